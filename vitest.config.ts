@@ -1,0 +1,12 @@
+import preact from '@preact/preset-vite';
+import { defineConfig } from 'vitest/config';
+
+export default defineConfig({
+  plugins: [preact()],
+  test: {
+    include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
+    benchmark: { include: ['{app,server}/**/*.bench.ts'] },
+    // These packages import React's interface and must get the same mapping as the page.
+    server: { deps: { inline: ['zustand', 'lucide-react'] } },
+  },
+});
