@@ -1,0 +1,16 @@
+import type { grp as ru } from '../ru/grp';
+
+export const grp: typeof ru = {
+  kids: 'kids',
+  kidsAge: 'kidsAge',
+  teens: 'teens',
+  teensAge: 'teensAge',
+  adults: 'adults',
+  adultsAge: 'adultsAge',
+  forKids: 'forKids',
+  chosen: 'chosen',
+  locked: 'locked',
+  level_easy: 'level_easy',
+  level_standard: 'level_standard',
+  level_deep: 'level_deep',
+};

@@ -1,0 +1,36 @@
+import type { league as ru } from '../ru/league';
+
+export const league: typeof ru = {
+  title: 'Лига',
+  ends: 'До конца недели: {t}',
+  promote: 'Зона повышения',
+  demote: 'Зона понижения',
+  tabLeague: 'Лига',
+  tabClass: 'Мой класс',
+  tabFriends: 'Друзья',
+  demo: 'demo',
+  empty: 'Пройди урок — и попадёшь в лигу этой недели',
+  rules: 'Топ-{p} переходят в следующую лигу, последние {d} опускаются.',
+  you: 'Вы',
+  schoolBadge: 'Школа',
+  noClass: 'Рейтинг класса доступен ученикам школ-партнёров',
+  noFriends: 'Пригласи друзей — и соревнуйтесь вместе',
+  week: 'week',
+  rank: 'rank',
+  top: 'top',
+  bot: 'bot',
+  botNote:
+    'Если в группе меньше 20 человек, места занимают боты: они помечены значком и играют на уровне лиги.',
+  previewHint:
+    'Заработай первый опыт, и ты окажешься в этой группе. Вот с кем предстоит соревноваться.',
+  arenaBtn: 'Арена: дуэли и турнир',
+  resultTitle: 'Итоги прошлой недели',
+  resultUp: 'Повышение! Теперь ты в лиге «{league}»',
+  resultDown: 'Понижение до лиги «{league}»',
+  resultStay: 'Ты остаёшься в лиге «{league}»',
+  resultPlace: '{n} место из {size} · {xp} XP',
+  claim: 'claim',
+  claimNoCoins: 'Понятно',
+  claimed: 'Награда получена',
+  youHere: 'youHere',
+};

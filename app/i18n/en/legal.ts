@@ -1,0 +1,33 @@
+import type { legal as ru } from '../ru/legal';
+
+export const legal: typeof ru = {
+  regNote: 'regNote',
+  termsLink: 'termsLink',
+  privacyLink: 'privacyLink',
+  consentLink: 'consentLink',
+  parentsLink: 'parentsLink',
+  payNote: 'payNote',
+  offerLink: 'offerLink',
+  updTitle: 'updTitle',
+  updText: 'updText',
+  accept: 'accept',
+  logout: 'logout',
+  journal: 'journal',
+  ed: 'ed',
+  m_register: 'm_register',
+  m_checkout: 'm_checkout',
+  m_author_apply: 'm_author_apply',
+  m_update: 'm_update',
+  m_guardian: 'm_guardian',
+  doc: {
+    terms: 'terms',
+    privacy: 'privacy',
+    consent: 'consent',
+    offer: 'offer',
+    authors: 'authors',
+    parents: 'parents',
+    schools: 'schools',
+    content: 'content',
+    cookies: 'cookies',
+  },
+};

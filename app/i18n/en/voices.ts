@@ -1,0 +1,42 @@
+import type { voices as ru } from '../ru/voices';
+
+export const voices: typeof ru = {
+  title: 'title',
+  intro: 'intro',
+  listen: 'listen',
+  slow: 'slow',
+  hear: 'hear',
+  hearSlow: 'hearSlow',
+  voice: 'voice',
+  noTts: 'noTts',
+  fixTitle: 'fixTitle',
+  fixAndroid: 'fixAndroid',
+  fixWindows: 'fixWindows',
+  fixIos: 'fixIos',
+  fixUz: 'fixUz',
+  list: 'list',
+  approxNote: 'approxNote',
+  noneNote: 'noneNote',
+  check: 'check',
+  toastNone: 'toastNone',
+  lang: {
+    'en-US': 'en-US',
+    'zh-CN': 'zh-CN',
+    'ru-RU': 'ru-RU',
+    'uz-UZ': 'uz-UZ',
+  },
+  status: {
+    audio: 'audio',
+    native: 'native',
+    approx: 'approx',
+    bridge: 'bridge',
+    none: 'none',
+  },
+  statusHelp: {
+    audio: 'audio',
+    native: 'native',
+    approx: 'approx',
+    bridge: 'bridge',
+    none: 'none',
+  },
+};

@@ -1,0 +1,5 @@
+export const app = {
+  name: 'name',
+  version: 'version',
+  by: 'by',
+};

@@ -1,0 +1,8 @@
+export const blitz = {
+  time: 'time',
+  score: 'score',
+  best: 'best',
+  start: 'start',
+  over: 'over',
+  intro: 'intro',
+};

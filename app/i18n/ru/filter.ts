@@ -1,0 +1,13 @@
+export const filter = {
+  search: 'search',
+  section: 'section',
+  language: 'language',
+  level: 'level',
+  reset: 'reset',
+  nothing: 'nothing',
+  nothingText: 'nothingText',
+  found: 'found',
+  continueAt: 'continueAt',
+  startAt: 'startAt',
+  allDone: 'allDone',
+};

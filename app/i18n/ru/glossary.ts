@@ -1,0 +1,4 @@
+export const glossary = {
+  search: 'search',
+  empty: 'empty',
+};

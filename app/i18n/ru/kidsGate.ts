@@ -1,0 +1,5 @@
+export const kidsGate = {
+  title: 'title',
+  text: 'text',
+  back: 'back',
+};

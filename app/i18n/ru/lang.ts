@@ -1,0 +1,5 @@
+export const lang = {
+  ru: 'ru',
+  uz: 'uz',
+  en: 'en',
+};

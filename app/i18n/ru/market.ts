@@ -1,0 +1,5 @@
+export const market = {
+  promoTitle: 'promoTitle',
+  open: 'open',
+  promoText: 'promoText',
+};

@@ -1,0 +1,5 @@
+export const native = {
+  reminderOn: 'reminderOn',
+  reminderDenied: 'reminderDenied',
+  noTts: 'noTts',
+};

@@ -1,0 +1,6 @@
+export const onb = {
+  course: 'course',
+  courseHint: 'courseHint',
+  sayCourse: 'sayCourse',
+  showAll: 'showAll',
+};

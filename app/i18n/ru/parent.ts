@@ -1,0 +1,7 @@
+export const parent = {
+  title: 'title',
+  text: 'text',
+  create: 'create',
+  renew: 'renew',
+  revoke: 'revoke',
+};

@@ -1,0 +1,15 @@
+export const pay = {
+  notForSale: 'notForSale',
+  disabled: 'disabled',
+  owned: 'owned',
+  paidCoins: 'paidCoins',
+  needAccount: 'needAccount',
+  signIn: 'signIn',
+  secure: 'secure',
+  thanks: 'thanks',
+  thanksText: 'thanksText',
+  cancelled: 'cancelled',
+  cancelledText: 'cancelledText',
+  checking: 'checking',
+  checkingText: 'checkingText',
+};

@@ -1,0 +1,5 @@
+export const videos = {
+  open: 'open',
+  empty: 'empty',
+  by: 'by',
+};

@@ -1,0 +1,8 @@
+export const welcome = {
+  start: 'start',
+  haveAccount: 'haveAccount',
+  title: 'title',
+  text: 'text',
+  stats: 'stats',
+  demo: 'demo',
+};

@@ -1,0 +1,25 @@
+import type { practice as ru } from '../ru/practice';
+
+export const practice: typeof ru = {
+  title: 'title',
+  review: 'review',
+  reviewHint: 'reviewHint',
+  reviewEmpty: 'reviewEmpty',
+  mix: 'mix',
+  mixHint: 'mixHint',
+  blitz: 'blitz',
+  blitzHint: 'blitzHint',
+  cards: 'cards',
+  cardsHint: 'cardsHint',
+  listen: 'listen',
+  listenHint: 'listenHint',
+  sandbox: 'sandbox',
+  sandboxHint: 'sandboxHint',
+  videos: 'videos',
+  videosHint: 'videosHint',
+  glossary: 'glossary',
+  glossaryHint: 'glossaryHint',
+  needLessons: 'needLessons',
+  arena: 'arena',
+  arenaHint: 'arenaHint',
+};

@@ -1,0 +1,28 @@
+import type { quests as ru } from '../ru/quests';
+
+export const quests: typeof ru = {
+  title: 'Задания',
+  daily: 'Задания дня',
+  claim: 'claim',
+  claimed: 'Получено',
+  chest: 'Сундук дня',
+  chestHint: 'Выполни все три задания',
+  chestOpen: 'Открыть',
+  chestReward: '+{n} монет',
+  month: 'Испытание месяца',
+  monthText: 'Набери {n} XP до конца месяца',
+  resets: 'Обновятся через {t}',
+  streakWeek: 'streakWeek',
+  weekPath: 'Путь недели',
+  weekPathText: 'Занимайся в разные дни — на пути ждут сундуки',
+  weekDays: '{n} из 7 дней',
+  weekFreeze: '+ заморозка серии',
+  weekRecap: 'Опыт за неделю',
+  weekMore: 'на {n} XP больше, чем на прошлой неделе',
+  weekLess: 'на {n} XP меньше, чем на прошлой неделе',
+  weekSame: 'Начни неделю — и сравнивай с прошлой',
+  nextStreak: 'Награда за серию {n} дн. — ещё {left}',
+  nextStreakReady: 'Ты у цели: награда за серию — после следующего занятия',
+  weekChestOpen: 'Открыть',
+  weekChestLocked: 'Ещё {n} {w}',
+};

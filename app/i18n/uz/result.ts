@@ -1,0 +1,27 @@
+import type { result as ru } from '../ru/result';
+
+export const result: typeof ru = {
+  title: 'title',
+  perfect: 'perfect',
+  xp: 'xp',
+  accuracy: 'accuracy',
+  time: 'time',
+  coins: 'coins',
+  continue: 'continue',
+  streakTitle: 'streakTitle',
+  streakText: 'streakText',
+  levelUp: 'levelUp',
+  levelText: 'levelText',
+  achievement: 'achievement',
+  failedTest: 'failedTest',
+  passedTest: 'passedTest',
+  score: 'score',
+  practiceDone: 'practiceDone',
+  heartBonus: 'heartBonus',
+  goalReached: 'goalReached',
+  boosted: 'boosted',
+  streakReward: 'streakReward',
+  weekChestReady: 'weekChestReady',
+  kidsTitle: 'kidsTitle',
+  comboBest: 'comboBest',
+};
