@@ -1,0 +1,43 @@
+/** A local calendar date, `YYYY-MM-DD`. Sorts as text. */
+export type DayKey = string;
+
+export const dayMs = 86_400_000;
+
+const dayForm = /^\d{4}-\d{2}-\d{2}$/;
+
+export function pad2(n: number): string {
+  return n < 10 ? `0${n}` : String(n);
+}
+
+/** The date in the local time zone at that moment. */
+export function dayKey(ms: number): DayKey {
+  const date = new Date(ms);
+  return `${date.getFullYear()}-${pad2(date.getMonth() + 1)}-${pad2(date.getDate())}`;
+}
+
+// From here on days are counted in UTC, where each of them has 24 hours.
+
+export function dayToUtc(day: DayKey): number {
+  return Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1, Number(day.slice(8, 10)));
+}
+
+export function addDays(day: DayKey, n: number): DayKey {
+  const date = new Date(dayToUtc(day) + n * dayMs);
+  return `${date.getUTCFullYear()}-${pad2(date.getUTCMonth() + 1)}-${pad2(date.getUTCDate())}`;
+}
+
+/** Days from `b` to `a`: positive when `a` is the later one. */
+export function daysBetween(a: DayKey, b: DayKey): number {
+  return Math.round((dayToUtc(a) - dayToUtc(b)) / dayMs);
+}
+
+/** The Monday of that day's week. */
+export function weekStart(day: DayKey): DayKey {
+  const weekday = new Date(dayToUtc(day)).getUTCDay();
+  return addDays(day, -((weekday + 6) % 7));
+}
+
+/** A date that the calendar has: `2025-02-30` would be another day's key. */
+export function isDayKey(value: unknown): value is DayKey {
+  return typeof value === 'string' && dayForm.test(value) && addDays(value, 0) === value;
+}

@@ -1,0 +1,44 @@
+export type UiLocale = 'ru' | 'uz' | 'en';
+export type AgeGroup = 'kids' | 'teens' | 'adults';
+export type Role = 'student' | 'teacher' | 'owner' | 'admin';
+
+export interface Profile {
+  id: string;
+  name: string;
+  /** In the form +998901234567. */
+  phone: string | null;
+  /** The name a school account signs in with. */
+  login: string | null;
+  role: Role;
+  ageGroup: AgeGroup | null;
+  /** `YYYY-MM-DD` */
+  birthDate: string | null;
+  needsBirthDate: boolean;
+  /** XP a day. */
+  goal: number;
+  course: string | null;
+  courses: string[];
+  locale: UiLocale;
+  referralCode: string;
+  school: { name: string; className?: string } | null;
+  createdAt: number;
+  /** State of the application to become an author; absent without one. */
+  author?: 'pending' | 'approved' | 'rejected';
+  /** Ids of legal documents whose new version is still to be accepted. */
+  consents?: string[];
+  /** The linked Telegram account as it is shown. */
+  telegram?: string | null;
+  /** Rewarded ads that the server still allows today. */
+  adViewsLeft?: number;
+  /** The profile lives on this device only. */
+  local?: boolean;
+  guest?: boolean;
+}
+
+export function isStaffRole(role: Role | null | undefined): boolean {
+  return role === 'teacher' || role === 'owner' || role === 'admin';
+}
+
+export function isGuest(profile: Profile | null | undefined): boolean {
+  return profile?.guest === true;
+}
