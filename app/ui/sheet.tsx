@@ -1,0 +1,121 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { createPortal } from 'react-dom';
+import styles from './sheet.module.css';
+
+/** What closes each open sheet, in the order of opening; the last one is on top. */
+export const sheetCloseStack: (() => void)[] = [];
+
+/** The element that had the focus when a sheet opened, to get it back. */
+const openers = new Map<() => void, Element | null>();
+
+const focusable =
+  'button:enabled, [href], input:enabled, textarea:enabled, select:enabled, [tabindex]:not([tabindex="-1"])';
+
+type SheetProps = {
+  open: boolean;
+  /** Without it neither Escape nor a press beside the sheet does anything. */
+  onClose?: () => void;
+  /** The dialog's name for assistive technology. */
+  label?: string;
+  /** A centred card on phones too. */
+  center?: boolean;
+  /** Up to 720 px wide. */
+  wide?: boolean;
+  children?: ReactNode;
+};
+
+export function Sheet({ open, ...rest }: SheetProps) {
+  return open ? createPortal(<OpenSheet {...rest} />, document.body) : null;
+}
+
+function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 'open'>) {
+  const sheet = useRef<HTMLDivElement>(null);
+  const pressedBeside = useRef(false);
+  // The parent may hand in a new function with every redraw; the sheet's place in the stack stays.
+  const close = useRef(onClose);
+  close.current = onClose;
+
+  useLayoutEffect(() => {
+    const element = sheet.current!;
+    const entry = () => close.current?.();
+    openers.set(entry, document.activeElement);
+    sheetCloseStack.push(entry);
+
+    const onKey = (event: KeyboardEvent) => {
+      if (sheetCloseStack.at(-1) !== entry) return;
+      if (event.key === 'Escape' && close.current && !event.isComposing) {
+        event.stopImmediatePropagation();
+        close.current();
+      } else if (event.key === 'Tab') {
+        keepFocusInside(element, event);
+      }
+    };
+    document.addEventListener('keydown', onKey, true);
+
+    const timer = setTimeout(() => {
+      if (element.contains(document.activeElement)) return;
+      const first = element.querySelector<HTMLElement>(
+        '[data-autofocus], button:enabled, input:enabled',
+      );
+      (first ?? element).focus();
+    }, 30);
+
+    return () => {
+      clearTimeout(timer);
+      document.removeEventListener('keydown', onKey, true);
+      const wasOnTop = sheetCloseStack.at(-1) === entry;
+      sheetCloseStack.splice(sheetCloseStack.indexOf(entry), 1);
+      const opener = openers.get(entry) ?? null;
+      openers.delete(entry);
+      // A sheet above this one that was opened from inside it gives the focus back one step further.
+      for (const [other, from] of openers) {
+        if (element.contains(from)) openers.set(other, opener);
+      }
+      if (wasOnTop && opener instanceof HTMLElement) opener.focus();
+    };
+  }, []);
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
+    <div
+      className={styles.overlay}
+      data-center={center || undefined}
+      role="presentation"
+      // A press that began inside, such as selecting text, may end beside the sheet.
+      onPointerDown={(event) => {
+        pressedBeside.current = event.target === event.currentTarget;
+      }}
+      onClick={(event) => {
+        if (pressedBeside.current && event.target === event.currentTarget) onClose?.();
+      }}
+    >
+      <div
+        ref={sheet}
+        className={styles.sheet}
+        data-wide={wide || undefined}
+        role="dialog"
+        aria-modal="true"
+        aria-label={label}
+        tabIndex={-1}
+      >
+        <div className={styles.handle} />
+        {children}
+      </div>
+    </div>
+  );
+}
+
+function keepFocusInside(sheet: HTMLElement, event: KeyboardEvent) {
+  const elements = [...sheet.querySelectorAll<HTMLElement>(focusable)].filter(
+    (element) => element.getClientRects().length > 0,
+  );
+  const first = elements[0];
+  const last = elements.at(-1);
+  if (!first || !last) return;
+  const current = document.activeElement;
+  const outside = current === sheet || !sheet.contains(current);
+  if (event.shiftKey ? outside || current === first : outside || current === last) {
+    event.preventDefault();
+    (event.shiftKey ? last : first).focus();
+  }
+}
