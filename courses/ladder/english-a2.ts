@@ -1,0 +1,361 @@
+import type { LadderLevel } from '../../app/content/ladder';
+
+const level: LadderLevel = {
+  track: 'english',
+  units: [
+    {
+      t: 'Прошлое и планы | O‘tmish va rejalar',
+      l: [
+        {
+          t: 'Вчерашний день: was и were | Kechagi kun: was va were',
+          th: [
+            'О прошлом глагол be говорит двумя формами. С I, he, she, it — **was**: **It was cold** — было холодно. С you, we, they и когда предметов или людей несколько — **were**: **We were at home** — мы были дома. | O‘tmish haqida gapirganda be fe’li ikki xil bo‘ladi. I, he, she, it bilan **was** de: **It was cold** — havo sovuq edi. You, we, they bilan va narsa yoki odam ko‘p bo‘lsa, **were** de: **We were at home** — biz uyda edik.',
+            'Чтобы спросить, поставь was или were вперёд: **Were they at school?** — они были в школе? Отрицание короткое: **wasn’t** и **weren’t**. Слово **ago** («назад») стоит после срока: **two days ago** — два дня назад. | Savol bermoqchi bo‘lsang, was yoki were so‘zini oldinga qo‘y: **Were they at school?** — ular maktabda edimi? Inkori qisqa: **wasn’t** va **weren’t**. **Ago** («oldin») muddatdan keyin keladi: **two days ago** — ikki kun oldin.',
+          ],
+          w: `
+            two days ago | два дня назад | ikki kun oldin
+            yesterday | вчера | kecha
+            last week | на прошлой неделе | o‘tgan hafta
+            It was cold | было холодно | havo sovuq edi
+            We were at home | мы были дома | biz uyda edik
+            Were they at school? | они были в школе? | ular maktabda edimi?
+            wasn’t | не был, не была, не было | emas edi
+          `,
+          b: [
+            'Магазин вчера был закрыт | Do‘kon kecha yopiq edi',
+            'The shop was closed yesterday',
+            'were is',
+            'Магазин один, поэтому was. Слово yesterday стоит в конце. | Do‘kon bitta, shuning uchun was. Yesterday gap oxirida turadi.',
+          ],
+          g: [
+            [
+              'My friends ___ at the cinema last night.',
+              ['were', 'was', 'are', 'is'],
+              'Друзей несколько, и речь о прошлом, поэтому were. | Do‘stlar ko‘p va gap o‘tmish haqida, shuning uchun were.',
+            ],
+            [
+              'She ___ ill last week.',
+              ['was', 'were', 'is', 'are'],
+              'Last week — это прошлое, а с she в прошлом говорят was. | Last week — o‘tmish, she bilan esa o‘tmishda was deyiladi.',
+            ],
+          ],
+          q: [
+            [
+              'Как сказать «три года назад»? | «Uch yil oldin» qanday aytiladi?',
+              ['three years ago', 'ago three years', 'three ago years', 'before three years'],
+              'Сначала срок, потом ago: three years ago. | Avval muddat, keyin ago: three years ago.',
+            ],
+          ],
+        },
+        {
+          t: 'Что произошло: worked и went | Nima bo‘ldi: worked va went',
+          th: [
+            'Чтобы рассказать, что произошло, добавь к глаголу **-ed**: work — **worked**. Многие частые глаголы меняются по-своему, их запоминают: go — **went**, see — **saw**, buy — **bought**, eat — **ate**. | Nima bo‘lganini aytish uchun fe’lga **-ed** qo‘sh: work — **worked**. Ko‘p ishlatiladigan fe’llarning bir qismi o‘zicha o‘zgaradi, ularni yodlab ol: go — **went**, see — **saw**, buy — **bought**, eat — **ate**.',
+            'В вопросе и отрицании прошлое показывает **did**, а глагол возвращается в начальную форму: **Where did they go?** — куда они пошли? **We didn’t see him** — мы его не видели. Полностью didn’t — это did not. | Savol va inkorda o‘tgan zamonni **did** ko‘rsatadi, fe’l esa asl shakliga qaytadi: **Where did they go?** — ular qayerga ketishdi? **We didn’t see him** — biz uni ko‘rmadik. Didn’t to‘liq holda did not bo‘ladi.',
+          ],
+          w: `
+            bought | купил | sotib oldi
+            saw | увидел | ko‘rdi
+            went | пошёл, поехал | bordi, ketdi
+            worked | работал | ishladi
+            ate | поел, съел | yedi
+            had breakfast | позавтракал | nonushta qildi
+            Where did they go? | куда они пошли? | ular qayerga ketishdi?
+            We didn’t see him | мы его не видели | biz uni ko‘rmadik
+          `,
+          b: [
+            'Мы его не видели | Biz uni ko‘rmadik',
+            'We did not see him',
+            'saw was',
+            'После did not глагол стоит в начальной форме: see, а не saw. | Did not kelganda fe’l asl shaklida turadi: saw emas, see.',
+          ],
+          g: [
+            [
+              'Yesterday we ___ to the market.',
+              ['went', 'go', 'goed', 'going'],
+              'Yesterday — это прошлое, а go в прошлом — went. | Yesterday — o‘tmish, go esa o‘tmishda went bo‘ladi.',
+            ],
+            [
+              'Did you ___ any bread?',
+              ['buy', 'bought', 'buying', 'buys'],
+              'Прошлое уже показал did, поэтому глагол в начальной форме: buy. | O‘tgan zamonni did ko‘rsatib turibdi, shuning uchun fe’l asl shaklida: buy.',
+            ],
+          ],
+          tf: [
+            [
+              'В предложении «She didn’t went home» нет ошибки. | «She didn’t went home» gapida xato yo‘q.',
+              false,
+              'После didn’t нужна начальная форма: She didn’t go home. | Didn’t kelganda fe’l asl shaklida bo‘ladi: She didn’t go home.',
+            ],
+          ],
+        },
+        {
+          t: 'Планы и прогнозы: going to и will | Reja va taxmin: going to va will',
+          th: [
+            'Если ты решил заранее, говори **be going to** и глагол: **I’m going to cook** — я собираюсь готовить. Если решение пришло прямо в разговоре или это прогноз, говори **will**: **I’ll help you** — я тебе помогу, **It will snow** — пойдёт снег. | Oldindan o‘ylab qo‘ygan bo‘lsang, **be going to** va fe’lni ishlat: **I’m going to cook** — men ovqat pishirmoqchiman. Gaplashib turib qaror qilsang yoki taxmin aytsang, **will** de: **I’ll help you** — men senga yordam beraman, **It will snow** — qor yog‘adi.',
+            'После will и going to глагол стоит в начальной форме. Отрицание: **I’m not going to cook** и **She won’t come** (won’t — это will not). В вопросе первое слово — am, is, are или will: **Are you going to cook? Will it snow?** | Will va going to kelganda fe’l asl shaklida turadi. Inkori: **I’m not going to cook** va **She won’t come** (won’t — bu will not). Savol am, is, are yoki will bilan boshlanadi: **Are you going to cook? Will it snow?**',
+          ],
+          w: `
+            tomorrow | завтра | ertaga
+            definitely | обязательно | albatta
+            soon | скоро | tez orada
+            tonight | сегодня вечером | bugun kechqurun
+            probably | скорее всего | ehtimol
+            I’m going to cook | я собираюсь готовить | men ovqat pishirmoqchiman
+            I’ll help you | я тебе помогу | men senga yordam beraman
+            She won’t come | она не придёт | u kelmaydi
+          `,
+          b: [
+            'Будет жарко | Havo issiq bo‘ladi',
+            'It will be hot',
+            'is going',
+            'Это прогноз, поэтому will, а после него be. | Bu taxmin, shuning uchun will, undan keyin esa be.',
+          ],
+          g: [
+            [
+              'I’m ___ to visit my grandmother on Sunday.',
+              ['going', 'go', 'will', 'went'],
+              'Визит решён заранее: I’m going to visit. | Borish oldindan rejalashtirilgan: I’m going to visit.',
+            ],
+            [
+              'She is going to ___ a new phone.',
+              ['buy', 'buys', 'buying', 'bought'],
+              'После going to глагол стоит в начальной форме: buy. | Going to kelganda fe’l asl shaklida turadi: buy.',
+            ],
+          ],
+        },
+        {
+          t: 'Прямо сейчас: is raining | Ayni hozir: is raining',
+          th: [
+            'О том, что идёт прямо сейчас, говори **am**, **is** или **are** и глагол с **-ing**: **It’s raining** — идёт дождь, **They’re sleeping** — они спят. Так же говорят о том, о чём уже договорились: **We’re flying on Friday** — мы летим в пятницу. | Ayni hozir bo‘layotgan ishni **am**, **is** yoki **are** va **-ing** olgan fe’l bilan ayt: **It’s raining** — yomg‘ir yog‘yapti, **They’re sleeping** — ular uxlayapti. Kelishib qo‘yilgan ish ham shunday aytiladi: **We’re flying on Friday** — biz juma kuni uchamiz.',
+            'Перед -ing немая **e** на конце выпадает: write — **writing**. В коротких глаголах последняя согласная часто удваивается: sit — **sitting**. Глаголы know, like, want обычно стоят без -ing: **I know**, а не I’m knowing. | -ing qo‘shilganda oxiridagi o‘qilmaydigan **e** tushib qoladi: write — **writing**. Qisqa fe’llarda oxirgi undosh ko‘pincha ikkilanadi: sit — **sitting**. Know, like, want odatda -ing olmaydi: I’m knowing emas, **I know**.',
+          ],
+          w: `
+            right now | прямо сейчас | ayni hozir
+            wait | ждать | kutmoq
+            I’m cooking | я готовлю | men ovqat pishiryapman
+            It’s raining | идёт дождь | yomg‘ir yog‘yapti
+            They’re sleeping | они спят | ular uxlayapti
+            at the moment | в данный момент | shu paytda
+            We’re flying on Friday | мы летим в пятницу | biz juma kuni uchamiz
+            wear | носить (одежду) | kiyib yurmoq
+          `,
+          b: [
+            'Мы встречаемся в шесть | Biz soat oltida uchrashamiz',
+            'We are meeting at six',
+            'is will',
+            'О встрече уже договорились, поэтому are meeting. | Uchrashuv kelishib qo‘yilgan, shuning uchun are meeting.',
+          ],
+          g: [
+            [
+              'Please be quiet: the baby ___ now.',
+              ['is sleeping', 'sleeps', 'sleeping', 'are sleeping'],
+              'Малыш один и спит прямо сейчас: is sleeping. | Chaqaloq bitta va u ayni hozir uxlayapti: is sleeping.',
+            ],
+            [
+              'My parents ___ watching TV now.',
+              ['are', 'is', 'am', 'do'],
+              'Родителей двое, поэтому are: are watching. | Ota-ona ikki kishi, shuning uchun are: are watching.',
+            ],
+          ],
+        },
+      ],
+    },
+    {
+      t: 'На каждый день | Har kunlik ishlar',
+      l: [
+        {
+          t: 'Сравниваем: cheaper, better, the best | Taqqoslaymiz: cheaper, better, the best',
+          th: [
+            'Чтобы сравнить, добавь к короткому слову **-er**, а чтобы сказать «самый» — **the** и **-est**: cheap — **cheaper** — **the cheapest**. Перед длинным словом ставь **more** и **the most**: **more difficult** — труднее, **the most difficult** — самый трудный. | Taqqoslash uchun qisqa so‘zga **-er** qo‘sh, «eng» demoqchi bo‘lsang, **the** va **-est** ishlat: cheap — **cheaper** — **the cheapest**. Uzun so‘z oldiga **more** va **the most** qo‘y: **more difficult** — qiyinroq, **the most difficult** — eng qiyin.',
+            'Два слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ikki so‘z butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nimadan arzon yoki yaxshiligini **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
+          ],
+          w: `
+            cheaper | дешевле | arzonroq
+            worse | хуже | yomonroq
+            better | лучше | yaxshiroq
+            bigger | больше (по размеру) | kattaroq
+            more difficult | труднее | qiyinroq
+            the best | самый лучший | eng yaxshi
+            the most expensive | самый дорогой | eng qimmat
+            than | чем | -dan, -dan ko‘ra
+          `,
+          b: [
+            'Эта книга интереснее, чем тот фильм | Bu kitob anavi filmdan qiziqroq',
+            'This book is more interesting than that film',
+            'most the',
+            'Interesting — длинное слово, поэтому more, а не -er. | Interesting — uzun so‘z, shuning uchun -er emas, more.',
+          ],
+          g: [
+            [
+              'My room is ___ than yours.',
+              ['smaller', 'small', 'smallest', 'more small'],
+              'Small — короткое слово, с than оно получает -er. | Small — qisqa so‘z, than bilan kelganda -er oladi.',
+            ],
+            [
+              'It was the ___ day of my life!',
+              ['best', 'better', 'goodest', 'more good'],
+              'Good меняется целиком: good — better — the best. | Good butunlay o‘zgaradi: good — better — the best.',
+            ],
+          ],
+        },
+        {
+          t: 'У врача | Shifokor qabulida',
+          th: [
+            'О боли и болезни говори **have** и название: **I have a cold** — у меня простуда, **I have a pain in my leg** — у меня болит нога. Врач обычно начинает с вопроса **What’s the matter?** — что вас беспокоит? | Og‘riq va kasallikni **have** bilan ayt: **I have a cold** — shamollab qoldim, **I have a pain in my leg** — oyog‘im og‘riyapti. Shifokor odatda shunday so‘raydi: **What’s the matter?** — nima bezovta qilyapti?',
+            'Совет дают словом **should**, после него глагол стоит без to: **You should see a doctor** — тебе стоит пойти к врачу. Вежливая просьба начинается с **could**: **Could you help me?** — вы не могли бы мне помочь? | Maslahatni **should** bilan ber, undan keyin fe’l to olmaydi: **You should see a doctor** — shifokorga borganing ma’qul. Iltimosni **could** bilan boshlasang, muloyim chiqadi: **Could you help me?** — menga yordam bera olasizmi?',
+          ],
+          w: `
+            fever | жар | isitma
+            pill | таблетка | tabletka
+            cough | кашель, кашлять | yo‘tal, yo‘talmoq
+            headache | головная боль | bosh og‘rig‘i
+            prescription | рецепт на лекарство | retsept
+            cold | простуда | shamollash
+            pain | боль | og‘riq
+            What’s the matter? | что вас беспокоит? | nima bezovta qilyapti?
+          `,
+          b: [
+            'У меня болит голова | Boshim og‘riyapti',
+            'I have a headache',
+            'am has',
+            'О том, что болит, говорят have и название боли. | Nima og‘riyotgani have va og‘riqning nomi bilan aytiladi.',
+          ],
+          g: [
+            [
+              'You look tired. You ___ go to bed early.',
+              ['should', 'should to', 'have', 'are'],
+              'Это совет: should и сразу глагол, без to. | Bu maslahat: should va darrov fe’l, to kerak emas.',
+            ],
+            [
+              'I have a ___ in my back.',
+              ['pain', 'painful', 'hurts', 'ill'],
+              'После a нужно название предмета или явления: a pain — боль. | A artiklidan keyin ot keladi: a pain — og‘riq.',
+            ],
+          ],
+        },
+        {
+          t: 'В поездке и в гостинице | Safarda va mehmonxonada',
+          th: [
+            'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы зарегистрироваться. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim.',
+            'Цену за ночь узнают так: **How much is it per night?** А время выезда так: **What time is check-out?** Просьба с **could** вежливее, чем с can: **Could you call a taxi, please?** — вы не могли бы вызвать такси? | Bir kecha narxini shunday so‘ra: **How much is it per night?** Xonani qachon bo‘shatishni esa shunday: **What time is check-out?** **Could** bilan iltimos can’dagidan muloyimroq: **Could you call a taxi, please?** — taksi chaqirib bera olasizmi?',
+          ],
+          w: `
+            luggage | багаж | yuk
+            booking | бронь | bron
+            arrival | прибытие | yetib kelish
+            departure | отправление | jo‘nab ketish
+            double room | двухместный номер | ikki kishilik xona
+            passport | паспорт | pasport
+            ticket | билет | chipta
+            check in | зарегистрироваться | ro‘yxatdan o‘tmoq
+          `,
+          b: [
+            'Мне хотелось бы забронировать номер | Xona band qilmoqchi edim',
+            'I would like to book a room',
+            'will booking',
+            'Вежливое желание: would like to и глагол в начальной форме. | Muloyim istak: would like to va asl shakldagi fe’l.',
+          ],
+          g: [
+            [
+              'We would like to ___ for two nights.',
+              ['stay', 'staying', 'stayed', 'stays'],
+              'После would like to глагол стоит в начальной форме: stay. | Would like to kelganda fe’l asl shaklida turadi: stay.',
+            ],
+            [
+              '___ you help me with my luggage, please?',
+              ['Could', 'Should', 'Are', 'Have'],
+              'Вежливая просьба начинается с Could you. | Muloyim iltimos Could you bilan boshlanadi.',
+            ],
+          ],
+        },
+        {
+          t: 'В магазине: much, many, some, any | Do‘konda: much, many, some, any',
+          th: [
+            'Яблоки можно посчитать, а молоко нельзя. Что считается, о том спрашивай **how many**: **How many apples?** Что не считается (**uncountable**), о том спрашивай **how much**: **How much milk?** | Olmani sanash mumkin, sutni esa yo‘q. Sanaladigan narsani **how many** bilan so‘ra: **How many apples?** Sanalmaydiganini (**uncountable**) esa **how much** bilan so‘ra: **How much milk?**',
+            'Если что-то есть, говори **some**: **We have some bread**. В вопросе и отрицании говори **any**: **Do you have any bread? We don’t have any milk**. Примерить одежду — **try on**; слова it и them встают в середину: **try it on**. | Biror narsa bor bo‘lsa, **some** de: **We have some bread**. Savol va inkorda **any** de: **Do you have any bread? We don’t have any milk**. Kiyimni kiyib ko‘rish — **try on**; it va them so‘zlari o‘rtaga tushadi: **try it on**.',
+          ],
+          w: `
+            size | размер | o‘lcham
+            how many | сколько (штук) | nechta
+            how much | сколько (воды, времени) | qancha
+            try on | примерить | kiyib ko‘rmoq
+            fitting room | примерочная | kiyinib ko‘rish xonasi
+            uncountable | неисчисляемый | sanalmaydigan
+            sale | распродажа | chegirmali savdo
+            It’s too big | слишком большое | juda katta ekan
+          `,
+          b: [
+            'Можно их примерить? | Ularni kiyib ko‘rsam bo‘ladimi?',
+            'Can I try them on',
+            'am trying',
+            'Слово them встаёт между try и on. | Them so‘zi try bilan on orasida turadi.',
+          ],
+          g: [
+            [
+              'How ___ sugar do you need?',
+              ['much', 'many', 'any', 'some'],
+              'Сахар не считают штуками, поэтому how much. | Shakarni donalab sanamaymiz, shuning uchun how much.',
+            ],
+            [
+              'We don’t have ___ eggs.',
+              ['any', 'some', 'much', 'an'],
+              'В отрицании говорят any; much не подходит, ведь яйца можно посчитать. | Inkorda any deyiladi; much to‘g‘ri kelmaydi, chunki tuxumni sanash mumkin.',
+            ],
+          ],
+        },
+        {
+          t: 'Что происходило в тот момент | O‘sha paytda nima bo‘layotgan edi',
+          th: [
+            'Если дело ещё длилось в какой-то момент прошлого, говори **was** или **were** и глагол с **-ing**: **At ten it was snowing** — в десять шёл снег, **They were talking** — они разговаривали. | O‘tmishdagi biror paytda ish hali davom etayotgan bo‘lsa, **was** yoki **were** va **-ing** olgan fe’lni ishlat: **At ten it was snowing** — soat o‘nda qor yog‘ayotgan edi, **They were talking** — ular gaplashayotgan edi.',
+            'Часто короткое событие прерывает долгое дело. Долгое стоит с -ing, нередко после **while** («пока»). Короткое стоит в простом прошедшем, нередко после **when** («когда»): **We were sleeping when the phone rang** — мы спали, когда зазвонил телефон. | Ko‘pincha qisqa voqea uzoq ishni bo‘lib qo‘yadi. Uzoq ish -ing bilan aytiladi, oldida **while** kelishi mumkin. Qisqa voqea oddiy o‘tgan zamonda turadi, oldida **when** kelishi mumkin: **We were sleeping when the phone rang** — telefon jiringlaganda biz uxlayotgan edik.',
+          ],
+          w: `
+            suddenly | вдруг | birdan
+            It was snowing | шёл снег | qor yog‘ayotgan edi
+            The phone rang | зазвонил телефон | telefon jiringladi
+            They were talking | они разговаривали | ular gaplashayotgan edi
+            The lights went out | погас свет | chiroq o‘chdi
+            while | пока | -ayotganda, paytida
+            when | когда | -ganda, qachon
+            What were they doing? | что они делали? | ular nima qilayotgan edi?
+          `,
+          b: [
+            'Мы ели, когда он пришёл | Biz u kelganda ovqatlanayotgan edik',
+            'We were eating when he came',
+            'was eat',
+            'Ели долго — were eating, пришёл один раз — came. | Ovqatlanish davom etayotgan edi — were eating, kelish esa bir lahza — came.',
+          ],
+          g: [
+            [
+              'While I ___ dinner, the phone rang.',
+              ['was cooking', 'were cooking', 'am cooking', 'cooking'],
+              'Ужин готовился долго, а с I говорят was: was cooking. | Ovqat pishirish davom etayotgan edi, I bilan esa was deyiladi: was cooking.',
+            ],
+            [
+              'We were watching a film when the lights ___ out.',
+              ['went', 'go', 'goes', 'going'],
+              'Свет погас в один миг, это короткое событие: went. | Chiroq bir lahzada o‘chdi, bu qisqa voqea: went.',
+            ],
+          ],
+          q: [
+            [
+              'Как сказать «в полночь они спали»? | «Yarim tunda ular uxlayotgan edi» qanday aytiladi?',
+              ['At midnight they were sleeping', 'At midnight they was sleeping', 'At midnight they were sleep', 'At midnight they are sleeping'],
+              'С they говорят were, а глагол получает -ing: were sleeping. | They bilan were deyiladi, fe’l esa -ing oladi: were sleeping.',
+            ],
+          ],
+          tf: [
+            [
+              'В предложении «I was reading when she called» долгое действие — called. | «I was reading when she called» gapida uzoq davom etgan ish — called.',
+              false,
+              'Долгое действие — was reading, а called его прервало. | Uzoq davom etgan ish — was reading, called esa uni bo‘lib qo‘ydi.',
+            ],
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+export default level;
