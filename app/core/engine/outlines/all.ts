@@ -1,0 +1,3 @@
+import type { CourseOutline } from '../outlines';
+
+export const builtInOutlines: Record<string, CourseOutline> = {};
