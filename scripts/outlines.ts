@@ -1,0 +1,60 @@
+import { isDeepStrictEqual } from 'node:util';
+import type { ContentLocale, Course, LocalizedText } from '../app/content/dsl';
+import { type CatalogEntry, courseCatalog } from '../app/core/engine/catalog';
+import { courseLocales } from '../app/core/engine/course-tools';
+import { type CourseOutline, courseOutlines } from '../app/core/engine/outlines';
+import { courseLoaders } from '../courses/loaders';
+
+export type Editions = Partial<Record<ContentLocale, Course>>;
+
+/** The courses that have been written, at least in one language. */
+export const writtenCourses: readonly CatalogEntry[] = courseCatalog.filter((entry) =>
+  courseLocales(entry).some((locale) => courseLoaders[locale][entry.id]),
+);
+
+export async function loadEditions(entry: CatalogEntry): Promise<Editions> {
+  const editions: Editions = {};
+  for (const locale of courseLocales(entry)) {
+    const load = courseLoaders[locale][entry.id];
+    if (!load)
+      throw new Error(`${entry.id}/${locale}: the catalogue offers it, but it has no loader`);
+    editions[locale] = (await load()).default;
+  }
+  return editions;
+}
+
+/** A language that the course isn't written in repeats the titles of another one. */
+export function outlineFromEditions(editions: Editions): CourseOutline {
+  const model = editions.ru ?? editions.en ?? editions.uz;
+  if (!model) throw new Error('A course without editions has no outline');
+  const inAll = (title: (course: Course) => string | undefined): LocalizedText => {
+    const titleIn = (locale: ContentLocale) => {
+      const text = title(editions[locale] ?? model);
+      if (text === undefined) {
+        throw new Error(
+          `${model.id}/${locale}: has other units or lessons than the other languages`,
+        );
+      }
+      return text;
+    };
+    return { ru: titleIn('ru'), uz: titleIn('uz'), en: titleIn('en') };
+  };
+
+  const lessons = model.units.flatMap((unit) => unit.lessons);
+  return {
+    units: model.units.map((unit, u) => ({
+      title: inAll((course) => course.units[u]?.title),
+      lessons: unit.lessons.map((_, n) => inAll((course) => course.units[u]?.lessons[n]?.title)),
+    })),
+    lessonCount: lessons.length,
+    exercises: lessons.reduce((sum, lesson) => sum + lesson.exercises.length, 0),
+  };
+}
+
+/** What is wrong with a course's stored outline, or nothing. */
+export function staleOutline(courseId: string, editions: Editions): string | undefined {
+  const outline = courseOutlines[courseId];
+  if (outline && isDeepStrictEqual(outline, outlineFromEditions(editions))) return undefined;
+  const fault = outline ? 'the outline differs from the course' : 'the course has no outline';
+  return `${courseId}: ${fault}; npx tsx scripts/write-outlines.ts writes it anew`;
+}
