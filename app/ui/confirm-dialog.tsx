@@ -1,0 +1,41 @@
+import { Button } from './button';
+import styles from './confirm-dialog.module.css';
+import { Sheet } from './sheet';
+
+type ConfirmDialogProps = {
+  open: boolean;
+  title: string;
+  text?: string;
+  confirm: string;
+  cancel: string;
+  /** What is confirmed deletes or leaves something. */
+  danger?: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+};
+
+export function ConfirmDialog({
+  open,
+  title,
+  text,
+  confirm,
+  cancel,
+  danger,
+  onConfirm,
+  onCancel,
+}: ConfirmDialogProps) {
+  return (
+    <Sheet open={open} onClose={onCancel} label={title} center>
+      <div className={styles.dialog}>
+        <h2>{title}</h2>
+        {text && <p>{text}</p>}
+        <Button block variant={danger ? 'danger' : 'primary'} onClick={onConfirm}>
+          {confirm}
+        </Button>
+        <Button block variant="ghost" onClick={onCancel}>
+          {cancel}
+        </Button>
+      </div>
+    </Sheet>
+  );
+}

@@ -1,0 +1,164 @@
+import type { UiLocale } from '../core/engine/profile';
+import { useAppStore } from '../core/store';
+import { pluralForm, translate } from '../core/text-lookup';
+import type { PluralWord } from '../i18n/dictionary';
+
+export const localeTags: Record<UiLocale, string> = {
+  ru: 'ru-RU',
+  uz: 'uz-Latn-UZ',
+  en: 'en-GB',
+};
+
+// Browsers without Uzbek data print "2024 M12 21", so dates with a month's name are built here.
+const uzbekMonths = [
+  'yanvar',
+  'fevral',
+  'mart',
+  'aprel',
+  'may',
+  'iyun',
+  'iyul',
+  'avgust',
+  'sentabr',
+  'oktabr',
+  'noyabr',
+  'dekabr',
+];
+
+const currency: Record<UiLocale, string> = { ru: 'сум', uz: 'so‘m', en: 'UZS' };
+const million: Record<UiLocale, string> = { ru: 'млн', uz: 'mln', en: 'M' };
+
+const noBreak = '\u00a0';
+const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
+
+export function formatNumber(n: number, locale: UiLocale = 'ru'): string {
+  try {
+    return n.toLocaleString(localeTags[locale]);
+  } catch {
+    return String(n);
+  }
+}
+
+export function decimalText(x: number, locale: UiLocale = 'ru'): string {
+  return locale === 'en' ? String(x) : String(x).replace('.', ',');
+}
+
+const wholeSum = (amount: number, locale: UiLocale) =>
+  formatNumber(amount, locale).replace(/[\s,]/g, noBreak);
+
+export function formatMoney(amount: number, locale: UiLocale = 'ru'): string {
+  return `${wholeSum(amount, locale)}${noBreak}${currency[locale]}`;
+}
+
+/** For figures and tiles: from a million on, the number is given in millions. */
+export function moneyParts(
+  amount: number,
+  locale: UiLocale = 'ru',
+): { number: string; unit: string } {
+  const size = Math.abs(amount);
+  if (size < 1_000_000) return { number: wholeSum(amount, locale), unit: currency[locale] };
+  const decimals = size < 10_000_000 ? 2 : size < 100_000_000 ? 1 : 0;
+  const millions = amount / 1_000_000;
+  const unit = `${million[locale]} ${currency[locale]}`;
+  try {
+    const options = { maximumFractionDigits: decimals };
+    return { number: millions.toLocaleString(localeTags[locale], options), unit };
+  } catch {
+    return { number: millions.toFixed(decimals), unit };
+  }
+}
+
+export function formatDate(
+  timestamp: number,
+  locale: UiLocale = 'ru',
+  options: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'long', year: 'numeric' },
+): string {
+  const date = new Date(timestamp);
+  if (locale === 'uz' && options.month === 'long') {
+    const month = uzbekMonths[date.getMonth()]!;
+    const dayAndMonth = options.day ? `${date.getDate()}-${month}` : month;
+    return options.year ? `${date.getFullYear()}-yil ${dayAndMonth}` : dayAndMonth;
+  }
+  try {
+    return date.toLocaleDateString(localeTags[locale], options);
+  } catch {
+    return date.toLocaleDateString();
+  }
+}
+
+export function monthNames(locale: UiLocale): string[] {
+  if (locale === 'uz') return uzbekMonths.map(capitalized);
+  // Alone, without a day: only so Russian names come in the nominative.
+  const name = new Intl.DateTimeFormat(localeTags[locale], { month: 'long' });
+  return uzbekMonths.map((_, month) => capitalized(name.format(new Date(2024, month, 1))));
+}
+
+export function durationText(ms: number, locale: UiLocale = useAppStore.getState().locale): string {
+  const minutes = Math.max(0, Math.round(ms / 60_000));
+  const d = Math.floor(minutes / 1440);
+  const h = Math.floor((minutes % 1440) / 60);
+  const m = minutes % 60;
+  const parts: string[] = [];
+  if (d > 0) parts.push(translate(locale, 'time.dShort', { n: d }));
+  if (h > 0) parts.push(translate(locale, 'time.hShort', { n: h }));
+  if (d === 0 && (m > 0 || h === 0)) parts.push(translate(locale, 'time.mShort', { n: m }));
+  return parts.join(' ');
+}
+
+/** "62:05"; minutes go on past the hour. */
+export function clockText(seconds: number): string {
+  const whole = Math.max(0, Math.round(seconds));
+  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+}
+
+export function relativeTime(
+  timestamp: number | null | undefined,
+  locale: UiLocale = 'ru',
+  now: number = Date.now(),
+): string {
+  if (!timestamp) return translate(locale, 'common.never');
+  const minutes = Math.floor((now - timestamp) / 60_000);
+  if (minutes < 1) return translate(locale, 'time.justNow');
+  if (minutes < 60) return translate(locale, 'time.minutesAgo', { n: minutes });
+  if (minutes < 1440) {
+    return translate(locale, 'time.hoursAgo', { n: Math.floor(minutes / 60) });
+  }
+  return translate(locale, 'time.daysAgo', { n: Math.floor(minutes / 1440) });
+}
+
+export function countText(locale: UiLocale, n: number, word: PluralWord): string {
+  return `${formatNumber(n, locale)} ${pluralForm(locale, word, n)}`;
+}
+
+/** What a phone field shows while somebody types: "+998 90 123 45 67". */
+export function phoneInputMask(typed: string): string {
+  const plus = typed.trim().startsWith('+');
+  let digits = typed.replace(/\D/g, '');
+  if (!digits) return plus ? '+' : '';
+  if (!plus && !digits.startsWith('998')) digits = `998${digits}`;
+  if (!digits.startsWith('998')) return `+${digits.slice(0, 15)}`;
+  const national = digits.slice(3, 12);
+  const groups = [
+    national.slice(0, 2),
+    national.slice(2, 5),
+    national.slice(5, 7),
+    national.slice(7),
+  ];
+  return ['+998', ...groups.filter(Boolean)].join(' ');
+}
+
+/** "+998 90 *** ** 67" */
+export function maskPhone(phone: string): string {
+  const digits = phone.replace(/\D/g, '');
+  if (digits.length < 7) return phone;
+  return `+${digits.slice(0, 3)} ${digits.slice(3, 5)} *** ** ${digits.slice(-2)}`;
+}
+
+const surname =
+  /(ов|ев|ёв|ова|ева|ёва|ин|ина|ын|ына|ский|ская|ой|ova|eva|ov|ev|yev|yeva|in|ina|skiy|skaya)$/i;
+
+/** Names are entered in either order; a surname is known by its ending. */
+export function firstName(fullName: string): string {
+  const [first = '', second] = fullName.trim().split(/\s+/);
+  return second && surname.test(first) && !surname.test(second) ? second : first;
+}

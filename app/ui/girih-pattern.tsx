@@ -1,0 +1,45 @@
+import type { CSSProperties } from 'react';
+
+type GirihPatternProps = {
+  /** Unique on the page. */
+  id: string;
+  color?: string;
+  scale?: number;
+  style?: CSSProperties;
+};
+
+/** Star tiles behind its container's content. Never behind text, and cut only between whole stars. */
+export function GirihPattern({
+  id,
+  color = 'rgba(255, 255, 255, 0.12)',
+  scale = 1,
+  style,
+}: GirihPatternProps) {
+  const tile = 48 * scale;
+  return (
+    <svg
+      aria-hidden="true"
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        pointerEvents: 'none',
+        ...style,
+      }}
+    >
+      <defs>
+        <pattern id={id} width={tile} height={tile} patternUnits="userSpaceOnUse">
+          <path
+            transform={`scale(${scale})`}
+            fill="none"
+            stroke={color}
+            stroke-width="1.2"
+            d="M24 6L29.3 18.7 42 24 29.3 29.3 24 42 18.7 29.3 6 24 18.7 18.7ZM24 11.3L36.7 24 24 36.7 11.3 24ZM0 0L6 6M48 0L42 6M0 48L6 42M48 48L42 42"
+          />
+        </pattern>
+      </defs>
+      <rect width="100%" height="100%" fill={`url(#${id})`} />
+    </svg>
+  );
+}

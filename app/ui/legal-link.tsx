@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { openLink } from '../core/bridge';
+import type { UiLocale } from '../core/engine/profile';
+import { siteUrl } from '../core/page-config';
+import { useI18n } from '../core/text';
+
+/** In the order in which the settings list them. */
+export const legalDocs = [
+  'terms',
+  'privacy',
+  'consent',
+  'offer',
+  'authors',
+  'parents',
+  'schools',
+  'content',
+  'cookies',
+] as const;
+
+export type LegalDoc = (typeof legalDocs)[number];
+
+export function legalDocUrl(doc: LegalDoc, locale: UiLocale): string {
+  return `${siteUrl()}${locale === 'ru' ? '' : `/${locale}`}/legal/${doc}`;
+}
+
+export function LegalLink({ doc, children }: { doc: LegalDoc; children?: ReactNode }) {
+  const { t, locale } = useI18n();
+  const url = legalDocUrl(doc, locale);
+  return (
+    <a
+      href={url}
+      target="_blank"
+      rel="noopener noreferrer"
+      onClick={(event) => {
+        // The desktop window and the mobile wrapper open it in the system's browser.
+        event.preventDefault();
+        openLink(url);
+      }}
+    >
+      {children ?? t(`legal.doc.${doc}`)}
+    </a>
+  );
+}
