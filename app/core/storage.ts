@@ -1,0 +1,36 @@
+// Texts that device storage refused (full, or closed in private modes). They last as long as the
+// page and come before what the device holds, which is older.
+const refused = new Map<string, string>();
+
+/** The value is what was once saved, by whatever version: check what must not be wrong. */
+export function loadJson<T>(key: string, fallback: T): T {
+  try {
+    const text = refused.get(key) ?? localStorage.getItem(key);
+    return text === null ? fallback : (JSON.parse(text) as T);
+  } catch {
+    return fallback;
+  }
+}
+
+export function saveJson(key: string, value: unknown) {
+  const text = JSON.stringify(value);
+  try {
+    localStorage.setItem(key, text);
+    refused.delete(key);
+  } catch {
+    refused.set(key, text);
+  }
+}
+
+export function removeKey(key: string) {
+  refused.delete(key);
+  try {
+    localStorage.removeItem(key);
+  } catch {
+    // Storage that can't be opened holds nothing.
+  }
+}
+
+export function userKey(userId: string, name: string): string {
+  return `ovx.u.${userId}.${name}`;
+}

@@ -1,0 +1,112 @@
+import type { LocalizedText } from '../content/dsl';
+import {
+  firstTexts,
+  loadTexts,
+  type PluralWord,
+  type TextGroup,
+  type TextKey,
+  type Texts,
+} from '../i18n/dictionary';
+import type { UiLocale } from './engine/profile';
+
+// The lookup itself, which the store needs too. Screens import `text.ts`.
+
+export const uiLocales: readonly { id: UiLocale; label: string; short: string }[] = [
+  { id: 'ru', label: 'Русский', short: 'RU' },
+  { id: 'uz', label: 'O‘zbekcha', short: 'UZ' },
+  { id: 'en', label: 'English', short: 'EN' },
+];
+
+export type TextValues = Record<string, string | number>;
+
+const loaded: Record<UiLocale, Partial<Texts>> = { ...firstTexts };
+const groupsInUse = new Set<TextGroup>();
+const loadedGroups = new Set<string>();
+
+function registerTexts(locale: UiLocale, texts: Partial<Texts>) {
+  loaded[locale] = texts;
+}
+
+/** A screen waits for its groups before it is drawn; from then on they come in every language. */
+export async function loadTextGroups(locale: UiLocale, ...groups: TextGroup[]) {
+  for (const group of groups) groupsInUse.add(group);
+  await Promise.all(
+    groups.map(async (group) => {
+      registerTexts(locale, await loadTexts(locale, group));
+      loadedGroups.add(`${locale}/${group}`);
+    }),
+  );
+}
+
+export function hasTextGroup(locale: UiLocale, group: TextGroup): boolean {
+  return loadedGroups.has(`${locale}/${group}`);
+}
+
+/** Everything that the screens so far have asked for, in another language. */
+export function loadTextsInUse(locale: UiLocale): Promise<void> {
+  return loadTextGroups(locale, ...groupsInUse);
+}
+
+let starMode = false;
+
+/** Children see a star where others read XP. */
+export function setStarMode(on: boolean) {
+  starMode = on;
+}
+
+export function xpLabel(): string {
+  return starMode ? '★' : 'XP';
+}
+
+export function withStars(text: string): string {
+  return starMode ? text.replace(/\s?\bXP\b/g, ' ★') : text;
+}
+
+function lookUp(locale: UiLocale, key: string): string | undefined {
+  let value: unknown = loaded[locale];
+  for (const part of key.split('.')) {
+    if (typeof value !== 'object' || value === null || !Object.hasOwn(value, part))
+      return undefined;
+    value = (value as Record<string, unknown>)[part];
+  }
+  return typeof value === 'string' ? value : undefined;
+}
+
+/** An unknown key is its own text, so that a slip shows instead of leaving a gap. */
+export function translate(locale: UiLocale, key: TextKey, values?: TextValues): string {
+  const text = lookUp(locale, key) ?? lookUp('ru', key) ?? key;
+  const filled = values
+    ? text.replace(/\{(\w+)\}/g, (slot, name: string) =>
+        Object.hasOwn(values, name) ? String(values[name]) : slot,
+      )
+    : text;
+  return withStars(filled);
+}
+
+/** Which of a counted word's forms goes with the number. */
+export function pluralIndex(locale: UiLocale, number: number): number {
+  const n = Math.abs(number);
+  if (locale === 'en') return n === 1 ? 0 : 1;
+  if (locale !== 'ru') return 0;
+  const teens = n % 100 >= 11 && n % 100 <= 14;
+  if (n % 10 === 1 && !teens) return 0;
+  return [2, 3, 4].includes(n % 10) && !teens ? 1 : 2;
+}
+
+export function pluralForm(locale: UiLocale, word: PluralWord, number: number): string {
+  const forms = translate(locale, `plural.${word}`).split('|');
+  return forms[pluralIndex(locale, number)] ?? forms.at(-1)!;
+}
+
+export function localized(
+  locale: UiLocale,
+  text: Partial<LocalizedText> | null | undefined,
+): string {
+  return withStars(text?.[locale] || text?.ru || '');
+}
+
+/** One of a text's variants. */
+export function pickVariant(locale: UiLocale, key: TextKey): string {
+  const variants = translate(locale, key).split('|');
+  return variants[Math.floor(Math.random() * variants.length)]!;
+}
