@@ -25,13 +25,15 @@ export const courseLoaders: Readonly<Record<ContentLocale, Readonly<Record<strin
 };
 
 function loadersIn(locale: ContentLocale): Record<string, CourseLoader> {
-  const courses = families.flatMap((family) => Object.entries(family.courses));
-  return Object.fromEntries(
-    courses.flatMap(([id, editions]) => {
+  // Without a prototype, so that an id from an address never finds `constructor`.
+  const loaders: Record<string, CourseLoader> = Object.create(null);
+  for (const { courses } of families) {
+    for (const [id, editions] of Object.entries(courses)) {
       const load = editions[locale];
-      return load ? [[id, () => withExplain(locale, load())]] : [];
-    }),
-  );
+      if (load) loaders[id] = () => withExplain(locale, load());
+    }
+  }
+  return loaders;
 }
 
 /** Adds the simpler and the deeper explanations, if the course has them. */
