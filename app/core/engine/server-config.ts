@@ -1,13 +1,6 @@
 import type { LocalizedText } from '../../content/dsl';
 import type { AgeGroup } from './profile';
-
-/** Coins for money. The price is in whole Uzbek sums, the bonus a percentage shown as a badge. */
-export interface CoinPack {
-  id: string;
-  coins: number;
-  price: number;
-  bonus?: number;
-}
+import type { CoinPack } from './summary';
 
 export interface SponsorAd {
   id: string;
