@@ -1,9 +1,23 @@
+import { fileURLToPath } from 'node:url';
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
+import { courseFacts } from './scripts/course-facts';
+import { policyPlugin, serviceWorkerPlugin } from './scripts/page-build';
+
+const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig({
-  root: 'app',
-  publicDir: 'public',
-  plugins: [preact()],
-  build: { outDir: '../dist', emptyOutDir: true, target: 'es2022' },
+  root: file('app'),
+  // The page also runs from the desktop program's own address.
+  base: './',
+  plugins: [preact(), policyPlugin(), serviceWorkerPlugin(file('app/sw.js'), file('app/public'))],
+  define: courseFacts,
+  build: {
+    outDir: file('dist'),
+    emptyOutDir: true,
+    target: 'es2022',
+    modulePreload: { polyfill: false },
+    assetsInlineLimit: 0,
+  },
+  server: { proxy: { '/api': 'http://localhost:4173', '/config.js': 'http://localhost:4173' } },
 });

@@ -1,8 +1,10 @@
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vitest/config';
+import { courseFacts } from './scripts/course-facts';
 
 export default defineConfig({
   plugins: [preact()],
+  define: courseFacts,
   test: {
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },

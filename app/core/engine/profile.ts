@@ -42,3 +42,7 @@ export function isStaffRole(role: Role | null | undefined): boolean {
 export function isGuest(profile: Profile | null | undefined): boolean {
   return profile?.guest === true;
 }
+
+export function staffHomePath(role: Role | null | undefined): string {
+  return role === 'owner' ? '/teacher/school' : '/teacher';
+}

@@ -1,0 +1,12 @@
+import type { GameState } from './engine/game-state';
+
+/** After so many finished lessons a guest makes an account before opening another one. */
+export const guestLessonLimit = 3;
+
+/** Lessons skipped by a passed test don't count: they were never taken. */
+export function guestLessonsDone(game: GameState): number {
+  return Object.values(game.courses).reduce(
+    (sum, record) => sum + Object.keys(record.done).length,
+    0,
+  );
+}

@@ -1,0 +1,49 @@
+import { liveCourses } from './course-facts';
+
+// What a visitor wanted before signing in: each is stored once, for this tab, and used up.
+
+const afterLoginKey = 'ovx.after';
+const wantedCourseKey = 'ovx.wantCourse';
+const afterLoginPaths = ['/become-author', '/studio'];
+
+function read(key: string): string | undefined {
+  try {
+    return sessionStorage.getItem(key) ?? undefined;
+  } catch {
+    return undefined; // private modes refuse access
+  }
+}
+
+function write(key: string, value: string | undefined) {
+  try {
+    if (value === undefined) sessionStorage.removeItem(key);
+    else sessionStorage.setItem(key, value);
+  } catch {
+    // The wish is lost, the person still gets in.
+  }
+}
+
+export function rememberAfterLogin(path: string) {
+  if (afterLoginPaths.includes(path)) write(afterLoginKey, path);
+}
+
+export function takeAfterLogin(): string | undefined {
+  const path = read(afterLoginKey);
+  write(afterLoginKey, undefined);
+  return path && afterLoginPaths.includes(path) ? path : undefined;
+}
+
+export function rememberWantedCourse(id: string) {
+  if (liveCourses.includes(id)) write(wantedCourseKey, id);
+}
+
+export function peekWantedCourse(): string | undefined {
+  const id = read(wantedCourseKey);
+  return id && liveCourses.includes(id) ? id : undefined;
+}
+
+export function takeWantedCourse(): string | undefined {
+  const id = peekWantedCourse();
+  write(wantedCourseKey, undefined);
+  return id;
+}

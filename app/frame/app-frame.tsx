@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { Settings, ShoppingBag } from 'lucide-react';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { useRoute } from '../ui/router';
+import styles from './app-frame.module.css';
+import { activeTab, navItemsFor } from './navigation';
+import { usePracticeWaits } from './practice-mark';
+import { hasScreen } from './routes';
+import { StreakRepairSheet } from './streak-repair-sheet';
+import { TopBar } from './top-bar';
+
+/** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
+export function AppFrame({ children }: { children: ReactNode }) {
+  const { t } = useI18n();
+  const { path } = useRoute();
+  const role = useAppStore((state) => state.profile?.role);
+  const author = useAppStore((state) => state.profile?.author);
+  const practiceWaits = usePracticeWaits();
+  const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
+  const current = activeTab(path, role);
+  const isSchoolStaff = role === 'teacher' || role === 'owner';
+
+  return (
+    <div className={styles.frame}>
+      <nav className={styles.side} aria-label="Orvix Learning">
+        <a className={styles.brand} href="#/learn">
+          <img src="mark.svg" alt="" width="40" height="40" />
+          <span>
+            <b>Orvix Learning</b>
+            <small>v1.2</small>
+          </span>
+        </a>
+        {items.map(({ path: to, icon: Icon, key }) => (
+          <a key={to} href={`#${to}`} aria-current={to === current ? 'page' : undefined}>
+            <Icon size={22} aria-hidden="true" />
+            {t(key)}
+            {to === '/practice' && practiceWaits && <span className={styles.badge}>!</span>}
+          </a>
+        ))}
+        <div className={styles.spacer} />
+        {!isSchoolStaff && hasScreen('/shop') && (
+          <a href="#/shop" aria-current={path === '/shop' ? 'page' : undefined}>
+            <ShoppingBag size={22} aria-hidden="true" />
+            {t('nav.shop')}
+          </a>
+        )}
+        <a href="#/settings" aria-current={path === '/settings' ? 'page' : undefined}>
+          <Settings size={22} aria-hidden="true" />
+          {t('settings.title')}
+        </a>
+        <small className={styles.maker}>{t('app.by')}</small>
+      </nav>
+
+      <div className={styles.content}>
+        <TopBar />
+        <main key={path} className={styles.main}>
+          {children}
+        </main>
+      </div>
+      <StreakRepairSheet />
+
+      <nav className={styles.bottom} aria-label="Navigation">
+        {items.map(({ path: to, icon: Icon, key }) => (
+          <a key={to} href={`#${to}`} aria-current={to === current ? 'page' : undefined}>
+            <span className={styles.tabIcon}>
+              <Icon size={24} strokeWidth={to === current ? 2.4 : 2} aria-hidden="true" />
+              {to === '/practice' && practiceWaits && <span className={styles.mark} />}
+            </span>
+            {t(key)}
+          </a>
+        ))}
+      </nav>
+    </div>
+  );
+}

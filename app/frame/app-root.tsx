@@ -1,0 +1,67 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { isStaffRole } from '../core/engine/profile';
+import { takeAfterLogin, takeWantedCourse } from '../core/intents';
+import { saveJson } from '../core/storage';
+import { useAppStore } from '../core/store';
+import { setStarMode } from '../core/text';
+import { navigate, useRoute } from '../ui/router';
+import { ToastStack } from '../ui/toast-stack';
+import { guardTarget } from './guards';
+import { installHostHooks } from './host-hooks';
+import { lazyPart } from './lazy-part';
+import { RouteFallback, RouteScreen } from './route-screen';
+import { screenFor } from './routes';
+
+const ConsentUpdateSheet = lazyPart('start', () => import('./consent-update-sheet'));
+
+/** An invitation code in the address is kept for the registration, which may come days later. */
+function captureReferral(query: URLSearchParams) {
+  const code = query.get('ref') || new URLSearchParams(location.search).get('ref');
+  if (code) saveJson('ovx.ref', code.toUpperCase().slice(0, 12));
+}
+
+export function AppRoot() {
+  const booted = useAppStore((state) => state.booted);
+  const session = useAppStore((state) => state.session);
+  const profile = useAppStore((state) => state.profile);
+  const { path, query } = useRoute();
+
+  const kidsMode = profile?.ageGroup === 'kids' && !isStaffRole(profile.role);
+  setStarMode(kidsMode);
+  useLayoutEffect(() => {
+    document.documentElement.dataset.kids = kidsMode ? '1' : '0';
+  }, [kidsMode]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the address the page was opened at
+  useEffect(() => {
+    captureReferral(query);
+    installHostHooks();
+  }, []);
+
+  // Before the screen is painted, so that nobody sees one that isn't theirs.
+  useLayoutEffect(() => {
+    const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
+
+  if (!booted) return;
+    const target = guardTarget({
+      path,
+      signedIn: session !== null,
+      profile,
+      game: useAppStore.getState().game,
+      takeAfterLogin,
+      takeWantedCourse,
+    });
+    if (target) navigate(target, { replace: true });
+  }, [booted, session, profile, path]);
+
+  const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
+
+  if (!booted) return <RouteFallback />;
+  return (
+    <>
+      <RouteScreen path={path} query={query} match={screenFor(path)} />
+      {newDocs.length > 0 && <ConsentUpdateSheet docs={newDocs} />}
+      <ToastStack />
+    </>
+  );
+}

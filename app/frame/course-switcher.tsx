@@ -1,0 +1,83 @@
+import { Check, ChevronRight, X } from 'lucide-react';
+import { roleMayOpenCourse } from '../core/engine/access';
+import { catalogEntry } from '../core/engine/catalog';
+import { courseProgress } from '../core/engine/progress';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button, IconButton } from '../ui/button';
+import { accentColorVars, IconTile } from '../ui/icons';
+import { ProgressBar } from '../ui/progress-bar';
+import { navigate } from '../ui/router';
+import { Sheet } from '../ui/sheet';
+import styles from './course-switcher.module.css';
+import { hasScreen } from './routes';
+
+export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { t, L } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const records = useAppStore((state) => state.game.courses);
+  if (!open) return null;
+
+  const ids = [profile?.course, ...(profile?.courses ?? []), ...Object.keys(records)];
+  const courses = [...new Set(ids)]
+    .filter((id) => id && roleMayOpenCourse(profile?.role, id))
+    .flatMap((id) => catalogEntry(id!) ?? []);
+
+  const choose = (id: string) => {
+    const { profile, updateProfile } = useAppStore.getState();
+    updateProfile({ course: id, courses: [...new Set([id, ...(profile?.courses ?? [])])] });
+    onClose();
+    navigate('/learn');
+  };
+
+  return (
+    <Sheet open onClose={onClose} label={t('catalog.my')}>
+      <header className={styles.head}>
+        <h2>{t('catalog.my')}</h2>
+        <IconButton label={t('common.close')} onClick={onClose}>
+          <X size={22} aria-hidden="true" />
+        </IconButton>
+      </header>
+      <ul className={styles.list}>
+        {courses.map(({ id, icon, color, title }) => {
+          const { done, total } = courseProgress(id, records[id]);
+          const current = id === profile?.course;
+          return (
+            <li key={id}>
+              <button
+                type="button"
+                style={accentColorVars(color)}
+                aria-current={current || undefined}
+                onClick={() => choose(id)}
+              >
+                <IconTile icon={icon} color={color} />
+                <span className={styles.facts}>
+                  <b>{L(title)}</b>
+                  <ProgressBar value={done} max={total} color="course" thin />
+                  <small>{t('learn.courseProgress', { done, total })}</small>
+                </span>
+                {current ? (
+                  <Check size={22} aria-hidden="true" />
+                ) : (
+                  <ChevronRight size={22} aria-hidden="true" />
+                )}
+              </button>
+            </li>
+          );
+        })}
+      </ul>
+      {hasScreen('/courses') && (
+        <Button
+          variant="secondary"
+          block
+          onClick={() => {
+            onClose();
+            navigate('/courses');
+          }}
+        >
+          {t('catalog.all')}
+        </Button>
+      )}
+    </Sheet>
+  );
+}

@@ -1,0 +1,59 @@
+import { useAppStore } from '../core/store';
+import { translate } from '../core/text';
+import type { TextKey } from '../i18n/dictionary';
+import { goBack, navigate, normalizeRoute } from '../ui/router';
+import { sheetCloseStack } from '../ui/sheet';
+
+/** What the desktop window and the mobile wrapper call on the page. */
+interface HostHooks {
+  ovxOpen: (route: string) => void;
+  ovxReminder: (status: string) => void;
+  ovxSpeech: (status: string) => void;
+  ovxNetworkChanged: (online: boolean) => void;
+  ovxBack: () => 'handled' | 'exit';
+  brannocBack: () => 'handled' | 'exit';
+  /** Set by a running session, which asks before it is left. */
+  ovxSessionBack?: () => void;
+}
+
+const hooks = globalThis as unknown as HostHooks;
+
+function toast(key: TextKey, kind: 'success' | 'error') {
+  const { locale, toast } = useAppStore.getState();
+  toast(translate(locale, key), kind);
+}
+
+function back(): 'handled' | 'exit' {
+  const closeSheet = sheetCloseStack.at(-1);
+  if (closeSheet) {
+    closeSheet();
+    return 'handled';
+  }
+  if (hooks.ovxSessionBack) {
+    hooks.ovxSessionBack();
+    return 'handled';
+  }
+  if (['/learn', '/welcome', '/'].includes(location.hash.slice(1) || '/')) return 'exit';
+  goBack('/learn');
+  return 'handled';
+}
+
+let speechToldMissing = false;
+
+export function installHostHooks() {
+  hooks.ovxOpen = (route) => navigate(normalizeRoute(String(route)));
+  hooks.ovxReminder = (status) => {
+    if (status === 'denied') toast('native.reminderDenied', 'error');
+    if (status === 'ok') toast('native.reminderOn', 'success');
+  };
+  hooks.ovxSpeech = (status) => {
+    if (status !== 'unavailable' || speechToldMissing) return;
+    speechToldMissing = true;
+    toast('native.noTts', 'error');
+  };
+  hooks.ovxNetworkChanged = (online) => {
+    if (online) useAppStore.getState().sync(true);
+  };
+  hooks.ovxBack = back;
+  hooks.brannocBack = back;
+}

@@ -1,0 +1,29 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { reportThrown } from '../core/client-errors';
+import { useAppStore } from '../core/store';
+import { hasTextGroup, loadTextGroups } from '../core/text';
+import type { TextGroup } from '../i18n/dictionary';
+
+/** A component that is fetched when it is first drawn; until then nothing stands in its place. */
+export function lazyPart<P extends object>(
+  texts: TextGroup,
+  load: () => Promise<{ default: ComponentType<P> }>,
+): ComponentType<P> {
+  let Part: ComponentType<P> | undefined;
+
+  return function LazyPart(props: P) {
+    const locale = useAppStore((state) => state.locale);
+    const [, redraw] = useState(0);
+    const ready = Part !== undefined && hasTextGroup(locale, texts);
+
+    useEffect(() => {
+      if (ready) return;
+      Promise.all([load(), loadTextGroups(locale, texts)]).then(([module]) => {
+        Part = module.default;
+        redraw((count) => count + 1);
+      }, reportThrown);
+    }, [ready, locale]);
+
+    return ready && Part ? <Part {...props} /> : null;
+  };
+}

@@ -1,0 +1,17 @@
+import { useMemo } from 'react';
+import { weekSummary } from '../core/engine/quests';
+import { useGameSummary } from '../core/selectors';
+import { useAppStore } from '../core/store';
+
+/** Whether a quest, the day's chest or one of the week waits to be collected. */
+export function usePracticeWaits(): boolean {
+  const game = useAppStore((state) => state.game);
+  const { today, quests, chestReady } = useGameSummary();
+  return useMemo(
+    () =>
+      chestReady ||
+      quests.some((quest) => quest.done && !quest.claimed) ||
+      weekSummary(game, today).chests.some((chest) => chest.ready),
+    [game, today, quests, chestReady],
+  );
+}

@@ -1,0 +1,114 @@
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { reportThrown } from '../core/client-errors';
+import { useAppStore } from '../core/store';
+import { hasTextGroup, loadTextGroups } from '../core/text';
+import type { UiLocale } from '../core/engine/profile';
+import { Spinner } from '../ui/spinner';
+import { LoadError } from './load-error';
+import styles from './route-screen.module.css';
+import { type ScreenMatch, type ScreenRow, screenFor } from './routes';
+
+type Loaded = ComponentType<object>;
+type Frame = ComponentType<{ children: ReactNode }>;
+
+const loadedScreens = new Map<ScreenRow, Loaded>();
+let frame: Frame | undefined;
+
+const screenOf = (row: ScreenRow) => row.screen ?? loadedScreens.get(row);
+
+async function loadScreen(row: ScreenRow) {
+  if (row.load && !loadedScreens.has(row)) {
+    loadedScreens.set(row, (await row.load()).default as Loaded);
+  }
+}
+
+async function loadFrame() {
+  frame ??= (await import('./app-frame')).AppFrame;
+}
+
+const isReady = (row: ScreenRow, locale: UiLocale) =>
+  screenOf(row) !== undefined &&
+  (!row.framed || frame !== undefined) &&
+  (!row.texts || hasTextGroup(locale, row.texts));
+
+/** Fetches everything that a route's screen needs to be drawn. */
+export async function prepareRoute(path: string, locale: UiLocale) {
+  const { row } = screenFor(path);
+  await Promise.all([
+    loadScreen(row),
+    row.framed && loadFrame(),
+    row.texts && loadTextGroups(locale, row.texts),
+  ]);
+}
+
+export function RouteFallback() {
+  return (
+    <div className={styles.fallback}>
+      <Spinner />
+    </div>
+  );
+}
+
+interface ScreenGuardProps {
+  path: string;
+  children: ReactNode;
+}
+
+/** Shows the load error when a screen breaks while it is drawn, until the next route. */
+class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
+  override state: { brokenPath?: string } = {};
+
+  override componentDidCatch(error: unknown) {
+    reportThrown(error);
+    this.setState({ brokenPath: this.props.path });
+  }
+
+  override render() {
+    return this.state.brokenPath === this.props.path ? (
+      <LoadError onRetry={() => this.setState({ brokenPath: undefined })} />
+    ) : (
+      this.props.children
+    );
+  }
+}
+
+interface RouteScreenProps {
+  path: string;
+  query: URLSearchParams;
+  match: ScreenMatch;
+}
+
+export function RouteScreen({ path, query, match: { row, params } }: RouteScreenProps) {
+  const locale = useAppStore((state) => state.locale);
+  const [failedPath, setFailedPath] = useState<string>();
+  const [, redraw] = useState(0);
+  const ready = isReady(row, locale);
+  const failed = failedPath === path;
+
+  useEffect(() => {
+    if (ready || failed) return;
+    let current = true;
+    prepareRoute(path, locale).then(
+      () => current && redraw((count) => count + 1),
+      (error) => {
+        reportThrown(error);
+        if (current) setFailedPath(path);
+      },
+    );
+    return () => {
+      current = false;
+    };
+  }, [ready, failed, path, locale]);
+
+  if (failed && !ready) return <LoadError onRetry={() => setFailedPath(undefined)} />;
+  if (!ready) return <RouteFallback />;
+
+  const Screen = screenOf(row)!;
+  const screen = (
+    <ScreenGuard path={path}>
+      <Screen key={row.fresh ? path : undefined} {...row.props?.(params, query)} />
+    </ScreenGuard>
+  );
+  const Frame = row.framed && frame;
+  return Frame ? <Frame>{screen}</Frame> : screen;
+}

@@ -1,0 +1,136 @@
+import type { ComponentType } from 'react';
+import WelcomeScreen from '../account/welcome-screen';
+import type { TextGroup } from '../i18n/dictionary';
+import { matchRoute } from '../ui/router';
+
+type Params = Record<string, string>;
+
+export interface ScreenRow {
+  /** Tried in this order; the first pattern that fits wins. */
+  patterns: string[];
+  /** Packed with the start page; every other screen is fetched when it is first needed. */
+  screen?: ComponentType;
+  load?: () => Promise<{ default: ComponentType<never> }>;
+  /** Besides those that are always there. */
+  texts?: TextGroup;
+  /** Inside the app frame; otherwise the screen fills the window. */
+  framed?: true;
+  /** The screen's properties, from the path's parameters and the query. */
+  props?: (params: Params, query: URLSearchParams) => object;
+  /** A new path is a new screen, not the old one with other properties. */
+  fresh?: true;
+}
+
+const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
+
+const learnScreen: ScreenRow = {
+  patterns: ['/learn'],
+  load: () => import('../learn/learn-screen'),
+  texts: 'learner',
+  framed: true,
+};
+
+const screens: ScreenRow[] = [
+  {
+    patterns: ['/welcome', '/'],
+    screen: WelcomeScreen,
+  },
+  {
+    patterns: ['/auth/school', '/auth/login'],
+    load: () => import('../account/login-screen'),
+    texts: 'start',
+  },
+  {
+    patterns: ['/auth/register'],
+    load: () => import('../account/register-screen'),
+    texts: 'start',
+  },
+  {
+    patterns: ['/auth/forgot'],
+    load: () => import('../account/forgot-password-screen'),
+    texts: 'start',
+  },
+  {
+    patterns: ['/onboarding'],
+    load: () => import('../account/onboarding-screen'),
+    texts: 'start',
+  },
+  {
+    patterns: ['/try', '/try/:course'],
+    load: () => import('../account/try-screen'),
+    texts: 'start',
+    props: ({ course }) => ({ course }),
+    fresh: true,
+  },
+  {
+    patterns: ['/guest/save'],
+    load: () => import('../account/guest-save-screen'),
+    texts: 'start',
+    props: (_, query) => ({ reason: saveReasons[query.get('r') ?? ''] ?? 'lesson' }),
+  },
+  {
+    patterns: ['/birthday'],
+    load: () => import('../account/birthday-screen'),
+    texts: 'start',
+  },
+  {
+    patterns: ['/lesson/:course/:n'],
+    load: () => import('../learn/lesson-session'),
+    texts: 'learner',
+    props: ({ course, n }) => ({ courseId: course, n: Number(n) }),
+    fresh: true,
+  },
+  {
+    patterns: ['/test/:course/:unit'],
+    load: () => import('../learn/unit-test-session'),
+    texts: 'learner',
+    props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
+    fresh: true,
+  },
+  ...(['review', 'mix', 'listen'] as const).map(
+    (mode): ScreenRow => ({
+      patterns: [`/practice/${mode}`],
+      load: () => import('../learn/practice-session'),
+      texts: 'learner',
+      props: () => ({ mode }),
+      fresh: true,
+    }),
+  ),
+  learnScreen,
+  {
+    patterns: ['/profile'],
+    load: () => import('../account/profile-screen'),
+    texts: 'learner',
+    framed: true,
+  },
+  {
+    patterns: ['/settings'],
+    load: () => import('../account/settings-screen'),
+    texts: 'learner',
+    framed: true,
+  },
+];
+
+export interface ScreenMatch {
+  row: ScreenRow;
+  params: Params;
+}
+
+function find(path: string): ScreenMatch | undefined {
+  for (const row of screens) {
+    for (const pattern of row.patterns) {
+      const params = matchRoute(pattern, path);
+      if (params) return { row, params };
+    }
+  }
+  return undefined;
+}
+
+/** Whether a link to the path leads to a screen of its own. */
+export function hasScreen(path: string): boolean {
+  return find(path) !== undefined;
+}
+
+export function screenFor(path: string): ScreenMatch {
+  return find(path) ?? { row: learnScreen, params: {} };
+}

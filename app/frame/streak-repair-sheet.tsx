@@ -1,0 +1,81 @@
+import { useMemo, useState } from 'react';
+import { gameConfig } from '../core/engine/constants';
+import { dayKey } from '../core/engine/days';
+import { repairOffer } from '../core/engine/streak';
+import { loadJson, saveJson } from '../core/storage';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { Hero } from '../ui/hero';
+import { CoinIcon, FlameIcon } from '../ui/icons';
+import { navigate } from '../ui/router';
+import { Sheet } from '../ui/sheet';
+import { sfx } from '../ui/sounds';
+import { hasScreen } from './routes';
+import styles from './streak-repair-sheet.module.css';
+
+const dismissedKey = 'ovx.repair.dismiss';
+const cost = gameConfig.repairCost;
+
+/** Offers, once a day, to buy back a streak that broke a few days ago. */
+export function StreakRepairSheet() {
+  const { t, p } = useI18n();
+  const game = useAppStore((state) => state.game);
+  const signedIn = useAppStore((state) => state.profile !== null);
+  const today = useAppStore((state) => dayKey(state.now));
+  const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null) === today);
+  const offer = useMemo(() => repairOffer(game, today), [game, today]);
+  if (!offer || dismissed || !signedIn) return null;
+
+  const dismiss = () => {
+    saveJson(dismissedKey, today);
+    setDismissed(true);
+  };
+  const repair = () => {
+    const { dispatch, toast } = useAppStore.getState();
+    if (!dispatch({ t: 'repair', days: offer.days, cost })) return;
+    sfx.coin();
+    toast(t('repair.done', { n: offer.lost + offer.days.length }), 'success');
+    dismiss();
+  };
+  const days = (n: number) => `${n} ${p('day', n)}`;
+
+  return (
+    <Sheet open onClose={dismiss} label={t('repair.title')}>
+      <div className={styles.body}>
+        <div className={styles.hero}>
+          <Hero id={game.hero} outfit={game.outfit} mood="sad" size={112} label="" />
+          <FlameIcon size={40} off />
+        </div>
+        <h2>{t('repair.title')}</h2>
+        <p className={styles.text}>
+          {t('repair.text', { lost: days(offer.lost), gap: days(offer.days.length) })}
+        </p>
+        {game.coins >= cost ? (
+          <Button size="lg" block icon={<CoinIcon />} onClick={repair}>
+            {t('repair.buy', { n: cost })}
+          </Button>
+        ) : (
+          <>
+            <p className={styles.need}>{t('repair.need', { n: cost - game.coins })}</p>
+            {hasScreen('/shop') && (
+              <Button
+                size="lg"
+                block
+                onClick={() => {
+                  dismiss();
+                  navigate('/shop');
+                }}
+              >
+                {t('repair.getCoins')}
+              </Button>
+            )}
+          </>
+        )}
+        <Button variant="ghost" block onClick={dismiss}>
+          {t('repair.later')}
+        </Button>
+      </div>
+    </Sheet>
+  );
+}

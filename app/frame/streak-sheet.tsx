@@ -1,0 +1,70 @@
+import { Snowflake } from 'lucide-react';
+import { gameConfig, shopItems } from '../core/engine/constants';
+import { addDays } from '../core/engine/days';
+import { freezesHeld, hasXp } from '../core/engine/streak';
+import { useGameSummary } from '../core/selectors';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { CoinIcon, FlameIcon } from '../ui/icons';
+import { Sheet } from '../ui/sheet';
+import styles from './streak-sheet.module.css';
+
+const freeze = shopItems.find((item) => item.id === 'freeze')!;
+
+export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
+  const { t, p, L } = useI18n();
+  const game = useAppStore((state) => state.game);
+  const { today, streak } = useGameSummary();
+  const held = freezesHeld(game);
+  const week = Array.from({ length: 7 }, (_, i) => addDays(today, i - 6));
+
+  const buyFreeze = () => {
+    const { dispatch, toast } = useAppStore.getState();
+    if (dispatch({ t: 'purchase', item: freeze.id, cost: freeze.price })) {
+      toast(t('shop.bought'), 'success');
+    }
+  };
+
+  return (
+    <Sheet open={open} onClose={onClose} label={t('profile.streak')}>
+      <div className={styles.body}>
+        <FlameIcon size={88} off={!streak.doneToday} />
+        <p className={styles.number}>{streak.streak}</p>
+        <p className={styles.best}>
+          {p('day', streak.streak)} · {t('profile.bestStreak')}: {streak.best}
+        </p>
+        <ol className={styles.week}>
+          {week.map((day) => {
+            const frozen = game.frozen.includes(day);
+            const state = hasXp(game, day) ? 'active' : frozen ? 'frozen' : undefined;
+            return (
+              <li key={day} data-state={state} aria-current={day === today ? 'date' : undefined}>
+                {frozen ? <Snowflake size={18} aria-hidden="true" /> : Number(day.slice(8))}
+              </li>
+            );
+          })}
+        </ol>
+        <p>{t(streak.doneToday ? 'result.streakText' : 'learn.heroTipContinue')}</p>
+        <div className={styles.freeze}>
+          <Snowflake size={24} aria-hidden="true" />
+          <div>
+            <b>
+              {t('shop.have', { n: held })} / {gameConfig.freezeMax}
+            </b>
+            <p>{L(freeze.desc)}</p>
+          </div>
+          <Button
+            variant="secondary"
+            size="sm"
+            icon={<CoinIcon size={18} />}
+            disabled={held >= gameConfig.freezeMax || game.coins < freeze.price}
+            onClick={buyFreeze}
+          >
+            {freeze.price}
+          </Button>
+        </div>
+      </div>
+    </Sheet>
+  );
+}

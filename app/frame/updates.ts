@@ -1,0 +1,88 @@
+import { isNativeApp } from '../core/bridge';
+
+const reloadKey = 'orvix.autoreload';
+const reloadPause = 60_000;
+const checkEvery = 20 * 60_000;
+
+/** Screens that must not be reloaded under the person's hands. */
+const busy =
+  /^\/(lesson|test|exam|practice\/|arena|blitz|sandbox|studio|onboarding|auth|become-author|teacher|admin|checkout)/;
+
+const isBusy = () => busy.test(location.hash.slice(1).split('?')[0] || '/');
+
+function reloadedJustNow(): boolean {
+  try {
+    return Date.now() - Number(sessionStorage.getItem(reloadKey)) < reloadPause;
+  } catch {
+    return false; // without storage nothing is known of an earlier reload
+  }
+}
+
+function watch(registration: ServiceWorkerRegistration, hadController: boolean) {
+  let updateReady = false;
+  let seenControl = hadController;
+
+  const tryReload = () => {
+    if (!updateReady || isBusy() || reloadedJustNow()) return;
+    try {
+      sessionStorage.setItem(reloadKey, String(Date.now()));
+    } catch {
+      // The reload itself matters more than its mark.
+    }
+    location.reload();
+  };
+  const check = () => {
+    registration.update().catch(() => {}); // offline: the next check will do
+  };
+
+  navigator.serviceWorker.addEventListener('controllerchange', () => {
+    // The first worker that takes over a page that had none is no update.
+    if (seenControl) {
+      updateReady = true;
+      tryReload();
+    }
+    seenControl = true;
+  });
+  addEventListener('hashchange', tryReload);
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState !== 'visible') return;
+    check();
+    tryReload();
+  });
+  addEventListener('online', check);
+  setInterval(check, checkEvery);
+  check();
+}
+
+/** A new version takes over as soon as it is there, and the page follows when nobody is busy. */
+function activateWhenInstalled(registration: ServiceWorkerRegistration) {
+  const watchWorker = (worker: ServiceWorker | null) => {
+    const skip = () => {
+      if (worker?.state === 'installed' && navigator.serviceWorker.controller) {
+        worker.postMessage('skip-waiting');
+      }
+    };
+    skip();
+    worker?.addEventListener('statechange', skip);
+  };
+  watchWorker(registration.waiting);
+  watchWorker(registration.installing);
+  registration.addEventListener('updatefound', () => watchWorker(registration.installing));
+}
+
+export function registerServiceWorker() {
+  const secure = location.protocol === 'https:' || location.hostname === 'localhost';
+  if (!('serviceWorker' in navigator) || !secure || isNativeApp()) return;
+  const register = async () => {
+    const hadController = navigator.serviceWorker.controller !== null;
+    try {
+      const registration = await navigator.serviceWorker.register('sw.js');
+      activateWhenInstalled(registration);
+      watch(registration, hadController);
+    } catch {
+      // The page works without it, only not offline.
+    }
+  };
+  if (document.readyState === 'complete') register();
+  else addEventListener('load', register);
+}

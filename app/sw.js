@@ -1,0 +1,116 @@
+// The service worker: keeps the app on the device, so that it starts and plays without a network.
+// The build fills in the version and the files that belong to it.
+const version = '__VERSION__';
+const files = __FILES__;
+const courses = __COURSES__;
+
+const prefix = 'orvix-';
+const shell = prefix + version;
+// Which version each open window was started with; a worker forgets its variables between events.
+const windows = 'windows';
+
+const isOurs = (name) => name.startsWith(prefix);
+
+/** A file's name without the hash of its content. */
+const stem = (file) => file.replace(/-[\w-]{8}\.\w+$/, '');
+
+/** This version's files of the courses that were opened with an earlier one. */
+async function openedCourses() {
+  const opened = new Set();
+  for (const name of (await caches.keys()).filter(isOurs)) {
+    for (const { url } of await (await caches.open(name)).keys()) {
+      opened.add(stem(url.slice(self.registration.scope.length)));
+    }
+  }
+  return courses.filter((file) => opened.has(stem(file)));
+}
+
+self.addEventListener('install', (event) => {
+  event.waitUntil(
+    (async () => {
+      const cache = await caches.open(shell);
+      // Hashed files that an earlier version brought are the same files.
+      await Promise.all(
+        [...files, ...(await openedCourses())].map(async (file) => {
+          const known = file.startsWith('assets/') && (await caches.match(file));
+          await (known ? cache.put(file, known) : cache.add(new Request(file, { cache: 'no-cache' })));
+        }),
+      );
+    })(),
+  );
+});
+
+self.addEventListener('message', (event) => {
+  if (event.data === 'skip-waiting') self.skipWaiting();
+});
+
+self.addEventListener('activate', (event) => {
+  event.waitUntil(self.clients.claim().then(forgetOldVersions));
+});
+
+/** A window that still runs an old version may ask for its screens: they stay until it is gone. */
+async function forgetOldVersions() {
+  const notes = await caches.open(windows);
+  const open = new Set((await self.clients.matchAll({ includeUncontrolled: true })).map((c) => c.id));
+  const used = new Set([shell]);
+  for (const request of await notes.keys()) {
+    const id = new URL(request.url).pathname.slice(1);
+    if (open.has(id)) used.add(await (await notes.match(request)).text());
+    else await notes.delete(request);
+  }
+  // A window without a note is older than the notes: keep everything for it.
+  const noted = (await notes.keys()).map((request) => new URL(request.url).pathname.slice(1));
+  if ([...open].some((id) => !noted.includes(id))) return;
+  for (const name of await caches.keys()) {
+    if (isOurs(name) && !used.has(name)) await caches.delete(name);
+  }
+}
+
+async function openPage(event) {
+  const cache = await caches.open(shell);
+  const page = await cache.match('index.html');
+  if (event.resultingClientId) {
+    const notes = await caches.open(windows);
+    event.waitUntil(notes.put(`/${event.resultingClientId}`, new Response(shell)).then(forgetOldVersions));
+  }
+  return page ?? fetch(event.request);
+}
+
+/** Files with a hash in their name never change. What comes later, such as a course, stays too. */
+async function hashedFile(event) {
+  const known = await caches.match(event.request);
+  if (known) return known;
+  const answer = await fetch(event.request);
+  if (answer.ok) {
+    const copy = answer.clone();
+    event.waitUntil(caches.open(shell).then((cache) => cache.put(event.request, copy)));
+  }
+  return answer;
+}
+
+/** At once from the device, and renewed for the next time. */
+async function renewedFile(event) {
+  const cache = await caches.open(shell);
+  const known = await cache.match(event.request);
+  const fresh = fetch(event.request).then(async (answer) => {
+    if (answer.ok) await cache.put(event.request, answer.clone());
+    return answer;
+  });
+  if (!known) return fresh;
+  event.waitUntil(fresh.catch(() => {})); // offline: the known one serves
+  return known;
+}
+
+self.addEventListener('fetch', (event) => {
+  const url = new URL(event.request.url);
+  if (event.request.method !== 'GET' || url.origin !== self.location.origin) return;
+  const scope = new URL(self.registration.scope).pathname;
+  const path = url.pathname.slice(scope.length);
+  if (event.request.mode === 'navigate') {
+    if (path === '' || path === 'index.html') event.respondWith(openPage(event));
+  } else if (path.startsWith('assets/')) {
+    event.respondWith(hashedFile(event));
+  } else if (files.includes(path)) {
+    event.respondWith(renewedFile(event));
+  }
+});

@@ -1,0 +1,136 @@
+import { useSyncExternalStore } from 'react';
+
+export interface Route {
+  path: string;
+  query: URLSearchParams;
+}
+
+/** Addresses of earlier versions that still stand in shortcuts and messages. */
+const routeAliases: Record<string, string> = {
+  '/continue': '/learn',
+  '/cards': '/practice/cards',
+  '/listen': '/practice/listen',
+  '/review': '/practice/review',
+  '/home': '/learn',
+};
+
+export function normalizeRoute(text: string): string {
+  const [rawPath = '', query] = (text.startsWith('/') ? text : `/${text}`).split('?');
+  const path = Object.hasOwn(routeAliases, rawPath) ? routeAliases[rawPath]! : rawPath;
+  return query ? `${path}?${query}` : path;
+}
+
+function parseRoute(hash: string): Route {
+  const [path, query] = hash.split('?');
+  return { path: path || '/', query: new URLSearchParams(query ?? '') };
+}
+
+const readHash = () => location.hash.slice(1);
+
+const listeners = new Set<() => void>();
+let hash = '';
+let route: Route = parseRoute('');
+
+// Every history entry of the app carries its number, so that "back" knows whether the entry before
+// is still the app's own, also after the browser's own back and forward buttons.
+let entry = 0;
+
+function entryNumber(): number | undefined {
+  const state: unknown = history.state;
+  return typeof state === 'object' && state !== null && 'entry' in state
+    ? Number(state.entry) || 0
+    : undefined;
+}
+
+function replaceEntry(target: string) {
+  history.replaceState({ entry }, '', target);
+}
+
+function update(): boolean {
+  const next = readHash();
+  if (next === hash) return false;
+  const before = route.path;
+  hash = next;
+  route = parseRoute(next);
+  if (route.path !== before) scrollTo(0, 0);
+  return true;
+}
+
+function notify() {
+  for (const listener of [...listeners]) listener();
+}
+
+if (typeof window !== 'undefined') {
+  const first = readHash();
+  entry = entryNumber() ?? 0;
+  replaceEntry(first ? `#${normalizeRoute(first)}` : location.href);
+  hash = readHash();
+  route = parseRoute(hash);
+  addEventListener('hashchange', () => {
+    const known = entryNumber();
+    if (known === undefined) {
+      entry += 1;
+      replaceEntry(location.href);
+    } else {
+      entry = known;
+    }
+    update();
+    notify();
+  });
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** The same object until the address changes. */
+export function currentRoute(): Route {
+  update();
+  return route;
+}
+
+export function useRoute(): Route {
+  return useSyncExternalStore(subscribe, currentRoute);
+}
+
+export function navigate(path: string, { replace = false } = {}) {
+  const target = `#${path.startsWith('/') ? path : `/${path}`}`;
+  if (target === location.hash) return;
+  if (!replace) {
+    location.hash = target;
+    return;
+  }
+  // Replacing fires no event of its own.
+  replaceEntry(target);
+  update();
+  notify();
+}
+
+export function goBack(fallback = '/learn') {
+  if (entry > 0) history.back();
+  else navigate(fallback, { replace: true });
+}
+
+const segments = (path: string) => path.split('/').filter(Boolean);
+
+/** The values of the pattern's `:name` segments, or undefined when the path does not fit. */
+export function matchRoute(pattern: string, path: string): Record<string, string> | undefined {
+  const wanted = segments(pattern);
+  const given = segments(path);
+  if (wanted.length !== given.length) return undefined;
+  const params: Record<string, string> = {};
+  for (const [i, segment] of wanted.entries()) {
+    const value = given[i]!;
+    if (segment.startsWith(':')) {
+      try {
+        params[segment.slice(1)] = decodeURIComponent(value);
+      } catch {
+        return undefined; // broken percent escapes name nothing
+      }
+    } else if (segment !== value) {
+      return undefined;
+    }
+  }
+  return params;
+}
