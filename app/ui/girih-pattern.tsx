@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import styles from './girih-pattern.module.css';
 
 type GirihPatternProps = {
   /** Unique on the page. */
@@ -17,17 +18,7 @@ export function GirihPattern({
 }: GirihPatternProps) {
   const tile = 48 * scale;
   return (
-    <svg
-      aria-hidden="true"
-      style={{
-        position: 'absolute',
-        inset: 0,
-        width: '100%',
-        height: '100%',
-        pointerEvents: 'none',
-        ...style,
-      }}
-    >
+    <svg className={styles.pattern} aria-hidden="true" style={style}>
       <defs>
         <pattern id={id} width={tile} height={tile} patternUnits="userSpaceOnUse">
           <path
@@ -41,5 +32,16 @@ export function GirihPattern({
       </defs>
       <rect width="100%" height="100%" fill={`url(#${id})`} />
     </svg>
+  );
+}
+
+/** The band of stars at the top of a night panel or a page. */
+export function TileFrieze({ id }: { id: string }) {
+  return (
+    <div className={styles.frieze}>
+      <div className={styles.stars}>
+        <GirihPattern id={id} color="#45CFC2" scale={0.5} />
+      </div>
+    </div>
   );
 }
