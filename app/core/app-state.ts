@@ -2,6 +2,7 @@ import type { Course } from '../content/dsl';
 import type { GameEvent, GameEventInput, GameState } from './engine/game-state';
 import type { AgeGroup, Profile, UiLocale } from './engine/profile';
 import type { ServerConfig } from './engine/server-config';
+import type { ProfileChanges } from './server-api';
 
 export interface Session {
   /** Null in a session that lives on this device only. */
@@ -35,8 +36,10 @@ export interface Toast {
 export type StudioMeta = Record<string, unknown>;
 
 export interface AppData {
-  /** False until device storage has been read. */
+  /** False until the stored session is restored, and for as long as a new one waits for the rules. */
   booted: boolean;
+  /** The rules could not be fetched. Only loading the page again helps. */
+  bootFailed: boolean;
   locale: UiLocale;
   settings: Settings;
   session: Session | null;
@@ -75,7 +78,7 @@ export interface AppActions {
   /** True when the server answered. Never rejects. */
   sync: (force?: boolean) => Promise<boolean>;
   /** The change holds at once; resolves when the server has been asked. Never rejects. */
-  updateProfile: (part: Partial<Profile>) => Promise<void>;
+  updateProfile: (changes: ProfileChanges) => Promise<void>;
   /** Takes over a profile that a server answer carried. */
   setProfile: (profile: Profile) => void;
   toast: (text: string, kind?: Toast['kind'], action?: ToastAction) => void;
@@ -99,4 +102,55 @@ export const defaultSettings: Settings = {
   textScale: 1,
   reminder: { on: false, h: 19, m: 0 },
   motion: 'full',
+};
+
+/** Stands in place of progress while nobody is signed in. The rules say the same of a beginner. */
+export const noProgress: GameState = {
+  v: 1,
+  xp: 0,
+  coins: 50,
+  hearts: 5,
+  heartsAt: 0,
+  days: {},
+  frozen: [],
+  courses: {},
+  inventory: {},
+  boostUntil: 0,
+  heroes: ['humo'],
+  hero: 'humo',
+  outfits: [],
+  outfit: null,
+  quests: {},
+  chests: [],
+  mistakes: [],
+  stats: {
+    lessons: 0,
+    perfect: 0,
+    correct: 0,
+    answered: 0,
+    seconds: 0,
+    maxCombo: 0,
+    reviews: 0,
+    blitzBest: 0,
+    tests: 0,
+    exams: 0,
+    adsWatched: 0,
+    duels: 0,
+    duelWins: 0,
+    tourneys: 0,
+    podiums: 0,
+  },
+  achievements: {},
+  today: {
+    day: '',
+    xp: 0,
+    lessons: 0,
+    perfect: 0,
+    combo: 0,
+    practice: 0,
+    sec: 0,
+    correct: 0,
+    fresh: 0,
+  },
+  lastEventAt: 0,
 };

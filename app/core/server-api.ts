@@ -1,6 +1,7 @@
 import type { Exercise } from '../content/dsl';
 import { ApiError, apiRequest } from './api-client';
 import type { GameEvent, GameState } from './engine/game-state';
+import type { LeagueRow } from './engine/league';
 import type { AgeGroup, Profile, UiLocale } from './engine/profile';
 import { isRecord } from './engine/read-data';
 import type { ServerConfig } from './engine/server-config';
@@ -68,25 +69,12 @@ export type ProfileChanges = Partial<
   Pick<Profile, 'name' | 'goal' | 'course' | 'courses' | 'locale'>
 >;
 
-export interface LeagueRow {
-  id: string;
-  name: string;
-  /** Of this week. */
-  xp: number;
-  hero: string;
-  outfit: string | null;
-  me?: boolean;
-  bot?: boolean;
-  /** A pupil of a partner school. */
-  school?: boolean;
-}
-
 export interface LeagueBoard {
   scope: string;
   week: string;
   tier: number;
-  /** Most XP first. */
-  rows: LeagueRow[];
+  /** Most XP first; `school` marks a pupil of a partner school. */
+  rows: (LeagueRow & { school?: boolean })[];
   endsAt: number;
   promote: number;
   demote: number;

@@ -1,0 +1,34 @@
+import { isTeacherOrOwner, roleMayOpenCourse, teacherCourseIds } from './engine/access';
+import { type CatalogEntry, catalogEntry, courseCatalog } from './engine/catalog';
+import { fitsAudience, supportsLocale } from './engine/course-tools';
+import { courseOutlines } from './engine/outlines';
+import type { AgeGroup, Profile, UiLocale } from './engine/profile';
+
+/** An outline without a catalogue row, or the other way round, is no course to learn from. */
+function isPlayable(entry: CatalogEntry | undefined): entry is CatalogEntry {
+  return entry !== undefined && entry.status !== 'soon' && Object.hasOwn(courseOutlines, entry.id);
+}
+
+/** The courses to choose from, in catalogue order. Without an age group every one suits. */
+export function offeredCourses(locale: UiLocale, ageGroup?: AgeGroup | null): CatalogEntry[] {
+  return courseCatalog.filter(
+    (entry) => isPlayable(entry) && supportsLocale(entry, locale) && fitsAudience(entry, ageGroup),
+  );
+}
+
+/** The course that the person is on, also when the profile names none or one that is gone. */
+export function currentCourseId(
+  profile: Pick<Profile, 'role' | 'course' | 'ageGroup'> | null | undefined,
+  locale: UiLocale,
+): string {
+  const course = profile?.course;
+  if (isTeacherOrOwner(profile?.role) && !(course && roleMayOpenCourse(profile?.role, course))) {
+    return teacherCourseIds[0];
+  }
+  if (course && isPlayable(catalogEntry(course))) return course;
+  const fallback =
+    offeredCourses(locale, profile?.ageGroup)[0] ??
+    courseCatalog.find(isPlayable) ??
+    courseCatalog[0]!;
+  return fallback.id;
+}

@@ -1,0 +1,50 @@
+import type { ApiError } from './api-client';
+import type { AppActions, Session } from './app-state';
+import { forgetChanges, hasUnsentChanges, keepChanges, unsentChanges } from './profile-data';
+import { serverApi } from './server-api';
+import type { ServerLine } from './server-line';
+import type { Store } from './store-part';
+import { saveUser } from './user-storage';
+
+/** The server has understood the change and won't have it. Anything else is worth another try. */
+function isRefusal({ status }: ApiError): boolean {
+  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+}
+
+export function createProfileActions({ get, set }: Store, line: ServerLine) {
+  const queues = new WeakMap<Session, Promise<boolean>>();
+
+  async function send(session: Session): Promise<boolean> {
+    while (get().session === session && hasUnsentChanges(session.userId)) {
+      const changes = unsentChanges(session.userId);
+      const reply = await line.ask(() => serverApi.updateMe(changes));
+      if (!reply) return false;
+      if (reply.error && !isRefusal(reply.error)) return reply.error.code !== 'network';
+      forgetChanges(session.userId, changes);
+      if (!reply.error) line.takeProfile(reply.answer.profile, reply.number);
+    }
+    return true;
+  }
+
+  /** One request at a time: of two that overlap, the older change could arrive last and win. */
+  function sendChanges(session: Session): Promise<boolean> {
+    const sent = (queues.get(session) ?? Promise.resolve(true)).then(() => send(session));
+    queues.set(session, sent);
+    return sent;
+  }
+
+  const actions: Pick<AppActions, 'updateProfile' | 'setProfile'> = {
+    async updateProfile(changes) {
+      const { session, profile } = get();
+      if (!session || !profile) return;
+      set({ profile: { ...profile, ...changes } });
+      saveUser(get());
+      if (session.mode !== 'server') return;
+      keepChanges(session.userId, changes);
+      await sendChanges(session);
+    },
+    setProfile: (profile) => line.takeProfile(profile),
+  };
+
+  return { actions, sendChanges };
+}

@@ -1,0 +1,30 @@
+import { useMemo } from 'react';
+import { roleMayOpenCourse } from './engine/access';
+import { canBuyCoins, type GameSummary, gameSummary, priceList } from './engine/summary';
+import { useAppStore } from './store';
+
+/** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */
+export function useGameSummary(): GameSummary {
+  const game = useAppStore((state) => state.game);
+  const profile = useAppStore((state) => state.profile);
+  const now = useAppStore((state) => state.now);
+  const regenMin = useAppStore((state) => state.serverConfig?.heartRegenMin);
+  return useMemo(() => gameSummary(game, profile, now, regenMin), [game, profile, now, regenMin]);
+}
+
+/** What the signed-in person may open and buy. */
+export function useCourseAccess() {
+  const session = useAppStore((state) => state.session);
+  const profile = useAppStore((state) => state.profile);
+  const serverConfig = useAppStore((state) => state.serverConfig);
+  return useMemo(() => {
+    const allowed = (courseId: string) => roleMayOpenCourse(profile?.role, courseId);
+    return {
+      allowed,
+      lessonLocked: (courseId: string, _lesson: number) => !allowed(courseId),
+      examLocked: (courseId: string) => !allowed(courseId),
+      canBuyCoins: canBuyCoins(session, profile),
+      coinPacks: priceList(serverConfig).coinPacks,
+    };
+  }, [session, profile, serverConfig]);
+}

@@ -1,0 +1,56 @@
+import { ApiError } from './api-client';
+import type { GameEvent } from './engine/game-state';
+import { progressOn } from './own-progress';
+import { readProfile, withUnsentChanges } from './profile-data';
+import type { Store } from './store-part';
+import { saveUser } from './user-storage';
+
+export type Reply<T> =
+  { number: number; answer: T; error?: undefined } | { number: number; error: ApiError };
+
+/** Every call whose answer ends in the store goes through here. */
+export type ServerLine = ReturnType<typeof createServerLine>;
+
+export function createServerLine({ get, set }: Store) {
+  // Requests are numbered: of two that overlap, the answer to the older one can arrive last.
+  let lastNumber = 0;
+  const newest = { profile: 0, state: 0 };
+
+  function isNews(part: keyof typeof newest, number: number): boolean {
+    if (number < newest[part]) return false;
+    newest[part] = number;
+    return true;
+  }
+
+  return {
+    /** Undefined when by the end another session runs, to which neither answer nor error belongs. */
+    async ask<T>(call: () => Promise<T>): Promise<Reply<T> | undefined> {
+      const { session } = get();
+      lastNumber += 1;
+      const number = lastNumber;
+      let reply: Reply<T>;
+      try {
+        reply = { number, answer: await call() };
+      } catch (error) {
+        reply = { number, error: error instanceof ApiError ? error : new ApiError('generic') };
+      }
+      return get().session === session ? reply : undefined;
+    },
+
+    /** Takes over a profile, unless a later request has brought one already. */
+    takeProfile(value: unknown, number = ++lastNumber) {
+      const { session } = get();
+      const profile = session && readProfile(value, session.userId);
+      if (!profile || !isNews('profile', number)) return;
+      set({ profile: withUnsentChanges(profile) });
+      saveUser(get());
+    },
+
+    /** Lays the events that are still unsent over the server's state. */
+    takeState(value: unknown, number: number, pending: GameEvent[]) {
+      const state = isNews('state', number) ? value : get().base;
+      set({ pending, ...progressOn(state, pending, get().serverConfig) });
+      saveUser(get());
+    },
+  };
+}

@@ -1,0 +1,185 @@
+import { setAuthToken } from './api-client';
+import type { AppActions, AppData, Session } from './app-state';
+import type { Profile } from './engine/profile';
+import { autoFreeze, progressOn } from './own-progress';
+import { apiBase } from './page-config';
+import { applySettings } from './preferences';
+import { readProfile, withUnsentChanges } from './profile-data';
+import { loadedRules, loadRules } from './rules';
+import { serverApi } from './server-api';
+import type { ServerLine } from './server-line';
+import { endSession, nobody, refuseSession, withoutAuthorsCourses } from './sign-out';
+import { loadJson, saveJson, userKey } from './storage';
+import type { Store } from './store-part';
+import { hasUnsent } from './sync';
+import {
+  loadPending,
+  loadProfile,
+  loadSession,
+  loadSettings,
+  saveUser,
+  sessionKey,
+} from './user-storage';
+
+const guestId = 'guest';
+
+interface SessionNeeds {
+  line: ServerLine;
+  showLocale: (locale: AppData['locale']) => Promise<unknown>;
+  scheduleSync: () => void;
+}
+
+export function createSessions(store: Store, { line, showLocale, scheduleSync }: SessionNeeds) {
+  const { get, set } = store;
+
+  /** Mostly the rules are there already; then this runs at once. */
+  function withRules(run: () => void) {
+    if (loadedRules()) {
+      run();
+      return;
+    }
+    set({ booted: false });
+    loadRules().then(run, (error) => {
+      set({ bootFailed: true });
+      throw error;
+    });
+  }
+
+  /** Shows a person's progress in place of whatever was shown before. */
+  function open(session: Session, profile: Profile | null, state: unknown, lastSync: number) {
+    setAuthToken(session.token);
+    const pending = loadPending(session);
+    const settings = loadSettings(session.userId);
+    set({
+      ...withoutAuthorsCourses(get()),
+      ...progressOn(state, pending, get().serverConfig),
+      session,
+      profile,
+      pending,
+      settings,
+      lastSync,
+      syncing: false,
+      booted: true,
+    });
+    applySettings(settings);
+  }
+
+  /** Takes what device storage holds, be it from an earlier page or from another open one. */
+  function restore(then?: () => void) {
+    const stored = loadSession();
+    const settings = loadSettings(stored?.userId);
+    applySettings(settings);
+    if (!stored) {
+      setAuthToken(null);
+      set({ ...nobody, ...withoutAuthorsCourses(get()), settings, booted: true });
+      return;
+    }
+    withRules(() => {
+      const { session } = get();
+      const isSame = session?.userId === stored.userId && session.token === stored.token;
+      const own = (name: string) => userKey(stored.userId, name);
+      open(
+        isSame ? session : stored,
+        loadProfile(stored.userId),
+        loadJson<unknown>(own('base'), null),
+        loadJson(own('lastSync'), 0),
+      );
+      then?.();
+    });
+  }
+
+  async function fetchConfig() {
+    try {
+      const serverConfig = await serverApi.config();
+      saveJson('ovx.serverConfig', serverConfig);
+      set({ serverConfig, online: true });
+    } catch {
+      // The stored copy stays in use.
+      set({ online: false });
+    }
+  }
+
+  async function refresh() {
+    if (get().session?.mode !== 'server') return;
+    const reply = await line.ask(serverApi.me);
+    if (!reply) return;
+    if (reply.error) {
+      if (reply.error.code === 'unauthorized') refuseSession(store);
+      return;
+    }
+    set({ online: true });
+    line.takeProfile(reply.answer.profile, reply.number);
+    // An earlier request may have brought unsent events to the server without its answer coming
+    // back. Laid over this state they would count twice; a sync names them.
+    if (hasUnsent(get())) await get().sync();
+    else line.takeState(reply.answer.state, reply.number, []);
+    // The device's own copy may not have known of days or freezes on other devices.
+    autoFreeze(store);
+  }
+
+  const actions: Pick<AppActions, 'boot' | 'startSession' | 'startGuest' | 'logout'> = {
+    boot() {
+      document.documentElement.lang = get().locale;
+      restore(() => {
+        void refresh();
+        autoFreeze(store);
+      });
+      if (apiBase() !== null) void fetchConfig();
+    },
+
+    startSession(session, profile, state) {
+      withRules(() => {
+        saveJson(sessionKey, session);
+        const own = readProfile(profile, session.userId);
+        open(session, own && withUnsentChanges(own), state, Date.now());
+        saveUser(get());
+        if (profile.locale !== get().locale) void showLocale(profile.locale);
+        autoFreeze(store);
+        if (hasUnsent(get())) scheduleSync();
+      });
+    },
+
+    startGuest(course, ageGroup = null) {
+      const { session, profile, locale, startSession, setProfile } = get();
+      if (session?.userId === guestId && profile) {
+        const courses = [...new Set([course, ...profile.courses])];
+        setProfile({ ...profile, course, courses, ageGroup: ageGroup ?? profile.ageGroup });
+        return;
+      }
+      const guest: Profile = {
+        id: guestId,
+        name: '',
+        phone: null,
+        login: null,
+        role: 'student',
+        ageGroup,
+        birthDate: null,
+        needsBirthDate: false,
+        goal: 20,
+        course,
+        courses: [course],
+        locale,
+        referralCode: '',
+        school: null,
+        createdAt: Date.now(),
+        local: true,
+        guest: true,
+      };
+      const state = loadJson<unknown>(userKey(guestId, 'base'), null);
+      startSession({ token: null, mode: 'local', userId: guestId }, guest, state);
+    },
+
+    async logout() {
+      const { session, sync } = get();
+      if (session?.mode === 'server') {
+        if (hasUnsent(get())) await sync(true);
+        // Refused meanwhile, or replaced by another sign-in.
+        if (get().session !== session) return;
+        serverApi.logout().catch(() => {}); // the token then dies of age
+      }
+      endSession(store);
+    },
+  };
+
+  return { actions, restore };
+}
