@@ -1,10 +1,12 @@
-import type { texts as first } from './ru-first';
+import { texts as enFirst } from './en-first';
+import { texts as ruFirst } from './ru-first';
 import type { texts as learner } from './ru-learner';
 import type { texts as start } from './ru-start';
+import { texts as uzFirst } from './uz-first';
 
 // The Russian texts define the keys. A section may be spread over two groups: the welcome screen
 // needs three texts of the settings, not all of them.
-export type Texts = typeof first & typeof start & typeof learner;
+export type Texts = typeof ruFirst & typeof start & typeof learner;
 
 type TextPath<T> = {
   [K in keyof T & string]: T[K] extends string ? K : `${K}.${TextPath<T[K]>}`;
@@ -15,17 +17,14 @@ export type PluralWord = keyof Texts['plural'];
 
 const groups = {
   ru: {
-    first: () => import('./ru-first'),
     start: () => import('./ru-start'),
     learner: () => import('./ru-learner'),
   },
   uz: {
-    first: () => import('./uz-first'),
     start: () => import('./uz-start'),
     learner: () => import('./uz-learner'),
   },
   en: {
-    first: () => import('./en-first'),
     start: () => import('./en-start'),
     learner: () => import('./en-learner'),
   },
@@ -33,12 +32,20 @@ const groups = {
 
 export type TextLocale = keyof typeof groups;
 
-// `first`: the welcome screen. `start`: accounts, onboarding and what every framed screen shows.
-// `learner`: everything else a learner meets.
+// `start`: accounts, onboarding and what every framed screen shows. `learner`: everything else a
+// learner meets.
 export type TextGroup = keyof (typeof groups)['ru'];
 
 type Section = Record<string, unknown>;
-const loaded: Record<TextLocale, Record<string, Section>> = { ru: {}, uz: {}, en: {} };
+const loaded: Record<TextLocale, Record<string, Section>> = {
+  ru: { ...ruFirst },
+  uz: { ...uzFirst },
+  en: { ...enFirst },
+};
+
+// The welcome screen's few texts are there from the start, in every language: fetching them would
+// cost a round trip, and they are smaller than its headers.
+export const firstTexts = loaded as Record<TextLocale, Partial<Texts>>;
 
 // Resolves to all texts of the language that have been loaded so far, the asked group included.
 export async function loadTexts(locale: TextLocale, group: TextGroup): Promise<Partial<Texts>> {

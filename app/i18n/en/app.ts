@@ -1,7 +1,7 @@
 import type { app as ru } from '../ru/app';
 
 export const app: typeof ru = {
-  name: 'name',
-  version: 'version',
-  by: 'by',
+  name: 'Orvix Learning',
+  version: 'Version {v}',
+  by: 'Kestrun',
 };

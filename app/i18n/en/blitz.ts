@@ -1,10 +1,10 @@
 import type { blitz as ru } from '../ru/blitz';
 
 export const blitz: typeof ru = {
-  time: 'time',
-  score: 'score',
-  best: 'best',
-  start: 'start',
-  over: 'over',
-  intro: 'intro',
+  time: 'Time',
+  score: 'Correct: {n}',
+  best: 'Best: {n}',
+  start: 'Start',
+  over: 'Blitz over!',
+  intro: 'Answer while the clock is running. Mistakes don’t cost hearts.',
 };

@@ -1,9 +1,9 @@
 import type { cards as ru } from '../ru/cards';
 
 export const cards: typeof ru = {
-  know: 'know',
-  again: 'again',
-  flip: 'flip',
-  done: 'done',
-  left: 'left',
+  know: 'I know it',
+  again: 'Show again',
+  flip: 'Flip',
+  done: 'You know every card!',
+  left: 'Cards left: {n}',
 };

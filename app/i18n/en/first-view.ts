@@ -1,22 +1,21 @@
 import type { firstView as ru } from '../ru/first-view';
 
-// Single texts that the welcome screen needs out of larger sections.
 export const firstView: typeof ru = {
   common: {
-    retry: 'Попробовать снова',
-    close: 'close',
-    back: 'Назад',
+    retry: 'Try again',
+    close: 'Close',
+    back: 'Back',
   },
   errors: {
-    generic: 'Что-то пошло не так. Попробуй ещё раз.',
-    network: 'Не удалось связаться с сервером. Проверь интернет и попробуй ещё раз.',
+    generic: 'Something went wrong. Please try again.',
+    network: 'Can’t reach the server. Check your connection and try again.',
   },
   settings: {
-    language: 'language',
-    toLight: 'toLight',
-    toDark: 'toDark',
+    language: 'Language',
+    toLight: 'Switch to light theme',
+    toDark: 'Switch to dark theme',
   },
   install: {
-    short: 'short',
+    short: 'Install',
   },
 };

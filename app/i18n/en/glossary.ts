@@ -1,6 +1,6 @@
 import type { glossary as ru } from '../ru/glossary';
 
 export const glossary: typeof ru = {
-  search: 'search',
-  empty: 'empty',
+  search: 'Find a term',
+  empty: 'No terms found',
 };

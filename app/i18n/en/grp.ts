@@ -1,16 +1,16 @@
 import type { grp as ru } from '../ru/grp';
 
 export const grp: typeof ru = {
-  kids: 'kids',
-  kidsAge: 'kidsAge',
-  teens: 'teens',
-  teensAge: 'teensAge',
-  adults: 'adults',
-  adultsAge: 'adultsAge',
-  forKids: 'forKids',
-  chosen: 'chosen',
-  locked: 'locked',
-  level_easy: 'level_easy',
-  level_standard: 'level_standard',
-  level_deep: 'level_deep',
+  kids: 'Kids',
+  kidsAge: 'ages 6–11',
+  teens: 'Teens',
+  teensAge: 'ages 12–17',
+  adults: 'Adults',
+  adultsAge: '18 and over',
+  forKids: 'For kids',
+  chosen: 'Group: {group}',
+  locked: 'Your group depends on your birth date',
+  level_easy: 'Simple explanations',
+  level_standard: 'Clear explanations',
+  level_deep: 'In-depth explanations',
 };

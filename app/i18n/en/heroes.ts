@@ -1,14 +1,14 @@
 import type { heroes as ru } from '../ru/heroes';
 
 export const heroes: typeof ru = {
-  allOpen: 'allOpen',
-  title: 'Герои',
-  select: 'Выбрать',
-  selected: 'Выбран',
-  unlockAt: 'С {n} уровня',
-  buy: 'buy',
-  outfits: 'Образы',
-  wear: 'Надеть',
-  takeOff: 'Снять',
-  moods: 'Настроение',
+  allOpen: 'All heroes are with you',
+  title: 'Heroes',
+  select: 'Choose',
+  selected: 'Chosen',
+  unlockAt: 'From level {n}',
+  buy: 'Buy for {n}',
+  outfits: 'Outfits',
+  wear: 'Put on',
+  takeOff: 'Take off',
+  moods: 'Mood',
 };

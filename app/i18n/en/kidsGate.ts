@@ -1,7 +1,7 @@
 import type { kidsGate as ru } from '../ru/kidsGate';
 
 export const kidsGate: typeof ru = {
-  title: 'title',
-  text: 'text',
-  back: 'back',
+  title: 'Come here with a grown-up',
+  text: 'This page is for parents. Your lessons and heroes are waiting!',
+  back: 'Back to lessons',
 };

@@ -1,7 +1,7 @@
 import type { lang as ru } from '../ru/lang';
 
 export const lang: typeof ru = {
-  ru: 'ru',
-  uz: 'uz',
-  en: 'en',
+  ru: 'Русский',
+  uz: 'O‘zbekcha',
+  en: 'English',
 };

@@ -1,7 +1,7 @@
 import type { native as ru } from '../ru/native';
 
 export const native: typeof ru = {
-  reminderOn: 'reminderOn',
-  reminderDenied: 'reminderDenied',
-  noTts: 'noTts',
+  reminderOn: 'Reminder is on',
+  reminderDenied: 'Allow notifications from Orvix Learning in your phone settings',
+  noTts: 'Your phone has no voice to read this text',
 };

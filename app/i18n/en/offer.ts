@@ -1,11 +1,11 @@
 import type { offer as ru } from '../ru/offer';
 
 export const offer: typeof ru = {
-  check: 'check',
-  sent: 'sent',
-  sentText: 'sentText',
-  city: 'city',
-  cityPh: 'cityPh',
-  consent: 'consent',
-  send: 'send',
+  check: 'Check your name and phone number',
+  sent: 'Request sent',
+  sentText: '{partner} will get in touch with you.',
+  city: 'City',
+  cityPh: 'Tashkent',
+  consent: 'You may pass my name, phone number and city to {partner}',
+  send: 'Send request',
 };

@@ -1,17 +1,18 @@
 import type { pay as ru } from '../ru/pay';
 
 export const pay: typeof ru = {
-  notForSale: 'notForSale',
-  disabled: 'disabled',
-  owned: 'owned',
-  paidCoins: 'paidCoins',
-  needAccount: 'needAccount',
-  signIn: 'signIn',
-  secure: 'secure',
-  thanks: 'thanks',
-  thanksText: 'thanksText',
-  cancelled: 'cancelled',
-  cancelledText: 'cancelledText',
-  checking: 'checking',
-  checkingText: 'checkingText',
+  notForSale: 'This item is not on sale right now',
+  disabled: 'Payments are temporarily unavailable — contact support',
+  owned: 'Already purchased',
+  paidCoins: 'Coins added: +{n}',
+  needAccount:
+    'Purchases need an online account. Sign in or sign up — progress from this device will carry over.',
+  signIn: 'Sign in',
+  secure: 'Secure payment via Click and Payme',
+  thanks: 'Payment received',
+  thanksText: 'Your purchase is ready. Thanks for supporting Orvix Learning!',
+  cancelled: 'Payment cancelled',
+  cancelledText: 'You were not charged. Try again whenever you like.',
+  checking: 'Checking your payment',
+  checkingText: 'The payment provider is confirming — this usually takes up to a minute.',
 };

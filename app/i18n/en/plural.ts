@@ -1,14 +1,14 @@
 import type { plural as ru } from '../ru/plural';
 
 export const plural: typeof ru = {
-  course: 'курс|курса|курсов',
-  day: 'день|дня|дней',
-  lesson: 'урок|урока|уроков',
-  coin: 'монета|монеты|монет',
-  question: 'вопрос|вопроса|вопросов',
-  student: 'ученик|ученика|учеников',
-  friend: 'друг|друга|друзей',
-  minute: 'минута|минуты|минут',
-  task: 'задание|задания|заданий',
-  heart: 'сердце|сердца|сердец',
+  course: 'course|courses',
+  day: 'day|days',
+  lesson: 'lesson|lessons',
+  coin: 'coin|coins',
+  question: 'question|questions',
+  student: 'student|students',
+  friend: 'friend|friends',
+  minute: 'minute|minutes',
+  task: 'task|tasks',
+  heart: 'heart|hearts',
 };

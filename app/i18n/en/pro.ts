@@ -1,7 +1,7 @@
 import type { pro as ru } from '../ru/pro';
 
 export const pro: typeof ru = {
-  paying: 'Открываем страницу оплаты…',
-  payClick: 'Оплатить через Click',
-  payPayme: 'Оплатить через Payme',
+  paying: 'Opening the payment page…',
+  payClick: 'Pay with Click',
+  payPayme: 'Pay with Payme',
 };

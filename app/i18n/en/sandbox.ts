@@ -1,13 +1,13 @@
 import type { sandbox as ru } from '../ru/sandbox';
 
 export const sandbox: typeof ru = {
-  run: 'run',
-  reset: 'reset',
-  output: 'output',
-  console: 'console',
-  pyLoading: 'pyLoading',
-  pyOffline: 'pyOffline',
-  examples: 'examples',
-  preview: 'preview',
-  empty: 'empty',
+  run: 'Run',
+  reset: 'Reset',
+  output: 'Output',
+  console: 'Console',
+  pyLoading: 'Loading Python: about 10 MB, first time only…',
+  pyOffline: 'Python isn’t loaded yet. Go online and run your code again.',
+  examples: 'Examples',
+  preview: 'Page preview',
+  empty: 'Your result will appear here',
 };

@@ -1,11 +1,11 @@
 import type { time as ru } from '../ru/time';
 
 export const time: typeof ru = {
-  justNow: 'justNow',
-  minutesAgo: 'minutesAgo',
-  hoursAgo: 'hoursAgo',
-  daysAgo: 'daysAgo',
-  dShort: 'dShort',
-  hShort: 'hShort',
-  mShort: 'mShort',
+  justNow: 'just now',
+  minutesAgo: '{n} min ago',
+  hoursAgo: '{n} h ago',
+  daysAgo: '{n} d ago',
+  dShort: '{n}d',
+  hShort: '{n}h',
+  mShort: '{n}m',
 };

@@ -1,11 +1,11 @@
 import type { toast as ru } from '../ru/toast';
 
 export const toast: typeof ru = {
-  saved: 'saved',
-  offline: 'offline',
-  online: 'online',
-  synced: 'synced',
-  error: 'error',
-  update: 'update',
-  updateBtn: 'updateBtn',
+  saved: 'Saved',
+  offline: 'You’re offline. We’ll send your progress later.',
+  online: 'Back online',
+  synced: 'Everything is synced',
+  error: 'That didn’t work',
+  update: 'A new version is out',
+  updateBtn: 'Update',
 };

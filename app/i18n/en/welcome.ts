@@ -1,10 +1,10 @@
 import type { welcome as ru } from '../ru/welcome';
 
 export const welcome: typeof ru = {
-  start: 'start',
-  haveAccount: 'haveAccount',
-  title: 'title',
-  text: 'text',
-  stats: 'stats',
-  demo: 'demo',
+  start: 'Get started',
+  haveAccount: 'I have an account',
+  title: 'Learn a little every day',
+  text: 'Five minutes a day: coding, languages, design and much more.',
+  stats: '{courses} {cw} · {lessons} {lw}',
+  demo: 'Demo: your progress stays on this device only',
 };

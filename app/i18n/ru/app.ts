@@ -1,5 +1,5 @@
 export const app = {
-  name: 'name',
-  version: 'version',
-  by: 'by',
+  name: 'Orvix Learning',
+  version: 'Версия {v}',
+  by: 'Kestrun',
 };

@@ -1,7 +1,7 @@
 export const author = {
-  title: 'title',
-  pending: 'pending',
-  myStudio: 'myStudio',
-  rowText: 'rowText',
-  tab: 'tab',
+  title: 'Стать автором',
+  pending: 'Заявка на проверке',
+  myStudio: 'Моя студия',
+  rowText: 'Создавай курсы для учеников Orvix',
+  tab: 'Студия',
 };

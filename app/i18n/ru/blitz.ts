@@ -1,8 +1,8 @@
 export const blitz = {
-  time: 'time',
-  score: 'score',
-  best: 'best',
-  start: 'start',
-  over: 'over',
-  intro: 'intro',
+  time: 'Время',
+  score: 'Верно: {n}',
+  best: 'Рекорд: {n}',
+  start: 'Начать',
+  over: 'Блиц окончен!',
+  intro: 'Отвечай, пока идёт время. Сердца за ошибки не уходят.',
 };

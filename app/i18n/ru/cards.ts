@@ -1,7 +1,7 @@
 export const cards = {
-  know: 'know',
-  again: 'again',
-  flip: 'flip',
-  done: 'done',
-  left: 'left',
+  know: 'Знаю',
+  again: 'Повторить',
+  flip: 'Перевернуть',
+  done: 'Все карточки выучены!',
+  left: 'Осталось: {n}',
 };

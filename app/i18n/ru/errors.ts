@@ -1,3 +1,4 @@
+// `generic`, `network`: see first-view.ts.
 export const errors = {
   phoneNotSupported: 'Код по SMS приходит только на мобильные номера Узбекистана (+998)',
   tooManyAccounts:

@@ -2,7 +2,7 @@
 export const firstView = {
   common: {
     retry: 'Попробовать снова',
-    close: 'close',
+    close: 'Закрыть',
     back: 'Назад',
   },
   errors: {
@@ -10,11 +10,11 @@ export const firstView = {
     network: 'Не удалось связаться с сервером. Проверь интернет и попробуй ещё раз.',
   },
   settings: {
-    language: 'language',
-    toLight: 'toLight',
-    toDark: 'toDark',
+    language: 'Язык',
+    toLight: 'Включить светлую тему',
+    toDark: 'Включить тёмную тему',
   },
   install: {
-    short: 'short',
+    short: 'Установить',
   },
 };

@@ -1,4 +1,4 @@
 export const glossary = {
-  search: 'search',
-  empty: 'empty',
+  search: 'Найти термин',
+  empty: 'Терминов не нашлось',
 };

@@ -1,10 +1,10 @@
 export const heroes = {
-  allOpen: 'allOpen',
+  allOpen: 'Все герои уже с тобой',
   title: 'Герои',
   select: 'Выбрать',
   selected: 'Выбран',
   unlockAt: 'С {n} уровня',
-  buy: 'buy',
+  buy: 'Купить за {n}',
   outfits: 'Образы',
   wear: 'Надеть',
   takeOff: 'Снять',

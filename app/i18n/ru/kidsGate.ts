@@ -1,5 +1,5 @@
 export const kidsGate = {
-  title: 'title',
-  text: 'text',
-  back: 'back',
+  title: 'Сюда — вместе со взрослыми',
+  text: 'Этот раздел для родителей. А тебя ждут уроки и герои!',
+  back: 'Вернуться к урокам',
 };

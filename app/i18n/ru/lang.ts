@@ -1,5 +1,5 @@
 export const lang = {
-  ru: 'ru',
-  uz: 'uz',
-  en: 'en',
+  ru: 'Русский',
+  uz: 'O‘zbekcha',
+  en: 'English',
 };

@@ -1,5 +1,5 @@
 export const native = {
-  reminderOn: 'reminderOn',
-  reminderDenied: 'reminderDenied',
-  noTts: 'noTts',
+  reminderOn: 'Напоминание включено',
+  reminderDenied: 'Разреши уведомления от Orvix Learning в настройках телефона',
+  noTts: 'На телефоне нет голоса, который прочитает этот текст',
 };

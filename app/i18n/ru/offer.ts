@@ -1,9 +1,9 @@
 export const offer = {
-  check: 'check',
-  sent: 'sent',
-  sentText: 'sentText',
-  city: 'city',
-  cityPh: 'cityPh',
-  consent: 'consent',
-  send: 'send',
+  check: 'Проверь имя и номер телефона',
+  sent: 'Заявка отправлена',
+  sentText: 'С тобой свяжется партнёр: {partner}.',
+  city: 'Город',
+  cityPh: 'Ташкент',
+  consent: 'Разрешаю передать мои имя, телефон и город партнёру «{partner}»',
+  send: 'Отправить заявку',
 };

@@ -1,6 +1,6 @@
 export const onb = {
-  course: 'course',
-  courseHint: 'courseHint',
-  sayCourse: 'sayCourse',
-  showAll: 'showAll',
+  course: 'С чего начнём?',
+  courseHint: 'Курс можно сменить в любой момент',
+  sayCourse: 'Выбирай — и сразу первый урок!',
+  showAll: 'Показать все курсы: {n}',
 };

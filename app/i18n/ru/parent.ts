@@ -1,7 +1,7 @@
 export const parent = {
-  title: 'title',
-  text: 'text',
-  create: 'create',
-  renew: 'renew',
-  revoke: 'revoke',
+  title: 'Ссылка для родителей',
+  text: 'По ней родители видят твои успехи. Изменить они ничего не могут.',
+  create: 'Создать ссылку',
+  renew: 'Заменить ссылку',
+  revoke: 'Отключить ссылку',
 };

@@ -1,7 +1,7 @@
 export const quests = {
   title: 'Задания',
   daily: 'Задания дня',
-  claim: 'claim',
+  claim: 'Забрать',
   claimed: 'Получено',
   chest: 'Сундук дня',
   chestHint: 'Выполни все три задания',
@@ -10,7 +10,7 @@ export const quests = {
   month: 'Испытание месяца',
   monthText: 'Набери {n} XP до конца месяца',
   resets: 'Обновятся через {t}',
-  streakWeek: 'streakWeek',
+  streakWeek: 'Серия на этой неделе',
   weekPath: 'Путь недели',
   weekPathText: 'Занимайся в разные дни — на пути ждут сундуки',
   weekDays: '{n} из 7 дней',

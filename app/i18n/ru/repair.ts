@@ -1,9 +1,9 @@
 export const repair = {
-  title: 'title',
-  text: 'text',
-  buy: 'buy',
-  need: 'need',
-  getCoins: 'getCoins',
-  later: 'later',
-  done: 'done',
+  title: 'Вернём серию?',
+  text: 'Твоя серия: {lost}. Пропуск: {gap}. Восстанови её — и огонь снова загорится.',
+  buy: 'Восстановить за {n}',
+  need: 'Не хватает монет: {n}',
+  getCoins: 'Открыть магазин',
+  later: 'Не сейчас',
+  done: 'Серия снова с тобой! Дней подряд: {n}',
 };

@@ -1,3 +1,3 @@
 export const studio = {
-  subtitle: 'subtitle',
+  subtitle: 'Твои курсы, видео и доход',
 };

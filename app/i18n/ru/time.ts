@@ -1,9 +1,9 @@
 export const time = {
-  justNow: 'justNow',
-  minutesAgo: 'minutesAgo',
-  hoursAgo: 'hoursAgo',
-  daysAgo: 'daysAgo',
-  dShort: 'dShort',
-  hShort: 'hShort',
-  mShort: 'mShort',
+  justNow: 'только что',
+  minutesAgo: '{n} мин назад',
+  hoursAgo: '{n} ч назад',
+  daysAgo: '{n} дн. назад',
+  dShort: '{n} д',
+  hShort: '{n} ч',
+  mShort: '{n} мин',
 };

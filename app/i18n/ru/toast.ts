@@ -1,9 +1,9 @@
 export const toast = {
-  saved: 'saved',
-  offline: 'offline',
-  online: 'online',
-  synced: 'synced',
-  error: 'error',
-  update: 'update',
-  updateBtn: 'updateBtn',
+  saved: 'Сохранено',
+  offline: 'Нет связи. Прогресс отправим позже.',
+  online: 'Снова в сети',
+  synced: 'Всё синхронизировано',
+  error: 'Не получилось',
+  update: 'Вышла новая версия',
+  updateBtn: 'Обновить',
 };

@@ -1,5 +1,5 @@
 export const videos = {
-  open: 'open',
-  empty: 'empty',
-  by: 'by',
+  open: 'Смотреть',
+  empty: 'Здесь пока нет видео',
+  by: 'Автор: {by}',
 };

@@ -1,8 +1,8 @@
 export const welcome = {
-  start: 'start',
-  haveAccount: 'haveAccount',
-  title: 'title',
-  text: 'text',
-  stats: 'stats',
-  demo: 'demo',
+  start: 'Начать',
+  haveAccount: 'У меня есть аккаунт',
+  title: 'Учись понемногу каждый день',
+  text: 'Пять минут в день: программирование, языки, дизайн и многое другое.',
+  stats: '{courses} {cw} · {lessons} {lw}',
+  demo: 'Демо: прогресс хранится только на этом устройстве',
 };

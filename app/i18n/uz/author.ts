@@ -1,9 +1,9 @@
 import type { author as ru } from '../ru/author';
 
 export const author: typeof ru = {
-  title: 'title',
-  pending: 'pending',
-  myStudio: 'myStudio',
-  rowText: 'rowText',
-  tab: 'tab',
+  title: 'Muallif bo‘lish',
+  pending: 'Ariza tekshirilmoqda',
+  myStudio: 'Studiyam',
+  rowText: 'Orvix o‘quvchilari uchun kurs yarat',
+  tab: 'Studiya',
 };

@@ -1,10 +1,10 @@
 import type { blitz as ru } from '../ru/blitz';
 
 export const blitz: typeof ru = {
-  time: 'time',
-  score: 'score',
-  best: 'best',
-  start: 'start',
-  over: 'over',
-  intro: 'intro',
+  time: 'Vaqt',
+  score: 'To‘g‘ri javob: {n}',
+  best: 'Rekord: {n}',
+  start: 'Boshlash',
+  over: 'Blits tugadi!',
+  intro: 'Vaqt tugaguncha javob beraver. Xato qilsang ham yurak ketmaydi.',
 };

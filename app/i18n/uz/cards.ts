@@ -1,9 +1,9 @@
 import type { cards as ru } from '../ru/cards';
 
 export const cards: typeof ru = {
-  know: 'know',
-  again: 'again',
-  flip: 'flip',
-  done: 'done',
-  left: 'left',
+  know: 'Bilaman',
+  again: 'Takrorlash',
+  flip: 'Orqasini ko‘rish',
+  done: 'Hammasini yodlading!',
+  left: '{n} ta qoldi',
 };

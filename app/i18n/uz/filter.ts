@@ -1,15 +1,15 @@
 import type { filter as ru } from '../ru/filter';
 
 export const filter: typeof ru = {
-  search: 'search',
-  section: 'section',
-  language: 'language',
-  level: 'level',
-  reset: 'reset',
-  nothing: 'nothing',
-  nothingText: 'nothingText',
-  found: 'found',
-  continueAt: 'continueAt',
-  startAt: 'startAt',
-  allDone: 'allDone',
+  search: 'Qidirish',
+  section: 'Yo‘nalish',
+  language: 'Til',
+  level: 'Daraja',
+  reset: 'Tozalash',
+  nothing: 'Hech narsa topilmadi',
+  nothingText: 'Boshqa so‘z yoz yoki filtrlarni olib tashla.',
+  found: '{n} ta kurs topildi',
+  continueAt: '{level} darajasidan davom et',
+  startAt: '{level} darajasidan boshla',
+  allDone: 'Barcha darajalarni o‘tding!',
 };

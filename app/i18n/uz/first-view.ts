@@ -1,22 +1,21 @@
 import type { firstView as ru } from '../ru/first-view';
 
-// Single texts that the welcome screen needs out of larger sections.
 export const firstView: typeof ru = {
   common: {
-    retry: 'Попробовать снова',
-    close: 'close',
-    back: 'Назад',
+    retry: 'Qayta urinish',
+    close: 'Yopish',
+    back: 'Orqaga',
   },
   errors: {
-    generic: 'Что-то пошло не так. Попробуй ещё раз.',
-    network: 'Не удалось связаться с сервером. Проверь интернет и попробуй ещё раз.',
+    generic: 'Nimadir xato ketdi. Yana urinib ko‘r.',
+    network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
   },
   settings: {
-    language: 'language',
-    toLight: 'toLight',
-    toDark: 'toDark',
+    language: 'Til',
+    toLight: 'Kunduzgi mavzuni yoqish',
+    toDark: 'Tungi mavzuni yoqish',
   },
   install: {
-    short: 'short',
+    short: 'O‘rnatish',
   },
 };

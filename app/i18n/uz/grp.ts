@@ -1,16 +1,16 @@
 import type { grp as ru } from '../ru/grp';
 
 export const grp: typeof ru = {
-  kids: 'kids',
-  kidsAge: 'kidsAge',
-  teens: 'teens',
-  teensAge: 'teensAge',
-  adults: 'adults',
-  adultsAge: 'adultsAge',
-  forKids: 'forKids',
-  chosen: 'chosen',
-  locked: 'locked',
-  level_easy: 'level_easy',
-  level_standard: 'level_standard',
-  level_deep: 'level_deep',
+  kids: 'Bolalar',
+  kidsAge: '6–11 yosh',
+  teens: 'O‘smirlar',
+  teensAge: '12–17 yosh',
+  adults: 'Kattalar',
+  adultsAge: '18 yoshdan',
+  forKids: 'Bolalar uchun',
+  chosen: 'Guruh: {group}',
+  locked: 'Guruh tug‘ilgan sanaga bog‘liq',
+  level_easy: 'Oddiy tushuntirish',
+  level_standard: 'Aniq tushuntirish',
+  level_deep: 'Batafsil tushuntirish',
 };

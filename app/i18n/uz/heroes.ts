@@ -1,14 +1,14 @@
 import type { heroes as ru } from '../ru/heroes';
 
 export const heroes: typeof ru = {
-  allOpen: 'allOpen',
-  title: 'Герои',
-  select: 'Выбрать',
-  selected: 'Выбран',
-  unlockAt: 'С {n} уровня',
-  buy: 'buy',
-  outfits: 'Образы',
-  wear: 'Надеть',
-  takeOff: 'Снять',
-  moods: 'Настроение',
+  allOpen: 'Barcha qahramonlar sen bilan',
+  title: 'Qahramonlar',
+  select: 'Tanlash',
+  selected: 'Tanlangan',
+  unlockAt: '{n}-darajadan',
+  buy: '{n} tangaga olish',
+  outfits: 'Obrazlar',
+  wear: 'Kiyish',
+  takeOff: 'Yechish',
+  moods: 'Kayfiyat',
 };

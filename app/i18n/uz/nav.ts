@@ -1,16 +1,16 @@
 import type { nav as ru } from '../ru/nav';
 
 export const nav: typeof ru = {
-  learn: 'Учёба',
-  play: 'play',
-  practice: 'practice',
-  league: 'league',
-  quests: 'quests',
-  profile: 'profile',
-  shop: 'Магазин',
-  teacher: 'teacher',
-  school: 'school',
-  admin: 'admin',
-  courses: 'courses',
-  more: 'Ещё',
+  learn: 'O‘qish',
+  play: 'Mashq',
+  practice: 'Mashqlar',
+  league: 'Liga',
+  quests: 'Topshiriqlar',
+  profile: 'Profil',
+  shop: 'Do‘kon',
+  teacher: 'Sinflar',
+  school: 'Maktab',
+  admin: 'Boshqaruv',
+  courses: 'Kurslar',
+  more: 'Yana',
 };

@@ -1,11 +1,11 @@
 import type { offer as ru } from '../ru/offer';
 
 export const offer: typeof ru = {
-  check: 'check',
-  sent: 'sent',
-  sentText: 'sentText',
-  city: 'city',
-  cityPh: 'cityPh',
-  consent: 'consent',
-  send: 'send',
+  check: 'Isming va telefon raqamingni tekshir',
+  sent: 'Ariza yuborildi',
+  sentText: '{partner} sen bilan bog‘lanadi.',
+  city: 'Shahar',
+  cityPh: 'Toshkent',
+  consent: 'Ismim, telefonim va shahrimni «{partner}» hamkoriga berishingizga roziman',
+  send: 'Ariza yuborish',
 };

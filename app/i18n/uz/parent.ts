@@ -1,9 +1,9 @@
 import type { parent as ru } from '../ru/parent';
 
 export const parent: typeof ru = {
-  title: 'title',
-  text: 'text',
-  create: 'create',
-  renew: 'renew',
-  revoke: 'revoke',
+  title: 'Ota-onalar uchun havola',
+  text: 'Shu havola orqali ota-onang yutuqlaringni ko‘radi. Hech narsani o‘zgartira olmaydi.',
+  create: 'Havola yaratish',
+  renew: 'Havolani almashtirish',
+  revoke: 'Havolani o‘chirish',
 };

@@ -1,17 +1,18 @@
 import type { pay as ru } from '../ru/pay';
 
 export const pay: typeof ru = {
-  notForSale: 'notForSale',
-  disabled: 'disabled',
-  owned: 'owned',
-  paidCoins: 'paidCoins',
-  needAccount: 'needAccount',
-  signIn: 'signIn',
-  secure: 'secure',
-  thanks: 'thanks',
-  thanksText: 'thanksText',
-  cancelled: 'cancelled',
-  cancelledText: 'cancelledText',
-  checking: 'checking',
-  checkingText: 'checkingText',
+  notForSale: 'Bu hozir sotuvda yo‘q',
+  disabled: 'To‘lov vaqtincha ishlamayapti — yordam xizmatiga yoz',
+  owned: 'Buni sotib olgansan',
+  paidCoins: 'Tangalar tushdi: +{n}',
+  needAccount:
+    'Xarid uchun onlayn akkaunt kerak. Kir yoki ro‘yxatdan o‘t — shu qurilmadagi natijalaring ham o‘tadi.',
+  signIn: 'Kirish',
+  secure: 'Click va Payme orqali xavfsiz to‘lov',
+  thanks: 'To‘lov o‘tdi',
+  thanksText: 'Xariding tayyor. Orvix Learning’ni qo‘llab-quvvatlaganing uchun rahmat!',
+  cancelled: 'To‘lov bekor bo‘ldi',
+  cancelledText: 'Puling yechilmadi. Istagan payting yana urinib ko‘r.',
+  checking: 'To‘lovni tekshiryapmiz',
+  checkingText: 'To‘lov tizimi tasdiqlayapti. Odatda bir daqiqadan oshmaydi.',
 };

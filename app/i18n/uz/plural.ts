@@ -1,14 +1,14 @@
 import type { plural as ru } from '../ru/plural';
 
 export const plural: typeof ru = {
-  course: 'курс|курса|курсов',
-  day: 'день|дня|дней',
-  lesson: 'урок|урока|уроков',
-  coin: 'монета|монеты|монет',
-  question: 'вопрос|вопроса|вопросов',
-  student: 'ученик|ученика|учеников',
-  friend: 'друг|друга|друзей',
-  minute: 'минута|минуты|минут',
-  task: 'задание|задания|заданий',
-  heart: 'сердце|сердца|сердец',
+  course: 'kurs|kurs|kurs',
+  day: 'kun|kun|kun',
+  lesson: 'dars|dars|dars',
+  coin: 'tanga|tanga|tanga',
+  question: 'savol|savol|savol',
+  student: 'o‘quvchi|o‘quvchi|o‘quvchi',
+  friend: 'do‘st|do‘st|do‘st',
+  minute: 'daqiqa|daqiqa|daqiqa',
+  task: 'topshiriq|topshiriq|topshiriq',
+  heart: 'yurak',
 };

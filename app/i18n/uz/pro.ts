@@ -1,7 +1,7 @@
 import type { pro as ru } from '../ru/pro';
 
 export const pro: typeof ru = {
-  paying: 'Открываем страницу оплаты…',
-  payClick: 'Оплатить через Click',
-  payPayme: 'Оплатить через Payme',
+  paying: 'To‘lov sahifasi ochilmoqda…',
+  payClick: 'Click orqali to‘lash',
+  payPayme: 'Payme orqali to‘lash',
 };

@@ -1,13 +1,13 @@
 import type { sandbox as ru } from '../ru/sandbox';
 
 export const sandbox: typeof ru = {
-  run: 'run',
-  reset: 'reset',
-  output: 'output',
-  console: 'console',
-  pyLoading: 'pyLoading',
-  pyOffline: 'pyOffline',
-  examples: 'examples',
-  preview: 'preview',
-  empty: 'empty',
+  run: 'Ishga tushirish',
+  reset: 'Boshiga qaytarish',
+  output: 'Natija',
+  console: 'Konsol',
+  pyLoading: 'Python yuklanmoqda: taxminan 10 MB, faqat birinchi marta…',
+  pyOffline: 'Python hali yuklanmagan. Internetga ulanib, kodni yana ishga tushir.',
+  examples: 'Misollar',
+  preview: 'Sahifa ko‘rinishi',
+  empty: 'Natija shu yerda chiqadi',
 };

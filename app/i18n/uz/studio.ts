@@ -1,5 +1,5 @@
 import type { studio as ru } from '../ru/studio';
 
 export const studio: typeof ru = {
-  subtitle: 'subtitle',
+  subtitle: 'Kurslaring, videolaring va daromading',
 };

@@ -1,11 +1,11 @@
 import type { toast as ru } from '../ru/toast';
 
 export const toast: typeof ru = {
-  saved: 'saved',
-  offline: 'offline',
-  online: 'online',
-  synced: 'synced',
-  error: 'error',
-  update: 'update',
-  updateBtn: 'updateBtn',
+  saved: 'Saqlandi',
+  offline: 'Internet yo‘q. Natijalaringni keyinroq yuboramiz.',
+  online: 'Internet qaytdi',
+  synced: 'Hammasi sinxronlandi',
+  error: 'Bo‘lmadi',
+  update: 'Yangi versiya chiqdi',
+  updateBtn: 'Yangilash',
 };

@@ -1,7 +1,7 @@
 import type { videos as ru } from '../ru/videos';
 
 export const videos: typeof ru = {
-  open: 'open',
-  empty: 'empty',
-  by: 'by',
+  open: 'Ko‘rish',
+  empty: 'Bu yerda hozircha video yo‘q',
+  by: 'Muallif: {by}',
 };
