@@ -9,6 +9,7 @@ import { ToastStack } from '../ui/toast-stack';
 import { guardTarget } from './guards';
 import { installHostHooks } from './host-hooks';
 import { lazyPart } from './lazy-part';
+import { LoadError } from './load-error';
 import { RouteFallback, RouteScreen } from './route-screen';
 import { screenFor } from './routes';
 
@@ -22,6 +23,7 @@ function captureReferral(query: URLSearchParams) {
 
 export function AppRoot() {
   const booted = useAppStore((state) => state.booted);
+  const bootFailed = useAppStore((state) => state.bootFailed);
   const session = useAppStore((state) => state.session);
   const profile = useAppStore((state) => state.profile);
   const { path, query } = useRoute();
@@ -56,6 +58,7 @@ export function AppRoot() {
 
   const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
 
+  if (bootFailed) return <LoadError onRetry={() => location.reload()} />;
   if (!booted) return <RouteFallback />;
   return (
     <>

@@ -1,8 +1,9 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { reportThrown } from '../core/client-errors';
+import type { UiLocale } from '../core/engine/profile';
+import { loadedRules, loadRules } from '../core/rules';
 import { useAppStore } from '../core/store';
 import { hasTextGroup, loadTextGroups } from '../core/text';
-import type { UiLocale } from '../core/engine/profile';
 import { Spinner } from '../ui/spinner';
 import { LoadError } from './load-error';
 import styles from './route-screen.module.css';
@@ -28,6 +29,7 @@ async function loadFrame() {
 
 const isReady = (row: ScreenRow, locale: UiLocale) =>
   screenOf(row) !== undefined &&
+  (!row.load || loadedRules() !== undefined) &&
   (!row.framed || frame !== undefined) &&
   (!row.texts || hasTextGroup(locale, row.texts));
 
@@ -36,6 +38,7 @@ export async function prepareRoute(path: string, locale: UiLocale) {
   const { row } = screenFor(path);
   await Promise.all([
     loadScreen(row),
+    row.load && loadRules(),
     row.framed && loadFrame(),
     row.texts && loadTextGroups(locale, row.texts),
   ]);
