@@ -3,6 +3,8 @@ import { useAppStore } from '../core/store';
 import { pluralForm, translate } from '../core/text-lookup';
 import type { PluralWord } from '../i18n/dictionary';
 
+export { firstName } from '../core/engine/names';
+
 export const localeTags: Record<UiLocale, string> = {
   ru: 'ru-RU',
   uz: 'uz-Latn-UZ',
@@ -152,13 +154,4 @@ export function maskPhone(phone: string): string {
   const digits = phone.replace(/\D/g, '');
   if (digits.length < 7) return phone;
   return `+${digits.slice(0, 3)} ${digits.slice(3, 5)} *** ** ${digits.slice(-2)}`;
-}
-
-const surname =
-  /(ов|ев|ёв|ова|ева|ёва|ин|ина|ын|ына|ский|ская|ой|ova|eva|ov|ev|yev|yeva|in|ina|skiy|skaya)$/i;
-
-/** Names are entered in either order; a surname is known by its ending. */
-export function firstName(fullName: string): string {
-  const [first = '', second] = fullName.trim().split(/\s+/);
-  return second && surname.test(first) && !surname.test(second) ? second : first;
 }
