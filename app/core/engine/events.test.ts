@@ -210,5 +210,6 @@ it.each([
 it('keeps apart a course and what every object inherits', () => {
   const state = initialGameState();
   applyEvent(state, lessonOn(monday, { course: 'constructor', lesson: 'constructor/1' }));
-  expect(Object.keys(state.courses.constructor?.done ?? {})).toEqual(['constructor/1']);
+  const lessons = Object.values(state.courses).flatMap(({ done }) => Object.keys(done));
+  expect(lessons).toEqual(['constructor/1']);
 });
