@@ -322,7 +322,7 @@ export const achievementDefs = table([
     id: 'weekend',
     icon: 'sun',
     tier: 1,
-    title: { ru: 'Боевые выходные', uz: 'Dam olish kuni jangchisi', en: 'Weekend warrior' },
+    title: { ru: 'Выходной не помеха', uz: 'Dam olish kuni ham darsda', en: 'Weekend warrior' },
     desc: {
       ru: 'Занимайся и в субботу, и в воскресенье',
       uz: 'Shanba kuni ham, yakshanba kuni ham shug‘ullan',
@@ -346,7 +346,7 @@ export const achievementDefs = table([
     tier: 2,
     title: { ru: 'Точность 90 %', uz: '90% aniqlik', en: '90% accuracy' },
     desc: {
-      ru: 'Отвечай верно в 90 % случаев, дав не меньше 100 ответов',
+      ru: 'Дай не меньше 100 ответов, из них 90 % верных',
       uz: 'Kamida 100 ta javob ber, 90 foizi to‘g‘ri bo‘lsin',
       en: 'Get 90% right over at least 100 answers',
     },
@@ -374,7 +374,7 @@ export const achievementDefs = table([
     icon: 'shirt',
     tier: 1,
     title: { ru: 'Икона стиля', uz: 'Modaparast', en: 'Fashionista' },
-    desc: { ru: 'Собери три наряда', uz: 'Uchta libos yig‘', en: 'Collect 3 outfits' },
+    desc: { ru: 'Собери три образа', uz: 'Uchta obraz yig‘', en: 'Collect 3 outfits' },
   },
   {
     id: 'chests10',

@@ -54,7 +54,7 @@ export const levelRanks = tableOf<{ minLevel: number; color: string; title: Loca
     id: 'novice',
     minLevel: 1,
     color: '#9AA6C8',
-    title: { ru: 'Новичок', uz: 'Boshlovchi', en: 'Newbie' },
+    title: { ru: 'Новичок', uz: 'Yangi boshlovchi', en: 'Newbie' },
   },
   {
     id: 'trainee',
