@@ -1,0 +1,202 @@
+import { contentLocales } from '../app/core/engine/course-tools';
+import { dayMs } from '../app/core/engine/days';
+import { normalizePhone } from '../app/core/engine/phone';
+import { checkBirth } from './birth-date';
+import { checkCode, newCode, sendSms, useUpCode, verifiesPhones } from './codes';
+import { logConsent } from './consents';
+import { type ImportPayload, importBody, takeOver } from './import';
+import { hashPassword, isPassword } from './passwords';
+import { profileOf } from './profile';
+import { readProgress } from './progress';
+import { Refusal } from './refusal';
+import type { Call, Server } from './route';
+import { type BodyOf, fields, flag, oneOf, text } from './schema';
+import { endSession, endSessions, startSession } from './sessions';
+import { addUser, changeUser, findUser, type User } from './users';
+
+const repeatMs = 10 * 60_000;
+const deviceWindowMs = 30 * dayMs;
+const shortestPassword = 6;
+const shortestName = 2;
+
+export const phoneBody = fields({ phone: text(40) });
+
+export const loginBody = fields({ login: text(60), password: text(200) }, { import: importBody });
+
+export const registerBody = fields(
+  {
+    phone: text(40),
+    password: text(200),
+    name: text(80),
+    birthDate: text(10),
+    consent: oneOf([true]),
+    locale: oneOf(contentLocales),
+  },
+  { guardian: flag, ref: text(20), code: text(10), import: importBody },
+);
+
+export const resetBody = fields({ phone: text(40), code: text(10), password: text(200) });
+
+type Ask<Schema> = Call<'anyone', BodyOf<Schema>>;
+
+export async function logIn(server: Server, { body, ip, device }: Ask<typeof loginBody>) {
+  const typed = body.login.trim().toLowerCase();
+  const phone = normalizePhone(typed);
+  const user = (phone && findUser(server, 'phone', phone)) || findUser(server, 'login', typed);
+  if (!(await provesPassword(server, user, body.password, ip, typed)) || !user) {
+    throw new Refusal('wrongCredentials');
+  }
+  if (user.blocked) throw new Refusal('blocked');
+  return enter(server, user, device, body.import);
+}
+
+export async function register(server: Server, call: Ask<typeof registerBody>): Promise<unknown> {
+  const { body, ip, device } = call;
+  const phone = readPhone(body.phone);
+  const birth = checkBirth(server, body);
+  const name = readName(body.name);
+  requireLength(body.password);
+
+  const known = findUser(server, 'phone', phone);
+  if (known) {
+    // The answer to the same request may have been lost on its way.
+    const isRecent = server.now() - known.createdAt <= repeatMs;
+    if (isRecent && (await provesPassword(server, known, body.password, ip))) {
+      return enter(server, known, device, body.import);
+    }
+    throw new Refusal('phoneTaken');
+  }
+
+  const phoneVerified = Number(verifiesPhones(server));
+  if (phoneVerified) {
+    if (!body.code) throw new Refusal('codeRequired');
+    if (checkCode(server, phone, 'register', body.code).used) throw new Refusal('badCode');
+  }
+  requireRoomOnDevice(server, device ?? ip);
+  const password = await hashPassword(body.password, server.random(16));
+  const entered = server.db.change(() => {
+    if (findUser(server, 'phone', phone)) return undefined;
+    const inviter = body.ref && findUser(server, 'referralCode', body.ref.trim().toUpperCase());
+    const user = addUser(server, {
+      ...birth,
+      name,
+      phone,
+      phoneVerified,
+      password,
+      locale: body.locale,
+      invitedBy: inviter ? inviter.id : null,
+    });
+    server.db.run(
+      'INSERT INTO deviceAccounts (device, createdAt) VALUES (?, ?)',
+      device ?? ip,
+      user.createdAt,
+    );
+    useUpCode(server, phone, 'register');
+    logConsent(server, user.id, ['terms', 'privacy', 'consent'], 'register', ip);
+    if (birth.guardianAt) logConsent(server, user.id, ['parents'], 'guardian', ip);
+    return enter(server, user, device, body.import, true);
+  });
+  // Sent twice at the same moment, the other one was faster.
+  return entered ?? register(server, call);
+}
+
+/** Begins the session and takes over what the device brought, in one change. */
+function enter(
+  server: Server,
+  user: User,
+  device: string | undefined,
+  brought: ImportPayload | undefined,
+  isNew = false,
+) {
+  return server.db.change(() => {
+    const token = startSession(server, user.id, device);
+    const owner = brought ? takeOver(server, user, brought, isNew) : user;
+    return { token, profile: profileOf(server, owner), state: readProgress(server, user.id) };
+  });
+}
+
+export function logOut(server: Server, { token }: Call<'user'>) {
+  endSession(server, token);
+}
+
+export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBody>) {
+  const { body, ip, device } = call;
+  const phone = readPhone(body.phone);
+  if (findUser(server, 'phone', phone)) throw new Refusal('phoneTaken');
+  requireRoomOnDevice(server, device ?? ip);
+  server.tries.take('sms', ip);
+  const code = newCode(server, phone, 'register');
+  await server.db.onDisk();
+  await sendSms(server, phone, code);
+}
+
+/** Unknown numbers get the same answer after the same time: no SMS is waited for. */
+export function sendResetCode(server: Server, { body, ip }: Ask<typeof phoneBody>) {
+  const phone = readPhone(body.phone);
+  server.tries.take('sms', ip);
+  const code = newCode(server, phone, 'reset');
+  if (!findUser(server, 'phone', phone)) return;
+  sendSms(server, phone, code).catch(() => {});
+}
+
+export async function resetPassword(server: Server, { body }: Ask<typeof resetBody>) {
+  const phone = readPhone(body.phone);
+  requireLength(body.password);
+  const { used } = checkCode(server, phone, 'reset', body.code);
+  const user = findUser(server, 'phone', phone);
+  // A used code with the password it has set is the same request again.
+  if (!user || (used && !(await isPassword(body.password, user.password)))) {
+    throw new Refusal('badCode');
+  }
+  if (used) return;
+  const password = await hashPassword(body.password, server.random(16));
+  server.db.change(() => {
+    useUpCode(server, phone, 'reset');
+    changeUser(server, user, { password, phoneVerified: 1 });
+    endSessions(server, user);
+  });
+}
+
+/** A try against the account and the address, given back when the password is right. */
+export async function provesPassword(
+  server: Server,
+  user: User | undefined,
+  password: string,
+  ip: string,
+  typed = '',
+): Promise<boolean> {
+  const tries = [
+    server.tries.take('address', ip),
+    server.tries.take('account', user?.id ?? `unknown ${typed}`),
+  ];
+  const isRight = await isPassword(password, user?.password ?? null);
+  if (isRight) for (const giveBack of tries) giveBack();
+  return isRight;
+}
+
+export function readName(typed: string): string {
+  const name = typed.trim();
+  if (name.length < shortestName) throw new Refusal('nameRequired');
+  return name;
+}
+
+export function requireLength(password: string) {
+  if (password.length < shortestPassword) throw new Refusal('shortPassword');
+}
+
+function readPhone(typed: string): string {
+  const phone = normalizePhone(typed);
+  if (!phone) throw new Refusal('badPhone');
+  return phone;
+}
+
+function requireRoomOnDevice(server: Server, device: string) {
+  const made = server.db.get<{ count: number }>(
+    'SELECT count(*) AS count FROM deviceAccounts WHERE device = ? AND createdAt > ?',
+    device,
+    server.now() - deviceWindowMs,
+  );
+  if ((made?.count ?? 0) >= server.settings.maxAccountsPerDevice) {
+    throw new Refusal('tooManyAccounts');
+  }
+}

@@ -1,0 +1,106 @@
+import { closeSync, fsyncSync, mkdirSync, openSync } from 'node:fs';
+import { join } from 'node:path';
+import Sqlite from 'better-sqlite3';
+import { migrations } from './migrations';
+
+export const inMemory = ':memory:';
+
+// Taken before a test can put a clock of its own in its place: answers wait for it.
+const afterThisRound = setImmediate;
+
+/**
+ * Requests that arrive together share one write to the disk. The first change opens a
+ * transaction, each request works within a savepoint of its own, and the commit follows once all
+ * requests of that round have been dealt with. `onDisk` says when an answer may leave.
+ */
+export class Database {
+  readonly #sqlite: Sqlite.Database;
+  readonly #statements = new Map<string, Sqlite.Statement>();
+  #written: Promise<void> | undefined;
+
+  constructor(folder: string) {
+    if (folder !== inMemory) mkdirSync(folder, { recursive: true });
+    this.#sqlite = new Sqlite(folder === inMemory ? inMemory : join(folder, 'orvix.db'));
+    this.#sqlite.pragma('journal_mode = WAL');
+    // With NORMAL a power cut could take back changes that were already answered.
+    this.#sqlite.pragma('synchronous = FULL');
+    this.#sqlite.pragma('foreign_keys = ON');
+    this.#migrate();
+    if (folder !== inMemory) keepFolderEntry(folder);
+  }
+
+  #migrate() {
+    const version = this.#sqlite.pragma('user_version', { simple: true }) as number;
+    if (version > migrations.length) {
+      throw new Error(`The data was written by a newer version (schema ${version})`);
+    }
+    this.#sqlite.transaction(() => {
+      for (const step of migrations.slice(version)) this.#sqlite.exec(step);
+      this.#sqlite.pragma(`user_version = ${migrations.length}`);
+    })();
+  }
+
+  #statement(sql: string): Sqlite.Statement {
+    let statement = this.#statements.get(sql);
+    if (!statement) {
+      statement = this.#sqlite.prepare(sql);
+      this.#statements.set(sql, statement);
+    }
+    return statement;
+  }
+
+  get<Row>(sql: string, ...values: unknown[]): Row | undefined {
+    return this.#statement(sql).get(...values) as Row | undefined;
+  }
+
+  all<Row>(sql: string, ...values: unknown[]): Row[] {
+    return this.#statement(sql).all(...values) as Row[];
+  }
+
+  /** Returns the number of rows it changed. */
+  run(sql: string, ...values: unknown[]): number {
+    this.#open();
+    return this.#statement(sql).run(...values).changes;
+  }
+
+  /** All of the work counts, or none of it when it throws. */
+  change<T>(work: () => T): T {
+    this.#open();
+    return this.#sqlite.transaction(work)();
+  }
+
+  /** Resolves once everything changed so far would survive a power cut. */
+  onDisk(): Promise<void> {
+    return this.#written ?? Promise.resolve();
+  }
+
+  #open() {
+    if (this.#written) return;
+    this.#sqlite.exec('BEGIN IMMEDIATE');
+    this.#written = new Promise<void>((resolve) => afterThisRound(resolve)).then(() => {
+      this.#written = undefined;
+      try {
+        this.#sqlite.exec('COMMIT');
+      } catch (error) {
+        if (this.#sqlite.inTransaction) this.#sqlite.exec('ROLLBACK');
+        throw error;
+      }
+    });
+    // Whoever waits for it hears of a failure; without a waiter it must not end the process.
+    this.#written.catch(() => {});
+  }
+
+  async close() {
+    await this.onDisk();
+    this.#sqlite.close();
+  }
+}
+
+/** A new file survives a power cut only once the folder that names it is on the disk as well. */
+function keepFolderEntry(folder: string) {
+  // Windows keeps folders by itself and refuses to open them.
+  if (process.platform === 'win32') return;
+  const handle = openSync(folder, 'r');
+  fsyncSync(handle);
+  closeSync(handle);
+}

@@ -1,0 +1,96 @@
+import { gameConfig, heroDefs, outfitDefs, starterHeroes } from '../app/core/engine/constants';
+import { addDays, type DayKey, dayMs } from '../app/core/engine/days';
+import {
+  type CourseRecord,
+  type GameState,
+  listLimits,
+  newDayRecord,
+  normalizeGameState,
+} from '../app/core/engine/game-state';
+import { levelInfo } from '../app/core/engine/levels';
+import { outlineOf } from '../app/core/engine/outlines';
+import { latestDay } from './clock';
+import { isKnownCourse } from './event-rules';
+
+const mostDays = 3650;
+const mostLessons = 200;
+
+/**
+ * Progress as a device without an account kept it. Anyone can make it up, so only what an honest
+ * device could hold is taken from it; `normalizeGameState` has seen to the types.
+ */
+export function readDeviceState(value: unknown, now: number): GameState {
+  const state = normalizeGameState(value);
+  const lastDay = latestDay(now);
+  const firstDay = addDays(lastDay, -mostDays);
+  const isPast = (day: DayKey) => day >= firstDay && day <= lastDay;
+  const upToNow = (at: number) => Math.min(at, now);
+  const mostXp = gameConfig.caps.eventsPerDay * gameConfig.caps.lessonXp;
+
+  const { level } = levelInfo(state.xp);
+  const hasBought = Object.hasOwn(state.achievements, 'shop');
+  const mayOwn = (goods: { price: number; unlockLevel?: number }) =>
+    level >= (goods.unlockLevel ?? Number.POSITIVE_INFINITY) || (goods.price > 0 && hasBought);
+  const heroes = heroDefs
+    .filter((hero) => starterHeroes.includes(hero.id) || mayOwn(hero))
+    .map(({ id }) => id)
+    .filter((id) => state.heroes.includes(id));
+  const outfits = outfitDefs
+    .filter(mayOwn)
+    .map(({ id }) => id)
+    .filter((id) => state.outfits.includes(id));
+
+  return {
+    ...state,
+    xp: Math.floor(state.xp),
+    coins: Math.floor(state.coins),
+    heartsAt: upToNow(state.heartsAt),
+    boostUntil: Math.min(state.boostUntil, now + dayMs),
+    days: mapEntries(state.days, (xp, day) => (isPast(day) ? Math.min(xp, mostXp) : undefined)),
+    frozen: state.frozen.filter(isPast).slice(-listLimits.frozen),
+    courses: mapEntries(state.courses, (record, id) => readCourse(record, id, upToNow)),
+    inventory: { freeze: state.inventory.freeze ?? 0 },
+    heroes,
+    hero: heroes.includes(state.hero) ? state.hero : 'humo',
+    outfits,
+    outfit: state.outfit && outfits.includes(state.outfit) ? state.outfit : null,
+    quests: mapEntries(state.quests, (ids, day) => (isPast(day) ? ids : undefined)),
+    chests: state.chests.slice(-listLimits.chests),
+    // The device's exams don't count, see below.
+    stats: { ...state.stats, exams: 0 },
+    mistakes: state.mistakes.slice(-listLimits.mistakes),
+    achievements: mapEntries(state.achievements, upToNow),
+    today: isPast(state.today.day) ? state.today : newDayRecord(''),
+    lastEventAt: upToNow(state.lastEventAt),
+  };
+}
+
+function readCourse(
+  { done, skipped }: CourseRecord,
+  course: string,
+  upToNow: (at: number) => number,
+): CourseRecord | undefined {
+  if (!isKnownCourse(course)) return undefined;
+  const outline = outlineOf(course);
+  const lessons = outline?.lessonCount ?? mostLessons;
+  // Without its exam: a device grades itself, and the certificate it gives is a demo.
+  return {
+    done: mapEntries(done, (record, id) => {
+      const [owner, n] = id.split('/');
+      if (owner !== course || Number(n) >= lessons) return undefined;
+      return { ...record, at: upToNow(record.at) };
+    }),
+    skipped: skipped.filter((unit) => unit < (outline?.units.length ?? lessons)),
+  };
+}
+
+function mapEntries<K extends string, T>(
+  map: Record<K, T>,
+  change: (value: T, key: K) => T | undefined,
+): Record<K, T> {
+  const entries = Object.entries<T>(map).flatMap(([key, value]) => {
+    const changed = change(value, key as K);
+    return changed === undefined ? [] : [[key, changed]];
+  });
+  return Object.fromEntries(entries);
+}

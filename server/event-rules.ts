@@ -1,0 +1,101 @@
+import { catalogEntry } from '../app/core/engine/catalog';
+import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../app/core/engine/days';
+import type { GameState, SessionKind } from '../app/core/engine/game-state';
+import { isChestId } from '../app/core/engine/id-forms';
+import { outlineOf } from '../app/core/engine/outlines';
+import { isLessonDone } from '../app/core/engine/progress';
+import { dailyChestCoins, dailyQuests, weekSummary } from '../app/core/engine/quests';
+import { isRecord } from '../app/core/engine/read-data';
+import { currentStreak } from '../app/core/engine/streak';
+import { isStudioCourseId } from '../app/core/engine/studio';
+
+// What the event applier can't know: who sends the event, when it arrives, and what only the
+// server may grant. No rule here refuses what the page sends from a device whose clock is right.
+
+interface Sent {
+  [field: string]: unknown;
+  at: number;
+  day: DayKey;
+}
+
+interface Situation {
+  state: GameState;
+  userId: string;
+  now: number;
+}
+
+type Rule = (event: Sent, situation: Situation) => boolean;
+
+// Exams and duels are graded by the server, which writes their events itself.
+const playedKinds: SessionKind[] = [
+  'lesson',
+  'test',
+  'practice',
+  'review',
+  'listen',
+  'blitz',
+  'cards',
+];
+
+const unitChestCoins = 25;
+
+const rules: Record<string, Rule> = {
+  lesson: ({ kind, course, cert }) =>
+    playedKinds.some((played) => played === kind) && cert === undefined && isKnownCourse(course),
+  purchase: () => true,
+  quest: ({ quest, coins, day }, { userId }) =>
+    // Collected shortly after midnight, a quest is still one of the day before.
+    [day, addDays(day, -1)].some((drawn) =>
+      dailyQuests(drawn, userId).some((row) => row.id === quest && row.coins === coins),
+    ),
+  chest: isEarnedChest,
+  freeze: () => true,
+  hearts: () => true,
+  hero: () => true,
+  outfit: () => true,
+  repair: () => true,
+};
+
+export function mayCount(event: unknown, situation: Situation): boolean {
+  if (!isRecord(event) || !isTimely(event, situation.now)) return false;
+  const { t } = event;
+  return typeof t === 'string' && Object.hasOwn(rules, t) && rules[t]!(event, situation);
+}
+
+function isTimely(event: Record<string, unknown>, now: number): event is Sent {
+  const { t, at, day } = event;
+  if (typeof at !== 'number' || !(at >= 0 && at <= now + dayMs) || !isDayKey(day)) return false;
+  const ahead = daysBetween(day, new Date(at).toISOString().slice(0, 10));
+  // A freeze covers one of the missed days before. Seen from UTC, the device's own date can be
+  // a day off either way.
+  return t === 'freeze' ? ahead <= 0 && ahead >= -3 : Math.abs(ahead) <= 1;
+}
+
+/** Authors' courses are told by the form of their id. */
+export function isKnownCourse(id: unknown): id is string {
+  return typeof id === 'string' && (catalogEntry(id) !== undefined || isStudioCourseId(id));
+}
+
+function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation): boolean {
+  if (!isChestId(chest)) return false;
+  const [kind, name = '', count] = chest.split(':');
+  switch (kind) {
+    case 'daily':
+      return (name === day || name === addDays(day, -1)) && coins === dailyChestCoins(name, userId);
+    case 'week':
+      return weekSummary(state, name).active >= Number(count);
+    case 'streak':
+      return currentStreak(state, day) >= Number(name);
+    default:
+      return coins === unitChestCoins && isUnitDone(state, name, Number(count));
+  }
+}
+
+function isUnitDone(state: GameState, course: string, unit: number): boolean {
+  const units = outlineOf(course)?.units;
+  if (!units?.[unit]) return false;
+  const first = units.slice(0, unit).reduce((sum, { lessons }) => sum + lessons.length, 0);
+  return units[unit].lessons.every((_, i) =>
+    isLessonDone(course, state.courses[course], first + i),
+  );
+}

@@ -1,0 +1,90 @@
+import { gameConfig } from '../app/core/engine/constants';
+import { contentLocales } from '../app/core/engine/course-tools';
+import { provesPassword, readName, requireLength } from './accounts';
+import { checkBirth } from './birth-date';
+import { legalDocs, logConsent } from './consents';
+import { isKnownCourse } from './event-rules';
+import { hashPassword } from './passwords';
+import { profileOf } from './profile';
+import { readProgress } from './progress';
+import { Refusal } from './refusal';
+import type { Call, Server } from './route';
+import { type BodyOf, fields, flag, listOf, oneOf, text } from './schema';
+import { endSessions } from './sessions';
+import { changeUser, mostCourses, type User } from './users';
+
+export const profileBody = fields(
+  {},
+  {
+    name: text(80),
+    goal: oneOf(gameConfig.dailyGoals),
+    course: text(40),
+    courses: listOf(text(40), mostCourses),
+    locale: oneOf(contentLocales),
+  },
+);
+export const birthDateBody = fields({ birthDate: text(10) }, { guardian: flag });
+export const consentBody = fields({ docs: listOf(oneOf(legalDocs), legalDocs.length) });
+export const newPasswordBody = fields({ old: text(200), password: text(200) });
+export const deletionBody = fields({ password: text(200) });
+
+type Ask<Schema> = Call<'user', BodyOf<Schema>>;
+
+export function readMe(server: Server, { user }: Call<'user'>) {
+  return { profile: profileOf(server, user), state: readProgress(server, user.id) };
+}
+
+/** Role, school, phone and birth date are nobody's own to change here, whatever is sent. */
+export function changeProfile(server: Server, { user, body }: Ask<typeof profileBody>) {
+  const { name, goal, course, courses, locale } = body;
+  if (course !== undefined && !isKnownCourse(course)) throw new Refusal('badRequest');
+  const changed: Partial<User> = {
+    ...(name !== undefined && { name: readName(name) }),
+    ...(goal !== undefined && { goal }),
+    ...(course !== undefined && { course }),
+    ...(courses !== undefined && { courses: JSON.stringify(courses.filter(isKnownCourse)) }),
+    ...(locale !== undefined && { locale }),
+  };
+  return { profile: profileOf(server, changeUser(server, user, changed)) };
+}
+
+export function setBirthDate(server: Server, { user, body }: Ask<typeof birthDateBody>) {
+  const before = profileOf(server, user);
+  if (user.birthDate) {
+    // The same date again: the first answer was lost.
+    if (user.birthDate !== body.birthDate) throw new Refusal('birthLocked');
+    return { profile: before, groupChanged: false };
+  }
+  const birth = checkBirth(server, body);
+  const profile = profileOf(server, changeUser(server, user, birth));
+  return { profile, groupChanged: profile.ageGroup !== before.ageGroup };
+}
+
+export function acceptDocs(server: Server, { user, body, ip }: Ask<typeof consentBody>) {
+  server.db.change(() => logConsent(server, user.id, body.docs, 'update', ip));
+  return { profile: profileOf(server, user) };
+}
+
+/** Whoever knew the old password is signed out, but for the device that asks. */
+export async function changePassword(server: Server, call: Ask<typeof newPasswordBody>) {
+  const { user, body, ip, token } = call;
+  requireLength(body.password);
+  // An account made without a password has no old one to tell.
+  if (user.password !== null && !(await provesPassword(server, user, body.old, ip))) {
+    throw new Refusal('wrongCredentials');
+  }
+  const password = await hashPassword(body.password, server.random(16));
+  server.db.change(() => {
+    changeUser(server, user, { password });
+    endSessions(server, user, token);
+  });
+}
+
+/** Everything that belongs to the account goes with its row. */
+export async function deleteAccount(server: Server, { user, body, ip }: Ask<typeof deletionBody>) {
+  if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
+  if (!(await provesPassword(server, user, body.password, ip))) {
+    throw new Refusal('wrongCredentials');
+  }
+  server.db.run('DELETE FROM users WHERE id = ?', user.id);
+}

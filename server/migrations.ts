@@ -1,0 +1,134 @@
+/**
+ * Each entry brings the data from one version of the schema to the next. What has been released
+ * is never changed: a new version is a new entry.
+ */
+export const migrations = [
+  `
+  CREATE TABLE schools (
+    id TEXT PRIMARY KEY,
+    name TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE classes (
+    id TEXT PRIMARY KEY,
+    schoolId TEXT NOT NULL REFERENCES schools ON DELETE CASCADE,
+    name TEXT NOT NULL
+  ) STRICT;
+
+  CREATE TABLE users (
+    id TEXT PRIMARY KEY,
+    role TEXT NOT NULL,
+    name TEXT NOT NULL,
+    phone TEXT UNIQUE,
+    phoneVerified INTEGER NOT NULL DEFAULT 0,
+    login TEXT UNIQUE,
+    password TEXT,
+    birthDate TEXT,
+    guardianAt INTEGER,
+    ageGroup TEXT,
+    goal INTEGER,
+    course TEXT,
+    courses TEXT NOT NULL DEFAULT '[]',
+    locale TEXT NOT NULL,
+    referralCode TEXT NOT NULL UNIQUE,
+    invitedBy TEXT REFERENCES users ON DELETE SET NULL,
+    schoolId TEXT REFERENCES schools ON DELETE SET NULL,
+    classId TEXT REFERENCES classes ON DELETE SET NULL,
+    blocked INTEGER NOT NULL DEFAULT 0,
+    parentToken TEXT UNIQUE,
+    createdAt INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX usersInvitedBy ON users (invitedBy);
+  CREATE INDEX usersSchool ON users (schoolId);
+  CREATE INDEX usersClass ON users (classId);
+
+  -- The token itself is known to its device only.
+  CREATE TABLE sessions (
+    tokenHash TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    device TEXT,
+    createdAt INTEGER NOT NULL,
+    seenAt INTEGER NOT NULL
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX sessionsUser ON sessions (userId);
+
+  CREATE TABLE progress (
+    userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE,
+    state TEXT NOT NULL
+  ) STRICT;
+
+  -- What became of an event, so that it counts once however often it is sent.
+  CREATE TABLE events (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    id TEXT NOT NULL,
+    accepted INTEGER NOT NULL,
+    receivedAt INTEGER NOT NULL,
+    PRIMARY KEY (userId, id)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE eventDays (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    events INTEGER NOT NULL,
+    PRIMARY KEY (userId, day)
+  ) STRICT, WITHOUT ROWID;
+
+  -- Progress taken over from a device: \`taken\` is what the device held then, xp and coins are
+  -- what the account got for it.
+  CREATE TABLE imports (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    id TEXT NOT NULL,
+    madeAccount INTEGER NOT NULL,
+    taken TEXT NOT NULL,
+    xp INTEGER NOT NULL,
+    coins INTEGER NOT NULL,
+    PRIMARY KEY (userId, id)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE codes (
+    phone TEXT NOT NULL,
+    purpose TEXT NOT NULL,
+    hash TEXT NOT NULL,
+    sentAt INTEGER NOT NULL,
+    tries INTEGER NOT NULL DEFAULT 0,
+    used INTEGER NOT NULL DEFAULT 0,
+    PRIMARY KEY (phone, purpose)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE smsDays (
+    day TEXT PRIMARY KEY,
+    sent INTEGER NOT NULL
+  ) STRICT, WITHOUT ROWID;
+
+  -- Without the user: deleting an account doesn't give the device another one.
+  CREATE TABLE deviceAccounts (
+    device TEXT NOT NULL,
+    createdAt INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX deviceAccountsDevice ON deviceAccounts (device, createdAt);
+
+  CREATE TABLE consents (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    doc TEXT NOT NULL,
+    version INTEGER NOT NULL,
+    method TEXT NOT NULL,
+    ip TEXT NOT NULL,
+    at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX consentsUser ON consents (userId, doc, version);
+
+  CREATE TABLE clientErrors (
+    id INTEGER PRIMARY KEY,
+    day TEXT NOT NULL,
+    msg TEXT NOT NULL,
+    count INTEGER NOT NULL,
+    lastAt INTEGER NOT NULL,
+    stack TEXT NOT NULL,
+    url TEXT NOT NULL,
+    ver TEXT NOT NULL,
+    platform TEXT NOT NULL,
+    ua TEXT NOT NULL,
+    UNIQUE (day, msg)
+  ) STRICT;
+  `,
+];

@@ -1,0 +1,41 @@
+// What the page tells apart, and the HTTP status that goes with it; all others are plain 400.
+const statuses = {
+  badRequest: 400,
+  unauthorized: 401,
+  wrongCredentials: 401,
+  forbidden: 403,
+  blocked: 403,
+  notFound: 404,
+  phoneTaken: 409,
+  birthLocked: 409,
+  tooLarge: 413,
+  tooMany: 429,
+  tooManyAccounts: 429,
+  smsLimit: 429,
+  generic: 500,
+  badPhone: 400,
+  phoneNotSupported: 400,
+  nameRequired: 400,
+  shortPassword: 400,
+  badBirthDate: 400,
+  tooYoung: 400,
+  guardianRequired: 400,
+  codeRequired: 400,
+  badCode: 400,
+} as const;
+
+export type RefusalCode = keyof typeof statuses;
+
+/** Thrown by a handler; the caller gets the code as `error` and nothing else. */
+export class Refusal extends Error {
+  readonly code: RefusalCode;
+
+  constructor(code: RefusalCode) {
+    super(code);
+    this.code = code;
+  }
+
+  get status(): number {
+    return statuses[this.code];
+  }
+}

@@ -1,0 +1,72 @@
+import type { Role } from '../app/core/engine/profile';
+import type { Database } from './database';
+import type { Schema } from './schema';
+import type { Settings } from './settings';
+import type { Tries } from './tries';
+import type { User } from './users';
+
+/** What handlers work with. Tests bring their own clock and random source. */
+export interface Server {
+  settings: Settings;
+  db: Database;
+  now: () => number;
+  random: (bytes: number) => Buffer;
+  tries: Tries;
+}
+
+/** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
+export const callers = {
+  anyone: undefined,
+  user: ['student', 'teacher', 'owner', 'admin'],
+  student: ['student'],
+  staff: ['teacher', 'owner', 'admin'],
+} satisfies Record<string, Role[] | undefined>;
+export type Caller = keyof typeof callers;
+
+export interface Call<C extends Caller = Caller, Body = unknown> {
+  /** Signed in, not blocked, and with a role that the route allows. */
+  user: C extends 'anyone' ? undefined : User;
+  body: Body;
+  params: Record<string, string>;
+  /** The bearer token; empty when none was sent. */
+  token: string;
+  ip: string;
+  device: string | undefined;
+  userAgent: string;
+  /** The address under which the caller reached the server. */
+  origin: string;
+}
+
+export interface Route {
+  method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
+  path: string;
+  caller: Caller;
+  /** What it returns is sent as JSON, an `Answer` as it stands, nothing as an empty answer. */
+  handle: (server: Server, call: Call<Caller, never>) => unknown;
+  body?: Schema<unknown>;
+}
+
+export function route<C extends Caller, Body = undefined>(
+  method: Route['method'],
+  path: string,
+  caller: C,
+  handle: (server: Server, call: Call<C, Body>) => unknown,
+  body?: Schema<Body>,
+): Route {
+  return { method, path, caller, handle: handle as Route['handle'], body };
+}
+
+/** For what isn't JSON. */
+export class Answer {
+  readonly body: string;
+  readonly type: string;
+  readonly status: number;
+  readonly headers: Record<string, string>;
+
+  constructor(body: string, type: string, status = 200, headers: Record<string, string> = {}) {
+    this.body = body;
+    this.type = type;
+    this.status = status;
+    this.headers = headers;
+  }
+}

@@ -1,0 +1,34 @@
+import { createHash } from 'node:crypto';
+import type { Server } from './route';
+
+const base36 = '0123456789abcdefghijklmnopqrstuvwxyz';
+// Read aloud and typed by hand: without 0 and O, 1 and I.
+const codeLetters = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
+
+function randomText(server: Server, letters: string, length: number): string {
+  let text = '';
+  while (text.length < length) {
+    // Bytes beyond the last full round would favour the first letters.
+    const fair = 256 - (256 % letters.length);
+    for (const byte of server.random(length)) {
+      if (byte < fair && text.length < length) text += letters[byte % letters.length];
+    }
+  }
+  return text;
+}
+
+export function newId(server: Server, prefix: string): string {
+  return prefix + randomText(server, base36, 16);
+}
+
+export function newReferralCode(server: Server): string {
+  return randomText(server, codeLetters, 6);
+}
+
+export function newToken(server: Server): string {
+  return server.random(32).toString('base64url');
+}
+
+export function hashOf(secret: string): string {
+  return createHash('sha256').update(secret).digest('hex');
+}

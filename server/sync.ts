@@ -1,0 +1,104 @@
+import { type DayKey, dayMs, isDayKey } from '../app/core/engine/days';
+import { applyEvent } from '../app/core/engine/events';
+import { isRecord } from '../app/core/engine/read-data';
+import { mayCount } from './event-rules';
+import { profileOf } from './profile';
+import { readProgress, writeProgress } from './progress';
+import type { Call, Server } from './route';
+import { anything, fields, listOf } from './schema';
+
+const eventsPerSync = 200;
+// A device that lost an answer may come back after a summer; later it has forgotten the event too.
+const keepOutcomesMs = 180 * dayMs;
+
+const eventIdForm = /^e[0-9a-z]{16}$/;
+
+export const syncBody = fields({ events: listOf(anything, eventsPerSync) });
+
+/**
+ * Applies what the device reports and says of every event whether it counts. The page keeps
+ * sending an event until its id comes back in one of the two lists.
+ */
+export function sync(server: Server, { user, body }: Call<'user', { events: unknown[] }>) {
+  const { state, outcomes } = server.db.change(() => takeEvents(server, user.id, body.events));
+  const named = (accepted: boolean) =>
+    [...outcomes].filter(([, outcome]) => outcome === accepted).map(([id]) => id);
+  return {
+    accepted: named(true),
+    rejected: named(false),
+    state,
+    profile: profileOf(server, user),
+  };
+}
+
+function takeEvents(server: Server, userId: string, events: unknown[]) {
+  const now = server.now();
+  const state = readProgress(server, userId);
+  const lastDay = state.today.day;
+  const dayCounter = readDayCounter(server, userId, events);
+  const options = { strict: true, regenMin: server.settings.heartRegenMin, dayCounter };
+  const outcomes = new Map<unknown, boolean>();
+  let isChanged = false;
+  for (const event of events) {
+    if (!isRecord(event) || event.id === undefined || outcomes.has(event.id)) continue;
+    const id = String(event.id);
+    const earlier = eventIdForm.test(id) ? outcomeOf(server, userId, id) : false;
+    const accepted =
+      earlier ?? (mayCount(event, { state, userId, now }) && applyEvent(state, event, options));
+    outcomes.set(event.id, accepted);
+    if (earlier !== undefined) continue;
+    server.db.run(
+      'INSERT INTO events (userId, id, accepted, receivedAt) VALUES (?, ?, ?, ?)',
+      userId,
+      id,
+      Number(accepted),
+      now,
+    );
+    isChanged = true;
+  }
+  if (isChanged) {
+    writeDayCounter(server, userId, dayCounter);
+    writeProgress(server, userId, state);
+    // Once a day is enough to forget the oldest outcomes.
+    if (state.today.day !== lastDay) {
+      const oldest = now - keepOutcomesMs;
+      server.db.run('DELETE FROM events WHERE userId = ? AND receivedAt < ?', userId, oldest);
+    }
+  }
+  return { state, outcomes };
+}
+
+function outcomeOf(server: Server, userId: string, id: string): boolean | undefined {
+  const stored = server.db.get<{ accepted: number }>(
+    'SELECT accepted FROM events WHERE userId = ? AND id = ?',
+    userId,
+    id,
+  );
+  return stored && stored.accepted === 1;
+}
+
+/** The counts of the days in question; without them the daily limit would hold per request only. */
+function readDayCounter(server: Server, userId: string, events: unknown[]) {
+  const counter: Record<DayKey, number> = {};
+  for (const event of events) {
+    if (!isRecord(event) || !isDayKey(event.day) || Object.hasOwn(counter, event.day)) continue;
+    const stored = server.db.get<{ events: number }>(
+      'SELECT events FROM eventDays WHERE userId = ? AND day = ?',
+      userId,
+      event.day,
+    );
+    counter[event.day] = stored?.events ?? 0;
+  }
+  return counter;
+}
+
+function writeDayCounter(server: Server, userId: string, counter: Record<DayKey, number>) {
+  for (const [day, events] of Object.entries(counter)) {
+    server.db.run(
+      'INSERT OR REPLACE INTO eventDays (userId, day, events) VALUES (?, ?, ?)',
+      userId,
+      day,
+      events,
+    );
+  }
+}
