@@ -15,25 +15,25 @@ type TextPath<T> = {
 export type TextKey = TextPath<Texts>;
 export type PluralWord = keyof Texts['plural'];
 
+// Every learner's screen may also use what the account screens say.
 const groups = {
   ru: {
-    start: () => import('./ru-start'),
-    learner: () => import('./ru-learner'),
+    start: () => [import('./ru-start')],
+    learner: () => [import('./ru-start'), import('./ru-learner')],
   },
   uz: {
-    start: () => import('./uz-start'),
-    learner: () => import('./uz-learner'),
+    start: () => [import('./uz-start')],
+    learner: () => [import('./uz-start'), import('./uz-learner')],
   },
   en: {
-    start: () => import('./en-start'),
-    learner: () => import('./en-learner'),
+    start: () => [import('./en-start')],
+    learner: () => [import('./en-start'), import('./en-learner')],
   },
 };
 
 export type TextLocale = keyof typeof groups;
 
-// `start`: accounts, onboarding and what every framed screen shows. `learner`: everything else a
-// learner meets.
+// `start`: accounts, guests and onboarding. `learner`: everything that a learner meets.
 export type TextGroup = keyof (typeof groups)['ru'];
 
 type Section = Record<string, unknown>;
@@ -49,10 +49,12 @@ export const firstTexts = loaded as Record<TextLocale, Partial<Texts>>;
 
 // Resolves to all texts of the language that have been loaded so far, the asked group included.
 export async function loadTexts(locale: TextLocale, group: TextGroup): Promise<Partial<Texts>> {
-  const { texts } = await groups[locale][group]();
+  const files = await Promise.all<{ texts: object }>(groups[locale][group]());
   const known = loaded[locale];
-  for (const [name, section] of Object.entries<Section>(texts)) {
-    known[name] = { ...known[name], ...section };
+  for (const { texts } of files) {
+    for (const [name, section] of Object.entries<Section>(texts as Record<string, Section>)) {
+      known[name] = { ...known[name], ...section };
+    }
   }
   return { ...known } as Partial<Texts>;
 }

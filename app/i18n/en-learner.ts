@@ -11,12 +11,14 @@ import { filter } from './en/filter';
 import { glossary } from './en/glossary';
 import { hearts } from './en/hearts';
 import { heroes } from './en/heroes';
+import { kidsGate } from './en/kidsGate';
 import { lang } from './en/lang';
 import { langs } from './en/langs';
 import { league } from './en/league';
 import { learn } from './en/learn';
 import { lesson } from './en/lesson';
 import { market } from './en/market';
+import { nav } from './en/nav';
 import { offer } from './en/offer';
 import { parent } from './en/parent';
 import { pay } from './en/pay';
@@ -32,6 +34,8 @@ import { settings } from './en/settings';
 import { shop } from './en/shop';
 import { soon } from './en/soon';
 import { studio } from './en/studio';
+import { time } from './en/time';
+import { toast } from './en/toast';
 import { videos } from './en/videos';
 import { voices } from './en/voices';
 
@@ -49,12 +53,14 @@ export const texts = {
   glossary,
   hearts,
   heroes,
+  kidsGate,
   lang,
   langs,
   league,
   learn,
   lesson,
   market,
+  nav,
   offer,
   parent,
   pay,
@@ -70,6 +76,8 @@ export const texts = {
   shop,
   soon,
   studio,
+  time,
+  toast,
   videos,
   voices,
 };

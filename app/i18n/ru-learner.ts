@@ -11,12 +11,14 @@ import { filter } from './ru/filter';
 import { glossary } from './ru/glossary';
 import { hearts } from './ru/hearts';
 import { heroes } from './ru/heroes';
+import { kidsGate } from './ru/kidsGate';
 import { lang } from './ru/lang';
 import { langs } from './ru/langs';
 import { league } from './ru/league';
 import { learn } from './ru/learn';
 import { lesson } from './ru/lesson';
 import { market } from './ru/market';
+import { nav } from './ru/nav';
 import { offer } from './ru/offer';
 import { parent } from './ru/parent';
 import { pay } from './ru/pay';
@@ -32,6 +34,8 @@ import { settings } from './ru/settings';
 import { shop } from './ru/shop';
 import { soon } from './ru/soon';
 import { studio } from './ru/studio';
+import { time } from './ru/time';
+import { toast } from './ru/toast';
 import { videos } from './ru/videos';
 import { voices } from './ru/voices';
 
@@ -49,12 +53,14 @@ export const texts = {
   glossary,
   hearts,
   heroes,
+  kidsGate,
   lang,
   langs,
   league,
   learn,
   lesson,
   market,
+  nav,
   offer,
   parent,
   pay,
@@ -70,6 +76,8 @@ export const texts = {
   shop,
   soon,
   studio,
+  time,
+  toast,
   videos,
   voices,
 };

@@ -5,25 +5,9 @@ import { errors } from './ru/errors';
 import { grp } from './ru/grp';
 import { guest } from './ru/guest';
 import { install } from './ru/install';
-import { kidsGate } from './ru/kidsGate';
 import { legal } from './ru/legal';
 import { native } from './ru/native';
-import { nav } from './ru/nav';
 import { onb } from './ru/onb';
-import { time } from './ru/time';
+import { plural } from './ru/plural';
 
-export const texts = {
-  auth,
-  bd,
-  common,
-  errors,
-  grp,
-  guest,
-  install,
-  kidsGate,
-  legal,
-  native,
-  nav,
-  onb,
-  time,
-};
+export const texts = { auth, bd, common, errors, grp, guest, install, legal, native, onb, plural };

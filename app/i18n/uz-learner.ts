@@ -11,12 +11,14 @@ import { filter } from './uz/filter';
 import { glossary } from './uz/glossary';
 import { hearts } from './uz/hearts';
 import { heroes } from './uz/heroes';
+import { kidsGate } from './uz/kidsGate';
 import { lang } from './uz/lang';
 import { langs } from './uz/langs';
 import { league } from './uz/league';
 import { learn } from './uz/learn';
 import { lesson } from './uz/lesson';
 import { market } from './uz/market';
+import { nav } from './uz/nav';
 import { offer } from './uz/offer';
 import { parent } from './uz/parent';
 import { pay } from './uz/pay';
@@ -32,6 +34,8 @@ import { settings } from './uz/settings';
 import { shop } from './uz/shop';
 import { soon } from './uz/soon';
 import { studio } from './uz/studio';
+import { time } from './uz/time';
+import { toast } from './uz/toast';
 import { videos } from './uz/videos';
 import { voices } from './uz/voices';
 
@@ -49,12 +53,14 @@ export const texts = {
   glossary,
   hearts,
   heroes,
+  kidsGate,
   lang,
   langs,
   league,
   learn,
   lesson,
   market,
+  nav,
   offer,
   parent,
   pay,
@@ -70,6 +76,8 @@ export const texts = {
   shop,
   soon,
   studio,
+  time,
+  toast,
   videos,
   voices,
 };

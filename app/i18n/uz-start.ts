@@ -5,25 +5,9 @@ import { errors } from './uz/errors';
 import { grp } from './uz/grp';
 import { guest } from './uz/guest';
 import { install } from './uz/install';
-import { kidsGate } from './uz/kidsGate';
 import { legal } from './uz/legal';
 import { native } from './uz/native';
-import { nav } from './uz/nav';
 import { onb } from './uz/onb';
-import { time } from './uz/time';
+import { plural } from './uz/plural';
 
-export const texts = {
-  auth,
-  bd,
-  common,
-  errors,
-  grp,
-  guest,
-  install,
-  kidsGate,
-  legal,
-  native,
-  nav,
-  onb,
-  time,
-};
+export const texts = { auth, bd, common, errors, grp, guest, install, legal, native, onb, plural };

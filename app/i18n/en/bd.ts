@@ -1,7 +1,7 @@
 import type { bd as ru } from '../ru/bd';
 
 export const bd: typeof ru = {
-  title: 'When’s your birthday?',
+  title: 'When were you born?',
   text: 'Lessons adapt to your age.',
   label: 'Birth date',
   day: 'Day',

@@ -3,6 +3,8 @@ import type { common as ru } from '../ru/common';
 export const common: typeof ru = {
   progress: 'Progress',
   next: 'Next',
+  back: 'Back',
+  close: 'Close',
   cancel: 'Cancel',
   save: 'Save',
   continue: 'Continue',

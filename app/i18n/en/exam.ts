@@ -15,7 +15,7 @@ export const exam: typeof ru = {
   answered: '{n} of {total} answered',
   submitting: 'Checking…',
   testTitle: 'Unit test',
-  testText: 'Questions: {n}. Get {p}% right and the unit is done.',
+  testText: '{n} questions. Get {p}% right and the unit is done.',
   demoNote: 'You’re learning without a server, so this will be a demo certificate.',
   tips: 'The unit guides have all the key points.',
 };

@@ -3,12 +3,13 @@ import type { firstView as ru } from '../ru/first-view';
 export const firstView: typeof ru = {
   common: {
     retry: 'Try again',
-    close: 'Close',
-    back: 'Back',
+  },
+  plural: {
+    course: 'course|courses',
+    lesson: 'lesson|lessons',
   },
   errors: {
     generic: 'Something went wrong. Please try again.',
-    network: 'Can’t reach the server. Check your connection and try again.',
   },
   settings: {
     language: 'Language',

@@ -6,7 +6,7 @@ export const hearts: typeof ru = {
   outText: 'They come back on their own. Or top them up right now.',
   refill: 'Refill for {n}',
   ad: 'Hearts for a video',
-  adBtn: 'Watch a {s} s video: +{n} to your hearts',
+  adBtn: 'Watch a {s}-second video: hearts +{n}',
   adLeft: 'Videos left today: {n} of {m}',
   adLimitReached: 'No more videos today. New ones tomorrow.',
   adLimit: 'Videos can bring you up to {n} hearts a day',

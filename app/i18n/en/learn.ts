@@ -8,7 +8,7 @@ export const learn: typeof ru = {
   start: 'Start',
   continue: 'Continue',
   repeat: 'Repeat',
-  locked: 'Finish the lessons before this first',
+  locked: 'Finish the earlier lessons first',
   lesson: 'Lesson {n}',
   chest: 'Chest',
   chestOpen: 'Open the chest',

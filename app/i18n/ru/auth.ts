@@ -33,7 +33,7 @@ export const auth = {
   registerTitle: 'Новый аккаунт',
   name: 'Имя и фамилия',
   namePlaceholder: 'Малика Юсупова',
-  nameHint: 'Так тебя назовут в сертификате',
+  nameHint: 'Это имя будет в сертификатах',
   passwordHint: 'Не меньше 6 символов',
   password2: 'Повтори пароль',
   ref: 'Код приглашения',

@@ -1,7 +1,9 @@
-// `retry`, `close`, `back`: see first-view.ts.
+// `retry`: see first-view.ts.
 export const common = {
   progress: 'Прогресс',
   next: 'Дальше',
+  back: 'Назад',
+  close: 'Закрыть',
   cancel: 'Отмена',
   save: 'Сохранить',
   continue: 'Продолжить',

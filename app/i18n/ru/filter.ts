@@ -1,6 +1,6 @@
 export const filter = {
   search: 'Найти курс',
-  section: 'Раздел',
+  section: 'Направление',
   language: 'Язык',
   level: 'Уровень',
   reset: 'Сбросить',

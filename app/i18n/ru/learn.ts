@@ -6,7 +6,7 @@ export const learn = {
   start: 'Начать',
   continue: 'Продолжить',
   repeat: 'Повторить',
-  locked: 'Сначала пройди уроки перед этим',
+  locked: 'Сначала пройди предыдущие уроки',
   lesson: 'Урок {n}',
   chest: 'Сундук',
   chestOpen: 'Открыть сундук',

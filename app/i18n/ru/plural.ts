@@ -1,7 +1,6 @@
+// `course`, `lesson`: see first-view.ts.
 export const plural = {
-  course: 'курс|курса|курсов',
   day: 'день|дня|дней',
-  lesson: 'урок|урока|уроков',
   coin: 'монета|монеты|монет',
   question: 'вопрос|вопроса|вопросов',
   student: 'ученик|ученика|учеников',

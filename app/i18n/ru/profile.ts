@@ -4,7 +4,7 @@ export const profile = {
   courseDone: 'Пройден',
   title: 'Профиль',
   joined: 'С нами с {date}',
-  streak: 'серия дней',
+  streak: 'дни подряд',
   bestStreak: 'лучшая серия',
   totalXp: 'всего XP',
   level: 'Уровень',

@@ -15,7 +15,7 @@ export const ads: typeof ru = {
   claimFailed: 'Yuraklar qo‘shilmadi. Yana urinib ko‘r.',
   soundOn: 'Ovozni yoqish',
   soundOff: 'Ovozni o‘chirish',
-  houseSchoolTitle: 'OVX School — Orvix’ning Toshkentdagi hamkor maktabi',
+  houseSchoolTitle: 'OVX School — Orvixning Toshkentdagi hamkor maktabi',
   houseSchoolText: 'Ko‘pchilik bo‘lib o‘qish yoqsa, o‘qituvchi bilan darslarga kel.',
   houseSchoolCta: 'Maktab bilan tanishish',
   houseRefTitle: 'Birga o‘qish maroqliroq',

@@ -2,7 +2,7 @@ import type { arena as ru } from '../ru/arena';
 
 export const arena: typeof ru = {
   title: 'Arena',
-  subtitle: 'Duellar va kun turniri: bellash, reytingda ko‘taril, mukofot ol',
+  subtitle: 'Duellar va kunlik turnir: bellash, reytingda ko‘taril, mukofot ol',
   rating: 'Reyting',
   toNext: '«{name}» unvonigacha {n}',
   maxRank: 'Eng yuqori unvon. Sen afsonasan!',
@@ -10,10 +10,10 @@ export const arena: typeof ru = {
   course: 'Kurs',
   bot: 'bot',
   botNote:
-    'Tirik raqib har doim ham topilmaydi, shunda botlar o‘ynaydi. Ularda «bot» belgisi bor, kuchi har xil.',
+    'Haqiqiy raqib har doim ham topilmaydi, shunda botlar o‘ynaydi. Ularda «bot» belgisi bor, kuchi har xil.',
   online: 'Arenaga internet kerak. Keyinroq urinib ko‘r.',
   demoNote: 'Demo rejim: reyting va mukofotlar faqat shu qurilmada saqlanadi.',
-  unitLabel: 'Kun mavzusi: {unit}',
+  unitLabel: 'Bugungi mavzu: {unit}',
   duel: {
     title: 'Duel',
     text: 'O‘zingga teng raqib bilan {n} ta tezkor savol. To‘g‘ri javob — 100 ochko, tez javob — 150 gacha.',
@@ -23,7 +23,7 @@ export const arena: typeof ru = {
     need: 'Jangga kirish uchun shu kursdan kamida bitta dars o‘t.',
   },
   tourney: {
-    title: 'Kun turniri',
+    title: 'Kunlik turnir',
     text: '{n} ta savol, hammaga bir xil. Har bir kursda kuniga bir marta o‘ynaysan.',
     btn: 'O‘ynash',
     cont: 'Davom etish',

@@ -23,7 +23,7 @@ export const cert: typeof ru = {
   demo: 'Demo-sertifikat: serversiz berilgan, haqiqiyligini tekshirib bo‘lmaydi.',
   partnerSchool: 'Hamkor maktab: {school}',
   issuers: '«KESTRUN SYSTEMS» MChJ',
-  issuedBy: 'Kim bergan',
+  issuedBy: 'Beruvchi tashkilot',
   revoked: 'Sertifikat bekor qilingan',
   kidsHeading: 'Yosh o‘quvchi sertifikati',
   kidsConfirms: 'Tabriklaymiz! Sertifikat egasi',

@@ -3,6 +3,8 @@ import type { common as ru } from '../ru/common';
 export const common: typeof ru = {
   progress: 'Bajarilgan qismi',
   next: 'Keyingisi',
+  back: 'Orqaga',
+  close: 'Yopish',
   cancel: 'Bekor qilish',
   save: 'Saqlash',
   continue: 'Davom etish',

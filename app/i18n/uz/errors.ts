@@ -5,7 +5,7 @@ export const errors: typeof ru = {
   tooManyAccounts:
     'Bu qurilmada juda ko‘p akkaunt ochilgan. O‘z akkauntingga kir yoki yordam xizmatiga yoz.',
   vpnBlocked:
-    'VPN yoki proksi orqali ro‘yxatdan o‘tib bo‘lmaydi. VPN’ni o‘chirib, yana urinib ko‘r.',
+    'VPN yoki proksi orqali ro‘yxatdan o‘tib bo‘lmaydi. VPNni o‘chirib, yana urinib ko‘r.',
   smsLimit: 'Hozir SMS yuborib bo‘lmayapti. Bir necha daqiqadan keyin urinib ko‘r.',
   codeRequired: 'Raqamingni SMS-kod bilan tasdiqla',
   badBirthDate: 'Tug‘ilgan sanangni tekshir',
@@ -19,6 +19,7 @@ export const errors: typeof ru = {
   shortPassword: 'Parolda kamida 6 ta belgi bo‘lsin',
   mismatch: 'Parollar bir xil emas',
   nameRequired: 'Ism va familiyangni yoz',
+  network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
   tooMany: 'Juda ko‘p urinish bo‘ldi. Bir daqiqa kut.',
   blocked: 'Akkaunt bloklangan. Yordam xizmatiga yoz.',
   badCode: 'Kod noto‘g‘ri yoki eskirgan',

@@ -3,12 +3,13 @@ import type { firstView as ru } from '../ru/first-view';
 export const firstView: typeof ru = {
   common: {
     retry: 'Qayta urinish',
-    close: 'Yopish',
-    back: 'Orqaga',
+  },
+  plural: {
+    course: 'kurs|kurs|kurs',
+    lesson: 'dars|dars|dars',
   },
   errors: {
     generic: 'Nimadir xato ketdi. Yana urinib ko‘r.',
-    network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
   },
   settings: {
     language: 'Til',

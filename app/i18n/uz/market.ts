@@ -8,7 +8,7 @@ export const market: typeof ru = {
   empty: 'Hozircha hech narsa topilmadi',
   emptyText: 'Boshqa so‘z yoki yo‘nalishni sinab ko‘r.',
   promoTitle: 'O‘qituvchilar tuzgan kurslar',
-  promoText: 'Mualliflarning video va topshiriqli darslari',
+  promoText: 'Muallif darslari: video va topshiriqlar bilan',
   open: 'Ko‘rish',
   gone: 'Bu kurs yopilgan yoki o‘chirilgan',
   off: 'O‘qituvchilar kurslari hozir o‘chirib qo‘yilgan.',

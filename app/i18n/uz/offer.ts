@@ -6,6 +6,6 @@ export const offer: typeof ru = {
   sentText: '{partner} sen bilan bog‘lanadi.',
   city: 'Shahar',
   cityPh: 'Toshkent',
-  consent: 'Ismim, telefonim va shahrimni «{partner}» hamkoriga berishingizga roziman',
+  consent: 'Ismim, telefonim va shahrim «{partner}» hamkoriga berilishiga roziman',
   send: 'Ariza yuborish',
 };

@@ -10,7 +10,7 @@ export const pay: typeof ru = {
   signIn: 'Kirish',
   secure: 'Click va Payme orqali xavfsiz to‘lov',
   thanks: 'To‘lov o‘tdi',
-  thanksText: 'Xariding tayyor. Orvix Learning’ni qo‘llab-quvvatlaganing uchun rahmat!',
+  thanksText: 'Xariding tayyor. Orvix Learningni qo‘llab-quvvatlaganing uchun rahmat!',
   cancelled: 'To‘lov bekor bo‘ldi',
   cancelledText: 'Puling yechilmadi. Istagan payting yana urinib ko‘r.',
   checking: 'To‘lovni tekshiryapmiz',

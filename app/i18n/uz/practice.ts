@@ -23,5 +23,5 @@ export const practice: typeof ru = {
   glossaryHint: 'Qiyin so‘zlar oddiy tilda',
   needLessons: 'Avval kamida bitta dars o‘t',
   arena: 'Arena',
-  arenaHint: 'Duellar va kun turniri',
+  arenaHint: 'Duellar va kunlik turnir',
 };

@@ -2,7 +2,7 @@ import type { ref as ru } from '../ru/ref';
 
 export const ref: typeof ru = {
   title: 'Do‘stlaringni taklif qil',
-  text: 'Do‘sting havolang orqali ro‘yxatdan o‘tsin, raqamini tasdiqlasin va istalgan kursdan kamida {n} ta dars o‘tsin. Buning uchun sen mukofot olasan.',
+  text: 'Do‘sting havolang orqali ro‘yxatdan o‘tadi, raqamini tasdiqlaydi va istagan kursidan kamida {n} ta dars o‘tadi. Shunda sen mukofot olasan.',
   friendGets: 'Do‘sting ham mukofot oladi: {d}',
   code: 'Koding',
   link: 'Taklif havolasi',
@@ -11,7 +11,7 @@ export const ref: typeof ru = {
   rewarded: 'Mukofot: {d}',
   empty: 'Hozircha hech kim yo‘q. Havolani Telegramda yubor — eng tezi shu.',
   earned: 'Jami mukofotlar: {d}',
-  shareText: 'Orvix Learning’da IT o‘rganyapman — sen ham qo‘shil! Taklif kodim: {code}',
+  shareText: 'Orvix Learningda IT o‘rganyapman — sen ham qo‘shil! Taklif kodim: {code}',
   steps: 'Bu qanday ishlaydi',
   step1: 'Do‘stingga havolani yubor',
   step2: 'Do‘sting raqamini tasdiqlaydi va {n} ta dars o‘tadi — kamida {m} xil kunda',

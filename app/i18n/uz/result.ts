@@ -21,7 +21,7 @@ export const result: typeof ru = {
   goalReached: 'Kunlik maqsad bajarildi',
   boosted: 'Tajriba ×2',
   streakReward: '{n} kunlik seriya uchun +{c} tanga',
-  weekChestReady: 'Hafta sandig‘i seni kutyapti',
+  weekChestReady: 'Haftalik sandiq seni kutyapti',
   kidsTitle: 'Ura, darsni tugatding!',
   comboBest: 'Ketma-ket {n} ta to‘g‘ri javob',
 };

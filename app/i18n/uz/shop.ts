@@ -11,7 +11,7 @@ export const shop: typeof ru = {
   notEnough: 'Tanga yetmaydi',
   bought: 'Tayyor!',
   have: 'Bor: {n}',
-  earn: 'Tanga darslar, kun topshiriqlari va yangi darajalar uchun beriladi.',
+  earn: 'Tanga darslar, kunlik topshiriqlar va yangi darajalar uchun beriladi.',
   boostActive: 'Ikki baravar tajriba yana {t} ishlaydi',
-  max: 'Boshqa sig‘maydi',
+  max: 'Eng ko‘pi shu',
 };

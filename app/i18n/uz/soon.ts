@@ -8,7 +8,7 @@ export const soon: typeof ru = {
   schoolCoursesTitle: 'Maktabing kurslari',
   schoolCoursesText: 'O‘qituvchilaring tuzgan kurslar shu yerda chiqadi.',
   studioTitle: 'Mualliflar studiyasi',
-  studioText: 'Tez orada Orvix Learning’da o‘z kursingni yaratasan.',
+  studioText: 'Tez orada Orvix Learningda o‘z kursingni yaratasan.',
   studio1: 'Tayyor topshiriqlardan dars tuz',
   studio2: 'Video va misollar qo‘sh',
   studio3: 'Kursingni Orvix Learning o‘quvchilariga ulash',

@@ -38,8 +38,8 @@ export const voices: typeof ru = {
     'O‘zbekcha ovoz hamma qurilmada ham yo‘q. Unda so‘zlarni turkcha yoki ruscha ovoz o‘qiydi.',
   list: 'Qurilmadagi ovozlar: {n}',
   approxNote:
-    'Bu qurilmada ovoz yo‘q: {lang}. So‘zlarni o‘xshash ovoz o‘qiydi, talaffuz aniq emas.',
-  noneNote: 'Bu qurilmada ovoz yo‘q: {lang}. So‘zni matndan o‘qi.',
+    '«{lang}» uchun bu qurilmada ovoz yo‘q. So‘zlarni o‘xshash ovoz o‘qiydi, talaffuz aniq emas.',
+  noneNote: '«{lang}» uchun bu qurilmada ovoz yo‘q. So‘zni matndan o‘qi.',
   check: 'Ovozlarni tekshirish',
   toastNone: 'Bu til uchun ovoz yo‘q',
 };
