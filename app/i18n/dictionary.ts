@@ -49,10 +49,10 @@ export const firstTexts = loaded as Record<TextLocale, Partial<Texts>>;
 
 // Resolves to all texts of the language that have been loaded so far, the asked group included.
 export async function loadTexts(locale: TextLocale, group: TextGroup): Promise<Partial<Texts>> {
-  const files = await Promise.all<{ texts: object }>(groups[locale][group]());
+  const files: { texts: object }[] = await Promise.all(groups[locale][group]());
   const known = loaded[locale];
   for (const { texts } of files) {
-    for (const [name, section] of Object.entries<Section>(texts as Record<string, Section>)) {
+    for (const [name, section] of Object.entries(texts)) {
       known[name] = { ...known[name], ...section };
     }
   }

@@ -13,7 +13,7 @@ export const profile: typeof ru = {
   league: 'League',
   lessons: 'lessons',
   accuracy: 'accuracy',
-  time: 'time spent learning',
+  time: 'learning time',
   activity: 'Activity',
   last14: 'XP over 14 days',
   achievements: 'Achievements',

@@ -49,7 +49,7 @@ export const arena: typeof ru = {
     question: '{n}/{total}-savol',
     quit: 'Chiqish',
     quitDuelTitle: 'Taslim bo‘lasanmi?',
-    quitDuelText: 'Duel mag‘lubiyat hisoblanadi.',
+    quitDuelText: 'Duel mag‘lubiyat deb hisoblanadi.',
     quitTourneyTitle: 'Turnirdan chiqasanmi?',
     quitTourneyText: 'Bugun qaytib kelsang bo‘ladi, lekin ekrandagi savol o‘tib ketadi.',
     stay: 'Qolish',

@@ -9,7 +9,7 @@ export const errors: typeof ru = {
   smsLimit: 'Hozir SMS yuborib bo‘lmayapti. Bir necha daqiqadan keyin urinib ko‘r.',
   codeRequired: 'Raqamingni SMS-kod bilan tasdiqla',
   badBirthDate: 'Tug‘ilgan sanangni tekshir',
-  tooYoung: 'Ilova 6 yoshdan katta bolalar uchun. Ro‘yxatdan o‘tishda ota-onang yordam bersin.',
+  tooYoung: 'Ilova 6 yoshga to‘lgan bolalar uchun. Ro‘yxatdan o‘tishda ota-onang yordam bersin.',
   guardianRequired: '14 yoshgacha ota-ona yoki vasiyning ruxsati kerak',
   birthLocked: 'Tug‘ilgan sanang yozilgan, uni o‘zgartirib bo‘lmaydi',
   schoolManaged: 'Maktab akkauntini o‘qituvchi yoki maktab o‘chiradi',

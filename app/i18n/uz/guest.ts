@@ -2,7 +2,7 @@ import type { guest as ru } from '../ru/guest';
 
 export const guest: typeof ru = {
   say: 'Hoziroq boshlaymiz!',
-  tryTitle: 'Nimani o‘rganmoqchisan?',
+  tryTitle: 'Nimani o‘rganasan?',
   tryText: 'Birinchi darslarga akkaunt kerak emas.',
   ageQ: 'Kim o‘qiydi?',
   saveTitle: 'Natijalaringni saqlab qol',

@@ -11,6 +11,6 @@ export const soon: typeof ru = {
   studioText: 'Tez orada Orvix Learningda o‘z kursingni yaratasan.',
   studio1: 'Tayyor topshiriqlardan dars tuz',
   studio2: 'Video va misollar qo‘sh',
-  studio3: 'Kursingni Orvix Learning o‘quvchilariga ulash',
+  studio3: 'Kursingni Orvix Learning o‘quvchilari bilan ulash',
   studio4: 'Ular qanday o‘qiyotganini kuzat',
 };
