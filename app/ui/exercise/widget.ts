@@ -1,0 +1,19 @@
+import type { Exercise } from '../../content/dsl';
+
+/** What a widget hands over, in the form that `checkAnswer` takes for the exercise's type. */
+export type AnswerValue = number | boolean | string | number[] | string[] | [string, string][];
+
+/** `idle` until the host has checked the answer. */
+export type ExerciseStatus = 'idle' | 'correct' | 'wrong';
+
+export interface WidgetProps<E extends Exercise = Exercise> {
+  ex: E;
+  answer: AnswerValue | null;
+  /** Called with null while the answer is not complete or has been taken back. */
+  setAnswer: (answer: AnswerValue | null) => void;
+  status: ExerciseStatus;
+  /** Asks the host to check now: somebody has pressed Enter on a finished answer. */
+  onSubmit: () => void;
+  /** A wrong pair. The pairs that a match exercise ends with are always right. */
+  onMistake?: () => void;
+}
