@@ -19,7 +19,7 @@ export const learn: typeof ru = {
   certificate: 'Certificate earned',
   changeCourse: 'Switch course',
   courseProgress: '{done} of {total}',
-  lessonsDone: '{done} of {total} {lw}',
+  lessonsDone: '{done} of {total} lessons',
   langNote: 'This course is in another language',
   dailyGoal: 'Daily goal',
   goalDone: 'Daily goal reached',

@@ -17,7 +17,7 @@ export const learn = {
   certificate: 'Сертификат получен',
   changeCourse: 'Сменить курс',
   courseProgress: '{done} из {total}',
-  lessonsDone: '{done} из {total} {lw}',
+  lessonsDone: '{done} из {total} уроков',
   langNote: 'Этот курс идёт на другом языке',
   dailyGoal: 'Цель дня',
   goalDone: 'Цель дня выполнена',

@@ -19,7 +19,7 @@ export const learn: typeof ru = {
   certificate: 'Sertifikat seniki',
   changeCourse: 'Kursni almashtirish',
   courseProgress: '{done}/{total}',
-  lessonsDone: '{total} ta {lw}dan {done} tasi',
+  lessonsDone: '{total} ta darsdan {done} tasi',
   langNote: 'Bu kurs boshqa tilda',
   dailyGoal: 'Kunlik maqsad',
   goalDone: 'Kunlik maqsad bajarildi',
