@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import type { CodeLang, Course } from '../content/dsl';
+import { catalogEntry } from './engine/catalog';
+import { courseCacheKey } from './engine/refs';
+import { useAppStore } from './store';
+
+/** The course in the language it is taught in here; fetched if need be. */
+export function useCourseContent(courseId: string | undefined): {
+  course: Course | undefined;
+  err: boolean;
+} {
+  const locale = useAppStore((state) => state.locale);
+  const key = courseId && courseCacheKey(courseId, locale);
+  const course = useAppStore((state) => (key ? state.courses[key] : undefined));
+  const [err, setErr] = useState(false);
+  const missing = course === undefined;
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same course in another language is loaded anew
+  useEffect(() => {
+    if (!courseId || !missing) return;
+    useAppStore
+      .getState()
+      .loadCourse(courseId)
+      .catch(() => setErr(true));
+  }, [courseId, key, missing]);
+
+  return { course, err };
+}
+
+const defaultColor = '#4C7DFF';
+
+export function courseColor(courseId: string): string {
+  const color =
+    catalogEntry(courseId)?.color ?? useAppStore.getState().studio[courseId]?.meta.color;
+  return typeof color === 'string' && /^#[\da-f]{6}$/i.test(color) ? color : defaultColor;
+}
+
+const codeLangs: Record<string, CodeLang> = {
+  python: 'python',
+  web: 'js',
+  analytics: 'sql',
+  kids: 'text',
+  'sat-rw': 'passage',
+};
+
+/** The language of a course's code where an exercise names none. */
+export function courseCodeLang(courseId: string): CodeLang | undefined {
+  return Object.hasOwn(codeLangs, courseId) ? codeLangs[courseId] : undefined;
+}
