@@ -15,7 +15,7 @@ export function useCourseContent(courseId: string | undefined): {
   const [err, setErr] = useState(false);
   const missing = course === undefined;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same course in another language is loaded anew
+  // The key too: the same course in another language is another one to load.
   useEffect(() => {
     if (!courseId || !missing) return;
     useAppStore
