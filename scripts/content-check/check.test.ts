@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import type { ChoiceExercise, Lesson } from '../../app/content/dsl';
+import { type CatalogEntry, catalogEntry } from '../../app/core/engine/catalog';
+import type { CourseOutline } from '../../app/core/engine/outlines';
+import { outlineFromEditions } from '../outlines';
+import { checkCourse, withoutExceptions } from './check';
+import type { Edition } from './edition';
+import { formatFinding } from './finding';
+import { smallCourse } from './fixture';
+
+const entry: CatalogEntry = { ...catalogEntry('python')!, id: 'small' };
+
+const lessonOf = ({ course }: Edition) => course.units[0]!.lessons[0]!;
+
+async function findingsAfter(
+  change: (uz: Lesson, ru: Lesson) => void,
+  changeOutline: (outline: CourseOutline) => void = () => {},
+): Promise<string[]> {
+  const [ru, uz] = smallCourse();
+  const outline = outlineFromEditions({ ru: ru.course, uz: uz.course });
+  change(lessonOf(uz), lessonOf(ru));
+  changeOutline(outline);
+  return (await checkCourse([ru, uz], entry, outline)).map(formatFinding);
+}
+
+test('a course without a fault has no findings', async () => {
+  expect(await findingsAfter(() => {})).toEqual([]);
+});
+
+test('a right answer that was swapped in one language', async () => {
+  const findings = await findingsAfter((lesson) => {
+    (lesson.exercises[0] as ChoiceExercise).answer = 0;
+  });
+  expect(findings).toEqual([
+    'small/uz, lesson 1, exercise 1: the snippet prints «3», but the right option is «6»',
+    'small/uz, lesson 1, exercise 1: right option 1, ru has 2',
+  ]);
+});
+
+test('a snippet that prints something else than the course says', async () => {
+  const findings = await findingsAfter((lesson, ru) => {
+    for (const { exercises } of [lesson, ru]) {
+      (exercises[0] as ChoiceExercise).code = 'print(2 + 2)';
+    }
+  });
+  expect(findings).toEqual([
+    'small/ru, lesson 1, exercise 1: the snippet prints «4», but the right option is «3»',
+    'small/uz, lesson 1, exercise 1: the snippet prints «4», but the right option is «3»',
+  ]);
+});
+
+test('an exercise that is missing in one language', async () => {
+  const findings = await findingsAfter((lesson) => lesson.exercises.pop());
+  expect(findings).toEqual(['small/uz, lesson 1: 2 exercises, ru has 3']);
+});
+
+test('a straight apostrophe in an Uzbek word', async () => {
+  const findings = await findingsAfter((lesson) => {
+    lesson.exercises[0]!.explanation = "1 bilan 2 qo'shiladi.";
+  });
+  expect(findings).toEqual([
+    "small/uz, lesson 1, exercise 1: explanation: the apostrophe of «qo'shiladi» should be ‘",
+  ]);
+});
+
+test('a title that the outline still has in its old form', async () => {
+  const findings = await findingsAfter(
+    () => {},
+    (outline) => {
+      outline.units[0]!.lessons[0]!.uz = 'Qaytarish';
+    },
+  );
+  expect(findings).toEqual([
+    'small/uz, lesson 1: the outline calls it «Qaytarish», the course «Takrorlash»; npx tsx scripts/write-outlines.ts writes it anew',
+  ]);
+});
+
+test('an exception hides its finding and is reported once it is not needed', () => {
+  const allowed = [{ line: 'small/uz: 2 exercises, ru has 3', reason: 'a test' }];
+  expect(withoutExceptions(['small/uz: 2 exercises, ru has 3', 'small: other'], allowed)).toEqual([
+    'small: other',
+  ]);
+  expect(withoutExceptions([], allowed)).toEqual([
+    'small/uz: 2 exercises, ru has 3 (this exception is no longer needed)',
+  ]);
+  expect(withoutExceptions([], allowed, (id) => id !== 'small')).toEqual([]);
+});

@@ -1,0 +1,131 @@
+import type { ContentLocale } from '../../app/content/dsl';
+import { type CatalogEntry, courseCatalog } from '../../app/core/engine/catalog';
+import { contentLocales, courseLocales } from '../../app/core/engine/course-tools';
+import { glossaryExtra, glossaryTerms } from '../../app/core/engine/glossary';
+import { type CourseOutline, courseOutlines } from '../../app/core/engine/outlines';
+import { courseLoaders } from '../../courses/loaders';
+import { checkAgreement } from './agreement';
+import { checkCode } from './code';
+import type { Edition } from './edition';
+import { type Exception, exceptions } from './exceptions';
+import { type Finding, formatFinding } from './finding';
+import { checkGuessing } from './guessing';
+import { checkKeys } from './keys';
+import { checkLanguage } from './language';
+import { checkShape, courseShapes } from './shapes';
+import { checkStandsAlone } from './stands-alone';
+import { checkGlossary, checkOutline, checkWords } from './tables';
+import { unwrittenCourses } from './unwritten';
+
+export interface CheckResult {
+  courses: number;
+  /** One line per finding. */
+  findings: string[];
+}
+
+/** Checks the courses with these ids, or all. */
+export async function checkContent(ids: string[]): Promise<CheckResult> {
+  const chosen = (id: string) => ids.length === 0 || ids.includes(id);
+  const live = courseCatalog.filter(({ status }) => status === 'live');
+  const findings: Finding[] = unknownCourses(live).filter(({ course }) => chosen(course));
+  let courses = 0;
+  for (const entry of live.filter(({ id }) => chosen(id))) {
+    const { editions, faults } = await loadEditions(entry);
+    findings.push(...faults);
+    if (editions.length === 0) continue;
+    courses += 1;
+    findings.push(...(await checkCourse(editions, entry, courseOutlines[entry.id])));
+  }
+  const lines = findings.map(formatFinding);
+  return { courses, findings: withoutExceptions(lines, exceptions, chosen) };
+}
+
+/** The editions of a course, the first of which is the model for the others. */
+export async function checkCourse(
+  editions: Edition[],
+  entry: CatalogEntry,
+  outline: CourseOutline | undefined,
+): Promise<Finding[]> {
+  const [model] = editions;
+  const shape = courseShapes[entry.id];
+  const findings = [
+    ...(await checkCode(editions)),
+    ...checkOutline(editions, outline),
+    ...editions.flatMap((edition) => [
+      ...checkKeys(edition),
+      ...(model && edition !== model ? checkAgreement(edition, model) : []),
+      ...(shape ? checkShape(edition, shape) : []),
+      ...checkWords(edition, entry),
+      ...(edition.locale === 'ru'
+        ? checkGlossary(edition, [glossaryTerms, glossaryExtra], shape?.glossary)
+        : []),
+      ...checkLanguage(edition),
+      ...checkStandsAlone(edition),
+      ...checkGuessing(edition),
+    ]),
+  ];
+  const position = ({ lesson = -1, exercise = -1 }: Finding) => lesson * 100 + exercise;
+  return findings.sort((a, b) => position(a) - position(b));
+}
+
+/** Loads a course as the app does. */
+async function loadEditions(
+  entry: CatalogEntry,
+): Promise<{ editions: Edition[]; faults: Finding[] }> {
+  const { id } = entry;
+  const offered = courseLocales(entry);
+  const loaded = contentLocales.filter((locale) => courseLoaders[locale][id]);
+  const unwritten = unwrittenCourses.includes(id);
+  if (loaded.length === 0) {
+    const text = 'the catalogue offers it, but it has no loader';
+    return { editions: [], faults: unwritten ? [] : [{ course: id, text }] };
+  }
+  const faults: Finding[] = [];
+  const report = (text: string, locale?: ContentLocale) =>
+    faults.push({ course: id, ...(locale && { locale }), text });
+  if (unwritten) report('is written now: take it off the list in unwritten.ts');
+  const editions: Edition[] = [];
+  for (const locale of contentLocales) {
+    const load = courseLoaders[locale][id];
+    if (offered.includes(locale) && !load)
+      report('the catalogue offers it, but it has no loader', locale);
+    if (!offered.includes(locale) && load)
+      report('has a loader, but the catalogue does not offer it', locale);
+    if (!load) continue;
+    try {
+      const course = (await load()).default;
+      if (course.id !== id) report(`the loaded course has the id ${course.id}`, locale);
+      editions.push({ id, locale, course });
+    } catch (error) {
+      report(`does not load: ${error instanceof Error ? error.message : error}`, locale);
+    }
+  }
+  return { editions, faults };
+}
+
+/** Ids in the tables that no live row of the catalogue has. */
+function unknownCourses(live: CatalogEntry[]): Finding[] {
+  const known = new Set(live.map(({ id }) => id));
+  const tables: [name: string, ids: readonly string[]][] = [
+    ['the loaders', contentLocales.flatMap((locale) => Object.keys(courseLoaders[locale]))],
+    ['the outlines', Object.keys(courseOutlines)],
+    ['the glossary', [...glossaryTerms, ...glossaryExtra].map(({ course }) => course)],
+    ['unwritten.ts', unwrittenCourses],
+  ];
+  return tables.flatMap(([name, ids]) =>
+    [...new Set(ids)]
+      .filter((id) => !known.has(id))
+      .map((id) => ({ course: id, text: `stands in ${name}, but is no live course` })),
+  );
+}
+
+export function withoutExceptions(
+  lines: string[],
+  allowed: readonly Exception[],
+  chosen: (courseId: string) => boolean = () => true,
+): string[] {
+  const unneeded = allowed
+    .filter(({ line }) => chosen(/^[\w-]+/.exec(line)?.[0] ?? '') && !lines.includes(line))
+    .map(({ line }) => `${line} (this exception is no longer needed)`);
+  return [...lines.filter((text) => !allowed.some(({ line }) => line === text)), ...unneeded];
+}

@@ -1,0 +1,272 @@
+import type {
+  ChoiceExercise,
+  ContentLocale,
+  Exercise,
+  InputExercise,
+  Lesson,
+} from '../../app/content/dsl';
+import { checkAnswer } from '../../app/core/engine/answers';
+import { codeSpans } from './code-text';
+import { type Edition, findingIn, lessonsOf } from './edition';
+import type { Finding, Place } from './finding';
+import { proofs } from './proofs';
+import { type PythonProgram, type PythonResult, runPython } from './run-python';
+import { exerciseTexts } from './texts';
+
+/** Programs and what their results say about a lesson or an exercise. */
+interface Job {
+  programs: Omit<PythonProgram, 'id'>[];
+  judge: (results: PythonResult[]) => string[];
+}
+
+interface PlacedJob extends Job {
+  edition: Edition;
+  place: Place;
+}
+
+export async function checkPython(editions: Edition[]): Promise<Finding[]> {
+  const jobs = editions.flatMap(jobsOf);
+  const programs = jobs.flatMap((job, j) =>
+    job.programs.map((program, p) => ({ ...program, id: `${j}/${p}` })),
+  );
+  const rounds = await Promise.all([runPython(programs, 0), runPython(programs, 1)]);
+  return jobs.flatMap(({ edition, place, judge, programs: own }, j) => {
+    const [first = [], again = []] = rounds.map((results) =>
+      judge(own.map((_, p) => results.get(`${j}/${p}`) ?? { id: '' })),
+    );
+    const late = first.length > 0 ? [] : again.map((fault) => `${fault} (on another run)`);
+    return [...first, ...late].map((fault) => findingIn(edition, place, fault));
+  });
+}
+
+function jobsOf(edition: Edition): PlacedJob[] {
+  return lessonsOf(edition).flatMap(({ n, lesson }) => {
+    const isPython = lesson.exampleLang === 'python';
+    const jobs: PlacedJob[] = isPython
+      ? [{ edition, place: { lesson: n }, ...exampleJob(lesson) }]
+      : [];
+    lesson.exercises.forEach((exercise, i) => {
+      const lang = exercise.type === 'choice' ? exercise.lang : undefined;
+      if (lang ? lang !== 'python' : !isPython) return;
+      const proof = proofs[`${edition.id}/${n}/${i}`];
+      const job = proof ? proofJob(exercise, proof) : exerciseJob(exercise, edition.locale);
+      if (job) jobs.push({ edition, place: { lesson: n, exercise: i }, ...job });
+    });
+    return jobs;
+  });
+}
+
+/** An example runs, and its lines do what the comments behind them promise. */
+function exampleJob({ example = '' }: Lesson): Job {
+  return {
+    programs: [{ mode: 'run', code: example, typed: ['12', '12', '12'] }],
+    judge: ([result]) => {
+      if (result?.error) return [`the example ends with ${sayError(result)}`];
+      return (result?.promises ?? []).flatMap(({ text, printed, values }) => {
+        const shown = printed === null ? values : [printed];
+        if (shown.length === 0 || shown.some((value) => sameText(text, value))) return [];
+        // Words behind a number or behind an assignment explain the line.
+        const explains = !/^["'[({\d-]|^(True|False|None)\b/.test(text);
+        if (explains && (printed === null || !/\p{L}/u.test(printed))) return [];
+        return [`the example promises «${text}», but it is «${shown[0]?.trim()}»`];
+      });
+    },
+  };
+}
+
+function exerciseJob(exercise: Exercise, locale: ContentLocale): Job | undefined {
+  switch (exercise.type) {
+    case 'choice':
+      return choiceJob(exercise, locale);
+    case 'input':
+      return inputJob(exercise);
+    case 'tf':
+      return exercise.code === undefined ? undefined : unproven;
+    case 'gap': {
+      const right = exercise.options[exercise.answer] ?? '';
+      return exercise.code ? parseJob(exercise.text.replace('___', () => right)) : undefined;
+    }
+    case 'build':
+      return exercise.code ? parseJob(exercise.tokens.join(' ')) : undefined;
+    case 'match':
+      return pairsJob(exercise.pairs);
+    default:
+      return undefined;
+  }
+}
+
+const noProof =
+  'nothing shows that the answer is right: add a program to scripts/content-check/proofs.ts';
+const unproven: Job = { programs: [], judge: () => [noProof] };
+
+/** A program of our own, which finds the texts of the exercise and prints the right answer. */
+function proofJob(exercise: Exercise, proof: string): Job {
+  const texts = exerciseTexts(exercise);
+  const names = {
+    snippet: texts.find(({ name }) => name === 'snippet')?.text ?? '',
+    spans: codeSpans(exercise.prompt),
+    // In no telling order.
+    parts: texts.flatMap(({ kind, text }) => (kind === 'part' ? [text] : [])).sort(),
+  };
+  const right = rightLines(exercise);
+  return {
+    programs: [{ mode: 'run', code: proof, names }],
+    judge: ([result]) => {
+      const shown = result?.error ? sayError(result) : (result?.output ?? '').trim();
+      return shown === right.join('\n')
+        ? []
+        : [`the answer is «${shown}», not «${right.join(' ')}»`];
+    },
+  };
+}
+
+function rightLines(exercise: Exercise): string[] {
+  switch (exercise.type) {
+    case 'choice':
+    case 'listen':
+    case 'gap':
+      return [exercise.options[exercise.answer] ?? ''];
+    case 'multi':
+      return exercise.answers.map((answer) => exercise.options[answer] ?? '');
+    case 'tf':
+      return [exercise.truth ? 'True' : 'False'];
+    case 'input':
+      return exercise.answers.slice(0, 1);
+    case 'order':
+      return exercise.items;
+    case 'build':
+      return exercise.tokens;
+    case 'match':
+      return exercise.pairs.map(([, right]) => right);
+    case 'sort':
+      return exercise.items.map(([, category]) => exercise.categories[category] ?? '');
+  }
+}
+
+/** What the code prints, or the value that the prompt asks for, is the right option and no other. */
+function choiceJob({ prompt, code, options, answer }: ChoiceExercise, locale: ContentLocale): Job {
+  const spans = promptCode(prompt);
+  const right = options[answer] ?? '';
+  const values: Job['programs'][number] = { mode: 'values', code: code ?? '', spans };
+  return {
+    programs: code === undefined ? [values] : [values, { mode: 'run', code }],
+    judge: ([asked, run]) => {
+      const known = spans.flatMap((span, i) => {
+        const texts = asked?.values?.[i] ?? [];
+        return options.some((option) => texts.includes(option)) ? [{ span, texts }] : [];
+      });
+      const silent = !run || (run.output === '' && !run.error);
+      if (silent && known.length > 0) {
+        const fits = known.some(({ texts }) => texts.includes(right));
+        return fits
+          ? []
+          : known.map(({ span, texts }) => `${span} is «${texts[0]}», not «${right}»`);
+      }
+      if (!run) return [];
+      const fitting = options.filter((option) => tellsResult(option, run, locale));
+      if (fitting.length === 1 && fitting[0] === right) return [];
+      const shown = run.error ? `ends with ${sayError(run)}` : `prints «${run.output?.trim()}»`;
+      const others = fitting.filter((option) => option !== right);
+      return fitting.includes(right)
+        ? [`the snippet ${shown}, which «${others.join('», «')}» says too`]
+        : [`the snippet ${shown}, but the right option is «${right}»`];
+    },
+  };
+}
+
+function inputJob(exercise: InputExercise): Job | undefined {
+  const { prompt, code, answers } = exercise;
+  const accepts = (text: string) => checkAnswer(exercise, text);
+  if (code !== undefined) {
+    return {
+      programs: [{ mode: 'run', code }],
+      judge: ([run]) => {
+        const shown = run?.error ? run.error.name : (run?.output ?? '').trim();
+        return accepts(shown) ? [] : [`the snippet gives «${shown}», which is not accepted`];
+      },
+    };
+  }
+  if (!/^\d/.test(answers[0] ?? '')) return undefined;
+  const spans = promptCode(prompt);
+  return {
+    programs: [{ mode: 'values', code: '', spans }],
+    judge: ([asked]) => {
+      const values = asked?.values?.flat() ?? [];
+      return values.some(accepts) ? [] : [noProof];
+    },
+  };
+}
+
+/** Code between backticks, and calls that stand in the sentence without them. */
+function promptCode(prompt: string): string[] {
+  const calls = prompt.replace(/`[^`]*`/g, '').match(/[\w.]+\((?:[^()]|\([^()]*\))*\)/g) ?? [];
+  return [...codeSpans(prompt), ...calls];
+}
+
+const resultWords: Record<ContentLocale, Record<'error' | 'nothing' | 'filler', RegExp>> = {
+  ru: {
+    error: /ошибк/i,
+    nothing: /^(ничего|пустая строка)/i,
+    filler: /(?<!\p{L})(сначала|потом|затем|и)(?!\p{L})/giu,
+  },
+  uz: {
+    error: /xato/i,
+    nothing: /^(hech narsa|bo‘sh)/i,
+    filler: /(?<!\p{L})(avval|keyin|so‘ng|va)(?!\p{L})/giu,
+  },
+  en: {
+    error: /error/i,
+    nothing: /^(nothing|an empty line)/i,
+    filler: /\b(first|then|and)\b/gi,
+  },
+};
+
+function tellsResult(option: string, result: PythonResult, locale: ContentLocale): boolean {
+  const words = resultWords[locale];
+  const { error, output = '' } = result;
+  if (error) {
+    const named = /\b[A-Z]\w+(Error|Exception|Iteration)\b/.exec(option)?.[0];
+    return named ? named === error.name : words.error.test(option);
+  }
+  if (output.trim() === '') return words.nothing.test(option);
+  // Several printed lines may stand in one option: `first 1, then 2`.
+  const plain = (text: string) =>
+    text
+      .replace(words.filler, ' ')
+      .replace(/[\s,;]+/g, ' ')
+      .trim();
+  return sameText(option, output) || plain(option) === plain(output);
+}
+
+function sameText(text: string, output: string): boolean {
+  const plain = (value: string) => value.trim().replace(/\s+/g, ' ');
+  const lines = output.trim().split('\n');
+  return [' ', ', '].some((separator) => plain(text) === plain(lines.join(separator)));
+}
+
+/** Where the left texts are expressions, no pair may get the value or the type of another. */
+function pairsJob(pairs: [string, string][]): Job {
+  const rights = pairs.map(([, right]) => right.split(' — ')[0] ?? '');
+  return {
+    programs: [{ mode: 'values', code: '', spans: pairs.map(([left]) => left) }],
+    judge: ([asked]) =>
+      pairs.flatMap(([left], i) => {
+        const values = asked?.values?.[i] ?? [];
+        const other = rights.find((right) => values.includes(right));
+        return other === undefined || values.includes(rights[i] ?? '')
+          ? []
+          : [`${left} is «${other}», but is paired with «${rights[i]}»`];
+      }),
+  };
+}
+
+function parseJob(code: string): Job {
+  return {
+    programs: [{ mode: 'parse', code }],
+    judge: ([result]) => (result?.error ? [`«${code}» is no Python: ${result.error.text}`] : []),
+  };
+}
+
+function sayError({ error }: PythonResult): string {
+  return error?.text ? `${error.name}: ${error.text}` : (error?.name ?? '');
+}

@@ -1,0 +1,130 @@
+import type { Exercise } from '../../app/content/dsl';
+import { checkAnswer, normalizeAnswer } from '../../app/core/engine/answers';
+import { type Edition, exercisesOf, findingIn } from './edition';
+import type { Finding } from './finding';
+
+/** The learner's right answer passes the app's own checker, and nothing else on offer does. */
+export function checkKeys(edition: Edition): Finding[] {
+  return exercisesOf(edition).flatMap(({ place, exercise }) =>
+    keyFaults(exercise).map((fault) => findingIn(edition, place, fault)),
+  );
+}
+
+export function keyFaults(exercise: Exercise): string[] {
+  const refused = rightAnswers(exercise)
+    .filter((answer) => !checkAnswer(exercise, answer))
+    .map((answer) => `the right answer is refused: ${JSON.stringify(answer)}`);
+  return [...refused, ...ambiguities(exercise)];
+}
+
+/** Every right answer in the form in which the widget of its type hands it in. */
+function rightAnswers(exercise: Exercise): unknown[] {
+  switch (exercise.type) {
+    case 'choice':
+    case 'listen':
+    case 'gap':
+      return [exercise.answer];
+    case 'multi':
+      return [[...exercise.answers].reverse()];
+    case 'tf':
+      return [exercise.truth];
+    case 'input':
+      return exercise.answers.length > 0 ? exercise.answers : [''];
+    case 'order':
+      return [exercise.items];
+    case 'build':
+      return [exercise.tokens];
+    case 'match':
+      return [exercise.pairs];
+    case 'sort':
+      return [exercise.items.map(([, category]) => category)];
+  }
+}
+
+function ambiguities(exercise: Exercise): string[] {
+  switch (exercise.type) {
+    case 'choice':
+    case 'listen':
+      return [...sameTexts('options', exercise.options), ...outside([exercise.answer], exercise)];
+    case 'multi':
+      return [
+        ...sameTexts('options', exercise.options),
+        ...outside(exercise.answers, exercise),
+        ...(exercise.answers.length === 0 ? ['no option is right'] : []),
+      ];
+    case 'gap': {
+      const blanks = exercise.text.split('___').length - 1;
+      return [
+        ...(blanks === 1 ? [] : [`${blanks} blanks in the sentence, should be 1`]),
+        ...sameTexts('options', exercise.options),
+        ...outside([exercise.answer], exercise),
+      ];
+    }
+    case 'input':
+      return sameTexts('accepted answers', exercise.answers, (text) => text);
+    case 'order':
+      return sameTexts('items', exercise.items);
+    case 'build': {
+      // A word that the phrase needs twice has two equal tiles; a distractor must be another word.
+      const tiles = new Set(exercise.tokens.map(normalizeAnswer));
+      return [
+        ...exercise.distractors
+          .filter((text) => tiles.has(normalizeAnswer(text)))
+          .map((text) => `the distractor «${text}» is also a tile of the answer`),
+        ...sameTexts('distractors', exercise.distractors),
+      ];
+    }
+    case 'match':
+      return [
+        ...sameTexts(
+          'left texts',
+          exercise.pairs.map(([left]) => left),
+        ),
+        ...sameTexts(
+          'right texts',
+          exercise.pairs.map(([, right]) => right),
+        ),
+      ];
+    case 'sort': {
+      const used = new Set(exercise.items.map(([, category]) => category));
+      return [
+        ...sameTexts(
+          'items',
+          exercise.items.map(([text]) => text),
+        ),
+        ...exercise.categories
+          .filter((_, category) => !used.has(category))
+          .map((name) => `no item belongs to «${name}»`),
+        ...[...used]
+          .filter((category) => exercise.categories[category] === undefined)
+          .map((category) => `an item belongs to category ${category + 1}, which is not there`),
+      ];
+    }
+    case 'tf':
+      return [];
+  }
+}
+
+function outside(answers: number[], { options }: { options: string[] }): string[] {
+  return answers
+    .filter((answer) => options[answer] === undefined)
+    .map((answer) => `option ${answer + 1} should be right, but there are ${options.length}`);
+}
+
+/** Two texts that differ only in a final stop look the same to a learner. */
+function sameTexts(name: string, texts: string[], normalize = looks): string[] {
+  const seen = new Set<string>();
+  return texts.flatMap((text) => {
+    const key = normalize(text);
+    if (seen.has(key)) return [`two ${name} are the same: «${text}»`];
+    seen.add(key);
+    return [];
+  });
+}
+
+function looks(text: string): string {
+  return text
+    .trim()
+    .replace(/\s+/g, ' ')
+    .replace(/[.!?]$/, '');
+}

@@ -1,0 +1,98 @@
+import type { ContentLocale } from '../../app/content/dsl';
+import { catalogEntry } from '../../app/core/engine/catalog';
+import { type Edition, findingIn } from './edition';
+import type { Finding } from './finding';
+import { type CourseText, textsOf } from './texts';
+
+type LanguageText = Pick<CourseText, 'name' | 'kind' | 'lang' | 'text'>;
+
+/** Script, apostrophes, quotation marks and markup of every text, as its language has them. */
+export function checkLanguage(edition: Edition): Finding[] {
+  const teachesRussian = catalogEntry(edition.id)?.track === 'russian';
+  return textsOf(edition).flatMap((text) =>
+    languageFaults(text, edition.locale, teachesRussian).map((fault) =>
+      findingIn(edition, text.place, `${text.name}: ${fault}`),
+    ),
+  );
+}
+
+export function languageFaults(
+  text: LanguageText,
+  locale: ContentLocale,
+  teachesRussian = false,
+): string[] {
+  return [
+    ...(locale === 'ru' ? russianScriptFaults(text) : []),
+    ...(locale !== 'ru' && !teachesRussian ? cyrillicFaults(text) : []),
+    ...apostropheFaults(text, locale),
+    ...quoteFaults(text, locale, teachesRussian),
+    ...markupFaults(text),
+  ];
+}
+
+function russianScriptFaults({ kind, text }: LanguageText): string[] {
+  const words = text.replace(/\\[a-z]/g, ' ').match(/[\p{L}\d]+/gu) ?? [];
+  const mixed = words.filter(
+    (word) => /\p{Script=Cyrillic}/u.test(word) && /\p{Script=Latin}/u.test(word),
+  );
+  // A title may be a name alone: `JSON`.
+  const foreign =
+    kind === 'prose' && !/\p{Script=Cyrillic}/u.test(text) && /(?<!\p{L})\p{Ll}/u.test(text);
+  return [
+    ...mixed.map((word) => `Cyrillic and Latin letters in one word, «${word}»`),
+    ...(foreign ? [`no Russian in «${text}»`] : []),
+  ];
+}
+
+function cyrillicFaults({ text }: LanguageText): string[] {
+  const words = text.match(/\p{Script=Cyrillic}+/gu) ?? [];
+  return words.map((word) => `Cyrillic letters, «${word}»`);
+}
+
+/** Uzbek has two signs: ‘ belongs to the letters o‘ and g‘, ’ stands everywhere else. */
+function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): string[] {
+  if (kind === 'code' && locale !== 'uz') return [];
+  return [...text.matchAll(/(\p{L}+)(['’‘ʻʼ´])(\p{L}+)/gu)].flatMap(
+    ([word, before = '', sign = '', after = '']) => {
+      const stringPrefix = sign === "'" && /^[frb]{1,2}$/i.test(before);
+      const nameWithEnding = /^\p{Lu}\p{L}{4}/u.test(before) && /^(da|ga|ni|lar)/.test(after);
+      const letter = /[og]$/i.test(before);
+      const right = letter ? '‘' : '’';
+      const either = letter && sign === '’' && (locale !== 'uz' || nameWithEnding);
+      return sign === right || either || stringPrefix
+        ? []
+        : [`the apostrophe of «${word}» should be ${right}`];
+    },
+  );
+}
+
+function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, russian: boolean) {
+  if (kind === 'code') return [];
+  // Where a lesson shows code, straight quotation marks are those of a string.
+  let wrong = lang === 'text' ? '"' : '';
+  // An option may be a sentence in the taught language, with that language's marks.
+  if (kind === 'prose') wrong += locale !== 'en' ? '„“”' : russian ? '„' : '„«»';
+  const right = locale === 'en' ? '“ and ”' : '« and »';
+  return [...new Set(text)]
+    .filter((sign) => wrong.includes(sign))
+    .map((sign) => `the quotation mark ${sign} should be ${right}`);
+}
+
+/** Prompts and paragraphs show `code` and **bold**; everywhere else the signs would be seen. */
+function markupFaults({ name, kind, lang, text }: LanguageText): string[] {
+  if (kind === 'code') return [];
+  const marked = name === 'prompt' || name.includes('paragraph');
+  const backticks = text.split('`').length - 1;
+  const plain = text.replace(/`[^`]+`/g, '');
+  const bold = /\*\*[^*]+\*\*/;
+  if (!marked) {
+    return backticks > 0 || bold.test(plain) ? ['shows ` or ** as they are, without effect'] : [];
+  }
+  const faults: string[] = [];
+  if (backticks % 2 === 1) faults.push('a backtick without its partner');
+  if (text.includes('``')) faults.push('an empty code span');
+  // Where a lesson shows code, a single ** is an operator.
+  const rest = plain.replace(new RegExp(bold, 'g'), '');
+  if (lang === 'text' && rest.includes('**')) faults.push('a ** without its partner');
+  return faults;
+}

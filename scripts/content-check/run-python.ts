@@ -1,0 +1,90 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { createInterface } from 'node:readline';
+import { fileURLToPath } from 'node:url';
+
+export interface PythonProgram {
+  id: string;
+  /** `values` evaluates the spans after the code, `parse` only reads a piece of code. */
+  mode: 'run' | 'values' | 'parse';
+  code: string;
+  spans?: string[];
+  /** What `input()` gives, one text after the other. */
+  typed?: string[];
+  /** Names that the program finds set. */
+  names?: Record<string, unknown>;
+}
+
+export interface PythonResult {
+  id: string;
+  output?: string;
+  error?: { name: string; text: string } | null;
+  /** Comments behind a statement, with what its line printed or which value it left. */
+  promises?: { text: string; printed: string | null; values: string[] }[];
+  /** Per span: how its value may be written, and the name of its type; nothing if it has none. */
+  values?: string[][];
+}
+
+const script = fileURLToPath(new URL('run-python.py', import.meta.url));
+const silence = 10_000;
+
+/** Runs all programs in one process; `round` changes the day and the random numbers. */
+export async function runPython(
+  programs: PythonProgram[],
+  round: 0 | 1,
+): Promise<Map<string, PythonResult>> {
+  const results = new Map<string, PythonResult>();
+  let rest = programs;
+  while (rest.length > 0) {
+    await runUntilStuck(rest, round, results);
+    const [stuck] = rest.filter(({ id }) => !results.has(id));
+    if (stuck) results.set(stuck.id, { id: stuck.id, error: { name: 'OutOfTime', text: 'hangs' } });
+    rest = rest.filter(({ id }) => !results.has(id));
+  }
+  return results;
+}
+
+async function runUntilStuck(
+  programs: PythonProgram[],
+  round: number,
+  results: Map<string, PythonResult>,
+): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), 'course-check-'));
+  const python = spawn(process.platform === 'win32' ? 'python' : 'python3', [script, `${round}`], {
+    cwd: folder,
+    // Nothing of the user's settings; the order of a set depends on the seed.
+    env: {
+      PATH: process.env.PATH,
+      SystemRoot: process.env.SystemRoot,
+      PYTHONUTF8: '1',
+      PYTHONDONTWRITEBYTECODE: '1',
+      PYTHONHASHSEED: `${round + 1}`,
+    },
+    stdio: ['pipe', 'pipe', 'pipe'],
+  });
+  const stuck = setTimeout(() => python.kill('SIGKILL'), silence);
+  let complaint = '';
+  python.stderr.on('data', (text) => {
+    complaint += text;
+  });
+  createInterface(python.stdout).on('line', (line) => {
+    stuck.refresh();
+    // A program may start others, which print past the script.
+    if (!line.startsWith('{"id"')) return;
+    const result = JSON.parse(line) as PythonResult;
+    results.set(result.id, result);
+  });
+  try {
+    await new Promise<void>((resolve, reject) => {
+      python.on('error', reject);
+      python.on('close', (code) => (code ? reject(new Error(complaint)) : resolve()));
+      python.stdin.on('error', () => {}); // 'close' tells what went wrong.
+      python.stdin.end(JSON.stringify(programs));
+    });
+  } finally {
+    clearTimeout(stuck);
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
