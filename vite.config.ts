@@ -1,8 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
-import { courseFacts } from './scripts/course-facts';
-import { policyPlugin, serviceWorkerPlugin } from './scripts/page-build';
+import { courseFactsPlugin, policyPlugin, serviceWorkerPlugin } from './scripts/page-build.ts';
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -10,8 +9,12 @@ export default defineConfig({
   root: file('app'),
   // The page also runs from the desktop program's own address.
   base: './',
-  plugins: [preact(), policyPlugin(), serviceWorkerPlugin(file('app/sw.js'), file('app/public'))],
-  define: courseFacts,
+  plugins: [
+    preact(),
+    courseFactsPlugin(),
+    policyPlugin(),
+    serviceWorkerPlugin(file('app/sw.js'), file('app/public')),
+  ],
   build: {
     outDir: file('dist'),
     emptyOutDir: true,

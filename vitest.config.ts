@@ -1,10 +1,9 @@
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vitest/config';
-import { courseFacts } from './scripts/course-facts';
+import { courseFactsPlugin } from './scripts/page-build.ts';
 
 export default defineConfig({
-  plugins: [preact()],
-  define: courseFacts,
+  plugins: [preact(), courseFactsPlugin()],
   test: {
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },

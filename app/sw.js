@@ -33,7 +33,9 @@ self.addEventListener('install', (event) => {
       await Promise.all(
         [...files, ...(await openedCourses())].map(async (file) => {
           const known = file.startsWith('assets/') && (await caches.match(file));
-          await (known ? cache.put(file, known) : cache.add(new Request(file, { cache: 'no-cache' })));
+          await (known
+            ? cache.put(file, known)
+            : cache.add(new Request(file, { cache: 'no-cache' })));
         }),
       );
     })(),
@@ -51,7 +53,9 @@ self.addEventListener('activate', (event) => {
 /** A window that still runs an old version may ask for its screens: they stay until it is gone. */
 async function forgetOldVersions() {
   const notes = await caches.open(windows);
-  const open = new Set((await self.clients.matchAll({ includeUncontrolled: true })).map((c) => c.id));
+  const open = new Set(
+    (await self.clients.matchAll({ includeUncontrolled: true })).map((c) => c.id),
+  );
   const used = new Set([shell]);
   for (const request of await notes.keys()) {
     const id = new URL(request.url).pathname.slice(1);
@@ -71,7 +75,9 @@ async function openPage(event) {
   const page = await cache.match('index.html');
   if (event.resultingClientId) {
     const notes = await caches.open(windows);
-    event.waitUntil(notes.put(`/${event.resultingClientId}`, new Response(shell)).then(forgetOldVersions));
+    event.waitUntil(
+      notes.put(`/${event.resultingClientId}`, new Response(shell)).then(forgetOldVersions),
+    );
   }
   return page ?? fetch(event.request);
 }

@@ -1,8 +1,21 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Plugin } from 'vite';
-import { pagePolicy } from './page-policy';
+import { type Plugin, runnerImport } from 'vite';
+import { securityPolicy } from '../server/security-policy.ts';
+
+/** Works out what the first view tells of the courses; see app/core/course-facts.ts. */
+export function courseFactsPlugin(): Plugin {
+  return {
+    name: 'course-facts',
+    async config() {
+      const { module } = await runnerImport<typeof import('./course-facts')>(
+        join(import.meta.dirname, 'course-facts.ts'),
+      );
+      return { define: { __COURSE_FACTS__: JSON.stringify(module.courseFacts) } };
+    },
+  };
+}
 
 /** Puts the security policy into the built start page, right behind the character set. */
 export function policyPlugin(): Plugin {
@@ -15,7 +28,7 @@ export function policyPlugin(): Plugin {
         html.replace(
           /<meta charset="utf-8"\s*\/?>/i,
           (charset) =>
-            `${charset}\n    <meta http-equiv="Content-Security-Policy" content="${pagePolicy(html)}" />`,
+            `${charset}\n    <meta http-equiv="Content-Security-Policy" content="${securityPolicy(html)}" />`,
         ),
     },
   };

@@ -42,10 +42,7 @@ export function ensurePackages() {
 function newestChange(path) {
   const info = statSync(path);
   if (!info.isDirectory()) return info.mtimeMs;
-  return Math.max(
-    info.mtimeMs,
-    ...readdirSync(path).map((name) => newestChange(join(path, name))),
-  );
+  return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));
 }
 
 export function ensureBuild() {
@@ -54,7 +51,10 @@ export function ensureBuild() {
   const changed = Math.max(...sources.map((name) => newestChange(join(root, name))));
   if (existsSync(stamp) && Number(readFileSync(stamp, 'utf8')) >= changed) return;
   console.log('Building the page …');
-  must(run(process.execPath, [join(root, 'node_modules/vite/bin/vite.js'), 'build']), 'The build failed.');
+  must(
+    run(process.execPath, [join(root, 'node_modules/vite/bin/vite.js'), 'build']),
+    'The build failed.',
+  );
   mkdirSync(join(root, 'dist'), { recursive: true });
   writeFileSync(stamp, String(changed));
 }

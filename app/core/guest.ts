@@ -4,9 +4,6 @@ import type { GameState } from './engine/game-state';
 export const guestLessonLimit = 3;
 
 /** Lessons skipped by a passed test don't count: they were never taken. */
-export function guestLessonsDone(game: GameState): number {
-  return Object.values(game.courses).reduce(
-    (sum, record) => sum + Object.keys(record.done).length,
-    0,
-  );
+export function guestLessonsDone(courses: GameState['courses']): number {
+  return Object.values(courses).reduce((sum, record) => sum + Object.keys(record.done).length, 0);
 }

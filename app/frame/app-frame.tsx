@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { Settings, ShoppingBag } from 'lucide-react';
+import type { ReactNode } from 'react';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { useRoute } from '../ui/router';

@@ -1,6 +1,8 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { isStaffRole } from '../core/engine/profile';
+import { guestLessonsDone } from '../core/guest';
 import { takeAfterLogin, takeWantedCourse } from '../core/intents';
+import { loadedRules } from '../core/rules';
 import { saveJson } from '../core/storage';
 import { useAppStore } from '../core/store';
 import { setStarMode } from '../core/text';
@@ -19,6 +21,16 @@ const ConsentUpdateSheet = lazyPart('start', () => import('./consent-update-shee
 function captureReferral(query: URLSearchParams) {
   const code = query.get('ref') || new URLSearchParams(location.search).get('ref');
   if (code) saveJson('ovx.ref', code.toUpperCase().slice(0, 12));
+}
+
+/** The guest's limit is the one guard that counts lessons; the rules are there once anybody is. */
+function guestProgress() {
+  const { courses } = useAppStore.getState().game;
+  return {
+    lessonsDone: guestLessonsDone(courses),
+    isLessonDone: (course: string, n: number) =>
+      loadedRules()?.isLessonDone(course, courses[course], n) ?? false,
+  };
 }
 
 export function AppRoot() {
@@ -42,14 +54,12 @@ export function AppRoot() {
 
   // Before the screen is painted, so that nobody sees one that isn't theirs.
   useLayoutEffect(() => {
-    const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
-
-  if (!booted) return;
+    if (!booted) return;
     const target = guardTarget({
       path,
       signedIn: session !== null,
       profile,
-      game: useAppStore.getState().game,
+      ...guestProgress(),
       takeAfterLogin,
       takeWantedCourse,
     });

@@ -5,7 +5,7 @@ import type { Profile } from '../core/engine/profile';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
-import { LegalLink } from '../ui/legal-link';
+import { LegalLink, legalDocs } from '../ui/legal-link';
 import { Sheet } from '../ui/sheet';
 import styles from './consent-update-sheet.module.css';
 
@@ -31,12 +31,14 @@ export default function ConsentUpdateSheet({ docs }: { docs: string[] }) {
       <h2>{t('legal.updTitle')}</h2>
       <p className={styles.text}>{t('legal.updText')}</p>
       <ul className={styles.docs}>
-        {docs.map((doc) => (
-          <li key={doc}>
-            <FileText size={20} aria-hidden="true" />
-            <LegalLink doc={doc} />
-          </li>
-        ))}
+        {legalDocs
+          .filter((doc) => docs.includes(doc))
+          .map((doc) => (
+            <li key={doc}>
+              <FileText size={20} aria-hidden="true" />
+              <LegalLink doc={doc} />
+            </li>
+          ))}
       </ul>
       <Button size="lg" block loading={busy} onClick={accept}>
         {t('legal.accept')}

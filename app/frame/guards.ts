@@ -1,15 +1,15 @@
 import { isTeacherOrOwner, roleMayOpenCourse } from '../core/engine/access';
-import type { GameState } from '../core/engine/game-state';
 import { isStaffRole, type Profile, staffHomePath } from '../core/engine/profile';
-import { isLessonDone } from '../core/engine/progress';
-import { guestLessonLimit, guestLessonsDone } from '../core/guest';
+import { guestLessonLimit } from '../core/guest';
 import { matchRoute } from '../ui/router';
 
 export interface GuardContext {
   path: string;
   signedIn: boolean;
   profile: Profile | null;
-  game: GameState;
+  /** Over all courses. */
+  lessonsDone: number;
+  isLessonDone: (course: string, n: number) => boolean;
   /** One-shot wishes from before the sign-in; reading one uses it up. */
   takeAfterLogin: () => string | undefined;
   takeWantedCourse: () => string | undefined;
@@ -19,7 +19,8 @@ const under = (path: string, ...roots: string[]) => roots.some((root) => path.st
 
 /** Reachable without a session. */
 const isOpen = (path: string) =>
-  under(path, '/auth', '/try/') || ['/welcome', '/install', '/become-author', '/try'].includes(path);
+  under(path, '/auth', '/try/') ||
+  ['/welcome', '/install', '/become-author', '/try'].includes(path);
 
 const coursePatterns = [
   '/lesson/:course/:n',
@@ -39,11 +40,11 @@ export function courseOfRoute(path: string): string | undefined {
   return undefined;
 }
 
-function overGuestLimit({ path, game }: GuardContext): boolean {
+function overGuestLimit({ path, lessonsDone, isLessonDone }: GuardContext): boolean {
   const lesson = matchRoute('/lesson/:course/:n', path);
-  if (!lesson || guestLessonsDone(game) < guestLessonLimit) return false;
-  const course = lesson.course!;
-  return !isLessonDone(course, game.courses[course], Number(lesson.n));
+  return (
+    !!lesson && lessonsDone >= guestLessonLimit && !isLessonDone(lesson.course!, Number(lesson.n))
+  );
 }
 
 function home(context: GuardContext): string {
@@ -84,8 +85,7 @@ const guards: Guard[] = [
     when: ({ signedIn, profile, path }) =>
       signedIn &&
       isTeacherOrOwner(profile?.role) &&
-      (path === '/market' ||
-        !roleMayOpenCourse(profile?.role, courseOfRoute(path) ?? 'security')),
+      (path === '/market' || !roleMayOpenCourse(profile?.role, courseOfRoute(path) ?? 'security')),
     go: ({ path }) => (path === '/market' ? '/teacher/studio' : '/teacher'),
   },
   { when: (context) => needsBirthDate(context) && context.path !== '/birthday', go: '/birthday' },

@@ -1,4 +1,12 @@
-import { BookOpen, Dumbbell, GraduationCap, type LucideIcon, PenLine, Shield, User } from 'lucide-react';
+import {
+  BookOpen,
+  Dumbbell,
+  GraduationCap,
+  type LucideIcon,
+  PenLine,
+  Shield,
+  User,
+} from 'lucide-react';
 import type { Profile, Role } from '../core/engine/profile';
 import { staffHomePath } from '../core/engine/profile';
 import type { TextKey } from '../i18n/dictionary';
@@ -31,10 +39,7 @@ const tabs: [tab: string, roots: string[]][] = [
   ['/studio', ['/studio']],
   ['/admin', ['/admin']],
   ['/learn', ['/learn', '/courses', '/course/', '/guide', '/market', '/x/']],
-  [
-    '/practice',
-    ['/practice', '/sandbox', '/videos', '/glossary', '/league', '/quests', '/arena'],
-  ],
+  ['/practice', ['/practice', '/sandbox', '/videos', '/glossary', '/league', '/quests', '/arena']],
   [
     '/profile',
     ['/profile', '/settings', '/achievements', '/heroes', '/certificate', '/invite', '/shop'],
