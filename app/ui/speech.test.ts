@@ -1,0 +1,132 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { scoreVoice } from './speech-voices';
+
+const voice = (name: string, lang: string) => ({ name, lang, default: false, localService: false });
+
+test.each([
+  ['another country', 'Daniel', 'en_GB', 'en-US', 50],
+  ['no country', 'Voice', 'en', 'en-US', 70],
+  ['same country, good voice', 'Google US English', 'en-US', 'en-US', 130],
+  ['three-letter tags', 'Natural', 'eng-usa', 'en-US', 140],
+  ['a joke voice', 'Bells', 'en-US', 'en-US', -400],
+  ['a real one whose name begins alike', 'Alberta', 'en-US', 'en-US', 100],
+  ['Cantonese by region', 'Tracy', 'zh-HK', 'zh-CN', -Infinity],
+  ['Cantonese by name', 'Sin-ji', 'zh', 'zh-CN', -Infinity],
+  ['Cantonese when it is wanted', 'Sin-ji', 'zh-HK', 'zh-HK', 100],
+  ['Chinese with a script', 'Ting', 'cmn-Hans-CN', 'zh-CN', 100],
+  ['another language', 'Milena', 'ru-RU', 'en-US', -Infinity],
+])('a voice for %s', (_, name, has, wanted, score) => {
+  expect(scoreVoice(voice(name, has), wanted)).toBe(score);
+});
+
+type Utterance = { text: string; lang: string; rate: number; voice?: { name: string } };
+
+/** A system with these voices. What it speaks ends up in `spoken`. */
+async function openSpeech(names: [name: string, lang: string][], manifest?: string[]) {
+  vi.resetModules();
+  const spoken: Utterance[] = [];
+  const system = {
+    voices: names.map(([name, lang]) => voice(name, lang)),
+    spoken,
+    speaking: false,
+    pending: false,
+    getVoices: (): ReturnType<typeof voice>[] => system.voices,
+    addEventListener: () => {},
+    resume: () => {},
+    cancel: () => {},
+    speak: (utterance: Utterance) => spoken.push({ ...utterance }),
+  };
+  vi.stubGlobal('speechSynthesis', system);
+  vi.stubGlobal('OVX_CONFIG', { api: manifest && 'https://learn.example' });
+  vi.stubGlobal('fetch', async () => Response.json({ keys: manifest }));
+  const speech = await import('./speech');
+  speech.initSpeech();
+  if (manifest) await vi.waitFor(() => expect(speech.voiceStatus('en').mode).toBe('audio'));
+  return { system, ...speech };
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  vi.stubGlobal('SpeechSynthesisUtterance', function (this: { text: string }, text: string) {
+    this.text = text;
+  });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('without an Uzbek voice a Turkish one reads Uzbek, else a Russian one', async () => {
+  const both = await openSpeech([
+    ['Milena', 'ru-RU'],
+    ['Yelda', 'tr-TR'],
+  ]);
+  expect(both.voiceStatus('uz-UZ')).toMatchObject({ mode: 'approx', voice: 'Yelda', via: 'tr-TR' });
+  expect(both.speak('choy', 'uz-UZ', 0.95)).toEqual({ ok: true, mode: 'approx', voice: 'Yelda' });
+  expect(both.system.spoken).toMatchObject([{ text: 'çoy', lang: 'tr-TR' }]);
+  expect(both.system.spoken[0]?.rate).toBeCloseTo(0.855);
+
+  const russian = await openSpeech([['Milena', 'ru-RU']]);
+  russian.speak('choy', 'uz-UZ');
+  expect(russian.system.spoken).toMatchObject([{ text: 'чой', lang: 'ru-RU' }]);
+
+  const english = await openSpeech([['Samantha', 'en-US']]);
+  expect(english.speak('choy', 'uz-UZ')).toEqual({ ok: false, mode: 'none' });
+});
+
+test('voices that the system lists late are found at the second look', async () => {
+  const { system, voiceStatus, onVoicesChanged } = await openSpeech([]);
+  const listener = vi.fn();
+  onVoicesChanged(listener);
+  expect(voiceStatus('uz-UZ').mode).toBe('none');
+  system.voices = [voice('Yelda', 'tr-TR')];
+  vi.advanceTimersByTime(1200);
+  expect(listener).toHaveBeenCalledOnce();
+  expect(voiceStatus('uz-UZ').mode).toBe('approx');
+});
+
+test('of two taps in quick succession only the second is heard', async () => {
+  const { system, speak } = await openSpeech([['Samantha', 'en-US']]);
+  system.speaking = true; // Browsers go on saying so for a while.
+  speak('one');
+  speak('two');
+  vi.advanceTimersByTime(100);
+  expect(system.spoken.map(({ text }) => text)).toEqual(['two']);
+});
+
+test('a recording plays; if it fails, the system speaks, once', async () => {
+  const files: { src: string; playbackRate: number; fail: () => void }[] = [];
+  vi.stubGlobal('Audio', function (this: object, src: string) {
+    let fail = () => {};
+    const audio = Object.assign(this, {
+      src,
+      playbackRate: 1,
+      pause: () => {},
+      removeAttribute: () => {},
+      addEventListener: (_: string, listener: () => void) => {
+        fail = listener;
+      },
+      play: () => new Promise<void>(() => {}),
+      fail: () => fail(),
+    });
+    files.push(audio);
+  });
+  const { system, speak } = await openSpeech([['Samantha', 'en-US']], ['en/1a3a1734e36d1b']);
+
+  expect(speak('A & B', 'en-US', 0.6)).toEqual({ ok: true, mode: 'audio' });
+  expect(files[0]).toMatchObject({
+    src: 'https://learn.example/audio/en/1a3a1734e36d1b.mp3',
+    playbackRate: 0.7,
+  });
+  expect(system.spoken).toEqual([]);
+  files[0]?.fail();
+  files[0]?.fail();
+  expect(system.spoken).toMatchObject([{ text: 'A and B', rate: 0.6 }]);
+
+  // One that was stopped for the next text stays silent.
+  speak('A & B');
+  speak('Other');
+  files[1]?.fail();
+  expect(system.spoken.map(({ text }) => text)).toEqual(['A and B', 'Other']);
+});
