@@ -67,7 +67,7 @@ const level: LadderLevel = {
             'Мы его не видели | Biz uni ko‘rmadik',
             'We did not see him',
             'saw was',
-            'После did not глагол стоит в начальной форме: see, а не saw. | Did not kelganda fe’l asl shaklida turadi: saw emas, see.',
+            'После did not нужна начальная форма: see, а не saw. | Did not bo‘lsa, fe’l o‘zgarmaydi: saw emas, see.',
           ],
           g: [
             [
@@ -93,7 +93,7 @@ const level: LadderLevel = {
           t: 'Планы и прогнозы: going to и will | Reja va taxmin: going to va will',
           th: [
             'Если ты решил заранее, говори **be going to** и глагол: **I’m going to cook** — я собираюсь готовить. Если решение пришло прямо в разговоре или это прогноз, говори **will**: **I’ll help you** — я тебе помогу, **It will snow** — пойдёт снег. | Oldindan o‘ylab qo‘ygan bo‘lsang, **be going to** va fe’lni ishlat: **I’m going to cook** — men ovqat pishirmoqchiman. Gaplashib turib qaror qilsang yoki taxmin aytsang, **will** de: **I’ll help you** — men senga yordam beraman, **It will snow** — qor yog‘adi.',
-            'После will и going to глагол стоит в начальной форме. Отрицание: **I’m not going to cook** и **She won’t come** (won’t — это will not). В вопросе первое слово — am, is, are или will: **Are you going to cook? Will it snow?** | Will va going to kelganda fe’l asl shaklida turadi. Inkori: **I’m not going to cook** va **She won’t come** (won’t — bu will not). Savol am, is, are yoki will bilan boshlanadi: **Are you going to cook? Will it snow?**',
+            'После will и going to глагол не меняется. Отрицание: **I’m not going to cook** и **She won’t come** (won’t — это will not). В вопросе первое слово — am, is, are или will: **Are you going to cook? Will it snow?** | Will va going to bilan fe’l o‘zgarmaydi. Inkori: **I’m not going to cook** va **She won’t come** (won’t — bu will not). Savol am, is, are yoki will bilan boshlanadi: **Are you going to cook? Will it snow?**',
           ],
           w: `
             tomorrow | завтра | ertaga
@@ -120,7 +120,7 @@ const level: LadderLevel = {
             [
               'She is going to ___ a new phone.',
               ['buy', 'buys', 'buying', 'bought'],
-              'После going to глагол стоит в начальной форме: buy. | Going to kelganda fe’l asl shaklida turadi: buy.',
+              'После going to глагол остаётся как в словаре: buy. | Going to bo‘lsa, fe’l lug‘atdagidek qoladi: buy.',
             ],
           ],
         },
@@ -168,7 +168,7 @@ const level: LadderLevel = {
           t: 'Сравниваем: cheaper, better, the best | Taqqoslaymiz: cheaper, better, the best',
           th: [
             'Чтобы сравнить, добавь к короткому слову **-er**, а чтобы сказать «самый» — **the** и **-est**: cheap — **cheaper** — **the cheapest**. Перед длинным словом ставь **more** и **the most**: **more difficult** — труднее, **the most difficult** — самый трудный. | Taqqoslash uchun qisqa so‘zga **-er** qo‘sh, «eng» demoqchi bo‘lsang, **the** va **-est** ishlat: cheap — **cheaper** — **the cheapest**. Uzun so‘z oldiga **more** va **the most** qo‘y: **more difficult** — qiyinroq, **the most difficult** — eng qiyin.',
-            'Два слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ikki so‘z butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nimadan arzon yoki yaxshiligini **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
+            'Два слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ikki so‘z butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nima bilan taqqoslayotganingni **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
           ],
           w: `
             cheaper | дешевле | arzonroq
@@ -190,7 +190,7 @@ const level: LadderLevel = {
             [
               'My room is ___ than yours.',
               ['smaller', 'small', 'smallest', 'more small'],
-              'Small — короткое слово, с than оно получает -er. | Small — qisqa so‘z, than bilan kelganda -er oladi.',
+              'Small — короткое слово, с than оно получает -er: smaller. | Small — qisqa so‘z, than bilan kelganda -er oladi: smaller.',
             ],
             [
               'It was the ___ day of my life!',
@@ -230,7 +230,7 @@ const level: LadderLevel = {
             [
               'I have a ___ in my back.',
               ['pain', 'painful', 'hurts', 'ill'],
-              'После a нужно название предмета или явления: a pain — боль. | A artiklidan keyin ot keladi: a pain — og‘riq.',
+              'После a нужно существительное: a pain — боль. | A artiklidan keyin ot keladi: a pain — og‘riq.',
             ],
           ],
         },
@@ -238,7 +238,7 @@ const level: LadderLevel = {
           t: 'В поездке и в гостинице | Safarda va mehmonxonada',
           th: [
             'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы зарегистрироваться. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim.',
-            'Цену за ночь узнают так: **How much is it per night?** А время выезда так: **What time is check-out?** Просьба с **could** вежливее, чем с can: **Could you call a taxi, please?** — вы не могли бы вызвать такси? | Bir kecha narxini shunday so‘ra: **How much is it per night?** Xonani qachon bo‘shatishni esa shunday: **What time is check-out?** **Could** bilan iltimos can’dagidan muloyimroq: **Could you call a taxi, please?** — taksi chaqirib bera olasizmi?',
+            'Цену за ночь узнают так: **How much is it per night?** А время выезда так: **What time is check-out?** Просьба с **could** вежливее, чем с can: **Could you call a taxi, please?** — вы не могли бы вызвать такси? | Bir kecha narxini shunday so‘ra: **How much is it per night?** Xonani qachon bo‘shatishni esa shunday: **What time is check-out?** **Could** bilan so‘rasang, can bilan so‘raganingdan muloyimroq chiqadi: **Could you call a taxi, please?** — taksi chaqirib bera olasizmi?',
           ],
           w: `
             luggage | багаж | yuk
@@ -260,7 +260,7 @@ const level: LadderLevel = {
             [
               'We would like to ___ for two nights.',
               ['stay', 'staying', 'stayed', 'stays'],
-              'После would like to глагол стоит в начальной форме: stay. | Would like to kelganda fe’l asl shaklida turadi: stay.',
+              'После would like to нужна начальная форма: stay. | Would like to bo‘lsa, fe’l asl shaklida: stay.',
             ],
             [
               '___ you help me with my luggage, please?',
@@ -272,7 +272,7 @@ const level: LadderLevel = {
         {
           t: 'В магазине: much, many, some, any | Do‘konda: much, many, some, any',
           th: [
-            'Яблоки можно посчитать, а молоко нельзя. Что считается, о том спрашивай **how many**: **How many apples?** Что не считается (**uncountable**), о том спрашивай **how much**: **How much milk?** | Olmani sanash mumkin, sutni esa yo‘q. Sanaladigan narsani **how many** bilan so‘ra: **How many apples?** Sanalmaydiganini (**uncountable**) esa **how much** bilan so‘ra: **How much milk?**',
+            'Яблоки можно посчитать, а молоко нельзя. О том, что считается, спрашивай **how many**: **How many apples?** О том, что не считается (**uncountable**), спрашивай **how much**: **How much milk?** | Olmani sanash mumkin, sutni esa yo‘q. Sanaladigan narsani **how many** bilan so‘ra: **How many apples?** Sanalmaydiganini (**uncountable**) esa **how much** bilan so‘ra: **How much milk?**',
             'Если что-то есть, говори **some**: **We have some bread**. В вопросе и отрицании говори **any**: **Do you have any bread? We don’t have any milk**. Примерить одежду — **try on**; слова it и them встают в середину: **try it on**. | Biror narsa bor bo‘lsa, **some** de: **We have some bread**. Savol va inkorda **any** de: **Do you have any bread? We don’t have any milk**. Kiyimni kiyib ko‘rish — **try on**; it va them so‘zlari o‘rtaga tushadi: **try it on**.',
           ],
           w: `
@@ -283,7 +283,7 @@ const level: LadderLevel = {
             fitting room | примерочная | kiyinib ko‘rish xonasi
             uncountable | неисчисляемый | sanalmaydigan
             sale | распродажа | chegirmali savdo
-            It’s too big | слишком большое | juda katta ekan
+            It’s too big | мне велико | menga kattalik qilyapti
           `,
           b: [
             'Можно их примерить? | Ularni kiyib ko‘rsam bo‘ladimi?',

@@ -97,6 +97,7 @@ test.each([
   ['a result', 'print(1 + 1)  # 2', []],
   ['a value', 'a = [2, 1]\na.sort()  # [1, 2]', []],
   ['an explanation', 'age = int(input("Age? "))  # a whole number', []],
+  ['a result by chance', 'import random\nprint(random.random())  # 0 to 1', []],
   ['a wrong result', 'print(1 + 1)  # 3', ['the example promises «3», but it is «2»']],
   ['a wrong value', 'a = 1 + 1  # 3', ['the example promises «3», but it is «2»']],
   ['an error', 'print(a)', ["the example ends with NameError: name 'a' is not defined"]],

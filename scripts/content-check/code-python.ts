@@ -66,7 +66,7 @@ function exampleJob({ example = '' }: Lesson): Job {
         const shown = printed === null ? values : [printed];
         if (shown.length === 0 || shown.some((value) => sameText(text, value))) return [];
         // Words behind a number or behind an assignment explain the line.
-        const explains = !/^["'[({\d-]|^(True|False|None)\b/.test(text);
+        const explains = /\p{L}/u.test(text.replace(/(["']).*?\1|\b(True|False|None)\b/g, ''));
         if (explains && (printed === null || !/\p{L}/u.test(printed))) return [];
         return [`the example promises «${text}», but it is «${shown[0]?.trim()}»`];
       });
@@ -104,8 +104,10 @@ function proofJob(exercise: Exercise, proof: string): Job {
   const texts = exerciseTexts(exercise);
   const names = {
     snippet: texts.find(({ name }) => name === 'snippet')?.text ?? '',
+    text: exercise.type === 'gap' ? exercise.text : '___',
     spans: codeSpans(exercise.prompt),
-    // In no telling order.
+    lefts: exercise.type === 'match' ? exercise.pairs.map(([left]) => left) : [],
+    // Sorted, so that their order doesn't tell the answer.
     parts: texts.flatMap(({ kind, text }) => (kind === 'part' ? [text] : [])).sort(),
   };
   const right = rightLines(exercise);
