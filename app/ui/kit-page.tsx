@@ -121,9 +121,8 @@ function Buttons() {
 function Fields() {
   const [phone, setPhone] = useState('+998 90 123 45 67');
   const [password, setPassword] = useState('12345');
-  const [theme, setTheme] = useState('light');
-  const [on, setOn] = useState(true);
-  const [off, setOff] = useState(false);
+  const { theme, sound, haptics } = useAppStore((state) => state.settings);
+  const { setSettings } = useAppStore.getState();
   return (
     <Part title="Fields and choices">
       <div className={styles.pair}>
@@ -148,15 +147,19 @@ function Fields() {
         <SegmentedControl
           label="Тема"
           value={theme}
-          onChange={setTheme}
+          onChange={(theme) => setSettings({ theme })}
           options={[
             { value: 'dark', label: 'Тёмная' },
             { value: 'light', label: 'Светлая' },
             { value: 'auto', label: 'Авто' },
           ]}
         />
-        <Switch label="Звуки" checked={on} onChange={setOn} />
-        <Switch label="Вибрация" checked={off} onChange={setOff} />
+        <Switch label="Звуки" checked={sound} onChange={(sound) => setSettings({ sound })} />
+        <Switch
+          label="Вибрация"
+          checked={haptics}
+          onChange={(haptics) => setSettings({ haptics })}
+        />
         <Spinner />
       </Row>
     </Part>
