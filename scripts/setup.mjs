@@ -80,16 +80,20 @@ export function findXvfb() {
   return onPath(['Xvfb']);
 }
 
-/** The browser tests need Chromium, and a screen to show the desktop window on. */
+/**
+ * The browser tests need Chromium, and a screen to show the desktop window on. The course check
+ * runs the Python code of the courses.
+ */
 export function ensureBrowser() {
   const missing = [];
+  if (!onPath(['python3', 'python.exe'])) missing.push('python3');
   if (!findChromium()) missing.push('chromium');
   if (process.platform === 'linux' && !findXvfb()) missing.push('xvfb');
   if (missing.length === 0) return;
   const debianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   must(
     debianRoot,
-    `The browser tests need ${missing.join(' and ')}: install it and put it on PATH, or name a Chromium in CHROMIUM_PATH.`,
+    `The tests need ${missing.join(' and ')}: install it and put it on PATH, or name a Chromium in CHROMIUM_PATH.`,
   );
   console.log(`Installing ${missing.join(' and ')} …`);
   // Emoji and CJK fonts: the courses show both, and without them a screenshot shows boxes.
@@ -98,6 +102,6 @@ export function ensureBrowser() {
   must(
     run('apt-get', ['update', '-qq'], env) &&
       run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], env),
-    'The browser could not be installed.',
+    'What the tests need could not be installed.',
   );
 }

@@ -24,6 +24,13 @@ export async function checkCode(editions: Edition[]): Promise<Finding[]> {
       }
     }
   }
-  for (const lang of langs) findings.push(...((await codeChecks[lang]?.(editions)) ?? []));
+  for (const lang of langs) {
+    try {
+      findings.push(...((await codeChecks[lang]?.(editions)) ?? []));
+    } catch (error) {
+      const reason = error instanceof Error ? error.message : error;
+      findings.push({ course: editions[0]?.id ?? '', text: `${lang} code was not run: ${reason}` });
+    }
+  }
   return findings;
 }
