@@ -1,0 +1,115 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { loadTextGroups } from '../core/text-lookup';
+import {
+  clockText,
+  countText,
+  durationText,
+  firstName,
+  formatDate,
+  formatMoney,
+  maskPhone,
+  moneyParts,
+  monthNames,
+  phoneInputMask,
+  relativeTime,
+} from './format';
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+beforeAll(async () => {
+  for (const locale of ['ru', 'uz', 'en'] as const) {
+    await loadTextGroups(locale, 'start', 'learner');
+  }
+});
+
+test('a sum never breaks across lines', () => {
+  expect(formatMoney(1_234_567, 'en')).toBe('1\u00a0234\u00a0567\u00a0UZS');
+  expect(formatMoney(1_234_567, 'ru')).toBe('1\u00a0234\u00a0567\u00a0сум');
+  expect(formatMoney(900, 'uz')).toBe('900\u00a0so‘m');
+});
+
+test.each([
+  [999_999, '999\u00a0999', 'сум'],
+  [1_500_000, '1,5', 'млн сум'],
+  [1_239_000, '1,24', 'млн сум'],
+  [25_000_000, '25', 'млн сум'],
+  [-25_160_000, '-25,2', 'млн сум'],
+  [150_400_000, '150', 'млн сум'],
+])('%d in short', (amount, number, unit) => {
+  expect(moneyParts(amount)).toEqual({ number, unit });
+});
+
+test('dates', () => {
+  const date = new Date(2024, 11, 21).getTime();
+  expect(formatDate(date, 'uz')).toBe('2024-yil 21-dekabr');
+  expect(formatDate(date, 'uz', { month: 'long', year: 'numeric' })).toBe('2024-yil dekabr');
+  expect(formatDate(date, 'uz', { month: 'long', day: 'numeric' })).toBe('21-dekabr');
+  expect(formatDate(date, 'uz', { month: 'long' })).toBe('dekabr');
+  expect(formatDate(date, 'en')).toBe('21 December 2024');
+  expect(formatDate(date)).toContain('21 декабря 2024');
+  expect(monthNames('ru').slice(0, 2)).toEqual(['Январь', 'Февраль']);
+  expect(monthNames('uz')[11]).toBe('Dekabr');
+});
+
+describe('spans of time', () => {
+  test.each([
+    ['nothing', 0, '0m'],
+    ['rounds up to an hour', 59.5 * minute, '1h'],
+    ['hours and minutes', 3 * hour + 5 * minute, '3h 5m'],
+    ['days leave out minutes', 25.5 * hour, '1d 1h'],
+    ['days alone', 2 * day + 5 * minute, '2d'],
+  ])('%s', (_, ms, text) => {
+    expect(durationText(ms, 'en')).toBe(text);
+  });
+
+  test.each([
+    [undefined, 'never'],
+    [-5 * minute, 'just now'],
+    [59_999, 'just now'],
+    [90_000, '1 min ago'],
+    [day - 1, '23 h ago'],
+    [day, '1 d ago'],
+  ])('%s ms ago', (ago, text) => {
+    const now = 1_700_000_000_000;
+    const shown = relativeTime(ago === undefined ? undefined : now - ago, 'en', now);
+    expect(shown.toLowerCase()).toBe(text);
+  });
+
+  test('a clock', () => {
+    expect([3725, 59.6, -4].map(clockText)).toEqual(['62:05', '1:00', '0:00']);
+  });
+});
+
+test('counted words', () => {
+  expect(countText('ru', 1, 'lesson')).toBe('1 урок');
+  expect(countText('ru', 22, 'lesson')).toBe('22 урока');
+});
+
+test.each([
+  ['901234567', '+998 90 123 45 67'],
+  ['+998 90 123 45 67 89', '+998 90 123 45 67'],
+  ['99890', '+998 90'],
+  ['+7495', '+7495'],
+  ['+', '+'],
+  ['abc', ''],
+])('a phone field turns "%s" into "%s"', (typed, shown) => {
+  expect(phoneInputMask(typed)).toBe(shown);
+});
+
+test('a hidden phone number keeps its operator and last digits', () => {
+  expect(maskPhone('+998901234567')).toBe('+998 90 *** ** 67');
+  expect(maskPhone('12345')).toBe('12345');
+  expect(maskPhone('')).toBe('');
+});
+
+test.each([
+  ['Каримова Нодира', 'Нодира'],
+  ['Nodira Karimova', 'Nodira'],
+  ['Иванов Петров', 'Иванов'],
+  ['  Aziz  ', 'Aziz'],
+  ['', ''],
+])('the given name of "%s" is "%s"', (name, first) => {
+  expect(firstName(name)).toBe(first);
+});
