@@ -1,8 +1,7 @@
-import { isDeepStrictEqual } from 'node:util';
 import type { ContentLocale, Course, LocalizedText } from '../app/content/dsl';
 import { type CatalogEntry, courseCatalog } from '../app/core/engine/catalog';
 import { courseLocales } from '../app/core/engine/course-tools';
-import { type CourseOutline, courseOutlines } from '../app/core/engine/outlines';
+import type { CourseOutline } from '../app/core/engine/outlines';
 import { courseLoaders } from '../courses/loaders';
 
 export type Editions = Partial<Record<ContentLocale, Course>>;
@@ -49,12 +48,4 @@ export function outlineFromEditions(editions: Editions): CourseOutline {
     lessonCount: lessons.length,
     exercises: lessons.reduce((sum, lesson) => sum + lesson.exercises.length, 0),
   };
-}
-
-/** What is wrong with a course's stored outline, or nothing. */
-export function staleOutline(courseId: string, editions: Editions): string | undefined {
-  const outline = courseOutlines[courseId];
-  if (outline && isDeepStrictEqual(outline, outlineFromEditions(editions))) return undefined;
-  const fault = outline ? 'the outline differs from the course' : 'the course has no outline';
-  return `${courseId}: ${fault}; npx tsx scripts/write-outlines.ts writes it anew`;
 }
