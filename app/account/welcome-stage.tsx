@@ -93,7 +93,6 @@ export function WelcomeStage() {
           <g
             fill="var(--turq)"
             fill-rule="evenodd"
-            // biome-ignore lint/security/noDangerouslySetInnerHtml: made above, of numbers
             dangerouslySetInnerHTML={{ __html: glaze }}
           />
         </g>

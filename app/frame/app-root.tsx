@@ -46,7 +46,6 @@ export function AppRoot() {
     document.documentElement.dataset.kids = kidsMode ? '1' : '0';
   }, [kidsMode]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, with the address the page was opened at
   useEffect(() => {
     captureReferral(query);
     installHostHooks();

@@ -1,0 +1,11 @@
+import { useI18n } from '../core/text';
+import styles from './guest-banner.module.css';
+
+export function GuestBanner() {
+  const { t } = useI18n();
+  return (
+    <a className={styles.banner} href="#/auth/register">
+      {t('guest.banner')} <b>{t('guest.bannerCta')}</b>
+    </a>
+  );
+}
