@@ -14,14 +14,20 @@ function isRefusal({ status }: ApiError): boolean {
 export function createProfileActions({ get, set }: Store, line: ServerLine) {
   const queues = new WeakMap<Session, Promise<boolean>>();
 
+  /** False when the server can't be reached. */
   async function send(session: Session): Promise<boolean> {
     while (get().session === session && hasUnsentChanges(session.userId)) {
       const changes = unsentChanges(session.userId);
-      const reply = await line.ask(() => serverApi.updateMe(changes));
-      if (!reply) return false;
-      if (reply.error && !isRefusal(reply.error)) return reply.error.code !== 'network';
-      forgetChanges(session.userId, changes);
-      if (!reply.error) line.takeProfile(reply.answer.profile, reply.number);
+      const failure = await line.ask(
+        () => serverApi.updateMe(changes),
+        ({ number, answer, error }) => {
+          if (error && !isRefusal(error)) return error;
+          forgetChanges(session.userId, changes);
+          if (answer) line.takeProfile(answer.profile, number);
+          return undefined;
+        },
+      );
+      if (failure) return failure.code !== 'network';
     }
     return true;
   }

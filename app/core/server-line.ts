@@ -5,8 +5,10 @@ import { readProfile, withUnsentChanges } from './profile-data';
 import type { Store } from './store-part';
 import { saveUser } from './user-storage';
 
-export type Reply<T> =
-  { number: number; answer: T; error?: undefined } | { number: number; error: ApiError };
+export type Reply<T> = { number: number } & (
+  | { answer: T; error?: undefined }
+  | { answer?: undefined; error: ApiError }
+);
 
 /** Every call whose answer ends in the store goes through here. */
 export type ServerLine = ReturnType<typeof createServerLine>;
@@ -23,8 +25,11 @@ export function createServerLine({ get, set }: Store) {
   }
 
   return {
-    /** Undefined when by the end another session runs, to which neither answer nor error belongs. */
-    async ask<T>(call: () => Promise<T>): Promise<Reply<T> | undefined> {
+    /**
+     * Hands the answer or the error to `take`, unless by then another session runs, to which neither
+     * belongs. Nothing can come between that check and what `take` does.
+     */
+    async ask<T, R>(call: () => Promise<T>, take: (reply: Reply<T>) => R): Promise<R | undefined> {
       const { session } = get();
       lastNumber += 1;
       const number = lastNumber;
@@ -34,7 +39,7 @@ export function createServerLine({ get, set }: Store) {
       } catch (error) {
         reply = { number, error: error instanceof ApiError ? error : new ApiError('generic') };
       }
-      return get().session === session ? reply : undefined;
+      return get().session === session ? take(reply) : undefined;
     },
 
     /** Takes over a profile, unless a later request has brought one already. */

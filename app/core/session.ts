@@ -101,18 +101,18 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
   async function refresh() {
     if (get().session?.mode !== 'server') return;
-    const reply = await line.ask(serverApi.me);
-    if (!reply) return;
-    if (reply.error) {
-      if (reply.error.code === 'unauthorized') refuseSession(store);
-      return;
-    }
-    set({ online: true });
-    line.takeProfile(reply.answer.profile, reply.number);
-    // An earlier request may have brought unsent events to the server without its answer coming
-    // back. Laid over this state they would count twice; a sync names them.
+    const isKnown = await line.ask(serverApi.me, ({ number, answer, error }) => {
+      if (error?.code === 'unauthorized') refuseSession(store);
+      if (!answer) return false;
+      set({ online: true });
+      line.takeProfile(answer.profile, number);
+      // An earlier request may have brought unsent events to the server without its answer coming
+      // back. Laid over this state they would count twice; a sync names them.
+      if (!hasUnsent(get())) line.takeState(answer.state, number, []);
+      return true;
+    });
+    if (!isKnown) return;
     if (hasUnsent(get())) await get().sync();
-    else line.takeState(reply.answer.state, reply.number, []);
     // The device's own copy may not have known of days or freezes on other devices.
     autoFreeze(store);
   }

@@ -1,7 +1,7 @@
 import type { AppData, Session } from './app-state';
 import { hasUnsentChanges } from './profile-data';
-import { serverApi } from './server-api';
-import type { ServerLine } from './server-line';
+import { type SyncResponse, serverApi } from './server-api';
+import type { Reply, ServerLine } from './server-line';
 import { refuseSession } from './sign-out';
 import { saveJson, userKey } from './storage';
 import type { Store } from './store-part';
@@ -23,31 +23,36 @@ export function createSync(
   let lastRun = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  async function sendEvents(session: Session): Promise<boolean> {
-    while (get().session === session) {
-      const batch = get().pending.slice(0, batchSize);
-      const reply = await line.ask(() => serverApi.sync(batch));
-      if (!reply) return false;
-      if (reply.error) {
-        if (reply.error.code === 'network') set({ online: false });
-        if (reply.error.code === 'unauthorized') refuseSession(store);
-        return false;
-      }
-      const { accepted, rejected, state, profile } = reply.answer;
-      const named = new Set([accepted, rejected].flat());
-      // The list of this moment, not the one that was sent: events may have come since.
-      const { pending } = get();
-      const left = pending.filter(({ id }) => !named.has(id));
-      line.takeProfile(profile, reply.number);
-      line.takeState(state, reply.number, left);
-      const lastSync = Date.now();
-      set({ online: true, lastSync });
-      saveJson(userKey(session.userId, 'lastSync'), lastSync);
-      // A server that names none of the events would be asked the same for ever.
-      const goesOn = batch.length === batchSize && left.length > 0 && left.length < pending.length;
-      if (!goesOn) return true;
+  /** Says whether the server answered, and whether there is more to send at once. */
+  function takeAnswer({ number, answer, error }: Reply<SyncResponse>, sent: number) {
+    if (error) {
+      if (error.code === 'network') set({ online: false });
+      if (error.code === 'unauthorized') refuseSession(store);
+      return { isDone: false, goesOn: false };
     }
-    return false;
+    const named = new Set([answer.accepted, answer.rejected].flat());
+    // The list of this moment, not the one that was sent: events may have come since.
+    const { pending, session } = get();
+    const left = pending.filter(({ id }) => !named.has(id));
+    line.takeProfile(answer.profile, number);
+    line.takeState(answer.state, number, left);
+    const lastSync = Date.now();
+    set({ online: true, lastSync });
+    saveJson(userKey(session!.userId, 'lastSync'), lastSync);
+    // A server that names none of the events would be asked the same for ever.
+    const goesOn = sent === batchSize && left.length > 0 && left.length < pending.length;
+    return { isDone: true, goesOn };
+  }
+
+  async function sendEvents(): Promise<boolean> {
+    for (;;) {
+      const batch = get().pending.slice(0, batchSize);
+      const outcome = await line.ask(
+        () => serverApi.sync(batch),
+        (reply) => takeAnswer(reply, batch.length),
+      );
+      if (!outcome?.goesOn) return outcome?.isDone ?? false;
+    }
   }
 
   async function sync(force = false): Promise<boolean> {
@@ -57,9 +62,10 @@ export function createSync(
     const run = lastRun;
     set({ syncing: true });
     const isReachable = !hasUnsentChanges(session.userId) || (await sendProfileChanges(session));
-    if (!isReachable && get().session === session) set({ online: false });
-    const isDone = isReachable && (await sendEvents(session));
-    if (run === lastRun) set({ syncing: false });
+    if (get().session !== session) return false;
+    if (!isReachable) set({ online: false });
+    const isDone = isReachable && (await sendEvents());
+    if (get().session === session && run === lastRun) set({ syncing: false });
     return isDone;
   }
 

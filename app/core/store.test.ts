@@ -1,0 +1,147 @@
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { noProgress } from './app-state';
+import { addDays, dayKey } from './engine/days';
+import { initialGameState, type LessonEvent } from './engine/game-state';
+import { createBrowser } from './test-page';
+
+const lesson: LessonEvent = {
+  t: 'lesson',
+  kind: 'lesson',
+  course: 'python',
+  lesson: 'python/0',
+  correct: 5,
+  total: 5,
+  mistakes: 0,
+  combo: 5,
+  sec: 60,
+  xp: 17,
+  coins: 8,
+};
+
+let browser: ReturnType<typeof createBrowser>;
+beforeEach(() => {
+  browser = createBrowser();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+async function openAsGuest() {
+  const page = await browser.open();
+  page.get().boot();
+  page.get().startGuest('python', 'teens');
+  return page;
+}
+
+test('the progress shown while nobody is signed in is a beginner’s', () => {
+  expect(noProgress).toEqual(initialGameState());
+});
+
+describe('a guest', () => {
+  test('finds progress, course and settings again after a reload', async () => {
+    const page = await openAsGuest();
+    expect(page.get().dispatch(lesson)).toMatchObject({ t: 'lesson', day: dayKey(Date.now()) });
+    page.get().setSettings({ theme: 'dark', reminder: { on: true } });
+
+    const again = await browser.open();
+    again.get().boot();
+    const { booted, game, profile, settings, session } = again.get();
+    expect({ booted, xp: game.xp, course: profile?.course, group: profile?.ageGroup }).toEqual({
+      booted: true,
+      xp: 17,
+      course: 'python',
+      group: 'teens',
+    });
+    expect(settings).toMatchObject({ theme: 'dark', reminder: { on: true, h: 19, m: 0 } });
+    expect(session?.mode).toBe('local');
+  });
+
+  test('who picks another course keeps the progress and the earlier courses', async () => {
+    const page = await openAsGuest();
+    page.get().dispatch(lesson);
+    page.get().startGuest('web');
+    page.get().startGuest('python');
+    expect(page.get().profile).toMatchObject({ courses: ['python', 'web'], ageGroup: 'teens' });
+    expect(page.get().game.xp).toBe(17);
+  });
+
+  test('gets missed days frozen on the next visit', async () => {
+    const page = await openAsGuest();
+    const today = dayKey(Date.now());
+    const threeDaysAgo = Date.now() - 3 * 86_400_000;
+    page.get().dispatch({ ...lesson, coins: 500 }, threeDaysAgo);
+    for (const _ of ['first', 'second']) {
+      page.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 }, threeDaysAgo);
+    }
+    const again = await browser.open();
+    again.get().boot();
+    expect(again.get().game.frozen).toEqual([addDays(today, -2), addDays(today, -1)]);
+  });
+});
+
+test('a refused event leaves no trace', async () => {
+  const page = await openAsGuest();
+  const before = page.get();
+  expect(page.get().dispatch({ t: 'purchase', item: 'refill', cost: 110 })).toBeNull();
+  expect(page.get()).toBe(before);
+  await page.get().logout();
+  expect(page.get().dispatch(lesson)).toBeNull();
+});
+
+test('signing out keeps what belongs to the person and drops what others must not see', async () => {
+  const page = await openAsGuest();
+  page.get().dispatch(lesson);
+  browser.storage.set('ovx.recent', '[{"go":"/teacher/student/1","title":"Aziza"}]');
+  const { useAppStore } = await import('./store');
+  const course = { id: 'x-abc123', units: [] };
+  useAppStore.setState({ courses: { 'ru/x-abc123': course, 'ru/git': { id: 'git', units: [] } } });
+  await page.get().logout();
+  expect(Object.keys(page.get().courses)).toEqual(['ru/git']);
+  expect(page.get()).toMatchObject({ session: null, profile: null, game: { xp: 0 } });
+  expect([...browser.storage.keys()]).not.toContain('ovx.recent');
+  expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 17 });
+});
+
+test('two windows of one learner don’t overwrite each other', async () => {
+  const first = await openAsGuest();
+  const second = await import('./store').then(async () => {
+    vi.resetModules();
+    const { useAppStore } = await import('./store');
+    await (await import('./rules')).loadRules();
+    useAppStore.getState().boot();
+    return useAppStore.getState;
+  });
+  first.get().dispatch(lesson);
+  first.fire('storage', { key: 'ovx.u.guest.base' });
+  second().dispatch({ ...lesson, lesson: 'python/1' });
+  expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 34 });
+});
+
+test('at most three toasts stay, each for its own time', async () => {
+  vi.useFakeTimers();
+  const page = await browser.open();
+  const texts = () => page.get().toasts.map(({ text }) => text);
+  page.get().toast('a');
+  page.get().toast('b', 'info', { label: 'Undo', run: () => {} });
+  page.get().toast('c');
+  vi.advanceTimersByTime(1000);
+  page.get().toast('d');
+  expect(texts()).toEqual(['b', 'c', 'd']);
+  vi.advanceTimersByTime(2500);
+  expect(texts()).toEqual(['b', 'd']);
+  vi.advanceTimersByTime(2500);
+  expect(texts()).toEqual([]);
+});
+
+test('a language shows once all its texts are there, and the last choice wins', async () => {
+  const page = await browser.open();
+  const { loadTextGroups, translate } = await import('./text-lookup');
+  await loadTextGroups('ru', 'start');
+  const switched = Promise.all([page.get().setLocale('en'), page.get().setLocale('uz')]);
+  expect(page.get().locale).toBe('ru');
+  await switched;
+  expect(page.get().locale).toBe('uz');
+  expect(page.root.lang).toBe('uz');
+  expect(translate('uz', 'auth.signIn')).not.toBe(translate('ru', 'auth.signIn'));
+  expect((await browser.open()).get().locale).toBe('uz');
+});
