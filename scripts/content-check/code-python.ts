@@ -7,36 +7,14 @@ import type {
 } from '../../app/content/dsl';
 import { checkAnswer } from '../../app/core/engine/answers';
 import { codeSpans } from './code-text';
-import { type Edition, findingIn, lessonsOf } from './edition';
-import type { Finding, Place } from './finding';
-import { proofs } from './proofs';
-import { type PythonProgram, type PythonResult, runPython } from './run-python';
-import { exerciseTexts } from './texts';
-
-/** Programs and what their results say about a lesson or an exercise. */
-interface Job {
-  programs: Omit<PythonProgram, 'id'>[];
-  judge: (results: PythonResult[]) => string[];
-}
-
-interface PlacedJob extends Job {
-  edition: Edition;
-  place: Place;
-}
+import { type Edition, lessonsOf } from './edition';
+import type { Finding } from './finding';
+import { proofOf } from './proven';
+import { type Job, type PlacedJob, runJobs, sayError } from './python-jobs';
+import type { PythonResult } from './run-python';
 
 export async function checkPython(editions: Edition[]): Promise<Finding[]> {
-  const jobs = editions.flatMap(jobsOf);
-  const programs = jobs.flatMap((job, j) =>
-    job.programs.map((program, p) => ({ ...program, id: `${j}/${p}` })),
-  );
-  const rounds = await Promise.all([runPython(programs, 0), runPython(programs, 1)]);
-  return jobs.flatMap(({ edition, place, judge, programs: own }, j) => {
-    const [first = [], again = []] = rounds.map((results) =>
-      judge(own.map((_, p) => results.get(`${j}/${p}`) ?? { id: '' })),
-    );
-    const late = first.length > 0 ? [] : again.map((fault) => `${fault} (on another run)`);
-    return [...first, ...late].map((fault) => findingIn(edition, place, fault));
-  });
+  return runJobs(editions.flatMap(jobsOf));
 }
 
 function jobsOf(edition: Edition): PlacedJob[] {
@@ -47,9 +25,8 @@ function jobsOf(edition: Edition): PlacedJob[] {
       : [];
     lesson.exercises.forEach((exercise, i) => {
       const lang = exercise.type === 'choice' ? exercise.lang : undefined;
-      if (lang ? lang !== 'python' : !isPython) return;
-      const proof = proofs[`${edition.id}/${n}/${i}`];
-      const job = proof ? proofJob(exercise, proof) : exerciseJob(exercise, edition.locale);
+      if ((lang ? lang !== 'python' : !isPython) || proofOf(edition, n, i)) return;
+      const job = exerciseJob(exercise, edition.locale);
       if (job) jobs.push({ edition, place: { lesson: n, exercise: i }, ...job });
     });
     return jobs;
@@ -98,52 +75,6 @@ function exerciseJob(exercise: Exercise, locale: ContentLocale): Job | undefined
 const noProof =
   'nothing shows that the answer is right: add a program to scripts/content-check/proofs.ts';
 const unproven: Job = { programs: [], judge: () => [noProof] };
-
-/** A program of our own, which finds the texts of the exercise and prints the right answer. */
-function proofJob(exercise: Exercise, proof: string): Job {
-  const texts = exerciseTexts(exercise);
-  const names = {
-    snippet: texts.find(({ name }) => name === 'snippet')?.text ?? '',
-    text: exercise.type === 'gap' ? exercise.text : '___',
-    spans: codeSpans(exercise.prompt),
-    lefts: exercise.type === 'match' ? exercise.pairs.map(([left]) => left) : [],
-    // Sorted, so that their order doesn't tell the answer.
-    parts: texts.flatMap(({ kind, text }) => (kind === 'part' ? [text] : [])).sort(),
-  };
-  const right = rightLines(exercise);
-  return {
-    programs: [{ mode: 'run', code: proof, names }],
-    judge: ([result]) => {
-      const shown = result?.error ? sayError(result) : (result?.output ?? '').trim();
-      return shown === right.join('\n')
-        ? []
-        : [`the answer is «${shown}», not «${right.join(' ')}»`];
-    },
-  };
-}
-
-function rightLines(exercise: Exercise): string[] {
-  switch (exercise.type) {
-    case 'choice':
-    case 'listen':
-    case 'gap':
-      return [exercise.options[exercise.answer] ?? ''];
-    case 'multi':
-      return exercise.answers.map((answer) => exercise.options[answer] ?? '');
-    case 'tf':
-      return [exercise.truth ? 'True' : 'False'];
-    case 'input':
-      return exercise.answers.slice(0, 1);
-    case 'order':
-      return exercise.items;
-    case 'build':
-      return exercise.tokens;
-    case 'match':
-      return exercise.pairs.map(([, right]) => right);
-    case 'sort':
-      return exercise.items.map(([, category]) => exercise.categories[category] ?? '');
-  }
-}
 
 /** What the code prints, or the value that the prompt asks for, is the right option and no other. */
 function choiceJob({ prompt, code, options, answer }: ChoiceExercise, locale: ContentLocale): Job {
@@ -267,8 +198,4 @@ function parseJob(code: string): Job {
     programs: [{ mode: 'parse', code }],
     judge: ([result]) => (result?.error ? [`«${code}» is no Python: ${result.error.text}`] : []),
   };
-}
-
-function sayError({ error }: PythonResult): string {
-  return error?.text ? `${error.name}: ${error.text}` : (error?.name ?? '');
 }

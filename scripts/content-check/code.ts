@@ -2,6 +2,7 @@ import type { CodeLang } from '../../app/content/dsl';
 import { checkPython } from './code-python';
 import { type Edition, findingIn } from './edition';
 import type { Finding } from './finding';
+import { checkProofs, proofOf } from './proven';
 import { textsOf } from './texts';
 
 type CodeCheck = (editions: Edition[]) => Promise<Finding[]>;
@@ -9,28 +10,37 @@ type CodeCheck = (editions: Edition[]) => Promise<Finding[]>;
 /** How the code of each language is run and compared with what the course says about it. */
 const codeChecks: Partial<Record<CodeLang, CodeCheck>> = { python: checkPython };
 
+/** Nothing in these texts runs; in an example of a page, nothing answers either. */
 const shownOnly: CodeLang[] = ['text', 'passage'];
+const shownAsExample: CodeLang[] = [...shownOnly, 'html', 'css'];
 
 /** All editions of one course, so that each language is started once. */
 export async function checkCode(editions: Edition[]): Promise<Finding[]> {
-  const findings: Finding[] = [];
+  const findings = await orFinding('the proofs', editions, checkProofs);
   const langs = new Set<CodeLang>();
   for (const edition of editions) {
     for (const { place, name, kind, lang } of textsOf(edition)) {
-      if (kind !== 'code' || shownOnly.includes(lang)) continue;
+      const silent = name === 'example' ? shownAsExample : shownOnly;
+      if (kind !== 'code' || silent.includes(lang)) continue;
       langs.add(lang);
-      if (!codeChecks[lang]) {
-        findings.push(findingIn(edition, place, `${name}: nothing runs ${lang} yet`));
-      }
+      const { lesson = -1, exercise = -1 } = place;
+      if (codeChecks[lang] || proofOf(edition, lesson, exercise)) continue;
+      const text = `${name}: nothing runs ${lang} yet, and proofs.ts has no program for it`;
+      findings.push(findingIn(edition, place, text));
     }
   }
   for (const lang of langs) {
-    try {
-      findings.push(...((await codeChecks[lang]?.(editions)) ?? []));
-    } catch (error) {
-      const reason = error instanceof Error ? error.message : error;
-      findings.push({ course: editions[0]?.id ?? '', text: `${lang} code was not run: ${reason}` });
-    }
+    const check = codeChecks[lang];
+    if (check) findings.push(...(await orFinding(lang, editions, check)));
   }
   return findings;
+}
+
+async function orFinding(what: string, editions: Edition[], check: CodeCheck): Promise<Finding[]> {
+  try {
+    return await check(editions);
+  } catch (error) {
+    const reason = error instanceof Error ? error.message : error;
+    return [{ course: editions[0]?.id ?? '', text: `could not run ${what}: ${reason}` }];
+  }
 }

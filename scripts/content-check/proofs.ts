@@ -1,8 +1,9 @@
 /**
- * Answers that the code of an exercise doesn't simply print, by exercise reference. Each program
- * prints the right answer, a line for each part of it. It finds the texts of the exercise in the
- * language that is checked: the `snippet`, the sentence of a gap (`text`), the `parts` to choose
- * from in no telling order, the `lefts` to match and the code `spans` of the prompt.
+ * Answers that the code of an exercise doesn't simply print, by exercise reference. Each program is
+ * Python and prints the right answer, a line for each part of it. It finds the texts of the exercise
+ * in the language that is checked: the `snippet`, the sentence of a gap (`text`), the `figures` and
+ * the code `spans` of the prompt, the texts `given` to match or to sort, and the `parts` to choose
+ * from in no telling order.
  */
 export const proofs: Readonly<Record<string, string>> = {
   'python/0/2': fitting('', 'len(shown) == 1'),
@@ -26,12 +27,12 @@ print(len(shown.getvalue().splitlines()))`,
   'python/5/2': fitting('say_hi = print', 'len(shown) == 1'),
   'python/6/1': fitting('name = "Orvix"', 'name in eval(filled)'),
   'python/7/1': `
-for left in lefts:
+for left in given:
     for part in parts:
         try:
             eval(part)
         except Exception as problem:
-            if type(problem).__name__ == left and part not in lefts:
+            if type(problem).__name__ == left and part not in given:
                 print(part)`,
   'python/7/2': fitting('', 'len(shown) == 2'),
   'python/8/0': fitting('import math', 'eval(filled) == 3'),

@@ -30,7 +30,7 @@ export interface PythonResult {
 const script = fileURLToPath(new URL('run-python.py', import.meta.url));
 const silence = 10_000;
 
-/** Runs all programs in one process; `round` changes the day and the random numbers. */
+/** One process for all programs, unless one of them hangs. */
 export async function runPython(
   programs: PythonProgram[],
   round: 0 | 1,
