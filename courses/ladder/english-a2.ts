@@ -167,7 +167,7 @@ const level: LadderLevel = {
         {
           t: 'Сравниваем: cheaper, better, the best | Taqqoslaymiz: cheaper, better, the best',
           th: [
-            'Чтобы сравнить, добавь к короткому слову **-er**, а чтобы сказать «самый» — **the** и **-est**: cheap — **cheaper** — **the cheapest**. Перед длинным словом ставь **more** и **the most**: **more difficult** — труднее, **the most difficult** — самый трудный. | Taqqoslash uchun qisqa so‘zga **-er** qo‘sh, «eng» demoqchi bo‘lsang, **the** va **-est** ishlat: cheap — **cheaper** — **the cheapest**. Uzun so‘z oldiga **more** va **the most** qo‘y: **more difficult** — qiyinroq, **the most difficult** — eng qiyin.',
+            'Чтобы сравнить, добавь к короткому слову **-er**, а чтобы сказать «самый» — **the** и **-est**: cheap — **cheaper** — **the cheapest**. Перед длинным словом ставь **more** и **the most**: **more interesting** — интереснее, **the most interesting** — самый интересный. | Taqqoslash uchun qisqa so‘zga **-er** qo‘sh, «eng» demoqchi bo‘lsang, **the** va **-est** ishlat: cheap — **cheaper** — **the cheapest**. Uzun so‘z oldiga **more** va **the most** qo‘y: **more interesting** — qiziqroq, **the most interesting** — eng qiziq.',
             'Два слова меняются целиком: good — **better** — **the best**, bad — **worse** — **the worst**. «Чем» — это **than**: **Tea is cheaper than coffee** — чай дешевле кофе. Если разницы нет, говори **as … as**: **Tea is as hot as coffee** — чай такой же горячий, как кофе. | Ikki so‘z butunlay o‘zgaradi: good — **better** — **the best**, bad — **worse** — **the worst**. Nima bilan taqqoslayotganingni **than** bilan ayt: **Tea is cheaper than coffee** — choy qahvadan arzon. Farqi bo‘lmasa, **as … as** de: **Tea is as hot as coffee** — choy qahvadek issiq.',
           ],
           w: `
@@ -237,7 +237,7 @@ const level: LadderLevel = {
         {
           t: 'В поездке и в гостинице | Safarda va mehmonxonada',
           th: [
-            'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы зарегистрироваться. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim.',
+            'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы зарегистрироваться. Бронировать — **book**. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim. Band qilish — **book**.',
             'Цену за ночь узнают так: **How much is it per night?** А время выезда так: **What time is check-out?** Просьба с **could** вежливее, чем с can: **Could you call a taxi, please?** — вы не могли бы вызвать такси? | Bir kecha narxini shunday so‘ra: **How much is it per night?** Xonani qachon bo‘shatishni esa shunday: **What time is check-out?** **Could** bilan so‘rasang, can bilan so‘raganingdan muloyimroq chiqadi: **Could you call a taxi, please?** — taksi chaqirib bera olasizmi?',
           ],
           w: `
