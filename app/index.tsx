@@ -7,6 +7,7 @@ import { installErrorHandlers } from './core/client-errors';
 import { useAppStore } from './core/store';
 import { AppRoot } from './frame/app-root';
 import { registerServiceWorker } from './frame/updates';
+import { rememberGroupFromAddress } from './ui/age-group';
 import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
@@ -15,6 +16,7 @@ applyPerfTier();
 computeFingerprint();
 useAppStore.getState().boot();
 followSystemTheme();
+rememberGroupFromAddress();
 createRoot(document.getElementById('root')!).render(<AppRoot />);
 registerServiceWorker();
 loadFonts();
