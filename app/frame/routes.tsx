@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import WelcomeScreen from '../account/welcome-screen';
 import type { TextGroup } from '../i18n/dictionary';
-import { matchRoute } from '../ui/router';
+import { matchRoute, setScreenCheck } from '../ui/router';
 
 type Params = Record<string, string>;
 
@@ -130,6 +130,7 @@ function find(path: string): ScreenMatch | undefined {
 export function hasScreen(path: string): boolean {
   return find(path) !== undefined;
 }
+setScreenCheck(hasScreen);
 
 export function screenFor(path: string): ScreenMatch {
   return find(path) ?? { row: learnScreen, params: {} };
