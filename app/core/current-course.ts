@@ -21,14 +21,10 @@ export function currentCourseId(
   profile: Pick<Profile, 'role' | 'course' | 'ageGroup'> | null | undefined,
   locale: UiLocale,
 ): string {
-  const course = profile?.course;
-  if (isTeacherOrOwner(profile?.role) && !(course && roleMayOpenCourse(profile?.role, course))) {
-    return teacherCourseIds[0];
-  }
-  if (course && isPlayable(catalogEntry(course))) return course;
+  const { role, course, ageGroup } = profile ?? {};
+  if (course && roleMayOpenCourse(role, course) && isPlayable(catalogEntry(course))) return course;
+  if (isTeacherOrOwner(role)) return teacherCourseIds[0];
   const fallback =
-    offeredCourses(locale, profile?.ageGroup)[0] ??
-    courseCatalog.find(isPlayable) ??
-    courseCatalog[0]!;
+    offeredCourses(locale, ageGroup)[0] ?? courseCatalog.find(isPlayable) ?? courseCatalog[0]!;
   return fallback.id;
 }

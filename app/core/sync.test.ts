@@ -84,25 +84,27 @@ const openPage = (from = browser) => from.open({ api: '' });
 
 let lastPhone = 900_000_000;
 
+/** Signs up the way the screens do it, from whatever session the page has. */
 async function register(page: TestPage, name = 'Aziza') {
-  lastPhone += 1;
   const { serverApi } = await import('./server-api');
-  const { token, profile, state } = await serverApi.register({
-    phone: `+998${lastPhone}`,
+  const { adoptServerSession, guestImportPayload } = await import('./handover');
+  const { session } = page.get();
+  const answer = await serverApi.register({
+    phone: `+998${lastPhone + 1}`,
     password: 'correct horse',
     name,
     birthDate: '1990-05-01',
     consent: true,
     locale: 'ru',
+    import: guestImportPayload(),
   });
-  page.get().startSession({ token, mode: 'server', userId: profile.id }, profile, state);
+  lastPhone += 1;
+  adoptServerSession(answer, session?.mode === 'local' ? session.userId : undefined);
+  const headers = { authorization: `Bearer ${answer.token}` };
   return {
-    id: profile.id,
-    token,
-    async onServer() {
-      const headers = { authorization: `Bearer ${token}` };
-      return (await server.inject({ url: '/api/me', headers })).json();
-    },
+    id: answer.profile.id,
+    headers,
+    onServer: async () => (await server.inject({ url: '/api/me', headers })).json(),
   };
 }
 
@@ -312,13 +314,30 @@ test('a freeze bought on another device covers the missed day as soon as this on
   });
 });
 
+test('a guest’s progress goes into the new account once, also when the first answer is lost', async () => {
+  const page = await openPage();
+  page.get().startGuest('python', 'adults');
+  page.get().dispatch(practice);
+  line.next('/api/auth/register', cut);
+  await expect(register(page)).rejects.toMatchObject({ code: 'network' });
+  page.get().dispatch(practice);
+  const user = await register(page);
+  expect((await user.onServer()).state).toMatchObject({
+    xp: 16,
+    coins: 56,
+    stats: { answered: 16 },
+  });
+  expect(page.get()).toMatchObject({ game: { xp: 16 }, profile: { course: 'python' } });
+  const left = [...browser.storage.keys()].filter((key) => key.startsWith('ovx.u.guest.'));
+  expect(left).toEqual(['ovx.u.guest.settings']);
+});
+
 test('a dead token signs out once, and the unsent events wait for the next sign-in', async () => {
   const page = await openPage();
   const user = await register(page);
   const { profile } = page.get();
   page.get().dispatch(practice);
-  const headers = { authorization: `Bearer ${user.token}` };
-  await server.inject({ method: 'POST', url: '/api/auth/logout', headers });
+  await server.inject({ method: 'POST', url: '/api/auth/logout', headers: user.headers });
   await Promise.all([page.get().sync(), page.get().sync(true)]);
   expect(page.get()).toMatchObject({ session: null, toasts: [{ kind: 'error' }] });
 

@@ -1,0 +1,32 @@
+import { expect, test, vi } from 'vitest';
+import { randomId } from './ids';
+import { loadJson, removeKey, saveJson } from './storage';
+
+test('storage that is full or closed loses nothing until the page closes', () => {
+  const stored = new Map([['ovx.a', '1']]);
+  let isFull = true;
+  vi.stubGlobal('localStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => {
+      if (isFull) throw new DOMException('full', 'QuotaExceededError');
+      stored.set(key, text);
+    },
+    removeItem: (key: string) => stored.delete(key),
+  });
+  saveJson('ovx.a', 2);
+  expect(loadJson('ovx.a', 0)).toBe(2);
+  isFull = false;
+  saveJson('ovx.a', 3);
+  stored.set('ovx.a', '4'); // another window
+  expect(loadJson('ovx.a', 0)).toBe(4);
+  removeKey('ovx.a');
+  expect(loadJson('ovx.a', 0)).toBe(0);
+  stored.set('ovx.a', 'not JSON');
+  expect(loadJson('ovx.a', 0)).toBe(0);
+});
+
+test('ids are the prefix and 16 digits or letters', () => {
+  const ids = Array.from({ length: 500 }, () => randomId('e'));
+  expect(ids.filter((id) => !/^e[0-9a-z]{16}$/.test(id))).toEqual([]);
+  expect(new Set(ids).size).toBe(500);
+});
