@@ -39,16 +39,19 @@ const screens: ScreenRow[] = [
     patterns: ['/auth/school', '/auth/login'],
     load: () => import('../account/login-screen'),
     texts: 'start',
+    props: (_, query) => ({ login: query.get('login') ?? undefined }),
   },
   {
     patterns: ['/auth/register'],
     load: () => import('../account/register-screen'),
     texts: 'start',
+    props: (_, query) => ({ invitedBy: query.get('ref') ?? undefined }),
   },
   {
     patterns: ['/auth/forgot'],
     load: () => import('../account/forgot-password-screen'),
     texts: 'start',
+    props: (_, query) => ({ isPupil: query.get('school') === '1' }),
   },
   {
     patterns: ['/onboarding'],
@@ -59,7 +62,7 @@ const screens: ScreenRow[] = [
     patterns: ['/try', '/try/:course'],
     load: () => import('../account/try-screen'),
     texts: 'start',
-    props: ({ course }) => ({ course }),
+    props: ({ course }, query) => ({ course, group: query.get('g') }),
     fresh: true,
   },
   {

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { offeredCourses } from '../core/current-course';
+import type { CatalogEntry } from '../core/engine/catalog';
+import { outlineOf } from '../core/engine/outlines';
+import type { AgeGroup, UiLocale } from '../core/engine/profile';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { countText } from '../ui/format';
+import { IconTile } from '../ui/icons';
+import styles from './course-choice.module.css';
+
+const shownAtFirst = 8;
+
+/** What a beginner may start with, the given courses first. A language begins with its first level. */
+export function firstCourses(
+  locale: UiLocale,
+  ageGroup: AgeGroup | null | undefined,
+  order: readonly string[],
+): CatalogEntry[] {
+  const place = ({ id }: CatalogEntry) => (order.includes(id) ? order.indexOf(id) : order.length);
+  return offeredCourses(locale, ageGroup)
+    .filter(({ level }) => !level || level.cefr === 'A1')
+    .sort((a, b) => place(a) - place(b));
+}
+
+interface CourseChoiceProps {
+  courses: CatalogEntry[];
+  onPick: (courseId: string) => void;
+}
+
+export function CourseChoice({ courses, onPick }: CourseChoiceProps) {
+  const { t, L, locale } = useI18n();
+  const [showsAll, setShowsAll] = useState(false);
+  const shown = showsAll ? courses : courses.slice(0, shownAtFirst);
+  return (
+    <div className={styles.choice}>
+      <ul>
+        {shown.map(({ id, icon, color, title }) => (
+          <li key={id}>
+            <button type="button" onClick={() => onPick(id)}>
+              <IconTile icon={icon} color={color} />
+              <span>
+                <b>{L(title)}</b>
+                <small>{countText(locale, outlineOf(id)?.lessonCount ?? 0, 'lesson')}</small>
+              </span>
+            </button>
+          </li>
+        ))}
+      </ul>
+      {shown.length < courses.length && (
+        <Button variant="ghost" block onClick={() => setShowsAll(true)}>
+          {t('onb.showAll', { n: courses.length })}
+        </Button>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { openLink } from '../core/bridge';
+import { normalizePhone } from '../core/engine/phone';
+import { serverApi } from '../core/server-api';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { FormField } from '../ui/field';
+import { PasswordInput } from '../ui/password-field';
+import { navigate } from '../ui/router';
+import { authErrorText } from './auth-error';
+import { useAuthForm } from './auth-form';
+import styles from './auth-form.module.css';
+import { AuthFrame } from './auth-frame';
+import { CodeInput } from './code-input';
+import { PhoneInput } from './phone-input';
+
+interface ForgotPasswordScreenProps {
+  /** Signs in with a login that a school has given out. */
+  isPupil: boolean;
+}
+
+export default function ForgotPasswordScreen({ isPupil }: ForgotPasswordScreenProps) {
+  const { t } = useI18n();
+  const canSendCode = useAppStore((state) => state.serverConfig?.otp === true);
+  const support = useAppStore((state) => state.serverConfig?.support?.telegram);
+
+  if (isPupil) return <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotSchool')} />;
+  if (canSendCode) return <ResetBySms />;
+  return (
+    <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotNoSms')}>
+      {support && (
+        <Button
+          variant="secondary"
+          block
+          onClick={() => openLink(`https://t.me/${support.replace('@', '')}`)}
+        >
+          {t('auth.support')}
+        </Button>
+      )}
+    </AuthFrame>
+  );
+}
+
+function ResetBySms() {
+  const { t } = useI18n();
+  const [typedPhone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [isSent, setSent] = useState(false);
+  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'phone' | 'password'>();
+  const toast = useAppStore((state) => state.toast);
+
+  const refused = (error: unknown) => showErrors({ form: authErrorText(t, error) });
+
+  const submit = () => {
+    const phone = normalizePhone(typedPhone);
+    if (!phone) return showErrors({ phone: t('errors.badPhone') });
+    if (isSent && password.length < 6) return showErrors({ password: t('errors.shortPassword') });
+    showErrors({});
+    if (!isSent) {
+      const sent = () => {
+        setSent(true);
+        toast(t('auth.codeSent', { phone }), 'success');
+      };
+      return run(() => serverApi.otpRequest(phone), sent, refused);
+    }
+    const changed = () => {
+      toast(t('auth.passwordChanged'), 'success');
+      navigate('/auth/login', { replace: true });
+    };
+    return run(() => serverApi.resetPassword({ phone, code, password }), changed, refused);
+  };
+
+  return (
+    <AuthFrame title={t('auth.forgotTitle')} text={isSent ? undefined : t('auth.forgotSms')}>
+      <form
+        ref={form}
+        className={styles.form}
+        noValidate
+        onSubmit={(event) => {
+          event.preventDefault();
+          void submit();
+        }}
+      >
+        <FormField htmlFor="phone" label={t('auth.phone')} error={errors.phone}>
+          <PhoneInput
+            id="phone"
+            value={typedPhone}
+            onChange={(phone) => {
+              setPhone(phone);
+              clearErrors('phone');
+            }}
+            disabled={isSent}
+          />
+        </FormField>
+        {isSent && (
+          <>
+            <FormField htmlFor="code" label={t('auth.code')}>
+              <CodeInput
+                id="code"
+                value={code}
+                onChange={(text) => {
+                  setCode(text);
+                  clearErrors();
+                }}
+              />
+            </FormField>
+            <FormField
+              htmlFor="password"
+              label={t('auth.newPassword')}
+              hint={t('auth.passwordHint')}
+              error={errors.password}
+            >
+              <PasswordInput
+                id="password"
+                autoComplete="new-password"
+                value={password}
+                onChange={(text) => {
+                  setPassword(text);
+                  clearErrors('password');
+                }}
+                showLabel={t('auth.show')}
+                hideLabel={t('auth.hide')}
+              />
+            </FormField>
+          </>
+        )}
+        {errors.form && <FormField error={errors.form} />}
+        <Button type="submit" size="lg" block loading={busy}>
+          {t(isSent ? 'auth.setPassword' : 'auth.sendCode')}
+        </Button>
+      </form>
+    </AuthFrame>
+  );
+}

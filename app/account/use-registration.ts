@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { ageGroupOf, needsGuardian } from '../core/engine/age';
+import { dayKey } from '../core/engine/days';
+import { normalizePhone } from '../core/engine/phone';
+import { takeAfterLogin } from '../core/intents';
+import { localAccounts } from '../core/local-accounts';
+import { apiBase } from '../core/page-config';
+import { serverApi } from '../core/server-api';
+import { removeKey } from '../core/storage';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { rememberGroup } from '../ui/age-group';
+import { navigate } from '../ui/router';
+import {
+  adoptServerSession,
+  guestImportPayload,
+  localUserId,
+  startNewLocalSession,
+} from './account-session';
+import { authErrorText, errorCode, errorTexts } from './auth-error';
+import { useAuthForm } from './auth-form';
+import {
+  emptyRegistration,
+  fieldOfError,
+  type Registration,
+  registrationErrors,
+} from './registration';
+import { changePhone, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
+
+export const referralKey = 'ovx.ref';
+
+async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
+  const { locale } = useAppStore.getState();
+  const made = await localAccounts.register(phone, name, password, locale, birthDate);
+  return () => startNewLocalSession(made);
+}
+
+async function registerOnServer(fields: Registration, invite: string, withCode: boolean) {
+  const { guardian, code, ...rest } = fields;
+  const localId = localUserId();
+  const brought = guestImportPayload();
+  const answer = await serverApi.register({
+    ...rest,
+    guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
+    ref: invite.trim() || undefined,
+    consent: true,
+    locale: useAppStore.getState().locale,
+    import: brought,
+    code: withCode ? code : undefined,
+  });
+  return () => {
+    adoptServerSession(answer, localId);
+    removeKey(referralKey);
+    const course = brought?.profile.course;
+    if (!course || answer.profile.course === course) return;
+    const courses = [...new Set([course, ...answer.profile.courses])];
+    void useAppStore.getState().updateProfile({ course, courses });
+  };
+}
+
+/** The registration form's state and what its buttons do. */
+export function useRegistration(invite: string) {
+  const { t } = useI18n();
+  const [fields, setFields] = useState(emptyRegistration);
+  const [sms, setSms] = useState(noCodeYet);
+  const [offersOffline, setOffersOffline] = useState(false);
+  const { showErrors, clearErrors, run, ...form } = useAuthForm<keyof Registration>();
+  const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
+  const hasServer = apiBase() !== null;
+  const withSms = hasServer && (verifies || sms.required);
+  const phone = normalizePhone(fields.phone) ?? fields.phone;
+
+  const edit = (part: Partial<Registration>) => {
+    setFields((before) => ({ ...before, ...part }));
+    clearErrors(...Object.keys(part));
+  };
+
+  const requestCode = (failed: (error: unknown) => void) =>
+    run(
+      () => serverApi.registerCode(phone),
+      () => {
+        setSms((before) => codeSent(before, phone, Date.now()));
+        useAppStore.getState().toast(t('auth.codeSent', { phone }), 'success');
+      },
+      failed,
+    );
+
+  const refused = (error: unknown) => {
+    const code = errorCode(error);
+    if (code === 'codeRequired') setSms(codeRequired());
+    showErrors({ [fieldOfError(code)]: authErrorText(t, error) });
+    setOffersOffline(code === 'network');
+  };
+
+  const enter = (start: () => void) => {
+    start();
+    const { profile, toast } = useAppStore.getState();
+    rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
+    if (profile?.course) toast(t('guest.saved'), 'success');
+    const next = profile?.course ? '/learn' : '/onboarding';
+    navigate(takeAfterLogin() ?? next, { replace: true });
+  };
+
+  const submit = () => {
+    const now = Date.now();
+    const withCode = withSms && sms.step === 'code';
+    const wrong = registrationErrors(fields, dayKey(now), withCode);
+    showErrors(errorTexts(t, wrong));
+    if (Object.keys(wrong).length > 0) return;
+
+    const step = withSms ? nextStep(sms, phone, now) : 'register';
+    if (step === 'enterCode') setSms({ ...sms, step: 'code' });
+    else if (step === 'requestCode') void requestCode(refused);
+    else {
+      const checked = { ...fields, phone, name: fields.name.trim() };
+      void run(
+        () => (hasServer ? registerOnServer(checked, invite, withCode) : registerOnDevice(checked)),
+        enter,
+        refused,
+      );
+    }
+  };
+
+  return {
+    ...form,
+    fields,
+    edit,
+    submit,
+    phone,
+    sms,
+    asksForCode: withSms && sms.step === 'code',
+    willAskForCode: withSms && sms.step === 'form',
+    resendCode: () => requestCode((error) => showErrors({ form: authErrorText(t, error) })),
+    changePhone: () => {
+      setSms(changePhone);
+      edit({ code: '' });
+    },
+    offersOffline,
+    closeOffline: () => setOffersOffline(false),
+  };
+}
