@@ -1,6 +1,8 @@
 import { setAuthToken } from './api-client';
 import type { AppActions, AppData, Session } from './app-state';
+import type { GameEvent } from './engine/game-state';
 import type { Profile } from './engine/profile';
+import { amount, isRecord } from './engine/read-data';
 import { autoFreeze, progressOn } from './own-progress';
 import { apiBase } from './page-config';
 import { applySettings } from './preferences';
@@ -46,19 +48,21 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
   }
 
   /** Shows a person's progress in place of whatever was shown before. */
-  function open(session: Session, profile: Profile | null, state: unknown, lastSync: number) {
+  function open(
+    session: Session,
+    profile: Profile | null,
+    state: unknown,
+    pending = loadPending(session),
+  ) {
     setAuthToken(session.token);
-    const pending = loadPending(session);
     const settings = loadSettings(session.userId);
     set({
-      ...withoutAuthorsCourses(get()),
+      ...(session !== get().session && { ...withoutAuthorsCourses(get()), syncing: false }),
       ...progressOn(state, pending, get().serverConfig),
       session,
       profile,
       pending,
       settings,
-      lastSync,
-      syncing: false,
       booted: true,
     });
     applySettings(settings);
@@ -75,17 +79,24 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       return;
     }
     withRules(() => {
+      const { userId } = stored;
       const { session } = get();
-      const isSame = session?.userId === stored.userId && session.token === stored.token;
-      const own = (name: string) => userKey(stored.userId, name);
-      open(
-        isSame ? session : stored,
-        loadProfile(stored.userId),
-        loadJson<unknown>(own('base'), null),
-        loadJson(own('lastSync'), 0),
-      );
+      const isSame = session?.userId === userId && session.token === stored.token;
+      const state = loadJson<unknown>(userKey(userId, 'base'), null);
+      const pending = loadPending(stored);
+      const unheard = isSame ? unheardEvents(state, pending) : [];
+      set({ lastSync: loadJson(userKey(userId, 'lastSync'), 0) });
+      open(isSame ? session : stored, loadProfile(userId), state, [...pending, ...unheard]);
+      if (unheard.length > 0) saveUser(get());
       then?.();
     });
+  }
+
+  /** Events that another window's queue lacks because it was written before that window knew them. */
+  function unheardEvents(state: unknown, stored: GameEvent[]): GameEvent[] {
+    const latest = isRecord(state) ? amount(state.lastEventAt) : 0;
+    const known = new Set(stored.map(({ id }) => id));
+    return get().pending.filter(({ id, at }) => at > latest && !known.has(id));
   }
 
   async function fetchConfig() {
@@ -131,7 +142,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       withRules(() => {
         saveJson(sessionKey, session);
         const own = readProfile(profile, session.userId);
-        open(session, own && withUnsentChanges(own), state, Date.now());
+        set({ lastSync: Date.now() });
+        open(session, own && withUnsentChanges(own), state);
         saveUser(get());
         if (profile.locale !== get().locale) void showLocale(profile.locale);
         autoFreeze(store);

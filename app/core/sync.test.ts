@@ -84,11 +84,13 @@ const openPage = (from = browser) => from.open({ api: '' });
 
 let lastPhone = 900_000_000;
 
-/** Signs up the way the screens do it, from whatever session the page has. */
-async function register(page: TestPage, name = 'Aziza') {
+/** Signs up the way the screens do it, on the page that was opened last. */
+async function register(name = 'Aziza') {
   const { serverApi } = await import('./server-api');
-  const { adoptServerSession, guestImportPayload } = await import('./handover');
-  const { session } = page.get();
+  const { adoptServerSession, guestImportPayload, localUserId } = await import(
+    '../account/account-session'
+  );
+  const localId = localUserId();
   const answer = await serverApi.register({
     phone: `+998${lastPhone + 1}`,
     password: 'correct horse',
@@ -99,7 +101,7 @@ async function register(page: TestPage, name = 'Aziza') {
     import: guestImportPayload(),
   });
   lastPhone += 1;
-  adoptServerSession(answer, session?.mode === 'local' ? session.userId : undefined);
+  adoptServerSession(answer, localId);
   const headers = { authorization: `Bearer ${answer.token}` };
   return {
     id: answer.profile.id,
@@ -126,7 +128,7 @@ const isSettled = (page: TestPage) => page.until((s) => !s.syncing && s.pending.
 
 test('450 events of two days, made offline, arrive in three requests after a reload', async () => {
   const first = await openPage();
-  const user = await register(first);
+  const user = await register();
   line.isUp = false;
   for (let i = 0; i < 450; i++) first.get().dispatch(practice, Date.now() - (i < 225 ? dayMs : 0));
 
@@ -144,7 +146,7 @@ test('450 events of two days, made offline, arrive in three requests after a rel
 
 test('a lost answer counts nothing twice, not even for a moment after a reload', async () => {
   const first = await openPage();
-  const user = await register(first);
+  const user = await register();
   first.get().dispatch(practice);
   line.next('/api/sync', cut);
   expect(await first.get().sync()).toBe(false);
@@ -162,7 +164,7 @@ test('a lost answer counts nothing twice, not even for a moment after a reload',
 
 test('a batch that arrives twice at once has one effect, and both answers name every event', async () => {
   const page = await openPage();
-  const user = await register(page);
+  const user = await register();
   for (let i = 0; i < 20; i++) page.get().dispatch(practice);
   let answers: SyncResponse[] = [];
   line.next('/api/sync', async (send) => {
@@ -184,7 +186,7 @@ describe('an answer that comes after somebody else has signed in', () => {
     ['that the token is dead', '/api/sync', 401],
   ])('%s changes nothing', async (_, path, status) => {
     const page = await openPage();
-    await register(page, 'Aziza');
+    await register();
     const { hold, release } = gate();
     line.next(path, async (send) => {
       const answer = await hold(send);
@@ -193,7 +195,7 @@ describe('an answer that comes after somebody else has signed in', () => {
     page.get().dispatch(practice);
     const late = path === '/api/sync' ? page.get().sync() : page.get().updateProfile({ goal: 50 });
 
-    const second = await register(page, 'Bobur');
+    const second = await register('Bobur');
     page.get().dispatch({ ...practice, xp: 10 });
     const before = { state: page.get(), storage: [...browser.storage] };
     release();
@@ -206,7 +208,7 @@ describe('an answer that comes after somebody else has signed in', () => {
 
 test('of two overlapping syncs the older answer does not bring back the older progress', async () => {
   const page = await openPage();
-  await register(page);
+  await register();
   const { hold, release } = gate();
   line.next('/api/sync', hold);
   page.get().dispatch(practice);
@@ -220,7 +222,7 @@ test('of two overlapping syncs the older answer does not bring back the older pr
 
 test('what only the server may grant has no effect', async () => {
   const page = await openPage();
-  const user = await register(page);
+  const user = await register();
   const { dispatch, updateProfile, sync } = page.get();
   dispatch({ t: 'import', xp: 500, coins: 500 });
   dispatch({ t: 'grant', coins: 500, reason: 'gift' });
@@ -236,7 +238,7 @@ test('what only the server may grant has no effect', async () => {
 
 test('the page of a captive portal is no answer: everything stays, and the next sync works', async () => {
   const page = await openPage();
-  await register(page);
+  await register();
   page.get().dispatch(practice);
   const portal = async () => new Response('<h1>Welcome to our Wi-Fi</h1>');
   line.next('/api/sync', portal);
@@ -250,7 +252,7 @@ test('the page of a captive portal is no answer: everything stays, and the next 
 
 test('a server that names none of the events is not asked again at once', async () => {
   const page = await openPage();
-  await register(page);
+  await register();
   for (let i = 0; i < 201; i++) page.get().dispatch(practice);
   line.next('/api/sync', async (send) => {
     const answer = await (await send()).json();
@@ -264,7 +266,7 @@ test('a server that names none of the events is not asked again at once', async 
 describe('a profile changed offline', () => {
   test('outlives a reload and every older profile that arrives, until the server has it', async () => {
     const first = await openPage();
-    const user = await register(first);
+    const user = await register();
     line.isUp = false;
     await first.get().updateProfile({ course: 'python', courses: ['python'] });
 
@@ -288,7 +290,7 @@ describe('a profile changed offline', () => {
 
   test('reverts once the server has refused it', async () => {
     const page = await openPage();
-    await register(page, 'Aziza');
+    await register();
     await page.get().updateProfile({ name: '?' });
     await page.get().sync();
     expect(page.get().profile?.name).toBe('Aziza');
@@ -297,7 +299,7 @@ describe('a profile changed offline', () => {
 
 test('a freeze bought on another device covers the missed day as soon as this one hears of it', async () => {
   const phone = await openPage();
-  const user = await register(phone);
+  const user = await register();
   const laptop = createBrowser(new Map(browser.storage));
   const twoDaysAgo = Date.now() - 2 * dayMs;
   phone.get().dispatch({ ...practice, coins: 100 }, twoDaysAgo);
@@ -319,9 +321,9 @@ test('a guest’s progress goes into the new account once, also when the first a
   page.get().startGuest('python', 'adults');
   page.get().dispatch(practice);
   line.next('/api/auth/register', cut);
-  await expect(register(page)).rejects.toMatchObject({ code: 'network' });
+  await expect(register()).rejects.toMatchObject({ code: 'network' });
   page.get().dispatch(practice);
-  const user = await register(page);
+  const user = await register();
   expect((await user.onServer()).state).toMatchObject({
     xp: 16,
     coins: 56,
@@ -332,9 +334,24 @@ test('a guest’s progress goes into the new account once, also when the first a
   expect(left).toEqual(['ovx.u.guest.settings']);
 });
 
+test('an event outlives the older queue that another window has written over it', async () => {
+  const page = await openPage();
+  const user = await register();
+  page.get().dispatch(practice);
+  browser.storage.set(`ovx.u.${user.id}.pending`, '[]');
+  page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+  expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
+  expect(browser.stored(`ovx.u.${user.id}.pending`)).toHaveLength(1);
+  // But not once the server's progress, fetched by that window, holds it.
+  browser.storage.set(`ovx.u.${user.id}.base`, JSON.stringify(page.get().game));
+  browser.storage.set(`ovx.u.${user.id}.pending`, '[]');
+  page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+  expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: [] });
+});
+
 test('a dead token signs out once, and the unsent events wait for the next sign-in', async () => {
   const page = await openPage();
-  const user = await register(page);
+  const user = await register();
   const { profile } = page.get();
   page.get().dispatch(practice);
   await server.inject({ method: 'POST', url: '/api/auth/logout', headers: user.headers });
@@ -357,7 +374,7 @@ test.each([Date.now()])(
   async (seed) => {
     const random = randomFrom(seed);
     let page = await openPage();
-    const user = await register(page);
+    const user = await register();
     let lessons = 0;
     let openGates: (() => void)[] = [];
     const steps = [
