@@ -7,8 +7,8 @@ import { installErrorHandlers } from './core/client-errors';
 import { useAppStore } from './core/store';
 import { AppRoot } from './frame/app-root';
 import { registerServiceWorker } from './frame/updates';
-import { rememberGroupFromAddress } from './ui/age-group';
 import { loadFonts } from './ui/fonts';
+import { rememberGroupFromAddress } from './ui/remember-group';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
 installErrorHandlers();

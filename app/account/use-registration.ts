@@ -9,7 +9,7 @@ import { serverApi } from '../core/server-api';
 import { removeKey } from '../core/storage';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
-import { rememberGroup } from '../ui/age-group';
+import { rememberGroup } from '../ui/remember-group';
 import { navigate } from '../ui/router';
 import {
   adoptServerSession,

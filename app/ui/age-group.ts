@@ -1,6 +1,5 @@
 import { ageGroupTitles } from '../core/engine/age';
 import type { AgeGroup, UiLocale } from '../core/engine/profile';
-import { saveJson } from '../core/storage';
 import type { TextKey } from '../i18n/dictionary';
 
 export function ageGroupLabel(group: AgeGroup, locale: UiLocale): string {
@@ -12,15 +11,4 @@ export function groupLevelKey(group: AgeGroup | null | undefined) {
   if (group === 'kids') return 'grp.level_easy' satisfies TextKey;
   if (group === 'adults') return 'grp.level_deep' satisfies TextKey;
   return 'grp.level_standard' satisfies TextKey;
-}
-
-/** For pages outside the app on this device; the app itself never reads it. */
-export function rememberGroup(group: AgeGroup) {
-  saveJson('orvix.group', group);
-}
-
-/** A link from the public site may carry the group that was chosen there. */
-export function rememberGroupFromAddress() {
-  const group = /[?&]g=(kids|teens|adults)\b/.exec(location.hash)?.[1];
-  if (group) rememberGroup(group as AgeGroup);
 }
