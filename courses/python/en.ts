@@ -326,7 +326,7 @@ print(word[0:2])`,
     'Errors',
     [
       'Everyone gets errors. SyntaxError means the code is written wrongly. Others, called exceptions, happen while a program runs: ValueError is an unsuitable value, NameError an unknown name, IndexError a missing index, ZeroDivisionError a division by zero. Read the message from its last line.',
-      'Put risky commands under try, and say under except what to do if they fail. Then the program won’t stop. Name the error you expect: a bare except also hides the ones you never thought of. Lines under finally run in any case.',
+      'Put risky commands under try. At the first error Python drops the rest of try and jumps to except, and the program carries on. Name the error you expect: a bare except also hides the ones you never thought of. Lines under finally run in any case.',
     ],
     `try:
     age = int(input("How old are you? "))

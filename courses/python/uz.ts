@@ -325,7 +325,7 @@ print(word[0:2])`,
     'Xatolar',
     [
       'Xato hammada bo‘ladi. SyntaxError — kod noto‘g‘ri yozilgan. Boshqalari dastur ishlayotganda chiqadi, ular istisno deyiladi: ValueError — qiymat mos emas, NameError — nom noma’lum, IndexError — bunday indeks yo‘q, ZeroDivisionError — nolga bo‘lingan. Xabarni oxirgi qatoridan o‘qi.',
-      'Xavfli buyruqlarni try ichiga, xato chiqsa nima qilishni except ichiga yoz. Shunda dastur to‘xtab qolmaydi. Qaysi xatoni kutayotganingni ayt: nomsiz except sen o‘ylamagan xatolarni ham yashiradi. finally ichidagi buyruqlar har qanday holatda bajariladi.',
+      'Xavfli buyruqlarni try ichiga yoz. Birinchi xatodayoq Python try ning qolganini tashlab, except ga o‘tadi, dastur esa davom etadi. Qaysi xatoni kutayotganingni ayt: nomsiz except sen o‘ylamagan xatolarni ham yashiradi. finally ichidagi buyruqlar har qanday holatda bajariladi.',
     ],
     `try:
     age = int(input("Yoshing nechada? "))
