@@ -1,6 +1,7 @@
 import type { ContentLocale, Course } from '../app/content/dsl';
 import { applyOverlay, type ExplainOverlay } from '../app/content/explain';
 import { ladder } from './ladder/loaders';
+import { python } from './python/loaders';
 
 export type CourseLoader = () => Promise<{ default: Course }>;
 export type ExplainLoader = () => Promise<{ default: ExplainOverlay }>;
@@ -13,7 +14,7 @@ export interface CourseFamily {
   explain?: Record<string, ExplainLoader>;
 }
 
-const families: CourseFamily[] = [ladder];
+const families: CourseFamily[] = [python, ladder];
 
 export const explainLoaders: Readonly<Record<string, ExplainLoader>> = Object.fromEntries(families.flatMap(({ explain }) => Object.entries(explain ?? {})));
 

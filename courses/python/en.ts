@@ -784,7 +784,7 @@ ordered = sorted(nums)`,
         makeOrder(
           'Put the words in the order that `sorted(words, key=len)` returns them',
           ['fox', 'zebra', 'crocodile'],
-          'It compares their length: 3, 5 and 9 letters.',
+          'It compares how long the words are, so the shortest comes first.',
         ),
       ],
       'python',

@@ -350,7 +350,7 @@ export default transposeOverlay({
         'Lug‘at kaliti hash bo‘ladigan qiymat: matn, son yoki ulardan tuzilgan kortej. Kalit bo‘lmasa ham, `d.get("xp", 0)` xato bermaydi, `d.items()` juftlarni beradi. 3.7 versiyadan beri lug‘at qo‘shilgan tartibni saqlaydi. Takrorni `Counter` sanaydi, guruhlash uchun `defaultdict` bor.',
       ],
       en: [
-        'Getting a list item by index or appending is O(1); finding a value or inserting at the front is O(n). Lookups in a dict or a `set` are O(1) on average, so if you often check `x in items`, use a set. `items.copy()` copies the top level, `copy.deepcopy()` everything.',
+        'Getting a list item by index or appending is O(1); finding a value or inserting at the front is O(n). Lookups in a `dict` or a `set` are O(1) on average, so if you often check `x in items`, use a set. `items.copy()` copies the top level, `copy.deepcopy()` everything.',
         'Dictionary keys must be hashable: strings, numbers, or tuples of them. `d.get("xp", 0)` is safe when a key is missing, and `d.items()` gives pairs. Since version 3.7, dictionaries keep insertion order. Count repeats with `Counter`; group with `defaultdict`.',
       ],
     },
@@ -384,7 +384,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Исключения образуют иерархию, и `except Exception` ловит почти все. Называйте конкретный тип, а в `try` оставляйте только опасную строку. Удачный путь уходит в `else`, уборка — в `finally`. Меняя тип ошибки, сохраните причину: `raise AppError() from err`.',
+        'Исключения образуют иерархию, и `except Exception` ловит почти все. Называйте конкретный тип, а в `try` оставляйте только опасную строчку. Удачный путь уходит в `else`, уборка — в `finally`. Меняя тип ошибки, сохраните причину: `raise AppError() from err`.',
         'В Python принято сначала пробовать, а потом разбираться с ошибкой. Но не глотайте её молча: после `except: pass` поломку не найти. `logging.exception("Сбой")` запишет ошибку вместе с трассировкой, а `breakpoint()` откроет отладчик прямо в нужном месте.',
       ],
       uz: [
@@ -412,7 +412,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`Path("data") / "notes.txt"` работает в любой системе, а `read_text()` и `write_text()` читают и пишут файл одной строкой. Есть ли он, скажет `exists()`. Большие файлы перебирайте построчно: `for line in file`. Режим `"x"` создаст файл, только если его ещё нет, `"rb"` читает байты.',
+        '`Path("data") / "notes.txt"` работает в любой системе, а `read_text()` и `write_text()` читают и пишут файл одной строчкой. Есть ли он, скажет `exists()`. Большие файлы перебирайте построчно: `for line in file`. Режим `"x"` создаст файл, только если его ещё нет, `"rb"` читает байты.',
         'Важные данные сначала пишите во временный файл, потом заменяйте старый через `os.replace()`: сбой не оставит половину. Имя файла от пользователя проверяйте: `../../` уведёт за пределы вашей папки. Таблицы читает модуль `csv`, файлы настроек — `tomllib`.',
       ],
       uz: [
@@ -427,7 +427,7 @@ export default transposeOverlay({
     {
       ru: [
         '`json.dumps(data, ensure_ascii=False, indent=2)` оставит русские буквы читаемыми и добавит отступы. Типов в JSON мало: `date`, `Decimal` и `set` переводите сами, дату — через `isoformat()`. Ключи всегда становятся строками: `{1: "a"}` вернётся как `{"1": "a"}`.',
-        'Не открывайте чужие данные модулем `pickle`: при загрузке он может выполнить любой код. JSON кода не выполняет, но и его проверяйте: все ли поля на месте и те ли у них типы. Это умеют `jsonschema` и `pydantic`. В потоках данных пишут по одному объекту на строке.',
+        'Не открывайте чужие данные модулем `pickle`: при загрузке он может выполнить любой код. JSON кода не выполняет, но и его проверяйте: все ли поля на месте и те ли у них типы. Это умеют `jsonschema` и `pydantic`. В потоках данных пишут по одному объекту на строчке.',
       ],
       uz: [
         '`json.dumps(data, ensure_ascii=False, indent=2)` lotincha bo‘lmagan harflarni o‘qiladigan qilib qoldiradi va qatorlarni suradi. JSON da turlar kam: `date`, `Decimal` va `set` ni o‘zing aylantirasan, sanani — `isoformat()` bilan. Kalitlar doim matnga aylanadi: `{1: "a"}` qaytib `{"1": "a"}` bo‘ladi.',

@@ -1,3 +1,5 @@
+import { pythonExtra, pythonTerms } from './glossary/python';
+
 export interface GlossaryTerm {
   /** Unique within its course only: `json` and `loop` stand in two courses. */
   id: string;
@@ -9,10 +11,10 @@ export interface GlossaryTerm {
 }
 
 /** The words that a course is built on. Earlier terms win where two begin at the same place. */
-export const glossaryTerms: readonly GlossaryTerm[] = [];
+export const glossaryTerms: readonly GlossaryTerm[] = [...pythonTerms];
 
 /** Words that a course mentions. */
-export const glossaryExtra: readonly GlossaryTerm[] = [];
+export const glossaryExtra: readonly GlossaryTerm[] = [...pythonExtra];
 
 /** One entry per course and id: where both tables have it, the first one's. */
 export const allGlossaryTerms: readonly GlossaryTerm[] = mergeTerms(glossaryTerms, glossaryExtra);
