@@ -14,17 +14,20 @@ type FormFieldProps = {
 
 export function FormField({ label, hint, error, htmlFor, children }: FormFieldProps) {
   const field = useRef<HTMLDivElement>(null);
+
   const invalid = Boolean(error);
   const described = Boolean(error || hint);
 
   // The control is the caller's element; here it learns whether it is wrong and which note explains it.
   useLayoutEffect(() => {
     const control = htmlFor && field.current?.querySelector(`#${CSS.escape(htmlFor)}`);
-    if (!control) return;
-    control.toggleAttribute('aria-invalid', invalid);
+    if (!control) return undefined;
     if (invalid) control.setAttribute('aria-invalid', 'true');
     if (described) control.setAttribute('aria-describedby', `${htmlFor}-note`);
-    else control.removeAttribute('aria-describedby');
+    return () => {
+      if (invalid) control.removeAttribute('aria-invalid');
+      if (described) control.removeAttribute('aria-describedby');
+    };
   }, [htmlFor, invalid, described]);
 
   return (
