@@ -70,6 +70,7 @@ export function checkGlossary(
             `glossary terms ${counts.join(' + ')}, should be ${wanted.join(' + ')}`,
           ),
         ];
+  const lang = edition.course.units[0]?.lessons[0]?.exampleLang ?? 'text';
   const paragraphs = lessonsOf(edition).flatMap(({ lesson }) => [
     ...lesson.theory,
     ...(lesson.easy ?? []),
@@ -89,7 +90,7 @@ export function checkGlossary(
       const definition = {
         name: 'definition',
         kind: 'prose',
-        lang: 'text',
+        lang,
         text: term.def,
       } as const;
       for (const fault of languageFaults(definition, 'ru')) report(term, fault);
