@@ -5,17 +5,4 @@ export interface Exception {
   reason: string;
 }
 
-export const exceptions: readonly Exception[] = [
-  {
-    line: 'python/en, lesson 5: deeper paragraph 1: code none, ru has «dict»',
-    reason: 'In English, a dict is also a word of the sentence.',
-  },
-  {
-    line: 'python/uz, lesson 15, exercise 6: explanation: figures «2», «7», ru has «3», «8»',
-    reason: 'The figures count the letters of words that are translated.',
-  },
-  {
-    line: 'python/en, lesson 15, exercise 6: explanation: figures «9», ru has «8»',
-    reason: 'The figures count the letters of words that are translated.',
-  },
-];
+export const exceptions: readonly Exception[] = [];
