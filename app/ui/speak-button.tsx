@@ -17,19 +17,22 @@ type SpeakButtonProps = {
   className?: string;
   /** Stands before the text in the button's name. */
   label?: string;
+  /** The text is what the learner has to find out: nothing but the sound may tell it. */
+  secret?: boolean;
 };
 
 /** Tapped again soon, it speaks slowly. */
-export function SpeakButton({ text, lang, size = 20, className, label }: SpeakButtonProps) {
+export function SpeakButton({ text, lang, size = 20, className, label, secret }: SpeakButtonProps) {
   const { t } = useI18n();
   const [last, setLast] = useState({ at: Number.NEGATIVE_INFINITY, slow: false });
   if (!isSpeakable(text)) return null;
+  const name = label ?? t('voices.hear');
   const Icon = last.slow ? Snail : Volume2;
   return (
     <button
       type="button"
       className={className ? `${styles.speak} ${className}` : styles.speak}
-      aria-label={`${label ?? t('voices.hear')}: ${text}`}
+      aria-label={secret ? name : `${name}: ${text}`}
       title={t(last.slow ? 'voices.hearSlow' : 'voices.hear')}
       onClick={(event) => {
         event.stopPropagation();

@@ -20,7 +20,6 @@ export function ChoiceWidget({
       onPick={setAnswer}
       status={status}
       correct={[ex.answer]}
-      disabled={status !== 'idle'}
       onSubmit={onSubmit}
     />
   );

@@ -1,26 +1,31 @@
-import { Check, X } from 'lucide-react';
+import { Check, type LucideIcon, X } from 'lucide-react';
 import { hapticFeedback } from '../../core/bridge';
+import { useI18n } from '../../core/text';
 import { sfx } from '../sounds';
 import styles from './option-list.module.css';
+import { submitOnEnter } from './submit-on-enter';
 import { useDigitKeys } from './use-digit-keys';
 import type { ExerciseStatus } from './widget';
 
 type OptionListProps = {
   options: string[];
-  /** Indexes of the options in the order shown. */
+  /** Indexes of the options as they are shown; a digit key picks by this place. */
   order: number[];
   selected: number[];
   onPick: (option: number) => void;
   status: ExerciseStatus;
   /** The right options; shown once the answer is checked. */
   correct: number[];
-  disabled: boolean;
+  onSubmit: () => void;
+  /** Any number of picks. */
   multi?: boolean;
-  /** Enter on the option that is already chosen. */
-  onSubmit?: () => void;
+  mono?: boolean;
+  /** By option index. */
+  icons?: LucideIcon[];
 };
 
-const longOption = 28;
+const longText = 28;
+const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 export function OptionList({
   options,
@@ -29,10 +34,13 @@ export function OptionList({
   onPick,
   status,
   correct,
-  disabled,
-  multi,
   onSubmit,
+  multi,
+  mono,
+  icons,
 }: OptionListProps) {
+  const { t } = useI18n();
+  const disabled = status !== 'idle';
   const pick = (option: number) => {
     sfx.select();
     hapticFeedback('tap');
@@ -40,42 +48,53 @@ export function OptionList({
   };
   useDigitKeys(order.length, (place) => pick(order[place]!), !disabled);
 
-  const markOf = (option: number) => {
-    if (status === 'idle') return selected.includes(option) ? 'sel' : undefined;
+  const stateOf = (option: number) => {
+    if (!disabled) return selected.includes(option) ? 'sel' : undefined;
     if (correct.includes(option)) return 'ok';
     return selected.includes(option) ? 'bad' : 'rest';
   };
 
   return (
-    <div
+    <fieldset
       className={styles.options}
-      data-long={options.some((text) => text.length > longOption) || undefined}
-      role={multi ? 'group' : 'radiogroup'}
+      data-long={options.some((text) => text.length > longText) || undefined}
+      data-mono={mono || undefined}
+      role={multi ? undefined : 'radiogroup'}
+      aria-label={t('ex.options')}
     >
       {order.map((option, place) => {
-        const mark = markOf(option);
+        const state = stateOf(option);
+        const checked = selected.includes(option);
+        const Icon = icons?.[option];
         return (
           <button
             key={option}
             type="button"
+            {...{ role: multi ? 'checkbox' : 'radio', 'aria-checked': checked }}
             className={styles.option}
-            {...{ role: multi ? 'checkbox' : 'radio', 'aria-checked': selected.includes(option) }}
-            data-state={mark}
+            data-state={state}
             disabled={disabled}
             onClick={() => pick(option)}
             onKeyDown={(event) => {
-              if (event.key !== 'Enter' || multi || !selected.includes(option)) return;
+              if (checked) submitOnEnter(onSubmit)(event);
+              const step = steps[event.key];
+              if (!step) return;
               event.preventDefault();
-              onSubmit?.();
+              const all = event.currentTarget.parentElement!.children;
+              const next = all[(place + step + all.length) % all.length];
+              (next as HTMLElement).focus();
             }}
           >
-            <span className={styles.hint} aria-hidden="true">
-              {mark === 'ok' ? <Check /> : mark === 'bad' ? <X /> : place + 1}
+            <span className={styles.top} aria-hidden="true">
+              <span className={styles.hint}>
+                {state === 'ok' ? <Check /> : state === 'bad' ? <X /> : place + 1}
+              </span>
+              {Icon && <Icon className={styles.icon} />}
             </span>
-            <span>{options[option]}</span>
+            <span className={styles.text}>{options[option]}</span>
           </button>
         );
       })}
-    </div>
+    </fieldset>
   );
 }

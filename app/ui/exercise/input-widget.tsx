@@ -1,0 +1,53 @@
+import { Check, X } from 'lucide-react';
+import { useEffect, useRef } from 'react';
+import type { InputExercise } from '../../content/dsl';
+import { useI18n } from '../../core/text';
+import styles from './input-widget.module.css';
+import type { WidgetProps } from './widget';
+
+/** Code and commands are easier to compare letter by letter. */
+const looksLikeCode = (answer = '') => /[(){}<>=_.]|^[a-z]+$/.test(answer);
+
+export function InputWidget({
+  ex,
+  answer,
+  setAnswer,
+  status,
+  onSubmit,
+}: WidgetProps<InputExercise>) {
+  const { t } = useI18n();
+  const field = useRef<HTMLInputElement>(null);
+
+  // Later than the exercise's entrance, which a keyboard sliding in would disturb.
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus({ preventScroll: true }), 250);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <div className={styles.field} data-state={status}>
+      <input
+        ref={field}
+        type="text"
+        className={looksLikeCode(ex.answers[0]) ? styles.mono : undefined}
+        value={typeof answer === 'string' ? answer : ''}
+        placeholder={ex.placeholder ?? t('ex.placeholder')}
+        aria-label={t('ex.input')}
+        autoCapitalize="none"
+        autoCorrect="off"
+        autoComplete="off"
+        spellcheck={false}
+        enterkeyhint="done"
+        disabled={status !== 'idle'}
+        onInput={(event) => setAnswer(event.currentTarget.value || null)}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter' || event.isComposing || !answer) return;
+          event.preventDefault();
+          onSubmit();
+        }}
+      />
+      {status === 'correct' && <Check />}
+      {status === 'wrong' && <X />}
+    </div>
+  );
+}
