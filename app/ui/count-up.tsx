@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { motionAllowed } from './theme-motion';
 
 type CountUpProps = { to: number; duration?: number; className?: string };
 
@@ -6,9 +7,10 @@ type CountUpProps = { to: number; duration?: number; className?: string };
 export function CountUp({ to, duration = 900, className }: CountUpProps) {
   const [shown, setShown] = useState(0);
   useEffect(() => {
+    const time = motionAllowed() ? duration : 0;
     const start = performance.now();
     let frame = requestAnimationFrame(function climb(now) {
-      const done = duration > 0 ? Math.min(1, Math.max(0, (now - start) / duration)) : 1;
+      const done = time > 0 ? Math.min(1, Math.max(0, (now - start) / time)) : 1;
       setShown(Math.round(to * (1 - (1 - done) ** 3)));
       if (done < 1) frame = requestAnimationFrame(climb);
     });

@@ -1,4 +1,5 @@
 import { Moon, Sun } from 'lucide-react';
+import { useLayoutEffect, useState } from 'react';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { IconButton } from './button';
@@ -6,8 +7,16 @@ import { currentTheme, toggleThemeAnimated } from './theme-motion';
 
 export function ThemeToggle({ className }: { className?: string }) {
   const { t } = useI18n();
-  useAppStore((s) => s.settings.theme); // draws again when it changes
-  const dark = currentTheme() === 'dark';
+  const theme = useAppStore((state) => state.settings.theme);
+  const [dark, setDark] = useState(false);
+  // With the theme `auto` the system may change it while the setting stays.
+  useLayoutEffect(() => {
+    const look = () => setDark(currentTheme() === 'dark');
+    look();
+    const scheme = matchMedia('(prefers-color-scheme: light)');
+    scheme.addEventListener?.('change', look);
+    return () => scheme.removeEventListener?.('change', look);
+  }, [theme]);
   const Icon = dark ? Sun : Moon;
   return (
     <IconButton
