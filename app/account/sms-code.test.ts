@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { changePhone, codeRequired, codeSent, nextStep, noCodeYet, secondsLeft } from './sms-code';
+
+const phone = '+998901234567';
+const other = '+998907654321';
+const sentAt = 1_000_000;
+const sent = codeSent(noCodeYet, phone, sentAt);
+
+test('the first press asks for a code, the next one registers', () => {
+  expect(nextStep(noCodeYet, phone, sentAt)).toBe('requestCode');
+  expect(sent.step).toBe('code');
+  expect(nextStep(sent, phone, sentAt + 1)).toBe('register');
+});
+
+test.each([
+  ['at once', 0, 60],
+  ['a moment later', 1, 60],
+  ['after a second', 1000, 59],
+  ['in the last moment', 59_999, 1],
+  ['after a minute', 60_000, 0],
+  ['after an hour in the background', 3_600_000, 0],
+])('another code may be sent in: %s', (_, later, seconds) => {
+  expect(secondsLeft(sent, sentAt + later)).toBe(seconds);
+});
+
+test.each([
+  ['the same number in the same minute still has its code', phone, 59_000, 'enterCode'],
+  ['the same number gets a new one later', phone, 60_000, 'requestCode'],
+  ['another number always gets one', other, 1000, 'requestCode'],
+])('after going back to the form, %s', (_, typed, later, step) => {
+  expect(nextStep(changePhone(sent), typed, sentAt + later)).toBe(step);
+});
+
+test('a server that insists on a code is asked for one, even when its settings said otherwise', () => {
+  const refused = codeRequired();
+  expect(refused).toMatchObject({ step: 'form', required: true });
+  expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
+  expect(codeSent(refused, phone, sentAt).required).toBe(true);
+});
