@@ -9,8 +9,9 @@ import { hashPassword, isPassword } from './passwords';
 import { profileOf } from './profile';
 import { readProgress } from './progress';
 import { Refusal } from './refusal';
-import type { Call, Server } from './route';
+import type { Call } from './route';
 import { type BodyOf, fields, flag, oneOf, text } from './schema';
+import type { Server } from './server';
 import { endSession, endSessions, startSession } from './sessions';
 import { addUser, changeUser, findUser, type User } from './users';
 

@@ -1,7 +1,7 @@
 import { ageRules, fullYears, isValidDate, needsGuardian } from '../app/core/engine/age';
 import { latestDay } from './clock';
 import { Refusal } from './refusal';
-import type { Server } from './route';
+import type { Server } from './server';
 import type { User } from './users';
 
 /** The fields of the account, once the age allows it one. */

@@ -1,7 +1,8 @@
 import { addDays } from '../app/core/engine/days';
 import { platformDay } from './clock';
-import type { Call, Server } from './route';
+import type { Call } from './route';
 import { type BodyOf, fields, type Schema } from './schema';
+import type { Server } from './server';
 
 const keepDays = 30;
 

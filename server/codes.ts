@@ -1,8 +1,8 @@
 import { appendFile } from 'node:fs/promises';
 import { platformDay } from './clock';
 import { Refusal } from './refusal';
-import type { Server } from './route';
 import { hashOf } from './secrets';
+import type { Server } from './server';
 import type { Settings } from './settings';
 
 type Purpose = 'register' | 'reset';

@@ -1,6 +1,7 @@
 import type { ServerConfig } from '../app/core/engine/server-config';
+import { Answer } from './answer';
 import { sendsSms, verifiesPhones } from './codes';
-import { Answer, type Server } from './route';
+import type { Server } from './server';
 
 /** What every page may know. Never a secret. */
 export function readConfig(server: Server): ServerConfig {

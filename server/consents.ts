@@ -1,4 +1,4 @@
-import type { Server } from './route';
+import type { Server } from './server';
 import type { User } from './users';
 
 export const legalDocs = [

@@ -1,4 +1,12 @@
-import { gameConfig, heroDefs, outfitDefs, starterHeroes } from '../app/core/engine/constants';
+import { achievementDefs } from '../app/core/engine/achievements';
+import {
+  gameConfig,
+  type HeroId,
+  heroDefs,
+  type OutfitId,
+  outfitDefs,
+  starterHeroes,
+} from '../app/core/engine/constants';
 import { addDays, type DayKey, dayMs } from '../app/core/engine/days';
 import {
   type CourseRecord,
@@ -27,18 +35,9 @@ export function readDeviceState(value: unknown, now: number): GameState {
   const upToNow = (at: number) => Math.min(at, now);
   const mostXp = gameConfig.caps.eventsPerDay * gameConfig.caps.lessonXp;
 
-  const { level } = levelInfo(state.xp);
-  const hasBought = Object.hasOwn(state.achievements, 'shop');
-  const mayOwn = (goods: { price: number; unlockLevel?: number }) =>
-    level >= (goods.unlockLevel ?? Number.POSITIVE_INFINITY) || (goods.price > 0 && hasBought);
-  const heroes = heroDefs
-    .filter((hero) => starterHeroes.includes(hero.id) || mayOwn(hero))
-    .map(({ id }) => id)
-    .filter((id) => state.heroes.includes(id));
-  const outfits = outfitDefs
-    .filter(mayOwn)
-    .map(({ id }) => id)
-    .filter((id) => state.outfits.includes(id));
+  const { freeze } = state.inventory;
+  const heroes = state.heroes.filter((id) => isExplained(state, id));
+  const outfits = state.outfits.filter((id) => isExplained(state, id));
 
   return {
     ...state,
@@ -49,7 +48,7 @@ export function readDeviceState(value: unknown, now: number): GameState {
     days: mapEntries(state.days, (xp, day) => (isPast(day) ? Math.min(xp, mostXp) : undefined)),
     frozen: state.frozen.filter(isPast).slice(-listLimits.frozen),
     courses: mapEntries(state.courses, (record, id) => readCourse(record, id, upToNow)),
-    inventory: { freeze: state.inventory.freeze ?? 0 },
+    inventory: freeze ? { freeze } : {},
     heroes,
     hero: heroes.includes(state.hero) ? state.hero : 'humo',
     outfits,
@@ -59,10 +58,21 @@ export function readDeviceState(value: unknown, now: number): GameState {
     // The device's exams don't count, see below.
     stats: { ...state.stats, exams: 0 },
     mistakes: state.mistakes.slice(-listLimits.mistakes),
-    achievements: mapEntries(state.achievements, upToNow),
+    achievements: mapEntries(state.achievements, (at, id) =>
+      achievementDefs.some((known) => known.id === id) ? upToNow(at) : undefined,
+    ),
     today: isPast(state.today.day) ? state.today : newDayRecord(''),
     lastEventAt: upToNow(state.lastEventAt),
   };
+}
+
+/** A free start, the level or a purchase must account for what the learner has. */
+function isExplained({ xp, achievements }: GameState, id: HeroId | OutfitId): boolean {
+  const goods = [...heroDefs, ...outfitDefs].find((row) => row.id === id);
+  if (!goods) return false;
+  const isUnlocked = goods.unlockLevel !== undefined && levelInfo(xp).level >= goods.unlockLevel;
+  const isBought = goods.price > 0 && Object.hasOwn(achievements, 'shop');
+  return isUnlocked || isBought || starterHeroes.some((hero) => hero === id);
 }
 
 function readCourse(

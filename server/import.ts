@@ -8,10 +8,10 @@ import { platformDay } from './clock';
 import { readDeviceState } from './device-state';
 import { isKnownCourse } from './event-rules';
 import { addCounters, joinRecords } from './join-progress';
-import { readProgress, writeProgress } from './progress';
-import type { Server } from './route';
+import { takeProgress, writeProgress } from './progress';
 import { anyRecord, fields, text } from './schema';
 import { newId } from './secrets';
+import type { Server } from './server';
 import { changeUser, mostCourses, type User } from './users';
 
 /** What a learner did on a device without an account, sent along with signing in or up. */
@@ -62,7 +62,7 @@ export function takeOver(server: Server, user: User, payload: ImportPayload, isN
   };
   const madeAccount = isNew || earlier?.madeAccount === 1;
 
-  let state = readProgress(server, user.id);
+  let state = takeProgress(server, user.id);
   if (isNew) {
     // The account goes on where the device was, also with fewer coins than a new one has.
     state = { ...device, xp: gained.xp, coins: Math.min(device.coins, room.coins) };

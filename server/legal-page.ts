@@ -4,9 +4,11 @@ import type { UiLocale } from '../app/core/engine/profile';
 import { legal as en } from '../app/i18n/en/legal';
 import { legal as ru } from '../app/i18n/ru/legal';
 import { legal as uz } from '../app/i18n/uz/legal';
+import type { Answer } from './answer';
 import { legalDocs } from './consents';
 import { Refusal } from './refusal';
-import type { Answer, Call, Server } from './route';
+import type { Call } from './route';
+import type { Server } from './server';
 import { webPage } from './web-page';
 
 const titles = { ru: ru.doc, uz: uz.doc, en: en.doc };

@@ -4,12 +4,13 @@ import { readSettings } from './settings';
 const settings = readSettings(process.env);
 const app = createApp(settings);
 
+// Ctrl+C reaches this process twice when a script started it: closing again does no harm.
 async function stop() {
   await app.close();
   process.exit(0);
 }
-process.once('SIGINT', stop);
-process.once('SIGTERM', stop);
+process.on('SIGINT', stop);
+process.on('SIGTERM', stop);
 
 try {
   const { host, port, tlsCert } = settings;

@@ -8,8 +8,9 @@ import { hashPassword } from './passwords';
 import { profileOf } from './profile';
 import { readProgress } from './progress';
 import { Refusal } from './refusal';
-import type { Call, Server } from './route';
+import type { Call } from './route';
 import { type BodyOf, fields, flag, listOf, oneOf, text } from './schema';
+import type { Server } from './server';
 import { endSessions } from './sessions';
 import { changeUser, mostCourses, type User } from './users';
 

@@ -54,7 +54,9 @@ export const migrations = [
 
   CREATE TABLE progress (
     userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE,
-    state TEXT NOT NULL
+    state TEXT NOT NULL,
+    form TEXT NOT NULL,
+    stamp TEXT NOT NULL
   ) STRICT;
 
   -- What became of an event, so that it counts once however often it is sent.

@@ -4,6 +4,7 @@ import { extname, join, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import { accepts } from './answer';
 import { Refusal } from './refusal';
 import { securityPolicy } from './security-policy';
 
@@ -53,7 +54,7 @@ export class PageFiles {
     if (!file) throw new Refusal('notFound');
     reply.code(200).headers(file.headers);
     if (request.headers['if-none-match'] === file.headers.ETag) return reply.code(304).send();
-    const encoding = encodingFor(file, String(request.headers['accept-encoding']));
+    const encoding = encodingFor(request, file);
     if (!encoding) return reply.send(file.body);
     const options =
       encoding === 'br'
@@ -106,7 +107,9 @@ function headersOf(path: string, body: Buffer): Record<string, string> {
   return headers;
 }
 
-function encodingFor({ body, headers }: PageFile, accepted: string): Encoding | undefined {
-  if (body.length < 1000 || !compressible.test(headers['Content-Type'] ?? '')) return undefined;
-  return (['br', 'gzip'] as const).find((encoding) => accepted.includes(encoding));
+function encodingFor(request: FastifyRequest, file: PageFile): Encoding | undefined {
+  if (file.body.length < 1000 || !compressible.test(file.headers['Content-Type'] ?? '')) {
+    return undefined;
+  }
+  return (['br', 'gzip'] as const).find((encoding) => accepts(request, encoding));
 }

@@ -4,10 +4,12 @@ import { firstName } from '../app/core/engine/names';
 import type { UiLocale } from '../app/core/engine/profile';
 import { weekXp } from '../app/core/engine/quests';
 import { currentStreak } from '../app/core/engine/streak';
+import type { Answer } from './answer';
 import { platformDay, platformOffsetMs } from './clock';
 import { readProgress } from './progress';
-import type { Answer, Call, Server } from './route';
+import type { Call } from './route';
 import { newToken } from './secrets';
+import type { Server } from './server';
 import { changeUser, findUser, type User } from './users';
 import { webPage } from './web-page';
 
@@ -32,11 +34,7 @@ const texts: Record<UiLocale, Record<'streak' | 'week' | 'lessons' | 'gone', str
   },
 };
 
-const onlyByLink = {
-  'X-Robots-Tag': 'noindex',
-  'Referrer-Policy': 'no-referrer',
-  'Cache-Control': 'no-store',
-};
+const onlyByLink = { 'X-Robots-Tag': 'noindex', 'Referrer-Policy': 'no-referrer' };
 
 function linkOf(server: Server, { parentToken }: User, origin: string) {
   const site = server.settings.site || origin;

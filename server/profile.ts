@@ -2,7 +2,7 @@ import { ageGroupOf } from '../app/core/engine/age';
 import type { Profile } from '../app/core/engine/profile';
 import { platformDay } from './clock';
 import { openConsents } from './consents';
-import type { Server } from './route';
+import type { Server } from './server';
 import type { User } from './users';
 
 export function profileOf(server: Server, user: User): Profile {

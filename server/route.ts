@@ -1,18 +1,7 @@
 import type { Role } from '../app/core/engine/profile';
-import type { Database } from './database';
 import type { Schema } from './schema';
-import type { Settings } from './settings';
-import type { Tries } from './tries';
+import type { Server } from './server';
 import type { User } from './users';
-
-/** What handlers work with. Tests bring their own clock and random source. */
-export interface Server {
-  settings: Settings;
-  db: Database;
-  now: () => number;
-  random: (bytes: number) => Buffer;
-  tries: Tries;
-}
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {
@@ -54,19 +43,4 @@ export function route<C extends Caller, Body = undefined>(
   body?: Schema<Body>,
 ): Route {
   return { method, path, caller, handle: handle as Route['handle'], body };
-}
-
-/** For what isn't JSON. */
-export class Answer {
-  readonly body: string;
-  readonly type: string;
-  readonly status: number;
-  readonly headers: Record<string, string>;
-
-  constructor(body: string, type: string, status = 200, headers: Record<string, string> = {}) {
-    this.body = body;
-    this.type = type;
-    this.status = status;
-    this.headers = headers;
-  }
 }

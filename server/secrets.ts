@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Server } from './route';
+import type { Server } from './server';
 
 const base36 = '0123456789abcdefghijklmnopqrstuvwxyz';
 // Read aloud and typed by hand: without 0 and O, 1 and I.

@@ -1,7 +1,8 @@
 import { dayMs } from '../app/core/engine/days';
 import { Refusal } from './refusal';
-import { type Caller, callers, type Server } from './route';
+import { type Caller, callers } from './route';
 import { hashOf, newToken } from './secrets';
+import type { Server } from './server';
 import type { User } from './users';
 
 // Long enough for a device that was put away over a summer and winter.

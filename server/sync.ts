@@ -1,11 +1,13 @@
 import { type DayKey, dayMs, isDayKey } from '../app/core/engine/days';
 import { applyEvent } from '../app/core/engine/events';
 import { isRecord } from '../app/core/engine/read-data';
+import { Answer } from './answer';
 import { mayCount } from './event-rules';
 import { profileOf } from './profile';
-import { readProgress, writeProgress } from './progress';
-import type { Call, Server } from './route';
+import { takeProgress, writeProgress } from './progress';
+import type { Call } from './route';
 import { anything, fields, listOf } from './schema';
+import type { Server } from './server';
 
 const eventsPerSync = 200;
 // A device that lost an answer may come back after a summer; later it has forgotten the event too.
@@ -20,20 +22,18 @@ export const syncBody = fields({ events: listOf(anything, eventsPerSync) });
  * sending an event until its id comes back in one of the two lists.
  */
 export function sync(server: Server, { user, body }: Call<'user', { events: unknown[] }>) {
-  const { state, outcomes } = server.db.change(() => takeEvents(server, user.id, body.events));
+  const { stateText, outcomes } = server.db.change(() => takeEvents(server, user.id, body.events));
   const named = (accepted: boolean) =>
     [...outcomes].filter(([, outcome]) => outcome === accepted).map(([id]) => id);
-  return {
-    accepted: named(true),
-    rejected: named(false),
-    state,
-    profile: profileOf(server, user),
-  };
+  const profile = profileOf(server, user);
+  const rest = JSON.stringify({ accepted: named(true), rejected: named(false), profile });
+  // The state is text already; turning it into text twice would cost a third of the sync.
+  return new Answer(`{"state":${stateText},${rest.slice(1)}`, 'application/json');
 }
 
 function takeEvents(server: Server, userId: string, events: unknown[]) {
   const now = server.now();
-  const state = readProgress(server, userId);
+  const state = takeProgress(server, userId);
   const lastDay = state.today.day;
   const dayCounter = readDayCounter(server, userId, events);
   const options = { strict: true, regenMin: server.settings.heartRegenMin, dayCounter };
@@ -56,16 +56,15 @@ function takeEvents(server: Server, userId: string, events: unknown[]) {
     );
     isChanged = true;
   }
-  if (isChanged) {
-    writeDayCounter(server, userId, dayCounter);
-    writeProgress(server, userId, state);
-    // Once a day is enough to forget the oldest outcomes.
-    if (state.today.day !== lastDay) {
-      const oldest = now - keepOutcomesMs;
-      server.db.run('DELETE FROM events WHERE userId = ? AND receivedAt < ?', userId, oldest);
-    }
+  if (!isChanged) return { stateText: JSON.stringify(state), outcomes };
+  writeDayCounter(server, userId, dayCounter);
+  const stateText = writeProgress(server, userId, state);
+  // Once a day is enough to forget the oldest outcomes.
+  if (state.today.day !== lastDay) {
+    const oldest = now - keepOutcomesMs;
+    server.db.run('DELETE FROM events WHERE userId = ? AND receivedAt < ?', userId, oldest);
   }
-  return { state, outcomes };
+  return { stateText, outcomes };
 }
 
 function outcomeOf(server: Server, userId: string, id: string): boolean | undefined {

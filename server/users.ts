@@ -1,6 +1,6 @@
 import type { AgeGroup, Role, UiLocale } from '../app/core/engine/profile';
-import type { Server } from './route';
 import { newId, newReferralCode } from './secrets';
+import type { Server } from './server';
 
 /** A row of the table `users`. */
 export interface User {

@@ -1,5 +1,5 @@
 import type { UiLocale } from '../app/core/engine/profile';
-import { Answer } from './route';
+import { Answer } from './answer';
 
 const policy =
   "default-src 'none'; style-src 'unsafe-inline'; img-src 'self' https: data:; base-uri 'none'";

@@ -1,0 +1,40 @@
+import { promisify } from 'node:util';
+import { gzip, type ZlibOptions } from 'node:zlib';
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+const toGzip = promisify<string, ZlibOptions, Buffer>(gzip);
+// For texts that differ every time: quick, little memory, and still a fifth of the size.
+const quickly: ZlibOptions = { level: 1, memLevel: 6, windowBits: 13 };
+const longAnswer = 2000;
+
+/** What a handler returns when it isn't plain data to be sent as JSON. */
+export class Answer {
+  readonly body: string;
+  readonly type: string;
+  readonly status: number;
+  readonly headers: Record<string, string>;
+
+  constructor(body: string, type: string, status = 200, headers: Record<string, string> = {}) {
+    this.body = body;
+    this.type = type;
+    this.status = status;
+    this.headers = headers;
+  }
+}
+
+export async function sendAnswer(request: FastifyRequest, reply: FastifyReply, result: unknown) {
+  reply.header('Cache-Control', 'no-store');
+  if (result === undefined) return reply.code(204).send();
+  const answer =
+    result instanceof Answer ? result : new Answer(JSON.stringify(result), 'application/json');
+  const { body, type, status, headers } = answer;
+  reply.code(status).headers(headers).type(`${type}; charset=utf-8`);
+  // Phones pay for every answer to a sync.
+  const isPacked = body.length > longAnswer && accepts(request, 'gzip');
+  if (!isPacked) return reply.send(body);
+  return reply.header('Content-Encoding', 'gzip').send(await toGzip(body, quickly));
+}
+
+export function accepts({ headers }: FastifyRequest, encoding: 'br' | 'gzip'): boolean {
+  return String(headers['accept-encoding'] ?? '').includes(encoding);
+}

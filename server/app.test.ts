@@ -1,0 +1,119 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { brotliDecompressSync } from 'node:zlib';
+import Sqlite from 'better-sqlite3';
+import { expect, test } from 'vitest';
+import { rand01 } from '../app/core/engine/random';
+import { route } from './route';
+import { routes } from './routes';
+import { testFolder, testServer } from './test-server';
+
+test('a route for staff is closed to students and strangers', async () => {
+  const staffOnly = route('GET', '/api/teacher/test', 'staff', (_, { user }) => ({ id: user.id }));
+  const { call, register } = testServer({}, [...routes, staffOnly]);
+  const { token } = await register();
+  expect(await call('GET', '/api/teacher/test', undefined, token)).toBe('403 forbidden');
+  expect(await call('GET', '/api/teacher/test')).toBe('401 unauthorized');
+});
+
+test('broken requests are refused and change nothing', async () => {
+  const data = testFolder();
+  const { app, register } = testServer({ data, triesFactor: 1e6 });
+  const { token } = await register();
+  const db = new Sqlite(join(data, 'orvix.db'), { readonly: true });
+  const tables = db.prepare("SELECT name FROM sqlite_master WHERE type = 'table'").pluck().all();
+  const content = () => tables.map((name) => db.prepare(`SELECT * FROM ${name}`).all());
+  const before = content();
+
+  const seed = String(Math.random());
+  let draws = 0;
+  const pick = <T>(values: readonly T[]): T => {
+    draws += 1;
+    return values[Math.floor(rand01(`${seed} ${draws}`) * values.length)] as T;
+  };
+  const texts = ['', "' OR 1=1 --", '\0', '😀'.repeat(700), '../../etc/passwd', '%00', '__proto__'];
+  const junk = [null, true, -1, 1e308, ...texts, [], [[[]]], {}, { length: -1 }, { a: { b: [1] } }];
+  const wrongBody = ({ required, properties }: Record<string, unknown>) => {
+    const names = Object.keys(properties as object);
+    const body = Object.fromEntries(names.map((name) => [name, pick(junk)]));
+    const broken = pick((required as string[]).length > 0 ? (required as string[]) : names);
+    return JSON.stringify(pick([{ ...body, [broken]: 42 }, pick(junk), [body]]));
+  };
+  for (let i = 0; i < 2000; i++) {
+    const { method, path, body } = pick(routes);
+    const url = path.replace(/:\w+/, encodeURIComponent(pick(texts)));
+    const payload = body
+      ? pick([wrongBody(body), wrongBody(body), '{"a":', '{"__proto__":{"x":1}}', ''])
+      : pick(['', JSON.stringify(pick(junk))]);
+    // Without a body to break, such a call would be a good one.
+    const isBroken = body || method === 'GET';
+    const answer = await app.inject({
+      method,
+      url: url + pick(['', '?', `?q=${encodeURIComponent(pick(texts))}`]),
+      headers: {
+        'content-type': pick(['application/json', 'application/json', 'text/plain', '/']),
+        'x-device': pick(texts).replace(/[^ -~]/g, '?'),
+        authorization: `Bearer ${isBroken ? token : pick(['', 'x', '"'])}`,
+      },
+      ...(method !== 'GET' && payload && { payload }),
+    });
+    const what = `${seed}: ${method} ${url} ${payload} -> ${answer.statusCode} ${answer.body}`;
+    expect(answer.statusCode, what).toBeLessThan(500);
+  }
+  expect(content()).toEqual(before);
+  db.close();
+});
+
+test('other origins may call when they are known', async () => {
+  const { app } = testServer({ site: 'https://learn.example' });
+  const ask = (origin: string) =>
+    app.inject({ method: 'OPTIONS', url: '/api/me', headers: { origin } });
+  for (const origin of ['app://orvix', 'https://learn.example']) {
+    const answer = await ask(origin);
+    expect(answer.statusCode).toBe(204);
+    expect(answer.headers['access-control-allow-origin']).toBe(origin);
+    expect(answer.headers['access-control-allow-headers']).toContain('X-Fp');
+  }
+  expect((await ask('https://bad.example')).headers).not.toHaveProperty(
+    'access-control-allow-origin',
+  );
+  const refused = await app.inject({ url: '/api/me', headers: { origin: 'app://orvix' } });
+  expect(refused.headers['access-control-allow-origin']).toBe('app://orvix');
+});
+
+test('serves the built page with its policy, packed, and nothing beside it', async () => {
+  const page = join(testFolder(), 'dist');
+  mkdirSync(join(page, 'assets'), { recursive: true });
+  const script = "document.title = 'Orvix'";
+  writeFileSync(
+    join(page, 'index.html'),
+    `<script src="config.js"></script><script>${script}</script>`,
+  );
+  writeFileSync(join(page, 'assets', 'index-1a2b.js'), `${script};\n`.repeat(100));
+  writeFileSync(join(page, '..', 'secret.txt'), 'secret');
+  const { app } = testServer({ page });
+
+  const start = await app.inject('/?ref=ABC');
+  expect(start.headers['cache-control']).toBe('no-cache');
+  // The hash that a browser computes for this script.
+  expect(start.headers['content-security-policy']).toContain(
+    `script-src 'self' 'sha256-iuPE2tbUQ2iHkohyIEdRfuH6zwxi9hD1aQqw6qlS8Uk=' https`,
+  );
+  const asset = await app.inject({
+    url: '/assets/index-1a2b.js',
+    headers: { 'accept-encoding': 'gzip, br' },
+  });
+  expect(asset.headers['cache-control']).toContain('immutable');
+  expect(brotliDecompressSync(asset.rawPayload).toString()).toContain(script);
+  const again = { 'if-none-match': String(start.headers.etag) };
+  expect((await app.inject({ url: '/', headers: again })).statusCode).toBe(304);
+  for (const url of [
+    '/../secret.txt',
+    '/%2e%2e/secret.txt',
+    '/..%2fsecret.txt',
+    '/assets',
+    '/no',
+  ]) {
+    expect((await app.inject(url)).statusCode, url).toBe(404);
+  }
+});
