@@ -16,7 +16,7 @@ test.each([
   ['data:text/html,hi', undefined],
   ['file:///etc/passwd', undefined],
   [`https://a.example/${'a'.repeat(2000)}`, undefined],
-  [{ toString: () => 'https://a.example' }, undefined],
+  [['https://a.example'], undefined],
 ])('of %s may be opened outside: %s', (address, url) => {
   expect(safeUrl(address)).toBe(url);
 });

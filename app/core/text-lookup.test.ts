@@ -25,7 +25,7 @@ test.each([
 
 test('a text that is missing comes in Russian, one that nobody has as its key', () => {
   expect(translate('uz', 'auth.signIn')).toBe(translate('ru', 'auth.signIn'));
-  for (const key of ['auth', 'auth.constructor', 'no.such.text'] as TextKey[]) {
+  for (const key of ['auth', 'auth.constructor', 'no.such.text'] as string[] as TextKey[]) {
     expect(translate('ru', key)).toBe(key);
   }
   expect(localized('uz', { ru: 'Курс', uz: '' })).toBe('Курс');
