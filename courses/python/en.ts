@@ -99,8 +99,8 @@ name = "Lola"`,
   makeLesson(
     'Conditions',
     [
-      'A program can make choices. After if comes a condition and a colon; the indented lines below run only when the condition is true. elif checks another condition, and else runs when nothing before it fitted. Only one of these branches runs.',
-      'Compare with == (equal), != (not equal), >, <, >= and <=. A single = can’t compare: it stores a value. Join conditions with words: and needs both to be true, or needs just one, and not flips the answer.',
+      'A program can make choices. After “if” comes a condition and a colon; the indented lines below run only when the condition is true. “elif” checks another condition, and “else” runs when nothing before it fitted. Only one of these branches runs.',
+      'Compare with == (equal), != (not equal), >, <, >= and <=. A single = can’t compare: it stores a value. You can join conditions: with “and” both must be true, with “or” one is enough, and “not” turns the answer around.',
     ],
     `if int(input("How many points did you get? ")) >= 60:
     print("You passed!")
@@ -118,7 +118,7 @@ else:
         'The trampoline is for ages 7 to 12. Which condition checks that?',
         ['age >= 7 or age <= 12', 'age >= 7 and age <= 12', 'age == 7 and age == 12', 'age <= 7 and age >= 12'],
         1,
-        'Both limits must hold at once, so you need and. With or, any age at all would pass.',
+        'Both limits must hold at once, so you need “and”. With “or”, any age at all would pass.',
       ),
       makeChoice(
         'What does this code print?',
@@ -145,8 +145,8 @@ else:
   makeLesson(
     'Loops',
     [
-      'A loop repeats commands. for takes values one by one: the letters of a word, say, or numbers in order. range(3) gives 0, 1 and 2. It counts from zero and stops before the last number. You can also choose the start: range(2, 5) gives 2, 3 and 4.',
-      'while repeats its commands as long as a condition is true. Something inside has to change, or the loop will never end. break leaves the loop at once; continue drops the current round and starts the next one.',
+      'A loop repeats commands. A for loop takes values one by one: the letters of a word, say, or numbers in order. range(3) gives 0, 1 and 2. It counts from zero and stops before the last number. You can also choose the start: range(2, 5) gives 2, 3 and 4.',
+      'A while loop repeats its commands as long as a condition is true. Something inside has to change, or the loop will never end. “break” leaves a loop at once; “continue” drops the current round and starts the next one.',
     ],
     `for i in range(3):
     print(i)`,
@@ -234,7 +234,7 @@ print(stars["Lola"])`,
     'Functions',
     [
       'A function is a set of commands under one name. You create it with the word def, and you call it by writing its name with brackets: say_hi("Lola"). The names in the brackets after def are parameters. They receive whatever you pass in the call.',
-      'return hands a result back to the place where the function was called, so you can go on working with it. print only shows a value on the screen. A function without return gives back None, which means “nothing”.',
+      'The word return hands a result back to the place where the function was called, so you can go on working with it. print only shows a value on the screen. A function without return gives back None, which means “nothing”.',
     ],
     `def double(number):
     return number * 2
@@ -468,16 +468,16 @@ with open("diary.txt", encoding="utf-8") as file:
           true,
         ),
         makeInput(
-          'Which encoding do you name in open to keep the letters of any language safe?',
+          'Which encoding do you pass to open() to keep the letters of any language safe?',
           ['UTF-8', 'UTF8', 'UTF 8'],
           'UTF-8 covers English, Russian and Uzbek letters, Chinese characters and even emoji.',
           'name of the encoding',
         ),
         makeChoice(
-          'What does with do when its block ends?',
+          'What does a with block do when it ends?',
           ['It closes the file', 'It deletes the file', 'It reads the file again', 'It empties the file'],
           0,
-          'with closes the file for you, so you can’t forget to do it.',
+          'It closes the file for you, so you can’t forget to do it.',
         ),
         makeOrder(
           'Put the steps of working with a file in order',
@@ -503,7 +503,7 @@ print(data["xp"])  # 120`,
       [
         makeChoice(
           'What is JSON?',
-          ['Data written as text', 'A language for making websites', 'A program for drawing', 'A password for the internet'],
+          ['Data written as text', 'A language for making websites', 'A table in a database', 'A dictionary of English words'],
           0,
           'You write data as JSON to save it or to send it to another program.',
         ),
@@ -615,7 +615,7 @@ print(lola.xp)  # 20`,
   ],
   [
     'import brings in ready-made code; pip installs packages.',
-    'with closes the file for you, and UTF-8 keeps letters safe.',
+    'A with block closes the file, and UTF-8 keeps letters safe.',
     'json.dumps turns data into text; json.loads turns it back.',
     'A class is a plan, and an object is a thing made from it.',
   ],
@@ -653,7 +653,7 @@ print([n * 2 for n in nums])`,
           true,
         ),
         makeInput('How many numbers are in the list `[n for n in [3, 8, 5] if n > 4]`?', ['2'], 'Only 8 and 5 are greater than 4. The 3 didn’t get in.'),
-        makeTrueFalse('A list comprehension changes the list it takes its numbers from.', false, 'It builds a new list and leaves the old one alone.'),
+        makeTrueFalse('The code [n * 2 for n in nums] changes the list nums itself.', false, 'It builds a new list and leaves nums alone.'),
         makeMatch(
           'Match each call with its result',
           [
@@ -668,7 +668,7 @@ print([n * 2 for n in nums])`,
           'Build a list with each number from nums multiplied by 10',
           ['[n * 10', 'for', 'n', 'in', 'nums]'],
           ['if', 'of'],
-          'First comes what you want to get, then for, a name, in, and the list.',
+          'First comes what you want to get, then “for”, a name, “in” and the list.',
           { code: true },
         ),
       ],
@@ -977,7 +977,7 @@ finally:
           'What does this code print?',
           ['Error', 'Fine', 'First Fine, then Error', '-5'],
           0,
-          'The age is below zero, so raise breaks off the function. It never gets to return.',
+          'The age is below zero, so raise breaks off the function. It never reaches the return line.',
           `def check(age):
     if age < 0:
         raise ValueError
@@ -1068,12 +1068,12 @@ print(next(pets()))`,
           'What does this code print?',
           ['0', '3', '6', '2'],
           0,
-          'The first sum took both candies. There is nothing left for the second one to add up.',
-          `def candies():
+          'The first sum took both sweets. There is nothing left for the second one to add up.',
+          `def sweets():
     yield 1
     yield 2
 
-box = candies()
+box = sweets()
 first = sum(box)
 print(sum(box))`,
           'python',
@@ -1120,7 +1120,7 @@ print(next(walk))`,
             ['for', 'go through all the values'],
             ['StopIteration', 'no values are left'],
           ],
-          'yield works inside the generator; next and for take values from outside.',
+          'yield works inside the generator; next() and a for loop take values from outside.',
         ),
       ],
       'python',

@@ -158,15 +158,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Класс — план, по которому можно построить много похожих домов. По плану `Learner` появляются ученики: у каждого своё имя, свои очки и метод `learn`, который очки добавляет.',
+        'Класс — план, по которому можно построить много домов. Каждый дом — это объект. По плану `Learner` появляются ученики: у каждого своё имя, свои очки и метод `learn`, который очки добавляет.',
         'Написал `Learner("Лола")` — и ученик родился. В этот миг сам срабатывает метод `__init__`. А `self` — это «я»: тот самый ученик, чей метод позвали.',
       ],
       uz: [
-        'Klass — uy chizmasi, undan ko‘p o‘xshash uy qursa bo‘ladi. `Learner` chizmasidan o‘quvchilar paydo bo‘ladi: har birining o‘z ismi, o‘z ochkosi va ochko qo‘shadigan `learn` metodi bor.',
+        'Klass — uy chizmasi, undan ko‘p uy qursa bo‘ladi. Har bir uy — obyekt. `Learner` chizmasidan o‘quvchilar chiqadi: har birining ismi, bali va ball qo‘shadigan `learn` metodi bor.',
         '`Learner("Lola")` deb yozsang, o‘quvchi tug‘iladi. Shu payt `__init__` metodi o‘zi ishlaydi. `self` esa «men» degani: metodi chaqirilgan o‘sha o‘quvchi.',
       ],
       en: [
-        'A class is a plan from which you can build many houses that look alike. The plan `Learner` makes learners: each has a name, some points and a method called `learn` that adds points.',
+        'A class is a plan from which you can build many houses. Each house is an object. The plan `Learner` makes learners: each has a name, some points and a method called `learn` that adds points.',
         'Write `Learner("Lola")`, and a learner is born. At that moment the method `__init__` runs by itself. `self` means “me”: the learner whose method you called.',
       ],
     },
@@ -229,28 +229,28 @@ export default transposeOverlay({
     {
       ru: [
         'Звёздочка — это мешок: в `*args` поместится сколько угодно значений. Мешок с двумя звёздочками собирает значения с именами, в словарь. А при вызове звёздочка высыпает всё из списка.',
-        'Запасное значение выручит, если ничего не передали: `name="друг"`. Только не делай запасным пустой список `[]`: он один на все вызовы, и старые вещи в нём остаются.',
+        'Значение по умолчанию — запасное: `name="друг"` выручит, если имя не передали. Только не делай запасным пустой список `[]`: он один на все вызовы, и старые вещи в нём остаются.',
       ],
       uz: [
         'Yulduzcha — xalta: `*args` ichiga istalgancha qiymat sig‘adi. Ikki yulduzchali xalta nomli qiymatlarni lug‘atga yig‘adi. Chaqirganda esa yulduzcha ro‘yxatdagi hamma narsani to‘kib beradi.',
-        'Hech narsa berilmasa, zaxira qiymat yordam beradi: `name="do‘stim"`. Faqat bo‘sh ro‘yxatni, ya’ni `[]` ni zaxira qilma: u hamma chaqiruv uchun bitta, eski narsalar ichida qolaveradi.',
+        'Standart qiymat — zaxira: ism berilmasa, `name="do‘stim"` yordam beradi. Faqat bo‘sh ro‘yxatni, ya’ni `[]` ni zaxira qilma: u hamma chaqiruv uchun bitta, eski narsalar ichida qolaveradi.',
       ],
       en: [
         'A star is a bag: `*args` has room for any number of values. A bag with two stars collects values that have names, in a dictionary. In a call, a star does the opposite and tips everything out of a list.',
-        'A spare value helps out when you pass nothing: `name="friend"`. Just don’t use an empty list, `[]`, as a spare: all calls share the same one, and old things stay in it.',
+        'A default value is a spare: `name="friend"` helps out when no name is passed. Just don’t use an empty list, `[]`, as a spare: all calls share the same one, and old things stay in it.',
       ],
     },
     {
       ru: [
-        'Заказ стоит больше, чем у тебя есть? Подними тревогу сам: `raise ValueError`. Можно придумать и свою тревогу, на основе готовой: `class MoneyError(Exception)`.',
+        'Заказ стоит больше, чем у тебя есть? Подними тревогу сам: `raise ValueError`. Такую тревогу называют исключением. Можно придумать и свою, на основе готовой: `class MoneyError(Exception)`.',
         '`try` пробует и на первой же ошибке всё бросает. Тогда работает `except`, а если ошибок не было — `else`. Блок `finally` работает всегда: уходя из дома, ты в любом случае гасишь свет.',
       ],
       uz: [
-        'Buyurtma pulingdan qimmatmi? O‘zing bong ur: `raise ValueError`. Tayyor xatodan o‘zingnikini yasasa ham bo‘ladi: `class MoneyError(Exception)`.',
+        'Buyurtma pulingdan qimmatmi? O‘zing bong ur: `raise ValueError`. Bunday bong istisno deyiladi. Tayyoridan o‘zingnikini yasasa ham bo‘ladi: `class MoneyError(Exception)`.',
         '`try` ishni boshlaydi, birinchi xatoda esa tashlab ketadi. Shunda `except` ishlaydi, xato chiqmasa — `else`. `finally` doim ishlaydi: nima bo‘lsa ham, uydan chiqayotib chiroqni o‘chirasan.',
       ],
       en: [
-        'Does the order cost more than you have? Sound the alarm yourself: `raise ValueError`. You can make an alarm of your own from the ready-made one: `class MoneyError(Exception)`.',
+        'Does the order cost more than you have? Sound the alarm yourself: `raise ValueError`. Such an alarm is called an exception. You can make your own from the ready-made one: `class MoneyError(Exception)`.',
         '`try` has a go and drops everything at the first error. Then `except` runs; if there was no error, `else` does. `finally` always runs: whatever happened, you turn off the light when you leave the house.',
       ],
     },
@@ -274,7 +274,7 @@ export default transposeOverlay({
         'Строчка `@loud` над функцией просит: «Оберни её!» Это то же самое, что `greet = loud(greet)`. А функция внутри другой функции помнит её переменные.',
       ],
       uz: [
-        'Dekorator — sovg‘aning o‘rami: tashqarisi yangi, ichidagi sovg‘a esa o‘sha. O‘ram funksiyani chaqiradi, undan oldin yoki keyin biror ish qiladi yoki natijasini o‘zgartiradi.',
+        'Dekorator sovg‘ani chiroyli o‘raydi: tashqarisi yangi, ichidagi sovg‘a esa o‘sha. O‘rovchi funksiya asl funksiyani chaqiradi, undan oldin yoki keyin biror ish qiladi yoki natijasini o‘zgartiradi.',
         'Funksiya ustidagi `@loud` qatori «uni o‘ra!» deydi. Bu `greet = loud(greet)` bilan bir xil. Funksiya ichidagi funksiya esa tashqarisidagi o‘zgaruvchilarni eslab qoladi.',
       ],
       en: [
@@ -347,7 +347,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ro‘yxatdan indeks bilan olish yoki oxiriga qo‘shish — O(1), qiymatni qidirish yoki boshiga qo‘yish — O(n). `dict` va `set` ichida qidiruv o‘rtacha O(1), shuning uchun `x in items` tez-tez kerak bo‘lsa, to‘plam ol. `items.copy()` faqat ustki qatlamni, `copy.deepcopy()` hammasini nusxalaydi.',
-        'Lug‘at kaliti hash bo‘ladigan qiymat: matn, son yoki ulardan tuzilgan kortej. Kalit bo‘lmasa ham, `d.get("xp", 0)` xato bermaydi, `d.items()` juftlarni beradi. 3.7 versiyadan beri lug‘at qo‘shilgan tartibni saqlaydi. Takrorni `Counter` sanaydi, guruhlash uchun `defaultdict` bor.',
+        'Lug‘at kaliti hashlanadigan qiymat bo‘ladi: matn, son yoki ulardan tuzilgan kortej. Kalit bo‘lmasa ham, `d.get("xp", 0)` xato bermaydi, `d.items()` juftlarni beradi. 3.7 versiyadan beri lug‘at qo‘shilgan tartibni saqlaydi. Takrorni `Counter` sanaydi, guruhlash uchun `defaultdict` bor.',
       ],
       en: [
         'Getting a list item by index or appending is O(1); finding a value or inserting at the front is O(n). Lookups in a `dict` or a `set` are O(1) on average, so if you often check `x in items`, use a set. `items.copy()` copies the top level, `copy.deepcopy()` everything.',
@@ -427,7 +427,7 @@ export default transposeOverlay({
     {
       ru: [
         '`json.dumps(data, ensure_ascii=False, indent=2)` оставит русские буквы читаемыми и добавит отступы. Типов в JSON мало: `date`, `Decimal` и `set` переводите сами, дату — через `isoformat()`. Ключи всегда становятся строками: `{1: "a"}` вернётся как `{"1": "a"}`.',
-        'Не открывайте чужие данные модулем `pickle`: при загрузке он может выполнить любой код. JSON кода не выполняет, но и его проверяйте: все ли поля на месте и те ли у них типы. Это умеют `jsonschema` и `pydantic`. В потоках данных пишут по одному объекту на строчке.',
+        'Не открывайте чужие данные модулем `pickle`: при загрузке он может выполнить любой код. JSON кода не выполняет, но и его проверяйте: все ли поля на месте и те ли у них типы. Это умеют `jsonschema` и `pydantic`. В потоках данных каждый объект пишут с новой строчки.',
       ],
       uz: [
         '`json.dumps(data, ensure_ascii=False, indent=2)` lotincha bo‘lmagan harflarni o‘qiladigan qilib qoldiradi va qatorlarni suradi. JSON da turlar kam: `date`, `Decimal` va `set` ni o‘zing aylantirasan, sanani — `isoformat()` bilan. Kalitlar doim matnga aylanadi: `{1: "a"}` qaytib `{"1": "a"}` bo‘ladi.',
@@ -472,7 +472,7 @@ export default transposeOverlay({
         'Множество устроено как хеш-таблица: проверка `x in tags` в среднем занимает O(1), но порядок не сохраняется. Убрать повторы и не потерять порядок поможет `list(dict.fromkeys(tags))`. Если множество само должно стать ключом, берите `frozenset`.',
       ],
       uz: [
-        'O‘zgarmas qiymatlardan tuzilgan kortej hash bo‘ladi va kalitga yaraydi: `km[("Toshkent", "Samarqand")] = 300`. Kortej o‘rniga ro‘yxat qo‘ysang, `TypeError` chiqadi. Maydon ko‘p bo‘lsa, `NamedTuple` bilan nom ber: `point.x` yozuvi `point[0]` dan tushunarliroq.',
+        'O‘zgarmas qiymatlardan tuzilgan kortej hashlanadi va kalitga yaraydi: `km[("Toshkent", "Samarqand")] = 300`. Kortej o‘rniga ro‘yxat qo‘ysang, `TypeError` chiqadi. Maydon ko‘p bo‘lsa, `NamedTuple` bilan nom ber: `point.x` yozuvi `point[0]` dan tushunarliroq.',
         'To‘plam hash-jadval kabi ishlaydi: `x in tags` tekshiruvi o‘rtacha O(1), lekin tartib saqlanmaydi. Takrorni olib tashlab, tartibni saqlamoqchi bo‘lsang, `list(dict.fromkeys(tags))` yordam beradi. To‘plamning o‘zi kalit bo‘lishi kerak bo‘lsa, `frozenset` ol.',
       ],
       en: [
@@ -486,7 +486,7 @@ export default transposeOverlay({
         'Строки сравниваются по кодам символов, поэтому `"Z" < "a"`, а «ё» стоит после «я». Чтобы регистр не мешал, берите `key=str.casefold`. По правилам алфавита сортирует `key=locale.strxfrm`, но сначала задайте язык через `locale.setlocale()`. Нужна только первая десятка — возьмите `heapq.nlargest(10, scores)`.',
       ],
       uz: [
-        'Tartiblash barqaror: teng elementlar o‘z tartibida qoladi. Bir nechta belgi kortej bilan beriladi: `key=lambda u: (-u["xp"], u["name"])` ochkosi ko‘pini oldinga qo‘yadi, teng bo‘lsa, ismga qaraydi. Oddiy `lambda` o‘rniga `operator` dagi `itemgetter("xp")` va `attrgetter("xp")` bor.',
+        'Tartiblash barqaror: teng elementlar o‘z tartibida qoladi. Bir nechta belgi kortej bilan beriladi: `key=lambda u: (-u["xp"], u["name"])` bali ko‘pini oldinga qo‘yadi, teng bo‘lsa, ismga qaraydi. Oddiy `lambda` o‘rniga `operator` dagi `itemgetter("xp")` va `attrgetter("xp")` bor.',
         'Matnlar belgi kodi bo‘yicha solishtiriladi, shuning uchun `"Z" < "a"`, «o‘» bilan boshlangan so‘z esa alifbodagi o‘rnida turmaydi. Katta-kichik harf xalaqit bermasin desang, `key=str.casefold` yoz. Alifbo qoidasi bilan `key=locale.strxfrm` tartiblaydi, avval tilni `locale.setlocale()` bilan tanla. Faqat eng katta o‘ntasi kerak bo‘lsa, `heapq.nlargest(10, scores)` bor.',
       ],
       en: [
@@ -524,7 +524,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Свои исключения наследуйте от `Exception`, а не от `BaseException`: к нему относятся `KeyboardInterrupt` и `SystemExit`, которые обычно не ловят. Превращая одну ошибку в другую, не теряйте причину: `raise OrderError("Нет товара") from err`.',
+        'Свои исключения наследуйте от `Exception`, а не от `BaseException`: ко второму относятся `KeyboardInterrupt` и `SystemExit`, которые обычно не ловят. Превращая одну ошибку в другую, не теряйте причину: `raise OrderError("Нет товара") from err`.',
         'Если упало сразу несколько параллельных задач, их ошибки собирает `ExceptionGroup`, а ловит `except*` (с версии 3.11). В журнал пишите через `logger.exception("Оплата не прошла")`: туда попадёт вся трассировка. Не можете исправить — передайте дальше, `raise`.',
       ],
       uz: [
@@ -557,7 +557,7 @@ export default transposeOverlay({
       ],
       uz: [
         'O‘rovchi funksiya asl funksiyaning nomi va docstringini yashirib qo‘yadi, ularni `@functools.wraps(func)` qaytaradi. Dekorator har qanday funksiyaga yarasin desang, hamma argumentni uzat: `func(*args, **kwargs)`. Parametrli dekorator, masalan, `@retry(3)` — dekorator qaytaradigan funksiya.',
-        'Ko‘pi tayyor: `@functools.cache` natijalarni eslab qoladi, `@property` va `@staticmethod` klasslarda kerak, `@dataclass` metodlarni o‘zi yozadi. Closure tuzog‘i: siklda yaratilgan funksiya `i` ning oxirgi qiymatini ko‘radi. Hozirgisini saqlash uchun `lambda i=i: i` deb yoz.',
+        'Ko‘p narsa tayyor: `@functools.cache` natijalarni eslab qoladi, `@property` va `@staticmethod` klasslarda kerak, `@dataclass` metodlarni o‘zi yozadi. Closure tuzog‘i: siklda yaratilgan funksiya `i` ning oxirgi qiymatini ko‘radi. Hozirgisini saqlash uchun `lambda i=i: i` deb yoz.',
       ],
       en: [
         'A wrapper hides the function’s name and docstring; `@functools.wraps(func)` brings them back. To suit any function, pass on everything you receive: `func(*args, **kwargs)`. A decorator with a parameter, `@retry(3)`, is a function that returns a decorator.',

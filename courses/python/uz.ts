@@ -498,7 +498,7 @@ print(data["xp"])  # 120`,
       [
         makeChoice(
           'JSON o‘zi nima?',
-          ['Matn qilib yozilgan ma’lumot', 'Saytlar yoziladigan dasturlash tili', 'Rasm chizadigan dastur', 'Internetga kirish paroli'],
+          ['Matn qilib yozilgan ma’lumot', 'Saytlar yoziladigan til', 'Ma’lumotlar bazasidagi jadval', 'Inglizcha so‘zlar lug‘ati'],
           0,
           'Ma’lumotni saqlash yoki boshqa dasturga yuborish uchun uni JSON qilib yozasan.',
         ),
@@ -642,7 +642,7 @@ print([n * 2 for n in nums])`,
           true,
         ),
         makeInput('`[n for n in [3, 8, 5] if n > 4]` ro‘yxatida nechta son bor?', ['2'], '4 dan kattasi faqat 8 va 5. 3 esa o‘tolmadi.'),
-        makeTrueFalse('List comprehension sonlar olingan eski ro‘yxatni o‘zgartiradi.', false, 'U yangi ro‘yxat tuzadi, eskisiga tegmaydi.'),
+        makeTrueFalse('[n * 2 for n in nums] yozuvi nums ro‘yxatining o‘zini o‘zgartiradi.', false, 'Bu yozuv yangi ro‘yxat tuzadi, nums ga tegmaydi.'),
         makeMatch(
           'Har bir funksiya nechani qaytaradi?',
           [
@@ -1054,11 +1054,11 @@ print(next(pets()))`,
           ['0', '3', '6', '2'],
           0,
           'Birinchi sum ikkala konfetni oldi. Ikkinchisiga qo‘shadigan narsa qolmadi.',
-          `def candies():
+          `def sweets():
     yield 1
     yield 2
 
-box = candies()
+box = sweets()
 first = sum(box)
 print(sum(box))`,
           'python',
