@@ -1,6 +1,6 @@
 import '../tokens.css';
 import '../base.css';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { Exercise, ExerciseType } from '../../content/dsl';
 import { courseCodeLang } from '../../core/course-content';
@@ -44,7 +44,7 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
     setMistakes(0);
   };
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const onKey = (event: KeyboardEvent) => {
       const target = event.target as HTMLElement;
       if (event.key !== 'Enter' || event.defaultPrevented || target.closest?.('button')) return;

@@ -33,31 +33,33 @@ export function ListenWidget({
 
   return (
     <>
-      <div className={styles.players}>
-        <button
-          type="button"
-          aria-label={t('ex.listenAgain')}
-          title={t('ex.listenAgain')}
-          onClick={() => speak(say, sayLang, normalRate)}
-        >
-          <Volume2 size={36} />
-        </button>
-        <button
-          type="button"
-          aria-label={t('ex.listenSlow')}
-          title={t('ex.listenSlow')}
-          onClick={() => speak(say, sayLang, slowRate)}
-        >
-          <Snail size={28} />
-        </button>
+      <div className={styles.sound}>
+        <div className={styles.players}>
+          <button
+            type="button"
+            aria-label={t('ex.listenAgain')}
+            title={t('ex.listenAgain')}
+            onClick={() => speak(say, sayLang, normalRate)}
+          >
+            <Volume2 size={36} />
+          </button>
+          <button
+            type="button"
+            aria-label={t('ex.listenSlow')}
+            title={t('ex.listenSlow')}
+            onClick={() => speak(say, sayLang, slowRate)}
+          >
+            <Snail size={28} />
+          </button>
+        </div>
+        {status === 'idle' && mode === 'none' ? (
+          <p className={styles.written}>
+            {t('ex.tts')} — «<b lang={sayLang.slice(0, 2)}>{say}</b>»
+          </p>
+        ) : (
+          <SpokenRow text={say} lang={sayLang} hidden={status === 'idle'} />
+        )}
       </div>
-      {status === 'idle' && mode === 'none' ? (
-        <p className={styles.written}>
-          {t('ex.tts')} — «<b lang={sayLang.slice(0, 2)}>{say}</b>»
-        </p>
-      ) : (
-        <SpokenRow text={say} lang={sayLang} hidden={status === 'idle'} />
-      )}
       <OptionList
         options={ex.options}
         order={order}

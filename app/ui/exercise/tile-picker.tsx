@@ -35,6 +35,10 @@ export function TilePicker({
   const picker = useRef<HTMLDivElement>(null);
   const glide = useGliding(picker);
   const disabled = status !== 'idle';
+  // Room for every tile from the start, so that the pool stays where it is. In a column, the rows
+  // that are still free follow the placed ones.
+  const free = order.filter((token) => !picked.includes(token));
+  const room = vertical ? [...picked, ...free] : order;
 
   const place = (token: number) => {
     sfx.select();
@@ -56,16 +60,15 @@ export function TilePicker({
       data-mono={mono || undefined}
     >
       <fieldset className={styles.line} data-state={status} aria-label={t('ex.yourOrder')}>
-        {/* Room for every tile from the start, so that the pool below stays where it is. */}
+        {picked.length === 0 && (
+          <span className={styles.empty}>{t(vertical ? 'ex.order' : 'ex.build')}</span>
+        )}
         <div className={styles.room} aria-hidden="true">
-          {order.map((token) => (
+          {room.map((token) => (
             <span key={token} className={styles.tile} data-text={tokens[token]} />
           ))}
         </div>
         <div className={styles.placed}>
-          {picked.length === 0 && (
-            <span className={styles.empty}>{t(vertical ? 'ex.order' : 'ex.build')}</span>
-          )}
           {picked.map((token, i) => (
             <button
               key={token}

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 
 /** The keys 1 to 9 pick the entry shown at that place, counted from 0. */
 export function useDigitKeys(count: number, onPick: (place: number) => void, enabled: boolean) {
   const pick = useRef(onPick);
   pick.current = onPick;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!enabled) return;
     const onKey = (event: KeyboardEvent) => {
       if (event.ctrlKey || event.altKey || event.metaKey || isTextField(event.target)) return;
