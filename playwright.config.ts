@@ -5,6 +5,9 @@ import { defineConfig } from '@playwright/test';
 import { findChromium } from './scripts/setup.mjs';
 
 const port = Number(process.env.TEST_PORT ?? 4273);
+// The tests run in processes of their own, which inherit it.
+process.env.TEST_DATA ??= join(tmpdir(), `orvix-test-${process.pid}`);
+const data = process.env.TEST_DATA;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -29,7 +32,10 @@ export default defineConfig({
     timeout: 120_000,
     env: {
       PORT: String(port),
-      ORVIX_DATA: join(tmpdir(), `orvix-test-${process.pid}`),
+      ORVIX_DATA: data,
+      ORVIX_SMS: join(data, 'sms.log'),
+      // All tests call from one address.
+      ORVIX_TRIES_FACTOR: '100',
     },
   },
 });

@@ -1,0 +1,78 @@
+import { expect, test } from '@playwright/test';
+import { fillRegistration, newPhone, password, signIn, smsCode } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+test('opened directly at sign-in, every way back leads to the welcome screen', async ({ page }) => {
+  await page.goto('/#/auth/login');
+  await page.getByRole('link', { name: 'Создать' }).click();
+  await expect(page.getByRole('heading', { name: 'Новый аккаунт' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'С возвращением!' })).toBeVisible();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByRole('button', { name: 'Начать' })).toBeVisible();
+});
+
+test('everything that is wrong in a registration shows at once, and nothing is sent', async ({
+  page,
+}) => {
+  const sent: string[] = [];
+  page.on('request', (request) => sent.push(request.url()));
+  await page.goto('/#/auth/register');
+  await page.getByLabel('Телефон').fill('90 123');
+  await page.getByLabel('День').selectOption('31');
+  await page.getByLabel('Месяц').selectOption('Февраль');
+  await page.getByLabel('Год').selectOption('2000');
+  await page.getByLabel('Имя и фамилия').press('Enter');
+  await expect(page.getByRole('alert')).toHaveText([
+    'Укажи имя и фамилию',
+    'Проверь номер: например, +998 90 123 45 67',
+    'Пароль должен быть не короче 6 символов',
+    'Проверь дату рождения',
+  ]);
+  await expect(page.getByLabel('Имя и фамилия')).toBeFocused();
+  expect(sent.filter((url) => url.includes('/api/auth'))).toEqual([]);
+});
+
+test('a phone number can be mended anywhere, and may be a foreign one', async ({ page }) => {
+  await page.goto('/#/auth/register');
+  const phone = page.getByLabel('Телефон');
+  await phone.pressSequentially('901234567');
+  await expect(phone).toHaveValue('+998 90 123 45 67');
+  // Back over "45 67" and the blank before it, on to the 3.
+  for (let i = 0; i < 5; i++) await phone.press('ArrowLeft');
+  await phone.press('Backspace');
+  await phone.press('Backspace');
+  await phone.press('8');
+  await expect(phone).toHaveValue('+998 90 128 45 67');
+  await phone.press('End');
+  for (let i = 0; i < 17; i++) await phone.press('Backspace');
+  await expect(phone).toHaveValue('');
+  await phone.pressSequentially('+77011234567');
+  await expect(phone).toHaveValue('+77011234567');
+});
+
+test('a forgotten password is replaced with a code, and the old one is dead', async ({ page }) => {
+  const phone = newPhone();
+  await page.goto('/#/auth/register');
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await page.getByLabel('Код из SMS').press('Enter');
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
+
+  await page.goto('/#/auth/forgot');
+  await page.getByLabel('Телефон').fill(phone);
+  await page.getByRole('button', { name: 'Отправить код' }).click();
+  const code = page.getByLabel('Код из SMS');
+  await expect(code).toBeFocused();
+  await code.fill(await smsCode(phone));
+  await page.getByLabel('Новый пароль').fill('irbis-va-lola');
+  await page.getByRole('button', { name: 'Сохранить пароль' }).click();
+
+  await expect(page.getByText('Пароль изменён. Теперь войди с ним.')).toBeVisible();
+  await signIn(page, phone, password);
+  await expect(page.getByRole('alert')).toHaveText('Неверный логин или пароль');
+  await signIn(page, phone, 'irbis-va-lola');
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
+});
