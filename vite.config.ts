@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
-import { courseFactsPlugin, policyPlugin, serviceWorkerPlugin } from './scripts/page-build.ts';
+import { courseFactsPlugin, firstViewPlugin, policyPlugin, serviceWorkerPlugin } from './scripts/page-build.ts';
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -13,6 +13,7 @@ export default defineConfig({
     preact(),
     courseFactsPlugin(),
     policyPlugin(),
+    firstViewPlugin(),
     serviceWorkerPlugin(file('app/sw.js'), file('app/public')),
   ],
   build: {

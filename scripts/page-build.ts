@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { type Plugin, runnerImport } from 'vite';
 import { securityPolicy } from '../server/security-policy.ts';
 
@@ -13,6 +14,42 @@ export function courseFactsPlugin(): Plugin {
         join(import.meta.dirname, 'course-facts.ts'),
       );
       return { define: { __COURSE_FACTS__: JSON.stringify(module.courseFacts) } };
+    },
+  };
+}
+
+/** Tells what the first view loads, and how much each file of ours takes in it. */
+export function firstViewPlugin(): Plugin {
+  return {
+    name: 'first-view',
+    apply: 'build',
+    writeBundle(options, bundle) {
+      const entry = Object.values(bundle).find((file) => file.type === 'chunk' && file.isEntry);
+      const files = new Set<string>();
+      const follow = (name: string) => {
+        const file = bundle[name];
+        if (!file || files.has(name)) return;
+        files.add(name);
+        if (file.type !== 'chunk') return;
+        for (const next of [...file.imports, ...(file.viteMetadata?.importedCss ?? [])])
+          follow(next);
+      };
+      if (entry) follow(entry.fileName);
+      const chunks = [...files].flatMap((name) => {
+        const file = bundle[name]!;
+        return file.type === 'chunk' ? Object.entries(file.modules) : [];
+      });
+      const modules = chunks
+        .map(([id, { renderedLength }]) => ({ file: relative(root, id), bytes: renderedLength }))
+        .sort((a, b) => b.bytes - a.bytes);
+      const compressed = ['index.html', ...files]
+        .map((name) => brotliCompressSync(readFileSync(join(options.dir!, name))).length)
+        .reduce((sum, size) => sum + size, 0);
+      writeFileSync(
+        join(options.dir!, '.first-view.json'),
+        JSON.stringify({ compressed, files: [...files], modules }, null, 2),
+      );
+      this.info(`the first view takes ${(compressed / 1000).toFixed(1)} kB, compressed`);
     },
   };
 }
@@ -33,6 +70,8 @@ export function policyPlugin(): Plugin {
     },
   };
 }
+
+const root = join(import.meta.dirname, '..');
 
 const inCourses = (id: string) => /[\\/]courses[\\/]/.test(id);
 

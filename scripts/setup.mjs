@@ -35,7 +35,9 @@ export function ensurePackages() {
     .digest('hex');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
   console.log('Installing packages …');
-  must(run('npm', ['ci', '--no-audit', '--no-fund']), 'The packages could not be installed.');
+  // `ci` would throw away everything that is there already.
+  const command = existsSync(join(root, 'node_modules')) ? 'install' : 'ci';
+  must(run('npm', [command, '--no-audit', '--no-fund']), 'The packages could not be installed.');
   writeFileSync(stamp, wanted);
 }
 
