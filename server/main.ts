@@ -1,3 +1,4 @@
+import type { AddressInfo } from 'node:net';
 import { createApp } from './app';
 import { readSettings } from './settings';
 
@@ -16,7 +17,9 @@ try {
   const { host, port, tlsCert } = settings;
   await app.listen({ host, port });
   const scheme = tlsCert ? 'https' : 'http';
-  console.log(`Orvix Learning is running at ${scheme}://${host}:${port}`);
+  // Port 0 asks the system for a free one.
+  const { port: actual } = app.server.address() as AddressInfo;
+  console.log(`Orvix Learning is running at ${scheme}://${host}:${actual}`);
 } catch (error) {
   console.error(`The server could not start: ${(error as Error).message}`);
   await app.close();

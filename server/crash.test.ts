@@ -1,0 +1,99 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import Sqlite from 'better-sqlite3';
+import { expect, onTestFinished, test } from 'vitest';
+import { addDays } from '../app/core/engine/days';
+import { lessonOn } from '../app/core/engine/sample-events';
+import { anna, type SignedIn, testFolder } from './test-server';
+
+const kills = 20;
+const learners = 5;
+
+interface Learner {
+  token: string;
+  /** Sent or to be sent, and not answered yet. */
+  pending: object[];
+  answered: string[];
+}
+
+async function start(data: string): Promise<{ server: ChildProcess; address: string }> {
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env: { ...process.env, PORT: '0', ORVIX_DATA: data },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  onTestFinished(() => void server.kill('SIGKILL'));
+  const line = await Promise.race([
+    once(server.stdout!, 'data'),
+    once(server, 'exit').then(() => {
+      throw new Error('The server did not start');
+    }),
+  ]);
+  return { server, address: /http:\S+/.exec(String(line))![0] };
+}
+
+async function post<T>(address: string, path: string, body: object, token = ''): Promise<T> {
+  const headers = { 'Content-Type': 'application/json', Authorization: `Bearer ${token}` };
+  const answer = await fetch(address + path, {
+    method: 'POST',
+    headers,
+    body: JSON.stringify(body),
+  });
+  return answer.json() as T;
+}
+
+test('killed under load, it keeps every event that it has answered, once', async () => {
+  const data = testFolder();
+  const today = new Date().toISOString().slice(0, 10);
+  let ids = 0;
+  const nextEvent = () => {
+    ids += 1;
+    const id = `e${String(ids).padStart(16, '0')}`;
+    // Over many days, for a day takes 400 events.
+    return { ...lessonOn(addDays(today, -(ids % 90)), { xp: 10 }), id };
+  };
+
+  const people: Learner[] = [];
+  for (let round = 0; round < kills; round++) {
+    const { server, address } = await start(data);
+    while (people.length < learners) {
+      const body = { ...anna, phone: `+99890123450${people.length}` };
+      const { token } = await post<SignedIn>(address, '/api/auth/register', body);
+      people.push({ token, pending: [], answered: [] });
+    }
+    const load = people.map(async (person) => {
+      for (;;) {
+        person.pending.push(nextEvent());
+        const { accepted } = await post<{ accepted: string[] }>(
+          address,
+          '/api/sync',
+          { events: person.pending },
+          person.token,
+        );
+        person.answered.push(...accepted);
+        person.pending = [];
+      }
+    });
+    const broken = Promise.allSettled(load);
+    await wait(50 + Math.random() * 200);
+    server.kill('SIGKILL');
+    await broken;
+  }
+
+  const db = new Sqlite(join(data, 'orvix.db'));
+  const kept = new Set(db.prepare('SELECT id FROM events WHERE accepted = 1').pluck().all());
+  const answered = people.flatMap((person) => person.answered);
+  expect(answered.length).toBeGreaterThan(kills * learners);
+  expect(answered.filter((id) => !kept.has(id))).toEqual([]);
+  const totals = db
+    .prepare(
+      `SELECT json_extract(state, '$.xp') AS xp,
+         (SELECT 10 * count(*) FROM events WHERE userId = progress.userId AND accepted) AS earned
+       FROM progress`,
+    )
+    .all() as { xp: number; earned: number }[];
+  expect(totals).toHaveLength(learners);
+  for (const { xp, earned } of totals) expect(xp).toBe(earned);
+  db.close();
+}, 120_000);
