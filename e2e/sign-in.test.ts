@@ -34,6 +34,21 @@ test('everything that is wrong in a registration shows at once, and nothing is s
   expect(sent.filter((url) => url.includes('/api/auth'))).toEqual([]);
 });
 
+test('a server that has begun to ask for codes gets one, though the page didn’t know', async ({
+  page,
+}) => {
+  await page.route('**/api/config', (route) => route.fulfill({ json: {} }));
+  const phone = newPhone();
+  await page.goto('/#/auth/register');
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Подтверди номер кодом из SMS');
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
+});
+
 test('a phone number can be mended anywhere, and may be a foreign one', async ({ page }) => {
   await page.goto('/#/auth/register');
   const phone = page.getByLabel('Телефон');

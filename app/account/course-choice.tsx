@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { offeredCourses } from '../core/current-course';
 import type { CatalogEntry } from '../core/engine/catalog';
 import { outlineOf } from '../core/engine/outlines';
@@ -32,9 +33,17 @@ export function CourseChoice({ courses, onPick }: CourseChoiceProps) {
   const { t, L, locale } = useI18n();
   const [showsAll, setShowsAll] = useState(false);
   const shown = showsAll ? courses : courses.slice(0, shownAtFirst);
+  const list = useRef<HTMLUListElement>(null);
+
+  const showAll = () => {
+    flushSync(() => setShowsAll(true));
+    // The button that had the focus is gone.
+    list.current?.querySelectorAll('button')[shownAtFirst]?.focus();
+  };
+
   return (
     <div className={styles.choice}>
-      <ul>
+      <ul ref={list}>
         {shown.map(({ id, icon, color, title }) => (
           <li key={id}>
             <button type="button" onClick={() => onPick(id)}>
@@ -48,7 +57,7 @@ export function CourseChoice({ courses, onPick }: CourseChoiceProps) {
         ))}
       </ul>
       {shown.length < courses.length && (
-        <Button variant="ghost" block onClick={() => setShowsAll(true)}>
+        <Button variant="ghost" block onClick={showAll}>
           {t('onb.showAll', { n: courses.length })}
         </Button>
       )}

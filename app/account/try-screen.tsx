@@ -64,6 +64,11 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
               onChange={() => setGroup(id)}
               // A press on the chosen one takes it back.
               onClick={() => id === group && setGroup(null)}
+              onKeyDown={(event) => {
+                if (event.key !== ' ' || id !== group) return;
+                event.preventDefault();
+                setGroup(null);
+              }}
             />
             {t(`grp.${id}`)} · {t(`grp.${id}Age`)}
           </label>
