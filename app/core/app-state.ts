@@ -73,6 +73,8 @@ export interface AppActions {
   startSession: (session: Session, profile: Profile, state: unknown) => void;
   startGuest: (courseId: string, ageGroup?: AgeGroup | null) => void;
   logout: () => Promise<void>;
+  /** For an account that is gone: nothing is sent any more, and nothing of the person stays here. */
+  forgetAccount: (userId: string) => void;
   /** Null when the rules refuse the event or nobody is signed in; then nothing has changed. */
   dispatch: (event: GameEventInput, at?: number) => GameEvent | null;
   /** True when the server answered. Never rejects. */

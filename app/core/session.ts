@@ -11,7 +11,7 @@ import { loadedRules, loadRules } from './rules';
 import { serverApi } from './server-api';
 import type { ServerLine } from './server-line';
 import { endSession, nobody, refuseSession, withoutAuthorsCourses } from './sign-out';
-import { loadJson, saveJson, userKey } from './storage';
+import { loadJson, removeKeys, saveJson, userKey } from './storage';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
 import {
@@ -128,7 +128,10 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     autoFreeze(store);
   }
 
-  const actions: Pick<AppActions, 'boot' | 'startSession' | 'startGuest' | 'logout'> = {
+  const actions: Pick<
+    AppActions,
+    'boot' | 'startSession' | 'startGuest' | 'logout' | 'forgetAccount'
+  > = {
     boot() {
       document.documentElement.lang = get().locale;
       restore(() => {
@@ -190,6 +193,11 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         serverApi.logout().catch(() => {}); // the token then dies of age
       }
       endSession(store);
+    },
+
+    forgetAccount(userId) {
+      if (get().session?.userId === userId) endSession(store);
+      removeKeys(userKey(userId, ''));
     },
   };
 

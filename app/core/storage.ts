@@ -31,6 +31,19 @@ export function removeKey(key: string) {
   }
 }
 
+/** Everything under keys that begin like this. */
+export function removeKeys(prefix: string) {
+  const keys = [...refused.keys()];
+  try {
+    keys.push(...Object.keys(localStorage));
+  } catch {
+    // As above.
+  }
+  for (const key of keys) {
+    if (key.startsWith(prefix)) removeKey(key);
+  }
+}
+
 export function userKey(userId: string, name: string): string {
   return `ovx.u.${userId}.${name}`;
 }

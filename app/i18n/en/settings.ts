@@ -39,6 +39,8 @@ export const settings: typeof ru = {
   oldPassword: 'Current password',
   logout: 'Sign out',
   logoutConfirm: 'You’ll be signed out on this device.',
+  logoutLoses:
+    'Your progress is only on this device. If you leave without an account, there’s no way to get it back.',
   deleteAccount: 'Delete account',
   deleteText: 'Write to support and we’ll delete your account and data within 7 days.',
   about: 'About',

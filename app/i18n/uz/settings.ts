@@ -38,6 +38,7 @@ export const settings: typeof ru = {
   oldPassword: 'Hozirgi parol',
   logout: 'Chiqish',
   logoutConfirm: 'Shu qurilmada akkauntingdan chiqasan.',
+  logoutLoses: 'Natijalaring faqat shu qurilmada. Akkauntsiz chiqsang, ularni qaytarib bo‘lmaydi.',
   deleteAccount: 'Akkauntni o‘chirish',
   deleteText: 'Yordam xizmatiga yoz — akkaunting va ma’lumotlaringni 7 kun ichida o‘chiramiz.',
   about: 'Ilova haqida',

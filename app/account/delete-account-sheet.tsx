@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { openLink } from '../core/bridge';
+import type { Profile } from '../core/engine/profile';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { FormField } from '../ui/field';
+import { PasswordInput } from '../ui/password-field';
+import { navigate } from '../ui/router';
+import { Sheet } from '../ui/sheet';
+import { AccountName } from './account-name';
+import { errorCode } from './auth-error';
+import { useAuthForm } from './auth-form';
+import styles from './auth-form.module.css';
+import { deleteAccount } from './delete-account';
+import { useSupportAddress } from './support-address';
+
+interface DeleteAccountSheetProps {
+  profile: Profile;
+  onClose: () => void;
+}
+
+export function DeleteAccountSheet({ profile, onClose }: DeleteAccountSheetProps) {
+  const { t } = useI18n();
+  const isOnServer = useAppStore((state) => state.session?.mode === 'server');
+  const [busy, setBusy] = useState(false);
+  const mayDelete = isOnServer && profile.role === 'student' && !profile.school;
+  return (
+    <Sheet open center onClose={busy ? undefined : onClose} label={t('settings.deleteAccount')}>
+      <div className={styles.form}>
+        <h2>{t('settings.deleteAccount')}</h2>
+        {mayDelete ? (
+          <DeletionForm userId={profile.id} onBusy={setBusy} />
+        ) : (
+          <WhoToAsk isPupil={profile.school !== null} />
+        )}
+        <Button variant="ghost" block disabled={busy} onClick={onClose}>
+          {t('common.close')}
+        </Button>
+      </div>
+    </Sheet>
+  );
+}
+
+function WhoToAsk({ isPupil }: { isPupil: boolean }) {
+  const { t } = useI18n();
+  const support = useSupportAddress();
+  return (
+    <>
+      <p>{t(isPupil ? 'settings.deleteSchool' : 'settings.deleteText')}</p>
+      {support && (
+        <Button variant="secondary" block onClick={() => openLink(support)}>
+          {t('settings.support')}
+        </Button>
+      )}
+    </>
+  );
+}
+
+interface DeletionFormProps {
+  userId: string;
+  onBusy: (busy: boolean) => void;
+}
+
+function DeletionForm({ userId, onBusy }: DeletionFormProps) {
+  const { t } = useI18n();
+  const [password, setPassword] = useState('');
+  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'password'>();
+
+  const remove = async () => {
+    if (!password) return;
+    onBusy(true);
+    await run(
+      async () => {
+        await deleteAccount(userId, password);
+        // Here, not in the next step: that one is left out when the person has left the screen.
+        navigate('/welcome', { replace: true });
+        useAppStore.getState().toast(t('settings.deleteDone'), 'success');
+      },
+      () => {},
+      (error) => {
+        const isWrong = errorCode(error) === 'wrongCredentials';
+        showErrors({ password: t(isWrong ? 'errors.wrongCredentials' : 'errors.generic') });
+      },
+    );
+    onBusy(false);
+  };
+
+  return (
+    <form
+      ref={form}
+      className={styles.form}
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        void remove();
+      }}
+    >
+      <p>{t('settings.deleteWarn')}</p>
+      <AccountName />
+      <FormField
+        htmlFor="delete-password"
+        label={t('settings.deletePassword')}
+        error={errors.password}
+      >
+        <PasswordInput
+          id="delete-password"
+          value={password}
+          onChange={(text) => {
+            setPassword(text);
+            clearErrors('password');
+          }}
+          showLabel={t('auth.show')}
+          hideLabel={t('auth.hide')}
+          autoFocus
+        />
+      </FormField>
+      <Button type="submit" variant="danger" block disabled={!password} loading={busy}>
+        {t('settings.deleteConfirm')}
+      </Button>
+    </form>
+  );
+}

@@ -1,0 +1,60 @@
+import { forwardReminder, remindersSupported } from '../core/bridge';
+import { gameConfig } from '../core/engine/constants';
+import { pad2 } from '../core/engine/days';
+import { useGameSummary } from '../core/selectors';
+import { useAppStore } from '../core/store';
+import { useI18n, xpLabel } from '../core/text';
+import { Switch } from '../ui/switch';
+import styles from './learning-settings.module.css';
+import page from './page.module.css';
+import { SettingsChoice } from './settings-choice';
+import { SettingsRow } from './settings-row';
+
+export function LearningSettings() {
+  const { t } = useI18n();
+  const { goal } = useGameSummary();
+  return (
+    <section className={page.card}>
+      <SettingsChoice
+        label={t('settings.goal')}
+        value={goal}
+        options={gameConfig.dailyGoals.map((xp) => ({ value: xp, label: `${xp} ${xpLabel()}` }))}
+        onChange={(goal) => void useAppStore.getState().updateProfile({ goal })}
+      />
+      {remindersSupported() && <ReminderRows />}
+    </section>
+  );
+}
+
+/** The window or wrapper around the page reminds, also while the page is closed. */
+function applyReminder(on: boolean, h: number, m: number) {
+  useAppStore.getState().setSettings({ reminder: { on, h, m } });
+  forwardReminder(on, h, m);
+}
+
+function ReminderRows() {
+  const { t } = useI18n();
+  const { on, h, m } = useAppStore((state) => state.settings.reminder);
+  return (
+    <SettingsRow label={t('settings.reminder')} hint={t('settings.reminderHint')}>
+      {on && (
+        <input
+          type="time"
+          className={styles.time}
+          aria-label={t('settings.reminder')}
+          value={`${pad2(h)}:${pad2(m)}`}
+          onChange={(event) => {
+            // Empty while the person is still typing.
+            const [hour, minute] = event.currentTarget.value.split(':').map(Number);
+            if (hour !== undefined && minute !== undefined) applyReminder(true, hour, minute);
+          }}
+        />
+      )}
+      <Switch
+        label={t('settings.reminder')}
+        checked={on}
+        onChange={(on) => applyReminder(on, h, m)}
+      />
+    </SettingsRow>
+  );
+}
