@@ -1,0 +1,79 @@
+import { useEffect, useId, useRef, useState } from 'react';
+import { rankForLevel } from '../core/engine/levels';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { Confetti } from '../ui/confetti';
+import { accentColorVars } from '../ui/icons';
+import { sfx } from '../ui/sounds';
+import type { SessionSummary } from './finish-session';
+import { AchievementsResult } from './result-achievements';
+import { LevelResult } from './result-level';
+import styles from './result-screen.module.css';
+import { type ResultStage, stageAfter } from './result-stage';
+import { StreakResult } from './result-streak';
+import { SummaryResult } from './result-summary';
+import type { SessionConfig } from './session-config';
+
+interface ResultScreenProps {
+  cfg: SessionConfig;
+  summary: SessionSummary;
+  onDone: () => void;
+}
+
+const stages = {
+  main: SummaryResult,
+  streak: StreakResult,
+  level: LevelResult,
+  ach: AchievementsResult,
+};
+
+/** What the session has brought, one great moment after the other. */
+export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
+  const { t } = useI18n();
+  const [stage, setStage] = useState<ResultStage>('main');
+  const button = useRef<HTMLButtonElement>(null);
+  const heading = useId();
+  const failed = summary.passed === false;
+  const Stage = stages[stage];
+
+  // Enter goes on, and a screen reader says with the button what it goes on from.
+  useEffect(() => button.current?.focus({ preventScroll: true }), [stage]);
+
+  const goOn = () => {
+    const next = stageAfter(stage, summary);
+    if (next === 'streak') sfx.streak();
+    if (next === 'level') sfx.levelUp();
+    if (next) setStage(next);
+    else onDone();
+  };
+
+  const color = stage === 'level' ? rankForLevel(summary.level).color : cfg.color;
+  return (
+    <main
+      className={styles.result}
+      style={accentColorVars(color)}
+      data-failed={failed || undefined}
+    >
+      <Confetti run={stage === 'main' && !failed ? 1 : stage === 'level' ? 2 : 0} />
+      <div key={stage} className={styles.stage}>
+        <Stage kind={cfg.kind} summary={summary} headingId={heading} />
+      </div>
+      <footer className={styles.footer}>
+        {failed ? (
+          <>
+            <Button ref={button} block size="lg" onClick={() => location.reload()}>
+              {t('common.retry')}
+            </Button>
+            <Button block variant="ghost" onClick={onDone}>
+              {t('common.continue')}
+            </Button>
+          </>
+        ) : (
+          <Button ref={button} block size="lg" aria-describedby={heading} onClick={goOn}>
+            {t('result.continue')}
+          </Button>
+        )}
+      </footer>
+    </main>
+  );
+}

@@ -1,0 +1,50 @@
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { navigate } from '../ui/router';
+import { IntroHero } from '../ui/session-views';
+import styles from './session-intro.module.css';
+
+interface SessionIntroProps {
+  title: string;
+  /** Stands above the title. */
+  kicker?: string;
+  text: string;
+  /** Stands out below the text. */
+  note?: string;
+  /** A hero's id, or `self` for the learner's own. */
+  hero?: string;
+  onStart: () => void;
+}
+
+/** Says what is about to be asked, before a test or an exam begins. */
+export function SessionIntro({
+  title,
+  kicker,
+  text,
+  note,
+  hero = 'humo',
+  onStart,
+}: SessionIntroProps) {
+  const { t } = useI18n();
+  const ownHero = useAppStore((state) => state.game.hero);
+  return (
+    <main className={styles.intro}>
+      <div className={styles.words}>
+        <IntroHero id={hero === 'self' ? ownHero : hero} />
+        {kicker && <p className={styles.kicker}>{kicker}</p>}
+        <h1>{title}</h1>
+        <p>{text}</p>
+        {note && <p className={styles.note}>{note}</p>}
+      </div>
+      <footer className={styles.footer}>
+        <Button block size="lg" onClick={onStart}>
+          {t('common.continue')}
+        </Button>
+        <Button block variant="ghost" onClick={() => navigate('/learn')}>
+          {t('common.back')}
+        </Button>
+      </footer>
+    </main>
+  );
+}
