@@ -3,28 +3,46 @@ import { fillRegistration, newPhone, signIn, smsCode, withoutServer } from './pe
 
 test.use({ serviceWorkers: 'block' });
 
-async function startAsGuest(page: Page) {
+async function finishLessonAsGuest(page: Page) {
   await page.goto('/');
   await page.getByRole('button', { name: 'Начать' }).click();
   await page.getByRole('button', { name: 'Python' }).click();
-  await expect(page).toHaveURL(/#\/lesson\/python\/0$/);
+
+  const check = page.getByRole('button', { name: 'Проверить' });
+  const goOn = page.getByRole('button', { name: 'Дальше' });
+  await page.getByRole('button', { name: 'Понятно' }).click();
+  await page.getByRole('textbox').fill('print');
+  await check.click();
+  await goOn.click();
+  for (const answer of ['#', 'print("Привет")', 'Вечер', 'Верно']) {
+    await page.getByRole('radio', { name: answer, exact: true }).click();
+    await check.click();
+    await goOn.click();
+  }
+  // The streak and achievements follow the result; how many there are depends on the hour.
+  const create = page.getByRole('button', { name: 'Создать аккаунт' });
+  await expect(async () => {
+    await goOn.click({ timeout: 1000 });
+    await expect(create).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await create.click();
 }
 
 const guestData = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('ovx.u.guest.')));
 
-async function expectPython(page: Page) {
-  await expect(page).toHaveURL(/#\/learn$/);
+async function expectProgress(page: Page) {
   await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
+  await expect(page.getByText('1 из 20 уроков')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'дни подряд: 1' })).toBeVisible();
 }
 
-test('a guest’s course goes into one new account, though the first answer gets lost', async ({
+test('a guest’s lesson goes into one new account, though the first answer gets lost', async ({
   page,
   browser,
 }) => {
   const phone = newPhone();
-  await startAsGuest(page);
-  await page.goto('/#/auth/register');
+  await finishLessonAsGuest(page);
   await fillRegistration(page, phone);
   await page.getByRole('button', { name: 'Получить код' }).click();
   await page.getByLabel('Код из SMS').fill(await smsCode(phone));
@@ -42,31 +60,29 @@ test('a guest’s course goes into one new account, though the first answer gets
   await page.getByRole('button', { name: 'Попробовать снова' }).click();
   await create.click();
   await expect(page.getByText('Аккаунт создан, прогресс на месте')).toBeVisible();
-  await expectPython(page);
+  await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);
 
   const elsewhere = await (await browser.newContext()).newPage();
   await signIn(elsewhere, phone);
-  await expectPython(elsewhere);
+  await expectProgress(elsewhere);
 });
 
-test('without a server, a guest’s course goes into the account of this device', async ({
+test('without a server, a guest’s lesson goes into the account of this device', async ({
   page,
 }) => {
   await withoutServer(page);
-  await startAsGuest(page);
-  await page.goto('/#/auth/register');
+  await finishLessonAsGuest(page);
   await fillRegistration(page, '+998901234567');
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
-  await expectPython(page);
+  await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);
 });
 
 test('while the server is out of reach, a guest goes on in an offline profile', async ({
   page,
 }) => {
-  await startAsGuest(page);
-  await page.goto('/#/auth/register');
+  await finishLessonAsGuest(page);
   await fillRegistration(page, newPhone());
   await page.route('**/api/**', (route) => route.abort());
   await page.getByRole('button', { name: 'Получить код' }).click();
@@ -77,6 +93,6 @@ test('while the server is out of reach, a guest goes on in an offline profile', 
   await page.getByLabel('Месяц').selectOption('Март');
   await page.getByLabel('Год').selectOption('2000');
   await page.getByRole('button', { name: 'Сохранить' }).click();
-  await expectPython(page);
+  await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);
 });
