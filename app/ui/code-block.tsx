@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { Fragment, type ReactNode, useMemo } from 'react';
 import styles from './code-block.module.css';
 import { type CodePiece, highlightCode } from './highlight-code';
 
@@ -6,9 +6,11 @@ type CodeBlockProps = {
   code: string;
   /** `passage` is a text to read, quoted paragraph by paragraph. */
   lang?: string;
+  /** Stands where the code has `___`. */
+  blank?: ReactNode;
 };
 
-export function CodeBlock({ code, lang = 'text' }: CodeBlockProps) {
+export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
   const lines = useMemo(() => linesOf(highlightCode(code, lang)), [code, lang]);
   if (lang === 'passage') {
     return (
@@ -27,7 +29,7 @@ export function CodeBlock({ code, lang = 'text' }: CodeBlockProps) {
           <span key={i} className={styles.line} style={{ '--indent': `${indent}ch` }}>
             {pieces.map((piece, n) =>
               typeof piece === 'string' ? (
-                piece
+                <Fragment key={n}>{blank ? fillBlank(piece, blank) : piece}</Fragment>
               ) : (
                 <span key={n} className={styles[piece.cls]}>
                   {piece.text}
@@ -41,6 +43,11 @@ export function CodeBlock({ code, lang = 'text' }: CodeBlockProps) {
   );
 }
 
+function fillBlank(text: string, blank: ReactNode) {
+  const [before, after] = text.split('___');
+  return after === undefined ? text : [before, blank, after];
+}
+
 interface CodeLine {
   /** How deep the line begins. What doesn't fit goes on below, deeper than that. */
   indent: number;
@@ -51,7 +58,7 @@ function linesOf(code: CodePiece[]): CodeLine[] {
   const lines: CodePiece[][] = [[]];
   for (const piece of code) {
     const text = typeof piece === 'string' ? piece : piece.text;
-    for (const [i, part] of text.split(/(?<=\n)/).entries()) {
+    for (const [i, part] of (text.match(/.*\n|.+/g) ?? []).entries()) {
       if (i > 0) lines.push([]);
       lines.at(-1)!.push(typeof piece === 'string' ? part : { ...piece, text: part });
     }

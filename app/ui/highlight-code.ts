@@ -32,9 +32,10 @@ const css: Grammar = {
   classes: ['tk-c', 'tk-k', 'tk-a', 'tk-n', 'tk-s'],
 };
 
+// The last part takes what is neither a number nor a word, such as `2px`, so that none begins in it.
 const code: Grammar = {
   pattern:
-    /((?:#|\/\/|--).*)|(f?"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`[^`]*`)|((?<![\p{L}\d_])\d+(?:\.\d+)?(?![\p{L}\d_]))|((?<![\p{L}\d_])[\p{L}_][\p{L}\d_]*)/gu,
+    /((?:#|\/\/|--).*)|(f?"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`[^`]*`)|(\d+(?:\.\d+)?(?![\p{L}\d_]))|([\p{L}_][\p{L}\d_]*)|[\p{L}\d_]+/gu,
   classes: ['tk-c', 'tk-s', 'tk-n'],
 };
 

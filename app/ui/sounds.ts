@@ -50,7 +50,13 @@ export function playTone(...[frequency, delay, duration, waveform, peak, glideTo
 }
 
 const effect = (tones: Tone[]) => () => {
-  for (const tone of tones) playTone(...tone);
+  const play = () => {
+    for (const tone of tones) playTone(...tone);
+  };
+  // The first sound wakes the audio device. On weak phones that takes longer than a frame, and the
+  // tap has to be seen before it is heard.
+  if (shared) play();
+  else requestAnimationFrame(() => setTimeout(play));
 };
 
 export const sfx = {

@@ -41,7 +41,7 @@ const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
 /** ʻ is part of the letters oʻ and gʻ, ʼ is the sign between letters. People type others. */
 function normalizeUzApostrophes(text: string): string {
-  return text.replace(/(?<=[og])[ʻʼ'ʹ′]/gi, 'ʻ').replace(/[ʼ'ʹ′]/g, 'ʼ');
+  return text.replace(/([og])[ʻʼ'ʹ′]/gi, '$1ʻ').replace(/[ʼ'ʹ′]/g, 'ʼ');
 }
 
 // In this order: `yoʻl` holds no `yo`.

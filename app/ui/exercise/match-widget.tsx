@@ -8,6 +8,7 @@ import { sfx } from '../sounds';
 import { normalRate } from '../speak-button';
 import { speak } from '../speech';
 import { VoiceNote } from '../voice-note';
+import { BreakableText, longestPart } from './breakable-text';
 import styles from './match-widget.module.css';
 import { isPair, type Match } from './pairing';
 import type { WidgetProps } from './widget';
@@ -63,7 +64,10 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
   const left = pairs.length - matched.length;
   return (
     <>
-      <div className={styles.columns} style={{ '--rows': pairs.length }}>
+      <div
+        className={styles.columns}
+        style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat()) }}
+      >
         {sides.map((side) =>
           orders[side].map((index) => {
             const state = stateOf(side, index);
@@ -77,7 +81,9 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
                 disabled={status !== 'idle' || state === 'done'}
                 onClick={() => pick(side, index)}
               >
-                <span>{pairs[index]![side === 'left' ? 0 : 1]}</span>
+                <span>
+                  <BreakableText text={pairs[index]![side === 'left' ? 0 : 1]} />
+                </span>
                 {state === 'done' && <Check />}
                 {state === 'bad' && <X />}
               </button>

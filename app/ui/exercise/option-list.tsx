@@ -2,6 +2,7 @@ import { Check, type LucideIcon, X } from 'lucide-react';
 import { hapticFeedback } from '../../core/bridge';
 import { useI18n } from '../../core/text';
 import { sfx } from '../sounds';
+import { BreakableText, longestPart } from './breakable-text';
 import styles from './option-list.module.css';
 import { submitOnEnter } from './submit-on-enter';
 import { useDigitKeys } from './use-digit-keys';
@@ -61,6 +62,7 @@ export function OptionList({
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}
+      style={{ '--longest': longestPart(options) }}
     >
       {order.map((option, place) => {
         const state = stateOf(option);
@@ -91,7 +93,9 @@ export function OptionList({
               </span>
               {Icon && <Icon className={styles.icon} />}
             </span>
-            <span className={styles.text}>{options[option]}</span>
+            <span className={styles.text}>
+              <BreakableText text={options[option]!} />
+            </span>
           </button>
         );
       })}

@@ -65,7 +65,12 @@ export function TilePicker({
         )}
         <div className={styles.room} aria-hidden="true">
           {room.map((token) => (
-            <span key={token} className={styles.tile} data-text={tokens[token]} />
+            <span
+              key={token}
+              className={styles.tile}
+              data-text={tokens[token]}
+              data-free={free.includes(token) || undefined}
+            />
           ))}
         </div>
         <div className={styles.placed}>

@@ -1,0 +1,20 @@
+import { Fragment } from 'react';
+
+/** Where a word may go on in the next line: `ZeroDivision-Error`, `math.-sqrt`. */
+const parts = (text: string) =>
+  text.match(/.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/gs) ?? [];
+
+export function BreakableText({ text }: { text: string }) {
+  return parts(text).map((part, i) => (
+    <Fragment key={i}>
+      {i > 0 && <wbr />}
+      {part}
+    </Fragment>
+  ));
+}
+
+/** In characters. Columns take smaller type when such a part would be cut in pieces. */
+export function longestPart(texts: string[]): number {
+  const words = texts.flatMap((text) => text.split(/\s+/)).flatMap(parts);
+  return Math.max(1, ...words.map((word) => word.length));
+}
