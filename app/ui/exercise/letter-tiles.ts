@@ -14,7 +14,7 @@ function tileAlphabet(word: string): string | undefined {
 }
 
 /** Whether children can put the answer together from letters instead of typing it. */
-export function fitsLetterTiles(exercise: Exercise): exercise is InputExercise {
+export function fitsLetterTiles(exercise: Exercise): boolean {
   if (exercise.type !== 'input') return false;
   const answer = exercise.answers[0] ?? '';
   const { length } = [...answer];
