@@ -14,7 +14,7 @@ async function finishLessonAsGuest(page: Page) {
   await page.getByRole('textbox').fill('print');
   await check.click();
   await goOn.click();
-  for (const answer of ['#', 'print("Привет")', 'Вечер', 'Верно']) {
+  for (const answer of ['Чтобы оставить заметку для людей', 'print("Привет")', 'Утро', 'Верно']) {
     await page.getByRole('radio', { name: answer, exact: true }).click();
     await check.click();
     await goOn.click();

@@ -56,9 +56,9 @@ const level: LadderLevel = {
           w: `
             bought | купил | sotib oldi
             saw | увидел | ko‘rdi
-            went | пошёл, поехал | bordi, ketdi
             worked | работал | ishladi
             ate | поел, съел | yedi
+            went | пошёл, поехал | bordi, ketdi
             had breakfast | позавтракал | nonushta qildi
             Where did they go? | куда они пошли? | ular qayerga ketishdi?
             We didn’t see him | мы его не видели | biz uni ko‘rmadik
@@ -72,7 +72,7 @@ const level: LadderLevel = {
           g: [
             [
               'Yesterday we ___ to the market.',
-              ['went', 'go', 'goed', 'going'],
+              ['went', 'go', 'saw', 'goes'],
               'Yesterday — это прошлое, а go в прошлом — went. | Yesterday — o‘tmish, go esa o‘tmishda went bo‘ladi.',
             ],
             [
@@ -83,7 +83,7 @@ const level: LadderLevel = {
           ],
           tf: [
             [
-              'В предложении «She didn’t went home» нет ошибки. | «She didn’t went home» gapida xato yo‘q.',
+              'Предложение «She didn’t went home» составлено правильно. | «She didn’t went home» — to‘g‘ri tuzilgan gap.',
               false,
               'После didn’t нужна начальная форма: She didn’t go home. | Didn’t kelganda fe’l asl shaklida bo‘ladi: She didn’t go home.',
             ],
@@ -97,7 +97,7 @@ const level: LadderLevel = {
           ],
           w: `
             tomorrow | завтра | ertaga
-            definitely | обязательно | albatta
+            definitely | точно | albatta
             soon | скоро | tez orada
             tonight | сегодня вечером | bugun kechqurun
             probably | скорее всего | ehtimol
@@ -108,7 +108,7 @@ const level: LadderLevel = {
           b: [
             'Будет жарко | Havo issiq bo‘ladi',
             'It will be hot',
-            'is going',
+            'is was',
             'Это прогноз, поэтому will, а после него be. | Bu taxmin, shuning uchun will, undan keyin esa be.',
           ],
           g: [
@@ -131,13 +131,13 @@ const level: LadderLevel = {
             'Перед -ing немая **e** на конце выпадает: write — **writing**. В коротких глаголах последняя согласная часто удваивается: sit — **sitting**. Глаголы know, like, want обычно стоят без -ing: **I know**, а не I’m knowing. | -ing qo‘shilganda oxiridagi o‘qilmaydigan **e** tushib qoladi: write — **writing**. Qisqa fe’llarda oxirgi undosh ko‘pincha ikkilanadi: sit — **sitting**. Know, like, want odatda -ing olmaydi: I’m knowing emas, **I know**.',
           ],
           w: `
-            right now | прямо сейчас | ayni hozir
-            wait | ждать | kutmoq
-            I’m cooking | я готовлю | men ovqat pishiryapman
             It’s raining | идёт дождь | yomg‘ir yog‘yapti
+            I’m cooking | я готовлю | men ovqat pishiryapman
             They’re sleeping | они спят | ular uxlayapti
-            at the moment | в данный момент | shu paytda
             We’re flying on Friday | мы летим в пятницу | biz juma kuni uchamiz
+            right now | прямо сейчас | ayni hozir
+            at the moment | в данный момент | shu paytda
+            wait | ждать | kutmoq
             wear | носить (одежду) | kiyib yurmoq
           `,
           b: [
@@ -189,12 +189,12 @@ const level: LadderLevel = {
           g: [
             [
               'My room is ___ than yours.',
-              ['smaller', 'small', 'smallest', 'more small'],
+              ['smaller', 'small', 'smallest', 'as small'],
               'Small — короткое слово, с than оно получает -er: smaller. | Small — qisqa so‘z, than bilan kelganda -er oladi: smaller.',
             ],
             [
               'It was the ___ day of my life!',
-              ['best', 'better', 'goodest', 'more good'],
+              ['best', 'better', 'good', 'more'],
               'Good меняется целиком: good — better — the best. | Good butunlay o‘zgaradi: good — better — the best.',
             ],
           ],
@@ -208,9 +208,9 @@ const level: LadderLevel = {
           w: `
             fever | жар | isitma
             pill | таблетка | tabletka
-            cough | кашель, кашлять | yo‘tal, yo‘talmoq
-            headache | головная боль | bosh og‘rig‘i
             prescription | рецепт на лекарство | retsept
+            headache | головная боль | bosh og‘rig‘i
+            cough | кашель, кашлять | yo‘tal, yo‘talmoq
             cold | простуда | shamollash
             pain | боль | og‘riq
             What’s the matter? | что вас беспокоит? | nima bezovta qilyapti?
@@ -224,7 +224,7 @@ const level: LadderLevel = {
           g: [
             [
               'You look tired. You ___ go to bed early.',
-              ['should', 'should to', 'have', 'are'],
+              ['should', 'have', 'need', 'are'],
               'Это совет: should и сразу глагол, без to. | Bu maslahat: should va darrov fe’l, to kerak emas.',
             ],
             [
@@ -277,10 +277,10 @@ const level: LadderLevel = {
           ],
           w: `
             size | размер | o‘lcham
-            how many | сколько (штук) | nechta
-            how much | сколько (воды, времени) | qancha
+            how many | сколько (штук) | nechta (olma, kitob)
+            how much | сколько (воды, времени) | qancha (suv, vaqt)
             try on | примерить | kiyib ko‘rmoq
-            fitting room | примерочная | kiyinib ko‘rish xonasi
+            fitting room | примерочная | kiyib ko‘rish xonasi
             uncountable | неисчисляемый | sanalmaydigan
             sale | распродажа | chegirmali savdo
             It’s too big | мне велико | menga kattalik qilyapti
@@ -311,11 +311,11 @@ const level: LadderLevel = {
             'Часто короткое событие прерывает долгое дело. Долгое стоит с -ing, нередко после **while** («пока»). Короткое стоит в простом прошедшем, нередко после **when** («когда»): **We were sleeping when the phone rang** — мы спали, когда зазвонил телефон. | Ko‘pincha qisqa voqea uzoq ishni bo‘lib qo‘yadi. Uzoq ish -ing bilan aytiladi, oldida **while** kelishi mumkin. Qisqa voqea oddiy o‘tgan zamonda turadi, oldida **when** kelishi mumkin: **We were sleeping when the phone rang** — telefon jiringlaganda biz uxlayotgan edik.',
           ],
           w: `
-            suddenly | вдруг | birdan
+            They were talking | они разговаривали | ular gaplashayotgan edi
             It was snowing | шёл снег | qor yog‘ayotgan edi
             The phone rang | зазвонил телефон | telefon jiringladi
-            They were talking | они разговаривали | ular gaplashayotgan edi
             The lights went out | погас свет | chiroq o‘chdi
+            suddenly | вдруг | birdan
             while | пока | -ayotganda, paytida
             when | когда | -ganda, qachon
             What were they doing? | что они делали? | ular nima qilayotgan edi?
@@ -334,15 +334,15 @@ const level: LadderLevel = {
             ],
             [
               'We were watching a film when the lights ___ out.',
-              ['went', 'go', 'goes', 'going'],
+              ['went', 'go', 'were going', 'are going'],
               'Свет погас в один миг, это короткое событие: went. | Chiroq bir lahzada o‘chdi, bu qisqa voqea: went.',
             ],
           ],
           q: [
             [
               'Как сказать «в полночь они спали»? | «Yarim tunda ular uxlayotgan edi» qanday aytiladi?',
-              ['At midnight they were sleeping', 'At midnight they was sleeping', 'At midnight they were sleep', 'At midnight they are sleeping'],
-              'С they говорят were, а глагол получает -ing: were sleeping. | They bilan were deyiladi, fe’l esa -ing oladi: were sleeping.',
+              ['At midnight they were sleeping', 'At midnight they are sleeping', 'At midnight they will sleep', 'At midnight they sleep'],
+              'Дело длилось в прошлом, поэтому were и глагол с -ing: were sleeping. | Ish o‘tmishda davom etayotgan edi, shuning uchun were va -ing: were sleeping.',
             ],
           ],
           tf: [

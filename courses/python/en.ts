@@ -25,10 +25,10 @@ const basics = makeUnit('The basics', [
     [
       makeInput('Which command shows text on the screen?', ['print', 'print()'], 'print shows whatever you put in the brackets after it.'),
       makeChoice(
-        'Which sign starts a comment in Python?',
-        ['#', '//', '--', '<!--'],
+        'What is the # sign for in a program?',
+        ['Leaving a note for people', 'Showing text on the screen', 'Marking where a text ends', 'Starting a new command'],
         0,
-        'Python skips everything after a #. The other signs start comments in other languages.',
+        'What comes after # is a comment, and Python skips it. To show text on the screen, use print.',
       ),
       makeChoice(
         'Which line shows the word Hello on the screen?',
@@ -38,11 +38,11 @@ const basics = makeUnit('The basics', [
       ),
       makeChoice(
         'What does this code print?',
-        ['Morning', 'Evening', 'First Morning, then Evening', 'Nothing'],
+        ['Evening', 'Morning', 'First Morning, then Evening', 'Nothing'],
         1,
-        'The first line starts with #, so it is a comment. Only the second line runs.',
-        `# print("Morning")
-print("Evening")`,
+        'The second line starts with #, so it is a comment. Only the first line runs.',
+        `print("Morning")
+# print("Evening")`,
         'python',
       ),
       makeTrueFalse(
@@ -64,14 +64,14 @@ name = "Lola"`,
     [
       makeChoice(
         'What does the line lives = 3 do?',
-        ['Puts the number 3 into lives', 'Checks whether lives is equal to 3', 'Prints the word lives three times', 'Adds 3 to what is in lives'],
+        ['Puts the number 3 into lives', 'Adds 3 to the number in lives', 'Takes 3 away from the number in lives', 'Compares the number in lives with 3'],
         0,
         'A single = doesn’t compare anything. It puts what is on the right into the name on the left.',
       ),
       makeInput('Which function waits for someone to type an answer?', ['input', 'input()'], 'input hands your program whatever the person typed.'),
       makeChoice(
         'The variable coins holds 5. What does it hold after the line coins = 8?',
-        ['8', '13', '5', '5 and 8'],
+        ['8', '13', '5', '3'],
         0,
         'The new value replaces the old one. To add them up, you would write coins = coins + 8.',
       ),
@@ -86,11 +86,11 @@ name = "Lola"`,
         'In quotes, 7 is just text, and you can’t add text to a number.',
       ),
       makeGap(
-        'Turn the person’s answer into a whole number',
-        'age = ___(input())',
-        ['int', 'str', 'print', 'bool'],
+        'The line answer = input() runs, and someone types 12. What is in answer now?',
+        'answer = ___',
+        ['"12"', '12', '12.0', 'True'],
         0,
-        'input() gives you the text "12", and int turns it into the number 12.',
+        'input() always gives you text, so the 12 is in quotes. To get a number from it, use int.',
         true,
       ),
     ],
@@ -108,30 +108,32 @@ else:
     print("Try again")`,
     [
       makeChoice(
-        'Which sign checks whether two values are equal?',
-        ['==', '=', '!=', '==='],
+        'Which sign puts a value into a variable and compares nothing?',
+        ['=', '==', '>', '>='],
         0,
-        'Two signs compare: ==. A single = puts a value into a variable.',
+        'A single = puts a value into a variable. To check whether two values are equal, use ==.',
       ),
-      makeInput('Which word after an if checks another condition when the first one fails?', ['elif'], 'elif is short for “else if”.'),
+      makeInput('Which word comes after an if block and checks another condition?', ['elif'], 'elif is short for “else if”.'),
       makeChoice(
-        'The trampoline is for ages 7 to 12. Which condition checks that?',
-        ['age >= 7 or age <= 12', 'age >= 7 and age <= 12', 'age == 7 and age == 12', 'age <= 7 and age >= 12'],
+        'There is a prize for more than 7 but fewer than 12 points. Which condition fits?',
+        ['points >= 7 and points <= 12', 'points > 7 and points < 12', 'points < 7 or points > 12', 'points == 7 or points == 12'],
         1,
-        'Both limits must hold at once, so you need “and”. With “or”, any age at all would pass.',
+        'Both limits must hold at once, so you need “and”. 7 and 12 themselves don’t count, so it is > and <, without =.',
       ),
       makeChoice(
         'What does this code print?',
-        ['Gold', 'Silver', 'Bronze', 'Silver and Bronze'],
+        ['Silver', 'Bronze', 'Gold', 'Diploma'],
         1,
-        '40 isn’t more than 50, but it is more than 30. The elif branch runs, so else is skipped.',
-        `points = 40
+        '30 isn’t more than 30, so it’s no silver. But it is more than 10, so the second elif branch runs.',
+        `points = 30
 if points > 50:
     print("Gold")
 elif points > 30:
     print("Silver")
+elif points > 10:
+    print("Bronze")
 else:
-    print("Bronze")`,
+    print("Diploma")`,
         'python',
       ),
       makeTrueFalse(
@@ -152,25 +154,30 @@ else:
     print(i)`,
     [
       makeChoice(
-        'Which numbers does range(4) give?',
-        ['0, 1, 2, 3', '1, 2, 3, 4', '0, 1, 2, 3, 4', '4, 3, 2, 1'],
+        'Which numbers does range(5) give?',
+        ['0, 1, 2, 3, 4', '0, 1, 2, 3', '1, 2, 3, 4', '1, 2, 3, 4, 5'],
         0,
-        'You get four numbers, starting at zero. The 4 itself is left out.',
+        'You get five numbers, starting at zero. The 5 itself is left out.',
       ),
       makeInput('Which command leaves a loop at once?', ['break'], 'After break, the program carries on with the lines below the loop.'),
       makeChoice(
-        'When does a while loop stop repeating?',
-        ['When its condition turns false', 'When its condition turns true', 'After the first round', 'After ten rounds'],
+        'What does the word while do?',
+        [
+          'Repeats commands as long as a condition is true',
+          'Repeats commands once for each value in a row',
+          'Leaves the loop at once',
+          'Drops the current round and starts the next one',
+        ],
         0,
-        'It keeps going while the condition is true, just as its name says.',
+        'Once for each value is what for does. To leave a loop at once, you need break.',
       ),
       makeChoice(
         'How many times is the word “Jump” printed?',
-        ['2', '4', '3', '5'],
+        ['3', '5', '2', '4'],
         2,
-        'It is printed when i is 0, 1 and 2. When i reaches 3, break ends the loop.',
+        'It is printed when i is 0 and 1. When i reaches 2, break ends the loop.',
         `for i in range(5):
-    if i == 3:
+    if i == 2:
         break
     print("Jump")`,
         'python',
@@ -197,34 +204,34 @@ skills.append("Python")
 print(skills[0])`,
     [
       makeChoice(
-        'What is the index of the first item in a list?',
-        ['1', '0', '-1', 'first'],
+        'Which item of the list does colors[1] give you?',
+        ['The first', 'The second', 'The third', 'The last'],
         1,
         'Indexes start at zero: the first item has 0, the second has 1.',
       ),
       makeInput('Which method adds an item to the end of a list?', ['append', 'append()'], 'For example, skills.append("swimming") puts "swimming" last.'),
       makeChoice(
-        'The dictionary phones stores numbers under names. How do you get Lola’s number?',
-        ['phones["Lola"]', 'phones("Lola")', 'phones[Lola]', 'phones[0]'],
+        'The dictionary rooms stores names under room numbers. How do you find who is in room 7?',
+        ['rooms[7]', 'rooms[6]', 'rooms["Lola"]', 'rooms.append(7)'],
         0,
-        'The key goes in square brackets, and a text key needs quotes as well.',
+        'In a list you count from zero, but in a dictionary you write the key itself. Here it is 7.',
       ),
       makeChoice(
         'What does this code print?',
-        ['5', '3', '8', 'Lola'],
+        ['4', '7', '11', '3'],
         0,
-        'A key holds one value, so the 5 has replaced the 3.',
-        `stars = {"Lola": 3}
-stars["Lola"] = 5
+        'A key holds one value, so the 4 has replaced the 7.',
+        `stars = {"Lola": 7}
+stars["Lola"] = 4
 print(stars["Lola"])`,
         'python',
       ),
       makeGap(
-        'Print the second item of the list',
+        'Print the third item of the list',
         'print(colors[___])',
-        ['1', '2', '0', '"2"'],
+        ['2', '3', '1', '0'],
         0,
-        'Counting starts at zero, so the second item has index 1.',
+        'Counting starts at zero, so the third item has index 2.',
         true,
       ),
     ],
@@ -243,16 +250,16 @@ print(double(5))`,
     [
       makeInput('Which word do you start with when you create a function?', ['def'], 'def is short for “define”. The name of the function comes next.'),
       makeChoice(
-        'What does return do?',
-        ['Hands back the function’s result', 'Shows the result on the screen', 'Runs the function again', 'Deletes the function'],
+        'What is number in the line def double(number)?',
+        ['A name for the value you will pass', 'The name of the function', 'The result that the function hands back', 'The word that creates a function'],
         0,
-        'The result goes to the place where the function was called. To show it, you need print.',
+        'It is a parameter. When you call double(5), the number 5 goes into it.',
       ),
       makeChoice(
-        'A function starts with def say_hi(name). How do you call it for Lola?',
-        ['say_hi("Lola")', 'def say_hi("Lola")', 'say_hi = "Lola"', 'say_hi "Lola"'],
+        'What does the line say_hi("Lola") do?',
+        ['Calls the function say_hi', 'Creates the function say_hi', 'Puts the name Lola into say_hi', 'Shows the word say_hi on the screen'],
         0,
-        'The name and the brackets are enough. You need def only when you create a function.',
+        'A function’s name with brackets is a call. You need def only when you create a function.',
       ),
       makeChoice(
         'What does this code print?',
@@ -290,27 +297,28 @@ print(name.upper())`,
     [
       makeChoice(
         'What does this code print?',
-        ['Timur: 10', 'Timur: 9 + 1', 'name: 10', '{name}: {age + 1}'],
+        ['Lola: 8', 'Lola: 6', 'Timur: 8', 'Timur: 6'],
         0,
-        'An f-string fills in the name and works out what is in the curly brackets.',
+        'The f-string fills in the value of friend and works out what is in the brackets: 6 + 2 = 8.',
         `name = "Timur"
-age = 9
-print(f"{name}: {age + 1}")`,
+friend = "Lola"
+stars = 6
+print(f"{friend}: {stars + 2}")`,
         'python',
       ),
       makeChoice(
         'A name is stored in the variable name. Which string puts it into a greeting?',
-        ['f"Hello, {name}!"', '"Hello, {name}!"', 'f"Hello, name!"', 'f{"Hello, name!"}'],
+        ['f"Hello, {name}!"', '"Hello, {name}!"', 'f"Hello, name!"', '"Hello, name!"'],
         0,
         'You need two things: an f before the quotes and curly brackets around the variable.',
       ),
       makeChoice(
         'What does this code print?',
-        ['Pyt', 'yt', 'Py', 'P'],
+        ['Py', 'yt', 'Pyt', 'Pyth'],
         2,
-        'The slice [0:2] takes characters 0 and 1. Character 2 is already outside.',
+        'The slice [0:3] takes characters 0, 1 and 2. Character 3 is already outside.',
         `word = "Python"
-print(word[0:2])`,
+print(word[0:3])`,
         'python',
       ),
       makeTrueFalse(
@@ -334,8 +342,8 @@ except ValueError:
     print("Please type a number")`,
     [
       makeChoice(
-        'Your program crashed with a long error message. What should you read first?',
-        ['The last line', 'The first line', 'The longest line', 'The line in the middle'],
+        'What does the last line of an error message tell you?',
+        ['What kind of error it is', 'Which file the error is in', 'Which line the error is in', 'How many errors there are'],
         0,
         'The last line names the error and its cause. The lines above show where it happened.',
       ),
@@ -350,24 +358,28 @@ except ValueError:
         'The name of an error gives its cause away: a bad value, a missing index, an unknown name.',
       ),
       makeGap(
-        'Keep the error from stopping the program',
-        `text = "seven"
+        'Which error do you need to catch here?',
+        `colors = ["blue", "white"]
 try:
-    print(int(text))
-___ ValueError:
-    print("Not a number")
+    print(colors[2])
+except ___:
+    print("No such color")
 print("Moving on")`,
-        ['except', 'else', 'catch', 'error'],
+        ['IndexError', 'ValueError', 'NameError', 'ZeroDivisionError'],
         0,
-        'except deals with an error that happened under try. Some other languages say catch.',
+        'Two items have the indexes 0 and 1, so there is no index 2 in the list. That is an IndexError.',
         true,
       ),
-      makeTrueFalse('If nothing goes wrong under try, the lines under except are skipped.', true, 'except is a backup plan. No error, no need for it.'),
+      makeTrueFalse(
+        'If except catches an error, the program doesn’t stop.',
+        true,
+        'The lines under except run, and then the program moves on to the ones below them.',
+      ),
       makeChoice(
-        'What are try and except for?',
-        ['To keep an error from stopping the program', 'To make Python correct your mistakes', 'To run the same code twice', 'To make the program faster'],
+        'Everything under try worked without an error. What does the program do next?',
+        ['Skips except and carries on', 'Skips except and stops', 'Runs except and carries on', 'Runs except and stops'],
         0,
-        'The error still happens, but you decide what the program does next.',
+        'except is a backup plan. No error, no need for it.',
       ),
     ],
     'python',
@@ -390,27 +402,27 @@ print(math.sqrt(16))  # 4.0
 print(randint(1, 6))  # a random number from 1 to 6`,
       [
         makeChoice(
-          'Your program has the line `import math`. How do you find the square root of 9?',
-          ['sqrt(9)', 'math.sqrt(9)', 'math(9)', 'import sqrt(9)'],
+          'A program has the line `from math import sqrt`. How do you find the square root of 9?',
+          ['math.sqrt(9)', 'sqrt(9)', 'random.randint(1, 9)', 'randint(1, 9)'],
           1,
-          'You imported the whole module, so its name and a dot go before the function.',
+          'The function was taken by name, so it needs no module name and no dot before it.',
         ),
         makeGap(
           'Take one function from the random module',
-          'from random ___ randint',
-          ['import', 'include', 'use', 'get'],
+          '___ random import randint',
+          ['from', 'import', 'def', 'return'],
           0,
           'It reads like a sentence: from random, import randint.',
           true,
         ),
         makeChoice(
           'What does this code print?',
-          ['4.0', '4', '10', '3.0'],
+          ['5.0', '5', '3.0', '3'],
           0,
-          'sqrt always returns a decimal number: 3.0 + 1 = 4.0.',
+          'sqrt always returns a decimal number: 3.0 + 2 = 5.0.',
           `from math import sqrt
 
-print(sqrt(9) + 1)`,
+print(sqrt(9) + 2)`,
           'python',
         ),
         makeTrueFalse(
@@ -419,7 +431,7 @@ print(sqrt(9) + 1)`,
           'random is part of the standard library. You can import it straight away.',
         ),
         makeMatch(
-          'Match each piece of code with what it does',
+          'Match each line with what it does',
           [
             ['import math', 'brings in a whole module'],
             ['from math import sqrt', 'takes one function from a module'],
@@ -454,7 +466,7 @@ with open("diary.txt", encoding="utf-8") as file:
       [
         makeChoice(
           'Which mode adds a line to your diary and keeps the old entries?',
-          ['"w"', '"a"', '"r"', '"x"'],
+          ['"w"', '"a"', '"r"', '"utf-8"'],
           1,
           'a stands for append: add to the end. Mode "w" would have wiped the diary.',
         ),
@@ -462,20 +474,20 @@ with open("diary.txt", encoding="utf-8") as file:
         makeGap(
           'Read all the text from an open file',
           'text = file.___()',
-          ['read', 'write', 'open', 'text'],
+          ['read', 'write', 'open', 'print'],
           0,
           'read takes text out, write puts text in. The file is open already.',
           true,
         ),
         makeInput(
-          'Which encoding do you pass to open() to keep the letters of any language safe?',
+          'Which encoding do you usually pass to open() to keep any language’s letters safe?',
           ['UTF-8', 'UTF8', 'UTF 8'],
           'UTF-8 covers English, Russian and Uzbek letters, Chinese characters and even emoji.',
           'name of the encoding',
         ),
         makeChoice(
           'What does a with block do when it ends?',
-          ['It closes the file', 'It deletes the file', 'It reads the file again', 'It empties the file'],
+          ['It closes the file', 'It wipes the old text', 'It adds text to the end', 'It reads all the text'],
           0,
           'It closes the file for you, so you can’t forget to do it.',
         ),
@@ -502,10 +514,10 @@ data = json.loads(text)
 print(data["xp"])  # 120`,
       [
         makeChoice(
-          'What is JSON?',
-          ['Data written as text', 'A language for making websites', 'A table in a database', 'A dictionary of English words'],
+          'What does json.loads do?',
+          ['Turns text into data', 'Turns data into text', 'Writes data to a file', 'Reads data from a file'],
           0,
-          'You write data as JSON to save it or to send it to another program.',
+          'To turn data into text, use dumps. The two without an “s” at the end, dump and load, work with files.',
         ),
         makeMatch(
           'Match each piece of JSON with what it becomes in Python',
@@ -524,19 +536,19 @@ print(data["xp"])  # 120`,
         ),
         makeChoice(
           'What does this code print?',
-          ['51', '6', '5', 'coins1'],
+          ['4', '7', '9', '[4, 7, 9]'],
           1,
-          'The 5 has no quotes, so it is a number, and you can add 1 to it.',
+          'loads turns the text into a list. Counting starts at zero, so the item with index 1 is 7.',
           `import json
 
-data = json.loads('{"coins": 5}')
-print(data["coins"] + 1)`,
+data = json.loads("[4, 7, 9]")
+print(data[1])`,
           'python',
         ),
         makeGap(
           'Turn the dictionary learner into JSON text',
           'text = json.___(learner)',
-          ['dumps', 'loads', 'dump', 'text'],
+          ['dumps', 'loads', 'dump', 'load'],
           0,
           'dumps turns data into text, and loads turns text into data. dump writes straight to a file.',
           true,
@@ -569,24 +581,24 @@ lola.learn(20)
 print(lola.xp)  # 20`,
       [
         makeChoice(
-          'What is a class?',
-          ['A plan for objects', 'A finished object', 'A list of all objects', 'A name for a code file'],
+          'What is an object in a program?',
+          ['A thing made from a plan', 'A plan for making things', 'An action that a thing can do', 'A name given to a thing'],
           0,
-          'A class says what its objects store and what they can do. You make the objects from it.',
+          'The plan is a class, and the action is a method. A name for a thing is a variable.',
         ),
         makeGap(
-          'Name the method that Python calls by itself when it creates an object',
-          'def ___(self, name): self.name = name',
-          ['__init__', '__start__', 'create', 'self'],
+          'Let the xp of every new object start at zero',
+          'def __init__(self, name): ___ = 0',
+          ['self.xp', 'lola.xp', 'self.name', 'lola.name'],
           0,
-          'init is short for “initialize”. There are two underscores on each side.',
+          'Python calls __init__ for every new object, and self is the one it is making right now.',
           true,
         ),
         makeChoice(
-          'What does self mean inside a method?',
-          ['The class that holds the method', 'The object whose method was called', 'The object that was created last', 'The file that the code is in'],
+          'The method learn has the parameters self and points. What is points in lola.learn(20)?',
+          ['lola', '20', 'learn', 'Learner'],
           1,
-          'When you call lola.learn(20), self inside the method is lola.',
+          'self is lola, and Python passes that one for you. So the 20 goes to points.',
         ),
         makeTrueFalse('You can create many objects from one class.', true, 'One plan is enough to build a whole street of houses.'),
         makeBuild(
@@ -637,19 +649,19 @@ print(sum(passed) / len(passed))  # 80.0`,
       [
         makeChoice(
           'What does this code print?',
-          ['[1, 2, 3, 1, 2, 3]', '12', '[2, 4, 6]', '[1, 2, 3]'],
+          ['[2, 4, 6]', '[1, 2, 3, 2]', '[3, 4, 5]', '[1, 2, 3]'],
           2,
-          'Each number is multiplied by 2 on its own, and the results make a new list.',
+          'The 2 is added to each number on its own, and the results make a new list.',
           `nums = [1, 2, 3]
-print([n * 2 for n in nums])`,
+print([n + 2 for n in nums])`,
           'python',
         ),
         makeGap(
-          'Keep only the numbers above 10',
-          '[n for n in nums ___ n > 10]',
-          ['if', 'while', 'where', 'when'],
+          'Keep only the numbers from 10 up',
+          '[n for n in nums if n ___ 10]',
+          ['>=', '>', '==', '<'],
           0,
-          'An if at the end works as a filter: only numbers that fit get into the new list.',
+          'An if at the end works as a filter. The 10 itself should get through too, so you need >=.',
           true,
         ),
         makeInput('How many numbers are in the list `[n for n in [3, 8, 5] if n > 4]`?', ['2'], 'Only 8 and 5 are greater than 4. The 3 didn’t get in.'),
@@ -690,8 +702,8 @@ print(len(set(tags)))  # 2
 print({1, 2, 3} & {2, 3, 4})  # {2, 3}`,
       [
         makeChoice(
-          'What does `x` hold after the line `x, y = (4, 7)`?',
-          ['(4, 7)', '4', '7', '11'],
+          'What does `y` hold after the line `x, y = (4, 7)`?',
+          ['(4, 7)', '7', '4', '11'],
           1,
           'The values are handed out in order: the first goes to x, the second to y.',
         ),
@@ -712,7 +724,7 @@ print(len(set(marks)))`,
         makeGap(
           'Find what is in both sets',
           'common = mine ___ yours',
-          ['&', '|', '-', '+'],
+          ['&', '|', '==', 'in'],
           0,
           '& keeps only what the sets share. The | sign would put everything together.',
           true,
@@ -730,7 +742,7 @@ print(len(set(marks)))`,
         ),
         makeMulti(
           'What is true about a set?',
-          ['It holds no repeats', 'Every value has an index', 'It’s easy to check whether a value is there', 'You can find what it shares with another set'],
+          ['It holds no repeats', 'Every value has an index', 'You can check whether a value is there', 'You can find what it shares with another set'],
           [0, 2, 3],
           'A set has no indexes, so you can’t ask it for “the first item”.',
         ),
@@ -754,25 +766,25 @@ print(sorted(words, key=len))  # ['kiwi', 'apple', 'strawberry']`,
       [
         makeChoice(
           'What does `nums` hold after this code?',
-          ['[1, 2, 3]', '[3, 1, 2]', '[3, 2, 1]', 'None'],
+          ['[3, 2, 1]', '[3, 1, 2]', '[1, 2, 3]', '[2, 1, 3]'],
           1,
           'sorted made a new list and put it into ordered. nums stayed as it was.',
           `nums = [3, 1, 2]
-ordered = sorted(nums)`,
+ordered = sorted(nums, reverse=True)`,
           'python',
         ),
         makeChoice(
-          'How do you put the list nums itself in order, without a copy?',
-          ['nums.sort()', 'sorted(nums)', 'nums.sorted()', 'sort(nums)'],
+          'How do you sort the list nums itself, smallest first, without making a copy?',
+          ['nums.sort()', 'sorted(nums)', 'nums.sort(reverse=True)', 'sorted(nums, reverse=True)'],
           0,
-          'sort is a method of the list itself. The sorted function returns a copy.',
+          'sort rearranges the list itself, while sorted returns a copy. reverse=True would put the largest first.',
         ),
         makeGap(
-          'Sort the words by length',
-          'sorted(words, ___=len)',
-          ['key', 'by', 'sort', 'reverse'],
+          'Put short words before long ones',
+          'sorted(words, ___)',
+          ['key=len', 'reverse=True', 'reverse=False', 'key=max'],
           0,
-          'key says what to compare. Here it is the length of each word.',
+          'key says what to compare, and len counts the letters in a word. reverse only changes the direction.',
           true,
         ),
         makeInput(
@@ -782,7 +794,7 @@ ordered = sorted(nums)`,
         ),
         makeTrueFalse('Without reverse, sorted puts the largest numbers first.', false, 'Without reverse, the order runs from smallest to largest.'),
         makeOrder(
-          'Put the words in the order that `sorted(words, key=len)` returns them',
+          'Put the words in the order you get from `sorted(words, key=len)`',
           ['fox', 'zebra', 'crocodile'],
           'It compares how long the words are, so the shortest comes first.',
         ),
@@ -805,26 +817,26 @@ print(deadline.strftime("%d.%m.%Y"))  # 01.10.2026`,
       [
         makeChoice(
           'What does this code print?',
-          ['7', '8', '13', '6'],
+          ['9', '10', '15', '12'],
           0,
-          'Subtracting gives the time between the dates: from 3 May to 10 May it is 7 days.',
+          'Subtracting gives the time between the dates: from 3 May to 12 May it is 9 days.',
           `from datetime import date
 
 start = date(2026, 5, 3)
-finish = date(2026, 5, 10)
+finish = date(2026, 5, 12)
 print((finish - start).days)`,
           'python',
         ),
         makeGap(
-          'Add a week to the date',
-          'next_week = today + ___(days=7)',
-          ['timedelta', 'date', 'strftime', 'days'],
+          'Add two weeks to the date',
+          'deadline = today + timedelta(days=___)',
+          ['14', '2', '7', '15'],
           0,
-          'timedelta is a stretch of time. That is what you add to a date, not another date.',
+          'The time is given in days here, and two weeks have 14 of them.',
           true,
         ),
         makeMatch(
-          'What does each sign mean in strftime?',
+          'What does each code mean in strftime?',
           [
             ['%d', 'day'],
             ['%m', 'month'],
@@ -834,7 +846,7 @@ print((finish - start).days)`,
           'Each letter is the first letter of its word. Mind the capitals: %Y and %H.',
         ),
         makeInput(
-          'What does `print(date(2026, 1, 31) + timedelta(days=1))` show?',
+          'What exactly does `print(date(2026, 1, 31) + timedelta(days=1))` show?',
           ['2026-02-01'],
           'The day after 31 January is 1 February. print shows year, month and day with hyphens.',
         ),
@@ -880,24 +892,25 @@ print(total(*cart))  # 90`,
       [
         makeChoice(
           'What does this code print?',
-          ['Hello, friend!', 'Hello, {name}!', 'Hello, !', 'Hello, None!'],
+          ['Hello, friend!', 'Hello, Lola!', 'Hello, name!', 'Hello, None!'],
           0,
-          'No name was passed, so the default value stepped in.',
+          'The brackets of the call are empty, so the default value stepped in.',
           `def greet(name="friend"):
     return f"Hello, {name}!"
 
+name = "Lola"
 print(greet())`,
           'python',
         ),
         makeChoice(
           'What does this code print?',
-          ['3', '1', '0', 'abc'],
+          ['2', '5', '3', '1'],
           0,
-          'The star collected all three values, and len counted them.',
+          'The star collected both values, and len counted the values, not the letters.',
           `def count(*items):
     return len(items)
 
-print(count("a", "b", "c"))`,
+print(count("abc", "de"))`,
           'python',
         ),
         makeTrueFalse(
@@ -906,11 +919,11 @@ print(count("a", "b", "c"))`,
           'The names become the keys. Values without names go to the parameter with one star.',
         ),
         makeGap(
-          'Complete the function so that total(1, 2, 3) works',
+          'Complete the function so that total([1, 2, 3]) works',
           'def total(___): return sum(numbers)',
-          ['*numbers', 'numbers', '**numbers', 'numbers*'],
+          ['numbers', '*numbers', '**numbers', 'numbers, discount'],
           0,
-          'One star before the name collects all the numbers you pass.',
+          'You pass a single list, so a plain parameter is enough. A star collects values passed one by one.',
           true,
         ),
         makeInput(
@@ -927,7 +940,7 @@ print(add(*nums))`,
         makeMatch(
           'Match each piece of code with its meaning',
           [
-            ['*args', 'any number of values'],
+            ['*args', 'any number of values without names'],
             ['**kwargs', 'any number of named values'],
             ['def box(size=10)', 'a default value'],
             ['total(*prices)', 'a list spread out in a call'],
@@ -936,15 +949,15 @@ print(add(*nums))`,
         ),
         makeChoice(
           'What does this code print?',
-          ['[1, 2]', '[2]', '[1]', '[]'],
+          ['8', '3', '5', '13'],
           0,
-          'The default list is created only once, so the 1 is still in it.',
-          `def put(item, bag=[]):
-    bag.append(item)
-    return bag
+          'The default list is created only once, so the 5 is still in it: 5 + 3 = 8.',
+          `def total(price, cart=[]):
+    cart.append(price)
+    return sum(cart)
 
-put(1)
-print(put(2))`,
+total(5)
+print(total(3))`,
           'python',
         ),
       ],
@@ -975,9 +988,9 @@ finally:
       [
         makeChoice(
           'What does this code print?',
-          ['Error', 'Fine', 'First Fine, then Error', '-5'],
+          ['First Error, then Bye', 'First Fine, then Bye', 'Error', 'Fine'],
           0,
-          'The age is below zero, so raise breaks off the function. It never reaches the return line.',
+          'raise breaks off the function before it reaches the return line. And finally always runs.',
           `def check(age):
     if age < 0:
         raise ValueError
@@ -986,26 +999,33 @@ finally:
 try:
     print(check(-5))
 except ValueError:
-    print("Error")`,
+    print("Error")
+finally:
+    print("Bye")`,
           'python',
         ),
         makeTrueFalse('The finally block runs only if there was an error.', false, 'finally always runs, with an error or without one.'),
         makeGap(
-          'Raise an error yourself',
+          'Cause an error yourself',
           '___ ValueError("Too few coins")',
-          ['raise', 'throw', 'except', 'return'],
+          ['raise', 'return', 'except', 'finally'],
           0,
-          'In Python you raise an error. Some other languages throw it.',
+          'In Python you raise an error, and except catches it. return would only hand back a value.',
           true,
         ),
         makeChoice(
-          'You are making your own exception: class GameError(…). What goes in the brackets?',
-          ['Exception', 'Error', 'GameError', 'except'],
+          'How do you catch your own type of error, GameError?',
+          [
+            'except GameError as error:',
+            'class GameError(Exception): pass',
+            'raise GameError("You are out of coins")',
+            'print(GameError("You are out of coins"))',
+          ],
           0,
-          'Your own exceptions build on the ready-made class Exception.',
+          'except catches errors by name. You create an error type with class and start the error with raise.',
         ),
         makeMulti(
-          'What is true about the blocks around try?',
+          'What is true about try and the blocks that go with it?',
           ['except catches an error', 'else runs if there was no error', 'finally always runs', 'try corrects errors in your code'],
           [0, 1, 2],
           'try only gives the code a go. Correcting mistakes is still your job.',
@@ -1054,14 +1074,17 @@ print(next(timer))  # 4`,
       [
         makeChoice(
           'What does this code print?',
-          ['cat', 'dog', 'cat dog', 'yield'],
+          ['rabbit', 'cat', 'dog', 'cat dog rabbit'],
           0,
-          'next asks for one value, and the generator hands out its first.',
+          'The loop went through them one by one, and the last one stayed in name.',
           `def pets():
     yield "cat"
     yield "dog"
+    yield "rabbit"
 
-print(next(pets()))`,
+for pet in pets():
+    name = pet
+print(name)`,
           'python',
         ),
         makeChoice(
@@ -1084,11 +1107,11 @@ print(sum(box))`,
           'It makes one value at a time, when you ask for it. That takes hardly any memory.',
         ),
         makeGap(
-          'Turn the function into a generator',
-          'def tickets(): ___ 1',
-          ['yield', 'return', 'next', 'print'],
+          'Take the first value from the generator box',
+          'first = ___',
+          ['next(box)', 'box[0]', 'max(box)', 'len(box)'],
           0,
-          'yield hands out a value and pauses the function. return would end it.',
+          'A generator has no indexes, so box[0] is an error. You ask it for values with next.',
           true,
         ),
         makeInput(
@@ -1099,15 +1122,16 @@ print(sum(box))`,
         ),
         makeChoice(
           'What does this code print?',
-          ['10', '20', '30', '60'],
+          ['20', '30', '10', '60'],
           1,
-          'The first next took the 10, and the generator carried on from there.',
+          'The first two calls took 10 and 20, and the generator carried on from there.',
           `def steps():
     yield 10
     yield 20
     yield 30
 
 walk = steps()
+next(walk)
 next(walk)
 print(next(walk))`,
           'python',
@@ -1144,30 +1168,31 @@ print(greet())  # HELLO!`,
       [
         makeChoice(
           'What does this code print?',
-          ['15', '5', '10', '510'],
+          ['15', '11', '16', '10'],
           0,
-          'The inner function remembered that n is 5, so you get 10 + 5 = 15.',
+          'plus_five remembers that its own n is 5: 10 + 5 = 15. Only plus_one remembers the 1.',
           `def adder(n):
     def add(x):
         return x + n
     return add
 
 plus_five = adder(5)
+plus_one = adder(1)
 print(plus_five(10))`,
           'python',
         ),
         makeTrueFalse('A decorator rewrites the code inside a function.', false, 'The function itself stays the same. Only what is around it changes.'),
         makeChoice(
-          'What does the line @loud above a function mean?',
-          ['Wrap the function in loud', 'Rename the function to loud', 'Skip the function like a comment', 'Run the function right away'],
+          'The line @loud stands above the function greet. What does the name greet mean now?',
+          ['The wrapper', 'The function loud', 'The original function greet', 'The text that greet returned'],
           0,
-          'The @ sign asks Python to wrap the function below it.',
+          '@loud means the same as greet = loud(greet), and loud returns the wrapper.',
         ),
         makeChoice(
           'What does this code print?',
-          ['10', '5', '55', '25'],
+          ['14', '7', '10', '11'],
           0,
-          'The wrapper calls coins, gets 5 and multiplies it by 2.',
+          'The wrapper calls coins, gets 7 and multiplies it by 2.',
           `def twice(func):
     def wrapper():
         return func() * 2
@@ -1175,7 +1200,7 @@ print(plus_five(10))`,
 
 @twice
 def coins():
-    return 5
+    return 4 + 3
 
 print(coins())`,
           'python',
@@ -1183,24 +1208,19 @@ print(coins())`,
         makeGap(
           'Complete the line that can replace @loud above greet',
           'greet = ___(greet)',
-          ['loud', '@loud', 'def', 'greet'],
+          ['loud', '@loud', 'wrapper', 'greet'],
           0,
           'A decorator is an ordinary function: it takes greet and returns it wrapped.',
           true,
         ),
         makeMulti(
           'What can a decorator’s wrapper do?',
-          [
-            'Run commands before the function',
-            'Correct typing mistakes inside the function',
-            'Run commands after the function',
-            'Change the function’s result',
-          ],
+          ['Run commands before the function', 'Rewrite the code of the function', 'Run commands after the function', 'Change the function’s result'],
           [0, 2, 3],
           'The wrapper works around the function and never touches its code.',
         ),
         makeOrder(
-          'The function greet has a decorator. What happens when you call it?',
+          'greet has a decorator. Put in order what happens when you call it',
           ['The program calls greet()', 'The wrapper starts', 'The wrapper calls the original function', 'The wrapper returns the final result'],
           'The name greet now belongs to the wrapper, so the wrapper runs first.',
         ),

@@ -117,15 +117,15 @@ export default transposeOverlay({
     {
       ru: [
         'Модуль — готовый набор инструментов. Напиши `import random`, и `random.randint(1, 6)` бросит для тебя кубик. Этот набор приходит вместе с Python.',
-        'Корень из 16 найдёт `math.sqrt(16)`: это 4.0, ведь 4 раза по 4 — 16. Можно взять из набора один инструмент: `from math import sqrt`. А чужие наборы ставит команда `pip install`.',
+        'Корень из 16 найдёт `math.sqrt(16)`: это 4.0, ведь 4 раза по 4 — 16. Возьми из набора один инструмент, `from math import sqrt`, и пиши его без имени набора. Чужие наборы ставит `pip install`.',
       ],
       uz: [
         'Modul — tayyor asboblar qutisi. `import random` deb yozsang, `random.randint(1, 6)` sen uchun kubik tashlaydi. Bu quti Python bilan birga keladi.',
-        '16 ning ildizini `math.sqrt(16)` topadi: bu 4.0, chunki to‘rt karra to‘rt — 16. Qutidan bitta asbobni olsa ham bo‘ladi: `from math import sqrt`. Begona qutilarni `pip install` o‘rnatadi.',
+        '16 ning ildizini `math.sqrt(16)` topadi: bu 4.0, chunki to‘rt karra to‘rt — 16. Qutidan bitta asbobni olsang, `from math import sqrt`, quti nomini yozmaysan. Begona qutilarni `pip install` o‘rnatadi.',
       ],
       en: [
         'A module is a ready-made toolbox. Write `import random`, and `random.randint(1, 6)` rolls a dice for you. This toolbox comes with Python.',
-        'To find the square root of 16, use `math.sqrt(16)`. It is 4.0, because 4 times 4 is 16. You can also take a single tool: `from math import sqrt`. Other people’s toolboxes are installed with `pip install`.',
+        '`math.sqrt(16)` finds the square root of 16. It is 4.0, because 4 times 4 is 16. Take a single tool with `from math import sqrt`, and you can leave out the toolbox’s name. For other people’s toolboxes, use `pip install`.',
       ],
     },
     {

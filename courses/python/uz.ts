@@ -25,10 +25,10 @@ const basics = makeUnit('Asoslar', [
     [
       makeInput('Qaysi buyruq matnni ekranga chiqaradi?', ['print', 'print()'], 'print «chop et» degani. Matn undan keyin, qavs ichida yoziladi.'),
       makeChoice(
-        'Pythonda izoh qaysi belgidan boshlanadi?',
-        ['#', '//', '--', '<!--'],
+        'Dasturda # belgisi nima uchun yoziladi?',
+        ['Odamlarga eslatma qoldirish uchun', 'Matnni ekranga chiqarish uchun', 'Matn qayerda tugashini ko‘rsatish uchun', 'Yangi buyruqni boshlash uchun'],
         0,
-        'Python # dan keyingi yozuvni o‘tkazib yuboradi. Qolgan belgilar boshqa tillarda ishlatiladi.',
+        '# dan keyin izoh turadi, Python uni o‘tkazib yuboradi. Matnni ekranga print chiqaradi.',
       ),
       makeChoice(
         'Qaysi qator ekranga Salom so‘zini chiqaradi?',
@@ -38,11 +38,11 @@ const basics = makeUnit('Asoslar', [
       ),
       makeChoice(
         'Bu kod nimani chiqaradi?',
-        ['Tong', 'Oqshom', 'Avval Tong, keyin Oqshom', 'Hech narsa'],
+        ['Oqshom', 'Tong', 'Avval Tong, keyin Oqshom', 'Hech narsa'],
         1,
-        'Birinchi qator # bilan boshlangan, demak, u izoh. Faqat ikkinchi qator ishlaydi.',
-        `# print("Tong")
-print("Oqshom")`,
+        'Ikkinchi qator # bilan boshlangan, demak, u izoh. Faqat birinchi qator ishlaydi.',
+        `print("Tong")
+# print("Oqshom")`,
         'python',
       ),
       makeTrueFalse('Pythonda har bir buyruq odatda yangi qatordan yoziladi.', true, 'Bir qator — bir buyruq. Shunda dasturni yuqoridan pastga o‘qish oson.'),
@@ -59,8 +59,13 @@ print("Oqshom")`,
 name = "Lola"`,
     [
       makeChoice(
-        'lives = 3 qatori nima qiladi?',
-        ['3 sonini lives ichiga soladi', 'lives 3 ga tengligini tekshiradi', 'lives so‘zini uch marta chiqaradi', 'lives ichidagi songa 3 ni qo‘shadi'],
+        'Dasturda shunday qator bor: lives = 3. U nima qiladi?',
+        [
+          'lives ichiga 3 sonini soladi',
+          'lives ichidagi songa 3 ni qo‘shadi',
+          'lives ichidagi sondan 3 ni ayiradi',
+          'lives ichidagi sonni 3 bilan solishtiradi',
+        ],
         0,
         'Bitta = belgisi solishtirmaydi. U o‘ngdagi qiymatni chapdagi nomga beradi.',
       ),
@@ -71,7 +76,7 @@ name = "Lola"`,
       ),
       makeChoice(
         'coins ichida 5 bor edi. coins = 8 qatoridan keyin unda nima bo‘ladi?',
-        ['8', '13', '5', '5 va 8'],
+        ['8', '13', '5', '3'],
         0,
         'Yangi qiymat eskisining o‘rnini oladi. Qo‘shmoqchi bo‘lsang, coins = coins + 8 deb yozasan.',
       ),
@@ -86,11 +91,11 @@ name = "Lola"`,
         'Qo‘shtirnoq ichidagi 7 — matn. Uni songa qo‘shib bo‘lmaydi.',
       ),
       makeGap(
-        'Odamning javobini butun songa aylantir',
-        'age = ___(input())',
-        ['int', 'str', 'print', 'bool'],
+        'answer = input() qatori ishladi, odam 12 deb yozdi. Endi answer ichida nima bor?',
+        'answer = ___',
+        ['"12"', '12', '12.0', 'True'],
         0,
-        'input() "12" degan matnni beradi, int esa undan 12 sonini yasaydi.',
+        'input() doim matn beradi, shuning uchun 12 qo‘shtirnoqda turadi. Undan sonni int yasaydi.',
         true,
       ),
     ],
@@ -107,26 +112,33 @@ name = "Lola"`,
 else:
     print("Yana urinib ko‘r")`,
     [
-      makeChoice('Ikki qiymat tengligini qaysi belgi tekshiradi?', ['==', '=', '!=', '==='], 0, '== solishtiradi, bitta = esa qiymatni o‘zgaruvchiga soladi.'),
+      makeChoice(
+        'Qaysi belgi qiymatni solishtirmaydi, balki o‘zgaruvchiga soladi?',
+        ['=', '==', '>', '>='],
+        0,
+        'Bitta = qiymatni o‘zgaruvchiga soladi. Ikki qiymat tengligini esa == tekshiradi.',
+      ),
       makeInput('if sharti to‘g‘ri kelmasa, keyingi shartni qaysi so‘z tekshiradi?', ['elif'], 'elif — else if ning qisqasi, ya’ni «aks holda, agar».'),
       makeChoice(
-        'Batutga 7 yoshdan 12 yoshgacha kirish mumkin. Buni qaysi shart tekshiradi?',
-        ['age >= 7 or age <= 12', 'age >= 7 and age <= 12', 'age == 7 and age == 12', 'age <= 7 and age >= 12'],
+        'Ball 7 dan ko‘p, lekin 12 dan kam bo‘lsa, sovg‘a beriladi. Qaysi shart buni tekshiradi?',
+        ['points >= 7 and points <= 12', 'points > 7 and points < 12', 'points < 7 or points > 12', 'points == 7 or points == 12'],
         1,
-        'Ikki chegara birga kerak, shuning uchun and. or yozsang, har qanday yosh o‘tib ketadi.',
+        'Ikki chegara birga kerak, shuning uchun and. 7 va 12 ning o‘zi kirmaydi, shuning uchun > va < yoziladi.',
       ),
       makeChoice(
         'Bu kod nimani chiqaradi?',
-        ['Oltin', 'Kumush', 'Bronza', 'Kumush va Bronza'],
+        ['Kumush', 'Bronza', 'Oltin', 'Diplom'],
         1,
-        '40 soni 50 dan katta emas, lekin 30 dan katta. elif ishlaydi, else ga navbat kelmaydi.',
-        `points = 40
+        '30 soni 30 dan katta emas, kumush yo‘q. Lekin 10 dan katta, shuning uchun ikkinchi elif ishlaydi.',
+        `points = 30
 if points > 50:
     print("Oltin")
 elif points > 30:
     print("Kumush")
+elif points > 10:
+    print("Bronza")
 else:
-    print("Bronza")`,
+    print("Diplom")`,
         'python',
       ),
       makeTrueFalse(
@@ -147,25 +159,30 @@ else:
     print(i)`,
     [
       makeChoice(
-        'range(4) qaysi sonlarni beradi?',
-        ['0, 1, 2, 3', '1, 2, 3, 4', '0, 1, 2, 3, 4', '4, 3, 2, 1'],
+        'range(5) qaysi sonlarni beradi?',
+        ['0, 1, 2, 3, 4', '0, 1, 2, 3', '1, 2, 3, 4', '1, 2, 3, 4, 5'],
         0,
-        'Sonlar to‘rtta, sanoq noldan boshlanadi. 4 ning o‘zi kirmaydi.',
+        'Sonlar beshta, sanoq noldan boshlanadi. 5 ning o‘zi kirmaydi.',
       ),
       makeInput('Qaysi buyruq siklni darrov to‘xtatadi?', ['break'], 'break «uzib tashla» degani. Keyin dastur sikldan pastdagi qatorlarga o‘tadi.'),
       makeChoice(
-        'while sikli qachon to‘xtaydi?',
-        ['Sharti noto‘g‘ri bo‘lib qolganda', 'Sharti to‘g‘ri bo‘lib qolganda', 'Birinchi aylanishdan keyin', 'O‘nta aylanishdan keyin'],
+        'while so‘zi nima qiladi?',
+        [
+          'Shart to‘g‘ri ekan, buyruqlarni takrorlaydi',
+          'Har bir qiymat uchun buyruqlarni takrorlaydi',
+          'Siklni darrov to‘xtatadi',
+          'Keyingi aylanishni boshlaydi',
+        ],
         0,
-        'Shart to‘g‘ri ekan, sikl aylanaveradi. Noto‘g‘ri bo‘lib qolsa, to‘xtaydi.',
+        'Har bir qiymat uchun buyruqlarni for takrorlaydi, siklni esa break to‘xtatadi.',
       ),
       makeChoice(
         '«Sakra» so‘zi necha marta chiqadi?',
-        ['2', '4', '3', '5'],
+        ['3', '5', '2', '4'],
         2,
-        'So‘z i 0, 1 va 2 bo‘lganda chiqadi. i 3 ga yetganda break siklni to‘xtatadi.',
+        'So‘z i 0 va 1 bo‘lganda chiqadi. i 2 ga yetganda break siklni to‘xtatadi.',
         `for i in range(5):
-    if i == 3:
+    if i == 2:
         break
     print("Sakra")`,
         'python',
@@ -192,38 +209,38 @@ skills.append("Python")
 print(skills[0])`,
     [
       makeChoice(
-        'Ro‘yxatning birinchi elementi qaysi indeksda turadi?',
-        ['1', '0', '-1', 'first'],
+        'colors[1] ro‘yxatning qaysi elementini beradi?',
+        ['Birinchisini', 'Ikkinchisini', 'Uchinchisini', 'Oxirgisini'],
         1,
         'Indekslar noldan boshlanadi: birinchi element 0 da, ikkinchisi 1 da turadi.',
       ),
       makeInput(
-        'Qaysi metod ro‘yxat oxiriga element qo‘shadi?',
+        'Qaysi metod ro‘yxat oxiriga bitta element qo‘shadi?',
         ['append', 'append()'],
         'Masalan, skills.append("suzish") ro‘yxat oxiriga "suzish" ni qo‘shadi.',
       ),
       makeChoice(
-        'phones lug‘atida kalit — ism, qiymat — raqam. Lolaning raqamini qanday olasan?',
-        ['phones["Lola"]', 'phones("Lola")', 'phones[Lola]', 'phones[0]'],
+        'rooms lug‘atida kalit — xona raqami, qiymat — ism. 7-xonadagi ismni qanday olasan?',
+        ['rooms[7]', 'rooms[6]', 'rooms["Lola"]', 'rooms.append(7)'],
         0,
-        'Kalit kvadrat qavs ichida yoziladi. U matn bo‘lsa, qo‘shtirnoq ham kerak.',
+        'Ro‘yxatda sanoq noldan boshlanadi, lug‘atda esa kalitning o‘zini yozasan. Bu yerda u 7.',
       ),
       makeChoice(
         'Bu kod nimani chiqaradi?',
-        ['5', '3', '8', 'Lola'],
+        ['4', '7', '11', '3'],
         0,
-        'Kalitning qiymati bitta bo‘ladi: 5 soni 3 ning o‘rnini oldi.',
-        `stars = {"Lola": 3}
-stars["Lola"] = 5
+        'Kalitning qiymati bitta bo‘ladi: 4 soni 7 ning o‘rnini oldi.',
+        `stars = {"Lola": 7}
+stars["Lola"] = 4
 print(stars["Lola"])`,
         'python',
       ),
       makeGap(
-        'Ro‘yxatning ikkinchi elementini chiqar',
+        'Ro‘yxatning uchinchi elementini chiqar',
         'print(colors[___])',
-        ['1', '2', '0', '"2"'],
+        ['2', '3', '1', '0'],
         0,
-        'Sanoq noldan boshlanadi, shuning uchun ikkinchi elementning indeksi 1.',
+        'Sanoq noldan boshlanadi, shuning uchun uchinchi elementning indeksi 2.',
         true,
       ),
     ],
@@ -246,16 +263,16 @@ print(double(5))`,
         'def — define, ya’ni «aniqla» so‘zining qisqasi. Undan keyin funksiya nomi keladi.',
       ),
       makeChoice(
-        'return nima qiladi?',
-        ['Funksiya natijasini qaytaradi', 'Natijani ekranda ko‘rsatadi', 'Funksiyani yana ishga tushiradi', 'Funksiyani o‘chirib tashlaydi'],
+        'def double(number) qatorida number nima?',
+        ['Chaqirganda beriladigan qiymatning nomi', 'Funksiyaning o‘z nomi', 'Funksiya qaytaradigan natija', 'Funksiya yaratish uchun yoziladigan so‘z'],
         0,
-        'Natija funksiya chaqirilgan joyga boradi. Uni ekranga print chiqaradi.',
+        'number — parametr. double(5) deb chaqirsang, unga 5 soni tushadi.',
       ),
       makeChoice(
-        'Funksiya def say_hi(name) deb boshlanadi. Uni Lola uchun qanday chaqirasan?',
-        ['say_hi("Lola")', 'def say_hi("Lola")', 'say_hi = "Lola"', 'say_hi "Lola"'],
+        'say_hi("Lola") qatori nima qiladi?',
+        ['say_hi funksiyasini chaqiradi', 'say_hi funksiyasini yaratadi', 'say_hi ichiga Lola ismini soladi', 'say_hi so‘zini ekranga chiqaradi'],
         0,
-        'Funksiyaning nomi va qavs yetadi. def faqat funksiya yaratganda kerak.',
+        'Funksiyaning nomi va qavs — bu chaqiruv. def faqat funksiya yaratganda kerak.',
       ),
       makeChoice(
         'Bu kod nimani chiqaradi?',
@@ -293,27 +310,28 @@ print(name.upper())`,
     [
       makeChoice(
         'Bu kod nimani chiqaradi?',
-        ['Temur: 10', 'Temur: 9 + 1', 'name: 10', '{name}: {age + 1}'],
+        ['Lola: 8', 'Lola: 6', 'Temur: 8', 'Temur: 6'],
         0,
-        'f-string ismni qo‘yadi va jingalak qavs ichini hisoblaydi.',
+        'f-string friend qiymatini oladi va qavs ichini hisoblaydi: 6 + 2 = 8.',
         `name = "Temur"
-age = 9
-print(f"{name}: {age + 1}")`,
+friend = "Lola"
+stars = 6
+print(f"{friend}: {stars + 2}")`,
         'python',
       ),
       makeChoice(
         'name ichida ism turibdi. Qaysi matn uni salomga qo‘shadi?',
-        ['f"Salom, {name}!"', '"Salom, {name}!"', 'f"Salom, name!"', 'f{"Salom, name!"}'],
+        ['f"Salom, {name}!"', '"Salom, {name}!"', 'f"Salom, name!"', '"Salom, name!"'],
         0,
         'Ikki narsa kerak: qo‘shtirnoq oldida f va o‘zgaruvchi atrofida jingalak qavs.',
       ),
       makeChoice(
         'Bu kod nimani chiqaradi?',
-        ['Pyt', 'yt', 'Py', 'P'],
+        ['Py', 'yt', 'Pyt', 'Pyth'],
         2,
-        '[0:2] 0 va 1 indeksdagi belgilarni oladi. 2 indeksdagisi kirmaydi.',
+        '[0:3] 0, 1 va 2 indeksdagi belgilarni oladi. 3 indeksdagisi kirmaydi.',
         `word = "Python"
-print(word[0:2])`,
+print(word[0:3])`,
         'python',
       ),
       makeTrueFalse('upper metodi matnning o‘zini o‘zgartiradi, eskisi yo‘qoladi.', false, 'upper yangi matn qaytaradi. Eskisi qanday bo‘lsa, shunday qoladi.'),
@@ -333,13 +351,13 @@ except ValueError:
     print("Son yozish kerak")`,
     [
       makeChoice(
-        'Dastur to‘xtadi, uzun xato xabari chiqdi. Avval nimani o‘qiysan?',
-        ['Oxirgi qatorni', 'Birinchi qatorni', 'Eng uzun qatorni', 'O‘rtadagi qatorni'],
+        'Xato haqidagi xabarning oxirgi qatoridan nimani bilasan?',
+        ['Bu qanday xato ekanini', 'Xato qaysi faylda ekanini', 'Xato qaysi qatorda ekanini', 'Dasturda nechta xato borligini'],
         0,
         'Oxirgi qatorda xatoning turi va sababi turadi. Undan yuqorida xatoning joyi ko‘rsatilgan.',
       ),
       makeMatch(
-        'Har bir xatoni qaysi kod chiqaradi?',
+        'Har bir xato qaysi kodda yuz beradi?',
         [
           ['ValueError', 'int("olma")'],
           ['ZeroDivisionError', '10 / 0'],
@@ -349,24 +367,24 @@ except ValueError:
         'Sabab xatoning nomida turibdi: value — qiymat, zero — nol, name — nom.',
       ),
       makeGap(
-        'Xato dasturni to‘xtatib qo‘ymasin',
-        `text = "yetti"
+        'Bu yerda qaysi xatoni ushlash kerak?',
+        `colors = ["ko‘k", "oq"]
 try:
-    print(int(text))
-___ ValueError:
-    print("Bu son emas")
+    print(colors[2])
+except ___:
+    print("Bunday rang yo‘q")
 print("Davom etamiz")`,
-        ['except', 'else', 'catch', 'error'],
+        ['IndexError', 'ValueError', 'NameError', 'ZeroDivisionError'],
         0,
-        'except try ichida chiqqan xatoni ushlaydi. catch so‘zi boshqa tillarda ishlatiladi.',
+        'Ikki rangning indekslari 0 va 1, ro‘yxatda 2 degan indeks yo‘q. Bu — IndexError.',
         true,
       ),
-      makeTrueFalse('try ichida xato chiqmasa, except ichidagi buyruqlar bajarilmaydi.', true, 'except — zaxira reja. Xato bo‘lmasa, unga ish ham yo‘q.'),
+      makeTrueFalse('except xatoni ushlasa, dastur to‘xtab qolmaydi.', true, 'except ichidagi buyruqlar bajariladi, keyin dastur pastdagi qatorlarga o‘tadi.'),
       makeChoice(
-        'try va except nima uchun kerak?',
-        ['Xato dasturni to‘xtatib qo‘ymasligi uchun', 'Python xatoni o‘zi tuzatishi uchun', 'Kod ikki marta bajarilishi uchun', 'Dastur tezroq ishlashi uchun'],
+        'try ichidagi buyruqlar xatosiz ishladi. Keyin dastur nima qiladi?',
+        ['except ni o‘tkazib yuborib, davom etadi', 'except ni o‘tkazib yuborib, to‘xtaydi', 'except ni bajarib, davom etadi', 'except ni bajarib, to‘xtaydi'],
         0,
-        'Xato baribir chiqadi, lekin keyin nima bo‘lishini o‘zing hal qilasan.',
+        'except — zaxira reja. Xato bo‘lmasa, unga ish ham yo‘q.',
       ),
     ],
     'python',
@@ -389,27 +407,27 @@ print(math.sqrt(16))  # 4.0
 print(randint(1, 6))  # 1 dan 6 gacha tasodifiy son`,
       [
         makeChoice(
-          'Dasturda `import math` qatori bor. 9 ning ildizini qanday topasan?',
-          ['sqrt(9)', 'math.sqrt(9)', 'math(9)', 'import sqrt(9)'],
+          'Dasturda `from math import sqrt` qatori bor. 9 ning ildizini qanday topasan?',
+          ['math.sqrt(9)', 'sqrt(9)', 'random.randint(1, 9)', 'randint(1, 9)'],
           1,
-          'Butun modul ulangan, shuning uchun funksiya oldida uning nomi va nuqta turadi.',
+          'Funksiya nomi bilan olingan, shuning uchun oldiga modulning nomi va nuqta kerak emas.',
         ),
         makeGap(
           'random modulidan bitta funksiyani ol',
-          'from random ___ randint',
-          ['import', 'include', 'use', 'get'],
+          '___ random import randint',
+          ['from', 'import', 'def', 'return'],
           0,
           'Bu qator «random ichidan randint funksiyasini import qil» deb o‘qiladi.',
           true,
         ),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['4.0', '4', '10', '3.0'],
+          ['5.0', '5', '3.0', '3'],
           0,
-          'sqrt doim kasr son qaytaradi: 3.0 + 1 = 4.0.',
+          'sqrt doim kasr son qaytaradi: 3.0 + 2 = 5.0.',
           `from math import sqrt
 
-print(sqrt(9) + 1)`,
+print(sqrt(9) + 2)`,
           'python',
         ),
         makeTrueFalse(
@@ -445,7 +463,7 @@ with open("diary.txt", encoding="utf-8") as file:
       [
         makeChoice(
           'Qaysi rejim kundalikka yangi qator qo‘shadi va eskilarini saqlab qoladi?',
-          ['"w"', '"a"', '"r"', '"x"'],
+          ['"w"', '"a"', '"r"', '"utf-8"'],
           1,
           'a — append, ya’ni «oxiriga qo‘sh». "w" rejimi butun kundalikni o‘chirib yuborardi.',
         ),
@@ -457,20 +475,20 @@ with open("diary.txt", encoding="utf-8") as file:
         makeGap(
           'Ochiq fayldagi hamma matnni o‘qi',
           'text = file.___()',
-          ['read', 'write', 'open', 'text'],
+          ['read', 'write', 'open', 'print'],
           0,
           'read o‘qiydi, write yozadi. Fayl ochiq turibdi, open kerak emas.',
           true,
         ),
         makeInput(
-          'Har qanday tilning harflari buzilmasin desang, open ga qaysi kodirovkani yozasan?',
+          'Hamma tilning harflari buzilmasin desang, open ga odatda qaysi kodirovkani yozasan?',
           ['UTF-8', 'UTF8', 'UTF 8'],
           'UTF-8 da o‘zbek va rus harflari ham, xitoy iyerogliflari ham bor.',
           'kodirovka nomi',
         ),
         makeChoice(
-          'with bloki tugaganda fayl nima bo‘ladi?',
-          ['Yopiladi', 'O‘chib ketadi', 'Qayta o‘qiladi', 'Ichi tozalanadi'],
+          'with o‘z bloki tugaganda nima qiladi?',
+          ['Faylni yopadi', 'Eski matnni o‘chiradi', 'Oxiriga matn qo‘shadi', 'Hamma matnni o‘qiydi'],
           0,
           'with faylni o‘zi yopadi, shuning uchun bu ish esdan chiqmaydi.',
         ),
@@ -497,10 +515,10 @@ data = json.loads(text)
 print(data["xp"])  # 120`,
       [
         makeChoice(
-          'JSON o‘zi nima?',
-          ['Matn qilib yozilgan ma’lumot', 'Saytlar yoziladigan til', 'Ma’lumotlar bazasidagi jadval', 'Inglizcha so‘zlar lug‘ati'],
+          'json.loads nima qiladi?',
+          ['Matndan ma’lumot yasaydi', 'Ma’lumotdan matn yasaydi', 'Ma’lumotni faylga yozadi', 'Ma’lumotni fayldan o‘qiydi'],
           0,
-          'Ma’lumotni saqlash yoki boshqa dasturga yuborish uchun uni JSON qilib yozasan.',
+          'Ma’lumotdan matnni dumps yasaydi. Fayl bilan esa oxirida «s» yo‘q dump va load ishlaydi.',
         ),
         makeMatch(
           'JSON yozuvi Pythonda nimaga aylanadi?',
@@ -515,25 +533,25 @@ print(data["xp"])  # 120`,
         makeTrueFalse('json.dumps matnni lug‘atga aylantiradi.', false, 'Aksincha: dumps ma’lumotdan matn yasaydi. Matndan lug‘atni loads yasaydi.'),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['51', '6', '5', 'coins1'],
+          ['4', '7', '9', '[4, 7, 9]'],
           1,
-          '5 qo‘shtirnoqsiz yozilgan. Demak, u son, unga 1 ni qo‘shsa bo‘ladi.',
+          'loads matndan ro‘yxat yasaydi. Sanoq noldan boshlanadi, shuning uchun 1-indeksda 7 turadi.',
           `import json
 
-data = json.loads('{"coins": 5}')
-print(data["coins"] + 1)`,
+data = json.loads("[4, 7, 9]")
+print(data[1])`,
           'python',
         ),
         makeGap(
           'learner lug‘atini JSON matniga aylantir',
           'text = json.___(learner)',
-          ['dumps', 'loads', 'dump', 'text'],
+          ['dumps', 'loads', 'dump', 'load'],
           0,
           'dumps ma’lumotdan matn yasaydi, loads matndan ma’lumot yasaydi. dump esa faylga yozadi.',
           true,
         ),
         makeMulti(
-          'JSON ichida nimani saqlasa bo‘ladi?',
+          'JSON ichida nimalarni saqlasa bo‘ladi?',
           ['Sonni', 'Matnni', 'Ro‘yxatni', 'Funksiyani'],
           [0, 1, 2],
           'JSON faqat ma’lumot saqlaydi. Funksiya esa buyruqlardan tuzilgan.',
@@ -560,24 +578,24 @@ lola.learn(20)
 print(lola.xp)  # 20`,
       [
         makeChoice(
-          'Klass nima?',
-          ['Obyektlar uchun chizma', 'Bitta tayyor obyekt', 'Hamma obyektlar ro‘yxati', 'Kod yozilgan faylning nomi'],
+          'Dasturda obyekt nima?',
+          ['Chizma bo‘yicha yasalgan narsa', 'Narsalarni yasash uchun chizma', 'Narsa qila oladigan ish', 'Narsaga berilgan nom'],
           0,
-          'Klass obyekt nimani saqlashini va nima qila olishini aytadi. Obyektlar undan yaratiladi.',
+          'Chizma — bu klass, narsa qila oladigan ish — metod. Narsaga berilgan nom esa o‘zgaruvchi.',
         ),
         makeGap(
-          'Obyekt yaratilganda Python o‘zi chaqiradigan metodni yoz',
-          'def ___(self, name): self.name = name',
-          ['__init__', '__start__', 'create', 'self'],
+          'Har bir yangi obyektning xp si noldan boshlansin',
+          'def __init__(self, name): ___ = 0',
+          ['self.xp', 'lola.xp', 'self.name', 'lola.name'],
           0,
-          'init — initialize, ya’ni «tayyorla». Ikki tomonida ikkitadan pastki chiziq bor.',
+          'Python __init__ ni har bir yangi obyekt uchun chaqiradi, self — aynan o‘sha obyekt.',
           true,
         ),
         makeChoice(
-          'Metod ichida self nimani bildiradi?',
-          ['Metod yozilgan klassni', 'Metodi chaqirilgan obyektni', 'Eng oxirida yaratilgan obyektni', 'Kod yozilgan faylni'],
+          'learn metodida self va points parametrlari bor. lola.learn(20) da points nima bo‘ladi?',
+          ['lola', '20', 'learn', 'Learner'],
           1,
-          'lola.learn(20) deb chaqirsang, metod ichida self — lola.',
+          'self — bu lola, uni Python o‘zi beradi. Shuning uchun 20 soni points ga tushadi.',
         ),
         makeTrueFalse('Bitta klassdan ko‘p obyekt yaratsa bo‘ladi.', true, 'Bitta chizma bilan butun ko‘chaga uy qursa bo‘ladi.'),
         makeBuild(
@@ -626,19 +644,19 @@ print(sum(passed) / len(passed))  # 80.0`,
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['[1, 2, 3, 1, 2, 3]', '12', '[2, 4, 6]', '[1, 2, 3]'],
+          ['[2, 4, 6]', '[1, 2, 3, 2]', '[3, 4, 5]', '[1, 2, 3]'],
           2,
-          'Har bir son alohida 2 ga ko‘payadi, natijalardan yangi ro‘yxat tuziladi.',
+          '2 har bir songa alohida qo‘shiladi, natijalardan yangi ro‘yxat tuziladi.',
           `nums = [1, 2, 3]
-print([n * 2 for n in nums])`,
+print([n + 2 for n in nums])`,
           'python',
         ),
         makeGap(
-          'Faqat 10 dan katta sonlarni qoldir',
-          '[n for n in nums ___ n > 10]',
-          ['if', 'while', 'where', 'when'],
+          'Faqat 10 va undan katta sonlarni qoldir',
+          '[n for n in nums if n ___ 10]',
+          ['>=', '>', '==', '<'],
           0,
-          'Oxiridagi if elakka o‘xshaydi: yangi ro‘yxatga faqat mos sonlar tushadi.',
+          'Oxiridagi if elakka o‘xshaydi. 10 ning o‘zi ham o‘tishi kerak, shuning uchun >=.',
           true,
         ),
         makeInput('`[n for n in [3, 8, 5] if n > 4]` ro‘yxatida nechta son bor?', ['2'], '4 dan kattasi faqat 8 va 5. 3 esa o‘tolmadi.'),
@@ -679,8 +697,8 @@ print(len(set(tags)))  # 2
 print({1, 2, 3} & {2, 3, 4})  # {2, 3}`,
       [
         makeChoice(
-          '`x, y = (4, 7)` qatoridan keyin `x` ichida nima bo‘ladi?',
-          ['(4, 7)', '4', '7', '11'],
+          '`x, y = (4, 7)` qatoridan keyin `y` ichida nima bo‘ladi?',
+          ['(4, 7)', '7', '4', '11'],
           1,
           'Qiymatlar tartib bilan tarqaladi: birinchisi x ga, ikkinchisi y ga tushadi.',
         ),
@@ -701,7 +719,7 @@ print(len(set(marks)))`,
         makeGap(
           'Ikkala to‘plamda ham bor qiymatlarni top',
           'common = mine ___ yours',
-          ['&', '|', '-', '+'],
+          ['&', '|', '==', 'in'],
           0,
           '& faqat umumiysini qoldiradi. | esa hammasini bitta to‘plamga yig‘adi.',
           true,
@@ -718,8 +736,13 @@ print(len(set(marks)))`,
           'Kortejda oddiy qavs bo‘ladi, to‘plamda jingalak qavs yoki set so‘zi.',
         ),
         makeMulti(
-          'To‘plam haqida nima to‘g‘ri?',
-          ['Unda takror bo‘lmaydi', 'Har bir qiymatning indeksi bor', 'Qiymat bor-yo‘qligini tekshirish oson', 'Boshqa to‘plam bilan umumiysini topsa bo‘ladi'],
+          'To‘plam haqida qaysi gaplar to‘g‘ri?',
+          [
+            'Unda qiymatlar takrorlanmaydi',
+            'Har bir qiymatning indeksi bor',
+            'Qiymat bor-yo‘qligini tekshirsa bo‘ladi',
+            'Boshqa to‘plam bilan umumiy qiymatlarini topsa bo‘ladi',
+          ],
           [0, 2, 3],
           'To‘plamda indeks yo‘q, undan «birinchi element»ni so‘rab bo‘lmaydi.',
         ),
@@ -743,25 +766,25 @@ print(sorted(words, key=len))  # ['nok', 'olma', 'qulupnay']`,
       [
         makeChoice(
           'Bu koddan keyin `nums` ichida nima bo‘ladi?',
-          ['[1, 2, 3]', '[3, 1, 2]', '[3, 2, 1]', 'None'],
+          ['[3, 2, 1]', '[3, 1, 2]', '[1, 2, 3]', '[2, 1, 3]'],
           1,
           'sorted yangi ro‘yxat tuzdi, u ordered ichida turibdi. nums esa o‘zgarmadi.',
           `nums = [3, 1, 2]
-ordered = sorted(nums)`,
+ordered = sorted(nums, reverse=True)`,
           'python',
         ),
         makeChoice(
-          'nums ro‘yxatining o‘zini, nusxa olmasdan, qanday tartiblaysan?',
-          ['nums.sort()', 'sorted(nums)', 'nums.sorted()', 'sort(nums)'],
+          'nums ro‘yxatining o‘zini, nusxa olmasdan, kichikdan kattaga qanday tartiblaysan?',
+          ['nums.sort()', 'sorted(nums)', 'nums.sort(reverse=True)', 'sorted(nums, reverse=True)'],
           0,
-          'sort — ro‘yxatning o‘z metodi. sorted funksiyasi esa nusxa qaytaradi.',
+          'sort ro‘yxatning o‘zini tartiblaydi, sorted nusxa qaytaradi. reverse=True kattalarini oldinga qo‘yadi.',
         ),
         makeGap(
-          'So‘zlarni uzunligiga qarab tartibla',
-          'sorted(words, ___=len)',
-          ['key', 'by', 'sort', 'reverse'],
+          'Qisqa so‘zlarni uzunlaridan oldin qo‘y',
+          'sorted(words, ___)',
+          ['key=len', 'reverse=True', 'reverse=False', 'key=max'],
           0,
-          'key nimani solishtirishni aytadi. Bu yerda so‘zlarning uzunligi solishtiriladi.',
+          'key nimani solishtirishni aytadi, len harflarni sanaydi. reverse faqat yo‘nalishni almashtiradi.',
           true,
         ),
         makeInput(
@@ -794,26 +817,26 @@ print(deadline.strftime("%d.%m.%Y"))  # 01.10.2026`,
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['7', '8', '13', '6'],
+          ['9', '10', '15', '12'],
           0,
-          'Ayirsang, muddat chiqadi: 3-maydan 10-maygacha 7 kun o‘tadi.',
+          'Ayirsang, muddat chiqadi: 3-maydan 12-maygacha 9 kun o‘tadi.',
           `from datetime import date
 
 start = date(2026, 5, 3)
-finish = date(2026, 5, 10)
+finish = date(2026, 5, 12)
 print((finish - start).days)`,
           'python',
         ),
         makeGap(
-          'Sanaga bir hafta qo‘sh',
-          'next_week = today + ___(days=7)',
-          ['timedelta', 'date', 'strftime', 'days'],
+          'Sanaga ikki hafta qo‘sh',
+          'deadline = today + timedelta(days=___)',
+          ['14', '2', '7', '15'],
           0,
-          'timedelta — muddat. Sanaga boshqa sanani emas, muddatni qo‘shasan.',
+          'days — «kunlar» degani, ikki haftada esa 14 kun bor.',
           true,
         ),
         makeMatch(
-          'strftime ichida har bir belgi nimani bildiradi?',
+          'strftime ichida har bir yozuv nimani bildiradi?',
           [
             ['%d', 'kun'],
             ['%m', 'oy'],
@@ -823,7 +846,7 @@ print((finish - start).days)`,
           'Bular inglizcha so‘zlarning bosh harflari: day, month, year, hour.',
         ),
         makeInput(
-          '`print(date(2026, 1, 31) + timedelta(days=1))` nimani chiqaradi?',
+          '`print(date(2026, 1, 31) + timedelta(days=1))` aynan nima deb chiqaradi?',
           ['2026-02-01'],
           '31-yanvardan keyin 1-fevral keladi. print yil, oy va kunni chiziqcha bilan yozadi.',
         ),
@@ -869,33 +892,34 @@ print(total(*cart))  # 90`,
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['Salom, do‘stim!', 'Salom, {name}!', 'Salom, !', 'Salom, None!'],
+          ['Salom, do‘stim!', 'Salom, Lola!', 'Salom, name!', 'Salom, None!'],
           0,
-          'Ism berilmadi, shuning uchun standart qiymat ishladi.',
+          'Chaqiruvda qavs ichi bo‘sh, shuning uchun standart qiymat ishladi.',
           `def greet(name="do‘stim"):
     return f"Salom, {name}!"
 
+name = "Lola"
 print(greet())`,
           'python',
         ),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['3', '1', '0', 'abc'],
+          ['2', '5', '3', '1'],
           0,
-          'Yulduzcha uchala qiymatni yig‘di, len ularni sanadi.',
+          'Yulduzcha ikkala qiymatni yig‘di, len harflarni emas, qiymatlarni sanadi.',
           `def count(*items):
     return len(items)
 
-print(count("a", "b", "c"))`,
+print(count("abc", "de"))`,
           'python',
         ),
         makeTrueFalse('`**kwargs` nomli qiymatlarni lug‘atga yig‘adi.', true, 'Nomlar lug‘atda kalit bo‘ladi. Nomsiz qiymatlarni bitta yulduzcha yig‘adi.'),
         makeGap(
-          'Funksiyani to‘ldir: total(1, 2, 3) ishlasin',
+          'Funksiyani to‘ldir: total([1, 2, 3]) ishlasin',
           'def total(___): return sum(numbers)',
-          ['*numbers', 'numbers', '**numbers', 'numbers*'],
+          ['numbers', '*numbers', '**numbers', 'numbers, discount'],
           0,
-          'Nom oldidagi bitta yulduzcha berilgan hamma sonni yig‘adi.',
+          'Bitta ro‘yxat berilgan, unga oddiy parametr yetadi. Yulduzcha alohida-alohida berilgan qiymatlarni yig‘adi.',
           true,
         ),
         makeInput(
@@ -912,24 +936,24 @@ print(add(*nums))`,
         makeMatch(
           'Har bir yozuvning ma’nosini top',
           [
-            ['*args', 'istalgancha qiymat'],
+            ['*args', 'istalgancha nomsiz qiymat'],
             ['**kwargs', 'istalgancha nomli qiymat'],
             ['def box(size=10)', 'standart qiymat'],
-            ['total(*prices)', 'chaqirganda yoyilgan ro‘yxat'],
+            ['total(*prices)', 'ro‘yxatni alohida qiymatlarga yoyish'],
           ],
           'def ichida yulduzcha qiymatlarni yig‘adi, chaqirganda esa tarqatadi.',
         ),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['[1, 2]', '[2]', '[1]', '[]'],
+          ['8', '3', '5', '13'],
           0,
-          'Standart ro‘yxat bir marta yaratiladi, shuning uchun 1 unda qolgan.',
-          `def put(item, bag=[]):
-    bag.append(item)
-    return bag
+          'Standart ro‘yxat bir marta yaratiladi, shuning uchun 5 unda qolgan: 5 + 3 = 8.',
+          `def total(price, cart=[]):
+    cart.append(price)
+    return sum(cart)
 
-put(1)
-print(put(2))`,
+total(5)
+print(total(3))`,
           'python',
         ),
       ],
@@ -960,9 +984,9 @@ finally:
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['Xato', 'Yaxshi', 'Avval Yaxshi, keyin Xato', '-5'],
+          ['Avval Xato, keyin Xayr', 'Avval Yaxshi, keyin Xayr', 'Xato', 'Yaxshi'],
           0,
-          'Yosh noldan kichik, raise funksiyani shu yerda to‘xtatadi. return ga navbat kelmaydi.',
+          'raise funksiyani to‘xtatadi, return ga navbat kelmaydi. finally esa doim ishlaydi.',
           `def check(age):
     if age < 0:
         raise ValueError
@@ -971,26 +995,28 @@ finally:
 try:
     print(check(-5))
 except ValueError:
-    print("Xato")`,
+    print("Xato")
+finally:
+    print("Xayr")`,
           'python',
         ),
         makeTrueFalse('finally bloki faqat xato chiqqanda ishlaydi.', false, 'finally doim ishlaydi: xato chiqsa ham, chiqmasa ham.'),
         makeGap(
           'Xatoni o‘zing chiqar',
           '___ ValueError("Tanga kam")',
-          ['raise', 'throw', 'except', 'return'],
+          ['raise', 'return', 'except', 'finally'],
           0,
-          'Pythonda xatoni raise chiqaradi. throw so‘zi boshqa tillarda ishlatiladi.',
+          'Xatoni raise chiqaradi, except esa ushlaydi. return faqat qiymat qaytarardi.',
           true,
         ),
         makeChoice(
-          'Yangi istisno yaratyapsan: class GameError(…). Qavs ichiga nima yozasan?',
-          ['Exception', 'Error', 'GameError', 'except'],
+          'O‘zing yaratgan GameError istisnosini qanday ushlaysan?',
+          ['except GameError as error:', 'class GameError(Exception): pass', 'raise GameError("Tangalar tugadi")', 'print(GameError("Tangalar tugadi"))'],
           0,
-          'Yangi istisno tayyor Exception klassi ustiga quriladi.',
+          'except istisnoni nomi bilan ushlaydi. Uni class yaratadi, raise esa chiqaradi.',
         ),
         makeMulti(
-          'try atrofidagi bloklar haqida nima to‘g‘ri?',
+          'try va uning yonidagi bloklar haqida qaysi gaplar to‘g‘ri?',
           ['except xatoni ushlaydi', 'else xato chiqmasa ishlaydi', 'finally doim ishlaydi', 'try koddagi xatoni tuzatadi'],
           [0, 1, 2],
           'try kodni faqat sinab ko‘radi. Xatoni o‘zing tuzatasan.',
@@ -1039,14 +1065,17 @@ print(next(timer))  # 4`,
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['mushuk', 'it', 'mushuk it', 'yield'],
+          ['quyon', 'mushuk', 'it', 'mushuk it quyon'],
           0,
-          'next bitta qiymat so‘raydi, generator birinchisini beradi.',
+          'Sikl hammasini bittalab aylanib chiqdi, name ichida oxirgisi qoldi.',
           `def pets():
     yield "mushuk"
     yield "it"
+    yield "quyon"
 
-print(next(pets()))`,
+for pet in pets():
+    name = pet
+print(name)`,
           'python',
         ),
         makeChoice(
@@ -1069,11 +1098,11 @@ print(sum(box))`,
           'U qiymatni so‘raganingda bittalab tayyorlaydi. Shunda xotira deyarli ketmaydi.',
         ),
         makeGap(
-          'Funksiyani generatorga aylantir',
-          'def tickets(): ___ 1',
-          ['yield', 'return', 'next', 'print'],
+          'box generatoridan birinchi qiymatni ol',
+          'first = ___',
+          ['next(box)', 'box[0]', 'max(box)', 'len(box)'],
           0,
-          'yield qiymat beradi, funksiya esa kutib turadi. return uni tugatib qo‘yardi.',
+          'Generatorda indeks yo‘q, box[0] xato beradi. Undan qiymatni next bilan so‘raysan.',
           true,
         ),
         makeInput(
@@ -1084,15 +1113,16 @@ print(sum(box))`,
         ),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['10', '20', '30', '60'],
+          ['20', '30', '10', '60'],
           1,
-          'Birinchi next 10 ni oldi, generator o‘sha joydan davom etdi.',
+          'Avvalgi ikki next 10 va 20 ni oldi, generator o‘sha joydan davom etdi.',
           `def steps():
     yield 10
     yield 20
     yield 30
 
 walk = steps()
+next(walk)
 next(walk)
 print(next(walk))`,
           'python',
@@ -1129,30 +1159,31 @@ print(greet())  # SALOM!`,
       [
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['15', '5', '10', '510'],
+          ['15', '11', '16', '10'],
           0,
-          'Ichki funksiya n = 5 ekanini eslab qoldi, shuning uchun 10 + 5 = 15.',
+          'plus_five o‘zining n = 5 qiymatini eslab qoldi: 10 + 5 = 15. 1 ni faqat plus_one eslaydi.',
           `def adder(n):
     def add(x):
         return x + n
     return add
 
 plus_five = adder(5)
+plus_one = adder(1)
 print(plus_five(10))`,
           'python',
         ),
         makeTrueFalse('Dekorator funksiya ichidagi kodni qayta yozadi.', false, 'Funksiyaning o‘zi o‘zgarmaydi. Faqat uning atrofi o‘zgaradi.'),
         makeChoice(
-          'Funksiya ustidagi @loud qatori nimani bildiradi?',
-          ['Funksiyani loud bilan o‘ra', 'Funksiyaga loud degan nom ber', 'Funksiyani izohdek o‘tkazib yubor', 'Funksiyani hoziroq ishga tushir'],
+          'greet funksiyasi ustida @loud turibdi. Endi greet deganda Python nimani tushunadi?',
+          ['O‘rovchi funksiyani', 'loud funksiyasini', 'Avvalgi greet funksiyasini', 'greet qaytargan matnni'],
           0,
-          '@ belgisi pastdagi funksiyani o‘rashni so‘raydi.',
+          '@loud — bu greet = loud(greet) degani, loud esa o‘rovchi funksiyani qaytaradi.',
         ),
         makeChoice(
           'Bu kod nimani chiqaradi?',
-          ['10', '5', '55', '25'],
+          ['14', '7', '10', '11'],
           0,
-          'O‘rovchi funksiya coins ni chaqiradi, 5 ni oladi va 2 ga ko‘paytiradi.',
+          'O‘rovchi funksiya coins ni chaqiradi, 7 ni oladi va 2 ga ko‘paytiradi.',
           `def twice(func):
     def wrapper():
         return func() * 2
@@ -1160,7 +1191,7 @@ print(plus_five(10))`,
 
 @twice
 def coins():
-    return 5
+    return 4 + 3
 
 print(coins())`,
           'python',
@@ -1168,19 +1199,19 @@ print(coins())`,
         makeGap(
           'greet ustidagi @loud o‘rnini bosadigan qatorni to‘ldir',
           'greet = ___(greet)',
-          ['loud', '@loud', 'def', 'greet'],
+          ['loud', '@loud', 'wrapper', 'greet'],
           0,
           'Dekorator — oddiy funksiya: u greet ni oladi va o‘rab qaytaradi.',
           true,
         ),
         makeMulti(
-          'Dekorator funksiyani o‘rab, nima qila oladi?',
-          ['Undan oldin buyruq bajaradi', 'Ichidagi imlo xatolarini tuzatadi', 'Undan keyin buyruq bajaradi', 'Uning natijasini o‘zgartiradi'],
+          'Dekorator funksiyani o‘rab, nimalar qila oladi?',
+          ['Undan oldin buyruq bajaradi', 'Uning ichidagi kodni qayta yozadi', 'Undan keyin buyruq bajaradi', 'Uning natijasini o‘zgartiradi'],
           [0, 2, 3],
           'Dekorator funksiyaning atrofida ishlaydi, kodiga tegmaydi.',
         ),
         makeOrder(
-          'greet funksiyasida dekorator bor. Uni chaqirsang, nima bo‘ladi?',
+          'greet funksiyasida dekorator bor. Uni chaqirganda nima bo‘lishini tartib bilan ter',
           ['Dastur greet() ni chaqiradi', 'O‘rovchi funksiya ishga tushadi', 'O‘rovchi asl funksiyani chaqiradi', 'O‘rovchi tayyor natijani qaytaradi'],
           'greet nomi endi o‘rovchi funksiyaniki, shuning uchun avval u ishlaydi.',
         ),

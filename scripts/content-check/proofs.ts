@@ -7,12 +7,9 @@
  */
 export const proofs: Readonly<Record<string, string>> = {
   'python/0/2': fitting('', 'len(shown) == 1'),
-  'python/1/4': fitting('', 'type(age) is int'),
-  'python/2/2': fitting(
-    '',
-    'all(eval(filled, {"age": age}) == (7 <= age <= 12) for age in range(20))',
-  ),
-  'python/3/0': 'print(*range(4), sep=", ")',
+  'python/1/4': fitting('', 'answer == input()'),
+  'python/2/2': fitting('', 'all(eval(filled, {"points": n}) == (7 < n < 12) for n in range(20))'),
+  'python/3/0': 'print(*range(5), sep=", ")',
   'python/3/3': `
 import contextlib, io
 shown = io.StringIO()
@@ -20,11 +17,10 @@ with contextlib.redirect_stdout(shown):
     exec(snippet)
 print(len(shown.getvalue().splitlines()))`,
   'python/4/2': fitting(
-    'class Phones(dict):\n    __missing__ = lambda self, key: isinstance(key, str)\nphones = Phones()',
+    'class Rooms(dict):\n    __missing__ = lambda self, key: key == 7\nrooms = Rooms()',
     'eval(filled) is True',
   ),
-  'python/4/4': fitting('colors = ["red", "blue", "green"]', 'shown == ["blue"]'),
-  'python/5/2': fitting('say_hi = print', 'len(shown) == 1'),
+  'python/4/4': fitting('colors = ["red", "blue", "green"]', 'shown == ["green"]'),
   'python/6/1': fitting('name = "Orvix"', 'name in eval(filled)'),
   'python/7/1': `
 for left in given:
@@ -35,7 +31,7 @@ for left in given:
             if type(problem).__name__ == left and part not in given:
                 print(part)`,
   'python/7/2': fitting('', 'len(shown) == 2'),
-  'python/8/0': fitting('import math', 'eval(filled) == 3'),
+  'python/8/0': fitting('from math import sqrt', 'eval(filled) == 3'),
   'python/8/1': fitting('', 'callable(randint)'),
   'python/9/0': fitting(
     `
@@ -52,23 +48,29 @@ def diary(mode):
   'python/10/4': fitting('import json; learner = {"xp": 5}', 'json.loads(text) == learner'),
   'python/11/1': fitting(
     '',
-    'type("Pet", (), {key: it for key, it in globals().items() if key[0] != "f"})("Rex").name',
+    'type("Pet", (), {key: it for key, it in globals().items() if key[0] != "f"})("Rex").xp == 0',
   ),
-  'python/12/1': fitting('nums = [5, 10, 12, 30]', 'eval(filled) == [12, 30]'),
+  'python/12/1': fitting('nums = [5, 10, 12, 30]', 'eval(filled) == [10, 12, 30]'),
   'python/12/2': 'print(len(eval(spans[0])))',
   'python/13/3': fitting('mine = {1, 2}; yours = {2, 3}', 'common == {2}'),
   'python/14/1': fitting('nums = [3, 1, 2]', 'nums == [1, 2, 3]'),
-  'python/14/2': fitting('words = ["pear", "fig"]', 'eval(filled) == ["fig", "pear"]'),
+  'python/14/2': fitting(
+    'words = ["bear", "fox", "zebra"]',
+    'eval(filled) == ["fox", "bear", "zebra"]',
+  ),
   'python/14/3': 'print(eval(spans[0])[0])',
   'python/14/5': 'words = parts; print(*eval(spans[0]), sep="\\n")',
   'python/15/1': fitting(
     'from datetime import date, timedelta; today = date(2026, 12, 30)',
-    'next_week == date(2027, 1, 6)',
+    'deadline == date(2027, 1, 13)',
   ),
-  'python/16/3': fitting('', 'total(1, 2, 3) == 6'),
+  'python/16/3': fitting('', 'total([1, 2, 3]) == 6'),
   'python/17/2': fitting('', 'error == "ValueError"'),
-  'python/17/3': fitting('', 'issubclass(type("GameError", (eval(filled),), {}), Exception)'),
-  'python/18/3': fitting('', 'next(tickets()) == 1'),
+  'python/17/3': fitting(
+    'class GameError(Exception): pass',
+    'exec("try:\\n    raise GameError\\n" + filled + "\\n    pass") is None',
+  ),
+  'python/18/3': fitting('box = iter([7, 9])', 'first == 7'),
   'python/19/4': fitting('greet = 1; loud = lambda wrapped: wrapped + 1', 'greet == 2'),
 };
 
