@@ -62,6 +62,8 @@ function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
         {!isRight && (
           <p className={styles.answer}>
             <b>{t('lesson.answer')}</b> {answerText(ex)}
+            {/* A cross alone would read as "wrong". */}
+            {ex.type === 'tf' && ` ${t(ex.truth ? 'ex.tfTrue' : 'ex.tfFalse')}`}
           </p>
         )}
       </div>

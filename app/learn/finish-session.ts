@@ -5,7 +5,6 @@ import { sessionReward } from '../core/engine/reward';
 import { readyStreakChests } from '../core/engine/streak';
 import { gameSummary } from '../core/engine/summary';
 import { useAppStore } from '../core/store';
-import { sfx } from '../ui/sounds';
 import type { PlayState } from './play-state';
 import type { SessionConfig } from './session-config';
 
@@ -78,9 +77,6 @@ export function finishSession(
   for (const { n, coins } of readyStreakChests(gameAfter, after.today)) {
     if (dispatch({ t: 'chest', chest: streakChestId(n), coins }, now)) streakReward = { n, coins };
   }
-
-  if (passed === false) sfx.fail();
-  else sfx.complete();
 
   const readyChests = (state: GameState) =>
     weekSummary(state, after.today).chests.filter(({ ready }) => ready).length;

@@ -21,7 +21,7 @@ export function LevelResult({ summary, headingId }: StageProps) {
       <div className={styles.stage}>
         <Rays />
         <Arch height={110} color="var(--c)">
-          <Hero id={hero} outfit={outfit} mood="wow" size={160} label="" />
+          <Hero className={styles.hero} id={hero} outfit={outfit} mood="wow" size={160} label="" />
         </Arch>
       </div>
       <h1 id={headingId}>{t('result.levelUp')}</h1>

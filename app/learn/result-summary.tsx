@@ -34,7 +34,14 @@ export function SummaryResult(props: StageProps) {
   return (
     <>
       <StarPlate rays={!failed}>
-        <Hero id={hero} outfit={outfit} mood={failed ? 'sad' : 'happy'} size={170} label="" />
+        <Hero
+          className={styles.hero}
+          id={hero}
+          outfit={outfit}
+          mood={failed ? 'sad' : 'happy'}
+          size={170}
+          label=""
+        />
       </StarPlate>
       <h1 id={headingId}>{t(titleKey(props, isKid))}</h1>
       {kind === 'test' && (

@@ -29,10 +29,17 @@ export function useSession(cfg: SessionConfig) {
     setDrawings((count) => count + 1);
   };
 
+  const finish = () => {
+    if (session.summary) return;
+    session.summary = finishSession(cfg, session.play, session.startedAt);
+    if (session.summary.passed === false) sfx.fail();
+    else sfx.complete();
+  };
+
   const goOn = () => {
     setOutOfHearts(false);
     const next = nextStep(session.play);
-    if (!next) session.summary ??= finishSession(cfg, session.play, session.startedAt);
+    if (!next) finish();
     show(next ?? session.play);
   };
 
