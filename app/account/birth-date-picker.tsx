@@ -62,7 +62,7 @@ export function BirthDatePicker({
         <option value="">{label}</option>
         {options}
       </select>
-      <ChevronDown size={18} aria-hidden="true" />
+      <ChevronDown size={16} aria-hidden="true" />
     </div>
   );
   const plain = (values: string[]) =>
