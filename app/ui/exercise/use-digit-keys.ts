@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { sheetCloseStack } from '../sheet';
 
 /** The keys 1 to 9 pick the entry shown at that place, counted from 0. */
 export function useDigitKeys(count: number, onPick: (place: number) => void, enabled: boolean) {
@@ -9,6 +10,7 @@ export function useDigitKeys(count: number, onPick: (place: number) => void, ena
     if (!enabled) return;
     const onKey = (event: KeyboardEvent) => {
       if (event.ctrlKey || event.altKey || event.metaKey || isTextField(event.target)) return;
+      if (sheetCloseStack.length > 0) return;
       const place = /^[1-9]$/.test(event.key) ? Number(event.key) : 0;
       if (place < 1 || place > count) return;
       event.preventDefault();
