@@ -22,7 +22,7 @@ function loginFromAddress(text = ''): string {
   return /^[a-z0-9][a-z0-9.\-_]{2,39}$/.test(login) ? login : '';
 }
 
-export function looksLikePhone(text: string): boolean {
+function looksLikePhone(text: string): boolean {
   return /^[+\d\s()-]+$/.test(text.trim());
 }
 
