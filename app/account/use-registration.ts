@@ -126,7 +126,6 @@ export function useRegistration(invite: string) {
     fields,
     edit,
     submit,
-    phone,
     sms,
     asksForCode: withSms && sms.step === 'code',
     willAskForCode: withSms && sms.step === 'form',
