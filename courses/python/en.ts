@@ -257,7 +257,7 @@ print(double(5))`,
       ),
       makeChoice(
         'What does the line say_hi("Lola") do?',
-        ['Calls the function say_hi', 'Creates the function say_hi', 'Puts the name Lola into say_hi', 'Shows the word say_hi on the screen'],
+        ['Calls the function say_hi', 'Creates the function say_hi', 'Saves the name Lola under the name say_hi', 'Shows the word say_hi on the screen'],
         0,
         'A function’s name with brackets is a call. You need def only when you create a function.',
       ),

@@ -270,7 +270,7 @@ print(double(5))`,
       ),
       makeChoice(
         'say_hi("Lola") qatori nima qiladi?',
-        ['say_hi funksiyasini chaqiradi', 'say_hi funksiyasini yaratadi', 'say_hi ichiga Lola ismini soladi', 'say_hi so‘zini ekranga chiqaradi'],
+        ['say_hi funksiyasini chaqiradi', 'say_hi funksiyasini yaratadi', 'Lola ismini say_hi nomi bilan saqlab qo‘yadi', 'say_hi so‘zini ekranga chiqaradi'],
         0,
         'Funksiyaning nomi va qavs — bu chaqiruv. def faqat funksiya yaratganda kerak.',
       ),
