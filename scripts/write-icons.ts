@@ -1,5 +1,5 @@
 // Draws the app's icons from the product mark: run it again when the mark changes.
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { findChromium } from './setup.mjs';
@@ -8,20 +8,76 @@ const rounded = readFileSync('app/public/mark.svg', 'utf8');
 // Fills the whole square: phones cut their own shape out of it.
 const square = readFileSync('app/ui/mark-maskable.svg', 'utf8');
 
-const icons = [
+const browser = await chromium.launch({ executablePath: findChromium() });
+const page = await browser.newPage();
+
+async function draw(mark: string, size: number, margin = 0): Promise<Buffer> {
+  await page.setViewportSize({ width: size, height: size });
+  await page.setContent(
+    `<style>body{margin:0;padding:${margin}px}svg{display:block;width:100%;height:100%}</style>${mark}`,
+  );
+  return page.screenshot({ omitBackground: true });
+}
+
+/** Windows' icon file: a table of the pictures, then the pictures. */
+function ico(pictures: { size: number; png: Buffer }[]): Buffer {
+  const table = Buffer.alloc(6 + 16 * pictures.length);
+  table.writeUInt16LE(1, 2);
+  table.writeUInt16LE(pictures.length, 4);
+  let offset = table.length;
+  for (const [i, { size, png }] of pictures.entries()) {
+    const at = 6 + 16 * i;
+    table.writeUInt8(size % 256, at); // 0 stands for 256
+    table.writeUInt8(size % 256, at + 1);
+    table.writeUInt16LE(1, at + 4);
+    table.writeUInt16LE(32, at + 6);
+    table.writeUInt32LE(png.length, at + 8);
+    table.writeUInt32LE(offset, at + 12);
+    offset += png.length;
+  }
+  return Buffer.concat([table, ...pictures.map(({ png }) => png)]);
+}
+
+/** macOS' icon file: every picture, and then the whole, begins with its kind and its length. */
+function icns(pictures: { kind: string; png: Buffer }[]): Buffer {
+  const block = (kind: string, content: Buffer) => {
+    const head = Buffer.from(`${kind}....`);
+    head.writeUInt32BE(8 + content.length, 4);
+    return Buffer.concat([head, content]);
+  };
+  return block('icns', Buffer.concat(pictures.map(({ kind, png }) => block(kind, png))));
+}
+
+const pageIcons = [
   { name: 'icon-192', size: 192, mark: rounded },
   { name: 'icon-512', size: 512, mark: rounded },
   { name: 'icon-maskable-512', size: 512, mark: square },
   { name: 'touch-180', size: 180, mark: square },
 ];
-
-const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage();
-for (const { name, size, mark } of icons) {
-  await page.setViewportSize({ width: size, height: size });
-  await page.setContent(
-    `<style>body{margin:0}svg{display:block;width:100vw;height:100vh}</style>${mark}`,
-  );
-  await page.screenshot({ path: `app/public/img/${name}.png`, omitBackground: true });
+for (const { name, size, mark } of pageIcons) {
+  writeFileSync(`app/public/img/${name}.png`, await draw(mark, size));
 }
+
+writeFileSync('desktop/icons/icon.png', await draw(rounded, 512));
+
+const windowsIcons = [];
+for (const size of [16, 24, 32, 48, 64, 128, 256]) {
+  windowsIcons.push({ size, png: await draw(rounded, size) });
+}
+writeFileSync('desktop/icons/icon.ico', ico(windowsIcons));
+
+const macIcons = [];
+for (const [kind, size] of [
+  ['icp4', 16],
+  ['icp5', 32],
+  ['ic07', 128],
+  ['ic08', 256],
+  ['ic09', 512],
+  ['ic10', 1024],
+] as const) {
+  // Icons there stand in a margin of a tenth.
+  macIcons.push({ kind, png: await draw(rounded, size, Math.round(size / 10)) });
+}
+writeFileSync('desktop/icons/icon.icns', icns(macIcons));
+
 await browser.close();

@@ -1,0 +1,240 @@
+import { join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import {
+  app,
+  BrowserWindow,
+  type IpcMainEvent,
+  ipcMain,
+  Menu,
+  Notification,
+  nativeTheme,
+  net,
+  powerMonitor,
+  protocol,
+  session,
+  shell,
+} from 'electron';
+import { appId } from './electron-builder.json';
+import {
+  isPageAddress,
+  linkAmong,
+  ORIGIN,
+  openInPage,
+  outsideLink,
+  routeFromUrl,
+  SCHEME,
+} from './links';
+import { desktopNotice, messages } from './messages';
+import { pageFile, withPolicy } from './page-files';
+import { isAllowedRequest, isGranted } from './page-rights';
+import { Reminder } from './reminder';
+
+// Filled in by the build: the server's address, and the policy that the start page carries.
+declare const __SITE__: string;
+declare const __POLICY__: string;
+
+const title = 'Orvix Learning';
+const HOME = app.getAppPath();
+const APP_DIR = join(HOME, 'app');
+const isMac = process.platform === 'darwin';
+
+let win: BrowserWindow | undefined;
+/** Where the next window starts. */
+let pendingRoute: string | undefined;
+/** Kept, or a click on it may find nobody listening. */
+let reminderNotice: Notification | undefined;
+
+function openExternal(text: unknown) {
+  const link = outsideLink(text);
+  // No program for it: there is nothing more to be done.
+  if (link) shell.openExternal(link.href).catch(() => {});
+}
+
+function createWindow() {
+  win = new BrowserWindow({
+    show: false,
+    width: 1280,
+    height: 840,
+    minWidth: 380,
+    minHeight: 600,
+    backgroundColor: '#0D1330',
+    title,
+    autoHideMenuBar: true,
+    icon: join(HOME, 'build', process.platform === 'win32' ? 'icon.ico' : 'icon.png'),
+    webPreferences: {
+      preload: join(HOME, 'bridge.cjs'),
+      sandbox: true,
+      contextIsolation: true,
+      nodeIntegration: false,
+      nodeIntegrationInSubFrames: false,
+      nodeIntegrationInWorker: false,
+      webviewTag: false,
+      webSecurity: true,
+      allowRunningInsecureContent: false,
+      experimentalFeatures: false,
+      spellcheck: false,
+      devTools: !app.isPackaged,
+    },
+  });
+  win.once('ready-to-show', () => win?.show());
+  win.once('closed', () => {
+    win = undefined;
+  });
+
+  const { webContents } = win;
+  const leave = (event: { url: string; preventDefault: () => void }) => {
+    if (isPageAddress(event.url)) return;
+    event.preventDefault();
+    openExternal(event.url);
+  };
+  webContents.on('will-navigate', leave);
+  webContents.on('will-redirect', (event) => {
+    if (event.isMainFrame) leave(event);
+  });
+  webContents.on('will-attach-webview', (event) => event.preventDefault());
+  webContents.setWindowOpenHandler(({ url }) => {
+    openExternal(url);
+    return { action: 'deny' };
+  });
+
+  const start = `${ORIGIN}/index.html${pendingRoute ? `#/${pendingRoute}` : ''}`;
+  pendingRoute = undefined;
+  // Fails when the window is closed before its page is there.
+  win.loadURL(start).catch(() => {});
+}
+
+function bringForward(window: BrowserWindow) {
+  if (window.isMinimized()) window.restore();
+  window.show();
+  window.focus();
+}
+
+function openRoute(route: string | undefined) {
+  if (!route) return;
+  if (win) {
+    bringForward(win);
+    // Fails when the page is gone, and the route with it.
+    win.webContents.executeJavaScript(openInPage(route)).catch(() => {});
+    return;
+  }
+  pendingRoute = route;
+  // On macOS the program runs on without a window. Before it is ready, the first one is still to come.
+  if (app.isReady()) createWindow();
+}
+
+/** Frames inside the page may show foreign content. */
+function fromApp({ sender, senderFrame }: IpcMainEvent): boolean {
+  return sender === win?.webContents && senderFrame === sender.mainFrame;
+}
+
+function showReminder() {
+  if (!Notification.isSupported()) return;
+  reminderNotice = new Notification({
+    title,
+    body: 'Пять минут для нового навыка — серия ждёт тебя!',
+    icon: join(APP_DIR, 'img', 'icon-192.png'),
+  });
+  reminderNotice.on('click', () => openRoute('continue'));
+  reminderNotice.show();
+}
+
+function listenToPage(reminder: Reminder) {
+  ipcMain.on(messages.reminder, (event, value: unknown) => {
+    if (fromApp(event) && typeof value === 'object' && value) reminder.set(value);
+  });
+  ipcMain.on(messages.notice, (event, value: unknown) => {
+    if (!fromApp(event) || typeof value !== 'object' || !value) return;
+    const { title, body } = value as Record<string, unknown>;
+    if (Notification.isSupported()) new Notification(desktopNotice(title, body)).show();
+  });
+  ipcMain.on(messages.open, (event, url: unknown) => {
+    if (fromApp(event)) openExternal(url);
+  });
+}
+
+function servePage() {
+  protocol.handle('app', async ({ url }) => {
+    const file = pageFile(APP_DIR, url);
+    return withPolicy(file, await net.fetch(pathToFileURL(file).href), __POLICY__);
+  });
+}
+
+function limitPage() {
+  const { defaultSession } = session;
+  defaultSession.setPermissionRequestHandler((_, permission, answer) =>
+    answer(isGranted(permission, __SITE__)),
+  );
+  defaultSession.setPermissionCheckHandler((_, permission) => isGranted(permission, __SITE__));
+  defaultSession.webRequest.onBeforeRequest({ urls: ['http://*/*'] }, ({ url }, answer) =>
+    answer({ cancel: !isAllowedRequest(url) }),
+  );
+  // The player refuses pages that don't say on which site they show it, and `app://` is none.
+  defaultSession.webRequest.onBeforeSendHeaders(
+    { urls: ['https://www.youtube-nocookie.com/embed/*'] },
+    ({ requestHeaders }, answer) =>
+      answer({ requestHeaders: { ...requestHeaders, Referer: `${__SITE__}/` } }),
+  );
+}
+
+function registerLinks() {
+  const [, script] = process.argv;
+  // Run from the sources, the program is Electron's own and has to be told what to start.
+  if (process.defaultApp && script) {
+    app.setAsDefaultProtocolClient(SCHEME, process.execPath, [resolve(script)]);
+  } else {
+    app.setAsDefaultProtocolClient(SCHEME);
+  }
+}
+
+function start() {
+  registerLinks();
+  app.on('second-instance', (_, args) => {
+    const link = linkAmong(args);
+    if (link) openRoute(routeFromUrl(link));
+    else if (win) bringForward(win);
+  });
+  app.on('open-url', (event, url) => {
+    event.preventDefault();
+    openRoute(routeFromUrl(url));
+  });
+  app.on('window-all-closed', () => {
+    if (!isMac) app.quit();
+  });
+
+  app.whenReady().then(() => {
+    nativeTheme.themeSource = 'dark';
+    servePage();
+    const roles = (['appMenu', 'editMenu', 'viewMenu', 'windowMenu'] as const).map((role) => ({
+      role,
+    }));
+    Menu.setApplicationMenu(isMac ? Menu.buildFromTemplate(roles) : null);
+    const reminder = new Reminder(join(app.getPath('userData'), 'reminder.json'), showReminder);
+    powerMonitor.on('resume', () => reminder.check());
+    listenToPage(reminder);
+    limitPage();
+    const link = linkAmong(process.argv);
+    if (link) pendingRoute = routeFromUrl(link);
+    createWindow();
+    app.on('activate', () => {
+      if (!win) createWindow();
+    });
+  });
+}
+
+app.enableSandbox();
+// Windows shows notifications only for a program that it knows by the installer's name for it.
+app.setAppUserModelId(appId);
+protocol.registerSchemesAsPrivileged([
+  {
+    scheme: 'app',
+    privileges: {
+      standard: true,
+      secure: true,
+      supportFetchAPI: true,
+      corsEnabled: true,
+      stream: true,
+    },
+  },
+]);
+if (app.requestSingleInstanceLock()) start();
+else app.quit();

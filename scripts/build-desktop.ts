@@ -1,0 +1,56 @@
+// Puts the desktop program together from the built page: everything that runs is in one folder.
+import { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
+import { build } from 'vite';
+import { configScript, policyFor, siteOrigin } from '../desktop/edition';
+import { description, name, version } from '../package.json';
+
+const [folder, address] = process.argv.slice(2);
+if (!folder || !address) throw new Error('build-desktop.ts FOLDER SERVER_ADDRESS');
+const site = siteOrigin(address);
+
+const page = readFileSync('dist/index.html', 'utf8');
+const [, pagePolicy] = /http-equiv="Content-Security-Policy" content="([^"]+)"/.exec(page) ?? [];
+if (!pagePolicy) throw new Error('The start page has no security policy');
+const policy = policyFor(pagePolicy, site);
+
+rmSync(folder, { recursive: true, force: true });
+mkdirSync(folder, { recursive: true });
+// No page on `app://` can have a service worker, and needs none.
+cpSync('dist', join(folder, 'app'), {
+  recursive: true,
+  filter: (file) => !/^(\.|sw\.js$)/.test(basename(file)),
+});
+writeFileSync(join(folder, 'app', 'index.html'), page.replace(pagePolicy, policy));
+writeFileSync(join(folder, 'app', 'config.js'), configScript(site));
+cpSync('desktop/icons', join(folder, 'build'), { recursive: true });
+
+for (const part of ['main', 'bridge']) {
+  await build({
+    configFile: false,
+    logLevel: 'warn',
+    define: { __SITE__: JSON.stringify(site), __POLICY__: JSON.stringify(policy) },
+    build: {
+      ssr: `desktop/${part}.ts`,
+      outDir: folder,
+      emptyOutDir: false,
+      copyPublicDir: false,
+      target: 'node24',
+      // A sandboxed page's bridge can't be a module.
+      rolldownOptions: { external: ['electron'], output: { format: 'cjs' } },
+    },
+  });
+}
+writeFileSync(
+  join(folder, 'package.json'),
+  JSON.stringify({
+    name,
+    productName: 'Orvix Learning',
+    version,
+    description,
+    homepage: site,
+    main: 'main.cjs',
+    // By this name Linux finds the program that opens its links.
+    desktopName: 'orvix-learning.desktop',
+  }),
+);
