@@ -58,7 +58,7 @@ function linesOf(code: CodePiece[]): CodeLine[] {
   const lines: CodePiece[][] = [[]];
   for (const piece of code) {
     const text = typeof piece === 'string' ? piece : piece.text;
-    for (const [i, part] of (text.match(/.*\n|.+/g) ?? []).entries()) {
+    for (const [i, part] of (text.match(/[^\n]*\n|[^\n]+/g) ?? []).entries()) {
       if (i > 0) lines.push([]);
       lines.at(-1)!.push(typeof piece === 'string' ? part : { ...piece, text: part });
     }

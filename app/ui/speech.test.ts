@@ -95,23 +95,32 @@ test('of two taps in quick succession only the second is heard', async () => {
   expect(system.spoken.map(({ text }) => text)).toEqual(['two']);
 });
 
-test('a recording plays; if it fails, the system speaks, once', async () => {
-  const files: { src: string; playbackRate: number; fail: () => void }[] = [];
+/** Audio files that play or fail when the test says so. */
+function stubAudio() {
+  const files: { src: string; playbackRate: number; fail: () => void; start: () => void }[] = [];
   vi.stubGlobal('Audio', function (this: object, src: string) {
-    let fail = () => {};
     const audio = Object.assign(this, {
       src,
       playbackRate: 1,
       pause: () => {},
       removeAttribute: () => {},
       addEventListener: (_: string, listener: () => void) => {
-        fail = listener;
+        audio.fail = listener;
       },
-      play: () => new Promise<void>(() => {}),
-      fail: () => fail(),
+      play: () =>
+        new Promise<void>((resolve) => {
+          audio.start = resolve;
+        }),
+      fail: () => {},
+      start: () => {},
     });
     files.push(audio);
   });
+  return files;
+}
+
+test('a recording plays; if it fails, the system speaks, once', async () => {
+  const files = stubAudio();
   const { system, speak } = await openSpeech([['Samantha', 'en-US']], ['en/1a3a1734e36d1b']);
 
   expect(speak('A & B', 'en-US', 0.6)).toEqual({ ok: true, mode: 'audio' });
@@ -129,4 +138,16 @@ test('a recording plays; if it fails, the system speaks, once', async () => {
   speak('Other');
   files[1]?.fail();
   expect(system.spoken.map(({ text }) => text)).toEqual(['A and B', 'Other']);
+});
+
+test('a language that only has recordings counts as silent while they fail', async () => {
+  const files = stubAudio();
+  const { speak, voiceStatus } = await openSpeech([['Anna', 'de']], ['en/1a3a1734e36d1b']);
+  speak('A & B');
+  files[0]?.fail();
+  expect(voiceStatus('en-US').mode).toBe('none');
+  speak('A & B');
+  files[1]?.start();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(voiceStatus('en-US').mode).toBe('audio');
 });

@@ -113,7 +113,9 @@ export function speak(text: string, lang = 'en-US', rate = 1): SpeakResult {
   stopSpeech();
   const key = audioKey(lang, text);
   if (recordings?.keys.has(key)) {
-    const started = playRecording(key, rate < 0.8, () => speakBySystem(text, lang, rate));
+    const started = playRecording(key, rate < 0.8, () => {
+      if (!speakBySystem(text, lang, rate).ok) noteRecordings(baseLang(lang), false);
+    });
     if (started) return { ok: true, mode: 'audio' };
   }
   return speakBySystem(text, lang, rate);
@@ -134,8 +136,19 @@ function playRecording(key: string, slow: boolean, onFailure: () => void): boole
       onFailure();
     };
     audio.addEventListener('error', fail);
-    audio.play().catch(fail);
+    audio.play().then(() => noteRecordings(key.split('/')[0]!, true), fail);
   });
+}
+
+/**
+ * Without a network, a language that only recordings can speak is as silent as one without a voice,
+ * and exercises have to write down what can't be heard.
+ */
+function noteRecordings(lang: string, play: boolean) {
+  if (!recordings || recordings.langs.has(lang) === play) return;
+  if (play) recordings.langs.add(lang);
+  else recordings.langs.delete(lang);
+  tellListeners();
 }
 
 function speakBySystem(text: string, lang: string, rate: number): SpeakResult {

@@ -28,6 +28,7 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
   const [wrong, setWrong] = useState<Partial<Match>>({});
 
   useEffect(() => {
+    if (wrong.left === undefined) return;
     const timer = setTimeout(() => setWrong({}), 500);
     return () => clearTimeout(timer);
   }, [wrong]);
