@@ -21,7 +21,7 @@ export function LearningSettings() {
         options={gameConfig.dailyGoals.map((xp) => ({ value: xp, label: `${xp} ${xpLabel()}` }))}
         onChange={(goal) => void useAppStore.getState().updateProfile({ goal })}
       />
-      {remindersSupported() && <ReminderRows />}
+      {remindersSupported() && <ReminderRow />}
     </section>
   );
 }
@@ -32,7 +32,7 @@ function applyReminder(on: boolean, h: number, m: number) {
   forwardReminder(on, h, m);
 }
 
-function ReminderRows() {
+function ReminderRow() {
   const { t } = useI18n();
   const { on, h, m } = useAppStore((state) => state.settings.reminder);
   return (
@@ -42,9 +42,9 @@ function ReminderRows() {
           type="time"
           className={styles.time}
           aria-label={t('settings.reminder')}
-          value={`${pad2(h)}:${pad2(m)}`}
-          onChange={(event) => {
-            // Empty while the person is still typing.
+          // Not `value`: a redraw would put the stored time over one that is half typed.
+          defaultValue={`${pad2(h)}:${pad2(m)}`}
+          onInput={(event) => {
             const [hour, minute] = event.currentTarget.value.split(':').map(Number);
             if (hour !== undefined && minute !== undefined) applyReminder(true, hour, minute);
           }}

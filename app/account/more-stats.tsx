@@ -41,16 +41,14 @@ function Statistics() {
         </FigureTile>
         <FigureTile icon={<Clock size={24} aria-hidden="true" />} label={t('profile.time')}>
           {hours > 0 && (
-            <>
-              {hours}
-              <small> {t('common.hours')} </small>
-            </>
-          )}
+            <span className={styles.amount}>
+              {hours} <small>{t('common.hours')}</small>
+            </span>
+          )}{' '}
           {(minutes > 0 || hours === 0) && (
-            <>
-              {minutes}
-              <small> {t('common.min')}</small>
-            </>
+            <span className={styles.amount}>
+              {minutes} <small>{t('common.min')}</small>
+            </span>
           )}
         </FigureTile>
       </TileGrid>

@@ -1,11 +1,19 @@
 import { Copy, Link2 } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { copyText } from '../core/bridge';
 import { serverApi } from '../core/server-api';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import styles from './parent-link-card.module.css';
+
+type LinkAnswer = { url: string | null };
+
+const revoke = async (): Promise<LinkAnswer> => {
+  await serverApi.revokeParentLink();
+  return { url: null };
+};
 
 /** A page that shows parents how the learner is doing. Whoever has the link can read it. */
 export function ParentLinkCard() {
@@ -26,65 +34,80 @@ export function ParentLinkCard() {
   );
 }
 
-const revoke = async () => {
-  await serverApi.revokeParentLink();
-  return { url: null };
-};
-
 function ParentLink() {
   const { t } = useI18n();
-  // Undefined until the server has told.
-  const [url, setUrl] = useState<string | null>();
-  const [failed, setFailed] = useState(false);
+  const controls = useRef<HTMLDivElement>(null);
+  const [link, setLink] = useState<string | null | 'asking' | 'failed'>('asking');
   const [busy, setBusy] = useState(false);
 
-  // A card that took "not reached" for "no link" would offer to make one, and a new link ends the
-  // one that the parents have.
+  // Who can't be reached may well have a link. Offering to make one would end the one that the
+  // parents use.
   const ask = () => {
-    setFailed(false);
+    setLink('asking');
     serverApi.parentLink().then(
-      (answer) => setUrl(answer.url),
-      () => setFailed(true),
+      ({ url }) => setLink(url),
+      () => setLink('failed'),
     );
   };
   useEffect(ask, []);
 
-  const change = async (call: () => Promise<{ url: string | null }>) => {
+  const change = async (call: () => Promise<LinkAnswer>) => {
     setBusy(true);
-    try {
-      setUrl((await call()).url);
-    } catch {
-      useAppStore.getState().toast(t('errors.generic'), 'error');
+    const answer = await call().catch(() => undefined);
+    flushSync(() => {
+      if (answer) setLink(answer.url);
+      setBusy(false);
+    });
+    // The button that was pressed may be gone.
+    if (document.activeElement === document.body) {
+      controls.current?.querySelector<HTMLElement>('input, button')?.focus();
     }
-    setBusy(false);
+    if (!answer) useAppStore.getState().toast(t('errors.generic'), 'error');
   };
 
-  const copy = async (link: string) => {
-    const isCopied = await copyText(link);
-    useAppStore
-      .getState()
-      .toast(isCopied ? t('common.copied') : link, isCopied ? 'success' : 'info');
-  };
+  if (link === 'asking') return null;
+  return (
+    <div ref={controls} className={styles.controls}>
+      {link === 'failed' ? (
+        <Button variant="secondary" size="sm" onClick={ask}>
+          {t('common.retry')}
+        </Button>
+      ) : link === null ? (
+        <Button
+          variant="secondary"
+          size="sm"
+          disabled={busy}
+          onClick={() => change(serverApi.createParentLink)}
+        >
+          {t('parent.create')}
+        </Button>
+      ) : (
+        <>
+          <LinkToCopy url={link} disabled={busy} />
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={busy}
+            onClick={() => change(serverApi.createParentLink)}
+          >
+            {t('parent.renew')}
+          </Button>
+          <Button variant="ghost" size="sm" disabled={busy} onClick={() => change(revoke)}>
+            {t('parent.revoke')}
+          </Button>
+        </>
+      )}
+    </div>
+  );
+}
 
-  if (failed) {
-    return (
-      <Button variant="secondary" size="sm" onClick={ask}>
-        {t('common.retry')}
-      </Button>
-    );
-  }
-  if (url === undefined) return null;
-  if (url === null) {
-    return (
-      <Button
-        variant="secondary"
-        disabled={busy}
-        onClick={() => change(serverApi.createParentLink)}
-      >
-        {t('parent.create')}
-      </Button>
-    );
-  }
+function LinkToCopy({ url, disabled }: { url: string; disabled: boolean }) {
+  const { t } = useI18n();
+  const copy = async () => {
+    const { toast } = useAppStore.getState();
+    if (await copyText(url)) toast(t('common.copied'), 'success');
+    else toast(url);
+  };
   return (
     <>
       <input
@@ -94,28 +117,15 @@ function ParentLink() {
         readOnly
         onFocus={(event) => event.currentTarget.select()}
       />
-      <div className={styles.actions}>
-        <Button
-          variant="secondary"
-          size="sm"
-          icon={<Copy size={18} aria-hidden="true" />}
-          disabled={busy}
-          onClick={() => copy(url)}
-        >
-          {t('common.copy')}
-        </Button>
-        <Button
-          variant="secondary"
-          size="sm"
-          disabled={busy}
-          onClick={() => change(serverApi.createParentLink)}
-        >
-          {t('parent.renew')}
-        </Button>
-        <Button variant="ghost" size="sm" disabled={busy} onClick={() => change(revoke)}>
-          {t('parent.revoke')}
-        </Button>
-      </div>
+      <Button
+        variant="secondary"
+        size="sm"
+        icon={<Copy size={18} aria-hidden="true" />}
+        disabled={disabled}
+        onClick={copy}
+      >
+        {t('common.copy')}
+      </Button>
     </>
   );
 }

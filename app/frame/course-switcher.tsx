@@ -32,12 +32,12 @@ export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () =
 
   return (
     <Sheet open onClose={onClose} label={t('catalog.my')}>
-      <header className={styles.head}>
+      <div className={styles.head}>
         <h2>{t('catalog.my')}</h2>
         <IconButton label={t('common.close')} onClick={onClose}>
           <X size={22} aria-hidden="true" />
         </IconButton>
-      </header>
+      </div>
       <ul className={styles.list}>
         {courses.map(({ id, icon, color, title }) => {
           const { done, total } = courseProgress(id, records[id]);

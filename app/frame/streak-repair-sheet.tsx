@@ -1,7 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { gameConfig } from '../core/engine/constants';
 import { dayKey } from '../core/engine/days';
-import { repairOffer } from '../core/engine/streak';
+import { currentStreak, repairOffer } from '../core/engine/streak';
 import { loadJson, saveJson } from '../core/storage';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -25,7 +25,15 @@ export function StreakRepairSheet() {
   const today = useAppStore((state) => dayKey(state.now));
   const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null) === today);
   const offer = useMemo(() => repairOffer(game, today), [game, today]);
-  if (!offer || dismissed || !signedIn) return null;
+
+  // The server may know of days on another device; then there is nothing to repair.
+  const [settled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), 1200);
+    return () => clearTimeout(timer);
+  }, []);
+
+  if (!offer || !settled || dismissed || !signedIn) return null;
 
   const dismiss = () => {
     saveJson(dismissedKey, today);
@@ -35,7 +43,9 @@ export function StreakRepairSheet() {
     const { dispatch, toast } = useAppStore.getState();
     if (!dispatch({ t: 'repair', days: offer.days, cost })) return;
     sfx.coin();
-    toast(t('repair.done', { n: offer.lost + offer.days.length }), 'success');
+    // As the flame shows it, with today when that is done already.
+    const n = currentStreak(useAppStore.getState().game, today);
+    toast(t('repair.done', { n }), 'success');
     dismiss();
   };
   const days = (n: number) => `${n} ${p('day', n)}`;

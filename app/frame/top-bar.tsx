@@ -36,7 +36,7 @@ export function TopBar() {
         <button
           type="button"
           className={styles.course}
-          aria-label={t('learn.changeCourse')}
+          aria-label={`${L(course.title)}: ${t('learn.changeCourse')}`}
           onClick={() => setSheet('course')}
         >
           {tile}

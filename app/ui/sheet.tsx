@@ -54,9 +54,10 @@ function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 
 
     const timer = setTimeout(() => {
       if (element.contains(document.activeElement)) return;
-      const first = element.querySelector<HTMLElement>(
+      const controls = element.querySelectorAll<HTMLElement>(
         '[data-autofocus], button:enabled, input:enabled',
       );
+      const first = [...controls].find((control) => control.getClientRects().length > 0);
       (first ?? element).focus();
     }, 30);
 
