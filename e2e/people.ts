@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { expect, type Page } from '@playwright/test';
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
 
 export const password = 'humo-va-bitbek';
 
@@ -41,4 +41,32 @@ export async function withoutServer(page: Page) {
   await page.route('**/config.js', (route) =>
     route.fulfill({ contentType: 'text/javascript', body: 'window.OVX_CONFIG = {}' }),
   );
+}
+
+/** An account that already has this progress, made without a page. */
+export async function newAccount(request: APIRequestContext, state: object = {}) {
+  const phone = newPhone();
+  // One device makes only a few accounts.
+  const headers = { 'X-Device': `device-of-${phone.slice(1)}` };
+  await request.post('/api/auth/register/code', { headers, data: { phone } });
+  const answer = await request.post('/api/auth/register', {
+    headers,
+    data: {
+      phone,
+      password,
+      name: 'Малика Юсупова',
+      birthDate: '2000-03-14',
+      consent: true,
+      locale: 'ru',
+      code: await smsCode(phone),
+      import: { state, profile: { course: 'python', courses: ['python', 'english-a2'] } },
+    },
+  });
+  const { token } = (await answer.json()) as { token: string };
+  /** What the server knows of the person, or the status of its refusal. */
+  const onServer = async () => {
+    const me = await request.get('/api/me', { headers: { Authorization: `Bearer ${token}` } });
+    return me.ok() ? me.json() : me.status();
+  };
+  return { phone, onServer };
 }

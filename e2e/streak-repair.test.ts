@@ -1,0 +1,28 @@
+import { expect, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+function daysAgo(count: number): string {
+  const day = new Date(Date.now() - count * 86_400_000);
+  return day.toLocaleDateString('en-CA', { timeZone: 'Asia/Tashkent' });
+}
+
+test('a streak that broke two days ago is bought back, and stays', async ({ page, request }) => {
+  const days = Object.fromEntries([6, 5, 4, 3].map((count) => [daysAgo(count), 20]));
+  const { phone, onServer } = await newAccount(request, { coins: 400, xp: 80, days });
+  await signIn(page, phone);
+
+  const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
+  await expect(offer).toContainText('Твоя серия: 4 дня. Пропуск: 2 дня.');
+  await offer.getByRole('button', { name: 'Восстановить за 350' }).click();
+  await expect(offer).toBeHidden();
+  await expect(page.getByRole('button', { name: 'дни подряд: 6' })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Твои монеты: 50' })).toBeVisible();
+
+  await expect
+    .poll(onServer)
+    .toMatchObject({ state: { coins: 50, frozen: [daysAgo(2), daysAgo(1)] } });
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'дни подряд: 6' })).toBeVisible();
+});
