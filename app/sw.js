@@ -70,15 +70,13 @@ async function forgetOldVersions() {
   }
 }
 
+async function noteWindow(id) {
+  if (id) await (await caches.open(windows)).put(`/${id}`, new Response(shell));
+}
+
 async function openPage(event) {
-  const cache = await caches.open(shell);
-  const page = await cache.match('index.html');
-  if (event.resultingClientId) {
-    const notes = await caches.open(windows);
-    event.waitUntil(
-      notes.put(`/${event.resultingClientId}`, new Response(shell)).then(forgetOldVersions),
-    );
-  }
+  event.waitUntil(noteWindow(event.resultingClientId));
+  const page = await (await caches.open(shell)).match('index.html');
   return page ?? fetch(event.request);
 }
 
@@ -103,7 +101,9 @@ async function renewedFile(event) {
     return answer;
   });
   if (!known) return fresh;
-  event.waitUntil(fresh.catch(() => {})); // offline: the known one serves
+  // Offline the known one serves. A new window asks for its settings here, and the one that it took
+  // the place of is gone by then.
+  event.waitUntil(fresh.catch(() => {}).then(forgetOldVersions));
   return known;
 }
 

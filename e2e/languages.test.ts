@@ -20,7 +20,9 @@ for (const { chip, name } of [
     const expectNoRussian = async (paths: string[]) => {
       for (const path of paths) {
         await page.goto(`/#${path}`);
-        await expect(page.getByRole('heading').or(page.getByRole('progressbar')).first()).toBeVisible();
+        await expect(
+          page.getByRole('heading').or(page.getByRole('progressbar')).first(),
+        ).toBeVisible();
         // The name of the language itself stays.
         const text = (await page.locator('body').innerText()).replaceAll('Русский', '');
         expect([path, cyrillic.exec(text)?.[0]]).toEqual([path, undefined]);
@@ -42,7 +44,10 @@ for (const { chip, name } of [
       const id = 'L0123456789abcdef';
       const own = { ...profile, id, guest: false, name: 'Malika', ageGroup: 'adults' };
       localStorage.setItem(`ovx.u.${id}.profile`, JSON.stringify(own));
-      localStorage.setItem('ovx.session', JSON.stringify({ token: null, mode: 'local', userId: id }));
+      localStorage.setItem(
+        'ovx.session',
+        JSON.stringify({ token: null, mode: 'local', userId: id }),
+      );
     });
     await page.reload();
     await expectNoRussian(learnerScreens);

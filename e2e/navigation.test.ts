@@ -8,7 +8,9 @@ test('a guard replaces the address and adds nothing to the history', async ({ pa
   expect(await page.evaluate(() => history.length)).toBe(before);
 });
 
-test('the back button of the app never leaves it, also after the browser’s own', async ({ page }) => {
+test('the back button of the app never leaves it, also after the browser’s own', async ({
+  page,
+}) => {
   await page.goto('about:blank');
   await page.goto('/#/auth/login');
   const back = page.getByRole('button', { name: 'Назад' });

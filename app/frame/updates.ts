@@ -1,4 +1,5 @@
 import { isNativeApp } from '../core/bridge';
+import { onRouteChange } from '../ui/router';
 
 const reloadKey = 'orvix.autoreload';
 const reloadPause = 60_000;
@@ -43,7 +44,7 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
     }
     seenControl = true;
   });
-  addEventListener('hashchange', tryReload);
+  onRouteChange(tryReload);
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState !== 'visible') return;
     check();

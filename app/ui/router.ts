@@ -79,7 +79,8 @@ if (typeof window !== 'undefined') {
   });
 }
 
-function subscribe(listener: () => void) {
+/** Also when an address is only replaced, of which the browser tells nobody. */
+export function onRouteChange(listener: () => void) {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
@@ -91,7 +92,7 @@ export function currentRoute(): Route {
 }
 
 export function useRoute(): Route {
-  return useSyncExternalStore(subscribe, currentRoute);
+  return useSyncExternalStore(onRouteChange, currentRoute);
 }
 
 export function navigate(path: string, { replace = false } = {}) {

@@ -1,0 +1,24 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** A server for one test, which may stop it or change its page. */
+export async function ownServer(settings: Record<string, string> = {}) {
+  const data = mkdtempSync(join(tmpdir(), 'orvix-own-'));
+  const port = 30_000 + Math.floor(Math.random() * 20_000);
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    env: { ...process.env, PORT: String(port), ORVIX_DATA: data, ...settings },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await new Promise((resolve) => server.stdout.once('data', resolve));
+  return {
+    address: `http://localhost:${port}/`,
+    async stop() {
+      if (server.exitCode !== null) return;
+      server.kill();
+      await new Promise((resolve) => server.once('exit', resolve));
+      rmSync(data, { recursive: true, force: true });
+    },
+  };
+}
