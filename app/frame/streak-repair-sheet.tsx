@@ -21,7 +21,8 @@ const cost = gameConfig.repairCost;
 export function StreakRepairSheet() {
   const { t, p } = useI18n();
   const game = useAppStore((state) => state.game);
-  const signedIn = useAppStore((state) => state.profile !== null);
+  // New documents are to be accepted first.
+  const mayAsk = useAppStore(({ profile }) => profile !== null && !profile.consents?.length);
   const today = useAppStore((state) => dayKey(state.now));
   const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null) === today);
   const offer = useMemo(() => repairOffer(game, today), [game, today]);
@@ -33,7 +34,7 @@ export function StreakRepairSheet() {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!offer || !settled || dismissed || !signedIn) return null;
+  if (!offer || !settled || dismissed || !mayAsk) return null;
 
   const dismiss = () => {
     saveJson(dismissedKey, today);
