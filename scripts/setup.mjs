@@ -41,7 +41,7 @@ export function ensurePackages() {
   writeFileSync(stamp, wanted);
 }
 
-function newestChange(path) {
+export function newestChange(path) {
   const info = statSync(path);
   if (!info.isDirectory()) return info.mtimeMs;
   return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));

@@ -32,11 +32,12 @@ export interface WindowOptions {
   height: number;
   background: string;
   colorScheme: 'dark' | 'light' | null;
-  debuggingPort: string | undefined;
+  /** Chromium's own, from the command line. */
+  switches: string[];
 }
 
 export async function openChromium(options: WindowOptions, host: Host) {
-  const { width, height, background, debuggingPort } = options;
+  const { width, height, background } = options;
   const blank = `data:text/html,<body style="background:${encodeURIComponent(background)}">`;
   const context = await chromium.launchPersistentContext(options.profile, {
     executablePath: findChromium(),
@@ -45,6 +46,9 @@ export async function openChromium(options: WindowOptions, host: Host) {
     colorScheme: options.colorScheme,
     chromiumSandbox: process.getuid?.() !== 0,
     ignoreDefaultArgs: ['--enable-automation'],
+    handleSIGINT: false,
+    handleSIGTERM: false,
+    handleSIGHUP: false,
     args: [
       `--app=${blank}`,
       `--window-size=${width},${height}`,
@@ -52,7 +56,7 @@ export async function openChromium(options: WindowOptions, host: Host) {
       '--test-type',
       // With this check, intercepted calls to a server on the same machine end the browser.
       '--disable-features=LocalNetworkAccessChecks',
-      ...(debuggingPort === undefined ? [] : [`--remote-debugging-port=${debuggingPort}`]),
+      ...options.switches,
     ],
   });
   const page = context.pages()[0]!;
@@ -63,10 +67,15 @@ export async function openChromium(options: WindowOptions, host: Host) {
   await context.addInitScript(bridgeScript(options.bridge));
   await grantPermissions(context, host);
   await interceptRequests(context, page, host);
+  let closed: Promise<void> | undefined;
   return {
     page,
     load: (url: string) => page.goto(toShown(url)),
-    close: () => context.close(),
+    close() {
+      // A second call to the context wouldn't wait for the first.
+      closed ??= context.close();
+      return closed;
+    },
   };
 }
 

@@ -28,11 +28,11 @@ import type {
 } from 'electron';
 import { type Host, openChromium } from './chromium';
 
-const switchValue = (name: string) =>
-  process.argv.find((arg) => arg.startsWith(`--${name}=`))?.slice(name.length + 3);
-
+const profileSwitch = '--user-data-dir=';
+const switches = process.argv.filter((arg) => arg.startsWith('--'));
 const userData =
-  switchValue('user-data-dir') ?? join(homedir(), '.config', 'Orvix Learning on Chromium');
+  switches.find((arg) => arg.startsWith(profileSwitch))?.slice(profileSwitch.length) ??
+  join(homedir(), '.config', 'Orvix Learning on Chromium');
 mkdirSync(userData, { recursive: true });
 
 let ready = false;
@@ -73,6 +73,8 @@ export const app = Object.assign(new EventEmitter(), {
     process.exit(0);
   },
 } satisfies Partial<App>);
+
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => app.quit());
 
 export const nativeTheme: { themeSource: 'dark' | 'light' | 'system' } = { themeSource: 'system' };
 
@@ -218,12 +220,14 @@ export class BrowserWindow extends EventEmitter {
         height,
         background: backgroundColor,
         colorScheme: nativeTheme.themeSource === 'system' ? null : nativeTheme.themeSource,
-        debuggingPort: switchValue('remote-debugging-port'),
+        switches: switches.filter((arg) => !arg.startsWith(profileSwitch)),
       },
       this.#host,
     );
-    const { page, load } = await this.#chromium;
-    page.once('close', () => {
+    const { page, load, close } = await this.#chromium;
+    page.once('close', async () => {
+      // Only now does Chromium write down what the page has stored.
+      await close();
       current = undefined;
       this.emit('closed');
       app.emit('window-all-closed');

@@ -1,0 +1,161 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { delimiter, join } from 'node:path';
+import { test as base, chromium, expect, type Page } from '@playwright/test';
+// @ts-expect-error plain JavaScript, so that it runs before anything is installed
+import { desktopRunner, ensureDesktop } from '../scripts/desktop-program.mjs';
+// @ts-expect-error plain JavaScript, so that it runs before anything is installed
+import { findXvfb } from '../scripts/setup.mjs';
+import { password } from './people';
+
+const { name, command } = desktopRunner({ fetch: false });
+export const desktopName: string = name;
+
+async function freePort(): Promise<number> {
+  const server = createServer().listen(0);
+  await once(server, 'listening');
+  const { port } = server.address() as { port: number };
+  server.close();
+  await once(server, 'close');
+  return port;
+}
+
+/**
+ * A folder of commands that the program calls to reach the system. They write down what they are
+ * called with; the person clicks on every notification.
+ */
+function systemCommands(folder: string) {
+  mkdirSync(folder);
+  const record = (log: string, names: string[], answer: string) => {
+    const file = join(folder, log);
+    writeFileSync(file, '');
+    for (const name of names) {
+      const script = `#!/bin/sh\nprintf '%s\\n' "$*" >> '${file}'\necho ${answer}\n`;
+      writeFileSync(join(folder, name), script, { mode: 0o755 });
+    }
+    return () => readFileSync(file, 'utf8').split('\n').slice(0, -1);
+  };
+  return {
+    openedOutside: record('opened.log', ['xdg-open', 'xdg-email'], ''),
+    notifications: record('notifications.log', ['notify-send'], 'open'),
+  };
+}
+
+export class Desktop {
+  readonly #folder = mkdtempSync(join(tmpdir(), 'orvix-desktop-'));
+  readonly #commands = join(this.#folder, 'commands');
+  readonly #program: string;
+  readonly #env: NodeJS.ProcessEnv;
+  readonly #running: ChildProcess[] = [];
+  readonly openedOutside: () => string[];
+  readonly notifications: () => string[];
+
+  constructor(program: string, display: string | undefined) {
+    this.#program = program;
+    const commands = systemCommands(this.#commands);
+    this.openedOutside = commands.openedOutside;
+    this.notifications = commands.notifications;
+    this.#env = {
+      ...process.env,
+      ...(display && { DISPLAY: display }),
+      PATH: [this.#commands, process.env.PATH].join(delimiter),
+    };
+  }
+
+  /** From the next start on, the program's clock begins at this time of today. */
+  setClock(h: number, m: number, s: number) {
+    const shift = new Date().setHours(h, m, s, 0) - Date.now();
+    const clock = `const Real = Date;
+      Date = class extends Real {
+        constructor(...parts) { parts.length ? super(...parts) : super(Real.now() + ${shift}); }
+        static now() { return Real.now() + ${shift}; }
+      };`;
+    this.#env.NODE_OPTIONS = `--import=data:text/javascript,${encodeURIComponent(clock)}`;
+  }
+
+  start(...args: string[]): ChildProcess {
+    const [file, ...rest] = command;
+    const profile = `--user-data-dir=${join(this.#folder, 'profile')}`;
+    const program = spawn(file, [...rest, this.#program, profile, ...args], {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: this.#env,
+    });
+    this.#running.push(program);
+    return program;
+  }
+
+  /** Starts the program and gives its page. */
+  async open(...args: string[]): Promise<Page> {
+    const port = await freePort();
+    this.start(`--remote-debugging-port=${port}`, ...args);
+    let page: Page | undefined;
+    await expect(async () => {
+      const address = `http://127.0.0.1:${port}`;
+      const browser = await chromium.connectOverCDP(address, { noDefaults: true });
+      page = browser.contexts()[0]?.pages()[0];
+      expect(page?.url()).toContain('orvix/index.html');
+    }).toPass();
+    return page!;
+  }
+
+  /** Starts the program a second time, which hands its link to the first. */
+  async follow(link: string) {
+    expect(await once(this.start(link), 'exit')).toEqual([0, null]);
+  }
+
+  async signIn(page: Page, phone: string) {
+    await page.getByRole('button', { name: 'RU' }).click();
+    await this.follow('orvix://auth/login');
+    await page.getByLabel('Телефон или логин').fill(phone);
+    await page.getByLabel('Пароль', { exact: true }).fill(password);
+    await page.getByRole('button', { name: 'Войти' }).click();
+    await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
+  }
+
+  async close() {
+    for (const program of this.#running.splice(0)) {
+      if (program.exitCode !== null || program.signalCode) continue;
+      program.kill();
+      await once(program, 'exit');
+    }
+  }
+
+  async remove() {
+    await this.close();
+    rmSync(this.#folder, { recursive: true, force: true });
+  }
+}
+
+export const test = base.extend<{ desktop: Desktop }, { program: string; display?: string }>({
+  program: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright wants to see it
+    async ({}, use, { project }) => {
+      const folder = mkdtempSync(join(tmpdir(), 'orvix-program-'));
+      ensureDesktop(join(folder, 'program'), project.use.baseURL);
+      await use(join(folder, 'program'));
+      rmSync(folder, { recursive: true, force: true });
+    },
+    { scope: 'worker' },
+  ],
+  display: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright wants to see it
+    async ({}, use) => {
+      const xvfb = findXvfb();
+      if (!xvfb) return use(undefined);
+      const options = ['-displayfd', '1', '-screen', '0', '1400x900x24', '-nolisten', 'tcp'];
+      const screen = spawn(xvfb, options, { stdio: ['ignore', 'pipe', 'ignore'] });
+      const [number] = await once(screen.stdout, 'data');
+      await use(`:${String(number).trim()}`);
+      screen.kill();
+    },
+    { scope: 'worker' },
+  ],
+  desktop: async ({ program, display }, use) => {
+    const desktop = new Desktop(program, display);
+    await use(desktop);
+    await desktop.remove();
+  },
+});
