@@ -1,0 +1,27 @@
+import { expect, type Page } from '@playwright/test';
+import axe from 'axe-core';
+
+/** Finds what keeps people from using the page as it stands now. */
+export async function expectAccessible(page: Page) {
+  // Colours on their way in have the contrast of neither end.
+  await page.evaluate(() =>
+    Promise.all(
+      document
+        .getAnimations()
+        .filter(
+          ({ effect, timeline }) =>
+            effect?.getComputedTiming().iterations !== Infinity && timeline === document.timeline,
+        )
+        .map((animation) => animation.finished.catch(() => {})),
+    ),
+  );
+  // Evaluated, not added as a script: the page's policy refuses scripts from elsewhere.
+  await page.evaluate(axe.source);
+  const problems = await page.evaluate(async () => {
+    const { violations } = await (window as unknown as { axe: typeof axe }).axe.run();
+    return violations
+      .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+      .map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join('\n')}`);
+  });
+  expect(problems).toEqual([]);
+}

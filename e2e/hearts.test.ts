@@ -1,0 +1,54 @@
+import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { newAccount, signIn } from './people';
+import { answer, exercisesOf, playToEnd, shownExercise, wayOn } from './play';
+
+test.use({ serviceWorkers: 'block' });
+
+test('without hearts a lesson waits until they are refilled', async ({ page, request }) => {
+  const hearts = { hearts: 1, heartsAt: Date.now(), coins: 110 };
+  const { phone, onServer } = await newAccount(request, hearts);
+  await signIn(page, phone);
+  await expect(page).toHaveURL(/#\/learn$/);
+  await page.goto('/#/lesson/python/0');
+  await wayOn(page).click();
+  const exercises = await exercisesOf('python');
+  const first = page.getByRole('heading', { name: exercises[0]!.prompt });
+  await expect(first).toBeVisible();
+  await answer(page, (await shownExercise(page, exercises))!, undefined, false);
+  await wayOn(page).click();
+  await expect(page.getByRole('img', { name: 'Сердца: 0' })).toBeVisible();
+  await wayOn(page).click();
+
+  const sheet = page.getByRole('dialog', { name: 'Сердца закончились' });
+  await expect(sheet.getByRole('heading')).toBeFocused();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Enter');
+  await expect(sheet).toBeVisible();
+  await sheet.getByRole('button', { name: 'Пополнить за 110' }).click();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('heading', { name: exercises[1]!.prompt })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Сердца: 5' })).toBeVisible();
+  await expect.poll(onServer).toMatchObject({ state: { coins: 0, hearts: 5 } });
+});
+
+test('who can’t pay for hearts earns one by practising', async ({ page, request }) => {
+  const done = { 'python/0': { best: 1, times: 1, at: 1 } };
+  const { phone } = await newAccount(request, {
+    ...{ hearts: 2, heartsAt: Date.now(), coins: 109 },
+    courses: { python: { done, skipped: [] } },
+  });
+  await signIn(page, phone);
+  await page.getByRole('button', { name: 'Сердца: 2' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Сердца' });
+  await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)/);
+  await expect(sheet.getByRole('button', { name: 'Пополнить за 110' })).toBeDisabled();
+  await expectAccessible(page);
+  await sheet.getByRole('button', { name: 'Потренироваться' }).click();
+
+  await playToEnd(page, await exercisesOf('python'), { isRight: (count) => count > 0 });
+  await expect(page.getByText('+1 сердце')).toBeVisible();
+  while (page.url().includes('/practice/')) await wayOn(page).click();
+  await expect(page.getByRole('button', { name: 'Сердца: 3' })).toBeVisible();
+});

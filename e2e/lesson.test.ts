@@ -1,0 +1,130 @@
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import type { Exercise } from '../app/content/dsl';
+import { expectAccessible } from './accessibility';
+import { newAccount, signIn } from './people';
+import { byKeyboard, byTouch, exercisesOf, playToEnd, wayOn } from './play';
+
+test.use({ serviceWorkers: 'block' });
+
+async function openLesson(page: Page, lesson: string) {
+  await page.goto(`/#/lesson/${lesson}`);
+  await expect(page.getByText('Теория')).toBeVisible();
+}
+
+async function enter(page: Page, request: APIRequestContext) {
+  const account = await newAccount(request);
+  await signIn(page, account.phone);
+  await expect(page).toHaveURL(/#\/learn$/);
+  return account;
+}
+
+/** The lesson events that the page reports, whichever request carries them. */
+function reportedLessons(page: Page) {
+  const lessons = new Map<string, unknown>();
+  page.on('request', (request) => {
+    if (!request.url().endsWith('/api/sync')) return;
+    const { events } = request.postDataJSON() as { events: { id: string; t: string }[] };
+    for (const event of events) if (event.t === 'lesson') lessons.set(event.id, event);
+  });
+  return lessons;
+}
+
+test.describe('on a touch screen', () => {
+  test.use({
+    hasTouch: true,
+    viewport: { width: 390, height: 844 },
+    contextOptions: { reducedMotion: 'reduce' },
+  });
+
+  test('three lessons ask in all ten ways, and nothing in them shuts anybody out', async ({
+    page,
+    request,
+  }) => {
+    test.slow();
+    await enter(page, request);
+    const seen = new Set<string>();
+    const look = async ({ type }: Exercise) => {
+      const isChecked = (await page.getByRole('status').getByRole('heading').count()) > 0;
+      const sight = `${type}, ${isChecked ? 'checked' : 'open'}`;
+      if (!seen.has(sight)) await expectAccessible(page);
+      seen.add(sight);
+    };
+    for (const lesson of ['python/13', 'python/14', 'english-a2/1']) {
+      await openLesson(page, lesson);
+      await expectAccessible(page);
+      await wayOn(page).tap();
+      await playToEnd(page, await exercisesOf(lesson.split('/')[0]!), { press: byTouch, look });
+      await expect(page.getByRole('heading', { name: 'Без единой ошибки!' })).toBeVisible();
+      await expectAccessible(page);
+    }
+    expect(seen.size).toBe(2 * 10);
+  });
+});
+
+test('the keyboard alone is enough for a lesson', async ({ page, request }) => {
+  await enter(page, request);
+  await openLesson(page, 'python/14');
+  const { keyboard } = page;
+  const dialog = page.getByRole('dialog', { name: 'Выйти сейчас?' });
+  await keyboard.press('Escape');
+  await expect(dialog).toBeVisible();
+  await keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+
+  await keyboard.press('Enter');
+  const pressEnter = () => keyboard.press('Enter');
+  await playToEnd(page, await exercisesOf('python'), { press: byKeyboard, goOn: pressEnter });
+  await expect(page.getByRole('heading', { name: 'Без единой ошибки!' })).toBeVisible();
+  await pressEnter();
+  await expect(page.getByRole('heading', { name: '1 день подряд!' })).toBeVisible();
+});
+
+test('two mistakes come back last, cost two hearts and are reported once', async ({
+  page,
+  request,
+}) => {
+  const { onServer } = await enter(page, request);
+  const lessons = reportedLessons(page);
+  await openLesson(page, 'python/0');
+  await expect(page.getByRole('img', { name: 'Сердца: 5' })).toBeVisible();
+  await wayOn(page).click();
+  const exercises = await exercisesOf('python');
+  const missed = [1, 3];
+  const asked = await playToEnd(page, exercises, { isRight: (count) => !missed.includes(count) });
+  expect(asked.map((exercise) => exercises.indexOf(exercise))).toEqual([0, 1, 2, 3, 4, 1, 3]);
+
+  await expect.poll(() => lessons.size).toBe(1);
+  const refs = ['python/0/1', 'python/0/3'];
+  expect([...lessons.values()][0]).toMatchObject({
+    ...{ kind: 'lesson', course: 'python', lesson: 'python/0', repeat: false },
+    ...{ correct: 3, total: 5, mistakes: 2, combo: 3, xp: 10, coins: 5 },
+    ...{ wrong: refs, fixed: refs },
+  });
+  await expect
+    .poll(onServer)
+    .toMatchObject({ state: { xp: 10, hearts: 3, stats: { lessons: 1 } } });
+});
+
+test('a lesson ends as if nothing had happened when the network is cut in it', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { onServer } = await enter(page, request);
+  const lessons = reportedLessons(page);
+  await openLesson(page, 'python/0');
+  await wayOn(page).click();
+  const cutAtThird = (count: number) => {
+    if (count === 2) void context.setOffline(true);
+    return true;
+  };
+  await playToEnd(page, await exercisesOf('python'), { isRight: cutAtThird });
+  await expect(page.getByRole('heading', { name: 'Без единой ошибки!' })).toBeVisible();
+  while (page.url().includes('/lesson/')) await wayOn(page).click();
+  await expect(page.getByText('1 из 20 уроков')).toBeVisible();
+  expect(await onServer()).toMatchObject({ state: { xp: 0, stats: { lessons: 0 } } });
+
+  await context.setOffline(false);
+  await expect.poll(onServer).toMatchObject({ state: { xp: 17, stats: { lessons: 1 } } });
+  await expect.poll(() => lessons.size).toBe(1);
+});
