@@ -23,7 +23,10 @@ cpSync('dist', join(folder, 'app'), {
 });
 writeFileSync(join(folder, 'app', 'index.html'), page.replace(pagePolicy, policy));
 writeFileSync(join(folder, 'app', 'config.js'), configScript(site));
-cpSync('desktop/icons', join(folder, 'build'), { recursive: true });
+mkdirSync(join(folder, 'build'));
+for (const icon of ['icon.png', 'icon.ico']) {
+  cpSync(join('desktop/installer', icon), join(folder, 'build', icon));
+}
 
 for (const part of ['main', 'bridge']) {
   await build({

@@ -58,13 +58,13 @@ for (const { name, size, mark } of pageIcons) {
   writeFileSync(`app/public/img/${name}.png`, await draw(mark, size));
 }
 
-writeFileSync('desktop/icons/icon.png', await draw(rounded, 512));
+writeFileSync('desktop/installer/icon.png', await draw(rounded, 512));
 
 const windowsIcons = [];
 for (const size of [16, 24, 32, 48, 64, 128, 256]) {
   windowsIcons.push({ size, png: await draw(rounded, size) });
 }
-writeFileSync('desktop/icons/icon.ico', ico(windowsIcons));
+writeFileSync('desktop/installer/icon.ico', ico(windowsIcons));
 
 const macIcons = [];
 for (const [kind, size] of [
@@ -78,6 +78,6 @@ for (const [kind, size] of [
   // Icons there stand in a margin of a tenth.
   macIcons.push({ kind, png: await draw(rounded, size, Math.round(size / 10)) });
 }
-writeFileSync('desktop/icons/icon.icns', icns(macIcons));
+writeFileSync('desktop/installer/icon.icns', icns(macIcons));
 
 await browser.close();

@@ -1,3 +1,5 @@
+import { homedir } from 'node:os';
+import { join } from 'node:path';
 import type { BrowserContext, CDPSession, Page } from '@playwright/test';
 import { chromium } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
@@ -60,6 +62,10 @@ export async function openChromium(options: WindowOptions, host: Host) {
     ],
   });
   const page = context.pages()[0]!;
+  // Otherwise they are gone with the window.
+  page.on('download', (file) => {
+    file.saveAs(join(homedir(), 'Downloads', file.suggestedFilename())).catch(console.error);
+  });
   await context.exposeBinding('standInSend', ({ frame }, channel: string, value: unknown) => {
     const told = typeof value === 'string' ? toReal(value) : value;
     host.message(channel, told, frame === page.mainFrame());

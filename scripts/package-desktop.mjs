@@ -1,0 +1,27 @@
+// Makes the desktop program's installer for the system that this runs on.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ensureDesktop } from './desktop-program.mjs';
+import { ensureBuild, ensurePackages, root, run } from './setup.mjs';
+
+const site = process.env.ORVIX_SITE;
+if (!site?.startsWith('https://')) {
+  console.error('Name the server that learners’ programs call: ORVIX_SITE=https://learn.example');
+  process.exit(1);
+}
+
+ensurePackages();
+ensureBuild();
+const program = join(root, 'dist-desktop/program');
+ensureDesktop(program, site);
+
+// Not among the project's packages: it brings hundreds of its own, for this one step.
+const builder = 'electron-builder@26.18.1';
+const { electron } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).devDependencies;
+const options = [
+  `--projectDir=${program}`,
+  `--config=${join(root, 'desktop/electron-builder.json')}`,
+  `-c.electronVersion=${electron}`,
+];
+const done = run('npm', ['exec', '--yes', builder, '--', ...options, ...process.argv.slice(2)]);
+process.exit(done ? 0 : 1);
