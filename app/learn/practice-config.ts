@@ -15,10 +15,7 @@ const reviewSize = 10;
 const roundSize = 8;
 const reviewColor = '#E8415C';
 
-/**
- * Undefined when there is nothing to practise yet. Rejects when there is, but no course can be
- * fetched.
- */
+/** Undefined when there is nothing to practise yet. Rejects when what there is can't be fetched. */
 export function planPractice(mode: PracticeMode): Promise<PracticePlan | undefined> {
   return mode === 'review' ? planReview() : planRound(mode);
 }
@@ -36,12 +33,12 @@ async function planReview(): Promise<PracticePlan | undefined> {
       failure = error;
     }
   }
-  if (failure && courses.size === 0) throw failure;
 
   const steps = picked.flatMap(({ ref }) => {
     const course = courses.get(parseRef(ref).course);
     return (course && exerciseStep(course, ref)) ?? [];
   });
+  if (failure && steps.length === 0) throw failure;
   const [first] = steps;
   const course = first && courses.get(parseRef(first.ref).course);
   return course && { kind: 'review', course, color: reviewColor, steps };

@@ -1,0 +1,30 @@
+import { expect, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+test('mistakes are reviewed twice a day, and a review that can’t be fetched is none', async ({
+  page,
+  request,
+}) => {
+  const mistakes = [{ ref: 'english-a2/0/3', at: 1, box: 0, due: 1 }];
+  const { phone } = await newAccount(request, { mistakes });
+  await signIn(page, phone);
+  await expect(page).toHaveURL(/#\/learn$/);
+
+  await page.route('**/*english-a2*', (route) => route.abort());
+  await page.goto('/#/practice/review');
+  const retry = page.getByRole('button', { name: 'Попробовать снова' });
+  await expect(retry).toBeVisible();
+  await page.unrouteAll();
+  await retry.click();
+
+  for (let review = 1; review <= 2; review++) {
+    await expect(page.getByText('Собери ответ').first()).toBeVisible();
+    await page.getByRole('button', { name: 'Выйти' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+    await expect(page).toHaveURL(/#\/learn$/);
+    await page.goto('/#/practice/review');
+  }
+  await expect(page.getByRole('heading', { name: 'На сегодня достаточно' })).toBeVisible();
+});
