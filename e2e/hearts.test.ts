@@ -25,6 +25,7 @@ test('without hearts a lesson waits until they are refilled', async ({ page, req
   await expectAccessible(page);
   await page.keyboard.press('Escape');
   await page.keyboard.press('Enter');
+  await page.evaluate(() => (window as unknown as { ovxBack: () => void }).ovxBack());
   await expect(sheet).toBeVisible();
   await sheet.getByRole('button', { name: 'Пополнить за 110' }).click();
   await expect(sheet).toBeHidden();

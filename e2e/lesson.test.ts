@@ -128,3 +128,20 @@ test('a lesson ends as if nothing had happened when the network is cut in it', a
   await expect.poll(onServer).toMatchObject({ state: { xp: 17, stats: { lessons: 1 } } });
   await expect.poll(() => lessons.size).toBe(1);
 });
+
+test('a guest who leaves or ends a lesson is offered an account, then goes on', async ({
+  page,
+}) => {
+  await page.goto('/#/try/python');
+  await expect(page.getByText('Теория')).toBeVisible();
+  // As the phone's back button does it.
+  await page.evaluate(() => (window as unknown as { ovxBack: () => void }).ovxBack());
+  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await expect(page).toHaveURL(/#\/guest\/save$/);
+
+  await page.getByRole('button', { name: 'Пройти ещё урок' }).click();
+  await wayOn(page).click();
+  await playToEnd(page, await exercisesOf('python'));
+  while (page.url().includes('/lesson/')) await wayOn(page).click();
+  await expect(page.getByText('Пройдено: 1 урок')).toBeVisible();
+});

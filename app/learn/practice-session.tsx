@@ -7,6 +7,7 @@ import { EmptyState } from '../ui/empty-state';
 import { navigate } from '../ui/router';
 import { SessionLoadError, SessionLoading } from '../ui/session-views';
 import { type PracticeMode, planPractice } from './practice-config';
+import styles from './practice-session.module.css';
 import type { SessionConfig } from './session-config';
 import { SessionPlayer } from './session-player';
 
@@ -56,7 +57,7 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
     </Button>
   );
   return (
-    <main>
+    <main className={styles.notice}>
       {outcome === 'limit' ? (
         <EmptyState
           title={t('practice.reviewLimitTitle')}

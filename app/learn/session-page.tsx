@@ -4,9 +4,10 @@ import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { ExerciseView } from '../ui/exercise/exercise-view';
 import { accentColorVars } from '../ui/icons';
+import { stripInlineMarkup } from '../ui/text-marks';
 import { Feedback } from './feedback';
 import { currentStep } from './play-state';
-import type { SessionConfig } from './session-config';
+import type { SessionConfig, SessionStep } from './session-config';
 import { SessionHeader } from './session-header';
 import styles from './session-page.module.css';
 import { TheoryPage } from './theory-page';
@@ -26,7 +27,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   const { index, status, answer } = play;
   const [terms] = useState(() => new Set<string>());
   const page = useRef<HTMLElement>(null);
-  const content = useRef<HTMLDivElement>(null);
+  const content = useRef<HTMLElement>(null);
   const button = useRef<HTMLButtonElement>(null);
 
   const step = currentStep(play);
@@ -45,7 +46,13 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
       <div className={styles.sheet}>
         <h1 className={styles.hidden}>{cfg.title}</h1>
         <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />
-        <div key={index} ref={content} className={styles.step} tabIndex={-1}>
+        <section
+          key={index}
+          ref={content}
+          className={styles.step}
+          tabIndex={-1}
+          aria-label={stepName(step) ?? t('ex.listen')}
+        >
           {step.kind === 'theory' ? (
             <TheoryPage lesson={step.lesson} courseId={cfg.course.id} terms={terms} />
           ) : (
@@ -65,7 +72,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
               {t('lesson.again')}
             </p>
           )}
-        </div>
+        </section>
       </div>
       <footer className={styles.footer} data-status={status}>
         <Feedback play={play} />
@@ -83,4 +90,10 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
       </footer>
     </main>
   );
+}
+
+/** What is read out when the step appears. What a listening exercise asks can only be heard. */
+function stepName(step: SessionStep): string | undefined {
+  if (step.kind === 'theory') return step.lesson.title;
+  return step.ex.type === 'listen' ? undefined : stripInlineMarkup(step.ex.prompt);
 }
