@@ -6,9 +6,12 @@ import type { ServerLine } from './server-line';
 import type { Store } from './store-part';
 import { saveUser } from './user-storage';
 
-/** The server has understood the change and won't have it. Anything else is worth another try. */
-function isRefusal({ status }: ApiError): boolean {
-  return status >= 400 && status < 500 && ![401, 408, 429].includes(status);
+/**
+ * The server has understood the change and won't have it. Anything else is worth another try, such
+ * as the page that a school's filter puts in the answer's place: it names no code.
+ */
+function isRefusal({ status, code }: ApiError): boolean {
+  return status >= 400 && !['generic', 'unauthorized', 'tooMany'].includes(code);
 }
 
 export function createProfileActions({ get, set }: Store, line: ServerLine) {

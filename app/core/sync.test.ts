@@ -241,13 +241,17 @@ test('the page of a captive portal is no answer: everything stays, and the next 
   await register();
   page.get().dispatch(practice);
   const portal = async () => new Response('<h1>Welcome to our Wi-Fi</h1>');
+  const filter = async () => new Response('<h1>Blocked by your school</h1>', { status: 403 });
   line.next('/api/sync', portal);
   expect(await page.get().sync()).toBe(false);
   line.next('/api/me', portal);
   await page.get().updateProfile({ goal: 50 });
+  line.next('/api/me', filter);
+  await page.get().updateProfile({ course: 'python' });
   expect(page.get()).toMatchObject({ syncing: false, game: { xp: 8 }, pending: { length: 1 } });
   expect(await page.get().sync()).toBe(true);
-  expect(page.get()).toMatchObject({ game: { xp: 8 }, profile: { goal: 50 }, pending: [] });
+  const profile = { goal: 50, course: 'python' };
+  expect(page.get()).toMatchObject({ game: { xp: 8 }, profile, pending: [] });
 });
 
 test('a server that names none of the events is not asked again at once', async () => {
