@@ -5,6 +5,7 @@ import {
   heroDefs,
   type OutfitId,
   outfitDefs,
+  questPool,
   starterHeroes,
 } from '../app/core/engine/constants';
 import { addDays, type DayKey, dayMs } from '../app/core/engine/days';
@@ -16,12 +17,11 @@ import {
   normalizeGameState,
 } from '../app/core/engine/game-state';
 import { levelInfo } from '../app/core/engine/levels';
-import { outlineOf } from '../app/core/engine/outlines';
+import { pruneQuests } from '../app/core/engine/quests';
 import { latestDay } from './clock';
-import { isKnownCourse } from './event-rules';
+import { isKnownCourse, mostLessons } from './event-rules';
 
 const mostDays = 3650;
-const mostLessons = 200;
 
 /**
  * Progress as a device without an account kept it. Anyone can make it up, so only what an honest
@@ -34,6 +34,7 @@ export function readDeviceState(value: unknown, now: number): GameState {
   const isPast = (day: DayKey) => day >= firstDay && day <= lastDay;
   const upToNow = (at: number) => Math.min(at, now);
   const mostXp = gameConfig.caps.eventsPerDay * gameConfig.caps.lessonXp;
+  pruneQuests(state, lastDay);
 
   const { freeze } = state.inventory;
   const heroes = state.heroes.filter((id) => isExplained(state, id));
@@ -53,7 +54,9 @@ export function readDeviceState(value: unknown, now: number): GameState {
     hero: heroes.includes(state.hero) ? state.hero : 'humo',
     outfits,
     outfit: state.outfit && outfits.includes(state.outfit) ? state.outfit : null,
-    quests: mapEntries(state.quests, (ids, day) => (isPast(day) ? ids : undefined)),
+    quests: mapEntries(state.quests, (ids, day) =>
+      isPast(day) ? ids.filter((id) => questPool.some((quest) => quest.id === id)) : undefined,
+    ),
     chests: state.chests.slice(-listLimits.chests),
     // The device's exams don't count, see below.
     stats: { ...state.stats, exams: 0 },
@@ -81,16 +84,14 @@ function readCourse(
   upToNow: (at: number) => number,
 ): CourseRecord | undefined {
   if (!isKnownCourse(course)) return undefined;
-  const outline = outlineOf(course);
-  const lessons = outline?.lessonCount ?? mostLessons;
   // Without its exam: a device grades itself, and the certificate it gives is a demo.
   return {
     done: mapEntries(done, (record, id) => {
       const [owner, n] = id.split('/');
-      if (owner !== course || Number(n) >= lessons) return undefined;
+      if (owner !== course || Number(n) >= mostLessons) return undefined;
       return { ...record, at: upToNow(record.at) };
     }),
-    skipped: skipped.filter((unit) => unit < (outline?.units.length ?? lessons)),
+    skipped: skipped.filter((unit) => unit < mostLessons),
   };
 }
 

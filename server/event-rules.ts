@@ -1,13 +1,14 @@
 import { catalogEntry } from '../app/core/engine/catalog';
+import { streakChests } from '../app/core/engine/constants';
 import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../app/core/engine/days';
 import type { GameState, SessionKind } from '../app/core/engine/game-state';
 import { isChestId } from '../app/core/engine/id-forms';
 import { outlineOf } from '../app/core/engine/outlines';
 import { isLessonDone } from '../app/core/engine/progress';
-import { dailyChestCoins, dailyQuests, weekSummary } from '../app/core/engine/quests';
+import { dailyChestCoins, dailyQuests } from '../app/core/engine/quests';
 import { isRecord } from '../app/core/engine/read-data';
-import { currentStreak } from '../app/core/engine/streak';
-import { isStudioCourseId } from '../app/core/engine/studio';
+import { parseRef } from '../app/core/engine/refs';
+import { isActiveDay, streakReaches } from '../app/core/engine/streak';
 
 // What the event applier can't know: who sends the event, when it arrives, and what only the
 // server may grant. No rule here refuses what the page sends from a device whose clock is right.
@@ -38,10 +39,18 @@ const playedKinds: SessionKind[] = [
 ];
 
 const unitChestCoins = 25;
+const week = [0, 1, 2, 3, 4, 5, 6];
+
+/** More than any course has. A newer page may know more of a course than this server does. */
+export const mostLessons = 200;
 
 const rules: Record<string, Rule> = {
-  lesson: ({ kind, course, cert }) =>
-    playedKinds.some((played) => played === kind) && cert === undefined && isKnownCourse(course),
+  lesson: ({ kind, course, lesson, unit, cert }) =>
+    playedKinds.some((played) => played === kind) &&
+    cert === undefined &&
+    isKnownCourse(course) &&
+    !(typeof lesson === 'string' && parseRef(lesson).n >= mostLessons) &&
+    !(typeof unit === 'number' && unit >= mostLessons),
   purchase: () => true,
   quest: ({ quest, coins, day }, { userId }) =>
     // Collected shortly after midnight, a quest is still one of the day before.
@@ -71,9 +80,12 @@ function isTimely(event: Record<string, unknown>, now: number): event is Sent {
   return t === 'freeze' ? ahead <= 0 && ahead >= -3 : Math.abs(ahead) <= 1;
 }
 
-/** Authors' courses are told by the form of their id. */
+/**
+ * Authors' courses are known once their outline is registered. By the form of the id alone anybody
+ * could fill the progress with courses that there are not, until a single sync takes seconds.
+ */
 export function isKnownCourse(id: unknown): id is string {
-  return typeof id === 'string' && (catalogEntry(id) !== undefined || isStudioCourseId(id));
+  return typeof id === 'string' && (catalogEntry(id) ?? outlineOf(id)) !== undefined;
 }
 
 function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation): boolean {
@@ -83,9 +95,9 @@ function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation
     case 'daily':
       return (name === day || name === addDays(day, -1)) && coins === dailyChestCoins(name, userId);
     case 'week':
-      return weekSummary(state, name).active >= Number(count);
+      return week.filter((n) => isActiveDay(state, addDays(name, n))).length >= Number(count);
     case 'streak':
-      return currentStreak(state, day) >= Number(name);
+      return streakChests.some(({ n }) => n === Number(name) && streakReaches(state, day, n));
     default:
       return coins === unitChestCoins && isUnitDone(state, name, Number(count));
   }

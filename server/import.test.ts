@@ -95,6 +95,30 @@ test('takes nothing that an honest device could not hold', async () => {
   expect(after.state).toMatchObject({ xp: 50_000, coins: 5000 });
 });
 
+test('however often progress is made up, the account does not grow with it', async () => {
+  const { call, register } = testServer();
+  await register();
+  const bring = (n: number) => {
+    const numbers = Array.from({ length: 400 }, (_, i) => i);
+    const state = {
+      courses: Object.fromEntries(numbers.map((i) => [`x-${n}${100_000 + i}`, { done: {} }])),
+      quests: { [today]: numbers.map((i) => `made${n}up${i}`) },
+      frozen: numbers.map((i) => addDays(today, -i - 400 * n)),
+      chests: numbers.map((i) => `unit:made${n}up:${i}`),
+      mistakes: numbers.map((i) => ({ ref: `python/${n}/${i}`, at: 1, box: 0, due: 1 })),
+    };
+    const login = { login: anna.phone, password: anna.password };
+    return call<SignedIn>('POST', '/api/auth/login', {
+      ...login,
+      import: { id: `made-up-${n}`, state, profile: {} },
+    });
+  };
+  await bring(0);
+  const { courses, quests, frozen, chests, mistakes } = (await bring(1)).state;
+  expect({ courses, quests }).toEqual({ courses: {}, quests: { [today]: [] } });
+  expect([frozen.length, chests.length, mistakes.length]).toEqual([400, 400, 300]);
+});
+
 test('keeps heroes and outfits that a free start, the level or a purchase explains', () => {
   const owned = { heroes: ['humo', 'lola', 'toti'], outfits: ['bowtie', 'crown'] };
   const read = (achievements: object) =>

@@ -1,4 +1,10 @@
-import type { GameState, GameStats, MistakeEntry } from '../app/core/engine/game-state';
+import { dropOldChests } from '../app/core/engine/coin-events';
+import {
+  type GameState,
+  type GameStats,
+  listLimits,
+  type MistakeEntry,
+} from '../app/core/engine/game-state';
 import { addFreezes } from '../app/core/engine/streak';
 
 /**
@@ -18,13 +24,14 @@ export function joinRecords(state: GameState, device: GameState): void {
   }
   // The larger one, or a streak kept on the device would break at signing in.
   state.days = joinMaps(state.days, device.days, Math.max);
-  state.frozen = union(state.frozen, device.frozen);
+  state.frozen = union(state.frozen, device.frozen).sort().slice(-listLimits.frozen);
   state.quests = joinMaps(state.quests, device.quests, union);
   state.chests = union(state.chests, device.chests);
+  dropOldChests(state);
   state.achievements = joinMaps(state.achievements, device.achievements, Math.min);
   state.heroes = union(state.heroes, device.heroes);
   state.outfits = union(state.outfits, device.outfits);
-  state.mistakes = joinMistakes(state.mistakes, device.mistakes);
+  state.mistakes = joinMistakes(state.mistakes, device.mistakes).slice(-listLimits.mistakes);
   joinToday(state, device);
 }
 

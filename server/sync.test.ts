@@ -48,6 +48,8 @@ test('takes what the page sends and refuses what nobody earned', async () => {
     ['a certificate', lesson({ cert: 'A1B2-C3D4' }), false],
     ['a course that there is not', lesson({ course: 'magic', lesson: 'magic/0' }), false],
     ['a prototype as a course', lesson({ course: '__proto__', lesson: undefined }), false],
+    ['an author’s course that nobody published', lesson({ course: 'x-abc123' }), false],
+    ['a lesson that no course has', lesson({ lesson: 'python/200' }), false],
     ['61 questions', lesson({ total: 61 }), false],
     ['more right than asked', lesson({ correct: 7, total: 6 }), false],
     ['a lesson of weeks ago', lesson({}, addDays(today, -40)), true],

@@ -62,7 +62,7 @@ function weekRow(chest: string): WeekChest | undefined {
  * Daily and week chests are never offered again after their time, streak and unit chests are as
  * soon as their id is gone. So those go last, and the chest just opened stays in any case.
  */
-function dropOldChests({ chests }: GameState): void {
+export function dropOldChests({ chests }: GameState): void {
   while (chests.length > listLimits.chests) {
     const past = chests.findIndex((id) => /^(daily|week):/.test(id));
     chests.splice(past < chests.length - 1 ? Math.max(0, past) : 0, 1);
