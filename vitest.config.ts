@@ -6,6 +6,8 @@ export default defineConfig({
   plugins: [preact(), courseFactsPlugin()],
   test: {
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
+    // Hashing a password takes its time by design, and several times that on a busy machine.
+    testTimeout: 30_000,
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },
     // These packages import React's interface and must get the same mapping as the page.
     server: { deps: { inline: ['zustand', 'lucide-react'] } },

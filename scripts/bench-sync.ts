@@ -50,6 +50,7 @@ async function startServer(): Promise<ChildProcess> {
       PORT: String(port),
       ORVIX_DATA: folder,
       ORVIX_MAX_ACCOUNTS_PER_DEVICE: String(learners),
+      ORVIX_TRIES_FACTOR: '1e6',
     },
     stdio: ['ignore', 'pipe', 'inherit'],
   });

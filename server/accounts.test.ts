@@ -84,11 +84,11 @@ test('signs in by phone in any form, and slows down who guesses', async () => {
     expect(await logIn(login, 'wrong')).toBe('429 tooMany');
   }
   expect(await logIn(phone)).toBe('429 tooMany');
-  clock.now += minute;
+  clock.now += 2 * minute;
   expect(await logIn(phone)).toHaveProperty('token');
 });
 
-test('a reset ends every session and answers alike for unknown numbers', async () => {
+test('a reset ends every session, also those that begin meanwhile', async () => {
   const { sms, lastCode } = smsLog();
   const { call, register } = testServer({ sms, phoneVerify: false });
   const { token } = await register();
@@ -99,7 +99,13 @@ test('a reset ends every session and answers alike for unknown numbers', async (
     call('POST', '/api/auth/reset', { phone, code, password: 'changed1' });
   expect(await reset('')).toBe('400 badCode');
   const code = lastCode();
-  expect(await reset(code)).toBeUndefined();
+  const whileResetting = () =>
+    call<SignedIn>('POST', '/api/auth/login', { login: phone, password });
+  const [done, ...late] = await Promise.all([reset(code), ...[1, 2, 3].map(whileResetting)]);
+  expect(done).toBeUndefined();
+  for (const { token } of late) {
+    expect(await call('GET', '/api/me', undefined, token)).toBe('401 unauthorized');
+  }
   expect(await reset(code)).toBeUndefined();
   expect(await call('GET', '/api/me', undefined, token)).toBe('401 unauthorized');
   const login = { login: phone, password: 'changed1' };
@@ -114,4 +120,18 @@ test('a code takes five guesses', async () => {
   const wrong = code === '000000' ? '000001' : '000000';
   for (let i = 0; i < 5; i++) await register({ code: wrong });
   expect(await register({ code })).toBe('400 badCode');
+});
+
+test('nobody can flood a number with codes, or use up all SMS with numbers without an account', async () => {
+  const { sms, lastCode } = smsLog();
+  const { call, clock, register } = testServer({ sms, phoneVerify: false, smsDailyLimit: 5 });
+  await register();
+  const ask = (number: string) => call('POST', '/api/auth/otp', { phone: number });
+  for (let i = 0; i < 10; i++) expect(await ask(`+99890000000${i}`)).toBeUndefined();
+  for (let i = 0; i < 5; i++) {
+    expect(await ask(phone)).toBeUndefined();
+    clock.now += minute;
+  }
+  expect(await ask(phone)).toBe('429 tooMany');
+  await expect.poll(lastCode).toMatch(/^\d{6}$/);
 });

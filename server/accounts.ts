@@ -40,11 +40,11 @@ export const resetBody = fields({ phone: text(40), code: text(10), password: tex
 
 type Ask<Schema> = Call<'anyone', BodyOf<Schema>>;
 
-export async function logIn(server: Server, { body, ip, device }: Ask<typeof loginBody>) {
+export async function logIn(server: Server, { body, network, device }: Ask<typeof loginBody>) {
   const typed = body.login.trim().toLowerCase();
   const phone = normalizePhone(typed);
   const user = (phone && findUser(server, 'phone', phone)) || findUser(server, 'login', typed);
-  if (!(await provesPassword(server, user, body.password, ip, typed)) || !user) {
+  if (!(await provesPassword(server, user, body.password, network, phone ?? typed)) || !user) {
     throw new Refusal('wrongCredentials');
   }
   if (user.blocked) throw new Refusal('blocked');
@@ -52,17 +52,19 @@ export async function logIn(server: Server, { body, ip, device }: Ask<typeof log
 }
 
 export async function register(server: Server, call: Ask<typeof registerBody>): Promise<unknown> {
-  const { body, ip, device } = call;
+  const { body, ip, network, device } = call;
   const phone = readPhone(body.phone);
   const birth = checkBirth(server, body);
   const name = readName(body.name);
   requireLength(body.password);
 
+  // Whoever asks learns whether the number has an account.
+  server.tries.take({ network });
   const known = findUser(server, 'phone', phone);
   if (known) {
     // The answer to the same request may have been lost on its way.
     const isRecent = server.now() - known.createdAt <= repeatMs;
-    if (isRecent && (await provesPassword(server, known, body.password, ip))) {
+    if (isRecent && (await provesPassword(server, known, body.password, network))) {
       return enter(server, known, device, body.import);
     }
     throw new Refusal('phoneTaken');
@@ -73,10 +75,10 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     if (!body.code) throw new Refusal('codeRequired');
     if (checkCode(server, phone, 'register', body.code).used) throw new Refusal('badCode');
   }
-  requireRoomOnDevice(server, device ?? ip);
   const password = await hashPassword(body.password, server.random(16));
   const entered = server.db.change(() => {
     if (findUser(server, 'phone', phone)) return undefined;
+    requireRoomOnDevice(server, device ?? network);
     const inviter = body.ref && findUser(server, 'referralCode', body.ref.trim().toUpperCase());
     const user = addUser(server, {
       ...birth,
@@ -89,7 +91,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     });
     server.db.run(
       'INSERT INTO deviceAccounts (device, createdAt) VALUES (?, ?)',
-      device ?? ip,
+      device ?? network,
       user.createdAt,
     );
     useUpCode(server, phone, 'register');
@@ -121,20 +123,20 @@ export function logOut(server: Server, { token }: Call<'user'>) {
 }
 
 export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBody>) {
-  const { body, ip, device } = call;
+  const { body, network, device } = call;
   const phone = readPhone(body.phone);
+  server.tries.take({ sms: network });
   if (findUser(server, 'phone', phone)) throw new Refusal('phoneTaken');
-  requireRoomOnDevice(server, device ?? ip);
-  server.tries.take('sms', ip);
+  requireRoomOnDevice(server, device ?? network);
   const code = newCode(server, phone, 'register');
   await server.db.onDisk();
   await sendSms(server, phone, code);
 }
 
 /** Unknown numbers get the same answer after the same time: no SMS is waited for. */
-export function sendResetCode(server: Server, { body, ip }: Ask<typeof phoneBody>) {
+export function sendResetCode(server: Server, { body, network }: Ask<typeof phoneBody>) {
   const phone = readPhone(body.phone);
-  server.tries.take('sms', ip);
+  server.tries.take({ sms: network });
   const code = newCode(server, phone, 'reset');
   if (!findUser(server, 'phone', phone)) return;
   sendSms(server, phone, code).catch(() => {});
@@ -158,21 +160,25 @@ export async function resetPassword(server: Server, { body }: Ask<typeof resetBo
   });
 }
 
-/** A try against the account and the address, given back when the password is right. */
+/** A try, given back when the password is right. */
 export async function provesPassword(
   server: Server,
   user: User | undefined,
   password: string,
-  ip: string,
+  network: string,
   typed = '',
 ): Promise<boolean> {
-  const tries = [
-    server.tries.take('address', ip),
-    server.tries.take('account', user?.id ?? `unknown ${typed}`),
-  ];
+  const account = user?.id ?? `unknown ${typed}`;
+  const accountFromNetwork = `${account} ${network}`;
+  const giveBack = server.tries.take({ network, account, accountFromNetwork });
   const isRight = await isPassword(password, user?.password ?? null);
-  if (isRight) for (const giveBack of tries) giveBack();
-  return isRight;
+  if (isRight) giveBack();
+  return isRight && user !== undefined && hasSamePassword(server, user);
+}
+
+/** Hashing takes a while. When the password is reset meanwhile, the old one must open nothing. */
+export function hasSamePassword(server: Server, { id, password }: User): boolean {
+  return findUser(server, 'id', id)?.password === password;
 }
 
 export function readName(typed: string): string {

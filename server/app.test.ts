@@ -81,6 +81,23 @@ test('other origins may call when they are known', async () => {
   expect(refused.headers['access-control-allow-origin']).toBe('app://orvix');
 });
 
+test('behind a proxy nobody gets round the limits with made-up addresses', async () => {
+  const { app } = testServer({ proxies: 1 });
+  const report = (madeUp: number) =>
+    app.inject({
+      method: 'POST',
+      url: '/api/client-error',
+      headers: { 'x-forwarded-for': `10.0.0.${madeUp}, 203.0.113.9` },
+      payload: { msg: 'x' },
+    });
+  for (let i = 0; i < 60; i++) expect((await report(i)).statusCode).toBe(204);
+  expect((await report(60)).statusCode).toBe(429);
+});
+
+test('does not start half without TLS', () => {
+  expect(() => testServer({ tlsCert: 'cert.pem' })).toThrow('tlsKey');
+});
+
 test('serves the built page with its policy, packed, and nothing beside it', async () => {
   const page = join(testFolder(), 'dist');
   mkdirSync(join(page, 'assets'), { recursive: true });
@@ -91,7 +108,7 @@ test('serves the built page with its policy, packed, and nothing beside it', asy
   );
   writeFileSync(join(page, 'assets', 'index-1a2b.js'), `${script};\n`.repeat(100));
   writeFileSync(join(page, '..', 'secret.txt'), 'secret');
-  const { app } = testServer({ page });
+  const { app } = testServer({ page: `${page}/` });
 
   const start = await app.inject('/?ref=ABC');
   expect(start.headers['cache-control']).toBe('no-cache');

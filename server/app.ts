@@ -9,6 +9,7 @@ import { routes } from './routes';
 import { openServer, type Server } from './server';
 import { admit, tokenOf } from './sessions';
 import type { Settings } from './settings';
+import { networkOf } from './tries';
 
 declare module 'fastify' {
   interface FastifyRequest {
@@ -25,10 +26,13 @@ const deviceForm = /^[A-Za-z0-9_-]{16,64}$/;
 export function createApp(given: Partial<Settings> = {}, outside: Partial<Outside> = {}) {
   const server = openServer(given, outside);
   const { settings } = server;
-  const { tlsCert, tlsKey } = settings;
+  const { tlsCert, tlsKey, proxies } = settings;
+  // Else a forgotten setting would send passwords in the clear.
+  if (!tlsCert !== !tlsKey) throw new Error('TLS needs both settings, tlsCert and tlsKey');
   const app = Fastify({
     https: tlsCert && tlsKey ? { cert: readFileSync(tlsCert), key: readFileSync(tlsKey) } : null,
-    trustProxy: settings.trustProxy,
+    // Addresses that the caller itself has written before those of the proxies are not believed.
+    trustProxy: proxies > 0 && ((_address: string, hop: number) => hop < proxies),
     requestTimeout: 60_000,
     // By default the number 5 would pass as the text "5".
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
@@ -84,6 +88,7 @@ function callOf(request: FastifyRequest): Call {
     params: request.params as Call['params'],
     token: tokenOf(headers.authorization),
     ip,
+    network: networkOf(ip),
     device: deviceForm.test(device) ? device : undefined,
     userAgent: headers['user-agent'] ?? '',
     origin: `${protocol}://${host}`,

@@ -17,9 +17,9 @@ export const clientErrorBody = fields(
 /** Equal messages of one day become one row with a count. */
 export function reportClientError(
   server: Server,
-  { body, ip, userAgent }: Call<'anyone', BodyOf<typeof clientErrorBody>>,
+  { body, network, userAgent }: Call<'anyone', BodyOf<typeof clientErrorBody>>,
 ) {
-  server.tries.take('clientError', ip);
+  server.tries.take({ clientError: network });
   const now = server.now();
   const today = platformDay(now);
   const { msg, stack = '', url = '', ver = '', platform = '' } = body;

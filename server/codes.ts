@@ -23,7 +23,7 @@ export function sendsSms({ settings }: Pick<Server, 'settings'>): boolean {
   return settings.sms !== '';
 }
 
-/** Makes the code and counts its SMS, which is still to be sent. */
+/** Makes the code, which is still to be sent. */
 export function newCode(server: Server, phone: string, purpose: Purpose): string {
   if (!sendsSms(server)) throw new Refusal('smsLimit');
   if (!uzbekMobile.test(phone)) throw new Refusal('phoneNotSupported');
@@ -37,13 +37,9 @@ export function newCode(server: Server, phone: string, purpose: Purpose): string
       purpose,
     );
     if (earlier && now - earlier.sentAt < resendMs) throw new Refusal('tooMany');
+    server.tries.take({ smsToPhone: phone });
     const sent = server.db.get<{ sent: number }>('SELECT sent FROM smsDays WHERE day = ?', today);
     if ((sent?.sent ?? 0) >= server.settings.smsDailyLimit) throw new Refusal('smsLimit');
-    server.db.run(
-      `INSERT INTO smsDays (day, sent) VALUES (?, 1)
-       ON CONFLICT (day) DO UPDATE SET sent = sent + 1`,
-      today,
-    );
     server.db.run(
       'INSERT OR REPLACE INTO codes (phone, purpose, hash, sentAt) VALUES (?, ?, ?, ?)',
       phone,
@@ -83,8 +79,13 @@ export function useUpCode(server: Server, phone: string, purpose: Purpose) {
 }
 
 /** To the provider's address, or into a log file for trying out. */
-export async function sendSms({ settings, now }: Server, phone: string, code: string) {
+export async function sendSms({ settings, db, now }: Server, phone: string, code: string) {
   const text = `Orvix Learning: ${code}`;
+  db.run(
+    `INSERT INTO smsDays (day, sent) VALUES (?, 1)
+     ON CONFLICT (day) DO UPDATE SET sent = sent + 1`,
+    platformDay(now()),
+  );
   try {
     if (/^https?:/.test(settings.sms)) await callProvider(settings, { phone, text });
     else await appendFile(settings.sms, `${JSON.stringify({ at: now(), phone, text })}\n`);

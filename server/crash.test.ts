@@ -20,7 +20,7 @@ interface Learner {
 
 async function start(data: string): Promise<{ server: ChildProcess; address: string }> {
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-    env: { ...process.env, PORT: '0', ORVIX_DATA: data },
+    env: { ...process.env, PORT: '0', ORVIX_DATA: data, ORVIX_TRIES_FACTOR: '1000' },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   onTestFinished(() => void server.kill('SIGKILL'));

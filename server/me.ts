@@ -1,6 +1,6 @@
 import { gameConfig } from '../app/core/engine/constants';
 import { contentLocales } from '../app/core/engine/course-tools';
-import { provesPassword, readName, requireLength } from './accounts';
+import { hasSamePassword, provesPassword, readName, requireLength } from './accounts';
 import { checkBirth } from './birth-date';
 import { legalDocs, logConsent } from './consents';
 import { isKnownCourse } from './event-rules';
@@ -68,23 +68,25 @@ export function acceptDocs(server: Server, { user, body, ip }: Ask<typeof consen
 
 /** Whoever knew the old password is signed out, but for the device that asks. */
 export async function changePassword(server: Server, call: Ask<typeof newPasswordBody>) {
-  const { user, body, ip, token } = call;
+  const { user, body, network, token } = call;
   requireLength(body.password);
   // An account made without a password has no old one to tell.
-  if (user.password !== null && !(await provesPassword(server, user, body.old, ip))) {
+  if (user.password !== null && !(await provesPassword(server, user, body.old, network))) {
     throw new Refusal('wrongCredentials');
   }
   const password = await hashPassword(body.password, server.random(16));
   server.db.change(() => {
+    if (!hasSamePassword(server, user)) throw new Refusal('wrongCredentials');
     changeUser(server, user, { password });
     endSessions(server, user, token);
   });
 }
 
 /** Everything that belongs to the account goes with its row. */
-export async function deleteAccount(server: Server, { user, body, ip }: Ask<typeof deletionBody>) {
+export async function deleteAccount(server: Server, call: Ask<typeof deletionBody>) {
+  const { user, body, network } = call;
   if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
-  if (!(await provesPassword(server, user, body.password, ip))) {
+  if (!(await provesPassword(server, user, body.password, network))) {
     throw new Refusal('wrongCredentials');
   }
   server.db.run('DELETE FROM users WHERE id = ?', user.id);

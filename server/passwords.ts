@@ -1,14 +1,26 @@
-import { scrypt, timingSafeEqual } from 'node:crypto';
+import { type ScryptOptions, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+
+const toKey = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
 
 // About 0.2 s and 32 MB for each guess.
 const cost = { N: 2 ** 15, r: 8, p: 3 };
 
-function derive(password: string, salt: Buffer, { N, r, p }: typeof cost): Promise<Buffer> {
-  return new Promise((resolve, reject) => {
-    scrypt(password.normalize('NFC'), salt, 32, { N, r, p, maxmem: 256 * N * r }, (error, key) =>
-      error ? reject(error) : resolve(key),
-    );
-  });
+// Each guess takes a thread of the pool, which has four. Files and answers need some of them too.
+const atOnce = 2;
+let running = 0;
+const waiting: (() => void)[] = [];
+
+async function derive(password: string, salt: Buffer, { N, r, p }: typeof cost): Promise<Buffer> {
+  if (running < atOnce) running += 1;
+  else await new Promise<void>((begin) => waiting.push(begin));
+  try {
+    return await toKey(password.normalize('NFC'), salt, 32, { N, r, p, maxmem: 256 * N * r });
+  } finally {
+    const begin = waiting.shift();
+    if (begin) begin();
+    else running -= 1;
+  }
 }
 
 /** The cost stands in the text, so that it can be raised without losing older passwords. */

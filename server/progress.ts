@@ -7,7 +7,7 @@ import {
 import { hashOf } from './secrets';
 import type { Server } from './server';
 
-const mostRecent = 500;
+const mostRecent = 200;
 
 // A field added to the state changes it. Only rows written before that are read with care: it takes
 // longer than all the rest of a sync.

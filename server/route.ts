@@ -20,6 +20,8 @@ export interface Call<C extends Caller = Caller, Body = unknown> {
   /** The bearer token; empty when none was sent. */
   token: string;
   ip: string;
+  /** Whom limits on tries count as one. */
+  network: string;
   device: string | undefined;
   userAgent: string;
   /** The address under which the caller reached the server. */

@@ -16,11 +16,11 @@ const defaults = {
   site: '',
   /** Origins of pages that may call from elsewhere, separated by blanks. */
   origins: 'app://orvix',
-  /** Files with the certificate and its key: with both the server speaks TLS. */
+  /** Files with the certificate and its key. With them the server speaks TLS. */
   tlsCert: '',
   tlsKey: '',
-  /** Behind a proxy that reports the callers' addresses. */
-  trustProxy: false,
+  /** How many proxies stand before this server, each adding its caller to X-Forwarded-For. */
+  proxies: 0,
   /** Where codes go: an address that takes {phone, text}, or a log file for trying out. */
   sms: '',
   /** Sent to that address as a bearer token. */

@@ -22,6 +22,7 @@ export const syncBody = fields({ events: listOf(anything, eventsPerSync) });
  * sending an event until its id comes back in one of the two lists.
  */
 export function sync(server: Server, { user, body }: Call<'user', { events: unknown[] }>) {
+  server.tries.take({ sync: user.id });
   const { stateText, outcomes } = server.db.change(() => takeEvents(server, user.id, body.events));
   const named = (accepted: boolean) =>
     [...outcomes].filter(([, outcome]) => outcome === accepted).map(([id]) => id);

@@ -7,12 +7,18 @@ interface Limit {
   perMinute: number;
 }
 
-// A whole class may sign in from one address, so addresses get far more than accounts.
+// A whole class may sign in from one network, so networks get far more than accounts.
 const limits = {
-  account: { burst: 8, perMinute: 1 },
-  address: { burst: 100, perMinute: 20 },
-  sms: { burst: 40, perMinute: 4 },
-  clientError: { burst: 60, perMinute: 20 },
+  network: { burst: 100, perMinute: 20 },
+  account: { burst: 40, perMinute: 1 },
+  // Runs out long before the account's own limit: one network can't lock out somebody elsewhere.
+  accountFromNetwork: { burst: 8, perMinute: 0.5 },
+  sms: { burst: 40, perMinute: 0.5 },
+  // Each code allows a few guesses, and each SMS disturbs whoever has the number.
+  smsToPhone: { burst: 5, perMinute: 1 / 60 },
+  // A page syncs after every pause between events; one that comes back after weeks, in a row.
+  sync: { burst: 60, perMinute: 30 },
+  clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;
 
 type LimitName = keyof typeof limits;
@@ -21,7 +27,7 @@ const sweepMs = 600_000;
 
 /** Kept in memory: a restart is no way round it, for nobody outside can cause one. */
 export class Tries {
-  readonly #left = new Map<string, { room: number; at: number }>();
+  readonly #left = new Map<string, { name: LimitName; room: number; at: number }>();
   readonly #now: () => number;
   readonly #factor: number;
   #sweptAt = 0;
@@ -31,26 +37,35 @@ export class Tries {
     this.#factor = factor;
   }
 
-  #room(name: LimitName, key: string): number {
-    const burst = limits[name].burst * this.#factor;
-    const stored = this.#left.get(key);
-    if (!stored) return burst;
-    const minutes = Math.max(0, this.#now() - stored.at) / 60_000;
-    return Math.min(burst, stored.room + minutes * limits[name].perMinute * this.#factor);
+  #burst(name: LimitName): number {
+    return limits[name].burst * this.#factor;
   }
 
-  /** Returns what to call when the try was no guess and costs nothing. */
-  take(name: LimitName, who: string): () => void {
-    const key = `${name} ${who}`;
-    const room = this.#room(name, key);
-    if (room < 1) throw new Refusal('tooMany');
+  #room(name: LimitName, key: string): number {
+    const stored = this.#left.get(key);
+    if (!stored) return this.#burst(name);
+    const minutes = Math.max(0, this.#now() - stored.at) / 60_000;
+    const back = minutes * limits[name].perMinute * this.#factor;
+    return Math.min(this.#burst(name), stored.room + back);
+  }
+
+  /**
+   * Takes one try of each limit, or none when one has run out: whoever keeps on trying then uses up
+   * nobody else's. Returns what to call when it was no guess and costs nothing.
+   */
+  take(who: Partial<Record<LimitName, string>>): () => void {
     this.#sweep();
-    const left = this.#left.get(key) ?? { room, at: 0 };
-    left.room = room - 1;
-    left.at = this.#now();
-    this.#left.set(key, left);
+    const wanted = (Object.entries(who) as [LimitName, string][]).map(([name, of]) => {
+      const key = `${name} ${of}`;
+      return { key, left: { name, room: this.#room(name, key) - 1, at: this.#now() } };
+    });
+    if (wanted.some(({ left }) => left.room < 0)) throw new Refusal('tooMany');
+    for (const { key, left } of wanted) this.#left.set(key, left);
     return () => {
-      left.room += 1;
+      for (const { key } of wanted) {
+        const left = this.#left.get(key);
+        if (left) left.room += 1;
+      }
     };
   }
 
@@ -58,9 +73,17 @@ export class Tries {
     const now = this.#now();
     if (now - this.#sweptAt < sweepMs) return;
     this.#sweptAt = now;
-    for (const [key, { at }] of this.#left) {
-      // By then every limit is whole again.
-      if (now - at > sweepMs) this.#left.delete(key);
+    for (const [key, { name }] of this.#left) {
+      if (this.#room(name, key) === this.#burst(name)) this.#left.delete(key);
     }
   }
+}
+
+/** A customer with IPv6 has a whole /64 of addresses to choose from. */
+export function networkOf(ip: string): string {
+  const mapped = /^::ffff:(\d+\.\d+\.\d+\.\d+)$/i.exec(ip)?.[1];
+  if (mapped || !ip.includes(':')) return mapped ?? ip;
+  const [start = [], end = []] = ip.split('::').map((part) => part.split(':').filter(Boolean));
+  const zeros = Array<string>(Math.max(0, 8 - start.length - end.length)).fill('0');
+  return [...start, ...zeros, ...end].slice(0, 4).join(':');
 }
