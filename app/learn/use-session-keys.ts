@@ -26,6 +26,8 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   }, []);
 }
 
+/** Something that was disabled a moment ago may still have the focus; it has no use for anything. */
 function hasUseForEnter(target: EventTarget | null): boolean {
-  return target instanceof Element && target.closest('a, button, input, video') !== null;
+  const users = 'a, button:enabled, input:enabled, video';
+  return target instanceof Element && target.closest(users) !== null;
 }
