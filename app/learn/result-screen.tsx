@@ -49,11 +49,7 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
 
   const color = stage === 'level' ? rankForLevel(summary.level).color : cfg.color;
   return (
-    <main
-      className={styles.result}
-      style={accentColorVars(color)}
-      data-failed={failed || undefined}
-    >
+    <main className={styles.result} style={accentColorVars(color)}>
       <Confetti run={stage === 'main' && !failed ? 1 : stage === 'level' ? 2 : 0} />
       <div key={stage} className={styles.stage}>
         <Stage kind={cfg.kind} summary={summary} headingId={heading} />
