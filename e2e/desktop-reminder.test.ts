@@ -16,7 +16,7 @@ test('the reminder comes at its time after a restart, and leads to the course', 
   await page.getByLabel('Напоминание').and(page.locator('input')).fill('20:30');
   await desktop.close();
 
-  desktop.setClock(20, 29, 57);
+  desktop.setClock(20, 29, 55);
   page = await desktop.open('orvix://settings');
   await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
   expect(desktop.notifications()).toEqual([

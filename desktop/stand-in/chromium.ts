@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContext, CDPSession, Page } from '@playwright/test';
@@ -41,13 +43,13 @@ export interface WindowOptions {
 export async function openChromium(options: WindowOptions, host: Host) {
   const { width, height, background } = options;
   const blank = `data:text/html,<body style="background:${encodeURIComponent(background)}">`;
+  await forgetPasswords(options.profile);
   const context = await chromium.launchPersistentContext(options.profile, {
     executablePath: findChromium(),
     headless: false,
     viewport: null,
     colorScheme: options.colorScheme,
     chromiumSandbox: process.getuid?.() !== 0,
-    ignoreDefaultArgs: ['--enable-automation'],
     handleSIGINT: false,
     handleSIGTERM: false,
     handleSIGHUP: false,
@@ -83,6 +85,14 @@ export async function openChromium(options: WindowOptions, host: Host) {
       return closed;
     },
   };
+}
+
+/** Or Chromium offers to keep them, over the page. It reads this once, for a new profile. */
+async function forgetPasswords(profile: string) {
+  const folder = join(profile, 'Default');
+  if (existsSync(folder)) return;
+  await mkdir(folder, { recursive: true });
+  await writeFile(join(folder, 'Preferences'), '{"credentials_enable_service":false}');
 }
 
 /** Runs the program's bridge as Electron does: before the page's scripts, in the main frame only. */
