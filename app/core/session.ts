@@ -84,8 +84,9 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       const isSame = session?.userId === userId && session.token === stored.token;
       const state = loadJson<unknown>(userKey(userId, 'base'), null);
       const pending = loadPending(stored);
-      const unheard = isSame ? unheardEvents(state, pending) : [];
-      set({ lastSync: loadJson(userKey(userId, 'lastSync'), 0) });
+      const lastSync = loadJson(userKey(userId, 'lastSync'), 0);
+      const unheard = isSame ? unheardEvents(state, pending, lastSync) : [];
+      set({ lastSync });
       open(isSame ? session : stored, loadProfile(userId), state, [...pending, ...unheard]);
       if (unheard.length > 0) saveUser(get());
       then?.();
@@ -93,10 +94,13 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
   }
 
   /** Events that another window's queue lacks because it was written before that window knew them. */
-  function unheardEvents(state: unknown, stored: GameEvent[]): GameEvent[] {
+  function unheardEvents(state: unknown, stored: GameEvent[], lastSync: number): GameEvent[] {
+    // What is later than the latest event of the state isn't in it, nor is what is later than the
+    // last answer. The first alone would lose events when another device's clock is ahead.
     const latest = isRecord(state) ? amount(state.lastEventAt) : 0;
+    const heard = Math.min(latest, lastSync);
     const known = new Set(stored.map(({ id }) => id));
-    return get().pending.filter(({ id, at }) => at > latest && !known.has(id));
+    return get().pending.filter(({ id, at }) => at > heard && !known.has(id));
   }
 
   async function fetchConfig() {

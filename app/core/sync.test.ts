@@ -341,15 +341,20 @@ test('a guest’s progress goes into the new account once, also when the first a
 test('an event outlives the older queue that another window has written over it', async () => {
   const page = await openPage();
   const user = await register();
+  const stored = (name: string) => `ovx.u.${user.id}.${name}`;
+  // Another device's clock is ahead.
+  const base = { ...page.get().base, lastEventAt: Date.now() + 600_000 };
   page.get().dispatch(practice);
-  browser.storage.set(`ovx.u.${user.id}.pending`, '[]');
-  page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+  browser.storage.set(stored('base'), JSON.stringify(base));
+  browser.storage.set(stored('pending'), '[]');
+  page.fire('storage', { key: stored('pending') });
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
-  expect(browser.stored(`ovx.u.${user.id}.pending`)).toHaveLength(1);
+  expect(browser.stored(stored('pending'))).toHaveLength(1);
   // But not once the server's progress, fetched by that window, holds it.
-  browser.storage.set(`ovx.u.${user.id}.base`, JSON.stringify(page.get().game));
-  browser.storage.set(`ovx.u.${user.id}.pending`, '[]');
-  page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+  browser.storage.set(stored('lastSync'), String(Date.now()));
+  browser.storage.set(stored('base'), JSON.stringify(page.get().game));
+  browser.storage.set(stored('pending'), '[]');
+  page.fire('storage', { key: stored('pending') });
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: [] });
 });
 

@@ -34,11 +34,12 @@ export function createSync(
     // The list of this moment, not the one that was sent: events may have come since.
     const { pending, session } = get();
     const left = pending.filter(({ id }) => !named.has(id));
-    line.takeProfile(answer.profile, number);
-    line.takeState(answer.state, number, left);
     const lastSync = Date.now();
     set({ online: true, lastSync });
+    // Before the shorter queue: other windows tell by it that the missing events have arrived.
     saveJson(userKey(session!.userId, 'lastSync'), lastSync);
+    line.takeProfile(answer.profile, number);
+    line.takeState(answer.state, number, left);
     // A server that names none of the events would be asked the same for ever.
     const goesOn = sent === batchSize && left.length > 0 && left.length < pending.length;
     return { isDone: true, goesOn };
