@@ -6,8 +6,8 @@ const toKey = promisify<string, Buffer, number, ScryptOptions, Buffer>(scrypt);
 // About 0.2 s and 32 MB for each guess.
 const cost = { N: 2 ** 15, r: 8, p: 3 };
 
-// Each guess takes a thread of the pool, which has four. Files and answers need some of them too.
-const atOnce = 2;
+// Each guess takes a thread of the pool, which has four. Files and answers need one of them.
+const atOnce = 3;
 let running = 0;
 const waiting: (() => void)[] = [];
 
