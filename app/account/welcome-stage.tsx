@@ -90,11 +90,7 @@ export function WelcomeStage() {
           <path d={edge} stroke="var(--night-2)" stroke-width={2 * (band - 0.4)} />
           <path d={edge} stroke="var(--turq)" stroke-width="2" />
           <path d={edge} stroke="var(--night-3)" stroke-width="1.2" />
-          <g
-            fill="var(--turq)"
-            fill-rule="evenodd"
-            dangerouslySetInnerHTML={{ __html: glaze }}
-          />
+          <g fill="var(--turq)" fill-rule="evenodd" dangerouslySetInnerHTML={{ __html: glaze }} />
         </g>
       </svg>
       {orbits.map(({ hero, size, radius }, i) => (
