@@ -29,14 +29,19 @@ async function slowDown(page: Page) {
   });
 }
 
+/** When the text and the button of the welcome screen are drawn, as the page itself sees it. */
 async function firstView(page: Page) {
+  await page.addInitScript(() => {
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('h1')) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => performance.mark('first view')));
+    }).observe(document, { childList: true, subtree: true });
+  });
   await slowDown(page);
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByRole('heading', { level: 1 }).waitFor();
-  // The frame in which the text and the button stand.
-  return page.evaluate(
-    () => new Promise<number>((resolve) => requestAnimationFrame(() => resolve(performance.now()))),
-  );
+  await page.waitForTimeout(2500);
+  return page.evaluate(() => performance.getEntriesByName('first view')[0]!.startTime);
 }
 
 const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)]!;

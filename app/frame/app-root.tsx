@@ -9,7 +9,6 @@ import { setStarMode } from '../core/text';
 import { navigate, useRoute } from '../ui/router';
 import { ToastStack } from '../ui/toast-stack';
 import { guardTarget } from './guards';
-import { installHostHooks } from './host-hooks';
 import { lazyPart } from './lazy-part';
 import { LoadError } from './load-error';
 import { RouteFallback, RouteScreen } from './route-screen';
@@ -48,7 +47,7 @@ export function AppRoot() {
 
   useEffect(() => {
     captureReferral(query);
-    installHostHooks();
+    import('./host-hooks').then(({ installHostHooks }) => installHostHooks());
   }, []);
 
   // Before the screen is painted, so that nobody sees one that isn't theirs.
