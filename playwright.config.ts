@@ -1,7 +1,6 @@
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
-// @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { findChromium } from './scripts/setup.mjs';
 
 const port = Number(process.env.TEST_PORT ?? 4273);

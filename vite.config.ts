@@ -1,7 +1,12 @@
 import { fileURLToPath } from 'node:url';
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
-import { courseFactsPlugin, firstViewPlugin, policyPlugin, serviceWorkerPlugin } from './scripts/page-build.ts';
+import {
+  courseFactsPlugin,
+  firstViewPlugin,
+  policyPlugin,
+  serviceWorkerPlugin,
+} from './scripts/page-build.ts';
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 

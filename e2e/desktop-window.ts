@@ -7,7 +7,6 @@ import { delimiter, join } from 'node:path';
 import { test as base, chromium, expect, type Page } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { desktopRunner, ensureDesktop } from '../scripts/desktop-program.mjs';
-// @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { findXvfb } from '../scripts/setup.mjs';
 import { password } from './people';
 

@@ -1,7 +1,6 @@
 // Draws the app's icons from the product mark: run it again when the mark changes.
 import { readFileSync, writeFileSync } from 'node:fs';
 import { chromium } from '@playwright/test';
-// @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { findChromium } from './setup.mjs';
 
 const rounded = readFileSync('app/public/mark.svg', 'utf8');

@@ -24,6 +24,9 @@ import {
 } from './user-storage';
 
 const guestId = 'guest';
+const longestLastSync = 5000;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface SessionNeeds {
   line: ServerLine;
@@ -191,7 +194,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     async logout() {
       const { session, sync } = get();
       if (session?.mode === 'server') {
-        if (hasUnsent(get())) await sync(true);
+        // On a line that hangs nobody waits for long: what is unsent stays stored and goes later.
+        if (hasUnsent(get())) await Promise.race([sync(true), wait(longestLastSync)]);
         // Refused meanwhile, or replaced by another sign-in.
         if (get().session !== session) return;
         serverApi.logout().catch(() => {}); // the token then dies of age

@@ -4,7 +4,6 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import type { BrowserContext, CDPSession, Page } from '@playwright/test';
 import { chromium } from '@playwright/test';
-// @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { findChromium } from '../../scripts/setup.mjs';
 
 // Chromium opens no `app://` pages, so the page stands on https here. Whoever is outside of it, the
