@@ -1,18 +1,6 @@
+import type { LegalDoc } from '../app/core/engine/legal-docs';
 import type { Server } from './server';
 import type { User } from './users';
-
-export const legalDocs = [
-  'terms',
-  'privacy',
-  'consent',
-  'offer',
-  'authors',
-  'parents',
-  'schools',
-  'content',
-  'cookies',
-] as const;
-export type LegalDoc = (typeof legalDocs)[number];
 
 function currentVersion(server: Server, doc: LegalDoc): number {
   return server.settings.legalVersions[doc] ?? 1;

@@ -1,11 +1,11 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { legalDocs } from '../app/core/engine/legal-docs';
 import type { UiLocale } from '../app/core/engine/profile';
 import { legal as en } from '../app/i18n/en/legal';
 import { legal as ru } from '../app/i18n/ru/legal';
 import { legal as uz } from '../app/i18n/uz/legal';
 import type { Answer } from './answer';
-import { legalDocs } from './consents';
 import { Refusal } from './refusal';
 import type { Call } from './route';
 import type { Server } from './server';

@@ -1,8 +1,9 @@
 import { gameConfig } from '../app/core/engine/constants';
 import { contentLocales } from '../app/core/engine/course-tools';
+import { legalDocs } from '../app/core/engine/legal-docs';
 import { hasSamePassword, provesPassword, readName, requireLength } from './accounts';
 import { checkBirth } from './birth-date';
-import { legalDocs, logConsent } from './consents';
+import { logConsent } from './consents';
 import { isKnownCourse } from './event-rules';
 import { hashPassword } from './passwords';
 import { profileOf } from './profile';

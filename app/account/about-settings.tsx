@@ -1,7 +1,8 @@
 import { ExternalLink } from 'lucide-react';
+import { legalDocs } from '../core/engine/legal-docs';
 import { apiBase } from '../core/page-config';
 import { useI18n } from '../core/text';
-import { legalDocs, legalDocUrl } from '../ui/legal-link';
+import { legalDocUrl } from '../ui/legal-link';
 import styles from './about-settings.module.css';
 import page from './page.module.css';
 import { SettingsRow } from './settings-row';

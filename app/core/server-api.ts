@@ -189,6 +189,8 @@ export const serverApi = {
       apiRequest('POST', '/api/me/birthdate', { birthDate, guardian }),
       'profile',
     ),
+  acceptDocs: (docs: string[]) =>
+    holding<{ profile: Profile }>(apiRequest('POST', '/api/me/consents', { docs }), 'profile'),
   changePassword: (body: { old: string; password: string }) =>
     apiRequest('POST', '/api/me/password', body),
   deleteAccount: (password: string) => apiRequest('DELETE', '/api/me', { password }),

@@ -1,11 +1,11 @@
 import { FileText } from 'lucide-react';
 import { useState } from 'react';
-import { apiRequest } from '../core/api-client';
-import type { Profile } from '../core/engine/profile';
+import { legalDocs } from '../core/engine/legal-docs';
+import { serverApi } from '../core/server-api';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
-import { LegalLink, legalDocs } from '../ui/legal-link';
+import { LegalLink } from '../ui/legal-link';
 import { Sheet } from '../ui/sheet';
 import styles from './consent-update-sheet.module.css';
 
@@ -18,8 +18,8 @@ export default function ConsentUpdateSheet({ docs }: { docs: string[] }) {
     setBusy(true);
     const { session, setProfile, toast } = useAppStore.getState();
     try {
-      const answer = await apiRequest<{ profile: Profile }>('POST', '/api/me/consents', { docs });
-      if (useAppStore.getState().session === session) setProfile(answer.profile);
+      const { profile } = await serverApi.acceptDocs(docs);
+      if (useAppStore.getState().session === session) setProfile(profile);
     } catch {
       toast(t('errors.generic'), 'error');
     }

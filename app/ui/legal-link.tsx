@@ -1,23 +1,9 @@
 import type { ReactNode } from 'react';
 import { openLink } from '../core/bridge';
+import type { LegalDoc } from '../core/engine/legal-docs';
 import type { UiLocale } from '../core/engine/profile';
 import { siteUrl } from '../core/page-config';
 import { useI18n } from '../core/text';
-
-/** In the order in which the settings list them. */
-export const legalDocs = [
-  'terms',
-  'privacy',
-  'consent',
-  'offer',
-  'authors',
-  'parents',
-  'schools',
-  'content',
-  'cookies',
-] as const;
-
-export type LegalDoc = (typeof legalDocs)[number];
 
 export function legalDocUrl(doc: LegalDoc, locale: UiLocale): string {
   return `${siteUrl()}${locale === 'ru' ? '' : `/${locale}`}/legal/${doc}`;
