@@ -5,7 +5,7 @@ type CountUpProps = { to: number; duration?: number; className?: string };
 
 /** A whole number that climbs from 0, fast at first. */
 export function CountUp({ to, duration = 900, className }: CountUpProps) {
-  const [shown, setShown] = useState(0);
+  const [shown, setShown] = useState(() => (motionAllowed() ? 0 : to));
   useEffect(() => {
     const time = motionAllowed() ? duration : 0;
     const start = performance.now();
