@@ -1,8 +1,9 @@
 // Makes an administrator and shows the password this once: npx tsx scripts/create-admin.ts [login]
+import { loginForm } from '../app/core/engine/profile';
 import { hashPassword } from '../server/passwords';
 import { openServer } from '../server/server';
 import { readSettings } from '../server/settings';
-import { addUser, findUser, loginForm } from '../server/users';
+import { addUser, findUser } from '../server/users';
 
 const [login = 'admin'] = process.argv.slice(2);
 const server = openServer(readSettings(process.env));

@@ -1,6 +1,7 @@
 import { contentLocales } from '../app/core/engine/course-tools';
 import { dayMs } from '../app/core/engine/days';
 import { normalizePhone } from '../app/core/engine/phone';
+import { shortestName, shortestPassword } from '../app/core/engine/profile';
 import { checkBirth } from './birth-date';
 import { checkCode, newCode, sendSms, useUpCode, verifiesPhones } from './codes';
 import { logConsent } from './consents';
@@ -17,8 +18,6 @@ import { addUser, changeUser, findUser, type User } from './users';
 
 const repeatMs = 10 * 60_000;
 const deviceWindowMs = 30 * dayMs;
-const shortestPassword = 6;
-const shortestName = 2;
 
 export const phoneBody = fields({ phone: text(40) });
 

@@ -1,5 +1,5 @@
 import { ageGroupOf } from '../app/core/engine/age';
-import type { Profile } from '../app/core/engine/profile';
+import { defaultGoal, type Profile } from '../app/core/engine/profile';
 import { platformDay } from './clock';
 import { openConsents } from './consents';
 import type { Server } from './server';
@@ -17,7 +17,7 @@ export function profileOf(server: Server, user: User): Profile {
     ageGroup: birthDate ? ageGroupOf(birthDate, today) : user.ageGroup,
     birthDate,
     needsBirthDate: role === 'student' && !birthDate,
-    goal: user.goal ?? 20,
+    goal: user.goal ?? defaultGoal,
     course,
     courses: JSON.parse(user.courses),
     locale,

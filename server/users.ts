@@ -29,7 +29,6 @@ export interface User {
   createdAt: number;
 }
 
-export const loginForm = /^[a-z0-9][a-z0-9.\-_]{2,39}$/;
 export const mostCourses = 100;
 
 export function findUser(

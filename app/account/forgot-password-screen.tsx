@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { openLink } from '../core/bridge';
 import { normalizePhone } from '../core/engine/phone';
+import { shortestPassword } from '../core/engine/profile';
 import { serverApi } from '../core/server-api';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -56,7 +57,9 @@ function ResetBySms() {
   const submit = () => {
     const phone = normalizePhone(typedPhone);
     if (!phone) return showErrors({ phone: t('errors.badPhone') });
-    if (isSent && password.length < 6) return showErrors({ password: t('errors.shortPassword') });
+    if (isSent && password.length < shortestPassword) {
+      return showErrors({ password: t('errors.shortPassword') });
+    }
     showErrors({});
     if (!isSent) {
       const sent = () => {

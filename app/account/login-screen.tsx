@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { normalizePhone } from '../core/engine/phone';
+import { loginForm, shortestPassword } from '../core/engine/profile';
 import { localAccounts } from '../core/local-accounts';
 import { apiBase } from '../core/page-config';
 import { serverApi } from '../core/server-api';
@@ -19,7 +20,7 @@ import { OfflineStartSheet } from './offline-start-sheet';
 
 function loginFromAddress(text = ''): string {
   const login = text.trim().toLowerCase().slice(0, 40);
-  return /^[a-z0-9][a-z0-9.\-_]{2,39}$/.test(login) ? login : '';
+  return loginForm.test(login) ? login : '';
 }
 
 function looksLikePhone(text: string): boolean {
@@ -66,7 +67,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
     const typed = login.trim().toLowerCase();
     const phone = phoneIn(typed);
     if (!typed) return showErrors({ login: t('errors.wrongCredentials') });
-    if (password.length < (phone ? 6 : 1)) {
+    if (password.length < (phone ? shortestPassword : 1)) {
       return showErrors({ password: t('errors.shortPassword') });
     }
     showErrors({});

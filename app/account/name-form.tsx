@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shortestName } from '../core/engine/profile';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
@@ -10,7 +11,7 @@ export function NameForm({ name }: { name: string }) {
   const { t } = useI18n();
   const [typed, setTyped] = useState<string>();
   const wanted = (typed ?? name).trim();
-  const canSave = wanted.length >= 2 && wanted !== name;
+  const canSave = wanted.length >= shortestName && wanted !== name;
 
   const save = () => {
     if (!canSave) return;

@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { forwardReminder, remindersSupported } from '../core/bridge';
+import { withCourse } from '../core/engine/profile';
 import { peekWantedCourse, takeWantedCourse } from '../core/intents';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -26,7 +27,7 @@ const reminder = { on: true, h: 19, m: 0 };
 function pick(course: string) {
   const { profile, updateProfile, setSettings } = useAppStore.getState();
   // It holds at once; the server may hear of it later.
-  void updateProfile({ course, courses: [...new Set([course, ...(profile?.courses ?? [])])] });
+  void updateProfile(withCourse(profile?.courses, course));
   if (remindersSupported()) {
     setSettings({ reminder });
     forwardReminder(reminder.on, reminder.h, reminder.m);

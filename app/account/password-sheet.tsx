@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { shortestPassword } from '../core/engine/profile';
 import { serverApi } from '../core/server-api';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -18,7 +19,9 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
   const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'password'>();
 
   const change = () => {
-    if (password.length < 6) return showErrors({ password: t('errors.shortPassword') });
+    if (password.length < shortestPassword) {
+      return showErrors({ password: t('errors.shortPassword') });
+    }
     showErrors({});
     return run(
       () => serverApi.changePassword({ old, password }),

@@ -1,5 +1,6 @@
 import type { DayKey } from '../core/engine/days';
 import { normalizePhone } from '../core/engine/phone';
+import { shortestName, shortestPassword } from '../core/engine/profile';
 import type { WrongFields } from './auth-error';
 import { birthErrors } from './birth-check';
 
@@ -22,9 +23,9 @@ export function registrationErrors(
 ): WrongFields<keyof Registration> {
   return {
     ...birthErrors(fields.birthDate, fields.guardian, today),
-    ...(fields.name.trim().length < 2 && { name: 'nameRequired' }),
+    ...(fields.name.trim().length < shortestName && { name: 'nameRequired' }),
     ...(!normalizePhone(fields.phone) && { phone: 'badPhone' }),
-    ...(fields.password.length < 6 && { password: 'shortPassword' }),
+    ...(fields.password.length < shortestPassword && { password: 'shortPassword' }),
     ...(withCode && fields.code.length !== 6 && { code: 'badCode' }),
   };
 }

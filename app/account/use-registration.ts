@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ageGroupOf, needsGuardian } from '../core/engine/age';
 import { dayKey } from '../core/engine/days';
 import { normalizePhone } from '../core/engine/phone';
+import { withCourse } from '../core/engine/profile';
 import { takeAfterLogin } from '../core/intents';
 import { localAccounts } from '../core/local-accounts';
 import { apiBase } from '../core/page-config';
@@ -53,8 +54,7 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
     removeKey(referralKey);
     const course = brought?.profile.course;
     if (!course || answer.profile.course === course) return;
-    const courses = [...new Set([course, ...answer.profile.courses])];
-    void useAppStore.getState().updateProfile({ course, courses });
+    void useAppStore.getState().updateProfile(withCourse(answer.profile.courses, course));
   };
 }
 

@@ -4,7 +4,7 @@ import { dayKey } from './engine/days';
 import { type GameState, initialGameState } from './engine/game-state';
 import type { Profile, UiLocale } from './engine/profile';
 import { randomId } from './ids';
-import { readProfile } from './profile-data';
+import { newProfile, readProfile } from './profile-data';
 import { loadJson, saveJson, userKey } from './storage';
 
 /** An account that lives on this device, for a page without a server. */
@@ -38,20 +38,15 @@ export function localProfile(
 ): Profile {
   const { id, name, phone = null, birthDate = null, createdAt } = account;
   return {
+    ...newProfile,
     id,
     name,
     phone,
-    login: null,
-    role: 'student',
     ageGroup: birthDate ? ageGroupOf(birthDate, dayKey(Date.now())) : null,
     birthDate,
     needsBirthDate: !birthDate,
-    goal: 20,
-    course: null,
-    courses: [],
     locale,
     referralCode: id.slice(-6).toUpperCase(),
-    school: null,
     createdAt,
     local: true,
   };

@@ -1,26 +1,32 @@
-import type { Profile } from './engine/profile';
+import { defaultGoal, type Profile } from './engine/profile';
 import { isRecord, listOf } from './engine/read-data';
 import type { ProfileChanges } from './server-api';
 import { loadJson, removeKey, saveJson, userKey } from './storage';
 
 const isText = (value: unknown) => typeof value === 'string';
 
+/** What holds of a learner who has told nothing yet. */
+export const newProfile = {
+  phone: null,
+  login: null,
+  role: 'student',
+  ageGroup: null,
+  birthDate: null,
+  needsBirthDate: false,
+  goal: defaultGoal,
+  course: null,
+  courses: [],
+  locale: 'ru',
+  referralCode: '',
+  school: null,
+  createdAt: 0,
+} satisfies Omit<Profile, 'id' | 'name'>;
+
 /** Reads a stored or received profile, if it is that person's. */
 export function readProfile(value: unknown, userId: string): Profile | null {
   if (!isRecord(value) || value.id !== userId) return null;
   return {
-    phone: null,
-    login: null,
-    role: 'student',
-    ageGroup: null,
-    birthDate: null,
-    needsBirthDate: false,
-    goal: 20,
-    course: null,
-    locale: 'ru',
-    referralCode: '',
-    school: null,
-    createdAt: 0,
+    ...newProfile,
     ...value,
     id: userId,
     name: isText(value.name) ? value.name : '',

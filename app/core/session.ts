@@ -1,12 +1,12 @@
 import { setAuthToken } from './api-client';
 import type { AppActions, AppData, Session } from './app-state';
 import type { GameEvent } from './engine/game-state';
-import type { Profile } from './engine/profile';
+import { type Profile, withCourse } from './engine/profile';
 import { amount, isRecord } from './engine/read-data';
 import { autoFreeze, progressOn } from './own-progress';
 import { apiBase } from './page-config';
 import { applySettings } from './preferences';
-import { readProfile, withUnsentChanges } from './profile-data';
+import { newProfile, readProfile, withUnsentChanges } from './profile-data';
 import { loadedRules, loadRules } from './rules';
 import { serverApi } from './server-api';
 import type { ServerLine } from './server-line';
@@ -164,25 +164,18 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     startGuest(course, ageGroup = null) {
       const { session, profile, locale, startSession, setProfile } = get();
       if (session?.userId === guestId && profile) {
-        const courses = [...new Set([course, ...profile.courses])];
-        setProfile({ ...profile, course, courses, ageGroup: ageGroup ?? profile.ageGroup });
+        const taken = withCourse(profile.courses, course);
+        setProfile({ ...profile, ...taken, ageGroup: ageGroup ?? profile.ageGroup });
         return;
       }
       const guest: Profile = {
+        ...newProfile,
         id: guestId,
         name: '',
-        phone: null,
-        login: null,
-        role: 'student',
         ageGroup,
-        birthDate: null,
-        needsBirthDate: false,
-        goal: 20,
         course,
         courses: [course],
         locale,
-        referralCode: '',
-        school: null,
         createdAt: Date.now(),
         local: true,
         guest: true,

@@ -1,6 +1,7 @@
 import { Check, ChevronRight, X } from 'lucide-react';
 import { roleMayOpenCourse } from '../core/engine/access';
 import { catalogEntry } from '../core/engine/catalog';
+import { withCourse } from '../core/engine/profile';
 import { courseProgress } from '../core/engine/progress';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -25,7 +26,7 @@ export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () =
 
   const choose = (id: string) => {
     const { profile, updateProfile } = useAppStore.getState();
-    updateProfile({ course: id, courses: [...new Set([id, ...(profile?.courses ?? [])])] });
+    updateProfile(withCourse(profile?.courses, id));
     onClose();
     navigate('/learn');
   };

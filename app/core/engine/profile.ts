@@ -2,6 +2,14 @@ export type UiLocale = 'ru' | 'uz' | 'en';
 export type AgeGroup = 'kids' | 'teens' | 'adults';
 export type Role = 'student' | 'teacher' | 'owner' | 'admin';
 
+/** XP a day, until the learner chooses another goal. */
+export const defaultGoal = 20;
+export const shortestPassword = 6;
+export const shortestName = 2;
+
+/** The name that a school gives a pupil to sign in with. */
+export const loginForm = /^[a-z0-9][a-z0-9.\-_]{2,39}$/;
+
 export interface Profile {
   id: string;
   name: string;
@@ -33,6 +41,11 @@ export interface Profile {
   /** The profile lives on this device only. */
   local?: boolean;
   guest?: boolean;
+}
+
+/** The profile's fields once somebody has taken up a course: it comes first and stands once. */
+export function withCourse(courses: readonly string[] | undefined, course: string) {
+  return { course, courses: [...new Set([course, ...(courses ?? [])])] };
 }
 
 export function isStaffRole(role: Role | null | undefined): boolean {

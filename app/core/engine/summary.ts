@@ -5,7 +5,7 @@ import { heartsNow } from './hearts';
 import type { ChestId } from './id-forms';
 import { type LevelInfo, levelInfo, rankForLevel } from './levels';
 import { dueMistakes } from './mistakes';
-import { isGuest, type Profile } from './profile';
+import { defaultGoal, isGuest, type Profile } from './profile';
 import { dailyChestCoins, dailyChestId, type QuestProgress, questProgress, weekXp } from './quests';
 import type { ServerConfig } from './server-config';
 import { type StreakInfo, streakInfo, xpOn } from './streak';
@@ -44,7 +44,6 @@ export interface CoinPack {
   bonus?: number;
 }
 
-const defaultGoal = 20;
 const defaultCoinPacks: CoinPack[] = [
   { id: 's', coins: 300, price: 9900 },
   { id: 'm', coins: 800, price: 19_900, bonus: 15 },
