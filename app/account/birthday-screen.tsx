@@ -11,7 +11,7 @@ import { FormField } from '../ui/field';
 import { rememberGroup } from '../ui/remember-group';
 import { navigate } from '../ui/router';
 import { authErrorText, errorCode, errorTexts } from './auth-error';
-import { useAuthForm } from './auth-form';
+import { AuthForm, useAuthForm } from './auth-form';
 import styles from './auth-form.module.css';
 import { AuthFrame } from './auth-frame';
 import { birthErrors } from './birth-check';
@@ -68,15 +68,7 @@ export default function BirthdayScreen() {
 
   return (
     <AuthFrame title={t('bd.title')} text={t('bd.text')} noBack>
-      <form
-        ref={form}
-        className={styles.form}
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault();
-          save();
-        }}
-      >
+      <AuthForm form={form} onSubmit={save}>
         <FormField htmlFor="bd" label={t('bd.label')} hint={t('bd.hint')} error={errors.birthDate}>
           <BirthDatePicker
             value={birthDate}
@@ -106,7 +98,7 @@ export default function BirthdayScreen() {
         <Button type="submit" size="lg" block loading={busy}>
           {t('bd.save')}
         </Button>
-      </form>
+      </AuthForm>
     </AuthFrame>
   );
 }

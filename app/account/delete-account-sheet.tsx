@@ -4,13 +4,12 @@ import type { Profile } from '../core/engine/profile';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
-import { FormField } from '../ui/field';
-import { PasswordInput } from '../ui/password-field';
+import { PasswordField } from '../ui/password-field';
 import { navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import { AccountName } from './account-name';
 import { errorCode } from './auth-error';
-import { useAuthForm } from './auth-form';
+import { AuthForm, useAuthForm } from './auth-form';
 import styles from './auth-form.module.css';
 import { deleteAccount } from './delete-account';
 import { useSupportAddress } from './support-address';
@@ -87,37 +86,23 @@ function DeletionForm({ userId, onBusy }: DeletionFormProps) {
   };
 
   return (
-    <form
-      ref={form}
-      className={styles.form}
-      noValidate
-      onSubmit={(event) => {
-        event.preventDefault();
-        void remove();
-      }}
-    >
+    <AuthForm form={form} onSubmit={remove}>
       <p>{t('settings.deleteWarn')}</p>
       <AccountName />
-      <FormField
-        htmlFor="delete-password"
+      <PasswordField
+        id="delete-password"
         label={t('settings.deletePassword')}
         error={errors.password}
-      >
-        <PasswordInput
-          id="delete-password"
-          value={password}
-          onChange={(text) => {
-            setPassword(text);
-            clearErrors('password');
-          }}
-          showLabel={t('auth.show')}
-          hideLabel={t('auth.hide')}
-          autoFocus
-        />
-      </FormField>
+        value={password}
+        onChange={(text) => {
+          setPassword(text);
+          clearErrors('password');
+        }}
+        autoFocus
+      />
       <Button type="submit" variant="danger" block disabled={!password} loading={busy}>
         {t('settings.deleteConfirm')}
       </Button>
-    </form>
+    </AuthForm>
   );
 }

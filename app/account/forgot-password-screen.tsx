@@ -7,14 +7,14 @@ import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { FormField } from '../ui/field';
-import { PasswordInput } from '../ui/password-field';
+import { PasswordField } from '../ui/password-field';
 import { navigate } from '../ui/router';
 import { authErrorText } from './auth-error';
-import { useAuthForm } from './auth-form';
-import styles from './auth-form.module.css';
+import { AuthForm, useAuthForm } from './auth-form';
 import { AuthFrame } from './auth-frame';
 import { CodeInput } from './code-input';
 import { PhoneInput } from './phone-input';
+import { useSupportAddress } from './support-address';
 
 interface ForgotPasswordScreenProps {
   /** Signs in with a login that a school has given out. */
@@ -24,18 +24,14 @@ interface ForgotPasswordScreenProps {
 export default function ForgotPasswordScreen({ isPupil }: ForgotPasswordScreenProps) {
   const { t } = useI18n();
   const canSendCode = useAppStore((state) => state.serverConfig?.otp === true);
-  const support = useAppStore((state) => state.serverConfig?.support?.telegram);
+  const support = useSupportAddress();
 
   if (isPupil) return <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotSchool')} />;
   if (canSendCode) return <ResetBySms />;
   return (
     <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotNoSms')}>
       {support && (
-        <Button
-          variant="secondary"
-          block
-          onClick={() => openLink(`https://t.me/${support.replace('@', '')}`)}
-        >
+        <Button variant="secondary" block onClick={() => openLink(support)}>
           {t('auth.support')}
         </Button>
       )}
@@ -77,15 +73,7 @@ function ResetBySms() {
 
   return (
     <AuthFrame title={t('auth.forgotTitle')} text={isSent ? undefined : t('auth.forgotSms')}>
-      <form
-        ref={form}
-        className={styles.form}
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault();
-          void submit();
-        }}
-      >
+      <AuthForm form={form} onSubmit={submit}>
         <FormField htmlFor="phone" label={t('auth.phone')} error={errors.phone}>
           <PhoneInput
             id="phone"
@@ -109,31 +97,24 @@ function ResetBySms() {
                 }}
               />
             </FormField>
-            <FormField
-              htmlFor="password"
+            <PasswordField
+              id="password"
               label={t('auth.newPassword')}
-              hint={t('auth.passwordHint')}
+              isNew
               error={errors.password}
-            >
-              <PasswordInput
-                id="password"
-                autoComplete="new-password"
-                value={password}
-                onChange={(text) => {
-                  setPassword(text);
-                  clearErrors('password');
-                }}
-                showLabel={t('auth.show')}
-                hideLabel={t('auth.hide')}
-              />
-            </FormField>
+              value={password}
+              onChange={(text) => {
+                setPassword(text);
+                clearErrors('password');
+              }}
+            />
           </>
         )}
         {errors.form && <FormField error={errors.form} />}
         <Button type="submit" size="lg" block loading={busy}>
           {t(isSent ? 'auth.setPassword' : 'auth.sendCode')}
         </Button>
-      </form>
+      </AuthForm>
     </AuthFrame>
   );
 }

@@ -9,11 +9,11 @@ import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { FormField } from '../ui/field';
-import { PasswordInput } from '../ui/password-field';
+import { PasswordField } from '../ui/password-field';
 import { navigate } from '../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { authErrorText, errorCode } from './auth-error';
-import { useAuthForm } from './auth-form';
+import { AuthForm, useAuthForm } from './auth-form';
 import styles from './auth-form.module.css';
 import { AuthFrame } from './auth-frame';
 import { OfflineStartSheet } from './offline-start-sheet';
@@ -89,15 +89,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
 
   return (
     <AuthFrame title={t('auth.loginTitle')}>
-      <form
-        ref={form}
-        className={styles.form}
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault();
-          void signIn();
-        }}
-      >
+      <AuthForm form={form} onSubmit={signIn}>
         <FormField
           htmlFor="login"
           label={t('auth.loginOrPhone')}
@@ -119,24 +111,22 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
             }}
           />
         </FormField>
-        <FormField htmlFor="password" label={t('auth.password')} error={errors.password}>
-          <PasswordInput
-            id="password"
-            value={password}
-            onChange={(text) => {
-              setPassword(text);
-              clearErrors('password');
-            }}
-            showLabel={t('auth.show')}
-            hideLabel={t('auth.hide')}
-            autoFocus={login !== '' && login === loginFromAddress(givenLogin)}
-          />
-        </FormField>
+        <PasswordField
+          id="password"
+          label={t('auth.password')}
+          error={errors.password}
+          value={password}
+          onChange={(text) => {
+            setPassword(text);
+            clearErrors('password');
+          }}
+          autoFocus={login !== '' && login === loginFromAddress(givenLogin)}
+        />
         {errors.form && <FormField error={errors.form} />}
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.signIn')}
         </Button>
-      </form>
+      </AuthForm>
       <a className={styles.link} href={`#/auth/forgot${isSchoolLogin ? '?school=1' : ''}`}>
         {t('auth.forgot')}
       </a>

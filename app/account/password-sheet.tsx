@@ -4,13 +4,11 @@ import { serverApi } from '../core/server-api';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
-import { FormField } from '../ui/field';
-import { PasswordInput } from '../ui/password-field';
+import { PasswordField } from '../ui/password-field';
 import { Sheet } from '../ui/sheet';
 import { AccountName } from './account-name';
 import { errorCode } from './auth-error';
-import { useAuthForm } from './auth-form';
-import styles from './auth-form.module.css';
+import { AuthForm, useAuthForm } from './auth-form';
 
 export function PasswordSheet({ onClose }: { onClose: () => void }) {
   const { t } = useI18n();
@@ -38,49 +36,31 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
 
   return (
     <Sheet open onClose={busy ? undefined : onClose} label={t('settings.changePassword')}>
-      <form
-        ref={form}
-        className={styles.form}
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault();
-          void change();
-        }}
-      >
+      <AuthForm form={form} onSubmit={change}>
         <h2>{t('settings.changePassword')}</h2>
         <AccountName />
-        <FormField htmlFor="old-password" label={t('settings.oldPassword')}>
-          <PasswordInput
-            id="old-password"
-            value={old}
-            onChange={setOld}
-            showLabel={t('auth.show')}
-            hideLabel={t('auth.hide')}
-            autoFocus
-          />
-        </FormField>
-        <FormField
-          htmlFor="new-password"
+        <PasswordField
+          id="old-password"
+          label={t('settings.oldPassword')}
+          value={old}
+          onChange={setOld}
+          autoFocus
+        />
+        <PasswordField
+          id="new-password"
           label={t('auth.newPassword')}
-          hint={t('auth.passwordHint')}
+          isNew
           error={errors.password}
-        >
-          <PasswordInput
-            id="new-password"
-            autoComplete="new-password"
-            value={password}
-            onChange={(text) => {
-              setPassword(text);
-              clearErrors('password');
-            }}
-            showLabel={t('auth.show')}
-            hideLabel={t('auth.hide')}
-          />
-        </FormField>
+          value={password}
+          onChange={(text) => {
+            setPassword(text);
+            clearErrors('password');
+          }}
+        />
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.setPassword')}
         </Button>
-      </form>
+      </AuthForm>
     </Sheet>
   );
 }

@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { needsGuardian } from '../core/engine/age';
 import { dayKey } from '../core/engine/days';
+import { referralKey } from '../core/intents';
 import { apiBase } from '../core/page-config';
 import { loadJson } from '../core/storage';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { FormField } from '../ui/field';
 import { LegalLink } from '../ui/legal-link';
-import { PasswordInput } from '../ui/password-field';
+import { PasswordField } from '../ui/password-field';
 import { TextWithParts } from '../ui/text-with-parts';
+import { AuthForm } from './auth-form';
 import styles from './auth-form.module.css';
 import { AuthFrame } from './auth-frame';
 import { BirthDatePicker } from './birth-date-picker';
@@ -17,7 +19,7 @@ import { InviteField } from './invite-field';
 import { OfflineStartSheet } from './offline-start-sheet';
 import { PhoneInput } from './phone-input';
 import { SmsCodeCard } from './sms-code-card';
-import { referralKey, useRegistration } from './use-registration';
+import { useRegistration } from './use-registration';
 
 interface RegisterScreenProps {
   /** The invitation code of the link that led here. */
@@ -34,15 +36,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
 
   return (
     <AuthFrame title={t('auth.registerTitle')}>
-      <form
-        ref={form}
-        className={styles.form}
-        noValidate
-        onSubmit={(event) => {
-          event.preventDefault();
-          registration.submit();
-        }}
-      >
+      <AuthForm form={form} onSubmit={registration.submit}>
         <FormField
           htmlFor="name"
           label={t('auth.name')}
@@ -72,21 +66,14 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
             disabled={asksForCode}
           />
         </FormField>
-        <FormField
-          htmlFor="password"
+        <PasswordField
+          id="password"
           label={t('auth.password')}
-          hint={t('auth.passwordHint')}
+          isNew
           error={errors.password}
-        >
-          <PasswordInput
-            id="password"
-            autoComplete="new-password"
-            value={fields.password}
-            onChange={(password) => edit({ password })}
-            showLabel={t('auth.show')}
-            hideLabel={t('auth.hide')}
-          />
-        </FormField>
+          value={fields.password}
+          onChange={(password) => edit({ password })}
+        />
         <FormField
           htmlFor="bd"
           label={t('bd.label')}
@@ -132,7 +119,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
         <Button type="submit" size="lg" block loading={busy}>
           {t(willAskForCode ? 'auth.getCode' : 'auth.createAccount')}
         </Button>
-      </form>
+      </AuthForm>
       <p className={styles.other}>
         {t('auth.haveAccount')} <a href="#/auth/login">{t('auth.signIn')}</a>
       </p>

@@ -3,7 +3,7 @@ import { ageGroupOf, needsGuardian } from '../core/engine/age';
 import { dayKey } from '../core/engine/days';
 import { normalizePhone } from '../core/engine/phone';
 import { withCourse } from '../core/engine/profile';
-import { takeAfterLogin } from '../core/intents';
+import { referralKey, takeAfterLogin } from '../core/intents';
 import { localAccounts } from '../core/local-accounts';
 import { apiBase } from '../core/page-config';
 import { serverApi } from '../core/server-api';
@@ -27,8 +27,6 @@ import {
   registrationErrors,
 } from './registration';
 import { changePhone, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
-
-export const referralKey = 'ovx.ref';
 
 async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
   const { locale } = useAppStore.getState();

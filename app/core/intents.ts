@@ -1,6 +1,9 @@
 import { liveCourses } from './course-facts';
 
-// What a visitor wanted before signing in: each is stored once, for this tab, and used up.
+// What a visitor came for, from before the sign-in. Wishes are kept for this tab and used up.
+
+/** The invitation code of the link that led here; it waits on the device until an account is made. */
+export const referralKey = 'ovx.ref';
 
 const afterLoginKey = 'ovx.after';
 const wantedCourseKey = 'ovx.wantCourse';

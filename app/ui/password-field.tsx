@@ -1,5 +1,7 @@
 import { Eye, EyeOff } from 'lucide-react';
 import { useState } from 'react';
+import { useI18n } from '../core/text';
+import { FormField } from './field';
 import styles from './password-field.module.css';
 
 type PasswordInputProps = {
@@ -54,5 +56,32 @@ export function PasswordInput({
         <Icon size={20} strokeWidth={2} aria-hidden="true" />
       </button>
     </div>
+  );
+}
+
+type PasswordFieldProps = Pick<PasswordInputProps, 'value' | 'onChange' | 'autoFocus'> & {
+  id: string;
+  label: string;
+  error?: string;
+  /** Is being chosen: says how long it must be, and browsers offer to make one up. */
+  isNew?: boolean;
+};
+
+export function PasswordField({ label, error, isNew, ...input }: PasswordFieldProps) {
+  const { t } = useI18n();
+  return (
+    <FormField
+      htmlFor={input.id}
+      label={label}
+      hint={isNew && t('auth.passwordHint')}
+      error={error}
+    >
+      <PasswordInput
+        {...input}
+        autoComplete={isNew ? 'new-password' : 'current-password'}
+        showLabel={t('auth.show')}
+        hideLabel={t('auth.hide')}
+      />
+    </FormField>
   );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import styles from './auth-form.module.css';
 
 /** What every account form does alike: one request at a time, and all errors beside their fields. */
 export function useAuthForm<Field extends string>() {
@@ -53,4 +54,27 @@ export function useAuthForm<Field extends string>() {
   }
 
   return { form, busy, errors, showErrors, clearErrors, run };
+}
+
+interface AuthFormProps {
+  form: RefObject<HTMLFormElement | null>;
+  onSubmit: () => unknown;
+  children: ReactNode;
+}
+
+/** Checks its fields itself: the browser's own messages know neither the language nor the look. */
+export function AuthForm({ form, onSubmit, children }: AuthFormProps) {
+  return (
+    <form
+      ref={form}
+      className={styles.form}
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        onSubmit();
+      }}
+    >
+      {children}
+    </form>
+  );
 }
