@@ -1,11 +1,10 @@
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { defineConfig } from '@playwright/test';
-import { findChromium } from './scripts/setup.mjs';
+import { findChromium, root } from './scripts/setup.mjs';
 
 const port = Number(process.env.TEST_PORT ?? 4273);
 // The tests run in processes of their own, which inherit it.
-process.env.TEST_DATA ??= join(tmpdir(), `orvix-test-${process.pid}`);
+process.env.TEST_DATA ??= join(root, 'test-results', `data-${process.pid}`);
 const data = process.env.TEST_DATA;
 
 export default defineConfig({
