@@ -1,5 +1,5 @@
 import { catalogEntry } from '../app/core/engine/catalog';
-import { streakChests } from '../app/core/engine/constants';
+import { gameConfig, streakChests } from '../app/core/engine/constants';
 import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../app/core/engine/days';
 import type { GameState, SessionKind } from '../app/core/engine/game-state';
 import { isChestId } from '../app/core/engine/id-forms';
@@ -9,6 +9,7 @@ import { dailyChestCoins, dailyQuests } from '../app/core/engine/quests';
 import { isRecord } from '../app/core/engine/read-data';
 import { parseRef } from '../app/core/engine/refs';
 import { isActiveDay, streakReaches } from '../app/core/engine/streak';
+import { utcDay } from './clock';
 
 // What the event applier can't know: who sends the event, when it arrives, and what only the
 // server may grant. No rule here refuses what the page sends from a device whose clock is right.
@@ -38,7 +39,6 @@ const playedKinds: SessionKind[] = [
   'cards',
 ];
 
-const unitChestCoins = 25;
 const week = [0, 1, 2, 3, 4, 5, 6];
 
 /** More than any course has. A newer page may know more of a course than this server does. */
@@ -74,7 +74,7 @@ export function mayCount(event: unknown, situation: Situation): boolean {
 function isTimely(event: Record<string, unknown>, now: number): event is Sent {
   const { t, at, day } = event;
   if (typeof at !== 'number' || !(at >= 0 && at <= now + dayMs) || !isDayKey(day)) return false;
-  const ahead = daysBetween(day, new Date(at).toISOString().slice(0, 10));
+  const ahead = daysBetween(day, utcDay(at));
   // A freeze covers one of the missed days before. Seen from UTC, the device's own date can be
   // a day off either way.
   return t === 'freeze' ? ahead <= 0 && ahead >= -3 : Math.abs(ahead) <= 1;
@@ -99,7 +99,7 @@ function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation
     case 'streak':
       return streakChests.some(({ n }) => n === Number(name) && streakReaches(state, day, n));
     default:
-      return coins === unitChestCoins && isUnitDone(state, name, Number(count));
+      return coins === gameConfig.unitChestCoins && isUnitDone(state, name, Number(count));
   }
 }
 

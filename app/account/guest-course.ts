@@ -1,16 +1,12 @@
-import { outlineOf } from '../core/engine/outlines';
 import { type AgeGroup, isGuest } from '../core/engine/profile';
-import { isLessonDone } from '../core/engine/progress';
+import { firstOpenLesson, isLessonDone } from '../core/engine/progress';
 import { guestLessonLimit, guestLessonsDone } from '../core/guest';
 import { useAppStore } from '../core/store';
 import { navigate } from '../ui/router';
 
 /** The first lesson that isn't done; a finished course begins again. */
 export function nextLessonIndex(courseId: string): number {
-  const record = useAppStore.getState().game.courses[courseId];
-  const count = outlineOf(courseId)?.lessonCount ?? 1;
-  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n)) return n;
-  return 0;
+  return firstOpenLesson(courseId, useAppStore.getState().game.courses[courseId]) ?? 0;
 }
 
 /** Into the next lesson without an account, as long as the guest may. */

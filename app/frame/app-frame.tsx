@@ -1,5 +1,6 @@
 import { Settings, ShoppingBag } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { isTeacherOrOwner } from '../core/engine/access';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { useRoute } from '../ui/router';
@@ -19,7 +20,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
   const practiceWaits = usePracticeWaits();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const current = activeTab(path, role);
-  const isSchoolStaff = role === 'teacher' || role === 'owner';
+  const isSchoolStaff = isTeacherOrOwner(role);
 
   return (
     <div className={styles.frame}>

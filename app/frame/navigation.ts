@@ -7,6 +7,7 @@ import {
   Shield,
   User,
 } from 'lucide-react';
+import { isTeacherOrOwner } from '../core/engine/access';
 import type { Profile, Role } from '../core/engine/profile';
 import { staffHomePath } from '../core/engine/profile';
 import type { TextKey } from '../i18n/dictionary';
@@ -31,7 +32,7 @@ const cabinet = (role: Role): NavItem => ({
 
 export function navItemsFor(role: Role | undefined, author: Profile['author']): NavItem[] {
   if (role === 'admin') return [admin, learn, play, profile];
-  if (role === 'teacher' || role === 'owner') return [cabinet(role), learn, profile];
+  if (isTeacherOrOwner(role)) return [cabinet(role), learn, profile];
   return author === 'approved' ? [learn, play, studio, profile] : [learn, play, profile];
 }
 

@@ -36,8 +36,7 @@ export interface SessionSummary {
   weekChest: boolean;
 }
 
-const mostRefs = 30;
-export const coinsPerLevel = 20;
+const { caps, coinsPerLevel, passScore } = gameConfig;
 
 /** Hands the played session over to the learner's progress. To be called once. */
 export function finishSession(
@@ -50,15 +49,15 @@ export function finishSession(
   const { correct, mistakes, bestStreak: combo, wrong, fixed } = play;
   const total = Math.max(1, play.total);
   const sec = Math.round((now - startedAt) / 1000);
-  const passed = kind === 'test' ? correct / total >= gameConfig.passScore : undefined;
+  const passed = kind === 'test' ? correct / total >= passScore : undefined;
   const boosted = game.boostUntil > now;
   const repeat = lessonId !== undefined && game.courses[course.id]?.done[lessonId] !== undefined;
   const score = { kind, correct, total, mistakes, combo, passed, boosted, repeat };
   const { xp, coins } = sessionReward({ ...score, fixed: fixed.length });
   const event: LessonEvent = {
     ...{ t: 'lesson', ...score, course: course.id, lesson: lessonId, unit, sec, xp, coins },
-    wrong: wrong.slice(0, mostRefs),
-    fixed: fixed.slice(0, mostRefs),
+    wrong: wrong.slice(0, caps.lessonRefs),
+    fixed: fixed.slice(0, caps.lessonRefs),
     hour: new Date(now).getHours(),
   };
 

@@ -4,7 +4,7 @@ import { hapticFeedback, setNativeStudyInfo } from '../core/bridge';
 import { currentCourseId } from '../core/current-course';
 import { catalogEntry } from '../core/engine/catalog';
 import { outlineOf } from '../core/engine/outlines';
-import { courseProgress, isLessonDone } from '../core/engine/progress';
+import { courseProgress, firstOpenLesson, isLessonDone } from '../core/engine/progress';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -30,8 +30,7 @@ export default function LearnScreen() {
   const entry = catalogEntry(courseId)!;
   const { units, lessonCount } = outlineOf(courseId) ?? { units: [], lessonCount: 0 };
   const isDone = (n: number) => isLessonDone(courseId, record, n);
-  const numbers = Array.from({ length: lessonCount }, (_, n) => n);
-  const next = numbers.find((n) => !isDone(n)) ?? lessonCount;
+  const next = firstOpenLesson(courseId, record) ?? lessonCount;
   const { done } = courseProgress(courseId, record);
   const title = L(entry.title);
 

@@ -1,3 +1,4 @@
+import { gameConfig } from '../core/engine/constants';
 import { rankForLevel } from '../core/engine/levels';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -6,7 +7,6 @@ import { Chip } from '../ui/chip';
 import { Hero } from '../ui/hero';
 import { CoinIcon } from '../ui/icons';
 import { starPath } from '../ui/star';
-import { coinsPerLevel } from './finish-session';
 import styles from './result-level.module.css';
 import type { StageProps } from './result-stage';
 import { Rays } from './star-plate';
@@ -35,7 +35,7 @@ export function LevelResult({ summary, headingId }: StageProps) {
       </div>
       <p>{t('result.levelText', { n: level, rank: L(title) })}</p>
       <Chip tone="gold" icon={<CoinIcon size={18} />}>
-        {`+${(level - levelBefore) * coinsPerLevel}`}
+        {`+${(level - levelBefore) * gameConfig.coinsPerLevel}`}
       </Chip>
     </>
   );

@@ -1,5 +1,6 @@
 import { Archive, Check, Lock, PackageOpen, Play, Star } from 'lucide-react';
 import { hapticFeedback } from '../core/bridge';
+import { gameConfig, unitChestId } from '../core/engine/constants';
 import type { CourseRecord } from '../core/engine/game-state';
 import type { CourseOutline } from '../core/engine/outlines';
 import { type LessonId, lessonId } from '../core/engine/refs';
@@ -14,7 +15,7 @@ import { chestSize, layOutUnit, nodeEdge, type PathPlace } from './path-layout';
 import { type NodeState, PathNode } from './path-node';
 import styles from './unit-path.module.css';
 
-const chestCoins = 25;
+const { unitChestCoins } = gameConfig;
 
 interface UnitPathProps {
   courseId: string;
@@ -42,7 +43,7 @@ function tap() {
 export function UnitPath(props: UnitPathProps) {
   const { courseId, index, first, unit, record, next, isDone, openLesson, onOpenLesson } = props;
   const { t, L } = useI18n();
-  const chestId = `unit:${courseId}:${index}`;
+  const chestId = unitChestId(courseId, index);
   const opened = useAppStore((state) => state.game.chests.includes(chestId));
   const lessons = unit.lessons.map((title, i) => ({ n: first + i, title: L(title) }));
   const unitDone = lessons.every(({ n }) => isDone(n));
@@ -56,9 +57,9 @@ export function UnitPath(props: UnitPathProps) {
     const { dispatch, toast } = useAppStore.getState();
     if (!unitDone) toast(t('learn.locked'));
     else if (opened) toast(t('learn.chestOpened'));
-    else if (dispatch({ t: 'chest', chest: chestId, coins: chestCoins })) {
+    else if (dispatch({ t: 'chest', chest: chestId, coins: unitChestCoins })) {
       sfx.coin();
-      toast(t('quests.chestReward', { n: chestCoins }), 'xp');
+      toast(t('quests.chestReward', { n: unitChestCoins }), 'xp');
     }
   };
 

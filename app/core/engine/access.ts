@@ -4,7 +4,7 @@ import { isStudioCourseId } from './studio';
 /** What school staff may open of the catalogue; the first one is their default course. */
 export const teacherCourseIds = ['security'] as const;
 
-export function isTeacherOrOwner(role: Role | null | undefined): boolean {
+export function isTeacherOrOwner(role: Role | null | undefined): role is 'teacher' | 'owner' {
   return role === 'teacher' || role === 'owner';
 }
 

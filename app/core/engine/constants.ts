@@ -31,8 +31,12 @@ export const gameConfig = {
     eventsPerDay: 400,
     importXp: 50_000,
     importCoins: 5000,
+    /** Exercises that a lesson names as missed, and as repaired. */
+    lessonRefs: 30,
   },
   levelMax: 100,
+  coinsPerLevel: 20,
+  unitChestCoins: 25,
 } as const;
 
 export const leagueConfig = {
@@ -310,6 +314,9 @@ export function weekChestId(week: DayKey, days: number): string {
 
 export function streakChestId(n: number): string {
   return `streak:${n}`;
+}
+export function unitChestId(courseId: string, unit: number): string {
+  return `unit:${courseId}:${unit}`;
 }
 
 /** What a quest counts: a counter of the day, or `goal`, the learner's own daily XP goal. */

@@ -41,8 +41,6 @@ const rules: Record<GameEvent['t'], EventRule> = {
   import: applyImport,
 };
 
-const coinsPerLevel = 20;
-
 /**
  * Changes the state by one event and says whether it took the event. A refused event changes
  * nothing but the day counter.
@@ -59,7 +57,7 @@ export function applyEvent(state: GameState, event: unknown, options: ApplyOptio
   }
   if (state.xp !== xp) {
     const gained = levelInfo(state.xp).level - levelInfo(xp).level;
-    state.coins += Math.max(0, gained) * coinsPerLevel;
+    state.coins += Math.max(0, gained) * gameConfig.coinsPerLevel;
   }
   state.lastEventAt = Math.max(state.lastEventAt, event.at);
   checkAchievements(state, event);

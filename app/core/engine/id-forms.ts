@@ -1,7 +1,7 @@
 // Ids in events and stored progress become keys of maps, so they are taken only in the forms
 // that this system gives them.
 
-import { streakChestId, weekChestId } from './constants';
+import { streakChestId, unitChestId, weekChestId } from './constants';
 import { type DayKey, isDayKey, weekStart } from './days';
 import type { ExerciseRef, LessonId } from './refs';
 
@@ -50,7 +50,9 @@ export function isChestId(value: unknown): value is ChestId {
     case 'streak':
       return indexForm.test(name) && value === streakChestId(Number(name));
     case 'unit':
-      return isCourseId(name) && indexForm.test(count) && value === `unit:${name}:${count}`;
+      return (
+        isCourseId(name) && indexForm.test(count) && value === unitChestId(name, Number(count))
+      );
     default:
       return false;
   }

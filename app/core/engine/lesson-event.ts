@@ -8,7 +8,6 @@ import { fixMistakes, recordMistakes } from './mistakes';
 import type { ExerciseRef, LessonId } from './refs';
 
 const mostQuestions = 60;
-const mostRefs = 30;
 const practiceKinds = new Set<unknown>(['practice', 'review', 'blitz', 'cards', 'listen', 'duel']);
 
 /** The event with its numbers read. */
@@ -79,7 +78,7 @@ function isLessonOf(course: string, lesson: unknown): lesson is LessonId {
 }
 
 function readRefs(refs: unknown): ExerciseRef[] {
-  return Array.isArray(refs) ? refs.slice(0, mostRefs).filter(isExerciseRef) : [];
+  return Array.isArray(refs) ? refs.slice(0, gameConfig.caps.lessonRefs).filter(isExerciseRef) : [];
 }
 
 // A course may be called `constructor`: only the map's own entries count.

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { CourseRecord } from './game-state';
 import { registerOutline } from './outlines';
-import { courseProgress, isLessonDone } from './progress';
+import { courseProgress, firstOpenLesson, isLessonDone } from './progress';
 
 const title = { ru: '', uz: '', en: '' };
 const unit = (lessons: number) => ({
@@ -22,6 +22,7 @@ it.each<[string, CourseRecord | undefined, number[], number]>([
   ['every unit', { done, skipped: [0, 1] }, [0, 1, 2, 3, 4], 5],
 ])('counts lessons with %s', (_, record, lessons, count) => {
   expect(doneLessons(record)).toEqual(lessons);
+  expect(firstOpenLesson(id, record)).toBe([0, 1, 2, 3, 4].find((n) => !lessons.includes(n)));
   expect(courseProgress(id, record)).toEqual({
     done: count,
     total: 5,

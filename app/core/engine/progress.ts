@@ -27,6 +27,16 @@ export function courseProgress(courseId: string, record: CourseRecord | undefine
   return { done, total, complete: done >= total, ratio: done / total };
 }
 
+/** The lesson to go on with; undefined once all are done. */
+export function firstOpenLesson(
+  courseId: string,
+  record: CourseRecord | undefined,
+): number | undefined {
+  const count = outlineOf(courseId)?.lessonCount ?? 0;
+  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n)) return n;
+  return undefined;
+}
+
 export function isLessonDone(
   courseId: string,
   record: CourseRecord | undefined,
