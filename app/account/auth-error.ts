@@ -1,6 +1,5 @@
 import { ApiError } from '../core/api-client';
-import type { useI18n } from '../core/text';
-import type { Texts } from '../i18n/dictionary';
+import type { Texts, useI18n } from '../core/text';
 
 export type Translate = ReturnType<typeof useI18n>['t'];
 

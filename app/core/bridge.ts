@@ -66,12 +66,13 @@ export function isIos(): boolean {
   );
 }
 
-/** For calls that nothing depends on: a bridge or web view that refuses them changes nothing. */
-function attempt(run: () => void) {
+/** For calls that nothing depends on: a bridge or web view may refuse any of them. */
+export function attempt(run: () => void): boolean {
   try {
     run();
+    return true;
   } catch {
-    // Told above.
+    return false;
   }
 }
 

@@ -4,6 +4,7 @@ import type { UiLocale } from './engine/profile';
 import { useAppStore } from './store';
 import { localized, pickVariant, pluralForm, type TextValues, translate } from './text-lookup';
 
+export type { PluralWord, TextKey, Texts } from '../i18n/dictionary';
 export {
   hasTextGroup,
   loadTextGroups,

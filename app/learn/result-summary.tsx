@@ -1,9 +1,8 @@
-import { Gift, Target, Timer, Zap } from 'lucide-react';
+import { Gift, Star, Target, Timer, Zap } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { gameConfig } from '../core/engine/constants';
 import { useAppStore } from '../core/store';
-import { useI18n } from '../core/text';
-import type { TextKey } from '../i18n/dictionary';
+import { type TextKey, useI18n } from '../core/text';
 import { Chip } from '../ui/chip';
 import { CountUp } from '../ui/count-up';
 import { clockText } from '../ui/format';
@@ -28,6 +27,7 @@ export function SummaryResult(props: StageProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const isKid = useAppStore((state) => state.profile?.ageGroup === 'kids');
+  const XpIcon = isKid ? Star : Zap;
   const failed = summary.passed === false;
   const percent = Math.round((summary.correct / summary.total) * 100);
 
@@ -48,7 +48,7 @@ export function SummaryResult(props: StageProps) {
         <p>{t('result.score', { p: percent, need: gameConfig.passScore * 100 })}</p>
       )}
       <dl className={styles.figures}>
-        <Figure icon={<Zap fill="currentColor" />} tone="gold" label={t('result.xp')}>
+        <Figure icon={<XpIcon fill="currentColor" />} tone="gold" label={t('result.xp')}>
           +<CountUp to={summary.xp} />
         </Figure>
         <Figure icon={<Target />} tone="turq" label={t('result.accuracy')}>

@@ -1,6 +1,6 @@
 import { ageGroupTitles } from '../core/engine/age';
 import type { AgeGroup, UiLocale } from '../core/engine/profile';
-import type { TextKey } from '../i18n/dictionary';
+import type { TextKey } from '../core/text';
 
 export function ageGroupLabel(group: AgeGroup, locale: UiLocale): string {
   return ageGroupTitles[group][locale];

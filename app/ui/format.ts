@@ -1,7 +1,7 @@
 import type { UiLocale } from '../core/engine/profile';
 import { useAppStore } from '../core/store';
+import type { PluralWord } from '../core/text';
 import { pluralForm, translate } from '../core/text-lookup';
-import type { PluralWord } from '../i18n/dictionary';
 
 export { firstName } from '../core/engine/names';
 

@@ -36,12 +36,26 @@ export const fallbackVoiceLangs: Record<string, string[]> = { uz: ['tr-TR', 'ru-
 
 // Some systems tag their voices `eng-usa` or `cmn-Hans-CN`.
 const langAliases: Record<string, string> = {
-  ...{ eng: 'en', zho: 'zh', cmn: 'zh', chi: 'zh', yue: 'yue', rus: 'ru', uzb: 'uz', tur: 'tr' },
+  eng: 'en',
+  zho: 'zh',
+  cmn: 'zh',
+  chi: 'zh',
+  rus: 'ru',
+  uzb: 'uz',
+  tur: 'tr',
 };
 
 const regionAliases: Record<string, string> = {
-  ...{ usa: 'US', gbr: 'GB', chn: 'CN', twn: 'TW', hkg: 'HK' },
-  ...{ rus: 'RU', uzb: 'UZ', tur: 'TR', aus: 'AU', ind: 'IN' },
+  usa: 'US',
+  gbr: 'GB',
+  chn: 'CN',
+  twn: 'TW',
+  hkg: 'HK',
+  rus: 'RU',
+  uzb: 'UZ',
+  tur: 'TR',
+  aus: 'AU',
+  ind: 'IN',
 };
 
 export function parseLangTag(tag: string): { lang: string; region: string } {

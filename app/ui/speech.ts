@@ -1,4 +1,4 @@
-import { nativeBridge } from '../core/bridge';
+import { attempt, nativeBridge } from '../core/bridge';
 import { apiBase, siteUrl } from '../core/page-config';
 import { audioKey, isSpeakable, prepareSpeechText } from './speech-text';
 import { baseLang, fallbackVoiceLangs, pickVoice } from './speech-voices';
@@ -29,16 +29,6 @@ let waiting: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
 
 const synthesis = () => globalThis.speechSynthesis as SpeechSynthesis | undefined;
-
-/** For steps that nothing depends on: a web view may refuse any of them. */
-function attempt(run: () => void): boolean {
-  try {
-    run();
-    return true;
-  } catch {
-    return false;
-  }
-}
 
 function tellListeners() {
   for (const listener of [...listeners]) listener();

@@ -1,8 +1,7 @@
 import type { CodeLang, Exercise, SpeechLang } from '../../content/dsl';
 import type { UiLocale } from '../../core/engine/profile';
 import { useAppStore } from '../../core/store';
-import { useI18n } from '../../core/text';
-import type { TextKey } from '../../i18n/dictionary';
+import { type TextKey, useI18n } from '../../core/text';
 import { CodeBlock } from '../code-block';
 import { SpeakButton } from '../speak-button';
 import { exerciseSpeechText, InlineMarkup } from '../text-marks';
