@@ -1,11 +1,10 @@
 import type { LocalizedText } from '../content/dsl';
 import {
-  firstTexts,
+  loadedTexts,
   loadTexts,
   type PluralWord,
   type TextGroup,
   type TextKey,
-  type Texts,
 } from '../i18n/dictionary';
 import type { UiLocale } from './engine/profile';
 
@@ -19,20 +18,15 @@ export const uiLocales: readonly { id: UiLocale; label: string; short: string }[
 
 export type TextValues = Record<string, string | number>;
 
-const loaded: Record<UiLocale, Partial<Texts>> = { ...firstTexts };
 const groupsInUse = new Set<TextGroup>();
 const loadedGroups = new Set<string>();
-
-function registerTexts(locale: UiLocale, texts: Partial<Texts>) {
-  loaded[locale] = texts;
-}
 
 /** A screen waits for its groups before it is drawn; from then on they come in every language. */
 export async function loadTextGroups(locale: UiLocale, ...groups: TextGroup[]) {
   for (const group of groups) groupsInUse.add(group);
   await Promise.all(
     groups.map(async (group) => {
-      registerTexts(locale, await loadTexts(locale, group));
+      await loadTexts(locale, group);
       loadedGroups.add(`${locale}/${group}`);
     }),
   );
@@ -63,7 +57,7 @@ export function withStars(text: string): string {
 }
 
 function lookUp(locale: UiLocale, key: string): string | undefined {
-  let value: unknown = loaded[locale];
+  let value: unknown = loadedTexts[locale];
   for (const part of key.split('.')) {
     if (typeof value !== 'object' || value === null || !Object.hasOwn(value, part))
       return undefined;

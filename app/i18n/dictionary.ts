@@ -36,25 +36,22 @@ export type TextLocale = keyof typeof groups;
 // `start`: accounts, guests and onboarding. `learner`: everything that a learner meets.
 export type TextGroup = keyof (typeof groups)['ru'];
 
-type Section = Record<string, unknown>;
-const loaded: Record<TextLocale, Record<string, Section>> = {
+// The welcome screen's few texts are there from the start, in every language: fetching them would
+// cost a round trip, and they are smaller than its headers.
+export const loadedTexts: Record<TextLocale, Record<string, object>> = {
   ru: { ...ruFirst },
   uz: { ...uzFirst },
   en: { ...enFirst },
 };
 
-// The welcome screen's few texts are there from the start, in every language: fetching them would
-// cost a round trip, and they are smaller than its headers.
-export const firstTexts = loaded as Record<TextLocale, Partial<Texts>>;
-
 // Resolves to all texts of the language that have been loaded so far, the asked group included.
-export async function loadTexts(locale: TextLocale, group: TextGroup): Promise<Partial<Texts>> {
+export async function loadTexts(locale: TextLocale, group: TextGroup) {
   const files: { texts: object }[] = await Promise.all(groups[locale][group]());
-  const known = loaded[locale];
+  const known = loadedTexts[locale];
   for (const { texts } of files) {
     for (const [name, section] of Object.entries(texts)) {
       known[name] = { ...known[name], ...section };
     }
   }
-  return { ...known } as Partial<Texts>;
+  return known;
 }
