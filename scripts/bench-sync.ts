@@ -9,7 +9,7 @@ import { gunzipSync } from 'node:zlib';
 import Sqlite from 'better-sqlite3';
 import { addDays } from '../app/core/engine/days';
 import { replayEvents } from '../app/core/engine/events';
-import { initialGameState } from '../app/core/engine/game-state';
+import { initialGameState } from '../app/core/engine/new-game';
 import { lessonOn, studyLog } from '../app/core/engine/sample-events';
 
 const learners = Number(process.argv[2] ?? 50);

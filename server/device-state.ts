@@ -13,10 +13,10 @@ import {
   type CourseRecord,
   type GameState,
   listLimits,
-  newDayRecord,
   normalizeGameState,
 } from '../app/core/engine/game-state';
 import { levelInfo } from '../app/core/engine/levels';
+import { newDayRecord } from '../app/core/engine/new-game';
 import { pruneQuests } from '../app/core/engine/quests';
 import { latestDay } from './clock';
 import { isKnownCourse, mostLessons } from './event-rules';

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { addDays } from '../app/core/engine/days';
 import { replayEvents } from '../app/core/engine/events';
-import { type GameEvent, type GameState, initialGameState } from '../app/core/engine/game-state';
+import type { GameEvent, GameState } from '../app/core/engine/game-state';
+import { initialGameState } from '../app/core/engine/new-game';
 import { eventOn, lessonOn } from '../app/core/engine/sample-events';
 import { readDeviceState } from './device-state';
 import { anna, monday, type SignedIn, testServer } from './test-server';

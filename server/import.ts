@@ -1,7 +1,8 @@
 import { ageGroups } from '../app/core/engine/age';
 import { gameConfig } from '../app/core/engine/constants';
 import { applyEvent } from '../app/core/engine/events';
-import { clamp, type GameState, initialGameState } from '../app/core/engine/game-state';
+import { clamp, type GameState } from '../app/core/engine/game-state';
+import { initialGameState } from '../app/core/engine/new-game';
 import { listOf } from '../app/core/engine/read-data';
 import { freezesHeld } from '../app/core/engine/streak';
 import { platformDay } from './clock';

@@ -1,9 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import {
-  type GameState,
-  initialGameState,
-  normalizeGameState,
-} from '../app/core/engine/game-state';
+import { type GameState, normalizeGameState } from '../app/core/engine/game-state';
+import { initialGameState } from '../app/core/engine/new-game';
 import { hashOf } from './secrets';
 import type { Server } from './server';
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { initialGameState } from '../core/engine/game-state';
+import { initialGameState } from '../core/engine/new-game';
 import { monthOf, shownAchievements, startedCourses, studyTime } from './profile-facts';
 
 test.each([

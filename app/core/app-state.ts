@@ -1,5 +1,6 @@
 import type { Course } from '../content/dsl';
 import type { GameEvent, GameEventInput, GameState } from './engine/game-state';
+import { initialGameState } from './engine/new-game';
 import type { AgeGroup, Profile, UiLocale } from './engine/profile';
 import type { ServerConfig } from './engine/server-config';
 import type { ProfileChanges } from './server-api';
@@ -106,53 +107,5 @@ export const defaultSettings: Settings = {
   motion: 'full',
 };
 
-/** Stands in place of progress while nobody is signed in. The rules say the same of a beginner. */
-export const noProgress: GameState = {
-  v: 1,
-  xp: 0,
-  coins: 50,
-  hearts: 5,
-  heartsAt: 0,
-  days: {},
-  frozen: [],
-  courses: {},
-  inventory: {},
-  boostUntil: 0,
-  heroes: ['humo'],
-  hero: 'humo',
-  outfits: [],
-  outfit: null,
-  quests: {},
-  chests: [],
-  mistakes: [],
-  stats: {
-    lessons: 0,
-    perfect: 0,
-    correct: 0,
-    answered: 0,
-    seconds: 0,
-    maxCombo: 0,
-    reviews: 0,
-    blitzBest: 0,
-    tests: 0,
-    exams: 0,
-    adsWatched: 0,
-    duels: 0,
-    duelWins: 0,
-    tourneys: 0,
-    podiums: 0,
-  },
-  achievements: {},
-  today: {
-    day: '',
-    xp: 0,
-    lessons: 0,
-    perfect: 0,
-    combo: 0,
-    practice: 0,
-    sec: 0,
-    correct: 0,
-    fresh: 0,
-  },
-  lastEventAt: 0,
-};
+/** Stands in place of progress while nobody is signed in. */
+export const noProgress = initialGameState();

@@ -1,7 +1,8 @@
 import { ApiError, toHex } from './api-client';
 import { ageGroupOf, ageRules, fullYears } from './engine/age';
 import { dayKey } from './engine/days';
-import { type GameState, initialGameState } from './engine/game-state';
+import type { GameState } from './engine/game-state';
+import { initialGameState } from './engine/new-game';
 import type { Profile, UiLocale } from './engine/profile';
 import { randomId } from './ids';
 import { newProfile, readProfile } from './profile-data';

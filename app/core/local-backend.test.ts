@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { Course } from '../content/dsl';
 import { makeChoice, makeInput, makeLesson, makeOrder, makeUnit } from '../content/dsl';
-import { initialGameState } from './engine/game-state';
+import { initialGameState } from './engine/new-game';
 import { localBackend } from './local-backend';
 
 const learner = { id: 'guest', name: 'Aziza', ageGroup: null };

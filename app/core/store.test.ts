@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { noProgress } from './app-state';
+import { gameConfig } from './engine/constants';
 import { addDays, dayKey } from './engine/days';
-import { initialGameState, type LessonEvent } from './engine/game-state';
+import type { LessonEvent } from './engine/game-state';
 import { createBrowser } from './test-page';
 
 const lesson: LessonEvent = {
@@ -33,8 +34,8 @@ async function openAsGuest() {
   return page;
 }
 
-test('the progress shown while nobody is signed in is a beginner’s', () => {
-  expect(noProgress).toEqual(initialGameState());
+test('nobody signed in has all hearts', () => {
+  expect(noProgress.hearts).toBe(gameConfig.heartsMax);
 });
 
 describe('a guest', () => {

@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest';
 import { addDays } from './days';
 import { replayEvents } from './events';
-import { type GameEvent, type GameState, initialGameState } from './game-state';
+import type { GameEvent, GameState } from './game-state';
+import { initialGameState } from './new-game';
 import { registerOutline } from './outlines';
 import { eventOn, lessonOn } from './sample-events';
 

@@ -1,6 +1,7 @@
 import { bench, describe } from 'vitest';
 import { applyEvent, replayEvents } from './events';
-import { cloneState, initialGameState, normalizeGameState } from './game-state';
+import { cloneState, normalizeGameState } from './game-state';
+import { initialGameState } from './new-game';
 import { lessonOn, studyLog } from './sample-events';
 
 const year = studyLog('2025-01-01', 365);

@@ -2,7 +2,8 @@ import { expect, it } from 'vitest';
 import { heroDefs, outfitDefs, questPool, shopItems } from './constants';
 import { addDays } from './days';
 import { applyEvent } from './events';
-import { initialGameState, normalizeGameState } from './game-state';
+import { normalizeGameState } from './game-state';
+import { initialGameState } from './new-game';
 import { hash32 } from './random';
 
 /** JSON that an attacker could send in any place. */

@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from './days';
 import { applyEvent, replayEvents } from './events';
-import { cloneState, type GameEventInput, type GameState, initialGameState } from './game-state';
+import { cloneState, type GameEventInput, type GameState } from './game-state';
+import { initialGameState } from './new-game';
 import { eventOn, lessonOn } from './sample-events';
 
 const monday = '2025-01-06';

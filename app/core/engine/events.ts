@@ -3,9 +3,10 @@ import { applyChest, applyGrant, applyImport, applyQuest } from './coin-events';
 import { gameConfig } from './constants';
 import { applyFreeze, applyHearts, applyRepair } from './day-events';
 import { type DayKey, isDayKey } from './days';
-import { cloneState, type GameEvent, type GameState, newDayRecord } from './game-state';
+import { cloneState, type GameEvent, type GameState } from './game-state';
 import { applyLesson } from './lesson-event';
 import { levelInfo } from './levels';
+import { newDayRecord } from './new-game';
 import { amountOrNone, isRecord } from './read-data';
 import { applyHero, applyOutfit, applyPurchase } from './shop-events';
 

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { replayEvents } from './events';
-import { cloneState, initialGameState, normalizeGameState, round2, toNumber } from './game-state';
+import { cloneState, normalizeGameState, round2, toNumber } from './game-state';
+import { initialGameState } from './new-game';
 import { studyLog } from './sample-events';
 
 const state = replayEvents(initialGameState(), studyLog('2025-01-01', 30));

@@ -16,6 +16,7 @@ import {
   isLessonId,
   isWordId,
 } from './id-forms';
+import { initialGameState, newDayRecord, type newStats } from './new-game';
 import { amount, amountOrNone, counters, isRecord, listOf, mapOf, setOf } from './read-data';
 import type { ExerciseRef, LessonId } from './refs';
 
@@ -66,23 +67,6 @@ export interface DayRecord {
   fresh: number;
 }
 
-const newStats = {
-  lessons: 0,
-  perfect: 0,
-  correct: 0,
-  answered: 0,
-  seconds: 0,
-  maxCombo: 0,
-  reviews: 0,
-  blitzBest: 0,
-  tests: 0,
-  exams: 0,
-  adsWatched: 0,
-  duels: 0,
-  duelWins: 0,
-  tourneys: 0,
-  podiums: 0,
-};
 export type GameStats = typeof newStats;
 
 export interface GameState {
@@ -168,46 +152,6 @@ export type GameEventInput =
 export type GameEvent = GameEventInput & { id: string; at: number; day: DayKey };
 
 export const listLimits = { frozen: 400, chests: 400, mistakes: 300 } as const;
-
-export function newDayRecord(day: DayKey): DayRecord {
-  return {
-    day,
-    xp: 0,
-    lessons: 0,
-    perfect: 0,
-    combo: 0,
-    practice: 0,
-    sec: 0,
-    correct: 0,
-    fresh: 0,
-  };
-}
-
-export function initialGameState(): GameState {
-  return {
-    v: 1,
-    xp: 0,
-    coins: 50,
-    hearts: gameConfig.heartsMax,
-    heartsAt: 0,
-    days: {},
-    frozen: [],
-    courses: {},
-    inventory: {},
-    boostUntil: 0,
-    heroes: ['humo'],
-    hero: 'humo',
-    outfits: [],
-    outfit: null,
-    quests: {},
-    chests: [],
-    mistakes: [],
-    stats: { ...newStats },
-    achievements: {},
-    today: newDayRecord(''),
-    lastEventAt: 0,
-  };
-}
 
 function copyData<T>(value: T): T {
   if (typeof value !== 'object' || value === null) return value;

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { initialGameState } from './game-state';
 import { changeHearts, heartsNow } from './hearts';
+import { initialGameState } from './new-game';
 
 const minute = 60_000;
 const at = (hours: number, minutes = 0) => Date.UTC(2025, 2, 3, hours, minutes);

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { dayMs } from './days';
-import { initialGameState } from './game-state';
 import { dueMistakes, fixMistakes, recordMistakes } from './mistakes';
+import { initialGameState } from './new-game';
 
 const first = 'python/0/1';
 const second = 'python/0/2';

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from './days';
 import { applyEvent } from './events';
-import { initialGameState } from './game-state';
+import { initialGameState } from './new-game';
 import { dailyChestCoins, dailyQuests, questProgress, weekSummary } from './quests';
 import { eventOn, lessonOn } from './sample-events';
 

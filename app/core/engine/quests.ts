@@ -8,8 +8,9 @@ import {
   weekChests,
 } from './constants';
 import { addDays, type DayKey, weekStart } from './days';
-import { type GameState, newDayRecord } from './game-state';
+import type { GameState } from './game-state';
 import type { ChestId } from './id-forms';
+import { newDayRecord } from './new-game';
 import { fnv1a } from './random';
 import { currentStreak, hasXp, xpOn } from './streak';
 

@@ -1,7 +1,8 @@
 import { describe, expect, it } from 'vitest';
 import { addDays } from './days';
 import { applyEvent, replayEvents } from './events';
-import { type GameState, initialGameState } from './game-state';
+import type { GameState } from './game-state';
+import { initialGameState } from './new-game';
 import { eventOn, lessonOn } from './sample-events';
 import {
   autoFreezeDays,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { replayEvents } from './events';
-import { initialGameState } from './game-state';
+import { initialGameState } from './new-game';
 import type { Profile } from './profile';
 import { eventOn, lessonOn } from './sample-events';
 import { canBuyCoins, gameSummary, isAdFree, priceList } from './summary';
