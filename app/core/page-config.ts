@@ -1,6 +1,6 @@
 import { isDesktop, isNativeApp } from './bridge';
 
-export const appVersion = '1.2.0';
+export { version as appVersion } from '../../package.json';
 
 /** Where links to the public site lead while no server is set. Reserved: it can't reach anybody. */
 const defaultSite = 'https://orvix.example';

@@ -1,13 +1,13 @@
 import { Settings, ShoppingBag } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { isTeacherOrOwner } from '../core/engine/access';
+import { appVersion } from '../core/page-config';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
-import { useRoute } from '../ui/router';
+import { hasScreen, useRoute } from '../ui/router';
 import styles from './app-frame.module.css';
 import { activeTab, navItemsFor } from './navigation';
 import { usePracticeWaits } from './practice-mark';
-import { hasScreen } from './routes';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
 
@@ -29,7 +29,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
           <img src="mark.svg" alt="" width="40" height="40" />
           <span>
             <b>Orvix Learning</b>
-            <small>v1.2</small>
+            <small>v{appVersion.replace(/\.0$/, '')}</small>
           </span>
         </a>
         {items.map(({ path: to, icon: Icon, key }) => (

@@ -8,10 +8,9 @@ import { useI18n } from '../core/text';
 import { Button, IconButton } from '../ui/button';
 import { accentColorVars, IconTile } from '../ui/icons';
 import { ProgressBar } from '../ui/progress-bar';
-import { navigate } from '../ui/router';
+import { hasScreen, navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import styles from './course-switcher.module.css';
-import { hasScreen } from './routes';
 
 export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t, L } = useI18n();

@@ -1,5 +1,5 @@
 import { isTeacherOrOwner, roleMayOpenCourse } from '../core/engine/access';
-import { isStaffRole, type Profile, staffHomePath } from '../core/engine/profile';
+import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/profile';
 import { guestLessonLimit } from '../core/guest';
 import { matchRoute } from '../ui/router';
 
@@ -110,7 +110,7 @@ const guards: Guard[] = [
 
 /** Where this person must go first, or undefined when the path is theirs. The first rule that fits wins. */
 export function guardTarget(context: GuardContext): string | undefined {
-  const table = context.signedIn && context.profile?.guest ? guestGuards : guards;
+  const table = context.signedIn && isGuest(context.profile) ? guestGuards : guards;
   const guard = table.find(({ when }) => when(context));
   return typeof guard?.go === 'function' ? guard.go(context) : guard?.go;
 }

@@ -129,11 +129,7 @@ function find(path: string): ScreenMatch | undefined {
   return undefined;
 }
 
-/** Whether a link to the path leads to a screen of its own. */
-export function hasScreen(path: string): boolean {
-  return find(path) !== undefined;
-}
-setScreenCheck(hasScreen);
+setScreenCheck((path) => find(path) !== undefined);
 
 export function screenFor(path: string): ScreenMatch {
   return find(path) ?? { row: learnScreen, params: {} };

@@ -8,10 +8,9 @@ import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { Hero } from '../ui/hero';
 import { CoinIcon, FlameIcon } from '../ui/icons';
-import { navigate } from '../ui/router';
+import { hasScreen, navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import { sfx } from '../ui/sounds';
-import { hasScreen } from './routes';
 import styles from './streak-repair-sheet.module.css';
 
 const dismissedKey = 'ovx.repair.dismiss';

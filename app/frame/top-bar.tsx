@@ -9,9 +9,9 @@ import { useI18n } from '../core/text';
 import HeartsSheet from '../learn/hearts-sheet';
 import { durationText, formatNumber } from '../ui/format';
 import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/icons';
+import { hasScreen } from '../ui/router';
 import { BumpOnChange } from './bump-on-change';
 import { CourseSwitcher } from './course-switcher';
-import { hasScreen } from './routes';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
 

@@ -4,6 +4,7 @@ import { hapticFeedback, setNativeStudyInfo } from '../core/bridge';
 import { currentCourseId } from '../core/current-course';
 import { catalogEntry } from '../core/engine/catalog';
 import { outlineOf } from '../core/engine/outlines';
+import { isGuest } from '../core/engine/profile';
 import { courseProgress, firstOpenLesson, isLessonDone } from '../core/engine/progress';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
@@ -44,7 +45,7 @@ export default function LearnScreen() {
   let first = 0;
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
-      {profile?.guest && <GuestBanner />}
+      {isGuest(profile) && <GuestBanner />}
       <section className={styles.head}>
         <IconTile icon={entry.icon} color={entry.color} size="lg" />
         <div className={styles.facts}>
