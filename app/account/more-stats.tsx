@@ -1,11 +1,11 @@
-import { ChevronDown, Clock, Trophy } from 'lucide-react';
-import { useState } from 'react';
+import { Clock, Trophy } from 'lucide-react';
 import { leagueTiers } from '../core/engine/constants';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { formatNumber } from '../ui/format';
 import { ActivityChart } from './activity-chart';
+import { FoldOut } from './fold-out';
 import styles from './more-stats.module.css';
 import { studyTime } from './profile-facts';
 import { FigureTile, TileGrid } from './profile-tiles';
@@ -13,47 +13,40 @@ import { StudyCalendar } from './study-calendar';
 
 export function MoreStats() {
   const { t } = useI18n();
-  const [isOpen, setIsOpen] = useState(false);
   return (
-    <details className={styles.more} onToggle={(event) => setIsOpen(event.currentTarget.open)}>
-      <summary>
-        <h2>{t('profile.moreStats')}</h2>
-        <ChevronDown size={20} aria-hidden="true" />
-      </summary>
-      {isOpen && <Statistics />}
-    </details>
+    <FoldOut title={t('profile.moreStats')}>
+      <Figures />
+      <ActivityChart />
+      <StudyCalendar />
+    </FoldOut>
   );
 }
 
-function Statistics() {
+function Figures() {
   const { t } = useI18n();
   const seconds = useAppStore((state) => state.game.stats.seconds);
   const { weekXp } = useGameSummary();
   const { hours, minutes } = studyTime(seconds);
   return (
-    <div className={styles.content}>
-      <TileGrid>
-        <FigureTile
-          icon={<Trophy size={24} stroke={leagueTiers[0]!.color} aria-hidden="true" />}
-          label={t('league.week')}
-        >
-          {formatNumber(weekXp)}
-        </FigureTile>
-        <FigureTile icon={<Clock size={24} aria-hidden="true" />} label={t('profile.time')}>
-          {hours > 0 && (
-            <span className={styles.amount}>
-              {hours} <small>{t('common.hours')}</small>
-            </span>
-          )}{' '}
-          {(minutes > 0 || hours === 0) && (
-            <span className={styles.amount}>
-              {minutes} <small>{t('common.min')}</small>
-            </span>
-          )}
-        </FigureTile>
-      </TileGrid>
-      <ActivityChart />
-      <StudyCalendar />
-    </div>
+    <TileGrid>
+      <FigureTile
+        icon={<Trophy size={24} stroke={leagueTiers[0]!.color} aria-hidden="true" />}
+        label={t('league.week')}
+      >
+        {formatNumber(weekXp)}
+      </FigureTile>
+      <FigureTile icon={<Clock size={24} aria-hidden="true" />} label={t('profile.time')}>
+        {hours > 0 && (
+          <span className={styles.amount}>
+            {hours} <small>{t('common.hours')}</small>
+          </span>
+        )}{' '}
+        {(minutes > 0 || hours === 0) && (
+          <span className={styles.amount}>
+            {minutes} <small>{t('common.min')}</small>
+          </span>
+        )}
+      </FigureTile>
+    </TileGrid>
   );
 }

@@ -6,12 +6,12 @@ import { IconButton } from '../ui/button';
 import { goBack } from '../ui/router';
 import { AboutSettings } from './about-settings';
 import { AccountSettings } from './account-settings';
+import { FoldOut } from './fold-out';
 import { InstallSettings } from './install-settings';
 import { LearningSettings } from './learning-settings';
 import { LookSettings } from './look-settings';
 import page from './page.module.css';
 import { ParentLinkCard } from './parent-link-card';
-import { ParentsBlock } from './parents-block';
 import styles from './settings-screen.module.css';
 
 export default function SettingsScreen() {
@@ -37,7 +37,14 @@ export default function SettingsScreen() {
       </header>
       <LookSettings isChild={profile.ageGroup === 'kids'} />
       {profile.role === 'student' && <ParentLinkCard />}
-      {profile.ageGroup === 'kids' ? <ParentsBlock>{rest}</ParentsBlock> : rest}
+      {profile.ageGroup === 'kids' ? (
+        // Keeps the account out of a child's way.
+        <FoldOut title={t('settings.parents')} hint={t('settings.parentsHint')}>
+          {rest}
+        </FoldOut>
+      ) : (
+        rest
+      )}
       <footer className={styles.foot}>
         Orvix Learning · {t('app.version', { v: appVersion })}
         <br />
