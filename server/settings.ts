@@ -49,7 +49,7 @@ export function withDefaults(given: Partial<Settings>): Settings {
 }
 
 /** `smsKey` is ORVIX_SMS_KEY in the environment. */
-export function variableName(key: string): string {
+function variableName(key: string): string {
   const name = key.replace(/[A-Z]/g, (letter) => `_${letter}`).toUpperCase();
   return key === 'port' || key === 'host' ? name : `ORVIX_${name}`;
 }

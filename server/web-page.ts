@@ -27,7 +27,7 @@ ${body}
   return new Answer(html, 'text/html', status, { 'Content-Security-Policy': policy, ...headers });
 }
 
-export function escapeHtml(text: string): string {
+function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 

@@ -10,7 +10,7 @@ interface PhoneInputProps {
 const isDigit = (character: string | undefined) => character !== undefined && /\d/.test(character);
 
 /** Where the cursor goes once the number is grouped anew: past as many digits as before. */
-export function cursorAfterMask(masked: string, digitsBehind: number, isForward: boolean): number {
+function cursorAfterMask(masked: string, digitsBehind: number, isForward: boolean): number {
   let at = masked.length;
   for (let left = digitsBehind; at > 0 && left > 0; at--) if (isDigit(masked[at - 1])) left--;
   // A deleted blank comes back; the cursor passes it, so that the next press meets a digit.

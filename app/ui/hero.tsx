@@ -15,7 +15,7 @@ const knownHero = (id: string): HeroId =>
   Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
 
 /** Once it has resolved, `Hero` draws that mascot at once. */
-export async function loadHero(id: string): Promise<void> {
+async function loadHero(id: string): Promise<void> {
   const hero = knownHero(id);
   if (drawings.has(hero)) return;
   const file = await files[`./mascots/${hero}.svg`]!();
