@@ -1,7 +1,7 @@
 import { texts as enFirst } from './en-first';
 import { texts as ruFirst } from './ru-first';
-import type { texts as learner } from './ru-learner';
-import type { texts as start } from './ru-start';
+import type * as learner from './ru-learner';
+import type * as start from './ru-start';
 import { texts as uzFirst } from './uz-first';
 
 // The Russian texts define the keys. A section may be spread over two groups: the welcome screen
@@ -46,9 +46,9 @@ export const loadedTexts: Record<TextLocale, Record<string, object>> = {
 
 // Resolves to all texts of the language that have been loaded so far, the asked group included.
 export async function loadTexts(locale: TextLocale, group: TextGroup) {
-  const files: { texts: object }[] = await Promise.all(groups[locale][group]());
+  const files: object[] = await Promise.all(groups[locale][group]());
   const known = loadedTexts[locale];
-  for (const { texts } of files) {
+  for (const texts of files) {
     for (const [name, section] of Object.entries(texts)) {
       known[name] = { ...known[name], ...section };
     }

@@ -1,83 +1,40 @@
-import { ads } from './en/ads';
-import { arena } from './en/arena';
-import { author } from './en/author';
-import { blitz } from './en/blitz';
-import { cards } from './en/cards';
-import { catalog } from './en/catalog';
-import { cert } from './en/cert';
-import { ex } from './en/ex';
-import { exam } from './en/exam';
-import { filter } from './en/filter';
-import { glossary } from './en/glossary';
-import { hearts } from './en/hearts';
-import { heroes } from './en/heroes';
-import { kidsGate } from './en/kidsGate';
-import { lang } from './en/lang';
-import { langs } from './en/langs';
-import { league } from './en/league';
-import { learn } from './en/learn';
-import { lesson } from './en/lesson';
-import { market } from './en/market';
-import { nav } from './en/nav';
-import { offer } from './en/offer';
-import { parent } from './en/parent';
-import { pay } from './en/pay';
-import { practice } from './en/practice';
-import { pro } from './en/pro';
-import { profile } from './en/profile';
-import { quests } from './en/quests';
-import { ref } from './en/ref';
-import { repair } from './en/repair';
-import { result } from './en/result';
-import { sandbox } from './en/sandbox';
-import { settings } from './en/settings';
-import { shop } from './en/shop';
-import { soon } from './en/soon';
-import { studio } from './en/studio';
-import { time } from './en/time';
-import { toast } from './en/toast';
-import { videos } from './en/videos';
-import { voices } from './en/voices';
-
-export const texts = {
-  ads,
-  arena,
-  author,
-  blitz,
-  cards,
-  catalog,
-  cert,
-  ex,
-  exam,
-  filter,
-  glossary,
-  hearts,
-  heroes,
-  kidsGate,
-  lang,
-  langs,
-  league,
-  learn,
-  lesson,
-  market,
-  nav,
-  offer,
-  parent,
-  pay,
-  practice,
-  pro,
-  profile,
-  quests,
-  ref,
-  repair,
-  result,
-  sandbox,
-  settings,
-  shop,
-  soon,
-  studio,
-  time,
-  toast,
-  videos,
-  voices,
-};
+export { ads } from './en/ads';
+export { arena } from './en/arena';
+export { author } from './en/author';
+export { blitz } from './en/blitz';
+export { cards } from './en/cards';
+export { catalog } from './en/catalog';
+export { cert } from './en/cert';
+export { ex } from './en/ex';
+export { exam } from './en/exam';
+export { filter } from './en/filter';
+export { glossary } from './en/glossary';
+export { hearts } from './en/hearts';
+export { heroes } from './en/heroes';
+export { kidsGate } from './en/kidsGate';
+export { lang } from './en/lang';
+export { langs } from './en/langs';
+export { league } from './en/league';
+export { learn } from './en/learn';
+export { lesson } from './en/lesson';
+export { market } from './en/market';
+export { nav } from './en/nav';
+export { offer } from './en/offer';
+export { parent } from './en/parent';
+export { pay } from './en/pay';
+export { practice } from './en/practice';
+export { pro } from './en/pro';
+export { profile } from './en/profile';
+export { quests } from './en/quests';
+export { ref } from './en/ref';
+export { repair } from './en/repair';
+export { result } from './en/result';
+export { sandbox } from './en/sandbox';
+export { settings } from './en/settings';
+export { shop } from './en/shop';
+export { soon } from './en/soon';
+export { studio } from './en/studio';
+export { time } from './en/time';
+export { toast } from './en/toast';
+export { videos } from './en/videos';
+export { voices } from './en/voices';

@@ -1,13 +1,11 @@
-import { auth } from './en/auth';
-import { bd } from './en/bd';
-import { common } from './en/common';
-import { errors } from './en/errors';
-import { grp } from './en/grp';
-import { guest } from './en/guest';
-import { install } from './en/install';
-import { legal } from './en/legal';
-import { native } from './en/native';
-import { onb } from './en/onb';
-import { plural } from './en/plural';
-
-export const texts = { auth, bd, common, errors, grp, guest, install, legal, native, onb, plural };
+export { auth } from './en/auth';
+export { bd } from './en/bd';
+export { common } from './en/common';
+export { errors } from './en/errors';
+export { grp } from './en/grp';
+export { guest } from './en/guest';
+export { install } from './en/install';
+export { legal } from './en/legal';
+export { native } from './en/native';
+export { onb } from './en/onb';
+export { plural } from './en/plural';

@@ -1,13 +1,11 @@
-import { auth } from './ru/auth';
-import { bd } from './ru/bd';
-import { common } from './ru/common';
-import { errors } from './ru/errors';
-import { grp } from './ru/grp';
-import { guest } from './ru/guest';
-import { install } from './ru/install';
-import { legal } from './ru/legal';
-import { native } from './ru/native';
-import { onb } from './ru/onb';
-import { plural } from './ru/plural';
-
-export const texts = { auth, bd, common, errors, grp, guest, install, legal, native, onb, plural };
+export { auth } from './ru/auth';
+export { bd } from './ru/bd';
+export { common } from './ru/common';
+export { errors } from './ru/errors';
+export { grp } from './ru/grp';
+export { guest } from './ru/guest';
+export { install } from './ru/install';
+export { legal } from './ru/legal';
+export { native } from './ru/native';
+export { onb } from './ru/onb';
+export { plural } from './ru/plural';

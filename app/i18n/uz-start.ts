@@ -1,13 +1,11 @@
-import { auth } from './uz/auth';
-import { bd } from './uz/bd';
-import { common } from './uz/common';
-import { errors } from './uz/errors';
-import { grp } from './uz/grp';
-import { guest } from './uz/guest';
-import { install } from './uz/install';
-import { legal } from './uz/legal';
-import { native } from './uz/native';
-import { onb } from './uz/onb';
-import { plural } from './uz/plural';
-
-export const texts = { auth, bd, common, errors, grp, guest, install, legal, native, onb, plural };
+export { auth } from './uz/auth';
+export { bd } from './uz/bd';
+export { common } from './uz/common';
+export { errors } from './uz/errors';
+export { grp } from './uz/grp';
+export { guest } from './uz/guest';
+export { install } from './uz/install';
+export { legal } from './uz/legal';
+export { native } from './uz/native';
+export { onb } from './uz/onb';
+export { plural } from './uz/plural';
