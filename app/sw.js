@@ -11,6 +11,10 @@ const windows = 'windows';
 
 const isOurs = (name) => name.startsWith(prefix);
 
+/** A captive portal answers 200 with a page of its own. Kept in a file's place, it would stay there. */
+const isFile = (answer) =>
+  answer.ok && !/^text\/html/i.test(answer.headers.get('Content-Type') ?? '');
+
 /** A file's name without the hash of its content. */
 const stem = (file) => file.replace(/-[\w-]{8}\.\w+$/, '');
 
@@ -33,9 +37,10 @@ self.addEventListener('install', (event) => {
       await Promise.all(
         [...files, ...(await openedCourses())].map(async (file) => {
           const known = file.startsWith('assets/') && (await caches.match(file));
-          await (known
-            ? cache.put(file, known)
-            : cache.add(new Request(file, { cache: 'no-cache' })));
+          const answer = known || (await fetch(file, { cache: 'no-cache' }));
+          const arrived = file === 'index.html' ? answer.ok : isFile(answer);
+          if (!arrived) throw new Error(`${file} did not arrive`);
+          await cache.put(file, answer);
         }),
       );
     })(),
@@ -85,7 +90,7 @@ async function hashedFile(event) {
   const known = await caches.match(event.request);
   if (known) return known;
   const answer = await fetch(event.request);
-  if (answer.ok) {
+  if (isFile(answer)) {
     const copy = answer.clone();
     event.waitUntil(caches.open(shell).then((cache) => cache.put(event.request, copy)));
   }
@@ -97,7 +102,7 @@ async function renewedFile(event) {
   const cache = await caches.open(shell);
   const known = await cache.match(event.request);
   const fresh = fetch(event.request).then(async (answer) => {
-    if (answer.ok) await cache.put(event.request, answer.clone());
+    if (isFile(answer)) await cache.put(event.request, answer.clone());
     return answer;
   });
   if (!known) return fresh;

@@ -8,7 +8,7 @@ import { PasswordField } from '../ui/password-field';
 import { navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import { AccountName } from './account-name';
-import { errorCode } from './auth-error';
+import { authErrorText } from './auth-error';
 import { AuthForm, useAuthForm } from './auth-form';
 import styles from './auth-form.module.css';
 import { deleteAccount } from './delete-account';
@@ -77,10 +77,7 @@ function DeletionForm({ userId, onBusy }: DeletionFormProps) {
         useAppStore.getState().toast(t('settings.deleteDone'), 'success');
       },
       () => {},
-      (error) => {
-        const isWrong = errorCode(error) === 'wrongCredentials';
-        showErrors({ password: t(isWrong ? 'errors.wrongCredentials' : 'errors.generic') });
-      },
+      (error) => showErrors({ password: authErrorText(t, error) }),
     );
     onBusy(false);
   };

@@ -7,7 +7,7 @@ import { Button } from '../ui/button';
 import { PasswordField } from '../ui/password-field';
 import { Sheet } from '../ui/sheet';
 import { AccountName } from './account-name';
-import { errorCode } from './auth-error';
+import { authErrorText } from './auth-error';
 import { AuthForm, useAuthForm } from './auth-form';
 
 export function PasswordSheet({ onClose }: { onClose: () => void }) {
@@ -27,10 +27,7 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
         useAppStore.getState().toast(t('settings.passwordSaved'), 'success');
         onClose();
       },
-      (error) => {
-        const isWrong = errorCode(error) === 'wrongCredentials';
-        showErrors({ password: t(isWrong ? 'errors.wrongCredentials' : 'errors.generic') });
-      },
+      (error) => showErrors({ password: authErrorText(t, error) }),
     );
   };
 

@@ -27,6 +27,12 @@ test.each([
   await expect(apiRequest('GET', '/api/me')).rejects.toMatchObject({ code, status });
 });
 
+test('the page of a captive portal confirms nothing', async () => {
+  vi.stubGlobal('OVX_CONFIG', { api: address });
+  answer = (_, response) => response.writeHead(200).end('<h1>Welcome to our Wi-Fi</h1>');
+  await expect(apiRequest('DELETE', '/api/me')).rejects.toMatchObject({ code: 'network' });
+});
+
 test('without a server nothing is sent; without an answer in time the network is to blame', async () => {
   vi.stubGlobal('OVX_CONFIG', { api: null });
   await expect(apiRequest('GET', '/api/me')).rejects.toMatchObject({ code: 'needServer' });

@@ -99,7 +99,7 @@ function requestHeaders(): Record<string, string> {
 const codesByStatus: Record<number, string> = { 401: 'unauthorized', 429: 'tooMany' };
 
 /**
- * Resolves to the answer's JSON, or null when it is none: nobody has checked yet that it is what
+ * Resolves to the answer's JSON, or null when it is empty: nobody has checked yet that it is what
  * was asked for. Fails with an `ApiError` only.
  */
 export async function apiRequest<T = unknown>(
@@ -132,20 +132,23 @@ export async function apiRequest<T = unknown>(
 
   const data = parseJson(text);
   if (!response.ok) {
-    const code = (data as { error?: unknown } | null)?.error;
+    const code = (data as { error?: unknown } | null | undefined)?.error;
     throw new ApiError(
       typeof code === 'string' && code ? code : (codesByStatus[response.status] ?? 'generic'),
       response.status,
       data,
     );
   }
-  return data as T;
+  // A captive portal answers every call with its own page. Taken for the server's answer, it would
+  // confirm a deletion or a new password that the server has never heard of.
+  if (data === undefined && text !== '') throw new ApiError('network');
+  return (data ?? null) as T;
 }
 
 function parseJson(text: string): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    return null;
+    return undefined;
   }
 }

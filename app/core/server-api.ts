@@ -141,8 +141,8 @@ export interface PushSubscribeBody {
 }
 
 /**
- * A captive portal answers 200 with a page of its own. An answer without the objects it must hold
- * is a failure like any other, so that nothing stored is replaced by it.
+ * An answer without the objects it must hold is a failure like any other, so that nothing stored is
+ * replaced by it.
  */
 async function holding<T>(request: Promise<unknown>, ...fields: (keyof T & string)[]): Promise<T> {
   const answer = await request;
