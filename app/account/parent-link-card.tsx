@@ -69,9 +69,12 @@ function ParentLink() {
   return (
     <div ref={controls} className={styles.controls}>
       {link === 'failed' ? (
-        <Button variant="secondary" size="sm" onClick={ask}>
-          {t('common.retry')}
-        </Button>
+        <>
+          <p>{t('errors.network')}</p>
+          <Button variant="secondary" size="sm" onClick={ask}>
+            {t('common.retry')}
+          </Button>
+        </>
       ) : link === null ? (
         <Button
           variant="secondary"

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { CodeLang, Course } from '../content/dsl';
+import { ApiError } from './api-client';
 import { catalogEntry } from './engine/catalog';
 import { courseCacheKey } from './engine/refs';
 import { useAppStore } from './store';
@@ -7,12 +8,12 @@ import { useAppStore } from './store';
 /** The course in the language it is taught in here; fetched if need be. */
 export function useCourseContent(courseId: string | undefined): {
   course: Course | undefined;
-  err: boolean;
+  err: 'network' | 'notFound' | undefined;
 } {
   const locale = useAppStore((state) => state.locale);
   const key = courseId && courseCacheKey(courseId, locale);
   const course = useAppStore((state) => (key ? state.courses[key] : undefined));
-  const [err, setErr] = useState(false);
+  const [err, setErr] = useState<'network' | 'notFound'>();
   const missing = course === undefined;
 
   // The key too: the same course in another language is another one to load.
@@ -21,7 +22,10 @@ export function useCourseContent(courseId: string | undefined): {
     useAppStore
       .getState()
       .loadCourse(courseId)
-      .catch(() => setErr(true));
+      .catch((error) => {
+        const isMissing = error instanceof ApiError && error.code === 'notFound';
+        setErr(isMissing ? 'notFound' : 'network');
+      });
   }, [courseId, key, missing]);
 
   return { course, err };

@@ -16,7 +16,7 @@ export async function loadCourse({ get, set }: Store, courseId: string): Promise
   const key = courseCacheKey(courseId, locale);
   if (courses[key]) return courses[key];
   const load = courseLoaders[contentLocaleFor(catalogEntry(courseId), locale)][courseId];
-  if (!load) throw new Error(`Unknown course ${courseId}`);
+  if (!load) throw new ApiError('notFound');
   const { default: course } = await load();
   set({ courses: { ...get().courses, [key]: course } });
   return course;

@@ -32,6 +32,6 @@ export function withoutAuthorsCourses({ courses }: AppData): Pick<AppData, 'cour
 /** The server no longer knows the token, so there is nobody left to ask. */
 export function refuseSession(store: Store) {
   const { locale, toast } = store.get();
-  toast(translate(locale, 'errors.generic'), 'error');
+  toast(translate(locale, 'errors.signedOut'), 'error');
   endSession(store);
 }

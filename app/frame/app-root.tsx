@@ -66,7 +66,7 @@ export function AppRoot() {
 
   const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
 
-  if (bootFailed) return <LoadError onRetry={() => location.reload()} />;
+  if (bootFailed) return <LoadError cause="network" onRetry={() => location.reload()} />;
   if (!booted) return <RouteFallback />;
   return (
     <>

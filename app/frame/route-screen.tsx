@@ -68,7 +68,7 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
 
   override render() {
     return this.state.brokenPath === this.props.path ? (
-      <LoadError onRetry={() => this.setState({ brokenPath: undefined })} />
+      <LoadError cause="generic" onRetry={() => this.setState({ brokenPath: undefined })} />
     ) : (
       this.props.children
     );
@@ -103,7 +103,8 @@ export function RouteScreen({ path, query, match: { row, params } }: RouteScreen
     };
   }, [ready, failed, path, locale]);
 
-  if (failed && !ready) return <LoadError onRetry={() => setFailedPath(undefined)} />;
+  if (failed && !ready)
+    return <LoadError cause="network" onRetry={() => setFailedPath(undefined)} />;
   if (!ready) return <RouteFallback />;
 
   const Screen = screenOf(row)!;

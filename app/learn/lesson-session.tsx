@@ -25,5 +25,5 @@ export default function LessonSession({ courseId, n }: LessonSessionProps) {
   }, [course, cfg, n]);
 
   if (cfg) return <SessionPlayer cfg={cfg} />;
-  return err ? <SessionLoadError /> : <SessionLoading />;
+  return err ? <SessionLoadError cause={err} /> : <SessionLoading />;
 }

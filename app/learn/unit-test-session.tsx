@@ -38,5 +38,5 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
       />
     );
   }
-  return err ? <SessionLoadError /> : <SessionLoading />;
+  return err ? <SessionLoadError cause={err} /> : <SessionLoading />;
 }

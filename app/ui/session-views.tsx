@@ -2,6 +2,7 @@ import { useI18n } from '../core/text';
 import { Button } from './button';
 import { EmptyState } from './empty-state';
 import { Hero } from './hero';
+import { navigate } from './router';
 import styles from './session-views.module.css';
 import { Spinner } from './spinner';
 
@@ -16,14 +17,26 @@ export function SessionLoading() {
   );
 }
 
-export function SessionLoadError() {
+/** What a session needs comes over the network, unless the device has it from an earlier time. */
+export function SessionLoadError({ cause = 'network' }: { cause?: 'network' | 'notFound' }) {
   const { t } = useI18n();
+  const toLearn = () => navigate('/learn', { replace: true });
   return (
     <main className={styles.error}>
       <EmptyState
         mood="sad"
-        title={t('errors.generic')}
-        action={<Button onClick={() => location.reload()}>{t('common.retry')}</Button>}
+        title={t(`errors.${cause}`)}
+        action={
+          <>
+            <Button block onClick={() => location.reload()}>
+              {t('common.retry')}
+            </Button>
+            {/* The installed app has no back button of its own. */}
+            <Button variant="ghost" block onClick={toLearn}>
+              {t('guest.back')}
+            </Button>
+          </>
+        }
       />
     </main>
   );

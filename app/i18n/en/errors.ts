@@ -18,7 +18,6 @@ export const errors: typeof ru = {
   shortPassword: 'The password needs at least 6 characters',
   mismatch: 'The passwords don’t match',
   nameRequired: 'Enter your first and last name',
-  network: 'Can’t reach the server. Check your connection and try again.',
   tooMany: 'Too many attempts. Wait a minute.',
   blocked: 'This account is blocked. Contact support.',
   badCode: 'This code is wrong or has expired',

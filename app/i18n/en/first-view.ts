@@ -10,6 +10,8 @@ export const firstView: typeof ru = {
   },
   errors: {
     generic: 'Something went wrong. Please try again.',
+    network: 'Can’t reach the server. Check your connection and try again.',
+    signedOut: 'Please sign in again: this device has been signed out.',
   },
   settings: {
     language: 'Language',

@@ -1,4 +1,4 @@
-// `generic`: see first-view.ts.
+// `generic`, `network`, `signedOut`: see first-view.ts.
 export const errors = {
   phoneNotSupported: 'Код по SMS приходит только на мобильные номера Узбекистана (+998)',
   tooManyAccounts:
@@ -17,7 +17,6 @@ export const errors = {
   shortPassword: 'Пароль должен быть не короче 6 символов',
   mismatch: 'Пароли не совпадают',
   nameRequired: 'Укажи имя и фамилию',
-  network: 'Не удалось связаться с сервером. Проверь интернет и попробуй ещё раз.',
   tooMany: 'Слишком много попыток. Подожди минуту.',
   blocked: 'Аккаунт заблокирован. Напиши в поддержку.',
   badCode: 'Неверный или устаревший код',

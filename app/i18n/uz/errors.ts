@@ -19,7 +19,6 @@ export const errors: typeof ru = {
   shortPassword: 'Parolda kamida 6 ta belgi bo‘lsin',
   mismatch: 'Parollar bir xil emas',
   nameRequired: 'Ism va familiyangni yoz',
-  network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
   tooMany: 'Juda ko‘p urinish bo‘ldi. Bir daqiqa kut.',
   blocked: 'Akkaunt bloklangan. Yordam xizmatiga yoz.',
   badCode: 'Kod noto‘g‘ri yoki eskirgan',

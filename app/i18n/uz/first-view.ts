@@ -10,6 +10,8 @@ export const firstView: typeof ru = {
   },
   errors: {
     generic: 'Nimadir xato ketdi. Yana urinib ko‘r.',
+    network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
+    signedOut: 'Akkauntingga qaytadan kir: bu qurilmada undan chiqilgan.',
   },
   settings: {
     language: 'Til',
