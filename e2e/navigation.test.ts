@@ -27,3 +27,29 @@ test('the back button of the app never leaves it, also after the browser’s own
   await back.click();
   await expect(page).toHaveURL(/#\/welcome$/);
 });
+
+test('the browser’s back button asks before a lesson is lost, and closes what is open', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Начать' }).click();
+  await page.getByRole('button', { name: 'Python' }).click();
+  await page.getByRole('button', { name: 'Понятно' }).click();
+  const question = page.getByRole('button', { name: 'Проверить' });
+  await expect(question).toBeVisible();
+
+  // Not `goBack()`, which waits for a page that the app doesn't let the browser show.
+  const back = () => page.evaluate(() => history.back());
+  const asks = page.getByRole('dialog', { name: 'Выйти сейчас?' });
+  await back();
+  await expect(asks).toBeVisible();
+  await back();
+  await expect(asks).toBeHidden();
+  await expect(question).toBeVisible();
+
+  await back();
+  await asks.getByRole('button', { name: 'Выйти' }).click();
+  await expect(page).toHaveURL(/#\/guest\/save$/);
+  await back();
+  await expect(page).toHaveURL(/#\/learn$/);
+});

@@ -1,7 +1,7 @@
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
-import { goBack, navigate, normalizeRoute } from '../ui/router';
+import { goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
 import { sheetCloseStack } from '../ui/sheet';
 
 /** What the desktop window and the mobile wrapper call on the page. */
@@ -56,4 +56,8 @@ export function installHostHooks() {
   };
   hooks.ovxBack = back;
   hooks.brannocBack = back;
+  guardBack({
+    holds: () => sheetCloseStack.length > 0 || hooks.ovxSessionBack !== undefined,
+    ask: back,
+  });
 }

@@ -46,7 +46,35 @@ function replaceEntry(target: string) {
   history.replaceState({ entry }, '', target);
 }
 
+interface BackGuard {
+  /** Whether something on the screen must be asked or closed before anybody leaves it. */
+  holds: () => boolean;
+  ask: () => void;
+}
+
+let backGuard: BackGuard | undefined;
+let isReturning = false;
+
+/** Lets the browser's own back button do what the app's does, in place of losing a lesson. */
+export function guardBack(guard: BackGuard) {
+  backGuard = guard;
+}
+
+/** The browser has gone back already: the screen stays, and its address is brought back. */
+function isHeldBack(known: number | undefined): boolean {
+  if (known !== undefined && known < entry && (isReturning || backGuard?.holds())) {
+    isReturning = true;
+    history.go(entry - known);
+    return true;
+  }
+  if (!isReturning) return false;
+  isReturning = false;
+  backGuard?.ask();
+  return true;
+}
+
 function update(): boolean {
+  if (isReturning) return false;
   const next = readHash();
   if (next === hash) return false;
   const before = route.path;
@@ -68,6 +96,7 @@ if (typeof window !== 'undefined') {
   route = parseRoute(hash);
   addEventListener('hashchange', () => {
     const known = entryNumber();
+    if (isHeldBack(known)) return;
     if (known === undefined) {
       entry += 1;
       replaceEntry(location.href);
