@@ -87,12 +87,7 @@ test('while the server is out of reach, a guest goes on in an offline profile', 
   await page.route('**/api/**', (route) => route.abort());
   await page.getByRole('button', { name: 'Получить код' }).click();
   await page.getByRole('button', { name: 'Учиться без интернета' }).click();
-
-  await expect(page.getByRole('heading', { name: 'Когда твой день рождения?' })).toBeVisible();
-  await page.getByLabel('День').selectOption('14');
-  await page.getByLabel('Месяц').selectOption('Март');
-  await page.getByLabel('Год').selectOption('2000');
-  await page.getByRole('button', { name: 'Сохранить' }).click();
+  // The birth date was in the form.
   await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);
 });

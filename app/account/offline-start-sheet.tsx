@@ -14,16 +14,18 @@ interface OfflineStartSheetProps {
   onClose: () => void;
   /** As typed so far; may be empty. */
   name?: string;
+  /** Checked already; else it is asked for next. */
+  birthDate?: string;
 }
 
-export function OfflineStartSheet({ open, onClose, name = '' }: OfflineStartSheetProps) {
+export function OfflineStartSheet({ open, onClose, name = '', birthDate }: OfflineStartSheetProps) {
   const { t, locale } = useI18n();
 
   const start = () => {
     const { session, profile, updateProfile } = useAppStore.getState();
     const typedName = name.trim();
     if (session?.mode !== 'local' || isGuest(profile)) {
-      startNewLocalSession(localAccounts.offline(typedName || 'Ученик', locale));
+      startNewLocalSession(localAccounts.offline(typedName || 'Ученик', locale, birthDate));
     } else if (typedName) {
       // Whoever learns on this device already just goes on.
       void updateProfile({ name: typedName });

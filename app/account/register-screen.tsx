@@ -127,6 +127,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
         open={registration.offersOffline}
         onClose={registration.closeOffline}
         name={fields.name}
+        birthDate={fields.birthDate}
       />
     </AuthFrame>
   );

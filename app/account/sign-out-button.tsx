@@ -9,10 +9,11 @@ export function SignOutButton() {
   const { t } = useI18n();
   const [asks, setAsks] = useState(false);
   const [leaving, setLeaving] = useState(false);
-  // Nobody can sign in to a profile that has no account.
-  const losesProgress = useAppStore(
-    ({ session, profile }) => session?.mode === 'local' && !profile?.phone,
-  );
+  const warning = useAppStore(({ session, profile, pending, online }) => {
+    // Nobody can sign in to a profile that has no account.
+    if (session?.mode === 'local' && !profile?.phone) return 'settings.logoutLoses';
+    return pending.length > 0 && !online ? 'settings.logoutUnsent' : 'settings.logoutConfirm';
+  });
 
   const leave = async () => {
     setAsks(false);
@@ -29,7 +30,7 @@ export function SignOutButton() {
       <ConfirmDialog
         open={asks}
         title={t('settings.logout')}
-        text={t(losesProgress ? 'settings.logoutLoses' : 'settings.logoutConfirm')}
+        text={t(warning)}
         confirm={t('settings.logout')}
         cancel={t('common.cancel')}
         danger

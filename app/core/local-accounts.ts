@@ -91,8 +91,13 @@ export const localAccounts = {
   },
 
   /** A profile without an account; only the session that starts with it is stored. */
-  offline(name: string, locale: UiLocale): { profile: Profile; state: GameState } {
-    const profile = localProfile({ id: randomId('O'), name, createdAt: Date.now() }, locale);
+  offline(
+    name: string,
+    locale: UiLocale,
+    birthDate?: string,
+  ): { profile: Profile; state: GameState } {
+    const person = { id: randomId('O'), name, createdAt: Date.now(), birthDate };
+    const profile = localProfile(person, locale);
     return { profile, state: initialGameState() };
   },
 };

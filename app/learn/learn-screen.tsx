@@ -4,7 +4,6 @@ import { hapticFeedback, setNativeStudyInfo } from '../core/bridge';
 import { currentCourseId } from '../core/current-course';
 import { catalogEntry } from '../core/engine/catalog';
 import { outlineOf } from '../core/engine/outlines';
-import { isGuest } from '../core/engine/profile';
 import { courseProgress, firstOpenLesson, isLessonDone } from '../core/engine/progress';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
@@ -37,6 +36,14 @@ export default function LearnScreen() {
 
   useStudyInfo(L(units.flatMap(({ lessons }) => lessons)[next]), title);
 
+  // The next lesson must open at once, and also when the network is gone by then.
+  useEffect(() => {
+    useAppStore
+      .getState()
+      .loadCourse(courseId)
+      .catch(() => {}); // the lesson asks again, and says so
+  }, [courseId, locale]);
+
   useEffect(() => {
     const timer = setTimeout(() => showCurrentLesson(screen.current), 250);
     return () => clearTimeout(timer);
@@ -45,7 +52,7 @@ export default function LearnScreen() {
   let first = 0;
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
-      {isGuest(profile) && <GuestBanner />}
+      {profile?.local && !profile.phone && <GuestBanner />}
       <section className={styles.head}>
         <IconTile icon={entry.icon} color={entry.color} size="lg" />
         <div className={styles.facts}>

@@ -39,6 +39,8 @@ export const settings: typeof ru = {
   oldPassword: 'Current password',
   logout: 'Sign out',
   logoutConfirm: 'You’ll be signed out on this device.',
+  logoutUnsent:
+    'You’re offline, and your latest lessons haven’t been sent yet. They stay on this device: sign in here again and they’ll reach your account.',
   logoutLoses:
     'Your progress is only on this device. If you leave without an account, there’s no way to get it back.',
   deleteAccount: 'Delete account',

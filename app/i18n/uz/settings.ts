@@ -38,6 +38,8 @@ export const settings: typeof ru = {
   oldPassword: 'Hozirgi parol',
   logout: 'Chiqish',
   logoutConfirm: 'Shu qurilmada akkauntingdan chiqasan.',
+  logoutUnsent:
+    'Internet yo‘q, oxirgi darslar hali yuborilmadi. Ular shu qurilmada qoladi: shu yerda qayta kirsang, akkauntingga o‘tadi.',
   logoutLoses: 'Natijalaring faqat shu qurilmada. Akkauntsiz chiqsang, ularni qaytarib bo‘lmaydi.',
   deleteAccount: 'Akkauntni o‘chirish',
   deleteText: 'Yordam xizmatiga yoz — akkaunting va ma’lumotlaringni 7 kun ichida o‘chiramiz.',
