@@ -1,7 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { isStaffRole } from '../core/engine/profile';
 import { guestLessonsDone } from '../core/guest';
-import { takeAfterLogin, takeWantedCourse } from '../core/intents';
+import { referralKey, takeAfterLogin, takeWantedCourse } from '../core/intents';
 import { loadedRules } from '../core/rules';
 import { saveJson } from '../core/storage';
 import { useAppStore } from '../core/store';
@@ -19,7 +19,7 @@ const ConsentUpdateSheet = lazyPart('start', () => import('./consent-update-shee
 /** An invitation code in the address is kept for the registration, which may come days later. */
 function captureReferral(query: URLSearchParams) {
   const code = query.get('ref') || new URLSearchParams(location.search).get('ref');
-  if (code) saveJson('ovx.ref', code.toUpperCase().slice(0, 12));
+  if (code) saveJson(referralKey, code.toUpperCase().slice(0, 12));
 }
 
 /** The guest's limit is the one guard that counts lessons; the rules are there once anybody is. */
