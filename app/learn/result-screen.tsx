@@ -5,6 +5,7 @@ import { Button } from '../ui/button';
 import { Confetti } from '../ui/confetti';
 import { accentColorVars } from '../ui/icons';
 import { sfx } from '../ui/sounds';
+import { unlessDoublePress } from './double-press';
 import type { SessionSummary } from './finish-session';
 import { AchievementsResult } from './result-achievements';
 import { LevelResult } from './result-level';
@@ -65,7 +66,13 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
             </Button>
           </>
         ) : (
-          <Button ref={button} block size="lg" aria-describedby={heading} onClick={goOn}>
+          <Button
+            ref={button}
+            block
+            size="lg"
+            aria-describedby={heading}
+            onClick={unlessDoublePress(goOn)}
+          >
             {t('result.continue')}
           </Button>
         )}

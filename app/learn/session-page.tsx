@@ -5,6 +5,7 @@ import { Button } from '../ui/button';
 import { ExerciseView } from '../ui/exercise/exercise-view';
 import { accentColorVars } from '../ui/icons';
 import { stripInlineMarkup } from '../ui/text-marks';
+import { unlessDoublePress } from './double-press';
 import { Feedback } from './feedback';
 import { currentStep } from './play-state';
 import type { SessionConfig, SessionStep } from './session-config';
@@ -83,7 +84,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
           variant={status === 'idle' ? 'primary' : status === 'correct' ? 'success' : 'danger'}
           quiet={isOpen}
           disabled={isOpen && answer === null}
-          onClick={goOn}
+          onClick={unlessDoublePress(goOn)}
         >
           {t(isOpen ? 'lesson.check' : step.kind === 'theory' ? 'lesson.gotIt' : 'lesson.next')}
         </Button>

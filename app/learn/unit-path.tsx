@@ -87,7 +87,7 @@ export function UnitPath(props: UnitPathProps) {
                   <span className={styles.bubble}>
                     {t(n === 0 ? 'learn.start' : 'learn.continue')}
                   </span>
-                  <PathMascot left={place.x < 0} atEdge={Math.abs(place.x) > 80} />
+                  <PathMascot x={place.x} />
                 </>
               )}
               <PathNode
@@ -145,15 +145,14 @@ function LessonIcon({ state, flawless }: { state: NodeState; flawless: boolean }
   return flawless ? <Star size={28} fill="currentColor" /> : <Check size={32} strokeWidth={3.2} />;
 }
 
-function PathMascot({ left, atEdge }: { left: boolean; atEdge: boolean }) {
+function PathMascot({ x }: { x: number }) {
   const hero = useAppStore((state) => state.game.hero);
   const outfit = useAppStore((state) => state.game.outfit);
   return (
     <span
       className={styles.mascot}
-      data-left={left || undefined}
-      data-edge={atEdge || undefined}
-      style={{ top: nodeEdge / 2 }}
+      data-left={x < 0 || undefined}
+      style={{ top: nodeEdge / 2, '--out': `${Math.abs(x)}px` }}
     >
       <Hero id={hero} outfit={outfit} size={76} label="" />
     </span>

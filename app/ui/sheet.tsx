@@ -72,7 +72,8 @@ function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 
       for (const [other, from] of openers) {
         if (element.contains(from)) openers.set(other, opener);
       }
-      if (wasOnTop && opener instanceof HTMLElement) opener.focus();
+      // The page stays where it was: to a button in the sticky top bar it would scroll up.
+      if (wasOnTop && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
     };
   }, []);
 

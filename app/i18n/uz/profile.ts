@@ -9,7 +9,7 @@ export const profile: typeof ru = {
   streak: 'kun ketma-ket',
   bestStreak: 'eng uzun seriya',
   totalXp: 'jami XP',
-  level: 'Daraja',
+  level: 'Daraja:',
   league: 'Liga',
   lessons: 'dars',
   accuracy: 'aniqlik',
