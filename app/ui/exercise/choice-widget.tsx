@@ -4,16 +4,17 @@ import { shuffleIndices } from '../../core/shuffle';
 import { OptionList } from './option-list';
 import type { WidgetProps } from './widget';
 
-export function ChoiceWidget({
-  ex,
-  answer,
-  setAnswer,
-  status,
-  onSubmit,
-}: WidgetProps<ChoiceExercise>) {
+type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
+  ex: Pick<ChoiceExercise, 'options' | 'answer'>;
+  mono?: boolean;
+};
+
+/** One of several options, also for a gap and for what was heard. */
+export function ChoiceWidget({ ex, answer, setAnswer, status, onSubmit, mono }: ChoiceWidgetProps) {
   const [order] = useState(() => shuffleIndices(ex.options.length));
   return (
     <OptionList
+      mono={mono}
       options={ex.options}
       order={order}
       selected={typeof answer === 'number' ? [answer] : []}

@@ -1,16 +1,14 @@
 import { Check, X } from 'lucide-react';
-import { useState } from 'react';
 import type { GapExercise } from '../../content/dsl';
-import { shuffleIndices } from '../../core/shuffle';
 import { useI18n } from '../../core/text';
 import { CodeBlock } from '../code-block';
+import { ChoiceWidget } from './choice-widget';
 import styles from './gap-widget.module.css';
-import { OptionList } from './option-list';
 import type { WidgetProps } from './widget';
 
-export function GapWidget({ ex, answer, setAnswer, status, onSubmit }: WidgetProps<GapExercise>) {
+export function GapWidget(props: WidgetProps<GapExercise>) {
   const { t } = useI18n();
-  const [order] = useState(() => shuffleIndices(ex.options.length));
+  const { ex, answer, setAnswer, status } = props;
   const [before, after = ''] = ex.text.split('___');
   const picked = typeof answer === 'number' ? ex.options[answer] : undefined;
   const slot = (
@@ -43,16 +41,7 @@ export function GapWidget({ ex, answer, setAnswer, status, onSubmit }: WidgetPro
           {after}
         </p>
       )}
-      <OptionList
-        mono={ex.code}
-        options={ex.options}
-        order={order}
-        selected={typeof answer === 'number' ? [answer] : []}
-        onPick={setAnswer}
-        status={status}
-        correct={[ex.answer]}
-        onSubmit={onSubmit}
-      />
+      <ChoiceWidget mono={ex.code} {...props} />
     </>
   );
 }

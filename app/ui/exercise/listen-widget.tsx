@@ -1,27 +1,20 @@
 import { Snail, Volume2 } from 'lucide-react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import type { ListenExercise } from '../../content/dsl';
-import { shuffleIndices } from '../../core/shuffle';
 import { useI18n } from '../../core/text';
 import { normalRate, slowRate } from '../speak-button';
 import { initSpeech, speak, voiceStatus } from '../speech';
 import { VoiceNote } from '../voice-note';
 import { useVoiceStatus } from '../voice-status';
+import { ChoiceWidget } from './choice-widget';
 import styles from './listen-widget.module.css';
-import { OptionList } from './option-list';
 import { SpokenRow } from './spoken-row';
 import type { WidgetProps } from './widget';
 
-export function ListenWidget({
-  ex,
-  answer,
-  setAnswer,
-  status,
-  onSubmit,
-}: WidgetProps<ListenExercise>) {
+export function ListenWidget(props: WidgetProps<ListenExercise>) {
   const { t } = useI18n();
-  const { say, sayLang } = ex;
-  const [order] = useState(() => shuffleIndices(ex.options.length));
+  const { status } = props;
+  const { say, sayLang } = props.ex;
   const mode = useVoiceStatus(sayLang)?.mode ?? 'none';
 
   useEffect(() => {
@@ -60,15 +53,7 @@ export function ListenWidget({
           <SpokenRow text={say} lang={sayLang} hidden={status === 'idle'} />
         )}
       </div>
-      <OptionList
-        options={ex.options}
-        order={order}
-        selected={typeof answer === 'number' ? [answer] : []}
-        onPick={setAnswer}
-        status={status}
-        correct={[ex.answer]}
-        onSubmit={onSubmit}
-      />
+      <ChoiceWidget {...props} />
       <VoiceNote lang={sayLang} />
     </>
   );
