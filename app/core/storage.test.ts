@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { randomId } from './ids';
-import { loadJson, removeKey, saveJson } from './storage';
+import { forgetsOnClose, loadJson, removeKey, saveJson } from './storage';
 
 test('storage that is full or closed loses nothing until the page closes', () => {
   const stored = new Map([['ovx.a', '1']]);
@@ -15,8 +15,10 @@ test('storage that is full or closed loses nothing until the page closes', () =>
   });
   saveJson('ovx.a', 2);
   expect(loadJson('ovx.a', 0)).toBe(2);
+  expect(forgetsOnClose()).toBe(true);
   isFull = false;
   saveJson('ovx.a', 3);
+  expect(forgetsOnClose()).toBe(false);
   stored.set('ovx.a', '4'); // another window
   expect(loadJson('ovx.a', 0)).toBe(4);
   removeKey('ovx.a');

@@ -2,6 +2,11 @@
 // page and come before what the device holds, which is older.
 const refused = new Map<string, string>();
 
+/** Whether something that was saved will be gone when the page closes. */
+export function forgetsOnClose(): boolean {
+  return refused.size > 0;
+}
+
 /** The value is what was once saved, by whatever version: check what must not be wrong. */
 export function loadJson<T>(key: string, fallback: T): T {
   try {

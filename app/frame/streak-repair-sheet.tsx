@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { gameConfig } from '../core/engine/constants';
 import { dayKey } from '../core/engine/days';
 import { currentStreak, repairOffer } from '../core/engine/streak';
-import { loadJson, saveJson } from '../core/storage';
+import { loadJson, saveJson, userKey } from '../core/storage';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
@@ -13,7 +13,6 @@ import { Sheet } from '../ui/sheet';
 import { sfx } from '../ui/sounds';
 import styles from './streak-repair-sheet.module.css';
 
-const dismissedKey = 'ovx.repair.dismiss';
 const cost = gameConfig.repairCost;
 
 /** Offers, once a day, to buy back a streak that broke a few days ago. */
@@ -23,6 +22,10 @@ export function StreakRepairSheet() {
   // New documents are to be accepted first.
   const mayAsk = useAppStore(({ profile }) => profile !== null && !profile.consents?.length);
   const today = useAppStore((state) => dayKey(state.now));
+  // A family may share the device: what one of them puts off is still offered to the others.
+  const dismissedKey = useAppStore(({ session }) =>
+    userKey(session?.userId ?? '', 'repair.dismiss'),
+  );
   const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null) === today);
   const offer = useMemo(() => repairOffer(game, today), [game, today]);
 

@@ -1,3 +1,4 @@
+import { forgetsOnClose } from '../core/storage';
 import { useI18n } from '../core/text';
 import styles from './guest-banner.module.css';
 
@@ -5,7 +6,7 @@ export function GuestBanner() {
   const { t } = useI18n();
   return (
     <a className={styles.banner} href="#/auth/register">
-      {t('guest.banner')} <b>{t('guest.bannerCta')}</b>
+      {t(forgetsOnClose() ? 'guest.bannerForgets' : 'guest.banner')} <b>{t('guest.bannerCta')}</b>
     </a>
   );
 }

@@ -18,12 +18,13 @@ export default function LessonSession({ courseId, n }: LessonSessionProps) {
   const { course, err } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {
+    if (err === 'notFound') navigate('/learn', { replace: true });
     if (!course || cfg) return;
     const lesson = buildLesson(course, n, useAppStore.getState().game.mistakes, Date.now());
     if (lesson) setCfg(lesson);
     else navigate('/learn', { replace: true });
-  }, [course, cfg, n]);
+  }, [course, err, cfg, n]);
 
   if (cfg) return <SessionPlayer cfg={cfg} />;
-  return err ? <SessionLoadError cause={err} /> : <SessionLoading />;
+  return err ? <SessionLoadError /> : <SessionLoading />;
 }

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useGameSummary } from '../core/selectors';
-import { loadJson, saveJson } from '../core/storage';
+import { loadJson, saveJson, userKey } from '../core/storage';
+import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { EmptyState } from '../ui/empty-state';
@@ -27,7 +28,8 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
 
   // Once only: a running session outlasts midnight, another language and all that happens in it.
   useEffect(() => {
-    const key = `ovx.reviews.${today}`;
+    // Everybody who shares the device has reviews of their own.
+    const key = userKey(useAppStore.getState().session?.userId ?? '', `reviews.${today}`);
     const isLimited = mode === 'review' && !heartsFree;
     const started = isLimited ? Number(loadJson<unknown>(key, 0)) || 0 : 0;
     if (started >= reviewsPerDay) {

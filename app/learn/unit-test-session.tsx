@@ -21,11 +21,12 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
   const { course, err } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {
+    if (err === 'notFound') navigate('/learn', { replace: true });
     if (!course || cfg) return;
     const test = buildUnitTest(course, unit, t('exam.testTitle'));
     if (test.steps.length > 0) setCfg(test);
     else navigate('/learn', { replace: true });
-  }, [course, cfg, unit, t]);
+  }, [course, err, cfg, unit, t]);
 
   if (cfg && started) return <SessionPlayer cfg={cfg} />;
   if (cfg) {
@@ -38,5 +39,5 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
       />
     );
   }
-  return err ? <SessionLoadError cause={err} /> : <SessionLoading />;
+  return err ? <SessionLoadError /> : <SessionLoading />;
 }

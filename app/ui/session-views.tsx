@@ -18,14 +18,14 @@ export function SessionLoading() {
 }
 
 /** What a session needs comes over the network, unless the device has it from an earlier time. */
-export function SessionLoadError({ cause = 'network' }: { cause?: 'network' | 'notFound' }) {
+export function SessionLoadError() {
   const { t } = useI18n();
   const toLearn = () => navigate('/learn', { replace: true });
   return (
     <main className={styles.error}>
       <EmptyState
         mood="sad"
-        title={t(`errors.${cause}`)}
+        title={t('errors.network')}
         action={
           <>
             <Button block onClick={() => location.reload()}>

@@ -15,6 +15,8 @@ export const guest: typeof ru = {
   back: 'Back to lessons',
   done: 'Finished: {n} {lw}',
   banner: 'Your progress is only on this device.',
+  bannerForgets:
+    'This browser doesn’t remember anything: close the page and your progress is gone.',
   bannerCta: 'Save it',
   saved: 'Account created, your progress is here',
 };

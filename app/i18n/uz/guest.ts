@@ -15,6 +15,7 @@ export const guest: typeof ru = {
   back: 'Darslarga qaytish',
   done: 'O‘tganing: {n} ta {lw}',
   banner: 'Natijalaring faqat shu qurilmada turibdi.',
+  bannerForgets: 'Bu brauzer hech narsani saqlamaydi: sahifani yopsang, natijalaring yo‘qoladi.',
   bannerCta: 'Saqlab qolish',
   saved: 'Akkaunt ochildi, natijalaring joyida',
 };
