@@ -53,7 +53,11 @@ export async function shownExercise(
 export type Press = (target: Locator) => Promise<void>;
 
 export const byClick: Press = (target) => target.click();
-export const byTouch: Press = (target) => target.tap();
+/** A touch elsewhere comes first: the page takes two quick ones in one place for a double press. */
+export const byTouch: Press = async (target) => {
+  await target.page().touchscreen.tap(1, 1);
+  await target.tap();
+};
 /** Without a look at the page: Tab until the element has the focus, then Enter. */
 export const byKeyboard: Press = async (target) => {
   const keyboard = target.page().keyboard;

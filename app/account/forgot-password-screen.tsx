@@ -7,6 +7,7 @@ import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { FormField } from '../ui/field';
+import { phoneInputMask } from '../ui/format';
 import { PasswordField } from '../ui/password-field';
 import { navigate } from '../ui/router';
 import { authErrorText } from './auth-error';
@@ -60,7 +61,7 @@ function ResetBySms() {
     if (!isSent) {
       const sent = () => {
         setSent(true);
-        toast(t('auth.codeSent', { phone }), 'success');
+        toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
       };
       return run(() => serverApi.otpRequest(phone), sent, refused);
     }

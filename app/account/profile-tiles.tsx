@@ -1,4 +1,4 @@
-import { BookOpenCheck, Target, Zap } from 'lucide-react';
+import { BookOpenCheck, Star, Target, Zap } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
@@ -35,6 +35,7 @@ export function ProfileTiles() {
   const xp = useAppStore((state) => state.game.xp);
   const stats = useAppStore((state) => state.game.stats);
   const { streak } = useGameSummary();
+  const XpIcon = useAppStore((state) => state.profile?.ageGroup) === 'kids' ? Star : Zap;
   return (
     <TileGrid>
       <FigureTile
@@ -44,7 +45,7 @@ export function ProfileTiles() {
         {streak.streak}
       </FigureTile>
       <FigureTile
-        icon={<Zap size={24} fill="currentColor" aria-hidden="true" />}
+        icon={<XpIcon size={24} fill="currentColor" aria-hidden="true" />}
         tone="gold"
         label={t('profile.totalXp')}
       >

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '../core/text';
 import { FormField } from '../ui/field';
+import { phoneInputMask } from '../ui/format';
 import styles from './auth-form.module.css';
 import { CodeInput } from './code-input';
 import { type SmsCode, secondsLeft } from './sms-code';
@@ -39,7 +40,7 @@ export function SmsCodeCard({
       <FormField
         htmlFor="code"
         label={t('auth.code')}
-        hint={t('auth.codeHint', { phone: sms.sentTo })}
+        hint={t('auth.codeHint', { phone: phoneInputMask(sms.sentTo) })}
         error={error}
       >
         <CodeInput id="code" value={code} onChange={onChange} />

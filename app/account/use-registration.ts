@@ -10,6 +10,7 @@ import { serverApi } from '../core/server-api';
 import { removeKey } from '../core/storage';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { phoneInputMask } from '../ui/format';
 import { rememberGroup } from '../ui/remember-group';
 import { navigate } from '../ui/router';
 import {
@@ -78,7 +79,9 @@ export function useRegistration(invite: string) {
       () => serverApi.registerCode(phone),
       () => {
         setSms((before) => codeSent(before, phone, Date.now()));
-        useAppStore.getState().toast(t('auth.codeSent', { phone }), 'success');
+        useAppStore
+          .getState()
+          .toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
       },
       failed,
     );

@@ -8,6 +8,7 @@ import { CountUp } from '../ui/count-up';
 import { clockText } from '../ui/format';
 import { Hero } from '../ui/hero';
 import { CoinIcon, HeartIcon } from '../ui/icons';
+import { hasScreen } from '../ui/router';
 import type { SessionSummary } from './finish-session';
 import type { StageProps } from './result-stage';
 import { StreakReward } from './result-streak';
@@ -95,7 +96,7 @@ function Chips({ summary }: { summary: SessionSummary }) {
       {goalReached && <Chip>🎯 {t('result.goalReached')}</Chip>}
       {/* On the day's first XP, the streak's own stage shows it. */}
       {streakReward && !summary.firstToday && <StreakReward reward={streakReward} />}
-      {weekChest && (
+      {weekChest && hasScreen('/quests') && (
         <Chip icon={<Gift className={styles.chest} />}>{t('result.weekChestReady')}</Chip>
       )}
       {combo >= 5 && (

@@ -26,7 +26,7 @@ export const lesson: typeof ru = {
   exam: 'Exam',
   cards: 'Flash cards',
   listen: 'Listening',
-  termHint: 'Take your time. If a word is underlined, tap it.',
+  termHint: 'Take your time. Then we’ll try some tasks.',
   praiseKids:
     'Super!|Awesome!|Hooray, that’s right!|Well done!|You’re a genius!|Wow!|Yes, you got it!',
   praiseAdult: 'Correct.|Exactly.|That’s right.|Good.|Excellent.|Precisely.',

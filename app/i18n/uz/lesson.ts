@@ -26,7 +26,7 @@ export const lesson: typeof ru = {
   exam: 'Imtihon',
   cards: 'Kartochkalar',
   listen: 'Tinglash',
-  termHint: 'Shoshilmay o‘qi. Tagiga chizilgan so‘zni ko‘rsang, ustiga bos.',
+  termHint: 'Shoshilmay o‘qi. Keyin topshiriqlarni yechamiz.',
   praiseKids: 'Super!|Qoyil!|Ura, to‘g‘ri!|Barakalla!|Sen dahosan!|Voy, zo‘r-ku!',
   praiseAdult: 'To‘g‘ri.|Aniq.|Xuddi shunday.|Yaxshi.|A’lo.|Aynan.',
   callout5: 'Ketma-ket beshta!',

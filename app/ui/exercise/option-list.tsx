@@ -1,5 +1,6 @@
 import { Check, type LucideIcon, X } from 'lucide-react';
 import { hapticFeedback } from '../../core/bridge';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { sfx } from '../sounds';
 import { BreakableText, longestPart } from './breakable-text';
@@ -25,7 +26,9 @@ type OptionListProps = {
   icons?: LucideIcon[];
 };
 
-const longText = 28;
+/** The most characters that stand well in a tile. Children's letters are larger. */
+const tileText = { text: 28, word: Number.POSITIVE_INFINITY };
+const kidsTileText = { text: 20, word: 12 };
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 export function OptionList({
@@ -41,6 +44,10 @@ export function OptionList({
   icons,
 }: OptionListProps) {
   const { t } = useI18n();
+  const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
+  const fits = kids ? kidsTileText : tileText;
+  const longest = longestPart(options);
+  const isLong = longest > fits.word || options.some((text) => text.length > fits.text);
   const disabled = status !== 'idle';
   const pick = (option: number) => {
     sfx.select();
@@ -58,11 +65,11 @@ export function OptionList({
   return (
     <fieldset
       className={styles.options}
-      data-long={options.some((text) => text.length > longText) || undefined}
+      data-long={isLong || undefined}
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}
-      style={{ '--longest': longestPart(options) }}
+      style={{ '--longest': longest }}
     >
       {order.map((option, place) => {
         const state = stateOf(option);

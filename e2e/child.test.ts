@@ -1,0 +1,41 @@
+import { expect, test } from '@playwright/test';
+import { answer, byTouch, exercisesOf, wayOn } from './play';
+
+test.use({
+  serviceWorkers: 'block',
+  locale: 'uz-UZ',
+  hasTouch: true,
+  isMobile: true,
+  viewport: { width: 360, height: 640 },
+});
+
+test('a child who presses twice still reads why, and finds a path as wide as the phone', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Boshlash' }).tap();
+  await page.getByText('Bolalar').tap();
+  await page.getByRole('button', { name: 'Python' }).tap();
+  await wayOn(page).tap();
+
+  const [first] = await exercisesOf('python', 'uz');
+  await answer(page, first!, byTouch, false);
+  const check = (await wayOn(page).boundingBox())!;
+  const press = () => page.touchscreen.tap(check.x + 9, check.y + 9);
+  await press();
+  await press();
+  const feedback = page.getByRole('status').getByRole('heading', { name: 'Sal qoldi' });
+  await expect(feedback).toBeVisible();
+  await wayOn(page).tap();
+  await expect(feedback).toBeHidden();
+
+  // Beside the second star, the mascot has little room.
+  await page.evaluate(() => {
+    const courses = { python: { done: { 'python/0': { best: 1, times: 1, at: 1 } } } };
+    localStorage.setItem('ovx.u.guest.base', JSON.stringify({ courses }));
+  });
+  await page.goto('/#/learn');
+  await page.reload();
+  await expect(page.getByText('20 ta darsdan 1 tasi')).toBeVisible();
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBe(360);
+});
