@@ -53,3 +53,13 @@ test('the browser’s back button asks before a lesson is lost, and closes what 
   await back();
   await expect(page).toHaveURL(/#\/learn$/);
 });
+
+test('a new screen begins at its title, for the keyboard and for screen readers', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'У меня есть аккаунт' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'С возвращением!' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByLabel('Телефон или логин')).toBeFocused();
+});

@@ -1,4 +1,4 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
 import { reportThrown } from '../core/client-errors';
 import type { UiLocale } from '../core/engine/profile';
 import { loadedRules, loadRules } from '../core/rules';
@@ -75,6 +75,21 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
   }
 }
 
+/** A new screen begins at its title, for the Tab key and for whoever has it read aloud. */
+function useFocusOnTitle(path: string, ready: boolean) {
+  const shown = useRef(path);
+  useEffect(() => {
+    if (!ready || shown.current === path) return;
+    shown.current = path;
+    // Unless the screen, or a sheet over it, has already chosen a place.
+    if (document.activeElement?.closest('main, [role="dialog"]')) return;
+    const title = document.querySelector<HTMLElement>('main h1');
+    if (!title) return;
+    title.tabIndex = -1;
+    title.focus({ preventScroll: true });
+  }, [path, ready]);
+}
+
 interface RouteScreenProps {
   path: string;
   query: URLSearchParams;
@@ -87,6 +102,7 @@ export function RouteScreen({ path, query, match: { row, params } }: RouteScreen
   const [, redraw] = useState(0);
   const ready = isReady(row, locale);
   const failed = failedPath === path;
+  useFocusOnTitle(path, ready);
 
   useEffect(() => {
     if (ready || failed) return;

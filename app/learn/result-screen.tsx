@@ -14,6 +14,7 @@ import { type ResultStage, stageAfter } from './result-stage';
 import { StreakResult } from './result-streak';
 import { SummaryResult } from './result-summary';
 import type { SessionConfig } from './session-config';
+import { useSessionKeys } from './use-session-keys';
 
 interface ResultScreenProps {
   cfg: SessionConfig;
@@ -39,6 +40,11 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
 
   // Enter goes on, and a screen reader says with the button what it goes on from.
   useEffect(() => button.current?.focus({ preventScroll: true }), [stage]);
+  // Also from elsewhere, as it did all through the session.
+  useSessionKeys(
+    () => button.current?.click(),
+    () => {},
+  );
 
   const goOn = () => {
     const next = stageAfter(stage, summary);
@@ -58,7 +64,13 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
       <footer className={styles.footer}>
         {failed ? (
           <>
-            <Button ref={button} block size="lg" onClick={() => location.reload()}>
+            <Button
+              ref={button}
+              block
+              size="lg"
+              aria-describedby={heading}
+              onClick={() => location.reload()}
+            >
               {t('common.retry')}
             </Button>
             <Button block variant="ghost" onClick={onDone}>

@@ -1,3 +1,4 @@
+import { useEffect, useId, useRef } from 'react';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
@@ -28,17 +29,29 @@ export function SessionIntro({
 }: SessionIntroProps) {
   const { t } = useI18n();
   const ownHero = useAppStore((state) => state.game.hero);
+  const button = useRef<HTMLButtonElement>(null);
+  const heading = useId();
+
+  // Enter begins, and a screen reader says with the button what begins.
+  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+
   return (
     <main className={styles.intro}>
       <div className={styles.words}>
         <IntroHero id={hero === 'self' ? ownHero : hero} />
         {kicker && <p className={styles.kicker}>{kicker}</p>}
-        <h1>{title}</h1>
-        <p>{text}</p>
+        <h1 id={heading}>{title}</h1>
+        <p id={`${heading}-text`}>{text}</p>
         {note && <p className={styles.note}>{note}</p>}
       </div>
       <footer className={styles.footer}>
-        <Button block size="lg" onClick={onStart}>
+        <Button
+          ref={button}
+          block
+          size="lg"
+          aria-describedby={`${heading} ${heading}-text`}
+          onClick={onStart}
+        >
           {t('common.continue')}
         </Button>
         <Button block variant="ghost" onClick={() => navigate('/learn')}>
