@@ -10,6 +10,8 @@ interface PathNodeProps {
   icon: ReactNode;
   label: string;
   size?: number;
+  /** Said after the label where the look alone tells why the node doesn't open. */
+  hint?: string;
   expanded?: boolean;
   onClick: () => void;
 }
@@ -19,6 +21,7 @@ export function PathNode({
   icon,
   label,
   size = lessonSize,
+  hint,
   expanded,
   onClick,
 }: PathNodeProps) {
@@ -31,6 +34,8 @@ export function PathNode({
       data-state={state}
       style={{ width: size, height: size + nodeEdge }}
       aria-label={label}
+      aria-description={hint}
+      aria-current={state === 'current' ? 'step' : undefined}
       aria-expanded={expanded}
       onClick={onClick}
     >

@@ -1,4 +1,5 @@
 import { Archive, Check, Lock, PackageOpen, Play, Star } from 'lucide-react';
+import type { KeyboardEvent } from 'react';
 import { hapticFeedback } from '../core/bridge';
 import { gameConfig, unitChestId } from '../core/engine/constants';
 import type { CourseRecord } from '../core/engine/game-state';
@@ -64,10 +65,19 @@ export function UnitPath(props: UnitPathProps) {
   };
 
   const chestState: NodeState = !unitDone ? 'locked' : opened ? 'done' : 'current';
+  const chestHint = !unitDone ? t('learn.locked') : opened ? t('learn.chestOpened') : undefined;
   const ChestIcon = opened ? PackageOpen : Archive;
 
+  const closeCard = (event: KeyboardEvent<HTMLElement>) => {
+    if (event.key !== 'Escape' || openLesson === undefined) return;
+    // The card takes its button, and the focus on it, away with it.
+    event.currentTarget.querySelector<HTMLElement>('[aria-expanded="true"]')?.focus();
+    onOpenLesson(undefined);
+  };
+
   return (
-    <div className={styles.path} style={{ height }}>
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the buttons inside
+    <div className={styles.path} style={{ height }} onKeyDown={closeCard}>
       <PathBand places={places} height={height} reached={reached} />
       <ol>
         {lessons.map(({ n, title }, i) => {
@@ -93,6 +103,7 @@ export function UnitPath(props: UnitPathProps) {
               <PathNode
                 state={state}
                 label={name}
+                hint={state === 'locked' ? t('learn.locked') : undefined}
                 icon={
                   <LessonIcon state={state} flawless={flawless(record, lessonId(courseId, n))} />
                 }
@@ -126,6 +137,7 @@ export function UnitPath(props: UnitPathProps) {
             state={chestState}
             size={chestSize}
             label={t('learn.chest')}
+            hint={chestHint}
             icon={<ChestIcon size={28} strokeWidth={2.2} />}
             onClick={openChest}
           />
