@@ -7,14 +7,14 @@ import { Button } from '../ui/button';
 import { PasswordField } from '../ui/password-field';
 import { Sheet } from '../ui/sheet';
 import { AccountName } from './account-name';
-import { authErrorText } from './auth-error';
+import { authErrorText, errorCode } from './auth-error';
 import { AuthForm, useAuthForm } from './auth-form';
 
 export function PasswordSheet({ onClose }: { onClose: () => void }) {
   const { t } = useI18n();
   const [old, setOld] = useState('');
   const [password, setPassword] = useState('');
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'password'>();
+  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'old' | 'password'>();
 
   const change = () => {
     if (password.length < shortestPassword) {
@@ -27,7 +27,10 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
         useAppStore.getState().toast(t('settings.passwordSaved'), 'success');
         onClose();
       },
-      (error) => showErrors({ password: authErrorText(t, error) }),
+      (error) => {
+        const field = errorCode(error) === 'wrongCredentials' ? 'old' : 'password';
+        showErrors({ [field]: authErrorText(t, error) });
+      },
     );
   };
 
@@ -39,8 +42,12 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
         <PasswordField
           id="old-password"
           label={t('settings.oldPassword')}
+          error={errors.old}
           value={old}
-          onChange={setOld}
+          onChange={(text) => {
+            setOld(text);
+            clearErrors('old');
+          }}
           autoFocus
         />
         <PasswordField
