@@ -21,6 +21,8 @@ export function AppFrame({ children }: { children: ReactNode }) {
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const current = activeTab(path, role);
   const isSchoolStaff = isTeacherOrOwner(role);
+  // These have a link of their own at the side: their section is current, but not the page.
+  const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
 
   return (
     <div className={styles.frame}>
@@ -33,7 +35,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
           </span>
         </a>
         {items.map(({ path: to, icon: Icon, key }) => (
-          <a key={to} href={`#${to}`} aria-current={to === current ? 'page' : undefined}>
+          <a key={to} href={`#${to}`} aria-current={to === current ? atSide : undefined}>
             <Icon size={22} aria-hidden="true" />
             {t(key)}
             {to === '/practice' && practiceWaits && <span className={styles.badge}>!</span>}
