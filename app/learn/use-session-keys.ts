@@ -26,8 +26,8 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   }, []);
 }
 
-/** Something that was disabled a moment ago may still have the focus; it has no use for anything. */
+/** What was used up or disabled a moment ago may still have the focus; it has no use for anything. */
 function hasUseForEnter(target: EventTarget | null): boolean {
-  const users = 'a, button:enabled, input:enabled, video';
+  const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, video';
   return target instanceof Element && target.closest(users) !== null;
 }

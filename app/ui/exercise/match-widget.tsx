@@ -72,6 +72,7 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
         {sides.map((side) =>
           orders[side].map((index) => {
             const state = stateOf(side, index);
+            const done = state === 'done';
             return (
               <button
                 key={`${side}${index}`}
@@ -79,13 +80,16 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
                 className={styles.item}
                 data-state={state}
                 aria-pressed={state === 'sel'}
-                disabled={status !== 'idle' || state === 'done'}
-                onClick={() => pick(side, index)}
+                disabled={status !== 'idle'}
+                // Not really disabled: whoever has just matched it by keyboard keeps the place here.
+                aria-disabled={done}
+                tabIndex={done ? -1 : undefined}
+                onClick={() => done || pick(side, index)}
               >
                 <span>
                   <BreakableText text={pairs[index]![side === 'left' ? 0 : 1]} />
                 </span>
-                {state === 'done' && <Check />}
+                {done && <Check />}
                 {state === 'bad' && <X />}
               </button>
             );

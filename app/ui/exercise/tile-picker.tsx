@@ -33,6 +33,7 @@ export function TilePicker({
   const { t } = useI18n();
   const [order] = useState(() => shuffleIndices(tokens.length));
   const picker = useRef<HTMLDivElement>(null);
+  const pool = useRef<HTMLFieldSetElement>(null);
   const glide = useGliding(picker);
   const disabled = status !== 'idle';
   // Room for every tile from the start, so that the pool stays where it is. In a column, the rows
@@ -49,6 +50,8 @@ export function TilePicker({
   const takeBack = (token: number) => {
     sfx.tap();
     glide();
+    // The placed tile takes the focus away with it.
+    pool.current?.querySelectorAll('button')[order.indexOf(token)]?.focus({ preventScroll: true });
     setPicked(picked.filter((index) => index !== token));
   };
 
@@ -93,7 +96,7 @@ export function TilePicker({
           <span className={styles.sign}>{status === 'correct' ? <Check /> : <X />}</span>
         )}
       </fieldset>
-      <fieldset className={styles.pool} aria-label={t('ex.options')}>
+      <fieldset ref={pool} className={styles.pool} aria-label={t('ex.options')}>
         {order.map((token) => {
           const used = picked.includes(token);
           return (
@@ -103,8 +106,11 @@ export function TilePicker({
               className={styles.tile}
               data-glide={used ? undefined : token}
               data-used={used || undefined}
-              disabled={disabled || used}
-              onClick={() => place(token)}
+              disabled={disabled}
+              // Not really disabled: whoever has just placed it by keyboard keeps the place here.
+              aria-disabled={used}
+              tabIndex={used ? -1 : undefined}
+              onClick={() => used || place(token)}
             >
               {tokens[token]}
             </button>
