@@ -27,7 +27,10 @@ export function ConfirmDialog({
   return (
     <Sheet open={open} onClose={onCancel} label={title} center>
       <div className={styles.dialog}>
-        <h2>{title}</h2>
+        {/* The focus begins here: an Enter too many must not leave or delete anything. */}
+        <h2 tabIndex={danger ? -1 : undefined} data-autofocus={danger || undefined}>
+          {title}
+        </h2>
         {text && <p>{text}</p>}
         <Button block variant={danger ? 'danger' : 'primary'} onClick={onConfirm}>
           {confirm}
