@@ -10,7 +10,7 @@ test('a deleted account is gone from the server and from the device', async ({ p
 
   // Something is still to be sent, and must not be any more.
   await page.route('**/api/sync', (route) => route.abort());
-  await page.getByRole('button', { name: 'дни подряд' }).click();
+  await page.getByRole('button', { name: 'серия дней' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '120' }).click();
   await expect(page.getByText('Готово!')).toBeVisible();
   await expect(page.getByText('Готово!')).toBeHidden();

@@ -34,7 +34,7 @@ const guestData = (page: Page) =>
 async function expectProgress(page: Page) {
   await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
   await expect(page.getByText('1 из 20 уроков')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'дни подряд: 1' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'серия дней: 1' })).toBeVisible();
 }
 
 test('a guest’s lesson goes into one new account, though the first answer gets lost', async ({

@@ -17,12 +17,12 @@ test('a streak that broke two days ago is bought back, and stays', async ({ page
   await expect(offer).toContainText('Твоя серия: 4 дня. Пропуск: 2 дня.');
   await offer.getByRole('button', { name: 'Восстановить за 350' }).click();
   await expect(offer).toBeHidden();
-  await expect(page.getByRole('button', { name: 'дни подряд: 6' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Твои монеты: 50' })).toBeVisible();
 
   await expect
     .poll(onServer)
     .toMatchObject({ state: { coins: 50, frozen: [daysAgo(2), daysAgo(1)] } });
   await page.reload();
-  await expect(page.getByRole('button', { name: 'дни подряд: 6' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
 });

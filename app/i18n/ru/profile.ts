@@ -4,7 +4,7 @@ export const profile = {
   courseDone: 'Пройден',
   title: 'Профиль',
   joined: 'С нами с {date}',
-  streak: 'дни подряд',
+  streak: 'серия дней',
   bestStreak: 'лучшая серия',
   totalXp: 'всего XP',
   level: 'Уровень',
