@@ -51,6 +51,8 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
     tryReload();
   });
   addEventListener('online', check);
+  // A part that can't be fetched may have gone with an old version; trying again then finds the new.
+  addEventListener('vite:preloadError', check);
   setInterval(check, checkEvery);
   check();
 }
