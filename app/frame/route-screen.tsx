@@ -81,6 +81,8 @@ function useFocusOnTitle(path: string, ready: boolean) {
   useEffect(() => {
     if (!ready || shown.current === path) return;
     shown.current = path;
+    // A page that was just opened begins at its top by itself, and asking where would hold it up.
+    if (navigator.userActivation?.hasBeenActive === false) return;
     // Unless the screen, or a sheet over it, has already chosen a place.
     if (document.activeElement?.closest('main, [role="dialog"]')) return;
     const title = document.querySelector<HTMLElement>('main h1');
