@@ -49,6 +49,8 @@ self.addEventListener('install', (event) => {
 
 self.addEventListener('message', (event) => {
   if (event.data === 'skip-waiting') self.skipWaiting();
+  // Windows ask now and then: when a new one opens, the one it replaces may still be there.
+  if (event.data === 'forget-old-versions') event.waitUntil(forgetOldVersions());
 });
 
 self.addEventListener('activate', (event) => {
@@ -57,6 +59,10 @@ self.addEventListener('activate', (event) => {
 
 /** A window that still runs an old version may ask for its screens: they stay until it is gone. */
 async function forgetOldVersions() {
+  const versions = (await caches.keys()).filter(isOurs);
+  // Once the next version is on its way, these may be its files, and forgetting is its business.
+  const { installing, waiting } = self.registration;
+  if (installing || waiting || self.serviceWorker?.state === 'redundant') return;
   const notes = await caches.open(windows);
   const open = new Set(
     (await self.clients.matchAll({ includeUncontrolled: true })).map((c) => c.id),
@@ -70,8 +76,8 @@ async function forgetOldVersions() {
   // A window without a note is older than the notes: keep everything for it.
   const noted = (await notes.keys()).map((request) => new URL(request.url).pathname.slice(1));
   if ([...open].some((id) => !noted.includes(id))) return;
-  for (const name of await caches.keys()) {
-    if (isOurs(name) && !used.has(name)) await caches.delete(name);
+  for (const name of versions) {
+    if (!used.has(name)) await caches.delete(name);
   }
 }
 
@@ -106,9 +112,7 @@ async function renewedFile(event) {
     return answer;
   });
   if (!known) return fresh;
-  // Offline the known one serves. A new window asks for its settings here, and the one that it took
-  // the place of is gone by then.
-  event.waitUntil(fresh.catch(() => {}).then(forgetOldVersions));
+  event.waitUntil(fresh.catch(() => {})); // offline: the known one serves
   return known;
 }
 

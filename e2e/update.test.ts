@@ -34,10 +34,11 @@ test('an open page follows a new build once, and not under somebody’s hands', 
   await page.getByLabel('Телефон или логин').fill('malika');
 
   publish('two');
-  await lookForUpdate();
-  const taken = () =>
-    page.evaluate(async () => (await caches.keys()).some((name) => name.endsWith('two')));
-  await expect.poll(taken).toBe(true);
+  await expect(async () => {
+    await lookForUpdate();
+    const versions = await page.evaluate(() => caches.keys());
+    expect(versions.some((name) => name.endsWith('two'))).toBe(true);
+  }).toPass();
   // Long enough for a reload that would lose what has been typed.
   await page.waitForTimeout(1000);
   await expect(page.getByLabel('Телефон или логин')).toHaveValue('malika');
@@ -48,11 +49,11 @@ test('an open page follows a new build once, and not under somebody’s hands', 
   await page.waitForTimeout(1000);
   expect(loads).toBe(3);
   // No window uses the old version any more.
-  await expect
-    .poll(() =>
-      page.evaluate(async () => (await caches.keys()).filter((name) => /one$/.test(name))),
-    )
-    .toEqual([]);
+  await expect(async () => {
+    await lookForUpdate();
+    const versions = await page.evaluate(() => caches.keys());
+    expect(versions.filter((name) => name.endsWith('one'))).toEqual([]);
+  }).toPass();
 
   await server.stop();
   rmSync(folder, { recursive: true, force: true });

@@ -71,7 +71,8 @@ export class PageFiles {
     if (!facts?.isFile()) return undefined;
     const known = this.#files.get(path);
     // A new build changes the start page while the server runs.
-    if (known?.changedAt === facts.mtimeMs) return known;
+    // The size tells a file that was read while it was still being written.
+    if (known?.changedAt === facts.mtimeMs && known.body.length === facts.size) return known;
     const body = await readFile(path);
     const file = { changedAt: facts.mtimeMs, body, headers: headersOf(path, body), encoded: {} };
     this.#files.set(path, file);

@@ -34,6 +34,7 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
   };
   const check = () => {
     registration.update().catch(() => {}); // offline: the next check will do
+    navigator.serviceWorker.controller?.postMessage('forget-old-versions');
   };
 
   navigator.serviceWorker.addEventListener('controllerchange', () => {
