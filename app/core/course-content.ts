@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import type { CodeLang, Course } from '../content/dsl';
-import { ApiError } from './api-client';
 import { catalogEntry } from './engine/catalog';
 import { courseCacheKey } from './engine/refs';
 import { useAppStore } from './store';
@@ -22,9 +21,8 @@ export function useCourseContent(courseId: string | undefined): {
     useAppStore
       .getState()
       .loadCourse(courseId)
-      .catch((error) => {
-        const isMissing = error instanceof ApiError && error.code === 'notFound';
-        setErr(isMissing ? 'notFound' : 'network');
+      .catch((error: { code?: string }) => {
+        setErr(error.code === 'notFound' ? 'notFound' : 'network');
       });
   }, [courseId, key, missing]);
 

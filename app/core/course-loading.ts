@@ -16,7 +16,8 @@ export async function loadCourse({ get, set }: Store, courseId: string): Promise
   const key = courseCacheKey(courseId, locale);
   if (courses[key]) return courses[key];
   const load = courseLoaders[contentLocaleFor(catalogEntry(courseId), locale)][courseId];
-  if (!load) throw new ApiError('notFound');
+  // The code is the one the server gives for an author's course that is gone.
+  if (!load) throw Object.assign(new Error(`Unknown course ${courseId}`), { code: 'notFound' });
   const { default: course } = await load();
   set({ courses: { ...get().courses, [key]: course } });
   return course;
