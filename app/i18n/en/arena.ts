@@ -83,7 +83,7 @@ export const arena: typeof ru = {
     rating: 'Rating',
     reward: 'Reward',
     xp: '{n} XP',
-    coins: '+{n} coins',
+    coins: 'Coins: +{n}',
     noReward: 'Today’s rewards are used up',
     again: 'Another duel',
     toArena: 'To the Arena',

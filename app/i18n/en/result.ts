@@ -6,7 +6,7 @@ export const result: typeof ru = {
   xp: 'XP',
   accuracy: 'Accuracy',
   time: 'Time',
-  coins: '+{n} coins',
+  coins: 'Coins: +{n}',
   continue: 'Continue',
   streakTitle: '{n} {w} in a row!',
   streakText: 'One lesson tomorrow keeps the flame burning.',

@@ -80,7 +80,7 @@ export const arena = {
     rating: 'Рейтинг',
     reward: 'Награда',
     xp: '{n} XP',
-    coins: '+{n} монет',
+    coins: 'Монеты: +{n}',
     noReward: 'Награды на сегодня закончились',
     again: 'Сыграть ещё',
     toArena: 'Вернуться на арену',

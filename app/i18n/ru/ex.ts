@@ -11,7 +11,7 @@ export const ex = {
   build: 'Собери ответ',
   listen: 'Послушай и выбери',
   sort: 'Разложи по группам',
-  listenAgain: 'Послушать ещё раз',
+  listenAgain: 'Послушать',
   listenSlow: 'Послушать медленно',
   tapToRemove: 'Нажми, чтобы убрать',
   tts: 'Нет звука? Прочитай',

@@ -13,7 +13,7 @@ export const ex: typeof ru = {
   build: 'Bo‘laklardan javob tuz',
   listen: 'Eshit va tanla',
   sort: 'Guruhlarga ajrat',
-  listenAgain: 'Yana eshitish',
+  listenAgain: 'Eshitish',
   listenSlow: 'Sekin eshitish',
   tapToRemove: 'Olib tashlash uchun bos',
   tts: 'Ovoz yo‘qmi? O‘qib ol',
