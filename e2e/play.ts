@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { ContentLocale, Exercise } from '../app/content/dsl';
 // Only the courses know what is right; the page shows what is asked.
-import { courseLoaders } from '../courses/loaders';
+import { courseLoaders } from '../app/core/catalog/loaders';
 
 /** Everything that a course asks, to answer whichever of it the page shows. */
 export async function exercisesOf(courseId: string, locale: ContentLocale = 'ru') {

@@ -8,9 +8,9 @@ import { join } from 'node:path';
 import { gunzipSync } from 'node:zlib';
 import Sqlite from 'better-sqlite3';
 import { addDays } from '../app/core/engine/days';
-import { replayEvents } from '../app/core/engine/events';
-import { initialGameState } from '../app/core/engine/new-game';
-import { lessonOn, studyLog } from '../app/core/engine/sample-events';
+import { replayEvents } from '../app/core/engine/events/apply-event';
+import { lessonOn, studyLog } from '../app/core/engine/events/sample-events';
+import { initialGameState } from '../app/core/engine/progress/new-game';
 
 const learners = Number(process.argv[2] ?? 50);
 const seconds = Number(process.argv[3] ?? 10);

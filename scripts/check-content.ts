@@ -1,6 +1,6 @@
 // Checks all courses, or the ones that are named: npm run check:content -- python
 
-import { courseCatalog } from '../app/core/engine/catalog';
+import { courseCatalog } from '../app/core/catalog/catalog';
 import { checkContent } from './content-check/check';
 
 const ids = process.argv.slice(2);

@@ -1,5 +1,5 @@
-import { courseCatalog } from '../app/core/engine/catalog';
-import { courseOutlines } from '../app/core/engine/outlines';
+import { courseCatalog } from '../app/core/catalog/catalog';
+import { courseOutlines } from '../app/core/catalog/outlines';
 
 const live = courseCatalog.filter((row) => row.status === 'live' && courseOutlines[row.id]);
 

@@ -1,9 +1,9 @@
 // Makes an administrator and shows the password this once: npx tsx scripts/create-admin.ts [login]
-import { loginForm } from '../app/core/engine/profile';
-import { hashPassword } from '../server/passwords';
-import { openServer } from '../server/server';
+import { loginForm } from '../app/core/engine/account/profile';
+import { hashPassword } from '../server/account/passwords';
+import { openServer } from '../server/data/server';
+import { addUser, findUser } from '../server/data/users';
 import { readSettings } from '../server/settings';
-import { addUser, findUser } from '../server/users';
 
 const [login = 'admin'] = process.argv.slice(2);
 const server = openServer(readSettings(process.env));

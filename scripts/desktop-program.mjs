@@ -31,7 +31,7 @@ function findElectron({ fetch }) {
 export function desktopRunner({ fetch }) {
   const electron = findElectron({ fetch });
   if (!electron) {
-    const standIn = join(root, 'desktop/stand-in/start.ts');
+    const standIn = join(root, 'scripts/stand-in/start.ts');
     return { name: 'Chromium', command: [process.execPath, '--import', 'tsx', standIn] };
   }
   // Chromium's sandbox doesn't work for root.

@@ -1,8 +1,8 @@
 import type { ContentLocale, Course, LocalizedText } from '../app/content/dsl';
-import { type CatalogEntry, courseCatalog } from '../app/core/engine/catalog';
-import { courseLocales } from '../app/core/engine/course-tools';
-import type { CourseOutline } from '../app/core/engine/outlines';
-import { courseLoaders } from '../courses/loaders';
+import { type CatalogEntry, courseCatalog } from '../app/core/catalog/catalog';
+import { courseLoaders } from '../app/core/catalog/loaders';
+import type { CourseOutline } from '../app/core/catalog/outlines';
+import { courseLocales } from '../app/core/engine/learn/course-tools';
 
 export type Editions = Partial<Record<ContentLocale, Course>>;
 

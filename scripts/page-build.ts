@@ -3,9 +3,9 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { type Plugin, runnerImport } from 'vite';
-import { securityPolicy } from '../server/security-policy.ts';
+import { securityPolicy } from '../server/page/security-policy.ts';
 
-/** Works out what the first view tells of the courses; see app/core/course-facts.ts. */
+/** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
 export function courseFactsPlugin(): Plugin {
   return {
     name: 'course-facts',
@@ -73,7 +73,9 @@ export function policyPlugin(): Plugin {
 
 const root = join(import.meta.dirname, '..');
 
-const inCourses = (id: string) => /[\\/]courses[\\/]/.test(id);
+/** A course's row, terms and loaders belong to the screens that name it. */
+const inCourses = (id: string) =>
+  /[\\/]courses[\\/]/.test(id) && !/[\\/](about|glossary|loaders)\.ts$/.test(id);
 
 function filesBelow(folder: string, prefix = ''): string[] {
   return readdirSync(join(folder, prefix), { withFileTypes: true }).flatMap((entry) =>

@@ -5,7 +5,7 @@ import { findChromium } from './setup.mjs';
 
 const rounded = readFileSync('app/public/mark.svg', 'utf8');
 // Fills the whole square: phones cut their own shape out of it.
-const square = readFileSync('app/ui/mark-maskable.svg', 'utf8');
+const square = readFileSync('app/ui/art/mark-maskable.svg', 'utf8');
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();

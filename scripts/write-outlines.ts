@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { loadEditions, outlineFromEditions, writtenCourses } from './outlines';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const folder = join(root, 'app/core/engine/outlines');
+const folder = join(root, 'app/core/catalog/outlines');
 const typeImport = "import type { CourseOutline } from '../outlines';\n";
 const variable = (id: string) => id.replace(/-(.)/g, (_, next: string) => next.toUpperCase());
 

@@ -5,7 +5,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import { addDays } from '../app/core/engine/days';
-import { lessonOn } from '../app/core/engine/sample-events';
+import { lessonOn } from '../app/core/engine/events/sample-events';
 import { anna, type SignedIn, testFolder } from './test-server';
 
 const kills = 20;

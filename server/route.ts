@@ -1,7 +1,7 @@
-import type { Role } from '../app/core/engine/profile';
-import type { Schema } from './schema';
-import type { Server } from './server';
-import type { User } from './users';
+import type { Role } from '../app/core/engine/account/profile';
+import type { Server } from './data/server';
+import type { User } from './data/users';
+import type { Schema } from './http/schema';
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {

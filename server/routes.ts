@@ -9,10 +9,7 @@ import {
   resetPassword,
   sendRegisterCode,
   sendResetCode,
-} from './accounts';
-import { clientErrorBody, reportClientError } from './client-errors';
-import { readConfig, readPageConfig } from './config';
-import { showLegalPage } from './legal-page';
+} from './account/accounts';
 import {
   acceptDocs,
   birthDateBody,
@@ -25,10 +22,18 @@ import {
   profileBody,
   readMe,
   setBirthDate,
-} from './me';
-import { endParentLink, makeParentLink, readParentLink, showParentPage } from './parent-page';
+} from './account/me';
+import {
+  endParentLink,
+  makeParentLink,
+  readParentLink,
+  showParentPage,
+} from './account/parent-page';
+import { clientErrorBody, reportClientError } from './page/client-errors';
+import { readConfig, readPageConfig } from './page/config';
+import { showLegalPage } from './page/legal-page';
+import { sync, syncBody } from './progress/sync';
 import { type Route, route } from './route';
-import { sync, syncBody } from './sync';
 
 /** Every call there is, and who may make it. */
 export const routes: Route[] = [

@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { onTestFinished } from 'vitest';
-import type { GameState } from '../app/core/engine/game-state';
-import type { Profile } from '../app/core/engine/profile';
+import type { Profile } from '../app/core/engine/account/profile';
+import type { GameState } from '../app/core/engine/progress/game-state';
 import { createApp } from './app';
-import { inMemory } from './database';
+import { inMemory } from './data/database';
 import type { Route } from './route';
 import type { Settings } from './settings';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { CodeLang, Course } from '../content/dsl';
-import { catalogEntry } from './engine/catalog';
-import { courseCacheKey } from './engine/refs';
+import { catalogEntry } from './catalog/catalog';
+import { courseCacheKey } from './engine/learn/refs';
 import { useAppStore } from './store';
 
 /** The course in the language it is taught in here; fetched if need be. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { roleMayOpenCourse } from './engine/access';
-import { canBuyCoins, type GameSummary, gameSummary, priceList } from './engine/summary';
+import { roleMayOpenCourse } from './engine/learn/access';
+import { canBuyCoins, type GameSummary, gameSummary, priceList } from './engine/progress/summary';
 import { useAppStore } from './store';
 
 /** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { noProgress } from './app-state';
-import { gameConfig } from './engine/constants';
 import { addDays, dayKey } from './engine/days';
-import type { LessonEvent } from './engine/game-state';
-import { createBrowser } from './test-page';
+import { gameConfig } from './engine/progress/game-config';
+import type { LessonEvent } from './engine/progress/game-state';
+import { noProgress } from './store/app-state';
+import { createBrowser } from './store/test-page';
 
 const lesson: LessonEvent = {
   t: 'lesson',
@@ -108,7 +108,7 @@ test('two windows of one learner don’t overwrite each other', async () => {
   const second = await import('./store').then(async () => {
     vi.resetModules();
     const { useAppStore } = await import('./store');
-    await (await import('./rules')).loadRules();
+    await (await import('./store/rules')).loadRules();
     useAppStore.getState().boot();
     return useAppStore.getState;
   });

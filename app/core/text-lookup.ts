@@ -6,7 +6,7 @@ import {
   type TextGroup,
   type TextKey,
 } from '../i18n/dictionary';
-import type { UiLocale } from './engine/profile';
+import type { UiLocale } from './engine/account/profile';
 
 // The lookup itself, which the store needs too. Screens import `text.ts`.
 

@@ -1,6 +1,6 @@
 import type { LocalizedText } from '../content/dsl';
 import type { PluralWord, TextKey } from '../i18n/dictionary';
-import type { UiLocale } from './engine/profile';
+import type { UiLocale } from './engine/account/profile';
 import { useAppStore } from './store';
 import { localized, pickVariant, pluralForm, type TextValues, translate } from './text-lookup';
 

@@ -1,7 +1,7 @@
 import { Settings, ShoppingBag } from 'lucide-react';
 import type { ReactNode } from 'react';
-import { isTeacherOrOwner } from '../core/engine/access';
-import { appVersion } from '../core/page-config';
+import { appVersion } from '../core/device/page-config';
+import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { hasScreen, useRoute } from '../ui/router';

@@ -1,10 +1,10 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { isStaffRole } from '../core/engine/profile';
-import { guestLessonsDone } from '../core/guest';
-import { referralKey, takeAfterLogin, takeWantedCourse } from '../core/intents';
-import { loadedRules } from '../core/rules';
-import { saveJson } from '../core/storage';
+import { referralKey, takeAfterLogin, takeWantedCourse } from '../account/sign-in/intents';
+import { guestLessonsDone } from '../account/welcome/guest-limit';
+import { saveJson } from '../core/device/storage';
+import { isStaffRole } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
+import { loadedRules } from '../core/store/rules';
 import { setStarMode } from '../core/text';
 import { navigate, useRoute } from '../ui/router';
 import { ToastStack } from '../ui/toast-stack';

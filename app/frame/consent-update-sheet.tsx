@@ -1,7 +1,7 @@
 import { FileText } from 'lucide-react';
 import { useState } from 'react';
-import { legalDocs } from '../core/engine/legal-docs';
-import { serverApi } from '../core/server-api';
+import { serverApi } from '../core/api/server-api';
+import { legalDocs } from '../core/engine/account/legal-docs';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';

@@ -1,12 +1,12 @@
 import { Check, ChevronRight, X } from 'lucide-react';
-import { roleMayOpenCourse } from '../core/engine/access';
-import { catalogEntry } from '../core/engine/catalog';
-import { withCourse } from '../core/engine/profile';
-import { courseProgress } from '../core/engine/progress';
+import { catalogEntry } from '../core/catalog/catalog';
+import { withCourse } from '../core/engine/account/profile';
+import { roleMayOpenCourse } from '../core/engine/learn/access';
+import { courseProgress } from '../core/engine/progress/course-progress';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { accentColorVars, IconTile } from '../ui/art/icons';
 import { Button, IconButton } from '../ui/button';
-import { accentColorVars, IconTile } from '../ui/icons';
 import { ProgressBar } from '../ui/progress-bar';
 import { hasScreen, navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';

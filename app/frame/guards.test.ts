@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import type { Profile } from '../core/engine/profile';
+import type { Profile } from '../core/engine/account/profile';
 import { type GuardContext, guardTarget } from './guards';
 
 vi.stubGlobal('location', { hash: '' });

@@ -1,6 +1,6 @@
-import { isTeacherOrOwner, roleMayOpenCourse } from '../core/engine/access';
-import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/profile';
-import { guestLessonLimit } from '../core/guest';
+import { guestLessonLimit } from '../account/welcome/guest-limit';
+import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/account/profile';
+import { isTeacherOrOwner, roleMayOpenCourse } from '../core/engine/learn/access';
 import { matchRoute } from '../ui/router';
 
 export interface GuardContext {

@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { reportThrown } from '../core/client-errors';
+import { reportThrown } from '../core/api/client-errors';
 import { useAppStore } from '../core/store';
 import { hasTextGroup, loadTextGroups } from '../core/text';
 import type { TextGroup } from '../i18n/dictionary';

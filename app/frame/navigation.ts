@@ -7,9 +7,9 @@ import {
   Shield,
   User,
 } from 'lucide-react';
-import { isTeacherOrOwner } from '../core/engine/access';
-import type { Profile, Role } from '../core/engine/profile';
-import { staffHomePath } from '../core/engine/profile';
+import type { Profile, Role } from '../core/engine/account/profile';
+import { staffHomePath } from '../core/engine/account/profile';
+import { isTeacherOrOwner } from '../core/engine/learn/access';
 import type { TextKey } from '../i18n/dictionary';
 
 export interface NavItem {

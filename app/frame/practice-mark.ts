@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { weekSummary } from '../core/engine/quests';
+import { weekSummary } from '../core/engine/progress/quests';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 

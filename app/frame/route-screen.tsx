@@ -1,8 +1,8 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
-import { reportThrown } from '../core/client-errors';
-import type { UiLocale } from '../core/engine/profile';
-import { loadedRules, loadRules } from '../core/rules';
+import { reportThrown } from '../core/api/client-errors';
+import type { UiLocale } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
+import { loadedRules, loadRules } from '../core/store/rules';
 import { hasTextGroup, loadTextGroups } from '../core/text';
 import { Spinner } from '../ui/spinner';
 import { LoadError } from './load-error';

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import WelcomeScreen from '../account/welcome-screen';
+import WelcomeScreen from '../account/welcome/welcome-screen';
 import type { TextGroup } from '../i18n/dictionary';
 import { matchRoute, setScreenCheck } from '../ui/router';
 
@@ -25,7 +25,7 @@ const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' }
 
 const learnScreen: ScreenRow = {
   patterns: ['/learn'],
-  load: () => import('../learn/learn-screen'),
+  load: () => import('../learn/path/learn-screen'),
   texts: 'learner',
   framed: true,
 };
@@ -37,55 +37,55 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/auth/school', '/auth/login'],
-    load: () => import('../account/login-screen'),
+    load: () => import('../account/sign-in/login-screen'),
     texts: 'start',
     props: (_, query) => ({ login: query.get('login') ?? undefined }),
   },
   {
     patterns: ['/auth/register'],
-    load: () => import('../account/register-screen'),
+    load: () => import('../account/sign-in/register-screen'),
     texts: 'start',
     props: (_, query) => ({ invitedBy: query.get('ref') ?? undefined }),
   },
   {
     patterns: ['/auth/forgot'],
-    load: () => import('../account/forgot-password-screen'),
+    load: () => import('../account/sign-in/forgot-password-screen'),
     texts: 'start',
     props: (_, query) => ({ isPupil: query.get('school') === '1' }),
   },
   {
     patterns: ['/onboarding'],
-    load: () => import('../account/onboarding-screen'),
+    load: () => import('../account/welcome/onboarding-screen'),
     texts: 'start',
   },
   {
     patterns: ['/try', '/try/:course'],
-    load: () => import('../account/try-screen'),
+    load: () => import('../account/welcome/try-screen'),
     texts: 'start',
     props: ({ course }, query) => ({ course, group: query.get('g') }),
     fresh: true,
   },
   {
     patterns: ['/guest/save'],
-    load: () => import('../account/guest-save-screen'),
+    load: () => import('../account/welcome/guest-save-screen'),
     texts: 'start',
     props: (_, query) => ({ reason: saveReasons[query.get('r') ?? ''] ?? 'lesson' }),
   },
   {
     patterns: ['/birthday'],
-    load: () => import('../account/birthday-screen'),
+    load: () => import('../account/sign-in/birthday-screen'),
     texts: 'start',
   },
   {
     patterns: ['/lesson/:course/:n'],
-    load: () => import('../learn/lesson-session'),
+    load: () => import('../learn/player/lesson-session'),
     texts: 'learner',
     props: ({ course, n }) => ({ courseId: course, n: Number(n) }),
     fresh: true,
   },
   {
     patterns: ['/test/:course/:unit'],
-    load: () => import('../learn/unit-test-session'),
+    load: () => import('../learn/player/unit-test-session'),
     texts: 'learner',
     props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
     fresh: true,
@@ -93,7 +93,7 @@ const screens: ScreenRow[] = [
   ...(['review', 'mix', 'listen'] as const).map(
     (mode): ScreenRow => ({
       patterns: [`/practice/${mode}`],
-      load: () => import('../learn/practice-session'),
+      load: () => import('../learn/player/practice-session'),
       texts: 'learner',
       props: () => ({ mode }),
       fresh: true,
@@ -102,13 +102,13 @@ const screens: ScreenRow[] = [
   learnScreen,
   {
     patterns: ['/profile'],
-    load: () => import('../account/profile-screen'),
+    load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
     framed: true,
   },
   {
     patterns: ['/settings'],
-    load: () => import('../account/settings-screen'),
+    load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
     framed: true,
   },

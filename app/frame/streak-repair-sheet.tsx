@@ -1,13 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
-import { gameConfig } from '../core/engine/constants';
+import { loadJson, saveJson, userKey } from '../core/device/storage';
 import { dayKey } from '../core/engine/days';
-import { currentStreak, repairOffer } from '../core/engine/streak';
-import { loadJson, saveJson, userKey } from '../core/storage';
+import { gameConfig } from '../core/engine/progress/game-config';
+import { currentStreak, repairOffer } from '../core/engine/progress/streak';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { Hero } from '../ui/art/hero';
+import { CoinIcon, FlameIcon } from '../ui/art/icons';
 import { Button } from '../ui/button';
-import { Hero } from '../ui/hero';
-import { CoinIcon, FlameIcon } from '../ui/icons';
 import { hasScreen, navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import { sfx } from '../ui/sounds';

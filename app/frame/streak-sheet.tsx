@@ -1,12 +1,12 @@
 import { Snowflake } from 'lucide-react';
-import { gameConfig, shopItems } from '../core/engine/constants';
 import { addDays } from '../core/engine/days';
-import { freezesHeld, hasXp } from '../core/engine/streak';
+import { gameConfig, shopItems } from '../core/engine/progress/game-config';
+import { freezesHeld, hasXp } from '../core/engine/progress/streak';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { CoinIcon, FlameIcon } from '../ui/art/icons';
 import { Button } from '../ui/button';
-import { CoinIcon, FlameIcon } from '../ui/icons';
 import { Sheet } from '../ui/sheet';
 import styles from './streak-sheet.module.css';
 

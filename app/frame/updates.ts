@@ -1,4 +1,4 @@
-import { isNativeApp } from '../core/bridge';
+import { isNativeApp } from '../core/device/bridge';
 import { onRouteChange } from '../ui/router';
 
 const reloadKey = 'orvix.autoreload';

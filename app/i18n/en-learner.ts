@@ -11,7 +11,7 @@ export { filter } from './en/filter';
 export { glossary } from './en/glossary';
 export { hearts } from './en/hearts';
 export { heroes } from './en/heroes';
-export { kidsGate } from './en/kidsGate';
+export { kidsGate } from './en/kids-gate';
 export { lang } from './en/lang';
 export { langs } from './en/langs';
 export { league } from './en/league';

@@ -11,7 +11,7 @@ export { filter } from './ru/filter';
 export { glossary } from './ru/glossary';
 export { hearts } from './ru/hearts';
 export { heroes } from './ru/heroes';
-export { kidsGate } from './ru/kidsGate';
+export { kidsGate } from './ru/kids-gate';
 export { lang } from './ru/lang';
 export { langs } from './ru/langs';
 export { league } from './ru/league';

@@ -11,7 +11,7 @@ export { filter } from './uz/filter';
 export { glossary } from './uz/glossary';
 export { hearts } from './uz/hearts';
 export { heroes } from './uz/heroes';
-export { kidsGate } from './uz/kidsGate';
+export { kidsGate } from './uz/kids-gate';
 export { lang } from './uz/lang';
 export { langs } from './uz/langs';
 export { league } from './uz/league';

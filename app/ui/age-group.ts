@@ -1,5 +1,5 @@
-import { ageGroupTitles } from '../core/engine/age';
-import type { AgeGroup, UiLocale } from '../core/engine/profile';
+import { ageGroupTitles } from '../core/engine/account/age';
+import type { AgeGroup, UiLocale } from '../core/engine/account/profile';
 import type { TextKey } from '../core/text';
 
 export function ageGroupLabel(group: AgeGroup, locale: UiLocale): string {

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { hapticFeedback } from '../core/bridge';
+import { hapticFeedback } from '../core/device/bridge';
 import styles from './button.module.css';
 import { sfx } from './sounds';
 

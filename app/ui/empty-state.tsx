@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { Hero, type HeroMood } from './art/hero';
 import styles from './empty-state.module.css';
-import { Hero, type HeroMood } from './hero';
 
 type EmptyStateProps = {
   title: string;

@@ -1,9 +1,9 @@
-import type { UiLocale } from '../core/engine/profile';
+import type { UiLocale } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
 import type { PluralWord } from '../core/text';
 import { pluralForm, translate } from '../core/text-lookup';
 
-export { firstName } from '../core/engine/names';
+export { firstName } from '../core/engine/account/names';
 
 export const localeTags: Record<UiLocale, string> = {
   ru: 'ru-RU',

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { openLink } from '../core/bridge';
-import type { LegalDoc } from '../core/engine/legal-docs';
-import type { UiLocale } from '../core/engine/profile';
-import { siteUrl } from '../core/page-config';
+import { openLink } from '../core/device/bridge';
+import { siteUrl } from '../core/device/page-config';
+import type { LegalDoc } from '../core/engine/account/legal-docs';
+import type { UiLocale } from '../core/engine/account/profile';
 import { useI18n } from '../core/text';
 
 export function legalDocUrl(doc: LegalDoc, locale: UiLocale): string {

@@ -1,4 +1,4 @@
-import { applyTheme } from '../core/bridge';
+import { applyTheme } from '../core/device/bridge';
 import { useAppStore } from '../core/store';
 
 type PerfTier = 'low' | 'high';

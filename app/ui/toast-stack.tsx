@@ -1,6 +1,6 @@
 import { CircleAlert, CircleCheck, Info, Zap } from 'lucide-react';
-import type { Toast } from '../core/app-state';
 import { useAppStore } from '../core/store';
+import type { Toast } from '../core/store/app-state';
 import styles from './toast-stack.module.css';
 
 const icons = { success: CircleCheck, error: CircleAlert, xp: Zap, info: Info };

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ChoiceExercise, Lesson } from '../../app/content/dsl';
-import { type CatalogEntry, catalogEntry } from '../../app/core/engine/catalog';
-import type { CourseOutline } from '../../app/core/engine/outlines';
+import { type CatalogEntry, catalogEntry } from '../../app/core/catalog/catalog';
+import type { CourseOutline } from '../../app/core/catalog/outlines';
 import { outlineFromEditions } from '../outlines';
 import { checkCourse, withoutExceptions } from './check';
 import type { Edition } from './edition';

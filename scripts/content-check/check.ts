@@ -1,9 +1,9 @@
 import type { ContentLocale } from '../../app/content/dsl';
-import { type CatalogEntry, courseCatalog } from '../../app/core/engine/catalog';
-import { contentLocales, courseLocales } from '../../app/core/engine/course-tools';
-import { glossaryExtra, glossaryTerms } from '../../app/core/engine/glossary';
-import { type CourseOutline, courseOutlines } from '../../app/core/engine/outlines';
-import { courseLoaders } from '../../courses/loaders';
+import { type CatalogEntry, courseCatalog } from '../../app/core/catalog/catalog';
+import { glossaryExtra, glossaryTerms } from '../../app/core/catalog/glossary';
+import { courseLoaders } from '../../app/core/catalog/loaders';
+import { type CourseOutline, courseOutlines } from '../../app/core/catalog/outlines';
+import { contentLocales, courseLocales } from '../../app/core/engine/learn/course-tools';
 import { checkAgreement } from './agreement';
 import { checkCode } from './code';
 import type { Edition } from './edition';

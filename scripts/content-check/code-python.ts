@@ -5,7 +5,7 @@ import type {
   InputExercise,
   Lesson,
 } from '../../app/content/dsl';
-import { checkAnswer } from '../../app/core/engine/answers';
+import { checkAnswer } from '../../app/core/engine/learn/answers';
 import { codeSpans } from './code-text';
 import { type Edition, lessonsOf } from './edition';
 import type { Finding } from './finding';

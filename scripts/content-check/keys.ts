@@ -1,5 +1,5 @@
 import type { Exercise } from '../../app/content/dsl';
-import { checkAnswer, normalizeAnswer } from '../../app/core/engine/answers';
+import { checkAnswer, normalizeAnswer } from '../../app/core/engine/learn/answers';
 import { type Edition, exercisesOf, findingIn } from './edition';
 import type { Finding } from './finding';
 

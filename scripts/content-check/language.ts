@@ -1,5 +1,5 @@
 import type { ContentLocale } from '../../app/content/dsl';
-import { catalogEntry } from '../../app/core/engine/catalog';
+import { catalogEntry } from '../../app/core/catalog/catalog';
 import { type Edition, findingIn } from './edition';
 import type { Finding } from './finding';
 import { type CourseText, textsOf } from './texts';

@@ -1,5 +1,5 @@
 import type { ContentLocale, Exercise } from '../../app/content/dsl';
-import { parseRef } from '../../app/core/engine/refs';
+import { parseRef } from '../../app/core/engine/learn/refs';
 import { codeSpans } from './code-text';
 import { type Edition, exercisesOf, lessonsOf } from './edition';
 import type { Finding } from './finding';

@@ -1,7 +1,7 @@
 import type { ContentLocale } from '../../app/content/dsl';
-import type { CatalogEntry } from '../../app/core/engine/catalog';
-import { findTerm, type GlossaryTerm } from '../../app/core/engine/glossary';
-import type { CourseOutline } from '../../app/core/engine/outlines';
+import type { CatalogEntry } from '../../app/core/catalog/catalog';
+import { findTerm, type GlossaryTerm } from '../../app/core/catalog/glossary';
+import type { CourseOutline } from '../../app/core/catalog/outlines';
 import { type Editions, outlineFromEditions } from '../outlines';
 import { type Edition, findingIn, lessonsOf } from './edition';
 import type { Finding, Place } from './finding';

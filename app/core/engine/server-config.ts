@@ -1,6 +1,6 @@
 import type { LocalizedText } from '../../content/dsl';
-import type { AgeGroup } from './profile';
-import type { CoinPack } from './summary';
+import type { AgeGroup } from './account/profile';
+import type { CoinPack } from './progress/summary';
 
 export interface SponsorAd {
   id: string;

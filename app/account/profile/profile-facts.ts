@@ -1,0 +1,67 @@
+import { type CatalogEntry, catalogEntry } from '../../core/catalog/catalog';
+import { addDays, type DayKey, dayToUtc } from '../../core/engine/days';
+import { achievementDefs } from '../../core/engine/progress/achievements';
+import { type CourseProgress, courseProgress } from '../../core/engine/progress/course-progress';
+import type { CourseRecord, GameState, GameStats } from '../../core/engine/progress/game-state';
+import { xpOn } from '../../core/engine/progress/streak';
+
+export interface StudyDay {
+  day: DayKey;
+  xp: number;
+}
+
+/** The last 14 days, oldest first. */
+export function recentDays(game: GameState, today: DayKey): StudyDay[] {
+  return Array.from({ length: 14 }, (_, i) => {
+    const day = addDays(today, i - 13);
+    return { day, xp: xpOn(game, day) };
+  });
+}
+
+/** Percentage of right answers. */
+export function accuracy({ correct, answered }: GameStats): number {
+  return answered > 0 ? Math.round((correct / answered) * 100) : 0;
+}
+
+/** Rounded to minutes first: otherwise 7190 seconds would be 1 hour and 60 minutes. */
+export function studyTime(seconds: number): { hours: number; minutes: number } {
+  const minutes = Math.round(seconds / 60);
+  return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
+}
+
+/** The latest ones first, then those that are still to be earned, in their order. */
+export function shownAchievements({ achievements }: GameState) {
+  const earnedAt = (id: string) => achievements[id] ?? 0;
+  return [...achievementDefs].sort((a, b) => earnedAt(b.id) - earnedAt(a.id)).slice(0, 6);
+}
+
+export interface StartedCourse {
+  entry: CatalogEntry;
+  progress: CourseProgress;
+}
+
+/** The three courses that are furthest on; finished ones come last. */
+export function startedCourses(records: Record<string, CourseRecord>): StartedCourse[] {
+  return Object.entries(records)
+    .flatMap(([id, record]) => {
+      const entry = catalogEntry(id);
+      const progress = courseProgress(id, record);
+      return entry && progress.done > 0 ? [{ entry, progress }] : [];
+    })
+    .sort(
+      ({ progress: a }, { progress: b }) =>
+        Number(a.complete) - Number(b.complete) || b.ratio - a.ratio,
+    )
+    .slice(0, 3);
+}
+
+/** The days of that day's month, and how many cells of the first week stay empty before them. */
+export function monthOf(today: DayKey): { empty: number; days: DayKey[] } {
+  const month = today.slice(0, 7);
+  const first = `${month}-01`;
+  const days = Array.from({ length: 31 }, (_, i) => addDays(first, i));
+  return {
+    empty: (new Date(dayToUtc(first)).getUTCDay() + 6) % 7,
+    days: days.filter((day) => day.startsWith(month)),
+  };
+}

@@ -1,0 +1,70 @@
+import { BookOpenCheck, Star, Target, Zap } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useGameSummary } from '../../core/selectors';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { FlameIcon } from '../../ui/art/icons';
+import { formatNumber } from '../../ui/format';
+import { accuracy } from './profile-facts';
+import styles from './profile-tiles.module.css';
+
+interface FigureTileProps {
+  icon: ReactNode;
+  /** The colour of the icon. */
+  tone?: 'gold' | 'turq' | 'lapis';
+  label: string;
+  children: ReactNode;
+}
+
+export function FigureTile({ icon, tone, label, children }: FigureTileProps) {
+  return (
+    <li className={styles.tile} data-tone={tone}>
+      {icon}
+      <b>{children}</b>
+      <small>{label}</small>
+    </li>
+  );
+}
+
+export function TileGrid({ children }: { children: ReactNode }) {
+  return <ul className={styles.grid}>{children}</ul>;
+}
+
+export function ProfileTiles() {
+  const { t } = useI18n();
+  const xp = useAppStore((state) => state.game.xp);
+  const stats = useAppStore((state) => state.game.stats);
+  const { streak } = useGameSummary();
+  const XpIcon = useAppStore((state) => state.profile?.ageGroup) === 'kids' ? Star : Zap;
+  return (
+    <TileGrid>
+      <FigureTile
+        icon={<FlameIcon size={24} off={!streak.doneToday} />}
+        label={t('profile.streak')}
+      >
+        {streak.streak}
+      </FigureTile>
+      <FigureTile
+        icon={<XpIcon size={24} fill="currentColor" aria-hidden="true" />}
+        tone="gold"
+        label={t('profile.totalXp')}
+      >
+        {formatNumber(xp)}
+      </FigureTile>
+      <FigureTile
+        icon={<BookOpenCheck size={24} aria-hidden="true" />}
+        tone="turq"
+        label={t('profile.lessons')}
+      >
+        {stats.lessons}
+      </FigureTile>
+      <FigureTile
+        icon={<Target size={24} aria-hidden="true" />}
+        tone="lapis"
+        label={t('profile.accuracy')}
+      >
+        {accuracy(stats)}%
+      </FigureTile>
+    </TileGrid>
+  );
+}

@@ -1,0 +1,37 @@
+import { serverApi } from '../../core/api/server-api';
+import { forwardReminder, setNativeStudyInfo } from '../../core/device/bridge';
+import { useAppStore } from '../../core/store';
+import { errorCode } from '../../ui/form/form-errors';
+
+let unanswered: string | undefined;
+
+/** The server no longer knows the token after a deletion whose answer got lost. */
+async function deleteOnServer(userId: string, password: string) {
+  try {
+    await serverApi.deleteAccount(password);
+  } catch (error) {
+    const code = errorCode(error);
+    if (code === 'unauthorized' && unanswered === userId) return;
+    unanswered = code === 'network' ? userId : undefined;
+    throw error;
+  }
+}
+
+/** Deletes the account, and then everything that this device knows of the person. */
+export async function deleteAccount(userId: string, password: string) {
+  await deleteOnServer(userId, password);
+  const { settings, forgetAccount } = useAppStore.getState();
+  // What the desktop window and the mobile wrapper keep outside of the page.
+  forwardReminder(false, settings.reminder.h, settings.reminder.m);
+  setNativeStudyInfo({
+    lastDay: '',
+    streak: 0,
+    name: '',
+    today: '',
+    xpToday: 0,
+    goal: 0,
+    next: '',
+    course: '',
+  });
+  forgetAccount(userId);
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { shortestName } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import styles from './name-form.module.css';
+
+/** Works without a network: the server hears of the name when it can. */
+export function NameForm({ name }: { name: string }) {
+  const { t } = useI18n();
+  const [typed, setTyped] = useState<string>();
+  const wanted = (typed ?? name).trim();
+  const canSave = wanted.length >= shortestName && wanted !== name;
+
+  const save = () => {
+    if (!canSave) return;
+    const { updateProfile, toast } = useAppStore.getState();
+    void updateProfile({ name: wanted });
+    setTyped(undefined);
+    toast(t('toast.saved'), 'success');
+  };
+
+  return (
+    <form
+      className={styles.form}
+      onSubmit={(event) => {
+        event.preventDefault();
+        save();
+      }}
+    >
+      <FormField htmlFor="name" label={t('settings.name')} hint={t('auth.nameHint')}>
+        <div className={styles.field}>
+          <input
+            id="name"
+            name="name"
+            autoComplete="name"
+            autoCapitalize="words"
+            maxLength={80}
+            value={typed ?? name}
+            onInput={(event) => setTyped(event.currentTarget.value)}
+          />
+          <Button type="submit" variant="secondary" disabled={!canSave}>
+            {t('common.save')}
+          </Button>
+        </div>
+      </FormField>
+    </form>
+  );
+}

@@ -1,0 +1,134 @@
+import { Copy, Link2 } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import { serverApi } from '../../core/api/server-api';
+import { copyText } from '../../core/device/bridge';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import styles from './parent-link-card.module.css';
+
+type LinkAnswer = { url: string | null };
+
+const revoke = async (): Promise<LinkAnswer> => {
+  await serverApi.revokeParentLink();
+  return { url: null };
+};
+
+/** A page that shows parents how the learner is doing. Whoever has the link can read it. */
+export function ParentLinkCard() {
+  const { t } = useI18n();
+  const isOnServer = useAppStore((state) => state.session?.mode === 'server');
+  if (!isOnServer) return null;
+  return (
+    <section className={styles.card}>
+      <header>
+        <Link2 size={24} aria-hidden="true" />
+        <div>
+          <h2>{t('parent.title')}</h2>
+          <p>{t('parent.text')}</p>
+        </div>
+      </header>
+      <ParentLink />
+    </section>
+  );
+}
+
+function ParentLink() {
+  const { t } = useI18n();
+  const controls = useRef<HTMLDivElement>(null);
+  const [link, setLink] = useState<string | null | 'asking' | 'failed'>('asking');
+  const [busy, setBusy] = useState(false);
+
+  // Who can't be reached may well have a link. Offering to make one would end the one that the
+  // parents use.
+  const ask = () => {
+    setLink('asking');
+    serverApi.parentLink().then(
+      ({ url }) => setLink(url),
+      () => setLink('failed'),
+    );
+  };
+  useEffect(ask, []);
+
+  const change = async (call: () => Promise<LinkAnswer>) => {
+    setBusy(true);
+    const answer = await call().catch(() => undefined);
+    flushSync(() => {
+      if (answer) setLink(answer.url);
+      setBusy(false);
+    });
+    // The button that was pressed may be gone.
+    if (document.activeElement === document.body) {
+      controls.current?.querySelector<HTMLElement>('input, button')?.focus();
+    }
+    if (!answer) useAppStore.getState().toast(t('errors.generic'), 'error');
+  };
+
+  if (link === 'asking') return null;
+  return (
+    <div ref={controls} className={styles.controls}>
+      {link === 'failed' ? (
+        <>
+          <p>{t('errors.network')}</p>
+          <Button variant="secondary" size="sm" onClick={ask}>
+            {t('common.retry')}
+          </Button>
+        </>
+      ) : link === null ? (
+        <Button
+          variant="secondary"
+          size="sm"
+          disabled={busy}
+          onClick={() => change(serverApi.createParentLink)}
+        >
+          {t('parent.create')}
+        </Button>
+      ) : (
+        <>
+          <LinkToCopy url={link} disabled={busy} />
+          <Button
+            variant="secondary"
+            size="sm"
+            disabled={busy}
+            onClick={() => change(serverApi.createParentLink)}
+          >
+            {t('parent.renew')}
+          </Button>
+          <Button variant="ghost" size="sm" disabled={busy} onClick={() => change(revoke)}>
+            {t('parent.revoke')}
+          </Button>
+        </>
+      )}
+    </div>
+  );
+}
+
+function LinkToCopy({ url, disabled }: { url: string; disabled: boolean }) {
+  const { t } = useI18n();
+  const copy = async () => {
+    const { toast } = useAppStore.getState();
+    if (await copyText(url)) toast(t('common.copied'), 'success');
+    else toast(url);
+  };
+  return (
+    <>
+      <input
+        className={styles.link}
+        aria-label={t('parent.title')}
+        value={url}
+        readOnly
+        onFocus={(event) => event.currentTarget.select()}
+      />
+      <Button
+        variant="secondary"
+        size="sm"
+        icon={<Copy size={18} aria-hidden="true" />}
+        disabled={disabled}
+        onClick={copy}
+      >
+        {t('common.copy')}
+      </Button>
+    </>
+  );
+}

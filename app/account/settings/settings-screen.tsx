@@ -1,0 +1,55 @@
+import { ArrowLeft } from 'lucide-react';
+import { appVersion } from '../../core/device/page-config';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { IconButton } from '../../ui/button';
+import { FoldOut } from '../../ui/fold-out';
+import page from '../../ui/page.module.css';
+import { goBack } from '../../ui/router';
+import { AboutSettings } from './about-settings';
+import { AccountSettings } from './account-settings';
+import { InstallSettings } from './install-settings';
+import { LearningSettings } from './learning-settings';
+import { LookSettings } from './look-settings';
+import { ParentLinkCard } from './parent-link-card';
+import styles from './settings-screen.module.css';
+
+export default function SettingsScreen() {
+  const { t } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  if (!profile) return null;
+  const rest = (
+    <>
+      <LearningSettings />
+      <AccountSettings profile={profile} />
+      <InstallSettings />
+      <AboutSettings />
+    </>
+  );
+  return (
+    // Another window may sign somebody else in: nothing typed or fetched here is theirs.
+    <div className={page.page} key={profile.id}>
+      <header className={styles.head}>
+        <IconButton label={t('common.back')} onClick={() => goBack('/profile')}>
+          <ArrowLeft size={24} aria-hidden="true" />
+        </IconButton>
+        <h1>{t('settings.title')}</h1>
+      </header>
+      <LookSettings isChild={profile.ageGroup === 'kids'} />
+      {profile.role === 'student' && <ParentLinkCard />}
+      {profile.ageGroup === 'kids' ? (
+        // Keeps the account out of a child's way.
+        <FoldOut title={t('settings.parents')} hint={t('settings.parentsHint')}>
+          {rest}
+        </FoldOut>
+      ) : (
+        rest
+      )}
+      <footer className={styles.foot}>
+        Orvix Learning · {t('app.version', { v: appVersion })}
+        <br />
+        {t('app.by')}
+      </footer>
+    </div>
+  );
+}

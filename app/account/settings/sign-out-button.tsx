@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { ConfirmDialog } from '../../ui/confirm-dialog';
+import { navigate } from '../../ui/router';
+
+export function SignOutButton() {
+  const { t } = useI18n();
+  const [asks, setAsks] = useState(false);
+  const [leaving, setLeaving] = useState(false);
+  const warning = useAppStore(({ session, profile, pending, online }) => {
+    // Nobody can sign in to a profile that has no account.
+    if (session?.mode === 'local' && !profile?.phone) return 'settings.logoutLoses';
+    return pending.length > 0 && !online ? 'settings.logoutUnsent' : 'settings.logoutConfirm';
+  });
+
+  const leave = async () => {
+    setAsks(false);
+    setLeaving(true);
+    await useAppStore.getState().logout();
+    navigate('/welcome', { replace: true });
+  };
+
+  return (
+    <>
+      <Button variant="danger" loading={leaving} onClick={() => setAsks(true)}>
+        {t('settings.logout')}
+      </Button>
+      <ConfirmDialog
+        open={asks}
+        title={t('settings.logout')}
+        text={t(warning)}
+        confirm={t('settings.logout')}
+        cancel={t('common.cancel')}
+        danger
+        onConfirm={leave}
+        onCancel={() => setAsks(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import type { AuthResponse, ImportPayload } from '../../core/api/server-api';
+import { randomId } from '../../core/device/ids';
+import { loadJson, removeKey, saveJson, userKey } from '../../core/device/storage';
+import type { Profile } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+
+// What was learnt on this device without the server goes along into every new account. The device
+// keeps its copy until the account has it.
+
+const importKey = (userId: string) => userKey(userId, 'import');
+
+/** The server adds the progress of one id only once, however often it is sent. */
+function importId(userId: string): string {
+  const id = loadJson<string | null>(importKey(userId), null) ?? randomId('i');
+  saveJson(importKey(userId), id);
+  return id;
+}
+
+/** The progress to hand over, when this device's own session is running. */
+export function guestImportPayload(): ImportPayload | undefined {
+  const { session, profile, game } = useAppStore.getState();
+  if (session?.mode !== 'local' || !profile) return undefined;
+  const { name, ageGroup, goal, course, courses } = profile;
+  return {
+    id: importId(session.userId),
+    state: game,
+    profile: { name, ageGroup, goal, course, courses },
+  };
+}
+
+/** The id of whoever learns on this device without the server. */
+export function localUserId(): string | undefined {
+  const { session } = useAppStore.getState();
+  return session?.mode === 'local' ? session.userId : undefined;
+}
+
+export function adoptServerSession(
+  { token, profile, state }: AuthResponse,
+  previousLocalId: string | undefined,
+) {
+  const { startSession } = useAppStore.getState();
+  startSession({ token, mode: 'server', userId: profile.id }, profile, state);
+  dropLocalUserData(previousLocalId);
+}
+
+/** The settings stay: they belong to the device as much as to the person. */
+export function dropLocalUserData(userId: string | undefined) {
+  if (!userId) return;
+  for (const name of ['base', 'pending', 'profile', 'import']) removeKey(userKey(userId, name));
+}
+
+/**
+ * Starts a new account or offline profile of this device. Progress that has no account yet moves in;
+ * that of another account stays where it is.
+ */
+export function startNewLocalSession({ profile, state }: { profile: Profile; state: unknown }) {
+  const { session, profile: before, game, startSession } = useAppStore.getState();
+  const next = { token: null, mode: 'local', userId: profile.id } as const;
+  if (session?.mode !== 'local' || !before || before.phone) {
+    startSession(next, profile, state);
+    return;
+  }
+  const { goal, course, courses } = before;
+  // Part of it may have reached a server account whose answer got lost.
+  saveJson(importKey(profile.id), importId(before.id));
+  startSession(next, { ...profile, goal, course, courses }, game);
+  dropLocalUserData(before.id);
+}

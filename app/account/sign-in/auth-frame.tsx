@@ -1,0 +1,49 @@
+import { ArrowLeft } from 'lucide-react';
+import type { ReactNode } from 'react';
+import { useI18n } from '../../core/text';
+import { TileFrieze } from '../../ui/art/girih-pattern';
+import { Hero } from '../../ui/art/hero';
+import { IconButton } from '../../ui/button';
+import { goBack } from '../../ui/router';
+import styles from './auth-frame.module.css';
+
+interface AuthFrameProps {
+  title: string;
+  text?: string;
+  hero?: string;
+  /** The mascot's words, in a speech bubble. */
+  says?: string;
+  /** For screens that have to be finished. */
+  noBack?: boolean;
+  children?: ReactNode;
+}
+
+/** The look of every screen on the way to an account. */
+export function AuthFrame({ title, text, hero = 'humo', says, noBack, children }: AuthFrameProps) {
+  const { t } = useI18n();
+  return (
+    <div className={styles.page}>
+      <TileFrieze id="auth-tiles" />
+      <main className={styles.main}>
+        {!noBack && (
+          <IconButton
+            className={styles.back}
+            label={t('common.back')}
+            onClick={() => goBack('/welcome')}
+          >
+            <ArrowLeft size={24} aria-hidden="true" />
+          </IconButton>
+        )}
+        <header className={styles.head}>
+          <div className={styles.mascot}>
+            <Hero id={hero} mood="happy" size={96} label="" />
+            {says && <p className={styles.says}>{says}</p>}
+          </div>
+          <h1>{title}</h1>
+          {text && <p className={styles.text}>{text}</p>}
+        </header>
+        {children}
+      </main>
+    </div>
+  );
+}

@@ -1,0 +1,15 @@
+import { ageRules, fullYears, needsGuardian } from '../../core/engine/account/age';
+import type { DayKey } from '../../core/engine/days';
+import type { WrongFields } from '../../ui/form/form-errors';
+
+/** What keeps a person with that birth date from an account. The date is empty or a real one. */
+export function birthErrors(
+  birthDate: string,
+  hasGuardian: boolean,
+  today: DayKey,
+): WrongFields<'birthDate' | 'guardian'> {
+  if (!birthDate) return { birthDate: 'badBirthDate' };
+  if (fullYears(birthDate, today) < ageRules.min) return { birthDate: 'tooYoung' };
+  if (needsGuardian(birthDate, today) && !hasGuardian) return { guardian: 'guardianRequired' };
+  return {};
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { serverApi } from '../../core/api/server-api';
+import { rememberGroup } from '../../core/device/remember-group';
+import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import type { Profile } from '../../core/engine/account/profile';
+import { dayKey } from '../../core/engine/days';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { ageGroupLabel, groupLevelKey } from '../../ui/age-group';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { AuthForm, useAuthForm } from '../../ui/form/form';
+import styles from '../../ui/form/form.module.css';
+import { authErrorText, errorCode, errorTexts } from '../../ui/form/form-errors';
+import { navigate } from '../../ui/router';
+import { AuthFrame } from './auth-frame';
+import { birthErrors } from './birth-check';
+import { BirthDatePicker } from './birth-date-picker';
+import { GuardianConsent } from './guardian-consent';
+
+async function saveBirthDate(birthDate: string, guardian: boolean, today: string) {
+  const { session, profile } = useAppStore.getState();
+  if (session?.mode === 'server') {
+    return serverApi.setBirthDate(
+      birthDate,
+      needsGuardian(birthDate, today) ? guardian : undefined,
+    );
+  }
+  const ageGroup = ageGroupOf(birthDate, today);
+  return { profile: { ...profile!, birthDate, ageGroup, needsBirthDate: false } as Profile };
+}
+
+/** Asks once for the birth date: the explanations in every lesson go by it. */
+export default function BirthdayScreen() {
+  const { t, locale } = useI18n();
+  const [birthDate, setBirthDate] = useState('');
+  const [guardian, setGuardian] = useState(false);
+  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<
+    'birthDate' | 'guardian'
+  >();
+  const today = dayKey(Date.now());
+  const group = birthDate && ageGroupOf(birthDate, today);
+
+  const save = () => {
+    const wrong = birthErrors(birthDate, guardian, today);
+    showErrors(errorTexts(t, wrong));
+    if (Object.keys(wrong).length > 0) return;
+    void run(
+      () => saveBirthDate(birthDate, guardian, today),
+      ({ profile, groupChanged }: { profile: Profile; groupChanged?: boolean }) => {
+        const { setProfile, toast } = useAppStore.getState();
+        setProfile(profile);
+        const changed = groupChanged && profile.ageGroup;
+        toast(
+          changed ? t('bd.changed', { group: ageGroupLabel(changed, locale) }) : t('bd.saved'),
+          'success',
+        );
+        if (profile.ageGroup) rememberGroup(profile.ageGroup);
+        navigate('/', { replace: true });
+      },
+      (error) => {
+        showErrors({ form: authErrorText(t, error) });
+        // Told on another device: this one only has to hear of it.
+        if (errorCode(error) === 'birthLocked') void useAppStore.getState().sync(true);
+      },
+    );
+  };
+
+  return (
+    <AuthFrame title={t('bd.title')} text={t('bd.text')} noBack>
+      <AuthForm form={form} onSubmit={save}>
+        <FormField htmlFor="bd" label={t('bd.label')} hint={t('bd.hint')} error={errors.birthDate}>
+          <BirthDatePicker
+            value={birthDate}
+            onChange={(date) => {
+              setBirthDate(date);
+              clearErrors('birthDate');
+            }}
+            invalid={errors.birthDate !== undefined}
+          />
+        </FormField>
+        {group && (
+          <p className={styles.group} role="status">
+            {t('grp.chosen', { group: ageGroupLabel(group, locale) })} — {t(groupLevelKey(group))}
+          </p>
+        )}
+        {needsGuardian(birthDate, today) && (
+          <GuardianConsent
+            checked={guardian}
+            onChange={(checked) => {
+              setGuardian(checked);
+              clearErrors('guardian');
+            }}
+            error={errors.guardian}
+          />
+        )}
+        {errors.form && <FormField error={errors.form} />}
+        <Button type="submit" size="lg" block loading={busy}>
+          {t('bd.save')}
+        </Button>
+      </AuthForm>
+    </AuthFrame>
+  );
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { serverApi } from '../../core/api/server-api';
+import { openLink } from '../../core/device/bridge';
+import { normalizePhone } from '../../core/engine/account/phone';
+import { shortestPassword } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { AuthForm, useAuthForm } from '../../ui/form/form';
+import { authErrorText } from '../../ui/form/form-errors';
+import { PasswordField } from '../../ui/form/password-field';
+import { phoneInputMask } from '../../ui/format';
+import { navigate } from '../../ui/router';
+import { useSupportAddress } from '../../ui/support-address';
+import { AuthFrame } from './auth-frame';
+import { CodeInput } from './code-input';
+import { PhoneInput } from './phone-input';
+
+interface ForgotPasswordScreenProps {
+  /** Signs in with a login that a school has given out. */
+  isPupil: boolean;
+}
+
+export default function ForgotPasswordScreen({ isPupil }: ForgotPasswordScreenProps) {
+  const { t } = useI18n();
+  const canSendCode = useAppStore((state) => state.serverConfig?.otp === true);
+  const support = useSupportAddress();
+
+  if (isPupil) return <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotSchool')} />;
+  if (canSendCode) return <ResetBySms />;
+  return (
+    <AuthFrame title={t('auth.forgotTitle')} text={t('auth.forgotNoSms')}>
+      {support && (
+        <Button variant="secondary" block onClick={() => openLink(support)}>
+          {t('auth.support')}
+        </Button>
+      )}
+    </AuthFrame>
+  );
+}
+
+function ResetBySms() {
+  const { t } = useI18n();
+  const [typedPhone, setPhone] = useState('');
+  const [code, setCode] = useState('');
+  const [password, setPassword] = useState('');
+  const [isSent, setSent] = useState(false);
+  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'phone' | 'password'>();
+  const toast = useAppStore((state) => state.toast);
+
+  const refused = (error: unknown) => showErrors({ form: authErrorText(t, error) });
+
+  const submit = () => {
+    const phone = normalizePhone(typedPhone);
+    if (!phone) return showErrors({ phone: t('errors.badPhone') });
+    if (isSent && password.length < shortestPassword) {
+      return showErrors({ password: t('errors.shortPassword') });
+    }
+    showErrors({});
+    if (!isSent) {
+      const sent = () => {
+        setSent(true);
+        toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
+      };
+      return run(() => serverApi.otpRequest(phone), sent, refused);
+    }
+    const changed = () => {
+      toast(t('auth.passwordChanged'), 'success');
+      navigate('/auth/login', { replace: true });
+    };
+    return run(() => serverApi.resetPassword({ phone, code, password }), changed, refused);
+  };
+
+  return (
+    <AuthFrame title={t('auth.forgotTitle')} text={isSent ? undefined : t('auth.forgotSms')}>
+      <AuthForm form={form} onSubmit={submit}>
+        <FormField htmlFor="phone" label={t('auth.phone')} error={errors.phone}>
+          <PhoneInput
+            id="phone"
+            value={typedPhone}
+            onChange={(phone) => {
+              setPhone(phone);
+              clearErrors('phone');
+            }}
+            disabled={isSent}
+          />
+        </FormField>
+        {isSent && (
+          <>
+            <FormField htmlFor="code" label={t('auth.code')}>
+              <CodeInput
+                id="code"
+                value={code}
+                onChange={(text) => {
+                  setCode(text);
+                  clearErrors();
+                }}
+              />
+            </FormField>
+            <PasswordField
+              id="password"
+              label={t('auth.newPassword')}
+              isNew
+              error={errors.password}
+              value={password}
+              onChange={(text) => {
+                setPassword(text);
+                clearErrors('password');
+              }}
+            />
+          </>
+        )}
+        {errors.form && <FormField error={errors.form} />}
+        <Button type="submit" size="lg" block loading={busy}>
+          {t(isSent ? 'auth.setPassword' : 'auth.sendCode')}
+        </Button>
+      </AuthForm>
+    </AuthFrame>
+  );
+}

@@ -1,0 +1,52 @@
+import { liveCourses } from '../../core/catalog/course-facts';
+
+// What a visitor came for, from before the sign-in. Wishes are kept for this tab and used up.
+
+/** The invitation code of the link that led here; it waits on the device until an account is made. */
+export const referralKey = 'ovx.ref';
+
+const afterLoginKey = 'ovx.after';
+const wantedCourseKey = 'ovx.wantCourse';
+const afterLoginPaths = ['/become-author', '/studio'];
+
+function read(key: string): string | undefined {
+  try {
+    return sessionStorage.getItem(key) ?? undefined;
+  } catch {
+    return undefined; // private modes refuse access
+  }
+}
+
+function write(key: string, value: string | undefined) {
+  try {
+    if (value === undefined) sessionStorage.removeItem(key);
+    else sessionStorage.setItem(key, value);
+  } catch {
+    // The wish is lost, the person still gets in.
+  }
+}
+
+export function rememberAfterLogin(path: string) {
+  if (afterLoginPaths.includes(path)) write(afterLoginKey, path);
+}
+
+export function takeAfterLogin(): string | undefined {
+  const path = read(afterLoginKey);
+  write(afterLoginKey, undefined);
+  return path && afterLoginPaths.includes(path) ? path : undefined;
+}
+
+export function rememberWantedCourse(id: string) {
+  if (liveCourses.includes(id)) write(wantedCourseKey, id);
+}
+
+export function peekWantedCourse(): string | undefined {
+  const id = read(wantedCourseKey);
+  return id && liveCourses.includes(id) ? id : undefined;
+}
+
+export function takeWantedCourse(): string | undefined {
+  const id = peekWantedCourse();
+  write(wantedCourseKey, undefined);
+  return id;
+}

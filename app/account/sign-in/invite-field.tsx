@@ -1,0 +1,48 @@
+import { useLayoutEffect, useRef, useState } from 'react';
+import { useI18n } from '../../core/text';
+import { FormField } from '../../ui/form/field';
+import styles from '../../ui/form/form.module.css';
+import { inviteCode } from './registration';
+
+interface InviteFieldProps {
+  value: string;
+  onChange: (code: string) => void;
+}
+
+/** Few people have a code: for all others it is only a link. */
+export function InviteField({ value, onChange }: InviteFieldProps) {
+  const { t } = useI18n();
+  const [shown, setShown] = useState(value !== '');
+  const field = useRef<HTMLInputElement>(null);
+  useLayoutEffect(() => {
+    if (shown) field.current?.focus();
+  }, [shown]);
+
+  if (!shown) {
+    return (
+      <button type="button" className={styles.link} onClick={() => setShown(true)}>
+        {t('auth.hasCode')}
+      </button>
+    );
+  }
+  return (
+    <FormField htmlFor="invite" label={t('auth.ref')}>
+      <input
+        ref={field}
+        id="invite"
+        name="invite"
+        autoComplete="off"
+        autoCapitalize="characters"
+        spellcheck={false}
+        placeholder="ABC123"
+        value={value}
+        onInput={(event) => {
+          const input = event.currentTarget;
+          // Written back at once: a refused character changes no state, so nothing would redraw.
+          input.value = inviteCode(input.value);
+          onChange(input.value);
+        }}
+      />
+    </FormField>
+  );
+}

@@ -1,0 +1,53 @@
+import { WifiOff } from 'lucide-react';
+import { localAccounts } from '../../core/api/local-accounts';
+import { isGuest } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import styles from '../../ui/form/form.module.css';
+import { navigate } from '../../ui/router';
+import { Sheet } from '../../ui/sheet';
+import { startNewLocalSession } from './account-session';
+
+interface OfflineStartSheetProps {
+  open: boolean;
+  onClose: () => void;
+  /** As typed so far; may be empty. */
+  name?: string;
+  /** Checked already; else it is asked for next. */
+  birthDate?: string;
+}
+
+export function OfflineStartSheet({ open, onClose, name = '', birthDate }: OfflineStartSheetProps) {
+  const { t, locale } = useI18n();
+
+  const start = () => {
+    const { session, profile, updateProfile } = useAppStore.getState();
+    const typedName = name.trim();
+    if (session?.mode !== 'local' || isGuest(profile)) {
+      startNewLocalSession(localAccounts.offline(typedName || 'Ученик', locale, birthDate));
+    } else if (typedName) {
+      // Whoever learns on this device already just goes on.
+      void updateProfile({ name: typedName });
+    }
+    onClose();
+    const { course } = useAppStore.getState().profile ?? {};
+    navigate(course ? '/learn' : '/onboarding', { replace: true });
+  };
+
+  return (
+    <Sheet open={open} onClose={onClose} label={t('auth.offlineTitle')}>
+      <div className={styles.sheet}>
+        <WifiOff size={40} aria-hidden="true" />
+        <h2>{t('auth.offlineTitle')}</h2>
+        <p>{t('auth.offlineText')}</p>
+        <Button size="lg" block onClick={start}>
+          {t('auth.offlineStart')}
+        </Button>
+        <Button variant="ghost" block onClick={onClose}>
+          {t('common.retry')}
+        </Button>
+      </div>
+    </Sheet>
+  );
+}

@@ -1,0 +1,53 @@
+import { normalizePhone } from '../../core/engine/account/phone';
+import { shortestName, shortestPassword } from '../../core/engine/account/profile';
+import type { DayKey } from '../../core/engine/days';
+import type { WrongFields } from '../../ui/form/form-errors';
+import { birthErrors } from './birth-check';
+
+/** The fields as they stand in the form. */
+export const emptyRegistration = {
+  name: '',
+  phone: '',
+  password: '',
+  birthDate: '',
+  guardian: false,
+  code: '',
+};
+
+export type Registration = typeof emptyRegistration;
+
+export function registrationErrors(
+  fields: Registration,
+  today: DayKey,
+  withCode: boolean,
+): WrongFields<keyof Registration> {
+  return {
+    ...birthErrors(fields.birthDate, fields.guardian, today),
+    ...(fields.name.trim().length < shortestName && { name: 'nameRequired' }),
+    ...(!normalizePhone(fields.phone) && { phone: 'badPhone' }),
+    ...(fields.password.length < shortestPassword && { password: 'shortPassword' }),
+    ...(withCode && fields.code.length !== 6 && { code: 'badCode' }),
+  };
+}
+
+const refusedFields: Record<string, keyof Registration> = {
+  phoneTaken: 'phone',
+  phoneNotSupported: 'phone',
+  badBirthDate: 'birthDate',
+  tooYoung: 'birthDate',
+  guardianRequired: 'guardian',
+  badCode: 'code',
+};
+
+/** The field that a refusal is about; without one it stands under the whole form. */
+export function fieldOfError(code: string): keyof Registration | 'form' {
+  return (Object.hasOwn(refusedFields, code) && refusedFields[code]) || 'form';
+}
+
+/** An invitation code as it is typed by hand. */
+export function inviteCode(typed: string): string {
+  return typed
+    .toUpperCase()
+    .replace(/[^A-Z0-9]/g, '')
+    .slice(0, 12);
+}

@@ -1,0 +1,141 @@
+import { useState } from 'react';
+import { localAccounts } from '../../core/api/local-accounts';
+import { serverApi } from '../../core/api/server-api';
+import { apiBase } from '../../core/device/page-config';
+import { rememberGroup } from '../../core/device/remember-group';
+import { removeKey } from '../../core/device/storage';
+import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { normalizePhone } from '../../core/engine/account/phone';
+import { withCourse } from '../../core/engine/account/profile';
+import { dayKey } from '../../core/engine/days';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { useAuthForm } from '../../ui/form/form';
+import { authErrorText, errorCode, errorTexts } from '../../ui/form/form-errors';
+import { phoneInputMask } from '../../ui/format';
+import { navigate } from '../../ui/router';
+import {
+  adoptServerSession,
+  guestImportPayload,
+  localUserId,
+  startNewLocalSession,
+} from './account-session';
+import { referralKey, takeAfterLogin } from './intents';
+import {
+  emptyRegistration,
+  fieldOfError,
+  type Registration,
+  registrationErrors,
+} from './registration';
+import { changePhone, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
+
+async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
+  const { locale } = useAppStore.getState();
+  const made = await localAccounts.register(phone, name, password, locale, birthDate);
+  return () => startNewLocalSession(made);
+}
+
+async function registerOnServer(fields: Registration, invite: string, withCode: boolean) {
+  const { guardian, code, ...rest } = fields;
+  const localId = localUserId();
+  const brought = guestImportPayload();
+  const answer = await serverApi.register({
+    ...rest,
+    guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
+    ref: invite.trim() || undefined,
+    consent: true,
+    locale: useAppStore.getState().locale,
+    import: brought,
+    code: withCode ? code : undefined,
+  });
+  return () => {
+    adoptServerSession(answer, localId);
+    removeKey(referralKey);
+    const course = brought?.profile.course;
+    if (!course || answer.profile.course === course) return;
+    void useAppStore.getState().updateProfile(withCourse(answer.profile.courses, course));
+  };
+}
+
+/** The registration form's state and what its buttons do. */
+export function useRegistration(invite: string) {
+  const { t } = useI18n();
+  const [fields, setFields] = useState(emptyRegistration);
+  const [sms, setSms] = useState(noCodeYet);
+  const [offersOffline, setOffersOffline] = useState(false);
+  const { showErrors, clearErrors, run, ...form } = useAuthForm<keyof Registration>();
+  const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
+  const hasServer = apiBase() !== null;
+  const withSms = hasServer && (verifies || sms.required);
+  const phone = normalizePhone(fields.phone) ?? fields.phone;
+
+  const edit = (part: Partial<Registration>) => {
+    setFields((before) => ({ ...before, ...part }));
+    clearErrors(...Object.keys(part));
+  };
+
+  const requestCode = (failed: (error: unknown) => void) =>
+    run(
+      () => serverApi.registerCode(phone),
+      () => {
+        setSms((before) => codeSent(before, phone, Date.now()));
+        useAppStore
+          .getState()
+          .toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
+      },
+      failed,
+    );
+
+  const refused = (error: unknown) => {
+    const code = errorCode(error);
+    if (code === 'codeRequired') setSms(codeRequired());
+    showErrors({ [fieldOfError(code)]: authErrorText(t, error) });
+    setOffersOffline(code === 'network');
+  };
+
+  const enter = (start: () => void) => {
+    start();
+    const { profile, toast } = useAppStore.getState();
+    rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
+    if (profile?.course) toast(t('guest.saved'), 'success');
+    const next = profile?.course ? '/learn' : '/onboarding';
+    navigate(takeAfterLogin() ?? next, { replace: true });
+  };
+
+  const submit = () => {
+    const now = Date.now();
+    const withCode = withSms && sms.step === 'code';
+    const wrong = registrationErrors(fields, dayKey(now), withCode);
+    showErrors(errorTexts(t, wrong));
+    if (Object.keys(wrong).length > 0) return;
+
+    const step = withSms ? nextStep(sms, phone, now) : 'register';
+    if (step === 'enterCode') setSms({ ...sms, step: 'code' });
+    else if (step === 'requestCode') void requestCode(refused);
+    else {
+      const checked = { ...fields, phone, name: fields.name.trim() };
+      void run(
+        () => (hasServer ? registerOnServer(checked, invite, withCode) : registerOnDevice(checked)),
+        enter,
+        refused,
+      );
+    }
+  };
+
+  return {
+    ...form,
+    fields,
+    edit,
+    submit,
+    sms,
+    asksForCode: withSms && sms.step === 'code',
+    willAskForCode: withSms && sms.step === 'form',
+    resendCode: () => requestCode((error) => showErrors({ form: authErrorText(t, error) })),
+    changePhone: () => {
+      setSms(changePhone);
+      edit({ code: '' });
+    },
+    offersOffline,
+    closeOffline: () => setOffersOffline(false),
+  };
+}

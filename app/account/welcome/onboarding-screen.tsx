@@ -1,0 +1,55 @@
+import { useLayoutEffect } from 'react';
+import { forwardReminder, remindersSupported } from '../../core/device/bridge';
+import { withCourse } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { navigate } from '../../ui/router';
+import { AuthFrame } from '../sign-in/auth-frame';
+import { peekWantedCourse, takeWantedCourse } from '../sign-in/intents';
+import { CourseChoice, firstCourses } from './course-choice';
+
+const order = [
+  'english',
+  'python',
+  'web',
+  'excel',
+  'finance',
+  'marketing',
+  'logic',
+  'kids',
+  'chinese',
+  'uzbek',
+  'russian',
+];
+
+const reminder = { on: true, h: 19, m: 0 };
+
+function pick(course: string) {
+  const { profile, updateProfile, setSettings } = useAppStore.getState();
+  // It holds at once; the server may hear of it later.
+  void updateProfile(withCourse(profile?.courses, course));
+  if (remindersSupported()) {
+    setSettings({ reminder });
+    forwardReminder(reminder.on, reminder.h, reminder.m);
+  }
+  takeWantedCourse();
+  navigate(`/lesson/${course}/0`, { replace: true });
+}
+
+/** Chooses the first course. Whoever came for a certain one is not asked. */
+export default function OnboardingScreen() {
+  const { t, locale } = useI18n();
+  const ageGroup = useAppStore((state) => state.profile?.ageGroup);
+  const wanted = peekWantedCourse();
+  const courses = firstCourses(locale, ageGroup, wanted ? [wanted, ...order] : order);
+
+  useLayoutEffect(() => {
+    if (wanted && courses.some(({ id }) => id === wanted)) pick(wanted);
+  }, []);
+
+  return (
+    <AuthFrame title={t('onb.course')} text={t('onb.courseHint')} says={t('onb.sayCourse')} noBack>
+      <CourseChoice courses={courses} onPick={pick} />
+    </AuthFrame>
+  );
+}

@@ -1,0 +1,62 @@
+import { courseCount, lessonCount } from '../../core/catalog/course-facts';
+import { apiBase, appVersion } from '../../core/device/page-config';
+import { useAppStore } from '../../core/store';
+import { uiLocales, useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { SegmentedControl } from '../../ui/form/segmented';
+import { navigate } from '../../ui/router';
+import { ThemeToggle } from '../../ui/theme-toggle';
+import styles from './welcome-screen.module.css';
+import { WelcomeStage } from './welcome-stage';
+
+const languages = uiLocales.map(({ id, short }) => ({ value: id, label: short }));
+
+export default function WelcomeScreen() {
+  const { t, p, locale } = useI18n();
+  const setLocale = useAppStore((state) => state.setLocale);
+
+  return (
+    <div className={styles.screen}>
+      <header className={styles.head}>
+        <img src="mark.svg" alt="" width="36" height="36" />
+        <b>Orvix Learning</b>
+        <SegmentedControl
+          label={t('settings.language')}
+          value={locale}
+          options={languages}
+          onChange={setLocale}
+        />
+        <ThemeToggle />
+      </header>
+      <main className={styles.main}>
+        <WelcomeStage />
+        <div className={styles.words}>
+          <h1>{t('welcome.title')}</h1>
+          <p className={styles.text}>{t('welcome.text')}</p>
+          <p className={styles.stats}>
+            {t('welcome.stats', {
+              courses: courseCount,
+              cw: p('course', courseCount),
+              lessons: lessonCount,
+              lw: p('lesson', lessonCount),
+            })}
+          </p>
+          <div className={styles.actions}>
+            <Button size="lg" block onClick={() => navigate('/try')}>
+              {t('welcome.start')}
+            </Button>
+            <a className={styles.account} href="#/auth/login">
+              {t('welcome.haveAccount')}
+            </a>
+          </div>
+          <footer className={styles.foot}>
+            {apiBase() === null && <p>{t('welcome.demo')}</p>}
+            <p>
+              {t('app.by')} · {t('app.version', { v: appVersion.replace(/-beta$/, '') })}
+            </p>
+          </footer>
+        </div>
+      </main>
+    </div>
+  );
+}

@@ -1,0 +1,128 @@
+import type { Course, Exercise } from '../../content/dsl';
+import { catalogEntry } from '../catalog/catalog';
+import { randomId } from '../device/ids';
+import { loadJson, userKey } from '../device/storage';
+import type { Profile, UiLocale } from '../engine/account/profile';
+import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
+import { leagueBots } from '../engine/game/league';
+import { checkAnswer } from '../engine/learn/answers';
+import { courseExercises, isAutoChecked } from '../engine/learn/course-tools';
+import { gameConfig, leagueConfig } from '../engine/progress/game-config';
+import type { GameState } from '../engine/progress/game-state';
+import { weekXp } from '../engine/progress/quests';
+import { seededShuffle } from '../engine/random';
+import { localAccounts } from './local-accounts';
+import type {
+  Certificate,
+  ExamPaper,
+  ExamResult,
+  LeagueBoard,
+  StrippedExercise,
+} from './server-api';
+
+/** A paper made on the device. The full exercises stay with the screen, for grading. */
+export interface LocalExamPaper extends ExamPaper {
+  _answers: Record<string, Exercise>;
+}
+
+export function stripAnswers(exercise: Exercise): StrippedExercise {
+  const { explanation, answer, answers, truth, ...rest } = exercise as Exercise &
+    Partial<Record<'answer' | 'answers' | 'truth', unknown>>;
+  return answers ? { ...rest, answers: [] } : rest;
+}
+
+export function demoCertId(): string {
+  const id = randomId().toUpperCase();
+  return `DEMO-${id.slice(0, 4)}-${id.slice(4, 8)}`;
+}
+
+function midnight(day: string): number {
+  return new Date(`${day}T00:00:00`).getTime();
+}
+
+/** Answers like the server's, worked out on the device for sessions that have none. */
+export const localBackend = {
+  ...localAccounts,
+
+  leaderboard(
+    game: GameState,
+    profile: Pick<Profile, 'id' | 'name'>,
+    locale: UiLocale = 'ru',
+    now = Date.now(),
+  ): LeagueBoard {
+    const week = weekStart(dayKey(now));
+    const tier = loadJson(userKey(profile.id, 'demoTier'), 0);
+    const xp = weekXp(game, week);
+    const rivals = leagueBots({
+      groupSeed: `local${profile.id}`,
+      week,
+      tier,
+      progress: Math.min(7, Math.max(0, (now - midnight(week)) / dayMs)),
+      count: leagueConfig.fill - 1,
+      locale,
+    });
+    const { id, name } = profile;
+    const own = { id, name, xp, hero: game.hero, outfit: game.outfit, me: true as const };
+    return {
+      scope: 'league',
+      week,
+      tier,
+      // The sort is stable: on a tie the learner stands below the bots.
+      rows: [...rivals, own].sort((a, b) => b.xp - a.xp),
+      endsAt: midnight(addDays(week, 7)),
+      promote: leagueConfig.promote,
+      demote: leagueConfig.demote,
+      demo: true,
+      preview: xp <= 0,
+    };
+  },
+
+  examStart(course: Course, kind: 'exam' | 'test', unit?: number): LocalExamPaper {
+    const pool = courseExercises(course, kind === 'test' ? unit : undefined).filter(({ ex }) =>
+      isAutoChecked(ex),
+    );
+    const count = kind === 'exam' ? gameConfig.examQuestions : gameConfig.testQuestions;
+    const drawn = seededShuffle(pool, randomId()).slice(0, count);
+    return {
+      examId: randomId('E'),
+      questions: drawn.map(({ ref, ex }) => ({ ref, ex: stripAnswers(ex) })),
+      passScore: gameConfig.passScore,
+      demo: true,
+      _answers: Object.fromEntries(drawn.map(({ ref, ex }) => [ref, ex])),
+    };
+  },
+
+  examGrade(key: LocalExamPaper['_answers'], answers: Record<string, unknown>): ExamResult {
+    const graded = Object.entries(key).map(([ref, exercise]): [string, boolean] => [
+      ref,
+      checkAnswer(exercise, answers[ref]),
+    ]);
+    const correct = graded.filter(([, isRight]) => isRight).length;
+    const total = graded.length;
+    const score = total > 0 ? correct / total : 0;
+    return {
+      score,
+      passed: score >= gameConfig.passScore,
+      correct,
+      total,
+      results: Object.fromEntries(graded),
+    };
+  },
+
+  certificates(game: GameState, profile: Pick<Profile, 'name' | 'ageGroup'>): Certificate[] {
+    return Object.entries(game.courses).flatMap(([course, { exam }]) =>
+      exam
+        ? {
+            id: exam.certId ?? `DEMO-${course.toUpperCase()}`,
+            course,
+            name: profile.name,
+            score: exam.score,
+            hours: catalogEntry(course)?.hours ?? 3,
+            issuedAt: exam.at,
+            demo: !exam.certId || exam.certId.startsWith('DEMO'),
+            ageGroup: profile.ageGroup,
+          }
+        : [],
+    );
+  },
+};

@@ -1,0 +1,31 @@
+import { isRecord, listOf } from '../engine/read-data';
+import { loadJson, removeKey, saveJson } from './storage';
+
+/** A record that staff opened not long ago. */
+export interface RecentItem {
+  go: string;
+  title: string;
+  sub?: string;
+  kind?: string;
+}
+
+const key = 'ovx.recent';
+const limit = 6;
+
+function isRecentItem(value: unknown): value is RecentItem {
+  return isRecord(value) && typeof value.go === 'string' && typeof value.title === 'string';
+}
+
+export function recentItems(): RecentItem[] {
+  return listOf(loadJson<unknown>(key, []), isRecentItem).slice(0, limit);
+}
+
+export function pushRecent(item: RecentItem) {
+  const others = recentItems().filter(({ go }) => go !== item.go);
+  saveJson(key, [item, ...others].slice(0, limit));
+}
+
+/** The names on it are nobody else's business once the person has signed out. */
+export function clearRecent() {
+  removeKey(key);
+}

@@ -1,0 +1,13 @@
+import type { AgeGroup } from '../engine/account/profile';
+import { saveJson } from './storage';
+
+/** For pages outside the app on this device; the app itself never reads it. */
+export function rememberGroup(group: AgeGroup) {
+  saveJson('orvix.group', group);
+}
+
+/** A link from the public site may carry the group that was chosen there. */
+export function rememberGroupFromAddress() {
+  const group = /[?&]g=(kids|teens|adults)\b/.exec(location.hash)?.[1];
+  if (group) rememberGroup(group as AgeGroup);
+}

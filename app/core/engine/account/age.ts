@@ -1,0 +1,46 @@
+import type { LocalizedText } from '../../../content/dsl';
+import type { DayKey } from '../days';
+import type { AgeGroup } from './profile';
+
+export { isDayKey as isValidDate } from '../days';
+
+export const ageRules = {
+  min: 6,
+  max: 100,
+  kidsMax: 11,
+  teensMax: 17,
+  guardianBelow: 14,
+} as const;
+
+export const ageGroups: readonly AgeGroup[] = ['kids', 'teens', 'adults'];
+
+export const ageGroupRanges: Record<AgeGroup, string> = {
+  kids: '6–11',
+  teens: '12–17',
+  adults: '18+',
+};
+
+export const ageGroupTitles: Record<AgeGroup, LocalizedText> = {
+  kids: { ru: 'Дети', uz: 'Bolalar', en: 'Kids' },
+  teens: { ru: 'Подростки', uz: 'O‘smirlar', en: 'Teens' },
+  adults: { ru: 'Взрослые', uz: 'Kattalar', en: 'Adults' },
+};
+
+const dateForm = /^\d{4}-\d{2}-\d{2}$/;
+
+/** The age on a day, NaN without a readable date. Born on 29 February means a year older on 1 March. */
+export function fullYears(birthDate: string, day: DayKey): number {
+  if (!dateForm.test(birthDate) || !dateForm.test(day)) return Number.NaN;
+  const years = Number(day.slice(0, 4)) - Number(birthDate.slice(0, 4));
+  return day.slice(5) < birthDate.slice(5) ? years - 1 : years;
+}
+
+export function ageGroupOf(birthDate: string, day: DayKey): AgeGroup {
+  const age = fullYears(birthDate, day);
+  if (age <= ageRules.kidsMax) return 'kids';
+  return age <= ageRules.teensMax ? 'teens' : 'adults';
+}
+
+export function needsGuardian(birthDate: string, day: DayKey): boolean {
+  return fullYears(birthDate, day) < ageRules.guardianBelow;
+}

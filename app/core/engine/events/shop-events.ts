@@ -1,0 +1,84 @@
+import {
+  gameConfig,
+  type HeroId,
+  heroDefs,
+  type OutfitId,
+  outfitDefs,
+  shopItems,
+  starterHeroes,
+} from '../progress/game-config';
+import { type GameState, toNumber } from '../progress/game-state';
+import { changeHearts } from '../progress/hearts';
+import { levelInfo } from '../progress/levels';
+import { addFreezes } from '../progress/streak';
+import { grantAchievement } from './achievement-rules';
+import type { EventRule } from './apply-event';
+
+export const applyPurchase: EventRule = (state, event, { strict, regenMin }) => {
+  const { item, at } = event;
+  const goods = findGoods(item);
+  const cost = toNumber(event.cost);
+  if (!goods || cost < 0 || cost > state.coins) return false;
+  if (strict && (cost !== goods.price || (cost === 0 && !reaches(state, goods)))) return false;
+  state.coins -= cost;
+  if (item === 'heart') changeHearts(state, 1, at, regenMin);
+  if (item === 'refill') changeHearts(state, gameConfig.heartsMax, at, regenMin);
+  if (item === 'freeze') addFreezes(state, 1);
+  if (item === 'boost') {
+    state.boostUntil = Math.max(state.boostUntil, at) + gameConfig.boostMinutes * 60_000;
+  }
+  if (goods.hero) own(state.heroes, goods.hero);
+  if (goods.outfit) own(state.outfits, goods.outfit);
+  grantAchievement(state, 'shop', at);
+  return true;
+};
+
+/** Chooses a hero, and makes it the learner's own where its level or a free start allows that. */
+export const applyHero: EventRule = (state, event, { strict }) => {
+  const hero = heroDefs.find(({ id }) => id === event.hero);
+  if (!hero) return false;
+  const freeStart =
+    starterHeroes.includes(hero.id) && state.stats.lessons === 0 && state.heroes.length <= 1;
+  const allowed = state.heroes.includes(hero.id) || reaches(state, hero) || freeStart;
+  if (strict && !allowed) return false;
+  own(state.heroes, hero.id);
+  state.hero = hero.id;
+  return true;
+};
+
+export const applyOutfit: EventRule = (state, event, { strict }) => {
+  if (event.outfit === null) {
+    state.outfit = null;
+    return true;
+  }
+  const outfit = outfitDefs.find(({ id }) => id === event.outfit);
+  if (!outfit) return false;
+  const unlocked = outfit.unlockLevel !== undefined && reaches(state, outfit);
+  if (strict && !unlocked && !state.outfits.includes(outfit.id)) return false;
+  own(state.outfits, outfit.id);
+  state.outfit = outfit.id;
+  return true;
+};
+
+interface Goods {
+  price: number;
+  unlockLevel?: number;
+  hero?: HeroId;
+  outfit?: OutfitId;
+}
+
+function findGoods(item: unknown): Goods | undefined {
+  const hero = heroDefs.find(({ id }) => item === `hero:${id}`);
+  if (hero) return { ...hero, hero: hero.id };
+  const outfit = outfitDefs.find(({ id }) => item === `outfit:${id}`);
+  if (outfit) return { ...outfit, outfit: outfit.id };
+  return shopItems.find(({ id }) => item === id);
+}
+
+function reaches({ xp }: GameState, { unlockLevel = 1 }: { unlockLevel?: number }): boolean {
+  return levelInfo(xp).level >= unlockLevel;
+}
+
+function own<T>(owned: T[], id: T): void {
+  if (!owned.includes(id)) owned.push(id);
+}

@@ -1,0 +1,123 @@
+import { describe, expect, it } from 'vitest';
+import {
+  type Exercise,
+  makeBuild,
+  makeChoice,
+  makeInput,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+} from '../../../content/dsl';
+import { answerText, checkAnswer } from './answers';
+
+const choice = (answer: number) => makeChoice('', ['a', 'b', 'c'], answer, '');
+const multi = makeMulti('', ['a', 'b', 'c'], [0, 2], '');
+const order = makeOrder('', ['One', 'two', 'three']);
+const build = makeBuild('', ['I', 'am', 'here'], ['is'], '');
+const pairs: [string, string][] = [
+  ['cat', 'кот'],
+  ['dog', 'пёс'],
+];
+const match = makeMatch('', pairs, '');
+const sort = makeSort(
+  '',
+  ['fruit', 'tool', 'none'],
+  [
+    ['hammer', 1],
+    ['pear', 0],
+    ['fig', 0],
+  ],
+  '',
+);
+
+it.each<[string, Exercise, unknown[], unknown[]]>([
+  ['choice', choice(2), [2, '2'], [1, '', null, undefined, [2], '2.0', ' 2']],
+  ['choice of the first option', choice(0), [0, '0'], ['', [], false, null, {}, '-0']],
+  [
+    'multi',
+    multi,
+    [
+      [2, 0, 2],
+      ['0', 2],
+    ],
+    [[0], [0, 1, 2], [[], 2], ['', 2], 2, null],
+  ],
+  ['tf', makeTrueFalse('', false, ''), [false, 'false'], [true, 'true', 0, '', null]],
+  ['order', order, [['One', 'two', 'three']], [['one', 'two', 'three'], ['One', 'two'], 'One']],
+  ['build', build, [['i', 'AM', 'here']], [['am', 'i', 'here'], ['i', 'am'], [1, 2, 3], null]],
+  [
+    'match',
+    match,
+    [pairs, pairs.toReversed()],
+    [
+      [pairs[0]],
+      [pairs[0], pairs[0]],
+      [
+        ['cat', 'пёс'],
+        ['dog', 'кот'],
+      ],
+      [null, null],
+      'cat',
+    ],
+  ],
+  [
+    'sort',
+    sort,
+    [
+      [1, 0, 0],
+      ['1', '0', 0],
+    ],
+    [[0, 1, 0], [1, 0], [1, '', false], null],
+  ],
+])('%s', (_, exercise, right, wrong) => {
+  for (const answer of right) expect(checkAnswer(exercise, answer), `${answer}`).toBe(true);
+  for (const answer of wrong) expect(checkAnswer(exercise, answer), `${answer}`).toBe(false);
+});
+
+describe('a typed answer', () => {
+  it.each<[accepted: string, right: string[], wrong: string[]]>([
+    ['1000', ['1 000', '1,000', '1000.', ' 1\u00a0000 '], ['1,00', '10 00']],
+    ['1000000', ['1 000 000', '1,000,000'], ['1 0000 00']],
+    ['3.5', ['3,5', '3.5!'], ['35']],
+    ['0.5', ['0,5'], ['0,500', '5']],
+    ['50%', ['50 %', '50'], ['%', '5%']],
+    ['<h1>', ['h1', '<H1>', 'h1>'], ['h2', '<>']],
+    ['ещё', ['ЕЩЕ', 'Ещё?'], ['еще раз']],
+    ['o‘zbek', ["o'zbek", 'O`zbek', 'oʻzbek', 'o’zbek'], ['ozbek']],
+    ['git  add', ['git add', 'Git\tadd'], ['gitadd']],
+    ['<=', ['<='], ['=', '<', '>=']],
+    ['>', ['>'], ['<', '<>', '%']],
+    ['%', ['%'], ['<', '']],
+    ['', [], ['', '   ', '.']],
+  ])('to «%s»', (accepted, right, wrong) => {
+    const exercise = makeInput('', [accepted], '');
+    for (const typed of right) expect(checkAnswer(exercise, typed), typed).toBe(true);
+    for (const typed of wrong) expect(checkAnswer(exercise, typed), typed).toBe(false);
+  });
+
+  it('may be any of the accepted ones, but nothing other than a text', () => {
+    const exercise = makeInput('', ['4', 'four'], '');
+    expect(['four', '4', 4, ['4'], null].map((typed) => checkAnswer(exercise, typed))).toEqual([
+      true,
+      true,
+      false,
+      false,
+      false,
+    ]);
+  });
+});
+
+it('prints the right answer', () => {
+  const exercises = [choice(1), multi, makeTrueFalse('', false, ''), order, build, match, sort];
+  expect(exercises.map(answerText)).toEqual([
+    'b',
+    'a, c',
+    '✗',
+    'One → two → three',
+    'I am here',
+    'cat — кот; dog — пёс',
+    'fruit: pear, fig; tool: hammer; none: ',
+  ]);
+});

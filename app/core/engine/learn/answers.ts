@@ -1,0 +1,138 @@
+import type { Exercise } from '../../../content/dsl';
+
+/** Whether the answer is right. It comes from a widget or from outside and can be anything. */
+export function checkAnswer(exercise: Exercise, answer: unknown): boolean {
+  switch (exercise.type) {
+    case 'choice':
+    case 'listen':
+    case 'gap':
+      return toIndex(answer) === exercise.answer;
+    case 'multi':
+      return Array.isArray(answer) && sameMembers(answer.map(toIndex), exercise.answers);
+    case 'tf':
+      return answer === exercise.truth || answer === String(exercise.truth);
+    case 'input':
+      return typeof answer === 'string' && isAccepted(answer, exercise.answers);
+    case 'order':
+      return matchesEach(answer, exercise.items, (given, item) => given === item);
+    case 'build':
+      return matchesEach(
+        answer,
+        exercise.tokens,
+        (given, token) =>
+          typeof given === 'string' && normalizeAnswer(given) === normalizeAnswer(token),
+      );
+    case 'match':
+      return Array.isArray(answer) && samePairs(answer, exercise.pairs);
+    case 'sort':
+      return matchesEach(
+        answer,
+        exercise.items,
+        (given, [, category]) => toIndex(given) === category,
+      );
+    default:
+      return false;
+  }
+}
+
+/** The right answer as a line of text. */
+export function answerText(exercise: Exercise): string {
+  switch (exercise.type) {
+    case 'choice':
+    case 'listen':
+    case 'gap':
+      return exercise.options[exercise.answer] ?? '';
+    case 'multi':
+      return exercise.answers.map((index) => exercise.options[index]).join(', ');
+    case 'tf':
+      return exercise.truth ? '✓' : '✗';
+    case 'input':
+      return exercise.answers[0] ?? '';
+    case 'order':
+      return exercise.items.join(' → ');
+    case 'build':
+      return exercise.tokens.join(' ');
+    case 'match':
+      return exercise.pairs.map(([left, right]) => `${left} — ${right}`).join('; ');
+    case 'sort':
+      return exercise.categories
+        .map((name, category) => {
+          const items = exercise.items.filter((item) => item[1] === category);
+          return `${name}: ${items.map(([text]) => text).join(', ')}`;
+        })
+        .join('; ');
+  }
+}
+
+/** Makes typed texts comparable. The order of the steps matters. */
+export function normalizeAnswer(text: string): string {
+  const plain = text
+    .trim()
+    .toLowerCase()
+    .replace(/ё/g, 'е')
+    .replace(/[\u2018\u2019\u02BC\u02BB\u02B9\u2032\u00B4`]/g, "'")
+    .replace(/\s+/g, ' ')
+    .replace(/[.!?]$/, '')
+    .replace(/\s%$/, '%')
+    // 1 000 000, but not 12 3456
+    .replace(/(\d)\s(?=\d{3}(?![\p{L}\p{N}_]))/gu, '$1');
+  const number = /^[1-9]\d{0,2}(,\d{3})+$/.test(plain) ? plain.replace(/,/g, '') : plain;
+  return number.replace(/,(?=\d)/g, '.');
+}
+
+/** An empty text, `[]` or `false` would convert to 0, which is nearly always the right option. */
+function toIndex(value: unknown): number {
+  if (typeof value === 'number') return value;
+  return typeof value === 'string' && /^\d+$/.test(value) ? Number(value) : Number.NaN;
+}
+
+function sameMembers(given: number[], expected: number[]): boolean {
+  const [chosen, right] = [new Set(given), new Set(expected)];
+  return chosen.size === right.size && [...right].every((index) => chosen.has(index));
+}
+
+function matchesEach<T>(
+  answer: unknown,
+  expected: T[],
+  matches: (given: unknown, expected: T) => boolean,
+): boolean {
+  return (
+    Array.isArray(answer) &&
+    answer.length === expected.length &&
+    expected.every((item, i) => matches(answer[i], item))
+  );
+}
+
+/** Each pair once: a right pair handed in twice doesn't stand for another one. */
+function samePairs(given: unknown[], expected: [string, string][]): boolean {
+  const open = [...expected];
+  for (const pair of given) {
+    if (!Array.isArray(pair)) return false;
+    const index = open.findIndex(([left, right]) => pair[0] === left && pair[1] === right);
+    if (index < 0) return false;
+    open.splice(index, 1);
+  }
+  return open.length === 0;
+}
+
+function isAccepted(typed: string, accepted: string[]): boolean {
+  const given = normalizeAnswer(typed);
+  if (given === '') return false;
+  return accepted.some((text) => {
+    const right = normalizeAnswer(text);
+    return (
+      given === right ||
+      withoutPercent(given) === withoutPercent(right) ||
+      withoutBrackets(given) === withoutBrackets(right)
+    );
+  });
+}
+
+function withoutPercent(text: string): string {
+  return text.replace(/(.)%$/, '$1');
+}
+
+/** `<h1>` may be typed as `h1`. In `<=` the bracket is the answer itself. */
+function withoutBrackets(text: string): string {
+  return /\p{L}/u.test(text) ? text.replace(/^</, '').replace(/>$/, '') : text;
+}

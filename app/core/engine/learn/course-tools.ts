@@ -1,0 +1,58 @@
+import type { ContentLocale, Course, Exercise } from '../../../content/dsl';
+import type { CatalogEntry } from '../../catalog/catalog';
+import type { AgeGroup } from '../account/profile';
+import { type ExerciseRef, exerciseRef, type FlatLesson, flattenLessons } from './refs';
+
+export const contentLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
+
+export function courseLocales(
+  entry: Pick<CatalogEntry, 'locales'> | undefined,
+): readonly ContentLocale[] {
+  return entry?.locales ?? contentLocales;
+}
+
+export function supportsLocale(
+  entry: Pick<CatalogEntry, 'locales'> | undefined,
+  locale: ContentLocale,
+): boolean {
+  return courseLocales(entry).includes(locale);
+}
+
+export function fitsAudience(
+  entry: Pick<CatalogEntry, 'audience'>,
+  ageGroup: AgeGroup | null | undefined,
+): boolean {
+  return !ageGroup || entry.audience.includes(ageGroup);
+}
+
+export function lessonAt(course: Course, n: number): FlatLesson | undefined {
+  return flattenLessons(course)[n];
+}
+
+/** The first and the last lesson of a unit; a unit without lessons ends before it begins. */
+export function unitRange(course: Course, unit: number): { from: number; to: number } {
+  const from = course.units.slice(0, unit).reduce((sum, { lessons }) => sum + lessons.length, 0);
+  return { from, to: from + (course.units[unit]?.lessons.length ?? 0) - 1 };
+}
+
+export interface CourseExercise {
+  ref: ExerciseRef;
+  ex: Exercise;
+}
+
+export function courseExercises(course: Course, unit?: number): CourseExercise[] {
+  return flattenLessons(course)
+    .filter((flat) => unit === undefined || flat.unit === unit)
+    .flatMap(({ n, lesson }) =>
+      lesson.exercises.map((ex, i) => ({ ref: exerciseRef(course.id, n, i), ex })),
+    );
+}
+
+const autoCheckedTypes = ['choice', 'tf', 'gap', 'multi', 'input', 'listen'] as const;
+
+export type AutoCheckedExercise = Extract<Exercise, { type: (typeof autoCheckedTypes)[number] }>;
+
+/** Exams, blitz and reviews show only these, outside the lesson's own answer widgets. */
+export function isAutoChecked(exercise: Exercise): exercise is AutoCheckedExercise {
+  return autoCheckedTypes.some((type) => type === exercise.type);
+}

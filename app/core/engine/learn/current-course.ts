@@ -1,0 +1,30 @@
+import { type CatalogEntry, catalogEntry, courseCatalog } from '../../catalog/catalog';
+import { courseOutlines } from '../../catalog/outlines';
+import type { AgeGroup, Profile, UiLocale } from '../account/profile';
+import { isTeacherOrOwner, roleMayOpenCourse, teacherCourseIds } from './access';
+import { fitsAudience, supportsLocale } from './course-tools';
+
+/** An outline without a catalogue row, or the other way round, is no course to learn from. */
+function isPlayable(entry: CatalogEntry | undefined): entry is CatalogEntry {
+  return entry !== undefined && entry.status !== 'soon' && Object.hasOwn(courseOutlines, entry.id);
+}
+
+/** The courses to choose from, in catalogue order. Without an age group every one suits. */
+export function offeredCourses(locale: UiLocale, ageGroup?: AgeGroup | null): CatalogEntry[] {
+  return courseCatalog.filter(
+    (entry) => isPlayable(entry) && supportsLocale(entry, locale) && fitsAudience(entry, ageGroup),
+  );
+}
+
+/** The course that the person is on, also when the profile names none or one that is gone. */
+export function currentCourseId(
+  profile: Pick<Profile, 'role' | 'course' | 'ageGroup'> | null | undefined,
+  locale: UiLocale,
+): string {
+  const { role, course, ageGroup } = profile ?? {};
+  if (course && roleMayOpenCourse(role, course) && isPlayable(catalogEntry(course))) return course;
+  if (isTeacherOrOwner(role)) return teacherCourseIds[0];
+  const fallback =
+    offeredCourses(locale, ageGroup)[0] ?? courseCatalog.find(isPlayable) ?? courseCatalog[0]!;
+  return fallback.id;
+}

@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest';
+import { registerOutline } from '../../catalog/outlines';
+import { courseProgress, firstOpenLesson, isLessonDone } from './course-progress';
+import type { CourseRecord } from './game-state';
+
+const title = { ru: '', uz: '', en: '' };
+const unit = (lessons: number) => ({
+  title,
+  lessons: Array.from({ length: lessons }, () => title),
+});
+const id = 'x-units23';
+registerOutline(id, { units: [unit(2), unit(3)], lessonCount: 5, exercises: 10 });
+
+const done = { [`${id}/0`]: { best: 1, times: 1, at: 1 } } as CourseRecord['done'];
+const doneLessons = (record?: CourseRecord) =>
+  [0, 1, 2, 3, 4, 5].filter((n) => isLessonDone(id, record, n));
+
+it.each<[string, CourseRecord | undefined, number[], number]>([
+  ['no record', undefined, [], 0],
+  ['one lesson', { done, skipped: [] }, [0], 1],
+  ['a passed unit test', { done, skipped: [1] }, [0, 2, 3, 4], 4],
+  ['every unit', { done, skipped: [0, 1] }, [0, 1, 2, 3, 4], 5],
+])('counts lessons with %s', (_, record, lessons, count) => {
+  expect(doneLessons(record)).toEqual(lessons);
+  expect(firstOpenLesson(id, record)).toBe([0, 1, 2, 3, 4].find((n) => !lessons.includes(n)));
+  expect(courseProgress(id, record)).toEqual({
+    done: count,
+    total: 5,
+    complete: count === 5,
+    ratio: count / 5,
+  });
+});
+
+it('counts everything as done once the exam is passed', () => {
+  const record = { done: {}, skipped: [], exam: { score: 0.9, at: 1 } };
+  expect(courseProgress(id, record)).toEqual({ done: 5, total: 5, complete: true, ratio: 1 });
+  expect(isLessonDone(id, record, 3)).toBe(true);
+});
+
+it('knows nothing of a course without an outline', () => {
+  const record = { done: {}, skipped: [0] };
+  expect(courseProgress('x-unknown', record)).toEqual({
+    done: 0,
+    total: 0,
+    complete: false,
+    ratio: 0,
+  });
+  expect(isLessonDone('x-unknown', record, 0)).toBe(false);
+});

@@ -1,0 +1,53 @@
+import { outlineOf } from '../../catalog/outlines';
+import { lessonId } from '../learn/refs';
+import type { CourseRecord } from './game-state';
+
+export interface CourseProgress {
+  done: number;
+  total: number;
+  complete: boolean;
+  /** 0 to 1 */
+  ratio: number;
+}
+
+/** Counts by the outline, so that no course has to be loaded. */
+export function courseProgress(courseId: string, record: CourseRecord | undefined): CourseProgress {
+  const outline = outlineOf(courseId);
+  const total = outline?.lessonCount ?? 0;
+  if (!outline || total === 0) return { done: 0, total, complete: false, ratio: 0 };
+  if (record?.exam) return { done: total, total, complete: true, ratio: 1 };
+  let done = 0;
+  let n = 0;
+  outline.units.forEach(({ lessons }, unit) => {
+    const skipped = record?.skipped.includes(unit);
+    for (const end = n + lessons.length; n < end; n++) {
+      if (skipped || record?.done[lessonId(courseId, n)]) done += 1;
+    }
+  });
+  return { done, total, complete: done >= total, ratio: done / total };
+}
+
+/** The lesson to go on with; undefined once all are done. */
+export function firstOpenLesson(
+  courseId: string,
+  record: CourseRecord | undefined,
+): number | undefined {
+  const count = outlineOf(courseId)?.lessonCount ?? 0;
+  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n)) return n;
+  return undefined;
+}
+
+export function isLessonDone(
+  courseId: string,
+  record: CourseRecord | undefined,
+  n: number,
+): boolean {
+  if (!record) return false;
+  if (record.exam || record.done[lessonId(courseId, n)]) return true;
+  let end = 0;
+  const unit = outlineOf(courseId)?.units.findIndex(({ lessons }) => {
+    end += lessons.length;
+    return n < end;
+  });
+  return unit !== undefined && record.skipped.includes(unit);
+}

@@ -1,0 +1,162 @@
+import type { CodeLang, ContentLocale, ExerciseType, Lesson } from '../../../content/dsl';
+import type { CategoryId } from '../../catalog/catalog';
+import type { CourseOutline } from '../../catalog/outlines';
+import type { StudioVideo } from './video-link';
+
+export interface StudioLesson extends Lesson {
+  video?: StudioVideo;
+}
+
+export interface StudioUnit {
+  title: string;
+  lessons: StudioLesson[];
+}
+
+/** The body of a course that an author wrote; it plays as it stands. */
+export interface StudioCourseDoc {
+  units: StudioUnit[];
+}
+
+export const studioSizeLimits = {
+  units: 30,
+  lessonsPerUnit: 30,
+  /** In the whole course. */
+  lessons: 150,
+  /** In a lesson. */
+  exercises: 25,
+  /** Paragraphs of a lesson, and the characters of one. */
+  theory: 30,
+  theoryLen: 4000,
+  title: 120,
+  desc: 1500,
+  prompt: 600,
+  option: 200,
+  options: 8,
+  answers: 10,
+  pairs: 8,
+  items: 8,
+  example: 4000,
+  explanation: 600,
+  docBytes: 800_000,
+  minLessons: 3,
+  minExercises: 2,
+  minDesc: 20,
+} as const;
+
+/** The only prices of a paid course, in sums. */
+export const priceSteps = [
+  10_000, 15_000, 20_000, 30_000, 50_000, 70_000, 100_000, 150_000, 200_000, 300_000, 500_000,
+  1_000_000,
+] as const;
+
+/** From this price on a course needs at least 20 lessons. */
+export const bigPrice = 70_000;
+
+export const studioColors = [
+  '#4C7DFF',
+  '#8E6CFF',
+  '#E8415C',
+  '#F28C28',
+  '#1FA463',
+  '#17A589',
+  '#3AA8F0',
+  '#FF6FA8',
+] as const;
+
+export const studioIcons = [
+  'book-open',
+  'code',
+  'terminal',
+  'sparkles',
+  'bar-chart',
+  'pen-tool',
+  'megaphone',
+  'languages',
+  'brain',
+  'globe',
+  'wallet',
+  'rocket',
+  'graduation-cap',
+  'puzzle',
+  'trophy',
+  'target',
+] as const;
+
+export const studioCategories = [
+  'programming',
+  'security',
+  'ai',
+  'data',
+  'design',
+  'marketing',
+  'logic',
+  'finance',
+  'kids',
+  'languages',
+  'exams',
+] as const satisfies readonly CategoryId[];
+
+export const studioExerciseTypes = [
+  'choice',
+  'multi',
+  'tf',
+  'input',
+  'order',
+  'match',
+] as const satisfies readonly ExerciseType[];
+
+export const codeLanguages = [
+  'text',
+  'python',
+  'js',
+  'html',
+  'css',
+  'sql',
+  'bash',
+] as const satisfies readonly CodeLang[];
+
+export const studioLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
+
+/** Only the server gives these ids out. */
+export function isStudioCourseId(value: unknown): value is string {
+  return typeof value === 'string' && /^x-[a-z0-9]{6,12}$/.test(value);
+}
+
+export function priceStepsIn(lowest: number, highest: number): number[] {
+  return priceSteps.filter((price) => price >= lowest && price <= highest);
+}
+
+/** The author's part of one sale in whole sums; the platform keeps at least 5 %. */
+export function authorShare(price: number, percent: number): number {
+  return Math.floor((price * Math.min(95, Math.max(0, percent))) / 100);
+}
+
+export function blankLesson(title = ''): StudioLesson {
+  return { title, theory: [''], exercises: [] };
+}
+
+export function lessonCount(doc: StudioCourseDoc): number {
+  return doc.units.reduce((sum, { lessons }) => sum + lessons.length, 0);
+}
+
+export function exerciseCount(doc: StudioCourseDoc): number {
+  const lessons = doc.units.flatMap((unit) => unit.lessons);
+  return lessons.reduce((sum, { exercises }) => sum + exercises.length, 0);
+}
+
+export function outlineFromDoc(doc: StudioCourseDoc): CourseOutline {
+  const inAll = (text: string) => ({ ru: text, uz: text, en: text });
+  return {
+    units: doc.units.map(({ title, lessons }) => ({
+      title: inAll(title),
+      lessons: lessons.map((lesson) => inAll(lesson.title)),
+    })),
+    lessonCount: lessonCount(doc),
+    exercises: exerciseCount(doc),
+  };
+}
+
+/** A blank translation falls back to the text in the course's main language. */
+export function nonBlankOr(text: string | undefined, fallback: string | undefined): string {
+  return (text?.trim() ? text : fallback) ?? '';
+}

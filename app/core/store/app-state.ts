@@ -1,0 +1,111 @@
+import type { Course } from '../../content/dsl';
+import type { ProfileChanges } from '../api/server-api';
+import type { AgeGroup, Profile, UiLocale } from '../engine/account/profile';
+import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
+import { initialGameState } from '../engine/progress/new-game';
+import type { ServerConfig } from '../engine/server-config';
+
+export interface Session {
+  /** Null in a session that lives on this device only. */
+  token: string | null;
+  mode: 'server' | 'local';
+  userId: string;
+}
+
+export interface Settings {
+  theme: 'auto' | 'light' | 'dark';
+  sound: boolean;
+  haptics: boolean;
+  textScale: 1 | 1.12 | 1.25;
+  reminder: { on: boolean; h: number; m: number };
+  motion: 'full' | 'reduced';
+}
+
+export interface ToastAction {
+  label: string;
+  run: () => void;
+}
+
+export interface Toast {
+  id: number;
+  text: string;
+  kind: 'info' | 'success' | 'error' | 'xp';
+  action?: ToastAction;
+}
+
+/** What the server tells about an author's course: title, price and the like. */
+export type StudioMeta = Record<string, unknown>;
+
+export interface AppData {
+  /** False until the stored session is restored, and for as long as a new one waits for the rules. */
+  booted: boolean;
+  /** The rules could not be fetched. Only loading the page again helps. */
+  bootFailed: boolean;
+  locale: UiLocale;
+  settings: Settings;
+  session: Session | null;
+  profile: Profile | null;
+  /** The progress as it was last confirmed. */
+  base: GameState;
+  /** Events that the server has neither taken nor refused, in their order. */
+  pending: GameEvent[];
+  /** What screens show: `base` with the pending events applied. */
+  game: GameState;
+  serverConfig: ServerConfig | null;
+  online: boolean;
+  syncing: boolean;
+  lastSync: number;
+  toasts: Toast[];
+  /** Loaded courses by `courseCacheKey`. */
+  courses: Record<string, Course>;
+  studio: Record<string, { meta: StudioMeta }>;
+  /** Moves once a minute and when the page becomes visible. */
+  now: number;
+}
+
+export interface AppActions {
+  /** Restores the stored session at once and refreshes it from the server in the background. */
+  boot: () => void;
+  /** Resolves once the texts of that language are there and shown. */
+  setLocale: (locale: UiLocale) => Promise<void>;
+  setSettings: (
+    part: Partial<Omit<Settings, 'reminder'>> & { reminder?: Partial<Settings['reminder']> },
+  ) => void;
+  startSession: (session: Session, profile: Profile, state: unknown) => void;
+  startGuest: (courseId: string, ageGroup?: AgeGroup | null) => void;
+  logout: () => Promise<void>;
+  /** For an account that is gone: nothing is sent any more, and nothing of the person stays here. */
+  forgetAccount: (userId: string) => void;
+  /** Null when the rules refuse the event or nobody is signed in; then nothing has changed. */
+  dispatch: (event: GameEventInput, at?: number) => GameEvent | null;
+  /** True when the server answered. Never rejects. */
+  sync: (force?: boolean) => Promise<boolean>;
+  /** The change holds at once; resolves when the server has been asked. Never rejects. */
+  updateProfile: (changes: ProfileChanges) => Promise<void>;
+  /** Takes over a profile that a server answer carried. */
+  setProfile: (profile: Profile) => void;
+  toast: (text: string, kind?: Toast['kind'], action?: ToastAction) => void;
+  dismissToast: (id: number) => void;
+  loadCourse: (courseId: string) => Promise<Course>;
+  loadStudioCourse: (
+    courseId: string,
+    force?: boolean,
+    draft?: boolean,
+    lang?: UiLocale,
+  ) => Promise<Course>;
+  tick: () => void;
+}
+
+export type AppState = AppData & AppActions;
+
+export const defaultSettings: Settings = {
+  theme: 'auto',
+  sound: true,
+  haptics: true,
+  textScale: 1,
+  reminder: { on: false, h: 19, m: 0 },
+  motion: 'full',
+};
+
+/** Stands in place of progress while nobody is signed in. */
+export const noProgress = initialGameState();

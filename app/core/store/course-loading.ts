@@ -1,0 +1,59 @@
+import type { Course } from '../../content/dsl';
+import { ApiError, apiRequest } from '../api/api-client';
+import { catalogEntry } from '../catalog/catalog';
+import { courseLoaders } from '../catalog/loaders';
+import { registerOutline } from '../catalog/outlines';
+import type { UiLocale } from '../engine/account/profile';
+import { contentLocaleFor, courseCacheKey } from '../engine/learn/refs';
+import { isRecord } from '../engine/read-data';
+import {
+  isStudioCourseId,
+  outlineFromDoc,
+  type StudioCourseDoc,
+} from '../engine/studio/course-doc';
+import type { StudioMeta } from './app-state';
+import type { Store } from './store-part';
+
+export async function loadCourse({ get, set }: Store, courseId: string): Promise<Course> {
+  if (isStudioCourseId(courseId)) return get().loadStudioCourse(courseId);
+  const { courses, locale } = get();
+  const key = courseCacheKey(courseId, locale);
+  if (courses[key]) return courses[key];
+  const load = courseLoaders[contentLocaleFor(catalogEntry(courseId), locale)][courseId];
+  // The code is the one the server gives for an author's course that is gone.
+  if (!load) throw Object.assign(new Error(`Unknown course ${courseId}`), { code: 'notFound' });
+  const { default: course } = await load();
+  set({ courses: { ...get().courses, [key]: course } });
+  return course;
+}
+
+/** The editor's preview loads a draft, in any language, to the place where lessons look for it. */
+export async function loadStudioCourse(
+  { get, set }: Store,
+  courseId: string,
+  { force = false, draft = false, lang }: { force?: boolean; draft?: boolean; lang?: UiLocale },
+): Promise<Course> {
+  const { courses, locale, session } = get();
+  const key = courseCacheKey(courseId, locale);
+  if (courses[key] && !force) return courses[key];
+  const { doc, meta } = await play(courseId, draft, lang ?? locale);
+  const course: Course = { id: courseId, units: doc.units };
+  registerOutline(courseId, outlineFromDoc(doc));
+  // Whoever has signed in meanwhile may not have bought it.
+  if (get().session === session) {
+    set({
+      courses: { ...get().courses, [key]: course },
+      studio: { ...get().studio, [courseId]: { meta } },
+    });
+  }
+  return course;
+}
+
+async function play(courseId: string, draft: boolean, lang: UiLocale) {
+  const query = `${draft ? 'draft=1&' : ''}lang=${lang}`;
+  const answer = await apiRequest('GET', `/api/studio/play/${courseId}?${query}`);
+  if (!isRecord(answer) || !isRecord(answer.doc) || !Array.isArray(answer.doc.units)) {
+    throw new ApiError('generic');
+  }
+  return answer as { doc: StudioCourseDoc; meta: StudioMeta };
+}

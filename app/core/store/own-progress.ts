@@ -1,0 +1,57 @@
+import { randomId } from '../device/ids';
+import { dayKey } from '../engine/days';
+import type { GameEvent } from '../engine/progress/game-state';
+import type { AppActions, AppData } from './app-state';
+import { loadedRules } from './rules';
+import type { Store } from './store-part';
+import { saveUser } from './user-storage';
+
+/** Sessions begin only once the rules are there. */
+const rules = () => loadedRules()!;
+
+const rulesOptions = (config: AppData['serverConfig']) => ({ regenMin: config?.heartRegenMin });
+
+/** A stored or received state with the unsent events applied to it. */
+export function progressOn(
+  state: unknown,
+  pending: GameEvent[],
+  config: AppData['serverConfig'],
+): Pick<AppData, 'base' | 'game'> {
+  const { normalizeGameState, replayEvents } = rules();
+  const base = normalizeGameState(state);
+  const game = pending.length > 0 ? replayEvents(base, pending, rulesOptions(config)) : base;
+  return { base, game };
+}
+
+export function progressActions(
+  { get, set }: Store,
+  scheduleSync: () => void,
+): Pick<AppActions, 'dispatch'> {
+  return {
+    dispatch(input, at = Date.now()) {
+      const { session, game, pending, serverConfig } = get();
+      if (!session) return null;
+      const { applyEvent, cloneState } = rules();
+      const day = input.t === 'freeze' ? input.day : dayKey(at);
+      const event: GameEvent = { ...input, id: randomId('e'), at, day };
+      const next = cloneState(game);
+      if (!applyEvent(next, event, rulesOptions(serverConfig))) return null;
+      if (session.mode === 'local') {
+        set({ base: next, game: next });
+      } else {
+        set({ game: next, pending: [...pending, event] });
+        scheduleSync();
+      }
+      saveUser(get());
+      return event;
+    },
+  };
+}
+
+/** Spends held freezes on the days missed since the last one, before anybody is offered a repair. */
+export function autoFreeze({ get }: Store) {
+  const { session, game, dispatch } = get();
+  if (!session) return;
+  for (const day of rules().autoFreezeDays(game, dayKey(Date.now())))
+    dispatch({ t: 'freeze', day });
+}

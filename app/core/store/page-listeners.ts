@@ -1,0 +1,41 @@
+import { userKey } from '../device/storage';
+import { autoFreeze } from './own-progress';
+import type { Store } from './store-part';
+import { hasUnsent } from './sync';
+import { sessionKey } from './user-storage';
+
+const minute = 60_000;
+
+/** What keeps the clock, the streak and the queue of events going while the page is open. */
+export function installPageListeners(store: Store, restore: () => void) {
+  const { get, set } = store;
+
+  addEventListener('online', () => {
+    set({ online: true });
+    get().sync();
+  });
+  addEventListener('offline', () => set({ online: false }));
+
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState !== 'visible') return;
+    get().tick();
+    autoFreeze(store);
+    if (hasUnsent(get())) get().sync();
+  });
+
+  setInterval(() => {
+    get().tick();
+    if (get().online && hasUnsent(get())) get().sync();
+  }, minute);
+
+  // Another window writes the same keys. Without following it, this one would overwrite what was
+  // learnt there with its own older progress.
+  addEventListener('storage', ({ key }) => {
+    const { booted, session } = get();
+    const isOurs =
+      key === null ||
+      key === sessionKey ||
+      (session && key.startsWith(userKey(session.userId, '')));
+    if (booted && isOurs) restore();
+  });
+}

@@ -1,0 +1,58 @@
+import { applyTheme, detectLocale, setHaptics } from '../device/bridge';
+import { loadJson, saveJson } from '../device/storage';
+import type { UiLocale } from '../engine/account/profile';
+import { loadTextsInUse, translate, uiLocales } from '../text-lookup';
+import type { AppActions, Settings } from './app-state';
+import type { Store } from './store-part';
+import { saveUser } from './user-storage';
+
+const localeKey = 'ovx.locale';
+
+export function firstLocale(): UiLocale {
+  const stored = loadJson<unknown>(localeKey, null);
+  return uiLocales.find(({ id }) => id === stored)?.id ?? detectLocale();
+}
+
+export function applySettings(settings: Settings) {
+  applyTheme(settings);
+  setHaptics(settings.haptics);
+}
+
+export function createPreferences({ get, set }: Store) {
+  let lastSwitch = 0;
+
+  /** The texts come first, so that no screen is ever half in one language and half in another. */
+  async function showLocale(locale: UiLocale): Promise<boolean> {
+    lastSwitch += 1;
+    const thisSwitch = lastSwitch;
+    try {
+      await loadTextsInUse(locale);
+    } catch {
+      if (thisSwitch === lastSwitch)
+        get().toast(translate(get().locale, 'errors.network'), 'error');
+      return false;
+    }
+    if (thisSwitch !== lastSwitch) return false;
+    saveJson(localeKey, locale);
+    document.documentElement.lang = locale;
+    set({ locale });
+    return true;
+  }
+
+  const actions: Pick<AppActions, 'setLocale' | 'setSettings'> = {
+    async setLocale(locale) {
+      const { session } = get();
+      const isShown = await showLocale(locale);
+      if (isShown && session && get().session === session) void get().updateProfile({ locale });
+    },
+    setSettings({ reminder, ...part }) {
+      const { settings } = get();
+      const next = { ...settings, ...part, reminder: { ...settings.reminder, ...reminder } };
+      set({ settings: next });
+      applySettings(next);
+      saveUser(get());
+    },
+  };
+
+  return { actions, showLocale };
+}

@@ -1,0 +1,59 @@
+import type { ApiError } from '../api/api-client';
+import { serverApi } from '../api/server-api';
+import type { AppActions, Session } from './app-state';
+import type { ServerLine } from './server-line';
+import type { Store } from './store-part';
+import { forgetChanges, hasUnsentChanges, keepChanges, unsentChanges } from './unsent-changes';
+import { saveUser } from './user-storage';
+
+/**
+ * The server has understood the change and won't have it. Anything else is worth another try, such
+ * as the page that a school's filter puts in the answer's place: it names no code.
+ */
+function isRefusal({ status, code }: ApiError): boolean {
+  return status >= 400 && !['generic', 'unauthorized', 'tooMany'].includes(code);
+}
+
+export function createProfileActions({ get, set }: Store, line: ServerLine) {
+  const queues = new WeakMap<Session, Promise<boolean>>();
+
+  /** False when the server can't be reached. */
+  async function send(session: Session): Promise<boolean> {
+    while (get().session === session && hasUnsentChanges(session.userId)) {
+      const changes = unsentChanges(session.userId);
+      const failure = await line.ask(
+        () => serverApi.updateMe(changes),
+        ({ number, answer, error }) => {
+          if (error && !isRefusal(error)) return error;
+          forgetChanges(session.userId, changes);
+          if (answer) line.takeProfile(answer.profile, number);
+          return undefined;
+        },
+      );
+      if (failure) return failure.code !== 'network';
+    }
+    return true;
+  }
+
+  /** One request at a time: of two that overlap, the older change could arrive last and win. */
+  function sendChanges(session: Session): Promise<boolean> {
+    const sent = (queues.get(session) ?? Promise.resolve(true)).then(() => send(session));
+    queues.set(session, sent);
+    return sent;
+  }
+
+  const actions: Pick<AppActions, 'updateProfile' | 'setProfile'> = {
+    async updateProfile(changes) {
+      const { session, profile } = get();
+      if (!session || !profile) return;
+      set({ profile: { ...profile, ...changes } });
+      saveUser(get());
+      if (session.mode !== 'server') return;
+      keepChanges(session.userId, changes);
+      await sendChanges(session);
+    },
+    setProfile: (profile) => line.takeProfile(profile),
+  };
+
+  return { actions, sendChanges };
+}

@@ -1,0 +1,5 @@
+// What the store needs of the game's rules, in one file that is fetched on demand.
+export { applyEvent, replayEvents } from '../engine/events/apply-event';
+export { isLessonDone } from '../engine/progress/course-progress';
+export { cloneState, normalizeGameState } from '../engine/progress/game-state';
+export { autoFreezeDays } from '../engine/progress/streak';

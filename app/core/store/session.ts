@@ -1,0 +1,206 @@
+import { setAuthToken } from '../api/api-client';
+import { serverApi } from '../api/server-api';
+import { apiBase } from '../device/page-config';
+import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
+import { type Profile, withCourse } from '../engine/account/profile';
+import type { GameEvent } from '../engine/progress/game-state';
+import { amount, isRecord } from '../engine/read-data';
+import type { AppActions, AppData, Session } from './app-state';
+import { autoFreeze, progressOn } from './own-progress';
+import { applySettings } from './preferences';
+import { loadedRules, loadRules } from './rules';
+import type { ServerLine } from './server-line';
+import { endSession, nobody, refuseSession, withoutAuthorsCourses } from './sign-out';
+import type { Store } from './store-part';
+import { hasUnsent } from './sync';
+import { newProfile, readProfile, withUnsentChanges } from './unsent-changes';
+import {
+  loadPending,
+  loadProfile,
+  loadSession,
+  loadSettings,
+  saveUser,
+  sessionKey,
+} from './user-storage';
+
+const guestId = 'guest';
+const longestLastSync = 5000;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+interface SessionNeeds {
+  line: ServerLine;
+  showLocale: (locale: AppData['locale']) => Promise<unknown>;
+  scheduleSync: () => void;
+}
+
+export function createSessions(store: Store, { line, showLocale, scheduleSync }: SessionNeeds) {
+  const { get, set } = store;
+
+  /** Mostly the rules are there already; then this runs at once. */
+  function withRules(run: () => void) {
+    if (loadedRules()) {
+      run();
+      return;
+    }
+    set({ booted: false });
+    loadRules().then(run, (error) => {
+      set({ bootFailed: true });
+      throw error;
+    });
+  }
+
+  /** Shows a person's progress in place of whatever was shown before. */
+  function open(
+    session: Session,
+    profile: Profile | null,
+    state: unknown,
+    pending = loadPending(session),
+  ) {
+    setAuthToken(session.token);
+    const settings = loadSettings(session.userId);
+    set({
+      ...(session !== get().session && { ...withoutAuthorsCourses(get()), syncing: false }),
+      ...progressOn(state, pending, get().serverConfig),
+      session,
+      profile,
+      pending,
+      settings,
+      booted: true,
+    });
+    applySettings(settings);
+  }
+
+  /** Takes what device storage holds, be it from an earlier page or from another open one. */
+  function restore(then?: () => void) {
+    const stored = loadSession();
+    const settings = loadSettings(stored?.userId);
+    applySettings(settings);
+    if (!stored) {
+      setAuthToken(null);
+      set({ ...nobody, ...withoutAuthorsCourses(get()), settings, booted: true });
+      return;
+    }
+    withRules(() => {
+      const { userId } = stored;
+      const { session } = get();
+      const isSame = session?.userId === userId && session.token === stored.token;
+      const state = loadJson<unknown>(userKey(userId, 'base'), null);
+      const pending = loadPending(stored);
+      const lastSync = loadJson(userKey(userId, 'lastSync'), 0);
+      const unheard = isSame ? unheardEvents(state, pending, lastSync) : [];
+      set({ lastSync });
+      open(isSame ? session : stored, loadProfile(userId), state, [...pending, ...unheard]);
+      if (unheard.length > 0) saveUser(get());
+      then?.();
+    });
+  }
+
+  /** Events that another window's queue lacks because it was written before that window knew them. */
+  function unheardEvents(state: unknown, stored: GameEvent[], lastSync: number): GameEvent[] {
+    // What is later than the latest event of the state isn't in it, nor is what is later than the
+    // last answer. The first alone would lose events when another device's clock is ahead.
+    const latest = isRecord(state) ? amount(state.lastEventAt) : 0;
+    const heard = Math.min(latest, lastSync);
+    const known = new Set(stored.map(({ id }) => id));
+    return get().pending.filter(({ id, at }) => at > heard && !known.has(id));
+  }
+
+  async function fetchConfig() {
+    try {
+      const serverConfig = await serverApi.config();
+      saveJson('ovx.serverConfig', serverConfig);
+      set({ serverConfig, online: true });
+    } catch {
+      // The stored copy stays in use.
+      set({ online: false });
+    }
+  }
+
+  async function refresh() {
+    if (get().session?.mode !== 'server') return;
+    const isKnown = await line.ask(serverApi.me, ({ number, answer, error }) => {
+      if (error?.code === 'unauthorized') refuseSession(store);
+      if (!answer) return false;
+      set({ online: true });
+      line.takeProfile(answer.profile, number);
+      // An earlier request may have brought unsent events to the server without its answer coming
+      // back. Laid over this state they would count twice; a sync names them.
+      if (!hasUnsent(get())) line.takeState(answer.state, number, []);
+      return true;
+    });
+    if (!isKnown) return;
+    if (hasUnsent(get())) await get().sync();
+    // The device's own copy may not have known of days or freezes on other devices.
+    autoFreeze(store);
+  }
+
+  const actions: Pick<
+    AppActions,
+    'boot' | 'startSession' | 'startGuest' | 'logout' | 'forgetAccount'
+  > = {
+    boot() {
+      document.documentElement.lang = get().locale;
+      restore(() => {
+        void refresh();
+        autoFreeze(store);
+      });
+      if (apiBase() !== null) void fetchConfig();
+    },
+
+    startSession(session, profile, state) {
+      withRules(() => {
+        saveJson(sessionKey, session);
+        const own = readProfile(profile, session.userId);
+        set({ lastSync: Date.now() });
+        open(session, own && withUnsentChanges(own), state);
+        saveUser(get());
+        if (profile.locale !== get().locale) void showLocale(profile.locale);
+        autoFreeze(store);
+        if (hasUnsent(get())) scheduleSync();
+      });
+    },
+
+    startGuest(course, ageGroup = null) {
+      const { session, profile, locale, startSession, setProfile } = get();
+      if (session?.userId === guestId && profile) {
+        const taken = withCourse(profile.courses, course);
+        setProfile({ ...profile, ...taken, ageGroup: ageGroup ?? profile.ageGroup });
+        return;
+      }
+      const guest: Profile = {
+        ...newProfile,
+        id: guestId,
+        name: '',
+        ageGroup,
+        course,
+        courses: [course],
+        locale,
+        createdAt: Date.now(),
+        local: true,
+        guest: true,
+      };
+      const state = loadJson<unknown>(userKey(guestId, 'base'), null);
+      startSession({ token: null, mode: 'local', userId: guestId }, guest, state);
+    },
+
+    async logout() {
+      const { session, sync } = get();
+      if (session?.mode === 'server') {
+        // On a line that hangs nobody waits for long: what is unsent stays stored and goes later.
+        if (hasUnsent(get())) await Promise.race([sync(true), wait(longestLastSync)]);
+        // Refused meanwhile, or replaced by another sign-in.
+        if (get().session !== session) return;
+        serverApi.logout().catch(() => {}); // the token then dies of age
+      }
+      endSession(store);
+    },
+
+    forgetAccount(userId) {
+      if (get().session?.userId === userId) endSession(store);
+      removeKeys(userKey(userId, ''));
+    },
+  };
+
+  return { actions, restore };
+}

@@ -1,0 +1,37 @@
+import { setAuthToken } from '../api/api-client';
+import { clearRecent } from '../device/recent';
+import { removeKey } from '../device/storage';
+import { translate } from '../text-lookup';
+import { type AppData, noProgress } from './app-state';
+import type { Store } from './store-part';
+import { sessionKey } from './user-storage';
+
+export const nobody = {
+  session: null,
+  profile: null,
+  base: noProgress,
+  game: noProgress,
+  pending: [],
+  syncing: false,
+} satisfies Partial<AppData>;
+
+/** Unsent events and settings stay on the device, for the same person's next sign-in. */
+export function endSession({ get, set }: Store) {
+  removeKey(sessionKey);
+  clearRecent();
+  setAuthToken(null);
+  set({ ...nobody, ...withoutAuthorsCourses(get()) });
+}
+
+/** They belong to whoever was signed in: the next person may not have bought them. */
+export function withoutAuthorsCourses({ courses }: AppData): Pick<AppData, 'courses' | 'studio'> {
+  const builtIn = Object.entries(courses).filter(([, { id }]) => !id.startsWith('x-'));
+  return { courses: Object.fromEntries(builtIn), studio: {} };
+}
+
+/** The server no longer knows the token, so there is nobody left to ask. */
+export function refuseSession(store: Store) {
+  const { locale, toast } = store.get();
+  toast(translate(locale, 'errors.signedOut'), 'error');
+  endSession(store);
+}

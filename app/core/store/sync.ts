@@ -1,0 +1,81 @@
+import { type SyncResponse, serverApi } from '../api/server-api';
+import { saveJson, userKey } from '../device/storage';
+import type { AppData, Session } from './app-state';
+import type { Reply, ServerLine } from './server-line';
+import { refuseSession } from './sign-out';
+import type { Store } from './store-part';
+import { hasUnsentChanges } from './unsent-changes';
+
+const batchSize = 200;
+const delayMs = 1500;
+
+/** Whether the server has not heard everything yet. */
+export function hasUnsent({ session, pending }: AppData): boolean {
+  return session?.mode === 'server' && (pending.length > 0 || hasUnsentChanges(session.userId));
+}
+
+export function createSync(
+  store: Store,
+  line: ServerLine,
+  sendProfileChanges: (session: Session) => Promise<boolean>,
+) {
+  const { get, set } = store;
+  let lastRun = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  /** Says whether the server answered, and whether there is more to send at once. */
+  function takeAnswer({ number, answer, error }: Reply<SyncResponse>, sent: number) {
+    if (error) {
+      if (error.code === 'network') set({ online: false });
+      if (error.code === 'unauthorized') refuseSession(store);
+      return { isDone: false, goesOn: false };
+    }
+    const named = new Set([answer.accepted, answer.rejected].flat());
+    // The list of this moment, not the one that was sent: events may have come since.
+    const { pending, session } = get();
+    const left = pending.filter(({ id }) => !named.has(id));
+    const lastSync = Date.now();
+    set({ online: true, lastSync });
+    // Before the shorter queue: other windows tell by it that the missing events have arrived.
+    saveJson(userKey(session!.userId, 'lastSync'), lastSync);
+    line.takeProfile(answer.profile, number);
+    line.takeState(answer.state, number, left);
+    // A server that names none of the events would be asked the same for ever.
+    const goesOn = sent === batchSize && left.length > 0 && left.length < pending.length;
+    return { isDone: true, goesOn };
+  }
+
+  async function sendEvents(): Promise<boolean> {
+    for (;;) {
+      const batch = get().pending.slice(0, batchSize);
+      const outcome = await line.ask(
+        () => serverApi.sync(batch),
+        (reply) => takeAnswer(reply, batch.length),
+      );
+      if (!outcome?.goesOn) return outcome?.isDone ?? false;
+    }
+  }
+
+  async function sync(force = false): Promise<boolean> {
+    const { session, syncing } = get();
+    if (session?.mode !== 'server' || (syncing && !force)) return false;
+    lastRun += 1;
+    const run = lastRun;
+    set({ syncing: true });
+    const isReachable = !hasUnsentChanges(session.userId) || (await sendProfileChanges(session));
+    if (get().session !== session) return false;
+    if (!isReachable) set({ online: false });
+    const isDone = isReachable && (await sendEvents());
+    if (get().session === session && run === lastRun) set({ syncing: false });
+    return isDone;
+  }
+
+  return {
+    sync,
+    /** A burst of events leads to one request, after the last of them. */
+    scheduleSync() {
+      clearTimeout(timer);
+      timer = setTimeout(() => get().sync(), delayMs);
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { vi } from 'vitest';
+import type { AppState } from './app-state';
+
+let closeLast = () => {};
+
+/** For tests: as much of a browser as the store uses. Device storage outlives the pages in it. */
+export function createBrowser(storage = new Map<string, string>()) {
+  return {
+    storage,
+    stored: (key: string): unknown => JSON.parse(storage.get(key) ?? 'null'),
+
+    /** Opens the page, or loads it again: what it only had in memory is gone. */
+    async open({ api = null }: { api?: string | null } = {}) {
+      closeLast();
+      vi.resetModules();
+      const events = new EventTarget();
+      const root = { lang: 'ru', dataset: {}, style: { setProperty: () => {} } };
+      const page = {
+        documentElement: root,
+        visibilityState: 'visible',
+        querySelector: () => null,
+        addEventListener: events.addEventListener.bind(events),
+      };
+      vi.stubGlobal('window', globalThis);
+      vi.stubGlobal('document', page);
+      vi.stubGlobal('addEventListener', events.addEventListener.bind(events));
+      vi.stubGlobal('matchMedia', () => ({ matches: false }));
+      vi.stubGlobal('navigator', { language: 'ru-RU', onLine: true });
+      vi.stubGlobal('OVX_CONFIG', { api });
+      vi.stubGlobal('localStorage', {
+        getItem: (key: string) => storage.get(key) ?? null,
+        setItem: (key: string, text: string) => void storage.set(key, text),
+        removeItem: (key: string) => void storage.delete(key),
+      });
+
+      const { useAppStore } = await import('../store');
+      const { loadRules } = await import('./rules');
+      await loadRules();
+      // A closed page has timers and answers on their way too; without a session they do nothing.
+      closeLast = () => useAppStore.setState({ session: null });
+      return {
+        root,
+        get: useAppStore.getState,
+        /** An event of the window or the document. */
+        fire: (type: string, data: object = {}) =>
+          events.dispatchEvent(Object.assign(new Event(type), data)),
+        until: (isSo: (state: AppState) => boolean) =>
+          vi.waitFor(() => {
+            if (!isSo(useAppStore.getState())) throw new Error('not yet');
+          }),
+      };
+    },
+  };
+}
+
+export type TestPage = Awaited<ReturnType<ReturnType<typeof createBrowser>['open']>>;

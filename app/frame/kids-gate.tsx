@@ -1,0 +1,21 @@
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { EmptyState } from '../ui/empty-state';
+import { navigate } from '../ui/router';
+
+/** Stands in place of every screen that sells something when a child is signed in. */
+export default function KidsGate() {
+  const { t } = useI18n();
+  return (
+    <EmptyState
+      title={t('kidsGate.title')}
+      text={t('kidsGate.text')}
+      mood="happy"
+      action={
+        <Button size="lg" block onClick={() => navigate('/learn', { replace: true })}>
+          {t('kidsGate.back')}
+        </Button>
+      }
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import type { ChoiceExercise } from '../../content/dsl';
+import { OptionList } from './option-list';
+import { shuffleIndices } from './shuffle';
+import type { WidgetProps } from './widget';
+
+type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
+  ex: Pick<ChoiceExercise, 'options' | 'answer'>;
+  mono?: boolean;
+};
+
+/** One of several options, also for a gap and for what was heard. */
+export function ChoiceWidget({ ex, answer, setAnswer, status, onSubmit, mono }: ChoiceWidgetProps) {
+  const [order] = useState(() => shuffleIndices(ex.options.length));
+  return (
+    <OptionList
+      mono={mono}
+      options={ex.options}
+      order={order}
+      selected={typeof answer === 'number' ? [answer] : []}
+      onPick={setAnswer}
+      status={status}
+      correct={[ex.answer]}
+      onSubmit={onSubmit}
+    />
+  );
+}

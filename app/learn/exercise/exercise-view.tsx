@@ -1,0 +1,105 @@
+import type { CodeLang, Exercise, SpeechLang } from '../../content/dsl';
+import type { UiLocale } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { type TextKey, useI18n } from '../../core/text';
+import { SpeakButton } from '../speech/speak-button';
+import { CodeBlock } from '../theory/code-block';
+import { exerciseSpeechText, InlineMarkup } from '../theory/text-marks';
+import { BuildWidget } from './build-widget';
+import { ChoiceWidget } from './choice-widget';
+import styles from './exercise-view.module.css';
+import { GapWidget } from './gap-widget';
+import { InputWidget } from './input-widget';
+import { fitsLetterTiles } from './letter-tiles';
+import { LetterTilesWidget } from './letter-tiles-widget';
+import { ListenWidget } from './listen-widget';
+import { MatchWidget } from './match-widget';
+import { MultiWidget } from './multi-widget';
+import { OrderWidget } from './order-widget';
+import { SortWidget } from './sort-widget';
+import { SpokenRow } from './spoken-row';
+import { TrueFalseWidget } from './true-false-widget';
+import type { WidgetProps } from './widget';
+
+const kindLabels = {
+  choice: 'ex.choose',
+  multi: 'ex.multi',
+  tf: 'ex.tfPrompt',
+  input: 'ex.input',
+  order: 'ex.order',
+  match: 'ex.match',
+  gap: 'ex.gap',
+  build: 'ex.build',
+  listen: 'ex.listen',
+  sort: 'ex.sort',
+} as const satisfies Record<Exercise['type'], TextKey>;
+
+const promptLangs: Record<UiLocale, SpeechLang> = { ru: 'ru-RU', uz: 'uz-UZ', en: 'en-US' };
+
+type ExerciseViewProps = WidgetProps & {
+  /** For code that names no language of its own. */
+  codeLang?: CodeLang;
+};
+
+/**
+ * One exercise with the widget of its type. Orders and picks belong to one showing: give each
+ * showing a `key` of its own. It fills a host that is a flex column, so that tiles can lie at the
+ * bottom, near the thumb.
+ */
+export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
+  const { t, locale } = useI18n();
+  const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
+  const { ex, status } = widget;
+  const letters = kids && fitsLetterTiles(ex);
+  const code = 'code' in ex && typeof ex.code === 'string' ? ex.code : '';
+
+  return (
+    <div className={styles.exercise}>
+      <div>
+        <p className={styles.kind}>{t(letters ? 'ex.build' : kindLabels[ex.type])}</p>
+        {ex.type !== 'listen' && (
+          <div className={styles.question}>
+            <h2 className={styles.prompt}>
+              <InlineMarkup text={ex.prompt} />
+            </h2>
+            {kids && !ex.say && (
+              <SpeakButton text={exerciseSpeechText(ex)} lang={promptLangs[locale]} size={30} />
+            )}
+          </div>
+        )}
+      </div>
+      {ex.say && ex.sayLang && ex.type !== 'listen' && ex.type !== 'build' && (
+        <SpokenRow text={ex.say} lang={ex.sayLang} hidden={ex.sayAfter && status === 'idle'} />
+      )}
+      {code && <CodeBlock code={code} lang={('lang' in ex && ex.lang) || codeLang} />}
+      <Widget {...widget} letters={letters} />
+    </div>
+  );
+}
+
+function Widget({ ex, letters, ...rest }: WidgetProps & { letters: boolean }) {
+  switch (ex.type) {
+    case 'choice':
+      return <ChoiceWidget ex={ex} {...rest} />;
+    case 'multi':
+      return <MultiWidget ex={ex} {...rest} />;
+    case 'tf':
+      return <TrueFalseWidget ex={ex} {...rest} />;
+    case 'input':
+      return letters ? <LetterTilesWidget ex={ex} {...rest} /> : <InputWidget ex={ex} {...rest} />;
+    case 'order':
+      return <OrderWidget ex={ex} {...rest} />;
+    case 'match':
+      return <MatchWidget ex={ex} {...rest} />;
+    case 'gap':
+      return <GapWidget ex={ex} {...rest} />;
+    case 'build':
+      return <BuildWidget ex={ex} {...rest} />;
+    case 'listen':
+      return <ListenWidget ex={ex} {...rest} />;
+    case 'sort':
+      return <SortWidget ex={ex} {...rest} />;
+    default:
+      return null;
+  }
+}

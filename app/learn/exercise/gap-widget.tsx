@@ -1,0 +1,47 @@
+import { Check, X } from 'lucide-react';
+import type { GapExercise } from '../../content/dsl';
+import { useI18n } from '../../core/text';
+import { CodeBlock } from '../theory/code-block';
+import { ChoiceWidget } from './choice-widget';
+import styles from './gap-widget.module.css';
+import type { WidgetProps } from './widget';
+
+export function GapWidget(props: WidgetProps<GapExercise>) {
+  const { t } = useI18n();
+  const { ex, answer, setAnswer, status } = props;
+  const [before, after = ''] = ex.text.split('___');
+  const picked = typeof answer === 'number' ? ex.options[answer] : undefined;
+  const slot = (
+    <button
+      type="button"
+      className={styles.slot}
+      data-state={status === 'idle' ? (picked ? 'filled' : undefined) : status}
+      aria-label={picked ?? t('ex.gap')}
+      title={picked && t('ex.tapToRemove')}
+      disabled={status !== 'idle'}
+      onClick={() => setAnswer(null)}
+    >
+      {/* As wide as the longest option from the start, so that a pick moves no word. */}
+      {ex.options.map((option, i) => (
+        <span key={i} className={styles.room} data-text={option} />
+      ))}
+      <span>{picked ?? '\u00a0'}</span>
+      {status === 'correct' && <Check />}
+      {status === 'wrong' && <X />}
+    </button>
+  );
+  return (
+    <>
+      {ex.code ? (
+        <CodeBlock code={`${before}___${after}`} blank={slot} />
+      ) : (
+        <p className={styles.sentence}>
+          {before}
+          {slot}
+          {after}
+        </p>
+      )}
+      <ChoiceWidget mono={ex.code} {...props} />
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { Check, X } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import type { MatchExercise } from '../../content/dsl';
+import { hapticFeedback } from '../../core/device/bridge';
+import { useI18n } from '../../core/text';
+import { sfx } from '../../ui/sounds';
+import { normalRate } from '../speech/speak-button';
+import { speak } from '../speech/speech';
+import { VoiceNote } from '../speech/voice-note';
+import { BreakableText, longestPart } from './breakable-text';
+import styles from './match-widget.module.css';
+import { isPair, type Match } from './pairing';
+import { shuffleIndices } from './shuffle';
+import type { WidgetProps } from './widget';
+
+type Side = keyof Match;
+const sides: Side[] = ['left', 'right'];
+
+export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<MatchExercise>) {
+  const { t } = useI18n();
+  const { pairs, sayLang } = ex;
+  const [orders] = useState(() => ({
+    left: shuffleIndices(pairs.length),
+    right: shuffleIndices(pairs.length),
+  }));
+  const [picked, setPicked] = useState<Partial<Match>>({});
+  const [matched, setMatched] = useState<Match[]>([]);
+  const [wrong, setWrong] = useState<Partial<Match>>({});
+
+  useEffect(() => {
+    if (wrong.left === undefined) return;
+    const timer = setTimeout(() => setWrong({}), 500);
+    return () => clearTimeout(timer);
+  }, [wrong]);
+
+  const pick = (side: Side, index: number) => {
+    sfx.select();
+    if (side === 'left' && ex.sayLeft && sayLang) speak(pairs[index]![0], sayLang, normalRate);
+    const { left, right }: Partial<Match> = { ...picked, [side]: index };
+    if (left === undefined || right === undefined) {
+      setPicked({ left, right });
+      return;
+    }
+    setPicked({});
+    if (!isPair(pairs, matched, { left, right })) {
+      sfx.wrong();
+      hapticFeedback('bad');
+      setWrong({ left, right });
+      onMistake?.();
+      return;
+    }
+    sfx.correct();
+    hapticFeedback('ok');
+    const all = [...matched, { left, right }];
+    setMatched(all);
+    if (all.length === pairs.length) setAnswer(pairs);
+  };
+
+  const stateOf = (side: Side, index: number) => {
+    if (matched.some((match) => match[side] === index)) return 'done';
+    if (wrong[side] === index) return 'bad';
+    return picked[side] === index ? 'sel' : undefined;
+  };
+
+  const left = pairs.length - matched.length;
+  return (
+    <>
+      <div
+        className={styles.columns}
+        style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat()) }}
+      >
+        {sides.map((side) =>
+          orders[side].map((index) => {
+            const state = stateOf(side, index);
+            const done = state === 'done';
+            return (
+              <button
+                key={`${side}${index}`}
+                type="button"
+                className={styles.item}
+                data-state={state}
+                aria-pressed={state === 'sel'}
+                disabled={status !== 'idle'}
+                // Not really disabled: whoever has just matched it by keyboard keeps the place here.
+                aria-disabled={done}
+                tabIndex={done ? -1 : undefined}
+                onClick={() => done || pick(side, index)}
+              >
+                <span>
+                  <BreakableText text={pairs[index]![side === 'left' ? 0 : 1]} />
+                </span>
+                {done && <Check />}
+                {state === 'bad' && <X />}
+              </button>
+            );
+          }),
+        )}
+      </div>
+      <p className={styles.left} role="status">
+        {left > 0 && t('ex.pairsLeft', { n: left })}
+      </p>
+      {ex.sayLeft && <VoiceNote lang={sayLang} />}
+    </>
+  );
+}

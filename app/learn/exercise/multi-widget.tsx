@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import type { MultiExercise } from '../../content/dsl';
+import { OptionList } from './option-list';
+import { shuffleIndices } from './shuffle';
+import type { WidgetProps } from './widget';
+
+export function MultiWidget({
+  ex,
+  answer,
+  setAnswer,
+  status,
+  onSubmit,
+}: WidgetProps<MultiExercise>) {
+  const [order] = useState(() => shuffleIndices(ex.options.length));
+  const selected = Array.isArray(answer) ? (answer as number[]) : [];
+  return (
+    <OptionList
+      multi
+      options={ex.options}
+      order={order}
+      selected={selected}
+      onPick={(option) => {
+        const others = selected.filter((index) => index !== option);
+        const picked = others.length < selected.length ? others : [...selected, option];
+        setAnswer(picked.length > 0 ? picked : null);
+      }}
+      status={status}
+      correct={ex.answers}
+      onSubmit={onSubmit}
+    />
+  );
+}

@@ -1,0 +1,111 @@
+import { Check, type LucideIcon, X } from 'lucide-react';
+import { hapticFeedback } from '../../core/device/bridge';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { sfx } from '../../ui/sounds';
+import { BreakableText, longestPart } from './breakable-text';
+import styles from './option-list.module.css';
+import { submitOnEnter } from './submit-on-enter';
+import { useDigitKeys } from './use-digit-keys';
+import type { ExerciseStatus } from './widget';
+
+type OptionListProps = {
+  options: string[];
+  /** Indexes of the options as they are shown; a digit key picks by this place. */
+  order: number[];
+  selected: number[];
+  onPick: (option: number) => void;
+  status: ExerciseStatus;
+  /** The right options; shown once the answer is checked. */
+  correct: number[];
+  onSubmit: () => void;
+  /** Any number of picks. */
+  multi?: boolean;
+  mono?: boolean;
+  /** By option index. */
+  icons?: LucideIcon[];
+};
+
+/** The most characters that stand well in a tile. Children's letters are larger. */
+const tileText = { text: 28, word: Number.POSITIVE_INFINITY };
+const kidsTileText = { text: 20, word: 11 };
+const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+export function OptionList({
+  options,
+  order,
+  selected,
+  onPick,
+  status,
+  correct,
+  onSubmit,
+  multi,
+  mono,
+  icons,
+}: OptionListProps) {
+  const { t } = useI18n();
+  const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
+  const fits = kids ? kidsTileText : tileText;
+  const longest = longestPart(options);
+  const isLong = longest > fits.word || options.some((text) => text.length > fits.text);
+  const disabled = status !== 'idle';
+  const pick = (option: number) => {
+    sfx.select();
+    hapticFeedback('tap');
+    onPick(option);
+  };
+  useDigitKeys(order.length, (place) => pick(order[place]!), !disabled);
+
+  const stateOf = (option: number) => {
+    if (!disabled) return selected.includes(option) ? 'sel' : undefined;
+    if (correct.includes(option)) return 'ok';
+    return selected.includes(option) ? 'bad' : 'rest';
+  };
+
+  return (
+    <fieldset
+      className={styles.options}
+      data-long={isLong || undefined}
+      data-mono={mono || undefined}
+      role={multi ? undefined : 'radiogroup'}
+      aria-label={t('ex.options')}
+      style={{ '--longest': longest }}
+    >
+      {order.map((option, place) => {
+        const state = stateOf(option);
+        const checked = selected.includes(option);
+        const Icon = icons?.[option];
+        return (
+          <button
+            key={option}
+            type="button"
+            {...{ role: multi ? 'checkbox' : 'radio', 'aria-checked': checked }}
+            className={styles.option}
+            data-state={state}
+            disabled={disabled}
+            onClick={() => pick(option)}
+            onKeyDown={(event) => {
+              if (checked) submitOnEnter(onSubmit)(event);
+              const step = steps[event.key];
+              if (!step) return;
+              event.preventDefault();
+              const all = event.currentTarget.parentElement!.children;
+              const next = all[(place + step + all.length) % all.length];
+              (next as HTMLElement).focus();
+            }}
+          >
+            <span className={styles.top} aria-hidden="true">
+              <span className={styles.hint}>
+                {state === 'ok' ? <Check /> : state === 'bad' ? <X /> : place + 1}
+              </span>
+              {Icon && <Icon className={styles.icon} />}
+            </span>
+            <span className={styles.text}>
+              <BreakableText text={options[option]!} />
+            </span>
+          </button>
+        );
+      })}
+    </fieldset>
+  );
+}

@@ -1,0 +1,122 @@
+import { Check, X } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { hapticFeedback } from '../../core/device/bridge';
+import { useI18n } from '../../core/text';
+import { sfx } from '../../ui/sounds';
+import { shuffleIndices } from './shuffle';
+import styles from './tile-picker.module.css';
+import { useGliding } from './use-gliding';
+import type { ExerciseStatus } from './widget';
+
+type TilePickerProps = {
+  /** They stay the same for as long as the tiles are shown. Equal texts are tiles of their own. */
+  tokens: string[];
+  /** Indexes of the placed tokens, in the order of the answer. */
+  picked: number[];
+  setPicked: (picked: number[]) => void;
+  status: ExerciseStatus;
+  mono?: boolean;
+  /** Long texts, one below the other. */
+  vertical?: boolean;
+  numbered?: boolean;
+};
+
+export function TilePicker({
+  tokens,
+  picked,
+  setPicked,
+  status,
+  mono,
+  vertical,
+  numbered,
+}: TilePickerProps) {
+  const { t } = useI18n();
+  const [order] = useState(() => shuffleIndices(tokens.length));
+  const picker = useRef<HTMLDivElement>(null);
+  const pool = useRef<HTMLFieldSetElement>(null);
+  const glide = useGliding(picker);
+  const disabled = status !== 'idle';
+  // Room for every tile from the start, so that the pool stays where it is. In a column, the rows
+  // that are still free follow the placed ones.
+  const free = order.filter((token) => !picked.includes(token));
+  const room = vertical ? [...picked, ...free] : order;
+
+  const place = (token: number) => {
+    sfx.select();
+    hapticFeedback('tap');
+    glide();
+    setPicked([...picked, token]);
+  };
+  const takeBack = (token: number) => {
+    sfx.tap();
+    glide();
+    // The placed tile takes the focus away with it.
+    pool.current?.querySelectorAll('button')[order.indexOf(token)]?.focus({ preventScroll: true });
+    setPicked(picked.filter((index) => index !== token));
+  };
+
+  return (
+    <div
+      ref={picker}
+      className={styles.picker}
+      data-vertical={vertical || undefined}
+      data-mono={mono || undefined}
+    >
+      <fieldset className={styles.line} data-state={status} aria-label={t('ex.yourOrder')}>
+        {picked.length === 0 && (
+          <span className={styles.empty}>{t(vertical ? 'ex.order' : 'ex.build')}</span>
+        )}
+        <div className={styles.room} aria-hidden="true">
+          {room.map((token) => (
+            <span
+              key={token}
+              className={styles.tile}
+              data-text={tokens[token]}
+              data-free={free.includes(token) || undefined}
+            />
+          ))}
+        </div>
+        <div className={styles.placed}>
+          {picked.map((token, i) => (
+            <button
+              key={token}
+              type="button"
+              className={styles.tile}
+              data-glide={token}
+              title={t('ex.tapToRemove')}
+              disabled={disabled}
+              onClick={() => takeBack(token)}
+            >
+              {numbered && <span className={styles.number}>{i + 1}</span>}
+              {tokens[token]}
+            </button>
+          ))}
+        </div>
+        {disabled && (
+          <span className={styles.sign}>{status === 'correct' ? <Check /> : <X />}</span>
+        )}
+      </fieldset>
+      <fieldset ref={pool} className={styles.pool} aria-label={t('ex.options')}>
+        {order.map((token) => {
+          const used = picked.includes(token);
+          return (
+            <button
+              key={token}
+              type="button"
+              className={styles.tile}
+              data-glide={used ? undefined : token}
+              data-used={used || undefined}
+              disabled={disabled}
+              // Not really disabled: whoever has just placed it by keyboard keeps the place here.
+              aria-disabled={used}
+              tabIndex={used ? -1 : undefined}
+              onClick={() => used || place(token)}
+            >
+              {tokens[token]}
+            </button>
+          );
+        })}
+      </fieldset>
+    </div>
+  );
+}

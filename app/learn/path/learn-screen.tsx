@@ -1,0 +1,139 @@
+import { Play } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { catalogEntry } from '../../core/catalog/catalog';
+import { outlineOf } from '../../core/catalog/outlines';
+import { hapticFeedback, setNativeStudyInfo } from '../../core/device/bridge';
+import { currentCourseId } from '../../core/engine/learn/current-course';
+import {
+  courseProgress,
+  firstOpenLesson,
+  isLessonDone,
+} from '../../core/engine/progress/course-progress';
+import { useGameSummary } from '../../core/selectors';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { accentColorVars, IconTile } from '../../ui/art/icons';
+import { Button } from '../../ui/button';
+import { firstName } from '../../ui/format';
+import { ProgressBar } from '../../ui/progress-bar';
+import { navigate } from '../../ui/router';
+import { sfx } from '../../ui/sounds';
+import { GuestBanner } from './guest-banner';
+import styles from './learn-screen.module.css';
+import { UnitBanner } from './unit-banner';
+import { UnitPath } from './unit-path';
+
+export default function LearnScreen() {
+  const { t, L, locale } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const courseId = currentCourseId(profile, locale);
+  const record = useAppStore((state) => state.game.courses[courseId]);
+  const [openLesson, setOpenLesson] = useState<number>();
+  const screen = useRef<HTMLDivElement>(null);
+
+  const entry = catalogEntry(courseId)!;
+  const { units, lessonCount } = outlineOf(courseId) ?? { units: [], lessonCount: 0 };
+  const isDone = (n: number) => isLessonDone(courseId, record, n);
+  const next = firstOpenLesson(courseId, record) ?? lessonCount;
+  const { done } = courseProgress(courseId, record);
+  const title = L(entry.title);
+
+  useStudyInfo(L(units.flatMap(({ lessons }) => lessons)[next]), title);
+
+  // The next lesson must open at once, and also when the network is gone by then.
+  useEffect(() => {
+    useAppStore
+      .getState()
+      .loadCourse(courseId)
+      .catch(() => {}); // the lesson asks again, and says so
+  }, [courseId, locale]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => showCurrentLesson(screen.current), 250);
+    return () => clearTimeout(timer);
+  }, [courseId]);
+
+  let first = 0;
+  return (
+    <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
+      {profile?.local && !profile.phone && <GuestBanner />}
+      <section className={styles.head}>
+        <IconTile icon={entry.icon} color={entry.color} size="lg" />
+        <div className={styles.facts}>
+          <h1>{title}</h1>
+          <ProgressBar value={done} max={lessonCount} color="course" />
+          <small>{t('learn.lessonsDone', { done, total: lessonCount })}</small>
+        </div>
+        {next < lessonCount && (
+          <Button
+            size="lg"
+            icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+            quiet
+            onClick={() => {
+              sfx.select();
+              hapticFeedback('tap');
+              navigate(`/lesson/${courseId}/${next}`);
+            }}
+          >
+            {t(next === 0 ? 'learn.start' : 'learn.continue')}
+          </Button>
+        )}
+      </section>
+      {units.map((unit, index) => {
+        const start = first;
+        first += unit.lessons.length;
+        const unitDone = unit.lessons.every((_, i) => isDone(start + i));
+        const mayTest = !unitDone && profile?.ageGroup !== 'kids';
+        return (
+          <section key={index}>
+            <UnitBanner
+              index={index}
+              title={L(unit.title)}
+              testPath={mayTest ? `/test/${courseId}/${index}` : undefined}
+            />
+            <UnitPath
+              courseId={courseId}
+              index={index}
+              first={start}
+              unit={unit}
+              record={record}
+              next={next}
+              isDone={isDone}
+              openLesson={openLesson}
+              onOpenLesson={setOpenLesson}
+            />
+          </section>
+        );
+      })}
+    </div>
+  );
+}
+
+function showCurrentLesson(screen: HTMLElement | null) {
+  const current = screen?.querySelector('[data-current]');
+  if (!current) return;
+  const { top, bottom } = current.getBoundingClientRect();
+  if (top < 140 || bottom > innerHeight - 120) {
+    current.scrollIntoView({ block: 'center', behavior: 'smooth' });
+  }
+}
+
+/** The phone's home screen shows the learner's day. */
+function useStudyInfo(next: string, course: string) {
+  const { today, todayXp, goal, streak } = useGameSummary();
+  const days = useAppStore((state) => state.game.days);
+  const name = useAppStore((state) => state.profile?.name ?? '');
+  useEffect(() => {
+    const studied = Object.keys(days).filter((day) => days[day]! > 0);
+    setNativeStudyInfo({
+      lastDay: studied.sort().at(-1) ?? '',
+      streak: streak.streak,
+      name: firstName(name),
+      today,
+      xpToday: todayXp,
+      goal,
+      next,
+      course,
+    });
+  }, [days, streak.streak, name, today, todayXp, goal, next, course]);
+}

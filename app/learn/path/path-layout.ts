@@ -1,0 +1,34 @@
+import { pathOffsets } from '../../ui/path-offsets';
+
+export const lessonSize = 82;
+export const chestSize = 72;
+/** A node stands on its edge, which makes it higher than wide. */
+export const nodeEdge = 8;
+
+const gap = 18;
+/** Room for the bubble above the current lesson. */
+const bubble = 44;
+
+export interface PathPlace {
+  /** The node's centre, from the middle of the column. */
+  x: number;
+  /** The node's top, from the top of the unit's path. */
+  y: number;
+  size: number;
+}
+
+/**
+ * Where the lessons of a unit and its chest stand. The chest takes a place of its own but no lesson
+ * number, so the next unit begins at the place of this chest.
+ */
+export function layOutUnit(first: number, lessons: number, current: number) {
+  let y = 0;
+  const places = Array.from({ length: lessons + 1 }, (_, i): PathPlace => {
+    const size = i < lessons ? lessonSize : chestSize;
+    if (first + i === current && i < lessons) y += bubble;
+    const place = { x: pathOffsets[(first + i) % pathOffsets.length]!, y, size };
+    y += size + nodeEdge + gap;
+    return place;
+  });
+  return { places, height: y };
+}

@@ -1,0 +1,31 @@
+import { ChevronRight } from 'lucide-react';
+import { useI18n } from '../../core/text';
+import { TileFrieze } from '../../ui/art/girih-pattern';
+import styles from './unit-banner.module.css';
+
+interface UnitBannerProps {
+  /** Counted from 0. */
+  index: number;
+  title: string;
+  /** The way past the unit, while there is one. */
+  testPath: string | undefined;
+}
+
+export function UnitBanner({ index, title, testPath }: UnitBannerProps) {
+  const { t } = useI18n();
+  return (
+    <header className={styles.banner}>
+      <TileFrieze id={`unit-${index}`} />
+      <div className={styles.title}>
+        <small>{t('learn.unit', { n: index + 1 })}</small>
+        <h2>{title}</h2>
+      </div>
+      {testPath && (
+        <a className={styles.test} href={`#${testPath}`}>
+          {t('learn.skipTest')}
+          <ChevronRight size={20} aria-hidden="true" />
+        </a>
+      )}
+    </header>
+  );
+}

@@ -1,0 +1,72 @@
+import { Zap } from 'lucide-react';
+import { useState } from 'react';
+import type { Exercise } from '../../content/dsl';
+import type { AgeGroup } from '../../core/engine/account/profile';
+import { answerText } from '../../core/engine/learn/answers';
+import { useAppStore } from '../../core/store';
+import { type TextKey, useI18n } from '../../core/text';
+import { Hero } from '../../ui/art/hero';
+import { currentStep, type PlayState } from '../session/play-state';
+import { CorrectBurst } from './correct-burst';
+import styles from './feedback.module.css';
+
+const praises: Record<AgeGroup, TextKey> = {
+  kids: 'lesson.praiseKids',
+  teens: 'lesson.praise',
+  adults: 'lesson.praiseAdult',
+};
+
+/** The words that greet every fifth right answer in a row. Past twenty they stay the same. */
+function calloutKey(streak: number, isAdult: boolean): TextKey | undefined {
+  if (streak === 0 || streak % 5 !== 0) return undefined;
+  const n = Math.min(streak, 20) as 5 | 10 | 15 | 20;
+  return isAdult ? `lesson.callout${n}a` : `lesson.callout${n}`;
+}
+
+/** What rises over the button once an answer is checked. */
+export function Feedback({ play }: { play: PlayState }) {
+  const step = currentStep(play);
+  return (
+    // It is there before its words are: only then are they read out.
+    <div role="status">
+      {step.kind === 'ex' && play.status !== 'idle' && (
+        <Verdict key={play.index} ex={step.ex} play={play} />
+      )}
+    </div>
+  );
+}
+
+function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
+  const { t, pick } = useI18n();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const group = useAppStore((state) => state.profile?.ageGroup) ?? 'teens';
+  const isRight = play.status === 'correct';
+  const [praise] = useState(() => pick(praises[group]) || t('lesson.correct'));
+  const callout = isRight && calloutKey(play.streak, group === 'adults');
+
+  return (
+    <div className={styles.verdict} data-status={play.status}>
+      <div className={styles.hero}>
+        <CorrectBurst run={isRight ? play.index + 1 : 0} />
+        <Hero id={hero} outfit={outfit} mood={isRight ? 'happy' : 'sad'} size={64} label="" />
+      </div>
+      <div className={styles.words}>
+        <h2>{isRight ? praise : t('lesson.wrong')}</h2>
+        {callout && (
+          <p className={styles.callout}>
+            <Zap size={18} fill="currentColor" aria-hidden="true" />
+            {t(callout)}
+          </p>
+        )}
+        {!isRight && (
+          <p className={styles.answer}>
+            <b>{t('lesson.answer')}</b> {answerText(ex)}
+            {/* A cross alone would read as "wrong". */}
+            {ex.type === 'tf' && ` ${t(ex.truth ? 'ex.tfTrue' : 'ex.tfFalse')}`}
+          </p>
+        )}
+      </div>
+      {ex.explanation && <p className={styles.reason}>{ex.explanation}</p>}
+    </div>
+  );
+}

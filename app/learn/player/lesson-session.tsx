@@ -1,0 +1,30 @@
+import { useLayoutEffect, useState } from 'react';
+import { useCourseContent } from '../../core/course-content';
+import { useAppStore } from '../../core/store';
+import { navigate } from '../../ui/router';
+import { buildLesson, type SessionConfig } from '../session/session-config';
+import { SessionPlayer } from './session-player';
+import { SessionLoadError, SessionLoading } from './session-views';
+
+interface LessonSessionProps {
+  courseId: string;
+  /** Counted from 0 over the whole course. */
+  n: number;
+}
+
+export default function LessonSession({ courseId, n }: LessonSessionProps) {
+  const [cfg, setCfg] = useState<SessionConfig>();
+  // Once built, the lesson stays as it is: it needs the course in no other language.
+  const { course, err } = useCourseContent(cfg ? undefined : courseId);
+
+  useLayoutEffect(() => {
+    if (err === 'notFound') navigate('/learn', { replace: true });
+    if (!course || cfg) return;
+    const lesson = buildLesson(course, n, useAppStore.getState().game.mistakes, Date.now());
+    if (lesson) setCfg(lesson);
+    else navigate('/learn', { replace: true });
+  }, [course, err, cfg, n]);
+
+  if (cfg) return <SessionPlayer cfg={cfg} />;
+  return err ? <SessionLoadError /> : <SessionLoading />;
+}

@@ -1,0 +1,63 @@
+import { useEffect, useId, useRef } from 'react';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { navigate } from '../../ui/router';
+import styles from './session-intro.module.css';
+import { IntroHero } from './session-views';
+
+interface SessionIntroProps {
+  title: string;
+  /** Stands above the title. */
+  kicker?: string;
+  text: string;
+  /** Stands out below the text. */
+  note?: string;
+  /** A hero's id, or `self` for the learner's own. */
+  hero?: string;
+  onStart: () => void;
+}
+
+/** Says what is about to be asked, before a test or an exam begins. */
+export function SessionIntro({
+  title,
+  kicker,
+  text,
+  note,
+  hero = 'humo',
+  onStart,
+}: SessionIntroProps) {
+  const { t } = useI18n();
+  const ownHero = useAppStore((state) => state.game.hero);
+  const button = useRef<HTMLButtonElement>(null);
+  const heading = useId();
+
+  // Enter begins, and a screen reader says with the button what begins.
+  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+
+  return (
+    <main className={styles.intro}>
+      <div className={styles.words}>
+        <IntroHero id={hero === 'self' ? ownHero : hero} />
+        {kicker && <p className={styles.kicker}>{kicker}</p>}
+        <h1 id={heading}>{title}</h1>
+        <p id={`${heading}-text`}>{text}</p>
+        {note && <p className={styles.note}>{note}</p>}
+      </div>
+      <footer className={styles.footer}>
+        <Button
+          ref={button}
+          block
+          size="lg"
+          aria-describedby={`${heading} ${heading}-text`}
+          onClick={onStart}
+        >
+          {t('common.continue')}
+        </Button>
+        <Button block variant="ghost" onClick={() => navigate('/learn')}>
+          {t('common.back')}
+        </Button>
+      </footer>
+    </main>
+  );
+}

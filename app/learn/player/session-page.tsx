@@ -1,0 +1,100 @@
+import { RotateCcw } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { useI18n } from '../../core/text';
+import { accentColorVars } from '../../ui/art/icons';
+import { Button } from '../../ui/button';
+import { ExerciseView } from '../exercise/exercise-view';
+import { unlessDoublePress } from '../session/double-press';
+import { currentStep } from '../session/play-state';
+import type { SessionConfig, SessionStep } from '../session/session-config';
+import type { useSession } from '../session/use-session';
+import { useSessionKeys } from '../session/use-session-keys';
+import { stripInlineMarkup } from '../theory/text-marks';
+import { TheoryPage } from '../theory/theory-page';
+import { Feedback } from './feedback';
+import { SessionHeader } from './session-header';
+import styles from './session-page.module.css';
+
+interface SessionPageProps {
+  cfg: SessionConfig;
+  session: ReturnType<typeof useSession>;
+  onQuit: () => void;
+}
+
+/** One step with its way on: a page of theory or an exercise, and what the learner did with it. */
+export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
+  const { t } = useI18n();
+  const { play, check, next } = session;
+  const { index, status, answer } = play;
+  const [terms] = useState(() => new Set<string>());
+  const page = useRef<HTMLElement>(null);
+  const content = useRef<HTMLElement>(null);
+  const button = useRef<HTMLButtonElement>(null);
+
+  const step = currentStep(play);
+  const isOpen = step.kind === 'ex' && status === 'idle';
+  const goOn = isOpen ? check : next;
+  useSessionKeys(goOn, onQuit);
+
+  // The keyboard follows the eye: to the new step, then from the feedback to the way on.
+  useEffect(() => {
+    (status === 'idle' ? content : button).current?.focus({ preventScroll: true });
+  }, [index, status]);
+  useEffect(() => page.current?.scrollTo(0, 0), [index]);
+
+  return (
+    <main ref={page} className={styles.page} style={accentColorVars(cfg.color)}>
+      <div className={styles.sheet}>
+        <h1 className={styles.hidden}>{cfg.title}</h1>
+        <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />
+        <section
+          key={index}
+          ref={content}
+          className={styles.step}
+          tabIndex={-1}
+          aria-label={stepName(step) ?? t('ex.listen')}
+        >
+          {step.kind === 'theory' ? (
+            <TheoryPage lesson={step.lesson} courseId={cfg.course.id} terms={terms} />
+          ) : (
+            <ExerciseView
+              ex={step.ex}
+              answer={answer}
+              setAnswer={session.setAnswer}
+              status={status}
+              onSubmit={check}
+              onMistake={session.countMispair}
+              codeLang={step.codeLang}
+            />
+          )}
+          {step.kind === 'ex' && step.retry && (
+            <p className={styles.again} data-hidden={!isOpen || undefined}>
+              <RotateCcw size={18} strokeWidth={2.2} aria-hidden="true" />
+              {t('lesson.again')}
+            </p>
+          )}
+        </section>
+      </div>
+      <footer className={styles.footer} data-status={status}>
+        <Feedback play={play} />
+        <Button
+          ref={button}
+          block
+          size="lg"
+          variant={status === 'idle' ? 'primary' : status === 'correct' ? 'success' : 'danger'}
+          quiet={isOpen}
+          disabled={isOpen && answer === null}
+          onClick={unlessDoublePress(goOn)}
+        >
+          {t(isOpen ? 'lesson.check' : step.kind === 'theory' ? 'lesson.gotIt' : 'lesson.next')}
+        </Button>
+      </footer>
+    </main>
+  );
+}
+
+/** What is read out when the step appears. What a listening exercise asks can only be heard. */
+function stepName(step: SessionStep): string | undefined {
+  if (step.kind === 'theory') return step.lesson.title;
+  return step.ex.type === 'listen' ? undefined : stripInlineMarkup(step.ex.prompt);
+}

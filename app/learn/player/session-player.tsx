@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { keepScreenAwake } from '../../core/device/bridge';
+import { isGuest } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { ConfirmDialog } from '../../ui/confirm-dialog';
+import { hasScreen, navigate } from '../../ui/router';
+import { OutOfHeartsSheet } from '../hearts/out-of-hearts-sheet';
+import { ResultScreen } from '../result/result-screen';
+import type { SessionConfig } from '../session/session-config';
+import { useSession } from '../session/use-session';
+import { SessionPage } from './session-page';
+
+function exitPath(kind: SessionConfig['kind']): string {
+  if (kind === 'lesson' && isGuest(useAppStore.getState().profile)) return '/guest/save';
+  const isPractice = kind !== 'lesson' && kind !== 'test';
+  return isPractice && hasScreen('/practice') ? '/practice' : '/learn';
+}
+
+/** Plays any session from its first step to its result. */
+export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
+  const { t } = useI18n();
+  const session = useSession(cfg);
+  const [quitting, setQuitting] = useState(false);
+  const exit = () => navigate(exitPath(cfg.kind), { replace: true });
+  const quit = () => setQuitting(true);
+  useHostHooks(session.summary ? exit : quit);
+
+  if (session.summary) return <ResultScreen cfg={cfg} summary={session.summary} onDone={exit} />;
+  return (
+    <>
+      <SessionPage cfg={cfg} session={session} onQuit={quit} />
+      <ConfirmDialog
+        open={quitting}
+        title={t('lesson.quitTitle')}
+        text={t('lesson.quitText')}
+        confirm={t('lesson.quit')}
+        cancel={t('lesson.stay')}
+        danger
+        onConfirm={exit}
+        onCancel={() => setQuitting(false)}
+      />
+      <OutOfHeartsSheet open={session.outOfHearts} onContinue={session.goOn} onQuit={exit} />
+    </>
+  );
+}
+
+/** The phone's back button asks before it leaves the session; the display stays on meanwhile. */
+function useHostHooks(onBack: () => void) {
+  const latest = useRef(onBack);
+  latest.current = onBack;
+  useEffect(() => {
+    const host = globalThis as { ovxSessionBack?: () => void };
+    host.ovxSessionBack = () => latest.current();
+    keepScreenAwake(true);
+    return () => {
+      delete host.ovxSessionBack;
+      keepScreenAwake(false);
+    };
+  }, []);
+}

@@ -1,0 +1,94 @@
+import { useEffect, useId, useRef, useState } from 'react';
+import { rankForLevel } from '../../core/engine/progress/levels';
+import { useI18n } from '../../core/text';
+import { Confetti } from '../../ui/art/confetti';
+import { accentColorVars } from '../../ui/art/icons';
+import { Button } from '../../ui/button';
+import { sfx } from '../../ui/sounds';
+import { unlessDoublePress } from '../session/double-press';
+import type { SessionSummary } from '../session/finish-session';
+import type { SessionConfig } from '../session/session-config';
+import { useSessionKeys } from '../session/use-session-keys';
+import { AchievementsResult } from './result-achievements';
+import { LevelResult } from './result-level';
+import styles from './result-screen.module.css';
+import { type ResultStage, stageAfter } from './result-stage';
+import { StreakResult } from './result-streak';
+import { SummaryResult } from './result-summary';
+
+interface ResultScreenProps {
+  cfg: SessionConfig;
+  summary: SessionSummary;
+  onDone: () => void;
+}
+
+const stages = {
+  main: SummaryResult,
+  streak: StreakResult,
+  level: LevelResult,
+  ach: AchievementsResult,
+};
+
+/** What the session has brought, one great moment after the other. */
+export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
+  const { t } = useI18n();
+  const [stage, setStage] = useState<ResultStage>('main');
+  const button = useRef<HTMLButtonElement>(null);
+  const heading = useId();
+  const failed = summary.passed === false;
+  const Stage = stages[stage];
+
+  // Enter goes on, and a screen reader says with the button what it goes on from.
+  useEffect(() => button.current?.focus({ preventScroll: true }), [stage]);
+  // Also from elsewhere, as it did all through the session.
+  useSessionKeys(
+    () => button.current?.click(),
+    () => {},
+  );
+
+  const goOn = () => {
+    const next = stageAfter(stage, summary);
+    if (next === 'streak') sfx.streak();
+    if (next === 'level') sfx.levelUp();
+    if (next) setStage(next);
+    else onDone();
+  };
+
+  const color = stage === 'level' ? rankForLevel(summary.level).color : cfg.color;
+  return (
+    <main className={styles.result} style={accentColorVars(color)}>
+      <Confetti run={stage === 'main' && !failed ? 1 : stage === 'level' ? 2 : 0} />
+      <div key={stage} className={styles.stage}>
+        <Stage kind={cfg.kind} summary={summary} headingId={heading} />
+      </div>
+      <footer className={styles.footer}>
+        {failed ? (
+          <>
+            <Button
+              ref={button}
+              block
+              size="lg"
+              aria-describedby={heading}
+              onClick={() => location.reload()}
+            >
+              {t('common.retry')}
+            </Button>
+            <Button block variant="ghost" onClick={onDone}>
+              {t('common.continue')}
+            </Button>
+          </>
+        ) : (
+          <Button
+            ref={button}
+            block
+            size="lg"
+            aria-describedby={heading}
+            onClick={unlessDoublePress(goOn)}
+          >
+            {t('result.continue')}
+          </Button>
+        )}
+      </footer>
+    </main>
+  );
+}

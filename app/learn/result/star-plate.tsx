@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { starPath } from '../../ui/art/star';
+import styles from './star-plate.module.css';
+
+interface StarPlateProps {
+  /** Night blue, or the light of something earned. */
+  tone?: 'night' | 'gold';
+  /** With rays behind it. */
+  rays?: boolean;
+  children: ReactNode;
+}
+
+/** The stage of a great moment: one large flat star. */
+export function StarPlate({ tone = 'night', rays, children }: StarPlateProps) {
+  return (
+    <div className={styles.plate} data-tone={tone}>
+      {rays && <Rays />}
+      <svg className={styles.star} viewBox="0 0 100 100" aria-hidden="true">
+        <path d={starPath(50, 50, 50, 0.8)} />
+        <path d={starPath(50, 50, 43, 0.8)} />
+      </svg>
+      {children}
+    </div>
+  );
+}
+
+/** They leave from the middle of the element that holds them. */
+export function Rays() {
+  return <div className={styles.rays} aria-hidden="true" />;
+}

@@ -1,0 +1,95 @@
+import { gameConfig, streakChestId } from '../../core/engine/progress/game-config';
+import type { GameState, LessonEvent } from '../../core/engine/progress/game-state';
+import { weekSummary } from '../../core/engine/progress/quests';
+import { sessionReward } from '../../core/engine/progress/reward';
+import { readyStreakChests } from '../../core/engine/progress/streak';
+import { gameSummary } from '../../core/engine/progress/summary';
+import { useAppStore } from '../../core/store';
+import type { PlayState } from './play-state';
+import type { SessionConfig } from './session-config';
+
+export interface SessionSummary {
+  xp: number;
+  /** Those for new levels included. */
+  coins: number;
+  correct: number;
+  total: number;
+  mistakes: number;
+  combo: number;
+  sec: number;
+  /** For tests. */
+  passed?: boolean;
+  streak: number;
+  /** The first XP of the day, which makes the streak longer. */
+  firstToday: boolean;
+  levelBefore: number;
+  level: number;
+  /** Ids of the new ones. */
+  achievements: string[];
+  goalReached: boolean;
+  /** A heart came back. */
+  heartBonus: boolean;
+  boosted: boolean;
+  /** The chest that was opened for the length of the streak. */
+  streakReward?: { n: number; coins: number };
+  /** A chest of the week can be opened from now on. */
+  weekChest: boolean;
+}
+
+const { caps, coinsPerLevel, passScore } = gameConfig;
+
+/** Hands the played session over to the learner's progress. To be called once. */
+export function finishSession(
+  { kind, course, lessonId, unit }: SessionConfig,
+  play: PlayState,
+  startedAt: number,
+): SessionSummary {
+  const { dispatch, game, profile, serverConfig } = useAppStore.getState();
+  const now = Date.now();
+  const { correct, mistakes, bestStreak: combo, wrong, fixed } = play;
+  const total = Math.max(1, play.total);
+  const sec = Math.round((now - startedAt) / 1000);
+  const passed = kind === 'test' ? correct / total >= passScore : undefined;
+  const boosted = game.boostUntil > now;
+  const repeat = lessonId !== undefined && game.courses[course.id]?.done[lessonId] !== undefined;
+  const score = { kind, correct, total, mistakes, combo, passed, boosted, repeat };
+  const { xp, coins } = sessionReward({ ...score, fixed: fixed.length });
+  const event: LessonEvent = {
+    ...{ t: 'lesson', ...score, course: course.id, lesson: lessonId, unit, sec, xp, coins },
+    wrong: wrong.slice(0, caps.lessonRefs),
+    fixed: fixed.slice(0, caps.lessonRefs),
+    hour: new Date(now).getHours(),
+  };
+
+  const summarize = (state: GameState) => ({
+    ...gameSummary(state, profile, now, serverConfig?.heartRegenMin),
+    achievements: Object.keys(state.achievements),
+  });
+  const before = summarize(game);
+  dispatch(event, now);
+  const gameAfter = useAppStore.getState().game;
+  const after = summarize(gameAfter);
+  const levels = Math.max(0, after.level.level - before.level.level);
+
+  // The streak that a chest is for has only now been reached.
+  let streakReward: SessionSummary['streakReward'];
+  for (const { n, coins } of readyStreakChests(gameAfter, after.today)) {
+    if (dispatch({ t: 'chest', chest: streakChestId(n), coins }, now)) streakReward = { n, coins };
+  }
+
+  const readyChests = (state: GameState) =>
+    weekSummary(state, after.today).chests.filter(({ ready }) => ready).length;
+  return {
+    ...{ xp, coins: coins + levels * coinsPerLevel, correct, total, mistakes, combo, sec, passed },
+    streak: after.streak.streak,
+    firstToday: !before.streak.doneToday && after.streak.doneToday,
+    levelBefore: before.level.level,
+    level: after.level.level,
+    achievements: after.achievements.filter((id) => !before.achievements.includes(id)),
+    goalReached: before.todayXp < after.goal && after.todayXp >= after.goal,
+    heartBonus: after.hearts > before.hearts,
+    boosted,
+    streakReward,
+    weekChest: readyChests(gameAfter) > readyChests(game),
+  };
+}

@@ -1,0 +1,83 @@
+import { checkAnswer } from '../../core/engine/learn/answers';
+import type { ExerciseRef } from '../../core/engine/learn/refs';
+import type { AnswerValue, ExerciseStatus } from '../exercise/widget';
+import type { SessionConfig, SessionStep } from './session-config';
+
+export interface PlayState {
+  /** Those of the session, and after them the exercises that come back. */
+  steps: SessionStep[];
+  index: number;
+  answer: AnswerValue | null;
+  status: ExerciseStatus;
+  /** Wrong pairs tried in the current match exercise. */
+  mispaired: number;
+  /** Right answers in a row, second tries included. */
+  streak: number;
+  bestStreak: number;
+  // These four count first tries only.
+  correct: number;
+  total: number;
+  mistakes: number;
+  wrong: ExerciseRef[];
+  /** Earlier mistakes that were answered right now. */
+  fixed: ExerciseRef[];
+}
+
+export function startPlay({ steps }: SessionConfig): PlayState {
+  return {
+    ...{ steps, index: 0, answer: null, status: 'idle', mispaired: 0 },
+    ...{ streak: 0, bestStreak: 0, correct: 0, total: 0, mistakes: 0, wrong: [], fixed: [] },
+  };
+}
+
+export function currentStep({ steps, index }: PlayState): SessionStep {
+  return steps[index]!;
+}
+
+/** Gives the same state back when there is nothing to check. */
+export function checkStep(play: PlayState, kind: SessionConfig['kind']): PlayState {
+  const step = currentStep(play);
+  if (step.kind !== 'ex' || play.answer === null || play.status !== 'idle') return play;
+  const { ex, ref, retry } = step;
+  const firstTry = retry ? 0 : 1;
+  const total = play.total + firstTry;
+
+  // A match exercise always ends with the right pairs; what counts is how it got there.
+  if (checkAnswer(ex, play.answer) && play.mispaired === 0) {
+    const streak = play.streak + 1;
+    return {
+      ...play,
+      status: 'correct',
+      streak,
+      bestStreak: Math.max(play.bestStreak, streak),
+      correct: play.correct + firstTry,
+      total,
+      fixed: retry || kind === 'review' ? [...play.fixed, ref] : play.fixed,
+    };
+  }
+  const missed: PlayState = { ...play, status: 'wrong', streak: 0, total };
+  if (retry) return missed;
+  const comesBack = kind !== 'test' && kind !== 'listen';
+  return {
+    ...missed,
+    mistakes: play.mistakes + 1,
+    wrong: [...play.wrong, ref],
+    steps: comesBack ? [...play.steps, { ...step, retry: true }] : play.steps,
+  };
+}
+
+/** Undefined after the last step. */
+export function nextStep(play: PlayState): PlayState | undefined {
+  const index = play.index + 1;
+  if (index === play.steps.length) return undefined;
+  return { ...play, index, answer: null, status: 'idle', mispaired: 0 };
+}
+
+/** In exercises. The bar's end moves away with each one that comes back. */
+export function playProgress({ steps, index, status }: PlayState): { value: number; max: number } {
+  const count = (list: SessionStep[]) => list.filter((step) => step.kind === 'ex').length;
+  return {
+    value: count(steps.slice(0, index)) + (status === 'idle' ? 0 : 1),
+    max: count(steps),
+  };
+}

@@ -1,0 +1,96 @@
+import type { CodeLang, Course, Exercise } from '../../content/dsl';
+import { courseCodeLang, courseColor } from '../../core/course-content';
+import { courseExercises, isAutoChecked, lessonAt } from '../../core/engine/learn/course-tools';
+import {
+  type ExerciseRef,
+  exerciseRef,
+  type LessonId,
+  parseRef,
+} from '../../core/engine/learn/refs';
+import { gameConfig } from '../../core/engine/progress/game-config';
+import type { MistakeEntry } from '../../core/engine/progress/game-state';
+import type { StudioLesson } from '../../core/engine/studio/course-doc';
+import { shuffleRandomly } from '../exercise/shuffle';
+
+export interface TheoryStep {
+  kind: 'theory';
+  lesson: StudioLesson;
+}
+
+export interface ExerciseStep {
+  kind: 'ex';
+  ex: Exercise;
+  /** Whichever session shows the exercise, the answer counts for this place in its course. */
+  ref: ExerciseRef;
+  /** For code that names no language of its own. Held per step, as a review mixes courses. */
+  codeLang?: CodeLang;
+  /** Missed before in this session. */
+  retry?: true;
+}
+
+export type SessionStep = TheoryStep | ExerciseStep;
+
+/** What a session is going to be. The player never changes it. */
+export interface SessionConfig {
+  kind: 'lesson' | 'test' | 'practice' | 'review' | 'listen';
+  course: Course;
+  color: string;
+  steps: SessionStep[];
+  /** For the kind `lesson`. */
+  lessonId?: LessonId;
+  /** For the kind `test`. */
+  unit?: number;
+  title: string;
+}
+
+/** Undefined when the course has no such exercise (any more). */
+export function exerciseStep(course: Course, ref: ExerciseRef): ExerciseStep | undefined {
+  const { n, i } = parseRef(ref);
+  const ex = lessonAt(course, n)?.lesson.exercises[i];
+  return ex && { kind: 'ex', ex, ref, codeLang: courseCodeLang(course.id) };
+}
+
+/** The lesson, one exercise of the lesson before it and the oldest mistake that is due. */
+export function buildLesson(
+  course: Course,
+  n: number,
+  mistakes: readonly MistakeEntry[],
+  now: number,
+): SessionConfig | undefined {
+  const flat = lessonAt(course, n);
+  if (!flat) return undefined;
+  const { id, lesson } = flat;
+  const stepAt = (at: number, i: number) => exerciseStep(course, exerciseRef(course.id, at, i));
+  const exercises = lesson.exercises.map((_, i) => stepAt(n, i)!);
+
+  const before = lessonAt(course, n - 1)?.lesson.exercises.length ?? 0;
+  const warmUp = stepAt(n - 1, Math.floor(Math.random() * before));
+  if (warmUp) exercises.splice(2, 0, warmUp);
+
+  const due = mistakes.find((mistake) => {
+    const place = parseRef(mistake.ref);
+    return place.course === course.id && place.n !== n && mistake.due <= now;
+  });
+  const missed = due && exerciseStep(course, due.ref);
+  if (missed) exercises.push(missed);
+
+  return {
+    kind: 'lesson',
+    course,
+    color: courseColor(course.id),
+    steps: [{ kind: 'theory', lesson }, ...exercises],
+    lessonId: id,
+    title: lesson.title,
+  };
+}
+
+/** Questions from all over the unit. It has no steps when the unit has nothing to ask. */
+export function buildUnitTest(course: Course, unit: number, title: string): SessionConfig {
+  const questions = courseExercises(course, unit).filter(
+    ({ ex }) => isAutoChecked(ex) || ex.type === 'order',
+  );
+  const steps = shuffleRandomly(questions)
+    .slice(0, gameConfig.testQuestions)
+    .map(({ ref }) => exerciseStep(course, ref)!);
+  return { kind: 'test', course, color: courseColor(course.id), steps, unit, title };
+}

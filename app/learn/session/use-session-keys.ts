@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import { sheetCloseStack } from '../../ui/sheet';
+
+/** Enter and Escape, wherever the focus is and unless something there has a use for the key. */
+export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
+  const latest = useRef({ onEnter, onEscape });
+  latest.current = { onEnter, onEscape };
+
+  useEffect(() => {
+    const onKey = (event: KeyboardEvent) => {
+      if (event.repeat) {
+        // Held down, Enter would run through the feedback and press the first button of a sheet.
+        if (event.key === 'Enter') event.preventDefault();
+        return;
+      }
+      if (event.defaultPrevented || event.isComposing || sheetCloseStack.length > 0) return;
+      if (event.key === 'Escape') {
+        latest.current.onEscape();
+      } else if (event.key === 'Enter' && !hasUseForEnter(event.target)) {
+        event.preventDefault();
+        latest.current.onEnter();
+      }
+    };
+    window.addEventListener('keydown', onKey);
+    return () => window.removeEventListener('keydown', onKey);
+  }, []);
+}
+
+/** What was used up or disabled a moment ago may still have the focus; it has no use for anything. */
+function hasUseForEnter(target: EventTarget | null): boolean {
+  const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, video';
+  return target instanceof Element && target.closest(users) !== null;
+}

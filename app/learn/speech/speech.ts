@@ -1,0 +1,222 @@
+import { attempt, nativeBridge } from '../../core/device/bridge';
+import { apiBase, siteUrl } from '../../core/device/page-config';
+import { audioKey, isSpeakable, prepareSpeechText } from './speech-text';
+import { baseLang, fallbackVoiceLangs, pickVoice } from './speech-voices';
+
+/** Recording, voice of the language, voice of a similar one, voice of the mobile app, nothing. */
+export type SpeechMode = 'audio' | 'native' | 'approx' | 'bridge' | 'none';
+
+export interface SpeakResult {
+  ok: boolean;
+  mode: SpeechMode;
+  /** The name of the system voice. */
+  voice?: string;
+}
+
+export interface VoiceStatus {
+  lang: string;
+  mode: SpeechMode;
+  voice?: string;
+  /** `neural` for recordings, the voice's language for a similar one. */
+  via?: string;
+}
+
+let started = false;
+let voices: SpeechSynthesisVoice[] = [];
+let recordings: { keys: Set<string>; langs: Set<string> } | undefined;
+let playing: HTMLAudioElement | undefined;
+let waiting: ReturnType<typeof setTimeout> | undefined;
+const listeners = new Set<() => void>();
+
+const synthesis = () => globalThis.speechSynthesis as SpeechSynthesis | undefined;
+
+function tellListeners() {
+  for (const listener of [...listeners]) listener();
+}
+
+/** Calls back when another voice may read from now on; the result ends that. */
+export function onVoicesChanged(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function loadVoices() {
+  voices = [];
+  attempt(() => {
+    voices = synthesis()?.getVoices() ?? [];
+  });
+}
+
+export function getVoices(): readonly SpeechSynthesisVoice[] {
+  if (voices.length === 0) loadVoices();
+  return voices;
+}
+
+export function initSpeech() {
+  if (started) return;
+  started = true;
+  loadVoices();
+  const system = synthesis();
+  if (system) {
+    const reload = () => {
+      loadVoices();
+      tellListeners();
+    };
+    attempt(() => system.addEventListener('voiceschanged', reload));
+    // Some web views find their voices late and don't say so.
+    setTimeout(() => voices.length === 0 && reload(), 1200);
+  }
+  void loadRecordings();
+}
+
+async function loadRecordings() {
+  if (apiBase() === null) return;
+  try {
+    const answer = await fetch(`${siteUrl()}/audio/manifest.json`, { cache: 'no-cache' });
+    if (!answer.ok) return;
+    const manifest: { keys?: unknown } | null = await answer.json();
+    if (!Array.isArray(manifest?.keys) || manifest.keys.length === 0) return;
+    const keys = manifest.keys.map(String);
+    recordings = { keys: new Set(keys), langs: new Set(keys.map((key) => key.split('/')[0]!)) };
+    tellListeners();
+  } catch {
+    // Without recordings the system's voices read everything.
+  }
+}
+
+function stopSpeech() {
+  clearTimeout(waiting);
+  attempt(() => nativeBridge()?.stopSpeaking?.());
+  attempt(() => synthesis()?.cancel());
+  const audio = playing;
+  playing = undefined;
+  attempt(() => {
+    audio?.pause();
+    audio?.removeAttribute('src');
+  });
+}
+
+/** Stops whatever is speaking and speaks the text. A rate below 0.8 means slow speech. */
+export function speak(text: string, lang = 'en-US', rate = 1): SpeakResult {
+  initSpeech();
+  if (!isSpeakable(text)) return { ok: false, mode: 'none' };
+  stopSpeech();
+  const key = audioKey(lang, text);
+  if (recordings?.keys.has(key)) {
+    const started = playRecording(key, rate < 0.8, () => {
+      if (!speakBySystem(text, lang, rate).ok) noteRecordings(baseLang(lang), false);
+    });
+    if (started) return { ok: true, mode: 'audio' };
+  }
+  return speakBySystem(text, lang, rate);
+}
+
+/** A file that can't be fetched or played must not leave a listening exercise silent. */
+function playRecording(key: string, slow: boolean, onFailure: () => void): boolean {
+  return attempt(() => {
+    const audio = new Audio(`${siteUrl()}/audio/${key}.mp3`);
+    audio.preload = 'auto';
+    audio.playbackRate = slow ? 0.7 : 1;
+    audio.preservesPitch = true;
+    playing = audio;
+    const fail = () => {
+      // The element and the promise both tell of a failure, and stopping looks like one as well.
+      if (playing !== audio) return;
+      playing = undefined;
+      onFailure();
+    };
+    audio.addEventListener('error', fail);
+    audio.play().then(() => noteRecordings(key.split('/')[0]!, true), fail);
+  });
+}
+
+/**
+ * Without a network, a language that only recordings can speak is as silent as one without a voice,
+ * and exercises have to write down what can't be heard.
+ */
+function noteRecordings(lang: string, play: boolean) {
+  if (!recordings || recordings.langs.has(lang) === play) return;
+  if (play) recordings.langs.add(lang);
+  else recordings.langs.delete(lang);
+  tellListeners();
+}
+
+function speakBySystem(text: string, lang: string, rate: number): SpeakResult {
+  const { mode, voice, say } = readerOf(lang);
+  const ok = say?.(text, rate) ?? false;
+  return { ok, mode, ...(voice && { voice }) };
+}
+
+interface Reader {
+  mode: Exclude<SpeechMode, 'audio'>;
+  voice?: string;
+  via?: string;
+  say?: (text: string, rate: number) => boolean;
+}
+
+/** Who reads a language where there is no recording. */
+function readerOf(lang: string): Reader {
+  const base = baseLang(lang);
+  const pace = base === 'zh' ? 0.88 : 1;
+  const known = getVoices();
+
+  const own = pickVoice(known, lang);
+  if (own) {
+    const say: Reader['say'] = (text, rate) =>
+      utter(prepareSpeechText(text, lang), rate * pace, own.lang, own);
+    return { mode: 'native', voice: own.name, say };
+  }
+
+  for (const via of fallbackVoiceLangs[base] ?? []) {
+    const similar = pickVoice(known, via);
+    if (!similar) continue;
+    const script = baseLang(via) === 'tr' ? 'tr' : 'ru';
+    const say: Reader['say'] = (text, rate) =>
+      utter(prepareSpeechText(text, lang, script), rate * 0.9, similar.lang, similar);
+    return { mode: 'approx', voice: similar.name, via, say };
+  }
+
+  const wrapper = nativeBridge();
+  if (known.length === 0 && base === 'en' && wrapper?.speak) {
+    const say: Reader['say'] = (text, rate) =>
+      attempt(() => wrapper.speak?.(`en|${prepareSpeechText(text, lang)}`, rate));
+    return { mode: 'bridge', say };
+  }
+
+  // Some systems speak without listing a voice, though hardly Uzbek.
+  if (known.length === 0 && base !== 'uz' && synthesis()) {
+    return {
+      mode: 'native',
+      say: (text, rate) => utter(prepareSpeechText(text, lang), rate * pace, lang),
+    };
+  }
+  return { mode: 'none' };
+}
+
+function utter(text: string, rate: number, lang: string, voice?: SpeechSynthesisVoice): boolean {
+  return attempt(() => {
+    const system = synthesis()!;
+    const utterance = new SpeechSynthesisUtterance(text);
+    utterance.lang = lang;
+    utterance.rate = rate;
+    if (voice) utterance.voice = voice;
+    const start = () => {
+      attempt(() => system.resume());
+      system.speak(utterance);
+    };
+    if (system.speaking || system.pending) {
+      // Browsers swallow an utterance that follows a cancelled one at once.
+      system.cancel();
+      waiting = setTimeout(() => attempt(start), 60);
+    } else {
+      start();
+    }
+  });
+}
+
+/** Who would speak the language now. */
+export function voiceStatus(lang: string): VoiceStatus {
+  if (recordings?.langs.has(baseLang(lang))) return { lang, mode: 'audio', via: 'neural' };
+  const { mode, voice, via } = readerOf(lang);
+  return { lang, mode, ...(voice && { voice }), ...(via && { via }) };
+}

@@ -1,0 +1,43 @@
+import { apiBase } from '../../core/device/page-config';
+import type { StudioVideo } from '../../core/engine/studio/video-link';
+import { videoEmbedUrl } from '../../core/engine/studio/video-link';
+import styles from './lesson-video.module.css';
+
+/** Where a video plays that isn't shown by another service's player. */
+export function videoSource({ kind, ref, src }: StudioVideo): string | undefined {
+  if (kind === 'url') return ref;
+  if (kind !== 'file' || !src) return undefined;
+  return src.startsWith('http') ? src : `${apiBase() ?? ''}${src}`;
+}
+
+/** An upload that isn't finished yet shows nothing. */
+export function LessonVideo({ video, title }: { video: StudioVideo; title: string }) {
+  const embedded = videoEmbedUrl(video);
+  const source = videoSource(video);
+  return (
+    <div className={styles.video}>
+      {embedded ? (
+        <iframe
+          src={embedded}
+          title={title}
+          loading="lazy"
+          allow="accelerometer; encrypted-media; gyroscope; picture-in-picture; fullscreen"
+          allowFullScreen
+          referrerPolicy="strict-origin-when-cross-origin"
+        />
+      ) : (
+        source && (
+          // biome-ignore lint/a11y/useMediaCaption: authors upload videos without captions
+          <video
+            src={source}
+            controls
+            controlsList="nodownload"
+            playsInline
+            preload="metadata"
+            aria-label={title}
+          />
+        )
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,45 @@
+import type { Exercise } from '../../content/dsl';
+import styles from './text-marks.module.css';
+
+export interface MarkedPiece {
+  mark?: 'code' | 'bold';
+  text: string;
+}
+
+/** Cuts a course text at its marks: `code` and **bold**. They don't nest. */
+export function splitMarks(text: string): MarkedPiece[] {
+  const pieces: MarkedPiece[] = [];
+  let end = 0;
+  for (const match of text.matchAll(/`([^`]+)`|\*\*([^*]+)\*\*/g)) {
+    const [whole, code, bold] = match;
+    pieces.push({ text: text.slice(end, match.index) });
+    pieces.push(code === undefined ? { mark: 'bold', text: bold! } : { mark: 'code', text: code });
+    end = match.index + whole.length;
+  }
+  pieces.push({ text: text.slice(end) });
+  return pieces.filter((piece) => piece.text !== '');
+}
+
+/** For whoever can show or say plain text only. */
+export function stripInlineMarkup(text: string): string {
+  return splitMarks(text)
+    .map((piece) => piece.text)
+    .join('');
+}
+
+export function Marked({ mark, text }: MarkedPiece) {
+  if (mark === 'code') return <code className={styles.ic}>{text}</code>;
+  return mark === 'bold' ? <strong>{text}</strong> : text;
+}
+
+export function InlineMarkup({ text }: { text: string }) {
+  return splitMarks(text).map((piece, i) => <Marked key={i} {...piece} />);
+}
+
+/** What is read aloud to children: the question and, where there are some, the options. */
+export function exerciseSpeechText(exercise: Exercise): string {
+  const options = exercise.type === 'choice' || exercise.type === 'multi' ? exercise.options : [];
+  return [stripInlineMarkup(exercise.prompt), ...options]
+    .map((text) => text.trim().replace(/[.!?…]+$/, ''))
+    .join('. ');
+}

@@ -1,0 +1,58 @@
+import { pickTheory } from '../../content/explain';
+import type { StudioLesson } from '../../core/engine/studio/course-doc';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Hero } from '../../ui/art/hero';
+import { courseSpeechLang } from '../speech/speech-voices';
+import { CodeBlock } from './code-block';
+import { LessonVideo } from './lesson-video';
+import styles from './theory-page.module.css';
+import { TheoryParagraph } from './theory-paragraph';
+import { VocabularyList } from './vocabulary-list';
+
+interface TheoryPageProps {
+  lesson: StudioLesson;
+  courseId: string;
+  /** Glossary terms that the session has explained already. */
+  terms: Set<string>;
+}
+
+export function TheoryPage({ lesson, courseId, terms }: TheoryPageProps) {
+  const { t } = useI18n();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const group = useAppStore((state) => state.profile?.ageGroup);
+  const { main, more } = pickTheory(lesson, group);
+  const paragraphs = (texts: string[]) =>
+    texts.map((text, i) => <TheoryParagraph key={i} text={text} course={courseId} used={terms} />);
+
+  return (
+    <article className={styles.theory}>
+      <div className={styles.guide}>
+        <Hero id={hero} outfit={outfit} size={72} label="" />
+        <p>{t('lesson.termHint')}</p>
+      </div>
+      <header>
+        <p className={styles.kind}>{t('lesson.theory')}</p>
+        <h2>{lesson.title}</h2>
+      </header>
+      {lesson.video && <LessonVideo video={lesson.video} title={lesson.title} />}
+      {paragraphs(main)}
+      {more.length > 0 && (
+        <section className={styles.deeper}>
+          <h3>{t('lesson.deeper')}</h3>
+          {paragraphs(more)}
+        </section>
+      )}
+      {lesson.example && (
+        <section className={styles.example}>
+          <h3>{t('lesson.example')}</h3>
+          {courseSpeechLang(courseId) ? (
+            <VocabularyList code={lesson.example} courseId={courseId} />
+          ) : (
+            <CodeBlock code={lesson.example} lang={lesson.exampleLang} />
+          )}
+        </section>
+      )}
+    </article>
+  );
+}

@@ -1,0 +1,103 @@
+import { type CSSProperties, useEffect, useMemo, useState } from 'react';
+import type { HeroId } from '../../core/engine/progress/game-config';
+import styles from './hero.module.css';
+
+export type HeroMood = 'idle' | 'happy' | 'sad' | 'wow' | 'think';
+
+// One drawing file a hero, with a layer for each mood and each outfit. A hero is fetched when it is
+// first shown, so that no view waits for mascots it doesn't have.
+const files = import.meta.glob<string>('./mascots/*.svg', { query: '?raw', import: 'default' });
+
+type Layers = Record<string, string>;
+const drawings = new Map<HeroId, Layers>();
+
+const knownHero = (id: string): HeroId =>
+  Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
+
+/** Once it has resolved, `Hero` draws that mascot at once. */
+async function loadHero(id: string): Promise<void> {
+  const hero = knownHero(id);
+  if (drawings.has(hero)) return;
+  const file = await files[`./mascots/${hero}.svg`]!();
+  const layers: Layers = {};
+  for (const [, name, drawing] of file.matchAll(/<svg id="(\w+)"[^>]*>(.*?)<\/svg>/gs)) {
+    layers[name!] = drawing!.trim();
+  }
+  drawings.set(hero, layers);
+}
+
+let instances = 0;
+
+function compose(layers: Layers, mood: string, outfit: string | null | undefined, prefix: string) {
+  const figure = Object.hasOwn(layers, mood) ? layers[mood]! : layers.idle!;
+  const worn = outfit && Object.hasOwn(layers, outfit) ? layers[outfit]! : '';
+  // The outfit moves with the figure, which is the last group. Every instance names its own
+  // gradients: a browser takes them from the first mascot on the page, even from a hidden one.
+  return figure
+    .replace(/<\/g>$/, `${worn}</g>`)
+    .replace(/id="/g, `id="${prefix}`)
+    .replace(/url\(#/g, `url(#${prefix}`);
+}
+
+type HeroProps = {
+  id?: string;
+  mood?: HeroMood;
+  outfit?: string | null;
+  size?: number;
+  /** The picture's name; an empty one hides it from assistive technology. */
+  label?: string;
+  /** Without any movement. */
+  still?: boolean;
+  className?: string;
+  style?: CSSProperties;
+};
+
+export function Hero({
+  id = 'humo',
+  mood = 'idle',
+  outfit,
+  size = 120,
+  label = id,
+  still,
+  className,
+  style,
+}: HeroProps) {
+  const hero = knownHero(id);
+  const [prefix] = useState(() => `hero${++instances}-`);
+  const [, setLoaded] = useState<HeroId>();
+  const layers = drawings.get(hero);
+
+  useEffect(() => {
+    if (drawings.has(hero)) return;
+    let shown = true;
+    loadHero(hero).then(
+      () => shown && setLoaded(hero),
+      () => {}, // Without a network its place stays empty; the next mascot asks again.
+    );
+    return () => {
+      shown = false;
+    };
+  }, [hero]);
+
+  const drawing = useMemo(
+    () => (layers ? compose(layers, mood, outfit, prefix) : ''),
+    [layers, mood, outfit, prefix],
+  );
+
+  return (
+    <svg
+      className={className ? `${styles.hero} ${className}` : styles.hero}
+      data-hero={hero}
+      data-mood={mood}
+      data-still={still || undefined}
+      viewBox="0 0 120 124"
+      width={size}
+      height={size}
+      role="img"
+      aria-label={label || undefined}
+      aria-hidden={label ? undefined : 'true'}
+      style={style}
+      dangerouslySetInnerHTML={{ __html: drawing }}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { ApiError } from '../../core/api/api-client';
+import type { Texts, useI18n } from '../../core/text';
+
+export type Translate = ReturnType<typeof useI18n>['t'];
+
+const knownCodes = [
+  'wrongCredentials',
+  'phoneTaken',
+  'badPhone',
+  'shortPassword',
+  'network',
+  'tooMany',
+  'blocked',
+  'badCode',
+  'loginTaken',
+  'needServer',
+  'badBirthDate',
+  'tooYoung',
+  'guardianRequired',
+  'phoneNotSupported',
+  'tooManyAccounts',
+  'vpnBlocked',
+  'smsLimit',
+  'codeRequired',
+  'birthLocked',
+] as const;
+
+export function errorCode(error: unknown): string {
+  return error instanceof ApiError ? error.code : 'generic';
+}
+
+/** What the person reads when the server or the device refuses to let them in. */
+export function authErrorText(t: Translate, error: unknown): string {
+  const code = errorCode(error);
+  return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
+}
+
+/** What is wrong in a form, by field, as keys of the error texts. */
+export type WrongFields<Field extends string> = Partial<Record<Field, keyof Texts['errors']>>;
+
+export function errorTexts<Field extends string>(t: Translate, wrong: WrongFields<Field>) {
+  const texts: Partial<Record<Field, string>> = {};
+  for (const field in wrong) texts[field] = t(`errors.${wrong[field]!}`);
+  return texts;
+}

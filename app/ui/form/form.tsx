@@ -1,0 +1,80 @@
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+import styles from './form.module.css';
+
+/** What every account form does alike: one request at a time, and all errors beside their fields. */
+export function useAuthForm<Field extends string>() {
+  const form = useRef<HTMLFormElement>(null);
+  const [busy, setBusy] = useState(false);
+  const [errors, setErrors] = useState<Partial<Record<Field | 'form', string>>>({});
+  const running = useRef(false);
+  const left = useRef(false);
+  useEffect(
+    () => () => {
+      left.current = true;
+    },
+    [],
+  );
+
+  /** Replaces the errors, and leads to the first field that has one. */
+  function showErrors(found: typeof errors) {
+    flushSync(() => setErrors(found));
+    const wrong = form.current?.querySelector<HTMLElement>(
+      ':is(input, select)[aria-invalid="true"]:enabled',
+    );
+    const button = form.current?.querySelector<HTMLElement>('[type="submit"]');
+    if (Object.keys(found).length > 0) (wrong ?? button)?.focus();
+  }
+
+  /** Whoever changes a field has read what was wrong with it. */
+  function clearErrors(...fields: string[]) {
+    setErrors((shown) => {
+      const rest = Object.entries(shown).filter(([at]) => at !== 'form' && !fields.includes(at));
+      return Object.fromEntries(rest) as typeof errors;
+    });
+  }
+
+  /** An answer is dropped when the person has gone on to something else: they could be in a lesson. */
+  async function run<Answer>(
+    ask: () => Promise<Answer>,
+    then: (answer: Answer) => void,
+    failed: (error: unknown) => void,
+  ) {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    const finish = await ask().then(
+      (answer) => () => then(answer),
+      (error: unknown) => () => failed(error),
+    );
+    running.current = false;
+    if (left.current) return;
+    flushSync(() => setBusy(false));
+    finish();
+  }
+
+  return { form, busy, errors, showErrors, clearErrors, run };
+}
+
+interface AuthFormProps {
+  form: RefObject<HTMLFormElement | null>;
+  onSubmit: () => unknown;
+  children: ReactNode;
+}
+
+/** Checks its fields itself: the browser's own messages know neither the language nor the look. */
+export function AuthForm({ form, onSubmit, children }: AuthFormProps) {
+  return (
+    <form
+      ref={form}
+      className={styles.form}
+      noValidate
+      onSubmit={(event) => {
+        event.preventDefault();
+        onSubmit();
+      }}
+    >
+      {children}
+    </form>
+  );
+}

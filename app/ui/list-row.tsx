@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { openLink } from '../core/device/bridge';
+import styles from './list-row.module.css';
+
+interface SettingsRowProps {
+  icon?: ReactNode;
+  label: string;
+  hint?: string;
+  /** A path of the app. With it or one of the next two, the whole row can be pressed. */
+  to?: string;
+  /** An address outside the app. */
+  address?: string;
+  onClick?: () => void;
+  /** The control, value or icon at the end of the row. */
+  children?: ReactNode;
+}
+
+export function SettingsRow({
+  icon,
+  label,
+  hint,
+  to,
+  address,
+  onClick,
+  children,
+}: SettingsRowProps) {
+  const content = (
+    <>
+      {icon}
+      <span className={styles.text}>
+        <b>{label}</b>
+        {hint && <small>{hint}</small>}
+      </span>
+      {children}
+    </>
+  );
+  if (to) {
+    return (
+      <a className={styles.row} href={`#${to}`}>
+        {content}
+      </a>
+    );
+  }
+  if (address) {
+    return (
+      <a
+        className={styles.row}
+        href={address}
+        target="_blank"
+        rel="noopener noreferrer"
+        onClick={(event) => {
+          event.preventDefault();
+          openLink(address);
+        }}
+      >
+        {content}
+      </a>
+    );
+  }
+  if (onClick) {
+    return (
+      <button type="button" className={styles.row} onClick={onClick}>
+        {content}
+      </button>
+    );
+  }
+  return <div className={styles.row}>{content}</div>;
+}

@@ -1,0 +1,23 @@
+import type { CatalogRow } from '../../../app/core/catalog/catalog';
+
+export const web: CatalogRow = {
+  id: 'web',
+  category: 'programming',
+  status: 'live',
+  locales: ['ru', 'uz', 'en'],
+  color: '#8E6CFF',
+  icon: 'code',
+  hero: 'bitbek',
+  audience: ['kids', 'teens', 'adults'],
+  skills: [
+    { ru: 'HTML', uz: 'HTML', en: 'HTML' },
+    { ru: 'CSS', uz: 'CSS', en: 'CSS' },
+    { ru: 'JavaScript', uz: 'JavaScript', en: 'JavaScript' },
+  ],
+  title: { ru: 'Веб-разработка', uz: 'Veb-dasturlash', en: 'Web development' },
+  description: {
+    ru: 'Страницы своими руками: структура на HTML, оформление на CSS, интерактив на JavaScript и публикация сайта.',
+    uz: 'O‘z qo‘ling bilan veb-sahifa: HTML’da tuzilma, CSS’da bezak, JavaScript’da interaktivlik va saytni internetga joylash.',
+    en: 'Build pages yourself: structure in HTML, styling in CSS, interactivity in JavaScript, and a site that goes online.',
+  },
+};

@@ -1,0 +1,187 @@
+import { existsSync } from 'node:fs';
+import { mkdir, writeFile } from 'node:fs/promises';
+import { homedir } from 'node:os';
+import { join } from 'node:path';
+import type { BrowserContext, CDPSession, Page } from '@playwright/test';
+import { chromium } from '@playwright/test';
+import { findChromium } from '../setup.mjs';
+
+// Chromium opens no `app://` pages, so the page stands on https here. Whoever is outside of it, the
+// program and the servers that it calls, sees the address that it has in Electron.
+const shown = 'https://orvix';
+const real = 'app://orvix';
+
+const toReal = (text: string) => text.replace(/^https:\/\/orvix(?![^/])/, real);
+const toShown = (text: string) => text.replace(/^app:\/\/orvix(?![^/])/, shown);
+
+type Headers = Record<string, string>;
+
+/** What the program decides about its page. */
+export interface Host {
+  answer: (request: Request) => Promise<Response>;
+  /** Gives the headers to send, or nothing when the request is refused. */
+  send: (url: string, headers: Headers) => Record<string, string | string[]> | undefined;
+  /** Says whether the page may go there. */
+  mayNavigate: (url: string) => boolean;
+  openWindow: (url: string) => void;
+  message: (channel: string, value: unknown, fromMainFrame: boolean) => void;
+  isGranted: (permission: string) => boolean;
+}
+
+export interface WindowOptions {
+  profile: string;
+  bridge: string;
+  width: number;
+  height: number;
+  background: string;
+  colorScheme: 'dark' | 'light' | null;
+  /** Chromium's own, from the command line. */
+  switches: string[];
+}
+
+export async function openChromium(options: WindowOptions, host: Host) {
+  const { width, height, background } = options;
+  const blank = `data:text/html,<body style="background:${encodeURIComponent(background)}">`;
+  await forgetPasswords(options.profile);
+  const context = await chromium.launchPersistentContext(options.profile, {
+    executablePath: findChromium(),
+    headless: false,
+    viewport: null,
+    colorScheme: options.colorScheme,
+    chromiumSandbox: process.getuid?.() !== 0,
+    handleSIGINT: false,
+    handleSIGTERM: false,
+    handleSIGHUP: false,
+    args: [
+      `--app=${blank}`,
+      `--window-size=${width},${height}`,
+      // No bar that warns of the switches.
+      '--test-type',
+      // With this check, intercepted calls to a server on the same machine end the browser.
+      '--disable-features=LocalNetworkAccessChecks',
+      ...options.switches,
+    ],
+  });
+  const page = context.pages()[0]!;
+  // Otherwise they are gone with the window.
+  page.on('download', (file) => {
+    file.saveAs(join(homedir(), 'Downloads', file.suggestedFilename())).catch(console.error);
+  });
+  await context.exposeBinding('standInSend', ({ frame }, channel: string, value: unknown) => {
+    const told = typeof value === 'string' ? toReal(value) : value;
+    host.message(channel, told, frame === page.mainFrame());
+  });
+  await context.addInitScript(bridgeScript(options.bridge));
+  await grantPermissions(context, host);
+  await interceptRequests(context, page, host);
+  let closed: Promise<void> | undefined;
+  return {
+    page,
+    load: (url: string) => page.goto(toShown(url)),
+    close() {
+      // A second call to the context wouldn't wait for the first.
+      closed ??= context.close();
+      return closed;
+    },
+  };
+}
+
+/** Or Chromium offers to keep them, over the page. It reads this once, for a new profile. */
+async function forgetPasswords(profile: string) {
+  const folder = join(profile, 'Default');
+  if (existsSync(folder)) return;
+  await mkdir(folder, { recursive: true });
+  await writeFile(join(folder, 'Preferences'), '{"credentials_enable_service":false}');
+}
+
+/** Runs the program's bridge as Electron does: before the page's scripts, in the main frame only. */
+function bridgeScript(bridge: string): string {
+  return `
+    delete Navigator.prototype.serviceWorker; // there is none on app://
+    if (window === top) {
+      const electron = {
+        contextBridge: { exposeInMainWorld: (name, api) => { window[name] = api; } },
+        ipcRenderer: { send: (channel, value) => { standInSend(channel, value); } },
+      };
+      ((require, process) => { ${bridge} })(() => electron, { platform: '${process.platform}' });
+    }`;
+}
+
+const permissions = {
+  notifications: 'notifications',
+  media: 'camera',
+  geolocation: 'geolocation',
+  midi: 'midi',
+  'clipboard-read': 'clipboard-read',
+  'clipboard-sanitized-write': 'clipboard-write',
+};
+
+async function grantPermissions(context: BrowserContext, { isGranted }: Host) {
+  const browser = await browserSession(context);
+  for (const [permission, name] of Object.entries(permissions)) {
+    const setting = isGranted(permission) ? 'granted' : 'denied';
+    await browser.send('Browser.setPermission', { permission: { name }, setting, origin: shown });
+  }
+}
+
+function browserSession(context: BrowserContext): Promise<CDPSession> {
+  return context.browser()!.newBrowserCDPSession();
+}
+
+async function interceptRequests(context: BrowserContext, page: Page, host: Host) {
+  const pageSession = await context.newCDPSession(page);
+  const { frameTree } = await pageSession.send('Page.getFrameTree');
+  const mainFrame = frameTree.frame.id;
+  await pageSession.send('Page.enable');
+  pageSession.on('Page.windowOpen', ({ url }) => host.openWindow(toReal(url)));
+  context.on('page', (opened) => opened.close());
+  pageSession.on('Page.frameRequestedNavigation', ({ frameId, url }) => {
+    // The others are decided when they are requested.
+    if (frameId === mainFrame && !/^https?:/.test(url)) host.mayNavigate(url);
+  });
+
+  // Playwright's own interception would answer the questions that a browser asks before it calls
+  // another server, and hide a server that refuses this page.
+  const browser = await browserSession(context);
+  browser.on('Fetch.requestPaused', async (event) => {
+    const { requestId, request, frameId, resourceType } = event;
+    const url = toReal(request.url);
+    const refuse = () => browser.send('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
+    try {
+      if (event.responseStatusCode !== undefined) {
+        await browser.send('Fetch.continueResponse', {
+          requestId,
+          responseCode: event.responseStatusCode,
+          responseHeaders: event.responseHeaders?.map(({ name, value }) => ({
+            name,
+            value: toShown(value),
+          })),
+        });
+      } else if (url.startsWith(`${real}/`)) {
+        const answer = await host.answer(new Request(url));
+        await browser.send('Fetch.fulfillRequest', {
+          requestId,
+          responseCode: answer.status,
+          responseHeaders: [...answer.headers].map(([name, value]) => ({ name, value })),
+          body: Buffer.from(await answer.arrayBuffer()).toString('base64'),
+        });
+      } else if (resourceType === 'Document' && frameId === mainFrame && !host.mayNavigate(url)) {
+        await refuse();
+      } else {
+        const headers = host.send(url, request.headers);
+        if (!headers) return void (await refuse());
+        await browser.send('Fetch.continueRequest', {
+          requestId,
+          headers: Object.entries(headers).map(([name, value]) => ({
+            name,
+            value: toReal(String(value)),
+          })),
+          interceptResponse: true,
+        });
+      }
+    } catch {
+      // The request was given up meanwhile, or its window closed.
+    }
+  });
+  await browser.send('Fetch.enable', { patterns: [{ urlPattern: 'http*' }] });
+}

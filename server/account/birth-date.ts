@@ -1,0 +1,19 @@
+import { ageRules, fullYears, isValidDate, needsGuardian } from '../../app/core/engine/account/age';
+import { latestDay } from '../data/clock';
+import type { Server } from '../data/server';
+import type { User } from '../data/users';
+import { Refusal } from '../http/refusal';
+
+/** The fields of the account, once the age allows it one. */
+export function checkBirth(
+  server: Server,
+  { birthDate, guardian }: { birthDate: string; guardian?: boolean },
+): Pick<User, 'birthDate' | 'guardianAt'> {
+  const today = latestDay(server.now());
+  const age = isValidDate(birthDate) ? fullYears(birthDate, today) : Number.NaN;
+  if (!(age >= 0 && age <= ageRules.max)) throw new Refusal('badBirthDate');
+  if (age < ageRules.min) throw new Refusal('tooYoung');
+  if (!needsGuardian(birthDate, today)) return { birthDate, guardianAt: null };
+  if (!guardian) throw new Refusal('guardianRequired');
+  return { birthDate, guardianAt: server.now() };
+}

@@ -1,0 +1,94 @@
+import { legalDocs } from '../../app/core/engine/account/legal-docs';
+import { contentLocales } from '../../app/core/engine/learn/course-tools';
+import { gameConfig } from '../../app/core/engine/progress/game-config';
+import { logConsent } from '../data/consents';
+import { profileOf } from '../data/profile';
+import type { Server } from '../data/server';
+import { changeUser, mostCourses, type User } from '../data/users';
+import { Refusal } from '../http/refusal';
+import { type BodyOf, fields, flag, listOf, oneOf, text } from '../http/schema';
+import { isKnownCourse } from '../progress/event-rules';
+import { readProgress } from '../progress/stored-progress';
+import type { Call } from '../route';
+import { hasSamePassword, provesPassword, readName, requireLength } from './accounts';
+import { checkBirth } from './birth-date';
+import { hashPassword } from './passwords';
+import { endSessions } from './sessions';
+
+export const profileBody = fields(
+  {},
+  {
+    name: text(80),
+    goal: oneOf(gameConfig.dailyGoals),
+    course: text(40),
+    courses: listOf(text(40), mostCourses),
+    locale: oneOf(contentLocales),
+  },
+);
+export const birthDateBody = fields({ birthDate: text(10) }, { guardian: flag });
+export const consentBody = fields({ docs: listOf(oneOf(legalDocs), legalDocs.length) });
+export const newPasswordBody = fields({ old: text(200), password: text(200) });
+export const deletionBody = fields({ password: text(200) });
+
+type Ask<Schema> = Call<'user', BodyOf<Schema>>;
+
+export function readMe(server: Server, { user }: Call<'user'>) {
+  return { profile: profileOf(server, user), state: readProgress(server, user.id) };
+}
+
+/** Role, school, phone and birth date are nobody's own to change here, whatever is sent. */
+export function changeProfile(server: Server, { user, body }: Ask<typeof profileBody>) {
+  const { name, goal, course, courses, locale } = body;
+  if (course !== undefined && !isKnownCourse(course)) throw new Refusal('badRequest');
+  const changed: Partial<User> = {
+    ...(name !== undefined && { name: readName(name) }),
+    ...(goal !== undefined && { goal }),
+    ...(course !== undefined && { course }),
+    ...(courses !== undefined && { courses: JSON.stringify(courses.filter(isKnownCourse)) }),
+    ...(locale !== undefined && { locale }),
+  };
+  return { profile: profileOf(server, changeUser(server, user, changed)) };
+}
+
+export function setBirthDate(server: Server, { user, body }: Ask<typeof birthDateBody>) {
+  const before = profileOf(server, user);
+  if (user.birthDate) {
+    // The same date again: the first answer was lost.
+    if (user.birthDate !== body.birthDate) throw new Refusal('birthLocked');
+    return { profile: before, groupChanged: false };
+  }
+  const birth = checkBirth(server, body);
+  const profile = profileOf(server, changeUser(server, user, birth));
+  return { profile, groupChanged: profile.ageGroup !== before.ageGroup };
+}
+
+export function acceptDocs(server: Server, { user, body, ip }: Ask<typeof consentBody>) {
+  server.db.change(() => logConsent(server, user.id, body.docs, 'update', ip));
+  return { profile: profileOf(server, user) };
+}
+
+/** Whoever knew the old password is signed out, but for the device that asks. */
+export async function changePassword(server: Server, call: Ask<typeof newPasswordBody>) {
+  const { user, body, network, token } = call;
+  requireLength(body.password);
+  // An account made without a password has no old one to tell.
+  if (user.password !== null && !(await provesPassword(server, user, body.old, network))) {
+    throw new Refusal('wrongCredentials');
+  }
+  const password = await hashPassword(body.password, server.random(16));
+  server.db.change(() => {
+    if (!hasSamePassword(server, user)) throw new Refusal('wrongCredentials');
+    changeUser(server, user, { password });
+    endSessions(server, user, token);
+  });
+}
+
+/** Everything that belongs to the account goes with its row. */
+export async function deleteAccount(server: Server, call: Ask<typeof deletionBody>) {
+  const { user, body, network } = call;
+  if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
+  if (!(await provesPassword(server, user, body.password, network))) {
+    throw new Refusal('wrongCredentials');
+  }
+  server.db.run('DELETE FROM users WHERE id = ?', user.id);
+}

@@ -1,0 +1,60 @@
+import { dayMs } from '../../app/core/engine/days';
+import { hashOf, newToken } from '../data/secrets';
+import type { Server } from '../data/server';
+import type { User } from '../data/users';
+import { Refusal } from '../http/refusal';
+import { type Caller, callers } from '../route';
+
+// Long enough for a device that was put away over a summer and winter.
+const idleMs = 400 * dayMs;
+
+export function startSession(server: Server, userId: string, device: string | undefined): string {
+  const token = newToken(server);
+  const now = server.now();
+  server.db.run(
+    'INSERT INTO sessions (tokenHash, userId, device, createdAt, seenAt) VALUES (?, ?, ?, ?, ?)',
+    hashOf(token),
+    userId,
+    device ?? null,
+    now,
+    now,
+  );
+  return token;
+}
+
+export function tokenOf(authorization: string | undefined): string {
+  return /^Bearer (\S+)$/i.exec(authorization ?? '')?.[1] ?? '';
+}
+
+/** The user behind a token, if the route is open to them. */
+export function admit(server: Server, caller: Caller, token: string): User | undefined {
+  const roles = callers[caller];
+  if (!roles) return undefined;
+  const now = server.now();
+  const found = server.db.get<User & { seenAt: number }>(
+    `SELECT users.*, seenAt FROM sessions JOIN users ON users.id = userId
+     WHERE tokenHash = ? AND seenAt > ? AND NOT blocked`,
+    hashOf(token),
+    now - idleMs,
+  );
+  if (!found) throw new Refusal('unauthorized');
+  const { seenAt, ...user } = found;
+  if (now - seenAt > dayMs) {
+    server.db.run('UPDATE sessions SET seenAt = ? WHERE tokenHash = ?', now, hashOf(token));
+  }
+  if (!roles.some((role) => role === user.role)) throw new Refusal('forbidden');
+  return user;
+}
+
+export function endSession(server: Server, token: string) {
+  server.db.run('DELETE FROM sessions WHERE tokenHash = ?', hashOf(token));
+}
+
+/** All of the user's sessions but the one that asks, if it is given. */
+export function endSessions(server: Server, user: User, except = '') {
+  server.db.run(
+    'DELETE FROM sessions WHERE userId = ? AND tokenHash <> ?',
+    user.id,
+    except && hashOf(except),
+  );
+}

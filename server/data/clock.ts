@@ -1,0 +1,17 @@
+import type { DayKey } from '../../app/core/engine/days';
+
+/** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
+export const platformOffsetMs = 5 * 3_600_000;
+
+export function platformDay(now: number): DayKey {
+  return utcDay(now + platformOffsetMs);
+}
+
+/** The latest date anywhere: a learner's birthday has begun when it has where the learner is. */
+export function latestDay(now: number): DayKey {
+  return utcDay(now + 14 * 3_600_000);
+}
+
+export function utcDay(at: number): DayKey {
+  return new Date(at).toISOString().slice(0, 10);
+}

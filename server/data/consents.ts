@@ -1,0 +1,38 @@
+import type { LegalDoc } from '../../app/core/engine/account/legal-docs';
+import type { Server } from './server';
+import type { User } from './users';
+
+function currentVersion(server: Server, doc: LegalDoc): number {
+  return server.settings.legalVersions[doc] ?? 1;
+}
+
+export function logConsent(
+  server: Server,
+  userId: string,
+  docs: readonly LegalDoc[],
+  method: 'register' | 'guardian' | 'update',
+  ip: string,
+) {
+  for (const doc of docs) {
+    server.db.run(
+      'INSERT INTO consents (userId, doc, version, method, ip, at) VALUES (?, ?, ?, ?, ?, ?)',
+      userId,
+      doc,
+      currentVersion(server, doc),
+      method,
+      ip,
+      server.now(),
+    );
+  }
+}
+
+/** Documents that the user accepted once and that have a new version since. */
+export function openConsents(server: Server, user: Pick<User, 'id'>): LegalDoc[] {
+  const accepted = server.db.all<{ doc: LegalDoc; version: number }>(
+    'SELECT doc, max(version) AS version FROM consents WHERE userId = ? GROUP BY doc',
+    user.id,
+  );
+  return accepted
+    .filter(({ doc, version }) => version < currentVersion(server, doc))
+    .map(({ doc }) => doc);
+}

@@ -1,0 +1,51 @@
+import { addDays } from '../../app/core/engine/days';
+import { platformDay } from '../data/clock';
+import type { Server } from '../data/server';
+import { type BodyOf, fields, type Schema } from '../http/schema';
+import type { Call } from '../route';
+
+const keepDays = 30;
+
+// Longer texts are cut, not refused: a long stack is still worth reading.
+const anyText: Schema<string> = { type: 'string' };
+
+export const clientErrorBody = fields(
+  { msg: anyText },
+  { stack: anyText, url: anyText, ver: anyText, platform: anyText },
+);
+
+/** Equal messages of one day become one row with a count. */
+export function reportClientError(
+  server: Server,
+  { body, network, userAgent }: Call<'anyone', BodyOf<typeof clientErrorBody>>,
+) {
+  server.tries.take({ clientError: network });
+  const now = server.now();
+  const today = platformDay(now);
+  const { msg, stack = '', url = '', ver = '', platform = '' } = body;
+  const known = server.db.get<{ count: number }>(
+    'SELECT count(*) AS count FROM clientErrors WHERE day = ?',
+    today,
+  );
+  if (known!.count >= 1000) return;
+  server.db.change(() => {
+    const added = server.db.get<{ count: number }>(
+      `INSERT INTO clientErrors (day, msg, count, lastAt, stack, url, ver, platform, ua)
+       VALUES (?, ?, 1, ?, ?, ?, ?, ?, ?)
+       ON CONFLICT (day, msg) DO UPDATE SET
+         count = count + 1, lastAt = excluded.lastAt, stack = excluded.stack, url = excluded.url,
+         ver = excluded.ver, platform = excluded.platform, ua = excluded.ua
+       RETURNING count`,
+      today,
+      msg.slice(0, 500),
+      now,
+      stack.slice(0, 4000),
+      url.slice(0, 200),
+      ver.slice(0, 40),
+      platform.slice(0, 40),
+      userAgent.slice(0, 300),
+    );
+    if (added?.count !== 1) return;
+    server.db.run('DELETE FROM clientErrors WHERE day < ?', addDays(today, -keepDays));
+  });
+}

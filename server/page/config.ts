@@ -1,0 +1,25 @@
+import type { ServerConfig } from '../../app/core/engine/server-config';
+import { sendsSms, verifiesPhones } from '../account/codes';
+import type { Server } from '../data/server';
+import { Answer } from '../http/answer';
+
+/** What every page may know. Never a secret. */
+export function readConfig(server: Server): ServerConfig {
+  const { heartRegenMin, showUpcoming, supportTelegram } = server.settings;
+  return {
+    heartRegenMin,
+    showUpcoming,
+    otp: sendsSms(server),
+    auth: { phoneVerify: verifiesPhones(server) },
+    ...(supportTelegram && { support: { telegram: supportTelegram } }),
+  };
+}
+
+/** Tells the page that this server gave out to call its own origin. */
+export function readPageConfig({ settings }: Server): Answer {
+  // An empty `api` is the page's own origin, and so is the site when none is set.
+  const config = { api: '', ...(settings.site && { site: settings.site }), platform: 'web' };
+  return new Answer(`window.OVX_CONFIG = ${JSON.stringify(config)};\n`, 'text/javascript', 200, {
+    'Cache-Control': 'no-cache',
+  });
+}

@@ -1,0 +1,116 @@
+import { createHash } from 'node:crypto';
+import { readFile, stat } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { FastifyReply, FastifyRequest } from 'fastify';
+import { accepts } from '../http/answer';
+import { Refusal } from '../http/refusal';
+import { securityPolicy } from './security-policy';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.webmanifest': 'application/manifest+json',
+  '.svg': 'image/svg+xml',
+  '.txt': 'text/plain; charset=utf-8',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.wasm': 'application/wasm',
+};
+// The other types are compressed already.
+const compressible = /^(text|application)\/|svg/;
+
+const encoders = {
+  br: promisify<Buffer, object, Buffer>(brotliCompress),
+  gzip: promisify<Buffer, object, Buffer>(gzip),
+};
+type Encoding = keyof typeof encoders;
+
+interface PageFile {
+  changedAt: number;
+  body: Buffer;
+  headers: Record<string, string>;
+  /** Made at the first request for it and kept. */
+  encoded: Partial<Record<Encoding, Promise<Buffer>>>;
+}
+
+/** The built page. Its files stay in memory as they are sent. */
+export class PageFiles {
+  readonly #folder: string;
+  readonly #files = new Map<string, PageFile>();
+
+  constructor(folder: string) {
+    this.#folder = resolve(folder);
+  }
+
+  async send(request: FastifyRequest, reply: FastifyReply) {
+    const file = await this.#find(request.url);
+    if (!file) throw new Refusal('notFound');
+    reply.code(200).headers(file.headers);
+    if (request.headers['if-none-match'] === file.headers.ETag) return reply.code(304).send();
+    const encoding = encodingFor(request, file);
+    if (!encoding) return reply.send(file.body);
+    const options =
+      encoding === 'br'
+        ? { params: { [constants.BROTLI_PARAM_SIZE_HINT]: file.body.length } }
+        : { level: 9 };
+    file.encoded[encoding] ??= encoders[encoding](file.body, options);
+    return reply.header('Content-Encoding', encoding).send(await file.encoded[encoding]);
+  }
+
+  async #find(url: string): Promise<PageFile | undefined> {
+    const path = join(this.#folder, pathOf(url));
+    if (!path.startsWith(this.#folder + sep)) return undefined;
+    const facts = await stat(path).catch(() => undefined);
+    if (!facts?.isFile()) return undefined;
+    const known = this.#files.get(path);
+    // A new build changes the start page while the server runs.
+    // The size tells a file that was read while it was still being written.
+    if (known?.changedAt === facts.mtimeMs && known.body.length === facts.size) return known;
+    const body = await readFile(path);
+    const file = { changedAt: facts.mtimeMs, body, headers: headersOf(path, body), encoded: {} };
+    this.#files.set(path, file);
+    return file;
+  }
+}
+
+function pathOf(url: string): string {
+  const [path = '/'] = url.split('?', 1);
+  try {
+    return path === '/' ? 'index.html' : decodeURIComponent(path);
+  } catch {
+    return '';
+  }
+}
+
+function headersOf(path: string, body: Buffer): Record<string, string> {
+  const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
+  const headers: Record<string, string> = {
+    'Content-Type': type,
+    'X-Content-Type-Options': 'nosniff',
+    ETag: `"${createHash('sha256').update(body).digest('base64url').slice(0, 20)}"`,
+    Vary: 'Accept-Encoding',
+    // Names of assets hold a hash of their content.
+    'Cache-Control': path.includes(`${sep}assets${sep}`)
+      ? 'public, max-age=31536000, immutable'
+      : 'no-cache',
+  };
+  // The sandbox runs learners' code in an origin of its own and has its own rules.
+  if (type.startsWith('text/html') && !path.endsWith('sandbox.html')) {
+    headers['Content-Security-Policy'] = securityPolicy(body.toString());
+  }
+  return headers;
+}
+
+function encodingFor(request: FastifyRequest, file: PageFile): Encoding | undefined {
+  if (file.body.length < 1000 || !compressible.test(file.headers['Content-Type'] ?? '')) {
+    return undefined;
+  }
+  return (['br', 'gzip'] as const).find((encoding) => accepts(request, encoding));
+}

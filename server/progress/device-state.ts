@@ -1,0 +1,107 @@
+import { addDays, type DayKey, dayMs } from '../../app/core/engine/days';
+import { achievementDefs } from '../../app/core/engine/progress/achievements';
+import {
+  gameConfig,
+  type HeroId,
+  heroDefs,
+  type OutfitId,
+  outfitDefs,
+  questPool,
+  starterHeroes,
+} from '../../app/core/engine/progress/game-config';
+import {
+  type CourseRecord,
+  type GameState,
+  listLimits,
+  normalizeGameState,
+} from '../../app/core/engine/progress/game-state';
+import { levelInfo } from '../../app/core/engine/progress/levels';
+import { newDayRecord } from '../../app/core/engine/progress/new-game';
+import { pruneQuests } from '../../app/core/engine/progress/quests';
+import { latestDay } from '../data/clock';
+import { isKnownCourse, mostLessons } from './event-rules';
+
+const mostDays = 3650;
+
+/**
+ * Progress as a device without an account kept it. Anyone can make it up, so only what an honest
+ * device could hold is taken from it; `normalizeGameState` has seen to the types.
+ */
+export function readDeviceState(value: unknown, now: number): GameState {
+  const state = normalizeGameState(value);
+  const lastDay = latestDay(now);
+  const firstDay = addDays(lastDay, -mostDays);
+  const isPast = (day: DayKey) => day >= firstDay && day <= lastDay;
+  const upToNow = (at: number) => Math.min(at, now);
+  const mostXp = gameConfig.caps.eventsPerDay * gameConfig.caps.lessonXp;
+  pruneQuests(state, lastDay);
+
+  const { freeze } = state.inventory;
+  const heroes = state.heroes.filter((id) => isExplained(state, id));
+  const outfits = state.outfits.filter((id) => isExplained(state, id));
+
+  return {
+    ...state,
+    xp: Math.floor(state.xp),
+    coins: Math.floor(state.coins),
+    heartsAt: upToNow(state.heartsAt),
+    boostUntil: Math.min(state.boostUntil, now + dayMs),
+    days: mapEntries(state.days, (xp, day) => (isPast(day) ? Math.min(xp, mostXp) : undefined)),
+    frozen: state.frozen.filter(isPast).slice(-listLimits.frozen),
+    courses: mapEntries(state.courses, (record, id) => readCourse(record, id, upToNow)),
+    inventory: freeze ? { freeze } : {},
+    heroes,
+    hero: heroes.includes(state.hero) ? state.hero : 'humo',
+    outfits,
+    outfit: state.outfit && outfits.includes(state.outfit) ? state.outfit : null,
+    quests: mapEntries(state.quests, (ids, day) =>
+      isPast(day) ? ids.filter((id) => questPool.some((quest) => quest.id === id)) : undefined,
+    ),
+    chests: state.chests.slice(-listLimits.chests),
+    // The device's exams don't count, see below.
+    stats: { ...state.stats, exams: 0 },
+    mistakes: state.mistakes.slice(-listLimits.mistakes),
+    achievements: mapEntries(state.achievements, (at, id) =>
+      achievementDefs.some((known) => known.id === id) ? upToNow(at) : undefined,
+    ),
+    today: isPast(state.today.day) ? state.today : newDayRecord(''),
+    lastEventAt: upToNow(state.lastEventAt),
+  };
+}
+
+/** A free start, the level or a purchase must account for what the learner has. */
+function isExplained({ xp, achievements }: GameState, id: HeroId | OutfitId): boolean {
+  const goods = [...heroDefs, ...outfitDefs].find((row) => row.id === id);
+  if (!goods) return false;
+  const isUnlocked = goods.unlockLevel !== undefined && levelInfo(xp).level >= goods.unlockLevel;
+  const isBought = goods.price > 0 && Object.hasOwn(achievements, 'shop');
+  return isUnlocked || isBought || starterHeroes.some((hero) => hero === id);
+}
+
+function readCourse(
+  { done, skipped }: CourseRecord,
+  course: string,
+  upToNow: (at: number) => number,
+): CourseRecord | undefined {
+  if (!isKnownCourse(course)) return undefined;
+  // Without its exam: a device grades itself, and the certificate it gives is a demo.
+  return {
+    done: mapEntries(done, (record, id) => {
+      const [owner, n] = id.split('/');
+      if (owner !== course || Number(n) >= mostLessons) return undefined;
+      return { ...record, at: upToNow(record.at) };
+    }),
+    skipped: skipped.filter((unit) => unit < mostLessons),
+  };
+}
+
+function mapEntries<K extends string, T>(
+  map: Record<K, T>,
+  change: (value: T, key: K) => T | undefined,
+): Record<K, T> {
+  const entries = Object.entries<T>(map).flatMap(([key, value]) => {
+    const changed = change(value, key as K);
+    return changed === undefined ? [] : [[key, changed]];
+  });
+  return Object.fromEntries(entries);
+}

@@ -1,0 +1,113 @@
+import { catalogEntry } from '../../app/core/catalog/catalog';
+import { outlineOf } from '../../app/core/catalog/outlines';
+import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../../app/core/engine/days';
+import { parseRef } from '../../app/core/engine/learn/refs';
+import { isLessonDone } from '../../app/core/engine/progress/course-progress';
+import { gameConfig, streakChests } from '../../app/core/engine/progress/game-config';
+import type { GameState, SessionKind } from '../../app/core/engine/progress/game-state';
+import { isChestId } from '../../app/core/engine/progress/id-forms';
+import { dailyChestCoins, dailyQuests } from '../../app/core/engine/progress/quests';
+import { isActiveDay, streakReaches } from '../../app/core/engine/progress/streak';
+import { isRecord } from '../../app/core/engine/read-data';
+import { utcDay } from '../data/clock';
+
+// What the event applier can't know: who sends the event, when it arrives, and what only the
+// server may grant. No rule here refuses what the page sends from a device whose clock is right.
+
+interface Sent {
+  [field: string]: unknown;
+  at: number;
+  day: DayKey;
+}
+
+interface Situation {
+  state: GameState;
+  userId: string;
+  now: number;
+}
+
+type Rule = (event: Sent, situation: Situation) => boolean;
+
+// Exams and duels are graded by the server, which writes their events itself.
+const playedKinds: SessionKind[] = [
+  'lesson',
+  'test',
+  'practice',
+  'review',
+  'listen',
+  'blitz',
+  'cards',
+];
+
+const week = [0, 1, 2, 3, 4, 5, 6];
+
+/** More than any course has. A newer page may know more of a course than this server does. */
+export const mostLessons = 200;
+
+const rules: Record<string, Rule> = {
+  lesson: ({ kind, course, lesson, unit, cert }) =>
+    playedKinds.some((played) => played === kind) &&
+    cert === undefined &&
+    isKnownCourse(course) &&
+    !(typeof lesson === 'string' && parseRef(lesson).n >= mostLessons) &&
+    !(typeof unit === 'number' && unit >= mostLessons),
+  purchase: () => true,
+  quest: ({ quest, coins, day }, { userId }) =>
+    // Collected shortly after midnight, a quest is still one of the day before.
+    [day, addDays(day, -1)].some((drawn) =>
+      dailyQuests(drawn, userId).some((row) => row.id === quest && row.coins === coins),
+    ),
+  chest: isEarnedChest,
+  freeze: () => true,
+  hearts: () => true,
+  hero: () => true,
+  outfit: () => true,
+  repair: () => true,
+};
+
+export function mayCount(event: unknown, situation: Situation): boolean {
+  if (!isRecord(event) || !isTimely(event, situation.now)) return false;
+  const { t } = event;
+  return typeof t === 'string' && Object.hasOwn(rules, t) && rules[t]!(event, situation);
+}
+
+function isTimely(event: Record<string, unknown>, now: number): event is Sent {
+  const { t, at, day } = event;
+  if (typeof at !== 'number' || !(at >= 0 && at <= now + dayMs) || !isDayKey(day)) return false;
+  const ahead = daysBetween(day, utcDay(at));
+  // A freeze covers one of the missed days before. Seen from UTC, the device's own date can be
+  // a day off either way.
+  return t === 'freeze' ? ahead <= 0 && ahead >= -3 : Math.abs(ahead) <= 1;
+}
+
+/**
+ * Authors' courses are known once their outline is registered. By the form of the id alone anybody
+ * could fill the progress with courses that there are not, until a single sync takes seconds.
+ */
+export function isKnownCourse(id: unknown): id is string {
+  return typeof id === 'string' && (catalogEntry(id) ?? outlineOf(id)) !== undefined;
+}
+
+function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation): boolean {
+  if (!isChestId(chest)) return false;
+  const [kind, name = '', count] = chest.split(':');
+  switch (kind) {
+    case 'daily':
+      return (name === day || name === addDays(day, -1)) && coins === dailyChestCoins(name, userId);
+    case 'week':
+      return week.filter((n) => isActiveDay(state, addDays(name, n))).length >= Number(count);
+    case 'streak':
+      return streakChests.some(({ n }) => n === Number(name) && streakReaches(state, day, n));
+    default:
+      return coins === gameConfig.unitChestCoins && isUnitDone(state, name, Number(count));
+  }
+}
+
+function isUnitDone(state: GameState, course: string, unit: number): boolean {
+  const units = outlineOf(course)?.units;
+  if (!units?.[unit]) return false;
+  const first = units.slice(0, unit).reduce((sum, { lessons }) => sum + lessons.length, 0);
+  return units[unit].lessons.every((_, i) =>
+    isLessonDone(course, state.courses[course], first + i),
+  );
+}

@@ -1,0 +1,129 @@
+import { expect, test } from 'vitest';
+import { addDays } from '../../app/core/engine/days';
+import { replayEvents } from '../../app/core/engine/events/apply-event';
+import { eventOn, lessonOn } from '../../app/core/engine/events/sample-events';
+import type { GameEvent, GameState } from '../../app/core/engine/progress/game-state';
+import { initialGameState } from '../../app/core/engine/progress/new-game';
+import { anna, monday, type SignedIn, testServer } from '../test-server';
+import { readDeviceState } from './device-state';
+
+const today = '2026-03-02';
+const yesterday = addDays(today, -1);
+
+/** What a guest has after these events. */
+function guest(events: GameEvent[], changed: Partial<GameState> = {}) {
+  const state = { ...replayEvents(initialGameState(), events), ...changed };
+  const profile = { name: '', ageGroup: 'adults', goal: 30, course: 'web', courses: ['web'] };
+  return { id: 'guest-data-1', state, profile };
+}
+
+const firstDay = [lessonOn(yesterday, { xp: 80 }), lessonOn(today, { lesson: 'python/1', xp: 20 })];
+const oneMore = lessonOn(today, { lesson: 'python/2', xp: 15, coins: 7 });
+
+test('a new account goes on where the guest was, also after a lost answer', async () => {
+  const { register } = testServer();
+  const before = guest(firstDay);
+  const { state, profile } = await register({ import: before });
+  expect(state).toEqual(before.state);
+  expect(profile).toMatchObject({ name: anna.name, goal: 30, course: 'web', courses: ['web'] });
+
+  const later = guest([...firstDay, oneMore]);
+  for (let i = 0; i < 2; i++) {
+    const again = await register({ import: later });
+    expect(again.profile.id).toBe(profile.id);
+    expect(again.state).toMatchObject({ xp: 115, coins: later.state.coins });
+    expect(again.state.courses).toEqual(later.state.courses);
+    expect(again.state.stats).toEqual(later.state.stats);
+    expect(again.state.today).toEqual(later.state.today);
+  }
+});
+
+test('signing in joins the progress of both', async () => {
+  const { call, register } = testServer();
+  const { token } = await register();
+  const lessons = [
+    lessonOn(yesterday, { xp: 30, correct: 3 }),
+    lessonOn(today, { lesson: 'web/0', course: 'web', xp: 10 }),
+  ].map((event, i) => ({ ...event, id: `e000000000000000${i}` }));
+  await call('POST', '/api/sync', { events: lessons }, token);
+  const own = await call<SignedIn>('GET', '/api/me', undefined, token);
+
+  const brought = guest([
+    ...firstDay,
+    eventOn(today, { t: 'hearts', delta: -2, reason: 'mistake' }),
+  ]);
+  const logIn = () =>
+    call<SignedIn>('POST', '/api/auth/login', {
+      login: anna.phone,
+      password: anna.password,
+      import: brought,
+    });
+  const { state } = await logIn();
+  expect(state.xp).toBe(own.state.xp + 100);
+  // The guest's coins without the first 50, and 20 for the level that the joined XP reach.
+  expect(state.coins).toBe(own.state.coins + (brought.state.coins - 50) + 20);
+  expect(state.days).toEqual({ [yesterday]: 80, [today]: 20 });
+  expect(Object.keys(state.courses)).toEqual(['python', 'web']);
+  expect(state.courses.python?.done['python/0']).toMatchObject({ best: 0.83, times: 1 });
+  expect(state.stats.lessons).toBe(4);
+  expect(state.hearts).toBe(5);
+  expect((await logIn()).state).toEqual(state);
+});
+
+test('takes nothing that an honest device could not hold', async () => {
+  const { call, register } = testServer();
+  const exam = { score: 1, at: 1, certId: 'DEMO-AAAA-BBBB' };
+  const madeUp = guest(firstDay, {
+    xp: 1e9,
+    coins: 1e9,
+    days: { [today]: 1e9, '2031-01-01': 5 },
+    achievements: { rich: 9e15, emperor: 1 },
+  });
+  Object.assign(madeUp.state.courses, { magic: { done: {}, skipped: [] } });
+  madeUp.state.courses.python!.exam = exam;
+  madeUp.state.courses.python!.done['python/999'] = { best: 1, times: 1, at: 1 };
+  const { token, state } = await register({ import: madeUp });
+  expect(state).toMatchObject({ xp: 50_000, coins: 5000 });
+  expect(state.courses).toEqual(guest(firstDay).state.courses);
+  expect(Object.keys(state.days)).toEqual([today]);
+  expect(Object.keys(state.achievements)).toEqual(['rich']);
+
+  // The limits are those of an account's whole life.
+  const login = { login: anna.phone, password: anna.password };
+  const other = { ...guest(firstDay), id: 'guest-data-2' };
+  await call('POST', '/api/auth/login', { ...login, import: other });
+  const after = await call<SignedIn>('GET', '/api/me', undefined, token);
+  expect(after.state).toMatchObject({ xp: 50_000, coins: 5000 });
+});
+
+test('however often progress is made up, the account does not grow with it', async () => {
+  const { call, register } = testServer();
+  await register();
+  const bring = (n: number) => {
+    const numbers = Array.from({ length: 400 }, (_, i) => i);
+    const state = {
+      courses: Object.fromEntries(numbers.map((i) => [`x-${n}${100_000 + i}`, { done: {} }])),
+      quests: { [today]: numbers.map((i) => `made${n}up${i}`) },
+      frozen: numbers.map((i) => addDays(today, -i - 400 * n)),
+      chests: numbers.map((i) => `unit:made${n}up:${i}`),
+      mistakes: numbers.map((i) => ({ ref: `python/${n}/${i}`, at: 1, box: 0, due: 1 })),
+    };
+    const login = { login: anna.phone, password: anna.password };
+    return call<SignedIn>('POST', '/api/auth/login', {
+      ...login,
+      import: { id: `made-up-${n}`, state, profile: {} },
+    });
+  };
+  await bring(0);
+  const { courses, quests, frozen, chests, mistakes } = (await bring(1)).state;
+  expect({ courses, quests }).toEqual({ courses: {}, quests: { [today]: [] } });
+  expect([frozen.length, chests.length, mistakes.length]).toEqual([400, 400, 300]);
+});
+
+test('keeps heroes and outfits that a free start, the level or a purchase explains', () => {
+  const owned = { heroes: ['humo', 'lola', 'toti'], outfits: ['bowtie', 'crown'] };
+  const read = (achievements: object) =>
+    readDeviceState({ ...guest(firstDay).state, ...owned, achievements }, monday);
+  expect(read({})).toMatchObject({ heroes: ['humo', 'lola'], outfits: [] });
+  expect(read({ shop: 1 })).toMatchObject({ heroes: owned.heroes, outfits: ['bowtie'] });
+});

@@ -1,0 +1,57 @@
+import { randomUUID } from 'node:crypto';
+import { type GameState, normalizeGameState } from '../../app/core/engine/progress/game-state';
+import { initialGameState } from '../../app/core/engine/progress/new-game';
+import { hashOf } from '../data/secrets';
+import type { Server } from '../data/server';
+
+const mostRecent = 200;
+
+// A field added to the state changes it. Only rows written before that are read with care: it takes
+// longer than all the rest of a sync.
+const currentForm = hashOf(JSON.stringify(initialGameState())).slice(0, 16);
+
+export function readProgress(server: Server, userId: string): GameState {
+  const stored = server.db.get<{ state: string; form: string }>(
+    'SELECT state, form FROM progress WHERE userId = ?',
+    userId,
+  );
+  if (!stored) return initialGameState();
+  const state: unknown = JSON.parse(stored.state);
+  return stored.form === currentForm ? (state as GameState) : normalizeGameState(state);
+}
+
+/**
+ * For a change that ends in `writeProgress`. Who syncs often finds the state still in memory; the
+ * stamp tells whether the disk holds the same one, for a change may have been undone.
+ */
+export function takeProgress(server: Server, userId: string): GameState {
+  const recent = server.recentStates.get(userId);
+  if (recent) {
+    // Gone until it is written: the caller may fail half-way.
+    server.recentStates.delete(userId);
+    const sql = 'SELECT stamp FROM progress WHERE userId = ?';
+    const stored = server.db.get<{ stamp: string }>(sql, userId);
+    if (stored?.stamp === recent.stamp) return recent.state;
+  }
+  return readProgress(server, userId);
+}
+
+/** Returns the state as it was written. */
+export function writeProgress(server: Server, userId: string, state: GameState): string {
+  const text = JSON.stringify(state);
+  const stamp = randomUUID();
+  server.db.run(
+    `INSERT INTO progress (userId, state, form, stamp) VALUES (?, ?, ?, ?)
+     ON CONFLICT (userId) DO UPDATE SET
+       state = excluded.state, form = excluded.form, stamp = excluded.stamp`,
+    userId,
+    text,
+    currentForm,
+    stamp,
+  );
+  const { recentStates } = server;
+  recentStates.set(userId, { state, stamp });
+  const [oldest] = recentStates.keys();
+  if (oldest && recentStates.size > mostRecent) recentStates.delete(oldest);
+  return text;
+}
