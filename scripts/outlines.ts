@@ -1,5 +1,6 @@
+import type { CatalogEntry } from '../app/content/catalog-row';
 import type { ContentLocale, Course, LocalizedText } from '../app/content/dsl';
-import { type CatalogEntry, courseCatalog } from '../app/core/catalog/catalog';
+import { courseCatalog } from '../app/core/catalog/catalog';
 import { courseLoaders } from '../app/core/catalog/loaders';
 import type { CourseOutline } from '../app/core/catalog/outlines';
 import { courseLocales } from '../app/core/engine/learn/course-tools';

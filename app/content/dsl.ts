@@ -2,6 +2,9 @@ export type ContentLocale = 'ru' | 'uz' | 'en';
 export type SpeechLang = 'en-US' | 'zh-CN' | 'ru-RU' | 'uz-UZ';
 export type CodeLang = 'python' | 'js' | 'html' | 'css' | 'sql' | 'bash' | 'text' | 'passage';
 export type LocalizedText = Record<ContentLocale, string>;
+export type AgeGroup = 'kids' | 'teens' | 'adults';
+/** The mascots; one of them presents each course. */
+export type HeroId = 'humo' | 'bitbek' | 'lola' | 'pixel' | 'irbis' | 'toti';
 
 interface ExerciseBase {
   prompt: string;
@@ -122,6 +125,16 @@ export interface Unit {
 export interface Course {
   id: string;
   units: Unit[];
+}
+
+export interface GlossaryTerm {
+  /** Unique within its course only: `json` and `loop` stand in two courses. */
+  id: string;
+  course: string;
+  term: string;
+  /** Stems that mark the term in a text: `модул` finds every form of the word. */
+  match: string[];
+  def: string;
 }
 
 export function makeChoice(

@@ -1,4 +1,4 @@
-import type { ContentLocale, Course, Lesson } from './dsl';
+import type { AgeGroup, ContentLocale, Course, Lesson } from './dsl';
 
 /** The paragraphs of one lesson in the languages that the course is offered in. */
 export type ExplainSlot = Partial<Record<ContentLocale, string[]>>;
@@ -50,7 +50,7 @@ export function applyOverlay(
 /** What a learner of an age group reads: `main` first, `more` after it. */
 export function pickTheory(
   lesson: Lesson,
-  ageGroup?: 'kids' | 'teens' | 'adults' | null,
+  ageGroup?: AgeGroup | null,
 ): { main: string[]; more: string[] } {
   if (ageGroup === 'kids') {
     return { main: lesson.easy?.length ? lesson.easy : lesson.theory, more: [] };

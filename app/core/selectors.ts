@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { roleMayOpenCourse } from './engine/learn/access';
-import { canBuyCoins, type GameSummary, gameSummary, priceList } from './engine/progress/summary';
+import { canBuyCoins, priceList } from './engine/progress/shop';
+import { type GameSummary, gameSummary } from './engine/progress/summary';
 import { useAppStore } from './store';
 
 /** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */

@@ -1,6 +1,7 @@
 import { Snowflake } from 'lucide-react';
 import { addDays } from '../core/engine/days';
-import { gameConfig, shopItems } from '../core/engine/progress/game-config';
+import { gameConfig } from '../core/engine/progress/game-config';
+import { shopItems } from '../core/engine/progress/shop';
 import { freezesHeld, hasXp } from '../core/engine/progress/streak';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';

@@ -1,5 +1,6 @@
+import type { AgeGroup } from '../content/dsl';
 import { ageGroupTitles } from '../core/engine/account/age';
-import type { AgeGroup, UiLocale } from '../core/engine/account/profile';
+import type { UiLocale } from '../core/engine/account/profile';
 import type { TextKey } from '../core/text';
 
 export function ageGroupLabel(group: AgeGroup, locale: UiLocale): string {

@@ -12,7 +12,7 @@ import {
 } from 'lucide-react';
 import { type ReactNode, useState } from 'react';
 import { createRoot } from 'react-dom/client';
-import { heroDefs, outfitDefs } from '../core/engine/progress/game-config';
+import { heroDefs, outfitDefs } from '../core/engine/progress/heroes';
 import { useAppStore } from '../core/store';
 import { loadTextGroups } from '../core/text';
 import { Confetti } from './art/confetti';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { openLink } from '../core/device/bridge';
 import styles from './list-row.module.css';
 
-interface SettingsRowProps {
+interface ListRowProps {
   icon?: ReactNode;
   label: string;
   hint?: string;
@@ -15,15 +15,7 @@ interface SettingsRowProps {
   children?: ReactNode;
 }
 
-export function SettingsRow({
-  icon,
-  label,
-  hint,
-  to,
-  address,
-  onClick,
-  children,
-}: SettingsRowProps) {
+export function ListRow({ icon, label, hint, to, address, onClick, children }: ListRowProps) {
   const content = (
     <>
       {icon}

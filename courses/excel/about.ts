@@ -1,4 +1,4 @@
-import type { CatalogRow } from '../../app/core/catalog/catalog';
+import type { CatalogRow } from '../../app/content/catalog-row';
 
 export const excel: CatalogRow = {
   id: 'excel',

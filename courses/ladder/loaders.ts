@@ -1,6 +1,6 @@
+import type { CourseFamily, CourseLoader } from '../../app/content/course-family';
 import type { ContentLocale, Course } from '../../app/content/dsl';
 import { buildLevel, type LadderLevels, type LadderTrackId, ladderTracks } from '../../app/content/ladder';
-import type { CourseFamily, CourseLoader } from '../../app/core/catalog/loaders';
 
 /** A level's id is its track, a hyphen and the level. */
 type LevelId = `${LadderTrackId}-${string}`;

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
+import type { CatalogEntry } from '../../app/content/catalog-row';
 import type { ChoiceExercise, Lesson } from '../../app/content/dsl';
-import { type CatalogEntry, catalogEntry } from '../../app/core/catalog/catalog';
+import { catalogEntry } from '../../app/core/catalog/catalog';
 import type { CourseOutline } from '../../app/core/catalog/outlines';
 import { outlineFromEditions } from '../outlines';
 import { checkCourse, withoutExceptions } from './check';

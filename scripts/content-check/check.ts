@@ -1,5 +1,6 @@
+import type { CatalogEntry } from '../../app/content/catalog-row';
 import type { ContentLocale } from '../../app/content/dsl';
-import { type CatalogEntry, courseCatalog } from '../../app/core/catalog/catalog';
+import { courseCatalog } from '../../app/core/catalog/catalog';
 import { glossaryExtra, glossaryTerms } from '../../app/core/catalog/glossary';
 import { courseLoaders } from '../../app/core/catalog/loaders';
 import { type CourseOutline, courseOutlines } from '../../app/core/catalog/outlines';

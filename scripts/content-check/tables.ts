@@ -1,6 +1,6 @@
-import type { ContentLocale } from '../../app/content/dsl';
-import type { CatalogEntry } from '../../app/core/catalog/catalog';
-import { findTerm, type GlossaryTerm } from '../../app/core/catalog/glossary';
+import type { CatalogEntry } from '../../app/content/catalog-row';
+import type { ContentLocale, GlossaryTerm } from '../../app/content/dsl';
+import { findTerm } from '../../app/core/catalog/glossary';
 import type { CourseOutline } from '../../app/core/catalog/outlines';
 import { type Editions, outlineFromEditions } from '../outlines';
 import { type Edition, findingIn, lessonsOf } from './edition';

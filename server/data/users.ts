@@ -1,4 +1,5 @@
-import type { AgeGroup, Role, UiLocale } from '../../app/core/engine/account/profile';
+import type { AgeGroup } from '../../app/content/dsl';
+import type { Role, UiLocale } from '../../app/core/engine/account/profile';
 import { newId, newReferralCode } from './secrets';
 import type { Server } from './server';
 

@@ -1,23 +1,22 @@
+import type { HeroId } from '../../app/content/dsl';
 import { addDays, type DayKey, dayMs } from '../../app/core/engine/days';
 import { achievementDefs } from '../../app/core/engine/progress/achievements';
-import {
-  gameConfig,
-  type HeroId,
-  heroDefs,
-  type OutfitId,
-  outfitDefs,
-  questPool,
-  starterHeroes,
-} from '../../app/core/engine/progress/game-config';
+import { gameConfig } from '../../app/core/engine/progress/game-config';
 import {
   type CourseRecord,
   type GameState,
   listLimits,
-  normalizeGameState,
 } from '../../app/core/engine/progress/game-state';
+import {
+  heroDefs,
+  type OutfitId,
+  outfitDefs,
+  starterHeroes,
+} from '../../app/core/engine/progress/heroes';
 import { levelInfo } from '../../app/core/engine/progress/levels';
 import { newDayRecord } from '../../app/core/engine/progress/new-game';
-import { pruneQuests } from '../../app/core/engine/progress/quests';
+import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
+import { normalizeGameState } from '../../app/core/engine/progress/read-state';
 import { latestDay } from '../data/clock';
 import { isKnownCourse, mostLessons } from './event-rules';
 

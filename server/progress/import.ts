@@ -1,7 +1,8 @@
 import { ageGroups } from '../../app/core/engine/account/age';
 import { applyEvent } from '../../app/core/engine/events/apply-event';
+import { clamp } from '../../app/core/engine/numbers';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
-import { clamp, type GameState } from '../../app/core/engine/progress/game-state';
+import type { GameState } from '../../app/core/engine/progress/game-state';
 import { initialGameState } from '../../app/core/engine/progress/new-game';
 import { freezesHeld } from '../../app/core/engine/progress/streak';
 import { listOf } from '../../app/core/engine/read-data';

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
-import { type GameState, normalizeGameState } from '../../app/core/engine/progress/game-state';
+import type { GameState } from '../../app/core/engine/progress/game-state';
 import { initialGameState } from '../../app/core/engine/progress/new-game';
+import { normalizeGameState } from '../../app/core/engine/progress/read-state';
 import { hashOf } from '../data/secrets';
 import type { Server } from '../data/server';
 

@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { addDays, type DayKey } from '../../app/core/engine/days';
 import { eventOn, lessonOn } from '../../app/core/engine/events/sample-events';
-import { questPool } from '../../app/core/engine/progress/game-config';
-import { type GameState, normalizeGameState } from '../../app/core/engine/progress/game-state';
-import { dailyChestCoins, dailyQuests } from '../../app/core/engine/progress/quests';
+import { dailyChestCoins } from '../../app/core/engine/progress/chests';
+import type { GameState } from '../../app/core/engine/progress/game-state';
+import { dailyQuests, questPool } from '../../app/core/engine/progress/quests';
+import { normalizeGameState } from '../../app/core/engine/progress/read-state';
 import { rand01 } from '../../app/core/engine/random';
 import { monday, testServer } from '../test-server';
 

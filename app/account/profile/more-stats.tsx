@@ -1,14 +1,14 @@
 import { Clock, Trophy } from 'lucide-react';
-import { leagueTiers } from '../../core/engine/progress/game-config';
+import { leagueTiers } from '../../core/engine/game/league';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
+import { FigureTile, TileGrid } from '../../ui/figure-tile';
 import { FoldOut } from '../../ui/fold-out';
 import { formatNumber } from '../../ui/format';
 import { ActivityChart } from './activity-chart';
 import styles from './more-stats.module.css';
 import { studyTime } from './profile-facts';
-import { FigureTile, TileGrid } from './profile-tiles';
 import { StudyCalendar } from './study-calendar';
 
 export function MoreStats() {

@@ -1,4 +1,5 @@
-import { type CatalogEntry, catalogEntry } from '../../core/catalog/catalog';
+import type { CatalogEntry } from '../../content/catalog-row';
+import { catalogEntry } from '../../core/catalog/catalog';
 import { addDays, type DayKey, dayToUtc } from '../../core/engine/days';
 import { achievementDefs } from '../../core/engine/progress/achievements';
 import { type CourseProgress, courseProgress } from '../../core/engine/progress/course-progress';

@@ -2,7 +2,7 @@ import { Award, ChevronRight, Crown, PenLine, Settings, UserPlus } from 'lucide-
 import type { Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
 import { hasScreen } from '../../ui/router';
 import styles from './profile-links.module.css';
@@ -38,7 +38,7 @@ export function ProfileLinks({ profile }: { profile: Profile }) {
         (row) =>
           row &&
           hasScreen(row.to) && (
-            <SettingsRow
+            <ListRow
               key={row.to}
               to={row.to}
               icon={<row.Icon size={22} aria-hidden="true" />}
@@ -47,7 +47,7 @@ export function ProfileLinks({ profile }: { profile: Profile }) {
             >
               {row.count !== undefined && <span className={styles.count}>{row.count}</span>}
               <ChevronRight size={20} aria-hidden="true" />
-            </SettingsRow>
+            </ListRow>
           ),
       )}
     </nav>

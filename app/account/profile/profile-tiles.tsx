@@ -1,34 +1,11 @@
 import { BookOpenCheck, Star, Target, Zap } from 'lucide-react';
-import type { ReactNode } from 'react';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { FlameIcon } from '../../ui/art/icons';
+import { FigureTile, TileGrid } from '../../ui/figure-tile';
 import { formatNumber } from '../../ui/format';
 import { accuracy } from './profile-facts';
-import styles from './profile-tiles.module.css';
-
-interface FigureTileProps {
-  icon: ReactNode;
-  /** The colour of the icon. */
-  tone?: 'gold' | 'turq' | 'lapis';
-  label: string;
-  children: ReactNode;
-}
-
-export function FigureTile({ icon, tone, label, children }: FigureTileProps) {
-  return (
-    <li className={styles.tile} data-tone={tone}>
-      {icon}
-      <b>{children}</b>
-      <small>{label}</small>
-    </li>
-  );
-}
-
-export function TileGrid({ children }: { children: ReactNode }) {
-  return <ul className={styles.grid}>{children}</ul>;
-}
 
 export function ProfileTiles() {
   const { t } = useI18n();

@@ -3,7 +3,7 @@ import { apiBase } from '../../core/device/page-config';
 import { legalDocs } from '../../core/engine/account/legal-docs';
 import { useI18n } from '../../core/text';
 import { legalDocUrl } from '../../ui/legal-link';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
 import { useSupportAddress } from '../../ui/support-address';
 import styles from './about-settings.module.css';
@@ -17,20 +17,20 @@ export function AboutSettings() {
       <h2>{t('settings.about')}</h2>
       <div className={page.card}>
         {legalDocs.map((doc) => (
-          <SettingsRow key={doc} address={legalDocUrl(doc, locale)} label={t(`legal.doc.${doc}`)}>
+          <ListRow key={doc} address={legalDocUrl(doc, locale)} label={t(`legal.doc.${doc}`)}>
             <ExternalLink size={20} aria-hidden="true" />
-          </SettingsRow>
+          </ListRow>
         ))}
         {support && (
-          <SettingsRow address={support} label={t('settings.support')}>
+          <ListRow address={support} label={t('settings.support')}>
             <ExternalLink size={20} aria-hidden="true" />
-          </SettingsRow>
+          </ListRow>
         )}
-        <SettingsRow label={t('settings.server')}>
+        <ListRow label={t('settings.server')}>
           <span className={styles.server}>
             {server === null ? t('settings.serverDemo') : server || location.host}
           </span>
-        </SettingsRow>
+        </ListRow>
       </div>
     </section>
   );

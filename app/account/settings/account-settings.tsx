@@ -4,7 +4,7 @@ import type { Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
 import styles from './account-settings.module.css';
 import { AgeGroupFacts } from './age-group-facts';
@@ -25,9 +25,9 @@ export function AccountSettings({ profile }: { profile: Profile }) {
       <div className={page.card}>
         <NameForm name={profile.name} />
         {isOnServer && (
-          <SettingsRow label={t('settings.changePassword')} onClick={() => setSheet('password')}>
+          <ListRow label={t('settings.changePassword')} onClick={() => setSheet('password')}>
             <ChevronRight size={20} aria-hidden="true" />
-          </SettingsRow>
+          </ListRow>
         )}
         {isOnServer && <SyncRow />}
         {profile.ageGroup && <AgeGroupFacts group={profile.ageGroup} birth={profile.birthDate} />}

@@ -1,5 +1,5 @@
+import type { AgeGroup } from '../../content/dsl';
 import { ageGroupRanges } from '../../core/engine/account/age';
-import type { AgeGroup } from '../../core/engine/account/profile';
 import { useI18n } from '../../core/text';
 import { ageGroupLabel, groupLevelKey } from '../../ui/age-group';
 import { Chip } from '../../ui/chip';

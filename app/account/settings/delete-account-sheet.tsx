@@ -4,9 +4,9 @@ import type { Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { AuthForm, useAuthForm } from '../../ui/form/form';
+import { Form, useForm } from '../../ui/form/form';
 import styles from '../../ui/form/form.module.css';
-import { authErrorText } from '../../ui/form/form-errors';
+import { errorText } from '../../ui/form/form-errors';
 import { PasswordField } from '../../ui/form/password-field';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
@@ -64,7 +64,7 @@ interface DeletionFormProps {
 function DeletionForm({ userId, onBusy }: DeletionFormProps) {
   const { t } = useI18n();
   const [password, setPassword] = useState('');
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'password'>();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'password'>();
 
   const remove = async () => {
     if (!password) return;
@@ -77,13 +77,13 @@ function DeletionForm({ userId, onBusy }: DeletionFormProps) {
         useAppStore.getState().toast(t('settings.deleteDone'), 'success');
       },
       () => {},
-      (error) => showErrors({ password: authErrorText(t, error) }),
+      (error) => showErrors({ password: errorText(t, error) }),
     );
     onBusy(false);
   };
 
   return (
-    <AuthForm form={form} onSubmit={remove}>
+    <Form form={form} onSubmit={remove}>
       <p>{t('settings.deleteWarn')}</p>
       <AccountName />
       <PasswordField
@@ -100,6 +100,6 @@ function DeletionForm({ userId, onBusy }: DeletionFormProps) {
       <Button type="submit" variant="danger" block disabled={!password} loading={busy}>
         {t('settings.deleteConfirm')}
       </Button>
-    </AuthForm>
+    </Form>
   );
 }

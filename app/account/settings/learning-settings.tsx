@@ -5,7 +5,7 @@ import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n, xpLabel } from '../../core/text';
 import { Switch } from '../../ui/form/switch';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
 import styles from './learning-settings.module.css';
 import { SettingsChoice } from './settings-choice';
@@ -36,7 +36,7 @@ function ReminderRow() {
   const { t } = useI18n();
   const { on, h, m } = useAppStore((state) => state.settings.reminder);
   return (
-    <SettingsRow label={t('settings.reminder')} hint={t('settings.reminderHint')}>
+    <ListRow label={t('settings.reminder')} hint={t('settings.reminderHint')}>
       {on && (
         <input
           type="time"
@@ -55,6 +55,6 @@ function ReminderRow() {
         checked={on}
         onChange={(on) => applyReminder(on, h, m)}
       />
-    </SettingsRow>
+    </ListRow>
   );
 }

@@ -1,9 +1,9 @@
 import { Volume2 } from 'lucide-react';
+import type { Settings } from '../../core/device/settings';
 import { useAppStore } from '../../core/store';
-import type { Settings } from '../../core/store/app-state';
 import { uiLocales, useI18n } from '../../core/text';
 import { Switch } from '../../ui/form/switch';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
 import { hasScreen } from '../../ui/router';
 import styles from './look-settings.module.css';
@@ -55,29 +55,29 @@ export function LookSettings({ isChild }: { isChild: boolean }) {
         options={textSizes}
         onChange={(textScale) => setSettings({ textScale })}
       />
-      <SettingsRow label={t('settings.sound')}>
+      <ListRow label={t('settings.sound')}>
         <Switch
           label={t('settings.sound')}
           checked={sound}
           onChange={(sound) => setSettings({ sound })}
         />
-      </SettingsRow>
+      </ListRow>
       {!isChild && hasScreen('/voices') && (
-        <SettingsRow to="/voices" label={t('settings.voices')} hint={t('settings.voicesHint')}>
+        <ListRow to="/voices" label={t('settings.voices')} hint={t('settings.voicesHint')}>
           <Volume2 size={24} aria-hidden="true" />
-        </SettingsRow>
+        </ListRow>
       )}
       {!isChild && (
-        <SettingsRow label={t('settings.haptics')}>
+        <ListRow label={t('settings.haptics')}>
           <Switch
             label={t('settings.haptics')}
             checked={haptics}
             onChange={(haptics) => setSettings({ haptics })}
           />
-        </SettingsRow>
+        </ListRow>
       )}
       {!isChild && (
-        <SettingsRow
+        <ListRow
           label={t('settings.motion')}
           hint={t(motion === 'reduced' ? 'settings.motionReduced' : 'settings.motionFull')}
         >
@@ -86,7 +86,7 @@ export function LookSettings({ isChild }: { isChild: boolean }) {
             checked={motion === 'full'}
             onChange={(isFull) => setSettings({ motion: isFull ? 'full' : 'reduced' })}
           />
-        </SettingsRow>
+        </ListRow>
       )}
     </section>
   );

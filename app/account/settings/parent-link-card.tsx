@@ -1,11 +1,11 @@
-import { Copy, Link2 } from 'lucide-react';
+import { Link2 } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { serverApi } from '../../core/api/server-api';
-import { copyText } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { LinkToCopy } from '../../ui/link-to-copy';
 import styles from './parent-link-card.module.css';
 
 type LinkAnswer = { url: string | null };
@@ -86,7 +86,7 @@ function ParentLink() {
         </Button>
       ) : (
         <>
-          <LinkToCopy url={link} disabled={busy} />
+          <LinkToCopy label={t('parent.title')} url={link} disabled={busy} />
           <Button
             variant="secondary"
             size="sm"
@@ -101,34 +101,5 @@ function ParentLink() {
         </>
       )}
     </div>
-  );
-}
-
-function LinkToCopy({ url, disabled }: { url: string; disabled: boolean }) {
-  const { t } = useI18n();
-  const copy = async () => {
-    const { toast } = useAppStore.getState();
-    if (await copyText(url)) toast(t('common.copied'), 'success');
-    else toast(url);
-  };
-  return (
-    <>
-      <input
-        className={styles.link}
-        aria-label={t('parent.title')}
-        value={url}
-        readOnly
-        onFocus={(event) => event.currentTarget.select()}
-      />
-      <Button
-        variant="secondary"
-        size="sm"
-        icon={<Copy size={18} aria-hidden="true" />}
-        disabled={disabled}
-        onClick={copy}
-      >
-        {t('common.copy')}
-      </Button>
-    </>
   );
 }

@@ -4,8 +4,8 @@ import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { AuthForm, useAuthForm } from '../../ui/form/form';
-import { authErrorText, errorCode } from '../../ui/form/form-errors';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import { PasswordField } from '../../ui/form/password-field';
 import { Sheet } from '../../ui/sheet';
 import { AccountName } from './account-name';
@@ -14,7 +14,7 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
   const { t } = useI18n();
   const [old, setOld] = useState('');
   const [password, setPassword] = useState('');
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'old' | 'password'>();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'old' | 'password'>();
 
   const change = () => {
     if (password.length < shortestPassword) {
@@ -29,14 +29,14 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
       },
       (error) => {
         const field = errorCode(error) === 'wrongCredentials' ? 'old' : 'password';
-        showErrors({ [field]: authErrorText(t, error) });
+        showErrors({ [field]: errorText(t, error) });
       },
     );
   };
 
   return (
     <Sheet open onClose={busy ? undefined : onClose} label={t('settings.changePassword')}>
-      <AuthForm form={form} onSubmit={change}>
+      <Form form={form} onSubmit={change}>
         <h2>{t('settings.changePassword')}</h2>
         <AccountName />
         <PasswordField
@@ -64,7 +64,7 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.setPassword')}
         </Button>
-      </AuthForm>
+      </Form>
     </Sheet>
   );
 }

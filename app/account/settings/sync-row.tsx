@@ -3,7 +3,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { relativeTime } from '../../ui/format';
-import { SettingsRow } from '../../ui/list-row';
+import { ListRow } from '../../ui/list-row';
 
 async function syncNow(texts: { done: string; failed: string }) {
   const { session, sync, toast } = useAppStore.getState();
@@ -21,10 +21,7 @@ export function SyncRow() {
   const now = useAppStore((state) => state.now);
   const last = t('settings.lastSync', { t: relativeTime(lastSync, locale, now) });
   return (
-    <SettingsRow
-      label={t('settings.sync')}
-      hint={`${last} · ${t('settings.pending', { n: pending })}`}
-    >
+    <ListRow label={t('settings.sync')} hint={`${last} · ${t('settings.pending', { n: pending })}`}>
       <Button
         variant="secondary"
         size="sm"
@@ -34,6 +31,6 @@ export function SyncRow() {
       >
         {t('settings.syncNow')}
       </Button>
-    </SettingsRow>
+    </ListRow>
   );
 }

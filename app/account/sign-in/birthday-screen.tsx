@@ -9,14 +9,14 @@ import { useI18n } from '../../core/text';
 import { ageGroupLabel, groupLevelKey } from '../../ui/age-group';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
-import { AuthForm, useAuthForm } from '../../ui/form/form';
-import styles from '../../ui/form/form.module.css';
-import { authErrorText, errorCode, errorTexts } from '../../ui/form/form-errors';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorText, errorTexts } from '../../ui/form/form-errors';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from './auth-frame';
 import { birthErrors } from './birth-check';
 import { BirthDatePicker } from './birth-date-picker';
 import { GuardianConsent } from './guardian-consent';
+import styles from './sign-in.module.css';
 
 async function saveBirthDate(birthDate: string, guardian: boolean, today: string) {
   const { session, profile } = useAppStore.getState();
@@ -35,9 +35,7 @@ export default function BirthdayScreen() {
   const { t, locale } = useI18n();
   const [birthDate, setBirthDate] = useState('');
   const [guardian, setGuardian] = useState(false);
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<
-    'birthDate' | 'guardian'
-  >();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'birthDate' | 'guardian'>();
   const today = dayKey(Date.now());
   const group = birthDate && ageGroupOf(birthDate, today);
 
@@ -59,7 +57,7 @@ export default function BirthdayScreen() {
         navigate('/', { replace: true });
       },
       (error) => {
-        showErrors({ form: authErrorText(t, error) });
+        showErrors({ form: errorText(t, error) });
         // Told on another device: this one only has to hear of it.
         if (errorCode(error) === 'birthLocked') void useAppStore.getState().sync(true);
       },
@@ -68,7 +66,7 @@ export default function BirthdayScreen() {
 
   return (
     <AuthFrame title={t('bd.title')} text={t('bd.text')} noBack>
-      <AuthForm form={form} onSubmit={save}>
+      <Form form={form} onSubmit={save}>
         <FormField htmlFor="bd" label={t('bd.label')} hint={t('bd.hint')} error={errors.birthDate}>
           <BirthDatePicker
             value={birthDate}
@@ -98,7 +96,7 @@ export default function BirthdayScreen() {
         <Button type="submit" size="lg" block loading={busy}>
           {t('bd.save')}
         </Button>
-      </AuthForm>
+      </Form>
     </AuthFrame>
   );
 }

@@ -7,8 +7,8 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
-import { AuthForm, useAuthForm } from '../../ui/form/form';
-import { authErrorText } from '../../ui/form/form-errors';
+import { Form, useForm } from '../../ui/form/form';
+import { errorText } from '../../ui/form/form-errors';
 import { PasswordField } from '../../ui/form/password-field';
 import { phoneInputMask } from '../../ui/format';
 import { navigate } from '../../ui/router';
@@ -46,10 +46,10 @@ function ResetBySms() {
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [isSent, setSent] = useState(false);
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'phone' | 'password'>();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'phone' | 'password'>();
   const toast = useAppStore((state) => state.toast);
 
-  const refused = (error: unknown) => showErrors({ form: authErrorText(t, error) });
+  const refused = (error: unknown) => showErrors({ form: errorText(t, error) });
 
   const submit = () => {
     const phone = normalizePhone(typedPhone);
@@ -74,7 +74,7 @@ function ResetBySms() {
 
   return (
     <AuthFrame title={t('auth.forgotTitle')} text={isSent ? undefined : t('auth.forgotSms')}>
-      <AuthForm form={form} onSubmit={submit}>
+      <Form form={form} onSubmit={submit}>
         <FormField htmlFor="phone" label={t('auth.phone')} error={errors.phone}>
           <PhoneInput
             id="phone"
@@ -115,7 +115,7 @@ function ResetBySms() {
         <Button type="submit" size="lg" block loading={busy}>
           {t(isSent ? 'auth.setPassword' : 'auth.sendCode')}
         </Button>
-      </AuthForm>
+      </Form>
     </AuthFrame>
   );
 }

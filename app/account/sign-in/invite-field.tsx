@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
-import styles from '../../ui/form/form.module.css';
 import { inviteCode } from './registration';
+import styles from './sign-in.module.css';
 
 interface InviteFieldProps {
   value: string;

@@ -9,14 +9,14 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
-import { AuthForm, useAuthForm } from '../../ui/form/form';
-import styles from '../../ui/form/form.module.css';
-import { authErrorText, errorCode } from '../../ui/form/form-errors';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import { PasswordField } from '../../ui/form/password-field';
 import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
 import { OfflineStartSheet } from './offline-start-sheet';
+import styles from './sign-in.module.css';
 
 function loginFromAddress(text = ''): string {
   const login = text.trim().toLowerCase().slice(0, 40);
@@ -60,7 +60,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
   const [login, setLogin] = useState(() => loginFromAddress(givenLogin));
   const [password, setPassword] = useState('');
   const [offersOffline, setOffersOffline] = useState(false);
-  const { form, busy, errors, showErrors, clearErrors, run } = useAuthForm<'login' | 'password'>();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'login' | 'password'>();
   const isSchoolLogin = login.trim() !== '' && !phoneIn(login);
 
   const signIn = () => {
@@ -81,7 +81,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
         navigate('/', { replace: true });
       },
       (error) => {
-        showErrors({ form: authErrorText(t, error) });
+        showErrors({ form: errorText(t, error) });
         setOffersOffline(errorCode(error) === 'network' && phone !== null);
       },
     );
@@ -89,7 +89,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
 
   return (
     <AuthFrame title={t('auth.loginTitle')}>
-      <AuthForm form={form} onSubmit={signIn}>
+      <Form form={form} onSubmit={signIn}>
         <FormField
           htmlFor="login"
           label={t('auth.loginOrPhone')}
@@ -126,7 +126,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.signIn')}
         </Button>
-      </AuthForm>
+      </Form>
       <a className={styles.link} href={`#/auth/forgot${isSchoolLogin ? '?school=1' : ''}`}>
         {t('auth.forgot')}
       </a>

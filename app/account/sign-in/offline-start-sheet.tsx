@@ -4,10 +4,10 @@ import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import styles from '../../ui/form/form.module.css';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
 import { startNewLocalSession } from './account-session';
+import styles from './sign-in.module.css';
 
 interface OfflineStartSheetProps {
   open: boolean;

@@ -6,8 +6,7 @@ import { dayKey } from '../../core/engine/days';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
-import { AuthForm } from '../../ui/form/form';
-import styles from '../../ui/form/form.module.css';
+import { Form } from '../../ui/form/form';
 import { PasswordField } from '../../ui/form/password-field';
 import { LegalLink } from '../../ui/legal-link';
 import { TextWithParts } from '../../ui/text-with-parts';
@@ -18,6 +17,7 @@ import { referralKey } from './intents';
 import { InviteField } from './invite-field';
 import { OfflineStartSheet } from './offline-start-sheet';
 import { PhoneInput } from './phone-input';
+import styles from './sign-in.module.css';
 import { SmsCodeCard } from './sms-code-card';
 import { useRegistration } from './use-registration';
 
@@ -36,7 +36,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
 
   return (
     <AuthFrame title={t('auth.registerTitle')}>
-      <AuthForm form={form} onSubmit={registration.submit}>
+      <Form form={form} onSubmit={registration.submit}>
         <FormField
           htmlFor="name"
           label={t('auth.name')}
@@ -119,7 +119,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
         <Button type="submit" size="lg" block loading={busy}>
           {t(willAskForCode ? 'auth.getCode' : 'auth.createAccount')}
         </Button>
-      </AuthForm>
+      </Form>
       <p className={styles.other}>
         {t('auth.haveAccount')} <a href="#/auth/login">{t('auth.signIn')}</a>
       </p>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
-import styles from '../../ui/form/form.module.css';
 import { phoneInputMask } from '../../ui/format';
 import { CodeInput } from './code-input';
+import styles from './sign-in.module.css';
 import { type SmsCode, secondsLeft } from './sms-code';
 
 interface SmsCodeCardProps {

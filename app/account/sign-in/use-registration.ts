@@ -10,8 +10,8 @@ import { withCourse } from '../../core/engine/account/profile';
 import { dayKey } from '../../core/engine/days';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { useAuthForm } from '../../ui/form/form';
-import { authErrorText, errorCode, errorTexts } from '../../ui/form/form-errors';
+import { useForm } from '../../ui/form/form';
+import { errorCode, errorText, errorTexts } from '../../ui/form/form-errors';
 import { phoneInputMask } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import {
@@ -63,7 +63,7 @@ export function useRegistration(invite: string) {
   const [fields, setFields] = useState(emptyRegistration);
   const [sms, setSms] = useState(noCodeYet);
   const [offersOffline, setOffersOffline] = useState(false);
-  const { showErrors, clearErrors, run, ...form } = useAuthForm<keyof Registration>();
+  const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
   const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
   const hasServer = apiBase() !== null;
   const withSms = hasServer && (verifies || sms.required);
@@ -89,7 +89,7 @@ export function useRegistration(invite: string) {
   const refused = (error: unknown) => {
     const code = errorCode(error);
     if (code === 'codeRequired') setSms(codeRequired());
-    showErrors({ [fieldOfError(code)]: authErrorText(t, error) });
+    showErrors({ [fieldOfError(code)]: errorText(t, error) });
     setOffersOffline(code === 'network');
   };
 
@@ -130,7 +130,7 @@ export function useRegistration(invite: string) {
     sms,
     asksForCode: withSms && sms.step === 'code',
     willAskForCode: withSms && sms.step === 'form',
-    resendCode: () => requestCode((error) => showErrors({ form: authErrorText(t, error) })),
+    resendCode: () => requestCode((error) => showErrors({ form: errorText(t, error) })),
     changePhone: () => {
       setSms(changePhone);
       edit({ code: '' });

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import type { CatalogEntry } from '../../core/catalog/catalog';
+import type { CatalogEntry } from '../../content/catalog-row';
+import type { AgeGroup } from '../../content/dsl';
 import { outlineOf } from '../../core/catalog/outlines';
-import type { AgeGroup, UiLocale } from '../../core/engine/account/profile';
+import type { UiLocale } from '../../core/engine/account/profile';
 import { offeredCourses } from '../../core/engine/learn/current-course';
 import { useI18n } from '../../core/text';
 import { IconTile } from '../../ui/art/icons';

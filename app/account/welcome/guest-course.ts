@@ -1,4 +1,5 @@
-import { type AgeGroup, isGuest } from '../../core/engine/account/profile';
+import type { AgeGroup } from '../../content/dsl';
+import { isGuest } from '../../core/engine/account/profile';
 import { firstOpenLesson, isLessonDone } from '../../core/engine/progress/course-progress';
 import { useAppStore } from '../../core/store';
 import { navigate } from '../../ui/router';

@@ -3,9 +3,9 @@ import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import styles from '../../ui/form/form.module.css';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from '../sign-in/auth-frame';
+import styles from '../sign-in/sign-in.module.css';
 import { nextLessonIndex } from './guest-course';
 import { guestLessonLimit, guestLessonsDone } from './guest-limit';
 

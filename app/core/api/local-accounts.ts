@@ -1,11 +1,10 @@
 import { randomId } from '../device/ids';
 import { loadJson, saveJson, userKey } from '../device/storage';
 import { ageGroupOf, ageRules, fullYears } from '../engine/account/age';
-import type { Profile, UiLocale } from '../engine/account/profile';
+import { newProfile, type Profile, readProfile, type UiLocale } from '../engine/account/profile';
 import { dayKey } from '../engine/days';
 import type { GameState } from '../engine/progress/game-state';
 import { initialGameState } from '../engine/progress/new-game';
-import { newProfile, readProfile } from '../store/unsent-changes';
 import { ApiError, toHex } from './api-client';
 
 /** An account that lives on this device, for a page without a server. */

@@ -1,6 +1,6 @@
-import type { Exercise } from '../../content/dsl';
+import type { AgeGroup, Exercise } from '../../content/dsl';
 import { platformName } from '../device/page-config';
-import type { AgeGroup, Profile, UiLocale } from '../engine/account/profile';
+import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profile';
 import type { LeagueRow } from '../engine/game/league';
 import type { GameEvent, GameState } from '../engine/progress/game-state';
 import { isRecord } from '../engine/read-data';
@@ -63,11 +63,6 @@ export interface SyncResponse extends MeResponse {
   accepted: string[];
   rejected: string[];
 }
-
-/** The profile fields that a learner changes without further questions. */
-export type ProfileChanges = Partial<
-  Pick<Profile, 'name' | 'goal' | 'course' | 'courses' | 'locale'>
->;
 
 export interface LeagueBoard {
   scope: string;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { findTerm, type GlossaryTerm } from './glossary';
+import type { GlossaryTerm } from '../../content/dsl';
+import { findTerm } from './glossary';
 
 const term = (id: string, ...match: string[]): GlossaryTerm => ({
   id,

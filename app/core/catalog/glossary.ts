@@ -1,14 +1,5 @@
 import { pythonExtra, pythonTerms } from '../../../courses/programming/python/glossary';
-
-export interface GlossaryTerm {
-  /** Unique within its course only: `json` and `loop` stand in two courses. */
-  id: string;
-  course: string;
-  term: string;
-  /** Stems that mark the term in a text: `модул` finds every form of the word. */
-  match: string[];
-  def: string;
-}
+import type { GlossaryTerm } from '../../content/dsl';
 
 /** The words that a course is built on. Earlier terms win where two begin at the same place. */
 export const glossaryTerms: readonly GlossaryTerm[] = [...pythonTerms];

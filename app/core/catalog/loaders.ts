@@ -1,18 +1,8 @@
 import { ladder } from '../../../courses/ladder/loaders';
 import { python } from '../../../courses/programming/python/loaders';
+import type { CourseFamily, CourseLoader, ExplainLoader } from '../../content/course-family';
 import type { ContentLocale, Course } from '../../content/dsl';
-import { applyOverlay, type ExplainOverlay } from '../../content/explain';
-
-export type CourseLoader = () => Promise<{ default: Course }>;
-export type ExplainLoader = () => Promise<{ default: ExplainOverlay }>;
-
-/** What the `loaders.ts` of a folder adds to the tables below. */
-export interface CourseFamily {
-  /** By course id and by the languages that the course is written in. */
-  courses: Record<string, Partial<Record<ContentLocale, CourseLoader>>>;
-  /** By course id. */
-  explain?: Record<string, ExplainLoader>;
-}
+import { applyOverlay } from '../../content/explain';
 
 const families: CourseFamily[] = [python, ladder];
 

@@ -1,6 +1,6 @@
 import type { UiLocale } from '../engine/account/profile';
 import type { DayKey } from '../engine/days';
-import type { Settings } from '../store/app-state';
+import type { Settings } from './settings';
 import { saveJson } from './storage';
 
 // The page runs in a browser, in the desktop window and in a mobile wrapper. What differs between

@@ -1,4 +1,4 @@
-import type { AgeGroup } from '../engine/account/profile';
+import type { AgeGroup } from '../../content/dsl';
 import { saveJson } from './storage';
 
 /** For pages outside the app on this device; the app itself never reads it. */

@@ -1,6 +1,12 @@
-import type { LocalizedText } from '../../content/dsl';
-import type { AgeGroup } from './account/profile';
-import type { CoinPack } from './progress/summary';
+import type { AgeGroup, LocalizedText } from '../../content/dsl';
+
+/** Coins for money. The price is in whole Uzbek sums, the bonus a percentage shown as a badge. */
+export interface CoinPack {
+  id: string;
+  coins: number;
+  price: number;
+  bonus?: number;
+}
 
 export interface SponsorAd {
   id: string;

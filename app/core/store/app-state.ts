@@ -1,6 +1,6 @@
-import type { Course } from '../../content/dsl';
-import type { ProfileChanges } from '../api/server-api';
-import type { AgeGroup, Profile, UiLocale } from '../engine/account/profile';
+import type { AgeGroup, Course } from '../../content/dsl';
+import type { Settings } from '../device/settings';
+import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profile';
 import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
 import { initialGameState } from '../engine/progress/new-game';
 import type { ServerConfig } from '../engine/server-config';
@@ -10,15 +10,6 @@ export interface Session {
   token: string | null;
   mode: 'server' | 'local';
   userId: string;
-}
-
-export interface Settings {
-  theme: 'auto' | 'light' | 'dark';
-  sound: boolean;
-  haptics: boolean;
-  textScale: 1 | 1.12 | 1.25;
-  reminder: { on: boolean; h: number; m: number };
-  motion: 'full' | 'reduced';
 }
 
 export interface ToastAction {
@@ -97,15 +88,6 @@ export interface AppActions {
 }
 
 export type AppState = AppData & AppActions;
-
-export const defaultSettings: Settings = {
-  theme: 'auto',
-  sound: true,
-  haptics: true,
-  textScale: 1,
-  reminder: { on: false, h: 19, m: 0 },
-  motion: 'full',
-};
 
 /** Stands in place of progress while nobody is signed in. */
 export const noProgress = initialGameState();

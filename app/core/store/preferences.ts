@@ -1,8 +1,9 @@
 import { applyTheme, detectLocale, setHaptics } from '../device/bridge';
+import type { Settings } from '../device/settings';
 import { loadJson, saveJson } from '../device/storage';
 import type { UiLocale } from '../engine/account/profile';
 import { loadTextsInUse, translate, uiLocales } from '../text-lookup';
-import type { AppActions, Settings } from './app-state';
+import type { AppActions } from './app-state';
 import type { Store } from './store-part';
 import { saveUser } from './user-storage';
 

@@ -1,5 +1,6 @@
 // What the store needs of the game's rules, in one file that is fetched on demand.
 export { applyEvent, replayEvents } from '../engine/events/apply-event';
 export { isLessonDone } from '../engine/progress/course-progress';
-export { cloneState, normalizeGameState } from '../engine/progress/game-state';
+export { cloneState } from '../engine/progress/game-state';
+export { normalizeGameState } from '../engine/progress/read-state';
 export { autoFreezeDays } from '../engine/progress/streak';

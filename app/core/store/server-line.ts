@@ -1,8 +1,9 @@
 import { ApiError } from '../api/api-client';
+import { readProfile } from '../engine/account/profile';
 import type { GameEvent } from '../engine/progress/game-state';
 import { progressOn } from './own-progress';
 import type { Store } from './store-part';
-import { readProfile, withUnsentChanges } from './unsent-changes';
+import { withUnsentChanges } from './unsent-changes';
 import { saveUser } from './user-storage';
 
 export type Reply<T> = { number: number } & (

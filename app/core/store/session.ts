@@ -2,7 +2,7 @@ import { setAuthToken } from '../api/api-client';
 import { serverApi } from '../api/server-api';
 import { apiBase } from '../device/page-config';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
-import { type Profile, withCourse } from '../engine/account/profile';
+import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
 import type { GameEvent } from '../engine/progress/game-state';
 import { amount, isRecord } from '../engine/read-data';
 import type { AppActions, AppData, Session } from './app-state';
@@ -13,7 +13,7 @@ import type { ServerLine } from './server-line';
 import { endSession, nobody, refuseSession, withoutAuthorsCourses } from './sign-out';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { newProfile, readProfile, withUnsentChanges } from './unsent-changes';
+import { withUnsentChanges } from './unsent-changes';
 import {
   loadPending,
   loadProfile,

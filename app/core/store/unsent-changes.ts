@@ -1,38 +1,5 @@
-import type { ProfileChanges } from '../api/server-api';
 import { loadJson, removeKey, saveJson, userKey } from '../device/storage';
-import { defaultGoal, type Profile } from '../engine/account/profile';
-import { isRecord, listOf } from '../engine/read-data';
-
-const isText = (value: unknown) => typeof value === 'string';
-
-/** What holds of a learner who has told nothing yet. */
-export const newProfile = {
-  phone: null,
-  login: null,
-  role: 'student',
-  ageGroup: null,
-  birthDate: null,
-  needsBirthDate: false,
-  goal: defaultGoal,
-  course: null,
-  courses: [],
-  locale: 'ru',
-  referralCode: '',
-  school: null,
-  createdAt: 0,
-} satisfies Omit<Profile, 'id' | 'name'>;
-
-/** Reads a stored or received profile, if it is that person's. */
-export function readProfile(value: unknown, userId: string): Profile | null {
-  if (!isRecord(value) || value.id !== userId) return null;
-  return {
-    ...newProfile,
-    ...value,
-    id: userId,
-    name: isText(value.name) ? value.name : '',
-    courses: listOf(value.courses, isText),
-  } as Profile;
-}
+import type { Profile, ProfileChanges } from '../engine/account/profile';
 
 // Changes that the server has not answered yet. They outlive the page: a course or a name chosen
 // offline would otherwise be gone with the next profile that arrives.

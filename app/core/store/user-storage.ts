@@ -1,9 +1,9 @@
+import { defaultSettings, type Settings } from '../device/settings';
 import { loadJson, saveJson, userKey } from '../device/storage';
-import type { Profile } from '../engine/account/profile';
+import { type Profile, readProfile } from '../engine/account/profile';
 import type { GameEvent } from '../engine/progress/game-state';
 import { isRecord, listOf } from '../engine/read-data';
-import { type AppData, defaultSettings, type Session, type Settings } from './app-state';
-import { readProfile } from './unsent-changes';
+import type { AppData, Session } from './app-state';
 
 export const sessionKey = 'ovx.session';
 

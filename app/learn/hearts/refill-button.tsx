@@ -1,4 +1,4 @@
-import { shopItems } from '../../core/engine/progress/game-config';
+import { shopItems } from '../../core/engine/progress/shop';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { CoinIcon } from '../../ui/art/icons';

@@ -1,7 +1,6 @@
 import { Zap } from 'lucide-react';
 import { useState } from 'react';
-import type { Exercise } from '../../content/dsl';
-import type { AgeGroup } from '../../core/engine/account/profile';
+import type { AgeGroup, Exercise } from '../../content/dsl';
 import { answerText } from '../../core/engine/learn/answers';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';

@@ -1,4 +1,5 @@
-import { gameConfig, streakChestId } from '../../core/engine/progress/game-config';
+import { streakChestId } from '../../core/engine/progress/chests';
+import { gameConfig } from '../../core/engine/progress/game-config';
 import type { GameState, LessonEvent } from '../../core/engine/progress/game-state';
 import { weekSummary } from '../../core/engine/progress/quests';
 import { sessionReward } from '../../core/engine/progress/reward';

@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { findTerm, type GlossaryTerm, glossaryForCourse } from '../../core/catalog/glossary';
+import type { GlossaryTerm } from '../../content/dsl';
+import { findTerm, glossaryForCourse } from '../../core/catalog/glossary';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Sheet } from '../../ui/sheet';

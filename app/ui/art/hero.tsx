@@ -1,5 +1,5 @@
 import { type CSSProperties, useEffect, useMemo, useState } from 'react';
-import type { HeroId } from '../../core/engine/progress/game-config';
+import type { HeroId } from '../../content/dsl';
 import styles from './hero.module.css';
 
 export type HeroMood = 'idle' | 'happy' | 'sad' | 'wow' | 'think';

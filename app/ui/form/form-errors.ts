@@ -30,7 +30,7 @@ export function errorCode(error: unknown): string {
 }
 
 /** What the person reads when the server or the device refuses to let them in. */
-export function authErrorText(t: Translate, error: unknown): string {
+export function errorText(t: Translate, error: unknown): string {
   const code = errorCode(error);
   return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
 }

@@ -2,8 +2,8 @@ import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'rea
 import { flushSync } from 'react-dom';
 import styles from './form.module.css';
 
-/** What every account form does alike: one request at a time, and all errors beside their fields. */
-export function useAuthForm<Field extends string>() {
+/** What every form does alike: one request at a time, and all errors beside their fields. */
+export function useForm<Field extends string>() {
   const form = useRef<HTMLFormElement>(null);
   const [busy, setBusy] = useState(false);
   const [errors, setErrors] = useState<Partial<Record<Field | 'form', string>>>({});
@@ -56,14 +56,14 @@ export function useAuthForm<Field extends string>() {
   return { form, busy, errors, showErrors, clearErrors, run };
 }
 
-interface AuthFormProps {
+interface FormProps {
   form: RefObject<HTMLFormElement | null>;
   onSubmit: () => unknown;
   children: ReactNode;
 }
 
 /** Checks its fields itself: the browser's own messages know neither the language nor the look. */
-export function AuthForm({ form, onSubmit, children }: AuthFormProps) {
+export function Form({ form, onSubmit, children }: FormProps) {
   return (
     <form
       ref={form}

@@ -1,4 +1,4 @@
-import type { GlossaryTerm } from '../../../app/core/catalog/glossary';
+import type { GlossaryTerm } from '../../../app/content/dsl';
 
 export const pythonTerms: readonly GlossaryTerm[] = [
   {

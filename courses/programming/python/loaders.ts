@@ -1,4 +1,4 @@
-import type { CourseFamily } from '../../../app/core/catalog/loaders';
+import type { CourseFamily } from '../../../app/content/course-family';
 
 export const python: CourseFamily = {
   courses: {

@@ -1,4 +1,4 @@
-import type { CatalogRow } from '../../../app/core/catalog/catalog';
+import type { CatalogRow } from '../../../app/content/catalog-row';
 import { satDisclaimer } from '../disclaimer';
 
 export const satMath: CatalogRow = {

@@ -1,6 +1,4 @@
-import type { CourseOutline } from '../outlines';
-
-export const englishA2: CourseOutline = {
+export const englishA2 = {
   units: [
     {
       title: { ru: 'Прошлое и планы', uz: 'O‘tmish va rejalar', en: 'Прошлое и планы' },

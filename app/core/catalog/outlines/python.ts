@@ -1,6 +1,4 @@
-import type { CourseOutline } from '../outlines';
-
-export const python: CourseOutline = {
+export const python = {
   units: [
     {
       title: { ru: 'Основы', uz: 'Asoslar', en: 'The basics' },

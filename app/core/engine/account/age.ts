@@ -1,6 +1,5 @@
-import type { LocalizedText } from '../../../content/dsl';
+import type { AgeGroup, LocalizedText } from '../../../content/dsl';
 import type { DayKey } from '../days';
-import type { AgeGroup } from './profile';
 
 export { isDayKey as isValidDate } from '../days';
 

@@ -1,5 +1,7 @@
+import type { AgeGroup } from '../../../content/dsl';
+import { isRecord, listOf } from '../read-data';
+
 export type UiLocale = 'ru' | 'uz' | 'en';
-export type AgeGroup = 'kids' | 'teens' | 'adults';
 export type Role = 'student' | 'teacher' | 'owner' | 'admin';
 
 /** XP a day, until the learner chooses another goal. */
@@ -41,6 +43,42 @@ export interface Profile {
   /** The profile lives on this device only. */
   local?: boolean;
   guest?: boolean;
+}
+
+/** The profile fields that a learner changes without further questions. */
+export type ProfileChanges = Partial<
+  Pick<Profile, 'name' | 'goal' | 'course' | 'courses' | 'locale'>
+>;
+
+const isText = (value: unknown) => typeof value === 'string';
+
+/** What holds of a learner who has told nothing yet. */
+export const newProfile = {
+  phone: null,
+  login: null,
+  role: 'student',
+  ageGroup: null,
+  birthDate: null,
+  needsBirthDate: false,
+  goal: defaultGoal,
+  course: null,
+  courses: [],
+  locale: 'ru',
+  referralCode: '',
+  school: null,
+  createdAt: 0,
+} satisfies Omit<Profile, 'id' | 'name'>;
+
+/** Reads a stored or received profile, if it is that person's. */
+export function readProfile(value: unknown, userId: string): Profile | null {
+  if (!isRecord(value) || value.id !== userId) return null;
+  return {
+    ...newProfile,
+    ...value,
+    id: userId,
+    name: isText(value.name) ? value.name : '',
+    courses: listOf(value.courses, isText),
+  } as Profile;
 }
 
 /** The profile's fields once somebody has taken up a course: it comes first and stands once. */

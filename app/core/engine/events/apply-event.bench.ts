@@ -1,6 +1,7 @@
 import { bench, describe } from 'vitest';
-import { cloneState, normalizeGameState } from '../progress/game-state';
+import { cloneState } from '../progress/game-state';
 import { initialGameState } from '../progress/new-game';
+import { normalizeGameState } from '../progress/read-state';
 import { applyEvent, replayEvents } from './apply-event';
 import { lessonOn, studyLog } from './sample-events';
 

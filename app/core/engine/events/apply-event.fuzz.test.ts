@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { addDays } from '../days';
-import { heroDefs, outfitDefs, questPool, shopItems } from '../progress/game-config';
-import { normalizeGameState } from '../progress/game-state';
+import { heroDefs, outfitDefs } from '../progress/heroes';
 import { initialGameState } from '../progress/new-game';
+import { questPool } from '../progress/quests';
+import { normalizeGameState } from '../progress/read-state';
+import { shopItems } from '../progress/shop';
 import { hash32 } from '../random';
 import { applyEvent } from './apply-event';
 

@@ -7,26 +7,9 @@ import { amountOrNone, isRecord } from '../read-data';
 import { checkAchievements } from './achievement-rules';
 import { applyChest, applyGrant, applyImport, applyQuest } from './coin-events';
 import { applyFreeze, applyHearts, applyRepair } from './day-events';
+import type { ApplyOptions, EventFields, EventRule } from './event-rule';
 import { applyLesson } from './lesson-event';
 import { applyHero, applyOutfit, applyPurchase } from './shop-events';
-
-export interface ApplyOptions {
-  /** Minutes until a heart comes back. */
-  regenMin?: number;
-  /** For events from outside: everything they claim is checked and limited. */
-  strict?: boolean;
-  /** Events counted by day, kept by the caller; only read in strict mode. */
-  dayCounter?: Record<DayKey, number>;
-}
-
-/** An event whose time and day are known to be sound. Its other fields can hold anything. */
-export interface EventFields {
-  [field: string]: unknown;
-  at: number;
-  day: DayKey;
-}
-
-export type EventRule = (state: GameState, event: EventFields, options: ApplyOptions) => boolean;
 
 const rules: Record<GameEvent['t'], EventRule> = {
   lesson: applyLesson,

@@ -1,17 +1,13 @@
-import {
-  gameConfig,
-  streakChestId,
-  streakChests,
-  type WeekChest,
-  weekChests,
-} from '../progress/game-config';
-import { clamp, type GameState, listLimits, toNumber } from '../progress/game-state';
+import { clamp, toNumber } from '../numbers';
+import { streakChestId, streakChests, type WeekChest, weekChests } from '../progress/chests';
+import { gameConfig } from '../progress/game-config';
+import { type GameState, listLimits } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
 import { isChestId, isWordId } from '../progress/id-forms';
 import { pruneQuests } from '../progress/quests';
 import { addFreezes } from '../progress/streak';
 import { grantAchievement } from './achievement-rules';
-import type { EventRule } from './apply-event';
+import type { EventRule } from './event-rule';
 
 const { caps, heartsMax } = gameConfig;
 

@@ -1,8 +1,9 @@
+import { clamp, toNumber } from '../numbers';
 import { gameConfig } from '../progress/game-config';
-import { clamp, listLimits, toNumber } from '../progress/game-state';
+import { listLimits } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
 import { freezesHeld, isActiveDay, repairOffer } from '../progress/streak';
-import type { EventRule } from './apply-event';
+import type { EventRule } from './event-rule';
 
 /** Covers a missed day. Another device may have studied on it: then the freeze isn't spent. */
 export const applyFreeze: EventRule = (state, { day }) => {

@@ -1,11 +1,12 @@
 import type { ExerciseRef, LessonId } from '../learn/refs';
+import { clamp, round2, toNumber } from '../numbers';
 import { gameConfig } from '../progress/game-config';
-import { type CourseRecord, clamp, type GameState, round2, toNumber } from '../progress/game-state';
+import type { CourseRecord, GameState } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
 import { isCourseId, isExerciseRef, isIndex, isLessonId } from '../progress/id-forms';
 import { fixMistakes, recordMistakes } from '../progress/mistakes';
 import { grantAchievement } from './achievement-rules';
-import type { EventFields, EventRule } from './apply-event';
+import type { EventFields, EventRule } from './event-rule';
 
 const mostQuestions = 60;
 const practiceKinds = new Set<unknown>(['practice', 'review', 'blitz', 'cards', 'listen', 'duel']);

@@ -1,18 +1,14 @@
-import {
-  gameConfig,
-  type HeroId,
-  heroDefs,
-  type OutfitId,
-  outfitDefs,
-  shopItems,
-  starterHeroes,
-} from '../progress/game-config';
-import { type GameState, toNumber } from '../progress/game-state';
+import type { HeroId } from '../../../content/dsl';
+import { toNumber } from '../numbers';
+import { gameConfig } from '../progress/game-config';
+import type { GameState } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
+import { heroDefs, type OutfitId, outfitDefs, starterHeroes } from '../progress/heroes';
 import { levelInfo } from '../progress/levels';
+import { shopItems } from '../progress/shop';
 import { addFreezes } from '../progress/streak';
 import { grantAchievement } from './achievement-rules';
-import type { EventRule } from './apply-event';
+import type { EventRule } from './event-rule';
 
 export const applyPurchase: EventRule = (state, event, { strict, regenMin }) => {
   const { item, at } = event;

@@ -1,7 +1,7 @@
-import type { ExerciseType, LocalizedText } from '../../../content/dsl';
+import type { ExerciseType, HeroId, LocalizedText } from '../../../content/dsl';
 import type { DayKey } from '../days';
-import type { HeroId, OutfitId } from '../progress/game-config';
-import { clamp } from '../progress/game-state';
+import { clamp } from '../numbers';
+import type { OutfitId } from '../progress/heroes';
 import { botShuffle, rand01 } from '../random';
 import { type Bot, botName, bots } from './bots';
 

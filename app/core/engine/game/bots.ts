@@ -1,4 +1,5 @@
-import { type HeroId, heroDefs, type OutfitId } from '../progress/game-config';
+import type { HeroId } from '../../../content/dsl';
+import { heroDefs, type OutfitId } from '../progress/heroes';
 import { hash32, rand01 } from '../random';
 
 /** A computer opponent. Everything about it follows from its id, so every device sees the same. */

@@ -1,7 +1,78 @@
+import type { HeroId, LocalizedText } from '../../../content/dsl';
 import type { DayKey } from '../days';
-import type { HeroId, OutfitId } from '../progress/game-config';
+import type { OutfitId } from '../progress/heroes';
 import { botShuffle, rand01 } from '../random';
+import { tableOf } from '../table-of';
 import { type Bot, botName, bots } from './bots';
+
+export const leagueConfig = {
+  groupSize: 30,
+  promote: 7,
+  demote: 5,
+  /** Smaller boards send nobody down. */
+  minGroupForDemotion: 15,
+  /** Rows of a board that computer opponents fill up. */
+  fill: 20,
+  /** Coins for the first places, for a promotion and for taking part. */
+  rewards: [60, 40, 25],
+  promoted: 15,
+  base: 5,
+} as const;
+
+/** The Russian titles go with the word «лига». */
+export const leagueTiers = tableOf<{ tier: number; color: string; title: LocalizedText }>()([
+  {
+    tier: 0,
+    id: 'bronze',
+    color: '#C9824A',
+    title: { ru: 'Бронзовая', uz: 'Bronza', en: 'Bronze' },
+  },
+  {
+    tier: 1,
+    id: 'silver',
+    color: '#B4BFD0',
+    title: { ru: 'Серебряная', uz: 'Kumush', en: 'Silver' },
+  },
+  { tier: 2, id: 'gold', color: '#F4B942', title: { ru: 'Золотая', uz: 'Oltin', en: 'Gold' } },
+  {
+    tier: 3,
+    id: 'turquoise',
+    color: '#2CC5B4',
+    title: { ru: 'Бирюзовая', uz: 'Feruza', en: 'Turquoise' },
+  },
+  {
+    tier: 4,
+    id: 'lapis',
+    color: '#5B7CFF',
+    title: { ru: 'Лазуритовая', uz: 'Lojuvard', en: 'Lapis' },
+  },
+  { tier: 5, id: 'ruby', color: '#E8415C', title: { ru: 'Рубиновая', uz: 'Yoqut', en: 'Ruby' } },
+  {
+    tier: 6,
+    id: 'emerald',
+    color: '#22B573',
+    title: { ru: 'Изумрудная', uz: 'Zumrad', en: 'Emerald' },
+  },
+  {
+    tier: 7,
+    id: 'amethyst',
+    color: '#A27BFF',
+    title: { ru: 'Аметистовая', uz: 'Ametist', en: 'Amethyst' },
+  },
+  {
+    tier: 8,
+    id: 'pearl',
+    color: '#EDE6F7',
+    title: { ru: 'Жемчужная', uz: 'Marvarid', en: 'Pearl' },
+  },
+  {
+    tier: 9,
+    id: 'diamond',
+    color: '#86E8FF',
+    title: { ru: 'Алмазная', uz: 'Olmos', en: 'Diamond' },
+  },
+]);
+export type LeagueTier = (typeof leagueTiers)[number];
 
 export interface LeagueRow {
   id: string;

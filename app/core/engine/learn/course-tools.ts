@@ -1,6 +1,5 @@
-import type { ContentLocale, Course, Exercise } from '../../../content/dsl';
-import type { CatalogEntry } from '../../catalog/catalog';
-import type { AgeGroup } from '../account/profile';
+import type { CatalogEntry } from '../../../content/catalog-row';
+import type { AgeGroup, ContentLocale, Course, Exercise } from '../../../content/dsl';
 import { type ExerciseRef, exerciseRef, type FlatLesson, flattenLessons } from './refs';
 
 export const contentLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];

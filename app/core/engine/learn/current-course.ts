@@ -1,6 +1,8 @@
-import { type CatalogEntry, catalogEntry, courseCatalog } from '../../catalog/catalog';
+import type { CatalogEntry } from '../../../content/catalog-row';
+import type { AgeGroup } from '../../../content/dsl';
+import { catalogEntry, courseCatalog } from '../../catalog/catalog';
 import { courseOutlines } from '../../catalog/outlines';
-import type { AgeGroup, Profile, UiLocale } from '../account/profile';
+import type { Profile, UiLocale } from '../account/profile';
 import { isTeacherOrOwner, roleMayOpenCourse, teacherCourseIds } from './access';
 import { fitsAudience, supportsLocale } from './course-tools';
 

@@ -1,5 +1,6 @@
+import type { CatalogEntry } from '../../../content/catalog-row';
 import type { ContentLocale, Course, Lesson } from '../../../content/dsl';
-import { type CatalogEntry, catalogEntry } from '../../catalog/catalog';
+import { catalogEntry } from '../../catalog/catalog';
 
 /** `<course>/<n>`: lessons are counted from 0 over the whole course, not per unit. */
 export type LessonId = `${string}/${number}`;

@@ -1,8 +1,10 @@
 import { expect, it } from 'vitest';
 import { replayEvents } from '../events/apply-event';
 import { studyLog } from '../events/sample-events';
-import { cloneState, normalizeGameState, round2, toNumber } from './game-state';
+import { round2, toNumber } from '../numbers';
+import { cloneState } from './game-state';
 import { initialGameState } from './new-game';
+import { normalizeGameState } from './read-state';
 
 const state = replayEvents(initialGameState(), studyLog('2025-01-01', 30));
 const stored = () => JSON.parse(JSON.stringify(state));

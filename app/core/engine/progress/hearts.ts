@@ -1,5 +1,6 @@
+import { clamp } from '../numbers';
 import { gameConfig } from './game-config';
-import { clamp, type GameState } from './game-state';
+import type { GameState } from './game-state';
 
 export interface HeartsInfo {
   hearts: number;

@@ -3,10 +3,7 @@
 
 import { type DayKey, isDayKey, weekStart } from '../days';
 import type { ExerciseRef, LessonId } from '../learn/refs';
-import { streakChestId, unitChestId, weekChestId } from './game-config';
-
-/** `daily:<day>`, `week:<Monday>:<days>`, `streak:<days>` or `unit:<course>:<unit>`. */
-export type ChestId = string;
+import { type ChestId, streakChestId, unitChestId, weekChestId } from './chests';
 
 const courseForm = /^[a-z][a-z0-9]*(-[a-z0-9]+)*$/;
 // Without leading zeros: `python/07` would be a second record of lesson 7.

@@ -1,9 +1,9 @@
 import type { DayKey } from '../days';
-import type { DayRecord, GameState } from './game-state';
+import type { DayRecord, GameState, GameStats } from './game-state';
 
 // The first view needs a beginner's progress and none of the rules: this file imports nothing.
 
-export const newStats = {
+export const newStats: GameStats = {
   lessons: 0,
   perfect: 0,
   correct: 0,

@@ -2,8 +2,9 @@ import { describe, expect, it } from 'vitest';
 import { addDays } from '../days';
 import { applyEvent } from '../events/apply-event';
 import { eventOn, lessonOn } from '../events/sample-events';
+import { dailyChestCoins } from './chests';
 import { initialGameState } from './new-game';
-import { dailyChestCoins, dailyQuests, questProgress, weekSummary } from './quests';
+import { dailyQuests, questProgress, weekSummary } from './quests';
 
 describe('the quests of a day', () => {
   it('are the same on every device and in every version', () => {

@@ -1,18 +1,125 @@
+import type { LocalizedText } from '../../../content/dsl';
 import { addDays, type DayKey, weekStart } from '../days';
 import { fnv1a } from '../random';
+import { tableOf } from '../table-of';
 import {
-  type DailyQuest,
-  questPool,
+  type ChestId,
   type StreakChest,
   streakChests,
   type WeekChest,
   weekChestId,
   weekChests,
-} from './game-config';
+} from './chests';
 import type { GameState } from './game-state';
-import type { ChestId } from './id-forms';
 import { newDayRecord } from './new-game';
 import { currentStreak, hasXp, xpOn } from './streak';
+
+/** What a quest counts: a counter of the day, or `goal`, the learner's own daily XP goal. */
+export type QuestMetric =
+  'xp' | 'goal' | 'lessons' | 'perfect' | 'combo' | 'practice' | 'sec' | 'correct' | 'fresh';
+
+export const questPool = tableOf<{
+  metric: QuestMetric;
+  target: number;
+  coins: number;
+  title: LocalizedText;
+}>()([
+  {
+    id: 'xp30',
+    metric: 'xp',
+    target: 30,
+    coins: 10,
+    title: { ru: 'Набери 30 XP', uz: '30 XP to‘pla', en: 'Earn 30 XP' },
+  },
+  {
+    id: 'xp60',
+    metric: 'xp',
+    target: 60,
+    coins: 20,
+    title: { ru: 'Набери 60 XP', uz: '60 XP to‘pla', en: 'Earn 60 XP' },
+  },
+  {
+    id: 'goal',
+    metric: 'goal',
+    target: 1,
+    coins: 15,
+    title: { ru: 'Выполни цель дня', uz: 'Kunlik maqsadingga yet', en: 'Hit your daily goal' },
+  },
+  {
+    id: 'lessons2',
+    metric: 'lessons',
+    target: 2,
+    coins: 10,
+    title: { ru: 'Пройди 2 урока', uz: '2 ta dars o‘t', en: 'Finish 2 lessons' },
+  },
+  {
+    id: 'lessons3',
+    metric: 'lessons',
+    target: 3,
+    coins: 15,
+    title: { ru: 'Пройди 3 урока', uz: '3 ta dars o‘t', en: 'Finish 3 lessons' },
+  },
+  {
+    id: 'perfect',
+    metric: 'perfect',
+    target: 1,
+    coins: 15,
+    title: {
+      ru: 'Пройди урок без ошибок',
+      uz: 'Bitta darsni xatosiz o‘t',
+      en: 'Finish a lesson with no mistakes',
+    },
+  },
+  {
+    id: 'combo8',
+    metric: 'combo',
+    target: 8,
+    coins: 15,
+    title: {
+      ru: 'Дай 8 верных ответов подряд',
+      uz: 'Ketma-ket 8 ta to‘g‘ri javob ber',
+      en: 'Get 8 right in a row',
+    },
+  },
+  {
+    id: 'practice',
+    metric: 'practice',
+    target: 1,
+    coins: 10,
+    title: {
+      ru: 'Потренируйся или повтори ошибки',
+      uz: 'Mashq qil yoki xatolaringni takrorla',
+      en: 'Do a practice or review',
+    },
+  },
+  {
+    id: 'min10',
+    metric: 'sec',
+    target: 600,
+    coins: 15,
+    title: { ru: 'Позанимайся 10 минут', uz: '10 daqiqa shug‘ullan', en: 'Study for 10 minutes' },
+  },
+  {
+    id: 'correct20',
+    metric: 'correct',
+    target: 20,
+    coins: 10,
+    title: {
+      ru: 'Дай 20 верных ответов',
+      uz: '20 ta to‘g‘ri javob ber',
+      en: 'Give 20 correct answers',
+    },
+  },
+  {
+    id: 'fresh',
+    metric: 'fresh',
+    target: 1,
+    coins: 10,
+    title: { ru: 'Пройди новый урок', uz: 'Yangi dars o‘t', en: 'Finish a new lesson' },
+  },
+]);
+export type DailyQuest = (typeof questPool)[number];
+export type QuestId = DailyQuest['id'];
 
 export interface QuestProgress extends DailyQuest {
   /** At most `target`. */
@@ -52,14 +159,6 @@ export function dailyQuests(day: DayKey, userKey: string): DailyQuest[] {
     if (chosen.every(({ metric }) => metric !== quest.metric)) chosen.push(quest);
   }
   return chosen;
-}
-
-export function dailyChestCoins(day: DayKey, userKey: string): number {
-  return 30 + (fnv1a(`chest${day}${userKey}`) % 21);
-}
-
-export function dailyChestId(day: DayKey): ChestId {
-  return `daily:${day}`;
 }
 
 /** The quests of the day with what the learner has done of them; `goal` is the daily XP goal. */

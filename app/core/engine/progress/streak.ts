@@ -1,5 +1,6 @@
 import { addDays, type DayKey, daysBetween } from '../days';
-import { gameConfig, type StreakChest, streakChestId, streakChests } from './game-config';
+import { type StreakChest, streakChestId, streakChests } from './chests';
+import { gameConfig } from './game-config';
 import type { GameState } from './game-state';
 
 export interface StreakInfo {

@@ -3,7 +3,8 @@ import type { Profile } from '../account/profile';
 import { replayEvents } from '../events/apply-event';
 import { eventOn, lessonOn } from '../events/sample-events';
 import { initialGameState } from './new-game';
-import { canBuyCoins, gameSummary, isAdFree, priceList } from './summary';
+import { canBuyCoins, priceList } from './shop';
+import { gameSummary, isAdFree } from './summary';
 
 const child = { id: 'u1', ageGroup: 'kids', goal: 10 } as Profile;
 const adult = { id: 'u2', ageGroup: 'adults', goal: 30 } as Profile;

@@ -1,13 +1,12 @@
 import { defaultGoal, isGuest, type Profile } from '../account/profile';
 import { type DayKey, dayKey, weekStart } from '../days';
-import type { ServerConfig } from '../server-config';
-import { gameConfig, type LevelRank } from './game-config';
+import { type ChestId, dailyChestCoins, dailyChestId } from './chests';
+import { gameConfig } from './game-config';
 import type { GameState } from './game-state';
 import { heartsNow } from './hearts';
-import type { ChestId } from './id-forms';
-import { type LevelInfo, levelInfo, rankForLevel } from './levels';
+import { type LevelInfo, type LevelRank, levelInfo, rankForLevel } from './levels';
 import { dueMistakes } from './mistakes';
-import { dailyChestCoins, dailyChestId, type QuestProgress, questProgress, weekXp } from './quests';
+import { type QuestProgress, questProgress, weekXp } from './quests';
 import { type StreakInfo, streakInfo, xpOn } from './streak';
 
 /** What most screens show of a learner's day. */
@@ -35,20 +34,6 @@ export interface GameSummary {
   /** Milliseconds of double XP left. */
   boostLeft: number;
 }
-
-/** Coins for money. The price is in whole Uzbek sums, the bonus a percentage shown as a badge. */
-export interface CoinPack {
-  id: string;
-  coins: number;
-  price: number;
-  bonus?: number;
-}
-
-const defaultCoinPacks: CoinPack[] = [
-  { id: 's', coins: 300, price: 9900 },
-  { id: 'm', coins: 800, price: 19_900, bonus: 15 },
-  { id: 'l', coins: 2000, price: 39_900, bonus: 35 },
-];
 
 export function gameSummary(
   game: GameState,
@@ -89,16 +74,4 @@ export function gameSummary(
 
 export function isAdFree(profile: Profile | null | undefined): boolean {
   return profile?.ageGroup === 'kids' || isGuest(profile);
-}
-
-export function priceList(config: ServerConfig | null | undefined): { coinPacks: CoinPack[] } {
-  return { coinPacks: config?.shop?.coinPacks ?? defaultCoinPacks };
-}
-
-/** Money buys coins only on the server, and never for children. */
-export function canBuyCoins(
-  session: { mode: 'server' | 'local' } | null | undefined,
-  profile: Profile | null | undefined,
-): boolean {
-  return session?.mode === 'server' && profile?.ageGroup !== 'kids';
 }

@@ -1,5 +1,5 @@
+import type { CategoryId } from '../../../content/catalog-row';
 import type { CodeLang, ContentLocale, ExerciseType, Lesson } from '../../../content/dsl';
-import type { CategoryId } from '../../catalog/catalog';
 import type { CourseOutline } from '../../catalog/outlines';
 import type { StudioVideo } from './video-link';
 

@@ -1,0 +1,14 @@
+/** Numbers in events are read leniently: what is no finite number counts as 0. */
+export function toNumber(value: unknown): number {
+  // An object from outside can make the conversion throw.
+  const number = typeof value === 'object' ? 0 : Number(value);
+  return Number.isFinite(number) ? number : 0;
+}
+
+export function clamp(value: number, low: number, high: number): number {
+  return Math.max(low, Math.min(high, value));
+}
+
+export function round2(x: number): number {
+  return Math.round(x * 100) / 100;
+}

@@ -1,0 +1,51 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { DayKey } from '../core/engine/days';
+import styles from './day-chart.module.css';
+
+const smallestScale = 10;
+const smallestBar = 4;
+
+interface DayChartProps {
+  label: string;
+  /** Oldest first. Must be the same list until it changes: a new one scrolls back to its end. */
+  days: readonly { day: DayKey; n: number }[];
+  today: DayKey;
+  /** What is counted. */
+  unit: string;
+}
+
+export function DayChart({ label, days, today, unit }: DayChartProps) {
+  const scale = Math.max(smallestScale, ...days.map(({ n }) => n));
+  const chart = useRef<HTMLDivElement>(null);
+
+  // Where the numbers are too wide for all days, the latest ones are in view, and the keyboard
+  // can scroll to the others.
+  useLayoutEffect(() => {
+    const element = chart.current!;
+    element.scrollTo(element.scrollWidth, 0);
+    element.tabIndex = element.scrollWidth > element.clientWidth ? 0 : -1;
+  }, [days]);
+
+  return (
+    <div
+      ref={chart}
+      className={styles.chart}
+      role="img"
+      aria-label={label}
+      style={{ '--digits': String(scale).length }}
+    >
+      {days.map(({ day, n }) => (
+        <div key={day} title={`${day}: ${n} ${unit}`}>
+          <span className={styles.bar}>
+            {n > 0 && <b>{n}</b>}
+            <i
+              data-state={day === today ? 'today' : n > 0 ? 'active' : undefined}
+              style={{ height: `${Math.max(smallestBar, (n / scale) * 100)}%` }}
+            />
+          </span>
+          {Number(day.slice(8))}
+        </div>
+      ))}
+    </div>
+  );
+}

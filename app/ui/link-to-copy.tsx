@@ -1,0 +1,42 @@
+import { Copy } from 'lucide-react';
+import { copyText } from '../core/device/bridge';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button } from './button';
+import styles from './link-to-copy.module.css';
+
+interface LinkToCopyProps {
+  label: string;
+  url: string;
+  disabled?: boolean;
+}
+
+/** The address and its button, for a row that also holds other buttons. */
+export function LinkToCopy({ label, url, disabled }: LinkToCopyProps) {
+  const { t } = useI18n();
+  const copy = async () => {
+    const { toast } = useAppStore.getState();
+    if (await copyText(url)) toast(t('common.copied'), 'success');
+    else toast(url);
+  };
+  return (
+    <>
+      <input
+        className={styles.link}
+        aria-label={label}
+        value={url}
+        readOnly
+        onFocus={(event) => event.currentTarget.select()}
+      />
+      <Button
+        variant="secondary"
+        size="sm"
+        icon={<Copy size={18} aria-hidden="true" />}
+        disabled={disabled}
+        onClick={copy}
+      >
+        {t('common.copy')}
+      </Button>
+    </>
+  );
+}
