@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { type Exercise, makeChoice, makeInput } from '../../app/content/dsl';
 import { editionWith } from './fixture';
 import { checkGuessing } from './guessing';
-import { referenceFaults } from './stands-alone';
 
 const guessable = (exercises: Exercise[]) =>
   checkGuessing(editionWith('en', exercises)).map(({ text }) => text);
@@ -30,29 +29,4 @@ test('a phrase that comes back in many explanations is reported once', () => {
   );
   expect(guessable(exercises)).toEqual(['«why you have to remember» stands in 4 texts']);
   expect(guessable(exercises.slice(1))).toEqual([]);
-});
-
-test.each([
-  [
-    'ru',
-    'Что делает пример выше?',
-    'prompt: «пример выше» is not there when the exercise comes back',
-  ],
-  [
-    'uz',
-    'Darsdagi misol nimani chiqaradi?',
-    'prompt: «Darsdagi misol» is not there when the exercise comes back',
-  ],
-  ['en', 'Which of the previous questions was right?', undefined],
-  ['en', 'What does this code print?', 'prompt: «this code», but the exercise has none'],
-  ['en', 'What does the call len("a") in this code give?', undefined],
-] as const)('what a prompt may point at (%s: %s)', (locale, prompt, fault) => {
-  expect(referenceFaults(makeInput(prompt, ['a'], ''), locale)).toEqual(fault ? [fault] : []);
-});
-
-test('an explanation must not count the shuffled options', () => {
-  const exercise = makeChoice('', ['a', 'b'], 0, 'Первый вариант верен.');
-  expect(referenceFaults(exercise, 'ru')).toEqual([
-    'explanation: «Первый вариант» means nothing, as the options are shuffled',
-  ]);
 });

@@ -16,6 +16,7 @@ import { keyFaults } from './keys';
 test('the right answer of every type passes', () => {
   const exercises = [
     makeChoice('', ['a', 'b'], 1, ''),
+    makeChoice('', ['museum', 'museum.', 'museum, which', 'museum;'], 1, ''),
     makeMulti('', ['a', 'b', 'c'], [0, 2], ''),
     makeTrueFalse('', false, ''),
     makeInput('', ['50%', '50 %'], ''),

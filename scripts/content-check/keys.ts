@@ -111,8 +111,12 @@ function outside(answers: number[], { options }: { options: string[] }): string[
     .map((answer) => `option ${answer + 1} should be right, but there are ${options.length}`);
 }
 
-/** Two texts that differ only in a final stop look the same to a learner. */
-function sameTexts(name: string, texts: string[], normalize = looks): string[] {
+/** Two texts that differ only in a final stop look the same, unless punctuation is the question. */
+function sameTexts(
+  name: string,
+  texts: string[],
+  normalize = asksForSigns(texts) ? exactly : looks,
+): string[] {
   const seen = new Set<string>();
   return texts.flatMap((text) => {
     const key = normalize(text);
@@ -122,9 +126,23 @@ function sameTexts(name: string, texts: string[], normalize = looks): string[] {
   });
 }
 
+function exactly(text: string): string {
+  return text.trim().replace(/\s+/g, ' ');
+}
+
 function looks(text: string): string {
-  return text
-    .trim()
-    .replace(/\s+/g, ' ')
-    .replace(/[.!?]$/, '');
+  return exactly(text).replace(/[.!?]$/, '');
+}
+
+/** «museum», «museum.», «museum, which»: the same words, and only the signs to choose from. */
+function asksForSigns(texts: string[]): boolean {
+  const words = texts.map(
+    (text) =>
+      text
+        .toLowerCase()
+        .match(/[\p{L}\d]+/gu)
+        ?.join(' ') ?? '',
+  );
+  const shortest = words.reduce((a, b) => (b.length < a.length ? b : a), words[0] ?? '');
+  return shortest !== '' && words.every((text) => `${text} `.startsWith(`${shortest} `));
 }

@@ -55,7 +55,9 @@ function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): 
   return [...text.matchAll(/(\p{L}+)(['’‘ʻʼ´])(\p{L}+)/gu)].flatMap(
     ([word, before = '', sign = '', after = '']) => {
       const stringPrefix = sign === "'" && /^[frb]{1,2}$/i.test(before);
-      const nameWithEnding = /^\p{Lu}\p{L}{4}/u.test(before) && /^(da|ga|ni|lar)/.test(after);
+      // Django’da, SEO’da: names and abbreviations keep their ending apart.
+      const nameWithEnding =
+        /^\p{Lu}(\p{L}{4}|\p{Lu}+$)/u.test(before) && /^(da|ga|ni|lar)/.test(after);
       const letter = /[og]$/i.test(before);
       const right = letter ? '‘' : '’';
       const either = letter && sign === '’' && (locale !== 'uz' || nameWithEnding);
