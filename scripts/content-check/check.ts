@@ -13,6 +13,7 @@ import { type Finding, formatFinding } from './finding';
 import { checkGuessing } from './guessing';
 import { checkKeys } from './keys';
 import { checkLanguage } from './language';
+import { courseProofs } from './proven';
 import { checkShape, courseShapes } from './shapes';
 import { checkStandsAlone } from './stands-alone';
 import { checkGlossary, checkOutline, checkWords } from './tables';
@@ -111,6 +112,7 @@ function unknownCourses(live: CatalogEntry[]): Finding[] {
     ['the loaders', contentLocales.flatMap((locale) => Object.keys(courseLoaders[locale]))],
     ['the outlines', Object.keys(courseOutlines)],
     ['the glossary', [...glossaryTerms, ...glossaryExtra].map(({ course }) => course)],
+    ['the proofs', [...courseProofs.keys()]],
     ['unwritten.ts', unwrittenCourses],
   ];
   return tables.flatMap(([name, ids]) =>

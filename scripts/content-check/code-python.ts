@@ -73,7 +73,7 @@ function exerciseJob(exercise: Exercise, locale: ContentLocale): Job | undefined
 }
 
 const noProof =
-  'nothing shows that the answer is right: add a program to scripts/content-check/proofs.ts';
+  "nothing shows that the answer is right: add a program to the course's file in proofs/";
 const unproven: Job = { programs: [], judge: () => [noProof] };
 
 /** What the code prints, or the value that the prompt asks for, is the right option and no other. */

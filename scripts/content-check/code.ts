@@ -25,7 +25,7 @@ export async function checkCode(editions: Edition[]): Promise<Finding[]> {
       langs.add(lang);
       const { lesson = -1, exercise = -1 } = place;
       if (codeChecks[lang] || proofOf(edition, lesson, exercise)) continue;
-      const text = `${name}: nothing runs ${lang} yet, and proofs.ts has no program for it`;
+      const text = `${name}: nothing runs ${lang} yet, and the proofs have no program for it`;
       findings.push(findingIn(edition, place, text));
     }
   }

@@ -1,14 +1,26 @@
+import { readdirSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import type { ContentLocale, Exercise } from '../../app/content/dsl';
-import { parseRef } from '../../app/core/engine/learn/refs';
 import { codeSpans } from './code-text';
 import { type Edition, exercisesOf, lessonsOf } from './edition';
 import type { Finding } from './finding';
-import { proofs } from './proofs';
+import type { Proofs } from './proof';
 import { type Job, runJobs, sayError } from './python-jobs';
 import { exerciseTexts } from './texts';
 
+/** The file of each course in `proofs/`, by the course's id. */
+export const courseProofs: ReadonlyMap<string, Proofs> = new Map(
+  await Promise.all(
+    readdirSync(join(import.meta.dirname, 'proofs')).map(async (file) => {
+      const id = basename(file, '.ts');
+      const { proofs }: { proofs: Proofs } = await import(`./proofs/${id}.ts`);
+      return [id, proofs] as const;
+    }),
+  ),
+);
+
 export function proofOf({ id }: Edition, lesson: number, exercise: number): string | undefined {
-  return proofs[`${id}/${lesson}/${exercise}`];
+  return courseProofs.get(id)?.[`${lesson}/${exercise}`];
 }
 
 /** Programs of our own work out the right answers of exercises that no code of theirs gives. */
@@ -20,14 +32,16 @@ export async function checkProofs(editions: Edition[]): Promise<Finding[]> {
     }),
   );
   const [model] = editions;
-  const idle = Object.keys(proofs).filter((ref) => {
-    const { course, n, i } = parseRef(ref);
-    return course === model?.id && !lessonsOf(model)[n]?.lesson.exercises[i];
-  });
-  const findings = idle.map((ref) => ({
-    course: model?.id ?? '',
-    text: `proofs.ts has a program for ${ref}, which is no exercise`,
-  }));
+  const id = model?.id ?? '';
+  const findings = Object.keys(courseProofs.get(id) ?? {})
+    .filter((place) => {
+      const [lesson = -1, exercise = -1] = place.split('/').map(Number);
+      return !model || !lessonsOf(model)[lesson]?.lesson.exercises[exercise];
+    })
+    .map((place) => ({
+      course: id,
+      text: `proofs/${id}.ts has a program for ${place}, which is no exercise`,
+    }));
   return [...findings, ...(await runJobs(jobs))];
 }
 
