@@ -26,7 +26,8 @@ export const lesson: typeof ru = {
   exam: 'Exam',
   cards: 'Flash cards',
   listen: 'Listening',
-  termHint: 'Take your time. Then we’ll try some tasks.',
+  termHint: 'Take your time. Tap an underlined word to see what it means.',
+  readHint: 'Take your time. Then we’ll try some tasks.',
   praiseKids:
     'Super!|Awesome!|Hooray, that’s right!|Well done!|You’re a genius!|Wow!|Yes, you got it!',
   praiseAdult: 'Correct.|Exactly.|That’s right.|Good.|Excellent.|Precisely.',

@@ -13,8 +13,13 @@ export function BreakableText({ text }: { text: string }) {
   ));
 }
 
+/** Short code stays in one line. */
+const shortCode = 15;
+
 /** In characters. Columns take smaller type when such a part would be cut in pieces. */
-export function longestPart(texts: string[]): number {
-  const words = texts.flatMap((text) => text.split(/\s+/)).flatMap(parts);
+export function longestPart(texts: string[], mono = false): number {
+  const words = texts.flatMap((text) =>
+    mono && text.length <= shortCode ? text : text.split(/\s+/).flatMap(parts),
+  );
   return Math.max(1, ...words.map((word) => word.length));
 }

@@ -6,7 +6,6 @@ import type { WidgetProps } from './widget';
 
 type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
   ex: Pick<ChoiceExercise, 'options' | 'answer'>;
-  mono?: boolean;
 };
 
 /** One of several options, also for a gap and for what was heard. */

@@ -30,18 +30,18 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
   const [n, setN] = useState(Number(wanted.get('n') ?? 0));
   const [answer, setAnswer] = useState<AnswerValue | null>(null);
   const [status, setStatus] = useState<ExerciseStatus>('idle');
-  const [mistakes, setMistakes] = useState(0);
+  const [missed, setMissed] = useState<number[]>([]);
   const ex = exercises[n % exercises.length]!;
 
   const check = () => {
     if (answer === null || status !== 'idle') return;
-    setStatus(checkAnswer(ex, answer) && mistakes === 0 ? 'correct' : 'wrong');
+    setStatus(checkAnswer(ex, answer) && missed.length === 0 ? 'correct' : 'wrong');
   };
   const next = () => {
     setN(n + 1);
     setAnswer(null);
     setStatus('idle');
-    setMistakes(0);
+    setMissed([]);
   };
 
   useLayoutEffect(() => {
@@ -68,7 +68,8 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
         setAnswer={setAnswer}
         status={status}
         onSubmit={check}
-        onMistake={() => setMistakes((count) => count + 1)}
+        onMistake={(pair) => setMissed((pairs) => [...new Set([...pairs, pair])])}
+        missed={missed}
         codeLang={courseCodeLang(courseId)}
       />
       <footer className={styles.footer} data-status={status}>

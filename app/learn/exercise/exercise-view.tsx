@@ -13,6 +13,7 @@ import { InputWidget } from './input-widget';
 import { fitsLetterTiles } from './letter-tiles';
 import { LetterTilesWidget } from './letter-tiles-widget';
 import { ListenWidget } from './listen-widget';
+import { looksLikeCode } from './looks-like-code';
 import { MatchWidget } from './match-widget';
 import { MultiWidget } from './multi-widget';
 import { OrderWidget } from './order-widget';
@@ -72,9 +73,15 @@ export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
         <SpokenRow text={ex.say} lang={ex.sayLang} hidden={ex.sayAfter && status === 'idle'} />
       )}
       {code && <CodeBlock code={code} lang={('lang' in ex && ex.lang) || codeLang} />}
-      <Widget {...widget} letters={letters} />
+      <Widget {...widget} letters={letters} mono={isCode(ex, codeLang)} />
     </div>
   );
+}
+
+function isCode(ex: Exercise, codeLang: CodeLang | undefined): boolean {
+  if (!codeLang || codeLang === 'text' || codeLang === 'passage') return false;
+  if (ex.type === 'match') return looksLikeCode(ex.pairs.flat());
+  return (ex.type === 'choice' || ex.type === 'multi') && looksLikeCode(ex.options);
 }
 
 function Widget({ ex, letters, ...rest }: WidgetProps & { letters: boolean }) {

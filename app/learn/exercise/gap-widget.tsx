@@ -41,7 +41,7 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
           {after}
         </p>
       )}
-      <ChoiceWidget mono={ex.code} {...props} />
+      <ChoiceWidget {...props} mono={ex.code} />
     </>
   );
 }

@@ -9,6 +9,7 @@ import { speak } from '../speech/speech';
 import { VoiceNote } from '../speech/voice-note';
 import { BreakableText, longestPart } from './breakable-text';
 import styles from './match-widget.module.css';
+import { MissedSign } from './missed-sign';
 import { isPair, type Match } from './pairing';
 import { shuffleIndices } from './shuffle';
 import type { WidgetProps } from './widget';
@@ -16,7 +17,14 @@ import type { WidgetProps } from './widget';
 type Side = keyof Match;
 const sides: Side[] = ['left', 'right'];
 
-export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<MatchExercise>) {
+export function MatchWidget({
+  ex,
+  setAnswer,
+  status,
+  onMistake,
+  missed = [],
+  mono,
+}: WidgetProps<MatchExercise>) {
   const { t } = useI18n();
   const { pairs, sayLang } = ex;
   const [orders] = useState(() => ({
@@ -46,7 +54,8 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
       sfx.wrong();
       hapticFeedback('bad');
       setWrong({ left, right });
-      onMistake?.();
+      // The one that was picked first was looking for its partner.
+      onMistake?.(side === 'left' ? right : left);
       return;
     }
     sfx.correct();
@@ -57,6 +66,7 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
   };
 
   const stateOf = (side: Side, index: number) => {
+    if (status === 'wrong') return missed.includes(index) ? 'missed' : 'rest';
     if (matched.some((match) => match[side] === index)) return 'done';
     if (wrong[side] === index) return 'bad';
     return picked[side] === index ? 'sel' : undefined;
@@ -67,7 +77,8 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
     <>
       <div
         className={styles.columns}
-        style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat()) }}
+        data-mono={mono || undefined}
+        style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat(), mono) }}
       >
         {sides.map((side) =>
           orders[side].map((index) => {
@@ -89,7 +100,8 @@ export function MatchWidget({ ex, setAnswer, status, onMistake }: WidgetProps<Ma
                 <span>
                   <BreakableText text={pairs[index]![side === 'left' ? 0 : 1]} />
                 </span>
-                {done && <Check />}
+                {(done || state === 'rest') && <Check />}
+                {state === 'missed' && <MissedSign pair={index} missed={missed} />}
                 {state === 'bad' && <X />}
               </button>
             );

@@ -10,12 +10,14 @@ export function MultiWidget({
   setAnswer,
   status,
   onSubmit,
+  mono,
 }: WidgetProps<MultiExercise>) {
   const [order] = useState(() => shuffleIndices(ex.options.length));
   const selected = Array.isArray(answer) ? (answer as number[]) : [];
   return (
     <OptionList
       multi
+      mono={mono}
       options={ex.options}
       order={order}
       selected={selected}

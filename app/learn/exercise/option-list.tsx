@@ -69,7 +69,7 @@ export function OptionList({
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}
-      style={{ '--longest': longest }}
+      style={{ '--longest': longestPart(options, mono) }}
     >
       {order.map((option, place) => {
         const state = stateOf(option);

@@ -14,6 +14,10 @@ export interface WidgetProps<E extends Exercise = Exercise> {
   status: ExerciseStatus;
   /** Asks the host to check now: somebody has pressed Enter on a finished answer. */
   onSubmit: () => void;
-  /** A wrong pair. The pairs that a match exercise ends with are always right. */
-  onMistake?: () => void;
+  /** A wrong partner for this pair. The pairs that a match exercise ends with are always right. */
+  onMistake?: (pair: number) => void;
+  /** The pairs that were not found at once, by their places in the exercise. */
+  missed?: number[];
+  /** Answers that are code stand in its type. */
+  mono?: boolean;
 }

@@ -8,6 +8,7 @@ import { Hero } from '../../ui/art/hero';
 import { currentStep, type PlayState } from '../session/play-state';
 import { CorrectBurst } from './correct-burst';
 import styles from './feedback.module.css';
+import { PairsAnswer } from './pairs-answer';
 
 const praises: Record<AgeGroup, TextKey> = {
   kids: 'lesson.praiseKids',
@@ -59,11 +60,12 @@ function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
         )}
         {!isRight && (
           <p className={styles.answer}>
-            <b>{t('lesson.answer')}</b> {answerText(ex)}
+            <b>{t('lesson.answer')}</b> {ex.type !== 'match' && answerText(ex)}
             {/* A cross alone would read as "wrong". */}
             {ex.type === 'tf' && ` ${t(ex.truth ? 'ex.tfTrue' : 'ex.tfFalse')}`}
           </p>
         )}
+        {!isRight && ex.type === 'match' && <PairsAnswer ex={ex} missed={play.missedPairs} />}
       </div>
       {ex.explanation && <p className={styles.reason}>{ex.explanation}</p>}
     </div>

@@ -30,6 +30,8 @@ export function SessionHeader({ cfg, play, onQuit }: SessionHeaderProps) {
   const { kind } = cfg;
   const { value, max } = playProgress(play);
   const { streak, correct } = play;
+  // Every mistake ends a streak and brings one exercise more: no streak is longer than the session.
+  const longestStreak = cfg.steps.length;
   const KindIcon = kind !== 'lesson' && kind !== 'test' && icons[kind];
 
   return (
@@ -41,12 +43,14 @@ export function SessionHeader({ cfg, play, onQuit }: SessionHeaderProps) {
         <ProgressBar value={value} max={max} label={cfg.title} />
         {value > 0 && <span key={value} className={styles.flash} />}
       </div>
-      {streak >= 3 && (
-        <span key={streak} className={styles.combo}>
-          <Zap size={18} fill="currentColor" aria-hidden="true" />
-          {t('lesson.combo', { n: streak })}
-        </span>
-      )}
+      <span className={styles.comboRoom} data-text={t('lesson.combo', { n: longestStreak })}>
+        {streak >= 3 && (
+          <span key={streak} className={styles.combo}>
+            <Zap size={18} fill="currentColor" aria-hidden="true" />
+            {t('lesson.combo', { n: streak })}
+          </span>
+        )}
+      </span>
       {kind === 'lesson' && <HeartCount />}
       {kind === 'test' && (
         <span className={styles.count}>

@@ -53,6 +53,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
           className={styles.step}
           tabIndex={-1}
           aria-label={stepName(step) ?? t('ex.listen')}
+          data-kind={step.kind}
         >
           {step.kind === 'theory' ? (
             <TheoryPage lesson={step.lesson} courseId={cfg.course.id} terms={terms} />
@@ -63,7 +64,8 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
               setAnswer={session.setAnswer}
               status={status}
               onSubmit={check}
-              onMistake={session.countMispair}
+              onMistake={session.missPair}
+              missed={play.missedPairs}
               codeLang={step.codeLang}
             />
           )}

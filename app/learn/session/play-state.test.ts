@@ -74,7 +74,7 @@ test('pairs found only after a wrong one are a mistake, and the next exercise st
   const config = session('lesson', 2);
   const steps = config.steps.map((step) => ({ ...step, ex: makeMatch('', pairs, '') }));
   const start = startPlay({ ...config, steps: steps as SessionConfig['steps'] });
-  const missed = checkStep({ ...start, mispaired: 1, answer: pairs }, 'lesson');
+  const missed = checkStep({ ...start, missedPairs: [0], answer: pairs }, 'lesson');
   expect(missed.status).toBe('wrong');
   expect(checkStep({ ...nextStep(missed)!, answer: pairs }, 'lesson').status).toBe('correct');
 });

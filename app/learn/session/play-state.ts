@@ -9,8 +9,8 @@ export interface PlayState {
   index: number;
   answer: AnswerValue | null;
   status: ExerciseStatus;
-  /** Wrong pairs tried in the current match exercise. */
-  mispaired: number;
+  /** The pairs of the current match exercise that were not found at once, in that order. */
+  missedPairs: number[];
   /** Right answers in a row, second tries included. */
   streak: number;
   bestStreak: number;
@@ -25,7 +25,7 @@ export interface PlayState {
 
 export function startPlay({ steps }: SessionConfig): PlayState {
   return {
-    ...{ steps, index: 0, answer: null, status: 'idle', mispaired: 0 },
+    ...{ steps, index: 0, answer: null, status: 'idle', missedPairs: [] },
     ...{ streak: 0, bestStreak: 0, correct: 0, total: 0, mistakes: 0, wrong: [], fixed: [] },
   };
 }
@@ -43,7 +43,7 @@ export function checkStep(play: PlayState, kind: SessionConfig['kind']): PlaySta
   const total = play.total + firstTry;
 
   // A match exercise always ends with the right pairs; what counts is how it got there.
-  if (checkAnswer(ex, play.answer) && play.mispaired === 0) {
+  if (checkAnswer(ex, play.answer) && play.missedPairs.length === 0) {
     const streak = play.streak + 1;
     return {
       ...play,
@@ -70,7 +70,7 @@ export function checkStep(play: PlayState, kind: SessionConfig['kind']): PlaySta
 export function nextStep(play: PlayState): PlayState | undefined {
   const index = play.index + 1;
   if (index === play.steps.length) return undefined;
-  return { ...play, index, answer: null, status: 'idle', mispaired: 0 };
+  return { ...play, index, answer: null, status: 'idle', missedPairs: [] };
 }
 
 /** In exercises. The bar's end moves away with each one that comes back. */

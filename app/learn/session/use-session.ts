@@ -48,7 +48,11 @@ export function useSession(cfg: SessionConfig) {
     summary: session.summary,
     outOfHearts,
     setAnswer: (answer: AnswerValue | null) => show({ ...session.play, answer }),
-    countMispair: () => show({ ...session.play, mispaired: session.play.mispaired + 1 }),
+    missPair(pair: number) {
+      const { missedPairs } = session.play;
+      if (missedPairs.includes(pair)) return;
+      show({ ...session.play, missedPairs: [...missedPairs, pair] });
+    },
     check() {
       const checked = checkStep(session.play, cfg.kind);
       if (checked === session.play) return;

@@ -1,6 +1,6 @@
-import { Fragment, type ReactNode, useMemo } from 'react';
+import { Fragment, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import styles from './code-block.module.css';
-import { type CodePiece, highlightCode } from './highlight-code';
+import { highlightCode } from './highlight-code';
 
 type CodeBlockProps = {
   code: string;
@@ -11,7 +11,13 @@ type CodeBlockProps = {
 };
 
 export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
-  const lines = useMemo(() => linesOf(highlightCode(code, lang)), [code, lang]);
+  const pieces = useMemo(() => highlightCode(code, lang), [code, lang]);
+  const block = useRef<HTMLPreElement>(null);
+  // Keys scroll only what has the focus. Code that fits is no place to stop at.
+  useEffect(() => {
+    const { current } = block;
+    if (current && current.scrollWidth > current.clientWidth) current.tabIndex = 0;
+  }, []);
   if (lang === 'passage') {
     return (
       <blockquote className={styles.passage}>
@@ -23,21 +29,23 @@ export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
   }
   return (
     // The night panel is dark in both themes, and so are the colours on it.
-    <pre className={styles.code} data-theme="dark" data-lang={lang === 'text' ? undefined : lang}>
+    <pre
+      ref={block}
+      className={styles.code}
+      data-theme="dark"
+      data-lang={lang === 'text' ? undefined : lang}
+      data-wrap={(lang === 'text' && !blank) || undefined}
+    >
       <code>
-        {lines.map(({ indent, pieces }, i) => (
-          <span key={i} className={styles.line} style={{ '--indent': `${indent}ch` }}>
-            {pieces.map((piece, n) =>
-              typeof piece === 'string' ? (
-                <Fragment key={n}>{blank ? fillBlank(piece, blank) : piece}</Fragment>
-              ) : (
-                <span key={n} className={styles[piece.cls]}>
-                  {piece.text}
-                </span>
-              ),
-            )}
-          </span>
-        ))}
+        {pieces.map((piece, i) =>
+          typeof piece === 'string' ? (
+            <Fragment key={i}>{blank ? fillBlank(piece, blank) : piece}</Fragment>
+          ) : (
+            <span key={i} className={styles[piece.cls]}>
+              {piece.text}
+            </span>
+          ),
+        )}
       </code>
     </pre>
   );
@@ -46,29 +54,4 @@ export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
 function fillBlank(text: string, blank: ReactNode) {
   const [before, after] = text.split('___');
   return after === undefined ? text : [before, blank, after];
-}
-
-interface CodeLine {
-  /** How deep the line begins. What doesn't fit goes on below, deeper than that. */
-  indent: number;
-  pieces: CodePiece[];
-}
-
-function linesOf(code: CodePiece[]): CodeLine[] {
-  const lines: CodePiece[][] = [[]];
-  for (const piece of code) {
-    const text = typeof piece === 'string' ? piece : piece.text;
-    for (const [i, part] of (text.match(/[^\n]*\n|[^\n]+/g) ?? []).entries()) {
-      if (i > 0) lines.push([]);
-      lines.at(-1)!.push(typeof piece === 'string' ? part : { ...piece, text: part });
-    }
-    if (text.endsWith('\n')) lines.push([]);
-  }
-  return lines
-    .filter((pieces) => pieces.length > 0)
-    .map((pieces) => {
-      const [first] = pieces;
-      const spaces = /^ */.exec(typeof first === 'string' ? first : '')!;
-      return { indent: spaces[0].length, pieces };
-    });
 }

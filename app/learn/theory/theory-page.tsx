@@ -3,11 +3,12 @@ import type { StudioLesson } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
+import { FoldOut } from '../../ui/fold-out';
 import { courseSpeechLang } from '../speech/speech-voices';
 import { CodeBlock } from './code-block';
 import { LessonVideo } from './lesson-video';
 import styles from './theory-page.module.css';
-import { TheoryParagraph } from './theory-paragraph';
+import { linkTerms, TheoryParagraph } from './theory-paragraph';
 import { VocabularyList } from './vocabulary-list';
 
 interface TheoryPageProps {
@@ -22,6 +23,9 @@ export function TheoryPage({ lesson, courseId, terms }: TheoryPageProps) {
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup);
   const { main, more } = pickTheory(lesson, group);
+  const hasTerms = main.some((text) =>
+    linkTerms(text, courseId, terms).some(({ term }) => term !== undefined),
+  );
   const paragraphs = (texts: string[]) =>
     texts.map((text, i) => <TheoryParagraph key={i} text={text} course={courseId} used={terms} />);
 
@@ -29,7 +33,7 @@ export function TheoryPage({ lesson, courseId, terms }: TheoryPageProps) {
     <article className={styles.theory}>
       <div className={styles.guide}>
         <Hero id={hero} outfit={outfit} size={72} label="" />
-        <p>{t('lesson.termHint')}</p>
+        <p>{t(hasTerms ? 'lesson.termHint' : 'lesson.readHint')}</p>
       </div>
       <header>
         <p className={styles.kind}>{t('lesson.theory')}</p>
@@ -38,10 +42,8 @@ export function TheoryPage({ lesson, courseId, terms }: TheoryPageProps) {
       {lesson.video && <LessonVideo video={lesson.video} title={lesson.title} />}
       {paragraphs(main)}
       {more.length > 0 && (
-        <section className={styles.deeper}>
-          <h3>{t('lesson.deeper')}</h3>
-          {paragraphs(more)}
-        </section>
+        // Folded, so that the example is in the first view.
+        <FoldOut title={t('lesson.deeper')}>{paragraphs(more)}</FoldOut>
       )}
       {lesson.example && (
         <section className={styles.example}>

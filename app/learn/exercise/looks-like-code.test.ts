@@ -1,0 +1,13 @@
+import { expect, test } from 'vitest';
+import { looksLikeCode } from './looks-like-code';
+
+test.each([
+  [true, ['4000 * 3', '12000', '40003', 'price * count']],
+  [true, ['IndexError', 'int("длинный кот")', '[1, 2][7]']],
+  [false, ['int — целое число', 'float']],
+  [false, ['A list', 'A string', 'A number']],
+  [false, ['It prints 5', 'It prints nothing']],
+  [false, ['To‘g‘ri', '5']],
+])('%s: %j', (isCode, texts) => {
+  expect(looksLikeCode(texts)).toBe(isCode);
+});

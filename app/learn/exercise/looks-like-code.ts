@@ -1,0 +1,8 @@
+/** Whether all texts are code or its output, such as `int("5")` and `12000`, and none a sentence. */
+export function looksLikeCode(texts: string[]): boolean {
+  const bare = texts.map((text) => text.replace(/"[^"]*"|'[^']*'/g, '""'));
+  return (
+    bare.some((text) => /[\d"=()[\]{}<>_*]/.test(text)) &&
+    bare.every((text) => !/\p{Script=Cyrillic}|\p{L}{2,}[,.!?]? \p{L}{2,}|[‘’]/u.test(text))
+  );
+}
