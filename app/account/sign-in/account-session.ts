@@ -1,8 +1,9 @@
 import type { AuthResponse, ImportPayload } from '../../core/api/server-api';
 import { randomId } from '../../core/device/ids';
-import { loadJson, removeKey, saveJson, userKey } from '../../core/device/storage';
+import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import type { Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
+import { dropLocalUserData } from '../../core/store/user-storage';
 
 // What was learnt on this device without the server goes along into every new account. The device
 // keeps its copy until the account has it.
@@ -41,12 +42,6 @@ export function adoptServerSession(
   const { startSession } = useAppStore.getState();
   startSession({ token, mode: 'server', userId: profile.id }, profile, state);
   dropLocalUserData(previousLocalId);
-}
-
-/** The settings stay: they belong to the device as much as to the person. */
-export function dropLocalUserData(userId: string | undefined) {
-  if (!userId) return;
-  for (const name of ['base', 'pending', 'profile', 'import']) removeKey(userKey(userId, name));
 }
 
 /**

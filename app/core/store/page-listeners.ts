@@ -30,6 +30,10 @@ export function installPageListeners(store: Store, restore: () => void) {
 
   // Another window writes the same keys. Without following it, this one would overwrite what was
   // learnt there with its own older progress.
+  addEventListener('pageshow', ({ persisted }) => {
+    // The browser's back button brought the page back as it was; meanwhile it heard of nothing.
+    if (persisted && get().booted) restore();
+  });
   addEventListener('storage', ({ key }) => {
     const { booted, session } = get();
     const isOurs =

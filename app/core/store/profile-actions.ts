@@ -19,12 +19,19 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
 
   /** False when the server can't be reached. */
   async function send(session: Session): Promise<boolean> {
+    let goesAlone = false;
     while (get().session === session && hasUnsentChanges(session.userId)) {
-      const changes = unsentChanges(session.userId);
+      const fields = Object.entries(unsentChanges(session.userId));
+      const changes = Object.fromEntries(goesAlone ? fields.slice(0, 1) : fields);
       const failure = await line.ask(
         () => serverApi.updateMe(changes),
         ({ number, answer, error }) => {
           if (error && !isRefusal(error)) return error;
+          if (error && fields.length > 1 && !goesAlone) {
+            // The server takes all or nothing: a bad name must not cost the course and the goal.
+            goesAlone = true;
+            return undefined;
+          }
           forgetChanges(session.userId, changes);
           if (answer) line.takeProfile(answer.profile, number);
           return undefined;

@@ -3,8 +3,6 @@ import { serverApi } from '../api/server-api';
 import { apiBase } from '../device/page-config';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
 import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
-import type { GameEvent } from '../engine/progress/game-state';
-import { amount, isRecord } from '../engine/read-data';
 import type { AppActions, AppData, Session } from './app-state';
 import { autoFreeze, progressOn } from './own-progress';
 import { applySettings } from './preferences';
@@ -19,6 +17,7 @@ import {
   loadProfile,
   loadSession,
   loadSettings,
+  markSaved,
   saveUser,
   sessionKey,
 } from './user-storage';
@@ -86,24 +85,15 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       const { session } = get();
       const isSame = session?.userId === userId && session.token === stored.token;
       const state = loadJson<unknown>(userKey(userId, 'base'), null);
-      const pending = loadPending(stored);
-      const lastSync = loadJson(userKey(userId, 'lastSync'), 0);
-      const unheard = isSame ? unheardEvents(state, pending, lastSync) : [];
-      set({ lastSync });
-      open(isSame ? session : stored, loadProfile(userId), state, [...pending, ...unheard]);
-      if (unheard.length > 0) saveUser(get());
+      const waiting = loadPending(stored);
+      // Another window may have written its queue before it had heard of this one's events.
+      const pending = isSame ? loadPending(stored, get().pending) : waiting;
+      set({ lastSync: loadJson(userKey(userId, 'lastSync'), 0) });
+      open(isSame ? session : stored, loadProfile(userId), state, pending);
+      markSaved({ ...get(), pending: waiting });
+      if (pending.length > waiting.length) saveUser(get());
       then?.();
     });
-  }
-
-  /** Events that another window's queue lacks because it was written before that window knew them. */
-  function unheardEvents(state: unknown, stored: GameEvent[], lastSync: number): GameEvent[] {
-    // What is later than the latest event of the state isn't in it, nor is what is later than the
-    // last answer. The first alone would lose events when another device's clock is ahead.
-    const latest = isRecord(state) ? amount(state.lastEventAt) : 0;
-    const heard = Math.min(latest, lastSync);
-    const known = new Set(stored.map(({ id }) => id));
-    return get().pending.filter(({ id, at }) => at > heard && !known.has(id));
   }
 
   async function fetchConfig() {

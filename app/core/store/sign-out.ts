@@ -4,7 +4,8 @@ import { removeKey } from '../device/storage';
 import { translate } from '../text-lookup';
 import { type AppData, noProgress } from './app-state';
 import type { Store } from './store-part';
-import { sessionKey } from './user-storage';
+import { hasUnsentChanges } from './unsent-changes';
+import { dropLocalUserData, loadPending, sessionKey } from './user-storage';
 
 export const nobody = {
   session: null,
@@ -15,9 +16,17 @@ export const nobody = {
   syncing: false,
 } satisfies Partial<AppData>;
 
-/** Unsent events and settings stay on the device, for the same person's next sign-in. */
+/**
+ * What the server has is read there at the next sign-in: others may use this device. Unsent changes
+ * wait here, and guests and device accounts keep everything, for there is no other copy.
+ */
 export function endSession({ get, set }: Store) {
+  const { session } = get();
   removeKey(sessionKey);
+  if (session?.mode === 'server') {
+    const isSent = loadPending(session).length === 0 && !hasUnsentChanges(session.userId);
+    if (isSent) dropLocalUserData(session.userId);
+  }
   clearRecent();
   setAuthToken(null);
   set({ ...nobody, ...withoutAuthorsCourses(get()) });

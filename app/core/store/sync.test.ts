@@ -9,7 +9,9 @@ import { createBrowser, type TestPage } from './test-page';
 // The real store and the real server, joined by a line that a test can hold, cut and repeat.
 
 const data = mkdtempSync(join(tmpdir(), 'orvix-sync-'));
-const server = createApp({ data, triesFactor: 1000, maxAccountsPerDevice: 1000 });
+const serverNow = Date.now;
+const settings = { data, triesFactor: 1000, maxAccountsPerDevice: 1000 };
+const server = createApp(settings, { now: serverNow });
 // Some requests nobody waits for, such as the one that tells of a sign-out.
 const underway = new Set<Promise<unknown>>();
 afterAll(async () => {
@@ -78,7 +80,13 @@ let browser: ReturnType<typeof createBrowser>;
 beforeEach(() => {
   line = createLine();
   browser = createBrowser();
+  setClock(0);
 });
+
+/** How far the devices' clocks are ahead of the server's. */
+function setClock(ahead: number) {
+  vi.spyOn(Date, 'now').mockImplementation(() => serverNow() + ahead);
+}
 
 const openPage = (from = browser) => from.open({ api: '' });
 
@@ -123,7 +131,8 @@ const practice = {
   coins: 3,
 } as const;
 
-const dayMs = 86_400_000;
+const hourMs = 3_600_000;
+const dayMs = 24 * hourMs;
 const isSettled = (page: TestPage) => page.until((s) => !s.syncing && s.pending.length === 0);
 
 test('450 events of two days, made offline, arrive in three requests after a reload', async () => {
@@ -292,12 +301,15 @@ describe('a profile changed offline', () => {
     expect([...browser.storage.keys()]).not.toContain(`ovx.u.${user.id}.profileChanges`);
   });
 
-  test('reverts once the server has refused it', async () => {
+  test('reverts where the server refuses it, and only there', async () => {
     const page = await openPage();
-    await register();
-    await page.get().updateProfile({ name: '?' });
-    await page.get().sync();
-    expect(page.get().profile?.name).toBe('Aziza');
+    const user = await register();
+    browser.storage.set(`ovx.u.${user.id}.profileChanges`, 'null');
+    await page.get().updateProfile({ name: '?', goal: 50, course: 'python' });
+    expect(await page.get().sync()).toBe(true);
+    const kept = { name: 'Aziza', goal: 50, course: 'python' };
+    expect(page.get().profile).toMatchObject(kept);
+    expect((await user.onServer()).profile).toMatchObject(kept);
   });
 });
 
@@ -342,16 +354,13 @@ test('an event outlives the older queue that another window has written over it'
   const page = await openPage();
   const user = await register();
   const stored = (name: string) => `ovx.u.${user.id}.${name}`;
-  // Another device's clock is ahead.
-  const base = { ...page.get().base, lastEventAt: Date.now() + 600_000 };
-  page.get().dispatch(practice);
-  browser.storage.set(stored('base'), JSON.stringify(base));
+  const event = page.get().dispatch(practice)!;
   browser.storage.set(stored('pending'), '[]');
   page.fire('storage', { key: stored('pending') });
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
   expect(browser.stored(stored('pending'))).toHaveLength(1);
-  // But not once the server's progress, fetched by that window, holds it.
-  browser.storage.set(stored('lastSync'), String(Date.now()));
+  // But not once an answer to that window has named it.
+  browser.storage.set(stored('named'), JSON.stringify([event.id]));
   browser.storage.set(stored('base'), JSON.stringify(page.get().game));
   browser.storage.set(stored('pending'), '[]');
   page.fire('storage', { key: stored('pending') });
@@ -372,9 +381,12 @@ test('a dead token signs out once, and the unsent events wait for the next sign-
   const again = await serverApi.login(login);
   const session = { token: again.token, mode: 'server', userId: user.id } as const;
   page.get().startSession(session, again.profile, again.state);
+  page.get().setSettings({ sound: false });
   await page.get().logout();
-  const stored = browser.stored(`ovx.u.${user.id}.base`);
-  expect(stored).toMatchObject({ xp: 8 });
+  expect((await serverApi.login(login)).state.xp).toBe(8);
+  // The server has everything: only the settings stay.
+  const left = [...browser.storage.keys()].filter((key) => key.startsWith('ovx.u.'));
+  expect(left).toEqual([`ovx.u.${user.id}.settings`]);
 });
 
 // Seeds that once failed stay in the list.
@@ -422,6 +434,50 @@ test.each([Date.now()])(
     const { state } = await user.onServer();
     expect(state.xp).toBe(lessons * practice.xp);
     expect(page.get().game).toEqual(state);
+  },
+);
+
+test.each([1, Date.now()])(
+  'two windows of one learner lose nothing, whatever the clock does (seed %i)',
+  async (seed) => {
+    const random = randomFrom(seed);
+    const oneOf = <T>(list: T[]) => list[Math.floor(random() * list.length)]!;
+    await openPage();
+    const user = await register();
+    const openWindow = async () => {
+      const page = await browser.open({ api: '', beside: true });
+      page.get().boot();
+      return page;
+    };
+    const windows = [await openWindow(), await openWindow()];
+    const hear = (page: TestPage) => page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+    let lessons = 0;
+    const steps = [
+      () => {
+        lessons += 1;
+        oneOf(windows).get().dispatch(practice);
+      },
+      () => void oneOf(windows).get().sync(true),
+      () => hear(oneOf(windows)),
+      () => line.next('/api/sync', oneOf([cut, twice])),
+      () => setClock(oneOf([-1, 0, 1]) * hourMs),
+      async () => {
+        // One closes; the other, or a new one, has to know what it knew.
+        const [closed] = windows.splice(Math.floor(random() * 2), 1);
+        closed!.close();
+        windows.push(await openWindow());
+      },
+      () => new Promise((resolve) => setTimeout(resolve, 10)),
+    ];
+    for (let i = 0; i < 150; i++) await oneOf(steps)();
+    line = createLine();
+    for (const page of [...windows, ...windows]) {
+      hear(page);
+      await page.get().sync(true);
+    }
+    const { state } = await user.onServer();
+    expect(state.xp).toBe(lessons * practice.xp);
+    for (const page of windows) expect(page.get()).toMatchObject({ game: state, pending: [] });
   },
 );
 

@@ -5,6 +5,7 @@ import type { Reply, ServerLine } from './server-line';
 import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import { hasUnsentChanges } from './unsent-changes';
+import { saveNamed } from './user-storage';
 
 const batchSize = 200;
 const delayMs = 1500;
@@ -30,14 +31,15 @@ export function createSync(
       if (error.code === 'unauthorized') refuseSession(store);
       return { isDone: false, goesOn: false };
     }
-    const named = new Set([answer.accepted, answer.rejected].flat());
+    const { accepted, rejected } = answer;
+    const named = new Set([...accepted, ...rejected]);
     // The list of this moment, not the one that was sent: events may have come since.
     const { pending, session } = get();
     const left = pending.filter(({ id }) => !named.has(id));
     const lastSync = Date.now();
     set({ online: true, lastSync });
-    // Before the shorter queue: other windows tell by it that the missing events have arrived.
     saveJson(userKey(session!.userId, 'lastSync'), lastSync);
+    saveNamed(session!.userId, [...named]);
     line.takeProfile(answer.profile, number);
     line.takeState(answer.state, number, left);
     // A server that names none of the events would be asked the same for ever.

@@ -1,7 +1,12 @@
 import { vi } from 'vitest';
 import type { AppState } from './app-state';
 
-let closeLast = () => {};
+let openPages: (() => void)[] = [];
+
+function closePages() {
+  for (const close of openPages) close();
+  openPages = [];
+}
 
 /** For tests: as much of a browser as the store uses. Device storage outlives the pages in it. */
 export function createBrowser(storage = new Map<string, string>()) {
@@ -9,9 +14,12 @@ export function createBrowser(storage = new Map<string, string>()) {
     storage,
     stored: (key: string): unknown => JSON.parse(storage.get(key) ?? 'null'),
 
-    /** Opens the page, or loads it again: what it only had in memory is gone. */
-    async open({ api = null }: { api?: string | null } = {}) {
-      closeLast();
+    /**
+     * Opens the page, or loads it again: what it only had in memory is gone. One that opens `beside`
+     * the others is another window, which hears of their writes once the test fires `storage`.
+     */
+    async open({ api = null, beside = false }: { api?: string | null; beside?: boolean } = {}) {
+      if (!beside) closePages();
       vi.resetModules();
       const events = new EventTarget();
       const root = { lang: 'ru', dataset: {}, style: { setProperty: () => {} } };
@@ -37,9 +45,11 @@ export function createBrowser(storage = new Map<string, string>()) {
       const { loadRules } = await import('./rules');
       await loadRules();
       // A closed page has timers and answers on their way too; without a session they do nothing.
-      closeLast = () => useAppStore.setState({ session: null });
+      const close = () => useAppStore.setState({ session: null });
+      openPages.push(close);
       return {
         root,
+        close,
         get: useAppStore.getState,
         /** An event of the window or the document. */
         fire: (type: string, data: object = {}) =>

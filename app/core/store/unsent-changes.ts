@@ -1,5 +1,6 @@
 import { loadJson, removeKey, saveJson, userKey } from '../device/storage';
 import type { Profile, ProfileChanges } from '../engine/account/profile';
+import { isRecord } from '../engine/read-data';
 
 // Changes that the server has not answered yet. They outlive the page: a course or a name chosen
 // offline would otherwise be gone with the next profile that arrives.
@@ -7,7 +8,8 @@ import type { Profile, ProfileChanges } from '../engine/account/profile';
 const changesKey = (userId: string) => userKey(userId, 'profileChanges');
 
 export function unsentChanges(userId: string): ProfileChanges {
-  return loadJson<ProfileChanges>(changesKey(userId), {});
+  const stored = loadJson<unknown>(changesKey(userId), null);
+  return isRecord(stored) ? stored : {};
 }
 
 export function hasUnsentChanges(userId: string): boolean {

@@ -1,5 +1,5 @@
 import { defaultSettings, type Settings } from '../device/settings';
-import { loadJson, saveJson, userKey } from '../device/storage';
+import { loadJson, removeKey, saveJson, userKey } from '../device/storage';
 import { type Profile, readProfile } from '../engine/account/profile';
 import type { GameEvent } from '../engine/progress/game-state';
 import { isRecord, listOf } from '../engine/read-data';
@@ -32,11 +32,36 @@ export function loadProfile(userId: string): Profile | null {
 const isEvent = (value: unknown): value is GameEvent =>
   isRecord(value) && typeof value.id === 'string';
 
-/** Events that the server has not named yet; they wait here through reloads and sign-outs. */
-export function loadPending({ userId, mode }: Session): GameEvent[] {
-  return mode === 'server'
-    ? listOf(loadJson<unknown>(userKey(userId, 'pending'), []), isEvent)
-    : [];
+const namedKey = (userId: string) => userKey(userId, 'named');
+const mostNamed = 1000;
+
+/**
+ * Events that the server's answers have named. By them a window tells what has arrived from what
+ * another window has never heard of; clocks can't say it, for they jump.
+ */
+function loadNamed(userId: string): string[] {
+  return listOf(loadJson<unknown>(namedKey(userId), []), (id) => typeof id === 'string');
+}
+
+/** To be called before the queue gets shorter, or another window would put the events back. */
+export function saveNamed(userId: string, ids: string[]) {
+  // A forgotten one is sent once more, and named again.
+  saveJson(namedKey(userId), [...loadNamed(userId), ...ids].slice(-mostNamed));
+}
+
+/**
+ * Events that the server has not named yet; they wait here through reloads and sign-outs. Those of
+ * all windows: `mine` are the ones that this window knows of.
+ */
+export function loadPending({ userId, mode }: Session, mine: GameEvent[] = []): GameEvent[] {
+  if (mode !== 'server') return [];
+  const stored = listOf(loadJson<unknown>(userKey(userId, 'pending'), []), isEvent);
+  const known = new Set(loadNamed(userId));
+  return [...stored, ...mine].filter(({ id }) => {
+    const isNew = !known.has(id);
+    known.add(id);
+    return isNew;
+  });
 }
 
 const savedFields = ['base', 'pending', 'profile', 'settings'] as const;
@@ -50,7 +75,30 @@ export function saveUser(state: AppData) {
   const before = saved.session?.userId === session.userId ? saved : {};
   for (const field of savedFields) {
     const value = state[field];
-    if (value && value !== before[field]) saveJson(userKey(session.userId, field), value);
+    if (!value || value === before[field]) continue;
+    const key = userKey(session.userId, field);
+    saveJson(key, field === 'pending' ? loadPending(session, state.pending) : value);
   }
   saved = state;
+}
+
+/** For what was just read: written again, it would undo what another window has written since. */
+export function markSaved(state: AppData) {
+  saved = state;
+}
+
+const progressParts = [
+  'base',
+  'pending',
+  'profile',
+  'profileChanges',
+  'lastSync',
+  'named',
+  'import',
+];
+
+/** The settings stay: they belong to the device as much as to the person. */
+export function dropLocalUserData(userId: string | undefined) {
+  if (!userId) return;
+  for (const name of progressParts) removeKey(userKey(userId, name));
 }

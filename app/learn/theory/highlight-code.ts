@@ -72,11 +72,12 @@ export function highlightCode(source: string, lang = 'text'): CodePiece[] {
 
 /** Of a comment or a word. */
 function classInCode(text: string, lang: string, isCalled: boolean): TokenClass | undefined {
+  // An author may call a language `constructor`: only the tables' own entries count.
   if (/^(#|\/\/|--)/.test(text)) {
-    const plain = noComment[lang] ?? ['--'];
+    const plain = Object.hasOwn(noComment, lang) ? noComment[lang]! : ['--'];
     return plain.some((sign) => text.startsWith(sign)) ? undefined : 'tk-c';
   }
-  const words = codeKeywords[lang] ?? codeKeywords.js!;
+  const words = codeKeywords[Object.hasOwn(codeKeywords, lang) ? lang : 'js']!;
   if (words.has(text) || (lang === 'sql' && words.has(text.toUpperCase()))) return 'tk-k';
   return isCalled ? 'tk-f' : undefined;
 }
