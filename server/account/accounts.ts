@@ -1,5 +1,6 @@
+import { cleanName } from '../../app/core/engine/account/names';
 import { normalizePhone } from '../../app/core/engine/account/phone';
-import { shortestName, shortestPassword } from '../../app/core/engine/account/profile';
+import { shortestPassword } from '../../app/core/engine/account/profile';
 import { dayMs } from '../../app/core/engine/days';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import { logConsent } from '../data/consents';
@@ -181,8 +182,8 @@ export function hasSamePassword(server: Server, { id, password }: User): boolean
 }
 
 export function readName(typed: string): string {
-  const name = typed.trim();
-  if (name.length < shortestName) throw new Refusal('nameRequired');
+  const name = cleanName(typed);
+  if (!name) throw new Refusal('nameRequired');
   return name;
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { shortestName } from '../../core/engine/account/profile';
+import { cleanName } from '../../core/engine/account/names';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -10,8 +10,8 @@ import styles from './name-form.module.css';
 export function NameForm({ name }: { name: string }) {
   const { t } = useI18n();
   const [typed, setTyped] = useState<string>();
-  const wanted = (typed ?? name).trim();
-  const canSave = wanted.length >= shortestName && wanted !== name;
+  const wanted = cleanName(typed ?? name);
+  const canSave = wanted !== undefined && wanted !== name;
 
   const save = () => {
     if (!canSave) return;

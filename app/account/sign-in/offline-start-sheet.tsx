@@ -1,5 +1,6 @@
 import { WifiOff } from 'lucide-react';
 import { localAccounts } from '../../core/api/local-accounts';
+import { cleanName } from '../../core/engine/account/names';
 import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -23,7 +24,7 @@ export function OfflineStartSheet({ open, onClose, name = '', birthDate }: Offli
 
   const start = () => {
     const { session, profile, updateProfile } = useAppStore.getState();
-    const typedName = name.trim();
+    const typedName = cleanName(name);
     if (session?.mode !== 'local' || isGuest(profile)) {
       startNewLocalSession(localAccounts.offline(typedName || 'Ученик', locale, birthDate));
     } else if (typedName) {

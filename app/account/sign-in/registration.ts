@@ -1,5 +1,6 @@
+import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
-import { shortestName, shortestPassword } from '../../core/engine/account/profile';
+import { shortestPassword } from '../../core/engine/account/profile';
 import type { DayKey } from '../../core/engine/days';
 import type { WrongFields } from '../../ui/form/form-errors';
 import { birthErrors } from './birth-check';
@@ -23,7 +24,7 @@ export function registrationErrors(
 ): WrongFields<keyof Registration> {
   return {
     ...birthErrors(fields.birthDate, fields.guardian, today),
-    ...(fields.name.trim().length < shortestName && { name: 'nameRequired' }),
+    ...(!cleanName(fields.name) && { name: 'nameRequired' }),
     ...(!normalizePhone(fields.phone) && { phone: 'badPhone' }),
     ...(fields.password.length < shortestPassword && { password: 'shortPassword' }),
     ...(withCode && fields.code.length !== 6 && { code: 'badCode' }),

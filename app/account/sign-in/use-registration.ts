@@ -5,6 +5,7 @@ import { apiBase } from '../../core/device/page-config';
 import { rememberGroup } from '../../core/device/remember-group';
 import { removeKey } from '../../core/device/storage';
 import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { withCourse } from '../../core/engine/account/profile';
 import { dayKey } from '../../core/engine/days';
@@ -113,7 +114,7 @@ export function useRegistration(invite: string) {
     if (step === 'enterCode') setSms({ ...sms, step: 'code' });
     else if (step === 'requestCode') void requestCode(refused);
     else {
-      const checked = { ...fields, phone, name: fields.name.trim() };
+      const checked = { ...fields, phone, name: cleanName(fields.name)! };
       void run(
         () => (hasServer ? registerOnServer(checked, invite, withCode) : registerOnDevice(checked)),
         enter,

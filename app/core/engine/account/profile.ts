@@ -7,7 +7,6 @@ export type Role = 'student' | 'teacher' | 'owner' | 'admin';
 /** XP a day, until the learner chooses another goal. */
 export const defaultGoal = 20;
 export const shortestPassword = 6;
-export const shortestName = 2;
 
 /** The name that a school gives a pupil to sign in with. */
 export const loginForm = /^[a-z0-9][a-z0-9.\-_]{2,39}$/;

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest';
+import { cleanName } from './names';
+
+test.each([
+  ['Ли', 'Ли'],
+  ['  Каримова\t\r\nНодира  ', 'Каримова Нодира'],
+  ['Gʻofur O‘g‘li-2', 'Gʻofur O‘g‘li-2'],
+  // A byte-order mark, a change of the reading direction and a zero byte.
+  ['А\uFEFFн\u202Eн\0а', 'Анна'],
+  ['Я', undefined],
+  ['А\u200B', undefined],
+  ['\u3164\u3164', undefined],
+  ['12 34', undefined],
+  ['Приз: https:/\u200B/bad.example', undefined],
+])('"%s" is the name "%s"', (typed, name) => expect(cleanName(typed)).toBe(name));
