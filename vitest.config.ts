@@ -6,7 +6,7 @@ export default defineConfig({
   plugins: [preact(), courseFactsPlugin()],
   test: {
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
-    // Hashing a password takes its time by design, and several times that on a busy machine.
+    // Several times what any of them takes on a quiet machine.
     testTimeout: 30_000,
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },
     // These packages import React's interface and must get the same mapping as the page.

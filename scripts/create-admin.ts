@@ -11,7 +11,7 @@ try {
   if (!loginForm.test(login)) throw new Error(`"${login}" can't be a login`);
   if (findUser(server, 'login', login)) throw new Error(`There is a user "${login}" already`);
   const password = server.random(12).toString('base64url');
-  const hash = await hashPassword(password, server.random(16));
+  const hash = await hashPassword(server, password);
   addUser(server, { role: 'admin', name: login, login, password: hash, locale: 'ru' });
   await server.db.onDisk();
   console.log(`Login: ${login}\nPassword: ${password}\nIt can be changed in the settings.`);

@@ -38,7 +38,7 @@ export function testServer(settings: Partial<Settings> = {}, routes?: Route[]) {
   const clock = { now: monday };
   const app = createApp(
     { data: inMemory, ...settings },
-    { now: () => clock.now, ...(routes && { routes }) },
+    { now: () => clock.now, passwordCost: { N: 16, r: 8, p: 1 }, ...(routes && { routes }) },
   );
   onTestFinished(() => app.close());
 

@@ -38,7 +38,7 @@ test('a pupil of a school gives the birth date once and is deleted by the school
   server.db.run("INSERT INTO schools VALUES ('s1', 'School 21')");
   server.db.run("INSERT INTO classes VALUES ('c1', 's1', '5 B')");
   const pupil = { name: 'Timur', login: 'timur', schoolId: 's1', classId: 'c1' } as const;
-  const hash = await hashPassword(password, server.random(16));
+  const hash = await hashPassword(server, password);
   addUser(server, { ...pupil, locale: 'uz', password: hash });
   await server.db.close();
 

@@ -75,7 +75,7 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
   if (user.password !== null && !(await provesPassword(server, user, body.old, network))) {
     throw new Refusal('wrongCredentials');
   }
-  const password = await hashPassword(body.password, server.random(16));
+  const password = await hashPassword(server, body.password);
   server.db.change(() => {
     if (!hasSamePassword(server, user)) throw new Refusal('wrongCredentials');
     changeUser(server, user, { password });

@@ -4,28 +4,36 @@ import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
 import { Database } from './database';
 
-/** What handlers work with. Tests bring their own clock and random source. */
+// About 0.2 s and 32 MB for each guess at a password.
+const passwordCost = { N: 2 ** 15, r: 8, p: 3 };
+
+/** What handlers work with. */
 export interface Server {
   settings: Settings;
   db: Database;
   now: () => number;
   random: (bytes: number) => Buffer;
+  /** No setting: it could only weaken what is stored. */
+  passwordCost: typeof passwordCost;
   tries: Tries;
   /** By user, the one written last at the end. */
   recentStates: Map<string, { state: GameState; stamp: string }>;
 }
 
+/** What tests bring in a form of their own. */
+export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost'>;
+
 /** Opens the data. Whoever opens it closes `db` at the end. */
-export function openServer(
-  given: Partial<Settings>,
-  { now = Date.now, random = randomBytes }: Partial<Pick<Server, 'now' | 'random'>> = {},
-): Server {
+export function openServer(given: Partial<Settings>, outside: Partial<Outside> = {}): Server {
+  const { now = Date.now } = outside;
   const settings = withDefaults(given);
   return {
     settings,
     db: new Database(settings.data),
     now,
-    random,
+    random: randomBytes,
+    passwordCost,
+    ...outside,
     tries: new Tries(now, settings.triesFactor),
     recentStates: new Map(),
   };
