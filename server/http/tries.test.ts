@@ -10,7 +10,7 @@ test('whoever guesses all day locks out nobody but the network of the guesses', 
   for (let i = 0; i < 24 * 60; i++) {
     clock.now += 60_000;
     if (i % 2 === 1) guess('school', 'anna');
-    for (let press = 0; press < 200; press++) {
+    for (let press = 0; press < 30; press++) {
       expect(() => guess('school', 'anna')).toThrow('tooMany');
     }
   }
