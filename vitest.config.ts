@@ -8,6 +8,7 @@ export default defineConfig({
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
     // Several times what any of them takes on a quiet machine.
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },
     // These packages import React's interface and must get the same mapping as the page.
     server: { deps: { inline: ['zustand', 'lucide-react'] } },
