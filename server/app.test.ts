@@ -79,6 +79,12 @@ test('other origins may call when they are known', async () => {
   );
   const refused = await app.inject({ url: '/api/me', headers: { origin: 'app://orvix' } });
   expect(refused.headers['access-control-allow-origin']).toBe('app://orvix');
+  expect(refused.headers).toMatchObject({
+    'content-security-policy': "frame-ancestors 'self'",
+    'referrer-policy': 'strict-origin-when-cross-origin',
+    'strict-transport-security': 'max-age=31536000',
+    'x-content-type-options': 'nosniff',
+  });
 });
 
 test('behind a proxy nobody gets round the limits with made-up addresses', async () => {
@@ -116,6 +122,8 @@ test('serves the built page with its policy, packed, and nothing beside it', asy
   expect(start.headers['content-security-policy']).toContain(
     `script-src 'self' 'sha256-iuPE2tbUQ2iHkohyIEdRfuH6zwxi9hD1aQqw6qlS8Uk=' https`,
   );
+  expect(start.headers['content-security-policy']).toContain("; frame-ancestors 'self'");
+  expect(start.headers).not.toHaveProperty('strict-transport-security');
   const asset = await app.inject({
     url: '/assets/index-1a2b.js',
     headers: { 'accept-encoding': 'gzip, br' },

@@ -1,11 +1,16 @@
-import { type ChildProcess, spawn } from 'node:child_process';
+import { type ChildProcess, execFile, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
+import { promisify } from 'node:util';
 import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import { addDays } from '../app/core/engine/days';
 import { lessonOn } from '../app/core/engine/events/sample-events';
+import { startSession } from './account/sessions';
+import { openServer } from './data/server';
+import { addUser } from './data/users';
 import { anna, type SignedIn, testFolder } from './test-server';
 
 const kills = 20;
@@ -43,17 +48,33 @@ async function post<T>(address: string, path: string, body: object, token = ''):
   return answer.json() as T;
 }
 
+const today = new Date().toISOString().slice(0, 10);
+let ids = 0;
+
+function nextEvent() {
+  ids += 1;
+  const id = `e${String(ids).padStart(16, '0')}`;
+  // Over many days, for a day takes 400 events.
+  return { ...lessonOn(addDays(today, -(ids % 90)), { xp: 10 }), id };
+}
+
+/** Until the server is gone. */
+async function learn(address: string, person: Learner): Promise<never> {
+  for (;;) {
+    person.pending.push(nextEvent());
+    const { accepted } = await post<{ accepted: string[] }>(
+      address,
+      '/api/sync',
+      { events: person.pending },
+      person.token,
+    );
+    person.answered.push(...accepted);
+    person.pending = [];
+  }
+}
+
 test('killed under load, it keeps every event that it has answered, once', async () => {
   const data = testFolder();
-  const today = new Date().toISOString().slice(0, 10);
-  let ids = 0;
-  const nextEvent = () => {
-    ids += 1;
-    const id = `e${String(ids).padStart(16, '0')}`;
-    // Over many days, for a day takes 400 events.
-    return { ...lessonOn(addDays(today, -(ids % 90)), { xp: 10 }), id };
-  };
-
   const people: Learner[] = [];
   for (let round = 0; round < kills; round++) {
     const { server, address } = await start(data);
@@ -62,20 +83,7 @@ test('killed under load, it keeps every event that it has answered, once', async
       const { token } = await post<SignedIn>(address, '/api/auth/register', body);
       people.push({ token, pending: [], answered: [] });
     }
-    const load = people.map(async (person) => {
-      for (;;) {
-        person.pending.push(nextEvent());
-        const { accepted } = await post<{ accepted: string[] }>(
-          address,
-          '/api/sync',
-          { events: person.pending },
-          person.token,
-        );
-        person.answered.push(...accepted);
-        person.pending = [];
-      }
-    });
-    const broken = Promise.allSettled(load);
+    const broken = Promise.allSettled(people.map((person) => learn(address, person)));
     await wait(50 + Math.random() * 200);
     server.kill('SIGKILL');
     await broken;
@@ -97,3 +105,36 @@ test('killed under load, it keeps every event that it has answered, once', async
   for (const { xp, earned } of totals) expect(xp).toBe(earned);
   db.close();
 }, 120_000);
+
+test('a backup made while 50 learners sync has every event answered before', async () => {
+  const data = testFolder();
+  mkdirSync(join(data, 'legal'));
+  writeFileSync(join(data, 'legal', 'terms.ru.html'), '<p>Terms</p>');
+  const before = openServer({ data });
+  const people: Learner[] = Array.from({ length: 50 }, () => {
+    const { id } = addUser(before, { name: anna.name, locale: 'ru' });
+    return { token: startSession(before, id, undefined), pending: [], answered: [] };
+  });
+  await before.db.close();
+
+  const { server, address } = await start(data);
+  const load = Promise.allSettled(people.map((person) => learn(address, person)));
+  const answered = () => people.flatMap((person) => person.answered);
+  await expect.poll(() => answered().length, { timeout: 20_000 }).toBeGreaterThan(200);
+  const promised = answered();
+  const target = testFolder();
+  await promisify(execFile)(process.execPath, ['--import', 'tsx', 'scripts/backup.ts', target], {
+    env: { ...process.env, ORVIX_DATA: data },
+  });
+  // The learners went on meanwhile.
+  expect(answered().length).toBeGreaterThan(promised.length);
+  server.kill('SIGKILL');
+  await load;
+
+  const [name = ''] = readdirSync(target);
+  expect(readFileSync(join(target, name, 'legal', 'terms.ru.html'), 'utf8')).toBe('<p>Terms</p>');
+  const copy = openServer({ data: join(target, name) });
+  const kept = new Set(copy.db.all<{ id: string }>('SELECT id FROM events').map(({ id }) => id));
+  expect(promised.filter((id) => !kept.has(id))).toEqual([]);
+  await copy.db.close();
+});

@@ -124,7 +124,7 @@ test('a code takes five guesses', async () => {
 
 test('nobody can flood a number with codes, or use up all SMS with numbers without an account', async () => {
   const { sms, lastCode } = smsLog();
-  const { call, clock, register } = testServer({ sms, phoneVerify: false, smsDailyLimit: 5 });
+  const { call, clock, register } = testServer({ sms, phoneVerify: false, smsDailyLimit: 25 });
   await register();
   const ask = (number: string) => call('POST', '/api/auth/otp', { phone: number });
   for (let i = 0; i < 10; i++) expect(await ask(`+99890000000${i}`)).toBeUndefined();
@@ -134,4 +134,9 @@ test('nobody can flood a number with codes, or use up all SMS with numbers witho
   }
   expect(await ask(phone)).toBe('429 tooMany');
   await expect.poll(lastCode).toMatch(/^\d{6}$/);
+
+  // A fifth of the day's SMS are sent: the next ones have to wait for the next hour.
+  expect(await ask('+998901111111')).toBe('429 smsLimit');
+  clock.now += 60 * minute;
+  expect(await ask('+998901111111')).toBeUndefined();
 });

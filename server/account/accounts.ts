@@ -9,6 +9,7 @@ import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { type BodyOf, fields, flag, oneOf, text } from '../http/schema';
+import { networkOf } from '../http/tries';
 import { type ImportPayload, importBody, takeOver } from '../progress/import';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
@@ -123,9 +124,9 @@ export function logOut(server: Server, { token }: Call<'user'>) {
 }
 
 export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBody>) {
-  const { body, network, device } = call;
+  const { body, ip, network, device } = call;
   const phone = readPhone(body.phone);
-  server.tries.take({ sms: network });
+  server.tries.take({ sms: networkOf(ip, 48) });
   if (findUser(server, 'phone', phone)) throw new Refusal('phoneTaken');
   requireRoomOnDevice(server, device ?? network);
   const code = newCode(server, phone, 'register');
@@ -134,11 +135,12 @@ export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBod
 }
 
 /** Unknown numbers get the same answer after the same time: no SMS is waited for. */
-export function sendResetCode(server: Server, { body, network }: Ask<typeof phoneBody>) {
+export function sendResetCode(server: Server, { body, ip }: Ask<typeof phoneBody>) {
   const phone = readPhone(body.phone);
-  server.tries.take({ sms: network });
-  const code = newCode(server, phone, 'reset');
-  if (!findUser(server, 'phone', phone)) return;
+  server.tries.take({ sms: networkOf(ip, 48) });
+  const isSent = findUser(server, 'phone', phone) !== undefined;
+  const code = newCode(server, phone, 'reset', { isSent });
+  if (!isSent) return;
   sendSms(server, phone, code).catch(() => {});
 }
 

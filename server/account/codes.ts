@@ -1,5 +1,5 @@
 import { appendFile } from 'node:fs/promises';
-import { platformDay } from '../data/clock';
+import { platformHour } from '../data/clock';
 import { hashOf } from '../data/secrets';
 import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
@@ -23,12 +23,19 @@ export function sendsSms({ settings }: Pick<Server, 'settings'>): boolean {
   return settings.sms !== '';
 }
 
-/** Makes the code, which is still to be sent. */
-export function newCode(server: Server, phone: string, purpose: Purpose): string {
+/**
+ * Makes the code, which is still to be sent; or only seems to, so that numbers without an account
+ * get the same answer and use up no SMS.
+ */
+export function newCode(
+  server: Server,
+  phone: string,
+  purpose: Purpose,
+  { isSent = true } = {},
+): string {
   if (!sendsSms(server)) throw new Refusal('smsLimit');
   if (!uzbekMobile.test(phone)) throw new Refusal('phoneNotSupported');
   const now = server.now();
-  const today = platformDay(now);
   const code = String(server.random(4).readUInt32BE() % 1_000_000).padStart(6, '0');
   server.db.change(() => {
     const earlier = server.db.get<{ sentAt: number }>(
@@ -38,8 +45,7 @@ export function newCode(server: Server, phone: string, purpose: Purpose): string
     );
     if (earlier && now - earlier.sentAt < resendMs) throw new Refusal('tooMany');
     server.tries.take({ smsToPhone: phone });
-    const sent = server.db.get<{ sent: number }>('SELECT sent FROM smsDays WHERE day = ?', today);
-    if ((sent?.sent ?? 0) >= server.settings.smsDailyLimit) throw new Refusal('smsLimit');
+    takeSms(server, isSent);
     server.db.run(
       'INSERT OR REPLACE INTO codes (phone, purpose, hash, sentAt) VALUES (?, ?, ?, ?)',
       phone,
@@ -50,6 +56,29 @@ export function newCode(server: Server, phone: string, purpose: Purpose): string
     server.db.run('DELETE FROM codes WHERE sentAt < ?', now - validMs);
   });
   return code;
+}
+
+/** An hour takes a part of the day's number: strangers can't leave a whole day without codes. */
+function takeSms({ db, now, settings }: Server, isSent: boolean) {
+  const hour = platformHour(now());
+  const day = hour.slice(0, 10);
+  const ofDay = settings.smsDailyLimit;
+  const ofHour = Math.ceil(ofDay / 5);
+  const sent = db.get<{ today: number; thisHour: number }>(
+    `SELECT total(sent) AS today, total(sent) FILTER (WHERE hour = ?) AS thisHour
+     FROM smsHours WHERE substr(hour, 1, 10) = ?`,
+    hour,
+    day,
+  )!;
+  if (sent.today >= ofDay || sent.thisHour >= ofHour) throw new Refusal('smsLimit');
+  if (!isSent) return;
+  db.run(
+    `INSERT INTO smsHours (hour, sent) VALUES (?, 1)
+     ON CONFLICT (hour) DO UPDATE SET sent = sent + 1`,
+    hour,
+  );
+  if (sent.today + 1 === ofDay) console.warn(`All ${ofDay} SMS of ${day} are sent.`);
+  else if (sent.thisHour + 1 === ofHour) console.warn(`All ${ofHour} SMS of this hour are sent.`);
 }
 
 function codeHash(phone: string, purpose: Purpose, code: string): string {
@@ -79,13 +108,8 @@ export function useUpCode(server: Server, phone: string, purpose: Purpose) {
 }
 
 /** To the provider's address, or into a log file for trying out. */
-export async function sendSms({ settings, db, now }: Server, phone: string, code: string) {
+export async function sendSms({ settings, now }: Server, phone: string, code: string) {
   const text = `Orvix Learning: ${code}`;
-  db.run(
-    `INSERT INTO smsDays (day, sent) VALUES (?, 1)
-     ON CONFLICT (day) DO UPDATE SET sent = sent + 1`,
-    platformDay(now()),
-  );
   try {
     if (/^https?:/.test(settings.sms)) await callProvider(settings, { phone, text });
     else await appendFile(settings.sms, `${JSON.stringify({ at: now(), phone, text })}\n`);

@@ -91,7 +91,10 @@ test('a parent sees how the child is doing for as long as the link lives', async
   const open = async (url: string) => app.inject(new URL(url).pathname);
   const page = await open(first);
   expect(page.body).toContain('<h1>&#60;b&#62;Anna');
-  expect(page.headers['x-robots-tag']).toBe('noindex');
+  expect(page.headers).toMatchObject({
+    'x-robots-tag': 'noindex',
+    'referrer-policy': 'no-referrer',
+  });
   const second = (await link('POST')).url as string;
   expect((await open(first)).statusCode).toBe(404);
   expect((await open(second)).statusCode).toBe(200);

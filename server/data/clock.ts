@@ -7,6 +7,11 @@ export function platformDay(now: number): DayKey {
   return utcDay(now + platformOffsetMs);
 }
 
+/** In the form 2026-03-02T18. */
+export function platformHour(now: number): string {
+  return new Date(now + platformOffsetMs).toISOString().slice(0, 13);
+}
+
 /** The latest date anywhere: a learner's birthday has begun when it has where the learner is. */
 export function latestDay(now: number): DayKey {
   return utcDay(now + 14 * 3_600_000);

@@ -1,9 +1,10 @@
-import { closeSync, fsyncSync, mkdirSync, openSync } from 'node:fs';
+import { chmodSync, closeSync, fsyncSync, mkdirSync, openSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
 import { migrations } from './migrations';
 
 export const inMemory = ':memory:';
+export const databaseFile = 'orvix.db';
 
 // Taken before a test can put a clock of its own in its place: answers wait for it.
 const afterThisRound = setImmediate;
@@ -19,12 +20,20 @@ export class Database {
   #written: Promise<void> | undefined;
 
   constructor(folder: string) {
-    if (folder !== inMemory) mkdirSync(folder, { recursive: true });
-    this.#sqlite = new Sqlite(folder === inMemory ? inMemory : join(folder, 'orvix.db'));
+    const file = folder === inMemory ? inMemory : join(folder, databaseFile);
+    if (folder !== inMemory) {
+      mkdirSync(folder, { recursive: true });
+      // Other users of the machine have no business here.
+      chmodSync(folder, 0o700);
+      requireWhole(file);
+    }
+    this.#sqlite = new Sqlite(file);
     this.#sqlite.pragma('journal_mode = WAL');
     // With NORMAL a power cut could take back changes that were already answered.
     this.#sqlite.pragma('synchronous = FULL');
     this.#sqlite.pragma('foreign_keys = ON');
+    // Deleted rows would stay readable in the file until their place is needed.
+    this.#sqlite.pragma('secure_delete = ON');
     this.#migrate();
     if (folder !== inMemory) keepFolderEntry(folder);
   }
@@ -94,6 +103,13 @@ export class Database {
     await this.onDisk();
     this.#sqlite.close();
   }
+}
+
+/** Opened without its main file, SQLite would throw the changes beside it away and begin anew. */
+export function requireWhole(file: string) {
+  const sizeOf = (path: string) => statSync(path, { throwIfNoEntry: false })?.size ?? 0;
+  if (sizeOf(file) > 0 || sizeOf(`${file}-wal`) === 0) return;
+  throw new Error(`${file} is missing or empty, and ${file}-wal is not: bring back both files`);
 }
 
 /** A new file survives a power cut only once the folder that names it is on the disk as well. */

@@ -133,4 +133,13 @@ export const migrations = [
     UNIQUE (day, msg)
   ) STRICT;
   `,
+  `
+  CREATE TRIGGER codesOfUser AFTER DELETE ON users BEGIN
+    DELETE FROM codes WHERE phone = OLD.phone;
+  END;
+
+  -- What was counted by day stays as a row that is named without an hour.
+  ALTER TABLE smsDays RENAME TO smsHours;
+  ALTER TABLE smsHours RENAME COLUMN day TO hour;
+  `,
 ];

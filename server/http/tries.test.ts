@@ -25,3 +25,7 @@ test.each([
   ['2001:db8::1:2:3:4:5', '2001:db8:0:1'],
   ['::1', '0:0:0:0'],
 ])('%s belongs to the network %s', (ip, network) => expect(networkOf(ip)).toBe(network));
+
+test('the networks of one site count as one where it matters', () => {
+  expect(networkOf('2001:db8:1:2::7', 48)).toBe('2001:db8:1');
+});

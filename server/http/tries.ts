@@ -13,7 +13,8 @@ const limits = {
   account: { burst: 40, perMinute: 1 },
   // Runs out long before the account's own limit: one network can't lock out somebody elsewhere.
   accountFromNetwork: { burst: 8, perMinute: 0.5 },
-  sms: { burst: 40, perMinute: 0.5 },
+  // Phone companies put thousands of people behind one address.
+  sms: { burst: 80, perMinute: 1 },
   // Each code allows a few guesses, and each SMS disturbs whoever has the number.
   smsToPhone: { burst: 5, perMinute: 1 / 60 },
   // A page syncs after every pause between events; one that comes back after weeks, in a row.
@@ -79,11 +80,11 @@ export class Tries {
   }
 }
 
-/** A customer with IPv6 has a whole /64 of addresses to choose from. */
-export function networkOf(ip: string): string {
+/** A customer with IPv6 has a whole /64 of addresses to choose from, and can get a /48. */
+export function networkOf(ip: string, prefix: 48 | 64 = 64): string {
   const mapped = /^::ffff:(\d+\.\d+\.\d+\.\d+)$/i.exec(ip)?.[1];
   if (mapped || !ip.includes(':')) return mapped ?? ip;
   const [start = [], end = []] = ip.split('::').map((part) => part.split(':').filter(Boolean));
   const zeros = Array<string>(Math.max(0, 8 - start.length - end.length)).fill('0');
-  return [...start, ...zeros, ...end].slice(0, 4).join(':');
+  return [...start, ...zeros, ...end].slice(0, prefix / 16).join(':');
 }

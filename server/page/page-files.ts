@@ -93,7 +93,6 @@ function headersOf(path: string, body: Buffer): Record<string, string> {
   const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
   const headers: Record<string, string> = {
     'Content-Type': type,
-    'X-Content-Type-Options': 'nosniff',
     ETag: `"${createHash('sha256').update(body).digest('base64url').slice(0, 20)}"`,
     Vary: 'Accept-Encoding',
     // Names of assets hold a hash of their content.
