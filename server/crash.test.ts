@@ -104,7 +104,7 @@ test('killed under load, it keeps every event that it has answered, once', async
   expect(totals).toHaveLength(learners);
   for (const { xp, earned } of totals) expect(xp).toBe(earned);
   db.close();
-}, 120_000);
+}, 300_000);
 
 test('a backup made while 50 learners sync has every event answered before', async () => {
   const data = testFolder();

@@ -1,13 +1,7 @@
 import { afterEach, beforeAll, expect, test } from 'vitest';
 import type { TextKey } from '../i18n/dictionary';
-import {
-  loadTextGroups,
-  localized,
-  pluralForm,
-  pluralIndex,
-  setStarMode,
-  translate,
-} from './text-lookup';
+import { pluralIndex } from './engine/plural-index';
+import { loadTextGroups, localized, pluralForm, setStarMode, translate } from './text-lookup';
 
 beforeAll(() => loadTextGroups('ru', 'start', 'learner'));
 afterEach(() => setStarMode(false));

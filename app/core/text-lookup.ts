@@ -7,6 +7,7 @@ import {
   type TextKey,
 } from '../i18n/dictionary';
 import type { UiLocale } from './engine/account/profile';
+import { pluralIndex } from './engine/plural-index';
 
 // The lookup itself, which the store needs too. Screens import `text.ts`.
 
@@ -75,16 +76,6 @@ export function translate(locale: UiLocale, key: TextKey, values?: TextValues): 
       )
     : text;
   return withStars(filled);
-}
-
-/** Which of a counted word's forms goes with the number. */
-export function pluralIndex(locale: UiLocale, number: number): number {
-  const n = Math.abs(number);
-  if (locale === 'en') return n === 1 ? 0 : 1;
-  if (locale !== 'ru') return 0;
-  const teens = n % 100 >= 11 && n % 100 <= 14;
-  if (n % 10 === 1 && !teens) return 0;
-  return [2, 3, 4].includes(n % 10) && !teens ? 1 : 2;
 }
 
 export function pluralForm(locale: UiLocale, word: PluralWord, number: number): string {

@@ -5,11 +5,11 @@ import { useAppStore } from './store';
 import { localized, pickVariant, pluralForm, type TextValues, translate } from './text-lookup';
 
 export type { PluralWord, TextKey, Texts } from '../i18n/dictionary';
+export { pluralIndex } from './engine/plural-index';
 export {
   hasTextGroup,
   loadTextGroups,
   pluralForm,
-  pluralIndex,
   setStarMode,
   translate,
   uiLocales,

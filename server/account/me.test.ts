@@ -90,7 +90,7 @@ test('a parent sees how the child is doing for as long as the link lives', async
   expect(first).toMatch(/^https:\/\/learn\.example\/parent\/[\w-]{43}$/);
   const open = async (url: string) => app.inject(new URL(url).pathname);
   const page = await open(first);
-  expect(page.body).toContain('<h1>&#60;b&#62;Anna');
+  expect(page.body).toContain('>&#60;b&#62;Anna&#60;');
   expect(page.headers).toMatchObject({
     'x-robots-tag': 'noindex',
     'referrer-policy': 'no-referrer',

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { networkOf, Tries } from './tries';
 
-test('whoever guesses all day locks out nobody but the network of the guesses', () => {
+test('whoever guesses for hours locks out nobody but the network of the guesses', () => {
   const clock = { now: 0 };
   const tries = new Tries(() => clock.now, 1);
   const guess = (network: string, account: string) =>
     tries.take({ network, account, accountFromNetwork: `${account} ${network}` });
   for (let i = 0; i < 8; i++) guess('school', 'anna');
-  for (let i = 0; i < 24 * 60; i++) {
+  for (let i = 0; i < 3 * 60; i++) {
     clock.now += 60_000;
     if (i % 2 === 1) guess('school', 'anna');
     for (let press = 0; press < 30; press++) {

@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { girihTile } from './drawings';
 import styles from './girih-pattern.module.css';
 
 type GirihPatternProps = {
@@ -26,7 +27,7 @@ export function GirihPattern({
             fill="none"
             stroke={color}
             stroke-width="1.2"
-            d="M24 6L29.3 18.7 42 24 29.3 29.3 24 42 18.7 29.3 6 24 18.7 18.7ZM24 11.3L36.7 24 24 36.7 11.3 24ZM0 0L6 6M48 0L42 6M0 48L6 42M48 48L42 42"
+            d={girihTile}
           />
         </pattern>
       </defs>

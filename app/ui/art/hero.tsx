@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useMemo, useState } from 'react';
 import type { HeroId } from '../../content/dsl';
+import { drawMascot, type MascotLayers, mascotLayers } from './drawings';
 import styles from './hero.module.css';
 
 export type HeroMood = 'idle' | 'happy' | 'sad' | 'wow' | 'think';
@@ -8,8 +9,7 @@ export type HeroMood = 'idle' | 'happy' | 'sad' | 'wow' | 'think';
 // first shown, so that no view waits for mascots it doesn't have.
 const files = import.meta.glob<string>('./mascots/*.svg', { query: '?raw', import: 'default' });
 
-type Layers = Record<string, string>;
-const drawings = new Map<HeroId, Layers>();
+const drawings = new Map<HeroId, MascotLayers>();
 
 const knownHero = (id: string): HeroId =>
   Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
@@ -19,25 +19,10 @@ async function loadHero(id: string): Promise<void> {
   const hero = knownHero(id);
   if (drawings.has(hero)) return;
   const file = await files[`./mascots/${hero}.svg`]!();
-  const layers: Layers = {};
-  for (const [, name, drawing] of file.matchAll(/<svg id="(\w+)"[^>]*>(.*?)<\/svg>/gs)) {
-    layers[name!] = drawing!.trim();
-  }
-  drawings.set(hero, layers);
+  drawings.set(hero, mascotLayers(file));
 }
 
 let instances = 0;
-
-function compose(layers: Layers, mood: string, outfit: string | null | undefined, prefix: string) {
-  const figure = Object.hasOwn(layers, mood) ? layers[mood]! : layers.idle!;
-  const worn = outfit && Object.hasOwn(layers, outfit) ? layers[outfit]! : '';
-  // The outfit moves with the figure, which is the last group. Every instance names its own
-  // gradients: a browser takes them from the first mascot on the page, even from a hidden one.
-  return figure
-    .replace(/<\/g>$/, `${worn}</g>`)
-    .replace(/id="/g, `id="${prefix}`)
-    .replace(/url\(#/g, `url(#${prefix}`);
-}
 
 type HeroProps = {
   id?: string;
@@ -80,7 +65,7 @@ export function Hero({
   }, [hero]);
 
   const drawing = useMemo(
-    () => (layers ? compose(layers, mood, outfit, prefix) : ''),
+    () => (layers ? drawMascot(layers, mood, outfit, prefix) : ''),
     [layers, mood, outfit, prefix],
   );
 

@@ -56,6 +56,7 @@ import {
   Zap,
 } from 'lucide-react';
 import type { CSSProperties } from 'react';
+import { flame } from './drawings';
 import styles from './icons.module.css';
 
 /** The icons that courses, achievements and chests call by name. */
@@ -194,18 +195,13 @@ export function FlameIcon({ size = 22, off }: { size?: number; off?: boolean }) 
   return (
     <svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden="true">
       <path
-        d="M12 1.8c.6 3.6 3 5.3 4.9 7.6 1.4 1.7 2.3 3.5 2.3 5.6 0 4.2-3.2 7.2-7.2 7.2S4.8 19.2 4.8 15c0-2.4 1-4.3 2.3-5.7.3 1.5 1 2.5 2 3C9 8.3 10 4.6 12 1.800z"
+        d={flame.outline}
         fill={off ? 'var(--surface-3)' : 'var(--flame)'}
-        stroke={off ? 'var(--line-2)' : '#D9601C'}
+        stroke={off ? 'var(--line-2)' : flame.edge}
         stroke-width="1.4"
         stroke-linejoin="round"
       />
-      {!off && (
-        <path
-          d="M12.2 12.400c.3 1.7 2.9 2.6 2.9 5 0 1.8-1.4 3-3.1 3s-3.1-1.2-3.1-3c0-2.2 2.6-2.9 3.3-5z"
-          fill="#FFD27A"
-        />
-      )}
+      {!off && <path d={flame.core} fill={flame.coreFace} />}
     </svg>
   );
 }
