@@ -1,25 +1,72 @@
 // How long a learner on a cheap phone waits: npm run build, then npx tsx scripts/bench-first-view.ts
+// To compare builds, name their folders; they take turns: … bench-first-view.ts /tmp/dist-before dist
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { chromium, type Page } from '@playwright/test';
+import { join, resolve } from 'node:path';
+import { type BrowserContext, chromium } from '@playwright/test';
+import { lesson } from '../app/i18n/ru/lesson';
+import { welcome } from '../app/i18n/ru/welcome';
+import { answer, exercisesOf, shownExercise } from '../e2e/play';
 import { findChromium, root } from './setup.mjs';
 
-const port = 20_000 + Math.floor(Math.random() * 20_000);
-const address = `http://localhost:${port}/`;
-const data = mkdtempSync(join(tmpdir(), 'orvix-bench-'));
+const visits = Number(process.env.VISITS ?? 9);
+const builds = process.argv.length > 2 ? process.argv.slice(2) : ['dist'];
 
-const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-  cwd: root,
-  env: { ...process.env, PORT: String(port), ORVIX_DATA: data },
-  stdio: ['ignore', 'pipe', 'inherit'],
-});
-await new Promise((resolve) => server.stdout.once('data', resolve));
+/** Milliseconds by row: how long it took, and how long the page's main thread was busy with it. */
+type Times = Record<string, { waited: number; busy: number }[]>;
+
+/** Runs in the page: waits for what a person waits for, and presses it at once. */
+function installRobot() {
+  const findElement = (wanted: string) =>
+    wanted.startsWith('[')
+      ? document.querySelector<HTMLElement>(wanted)
+      : [...document.querySelectorAll<HTMLElement>('a, button')].find(
+          (element) => element.textContent.includes(wanted) && element.getClientRects().length > 0,
+        );
+  const robot = {
+    /** When the button with this text, or what the selector finds, has been drawn. */
+    drawn: (wanted: string) =>
+      new Promise<number>((done) => {
+        const look = () => {
+          if (!findElement(wanted)) return false;
+          observer.disconnect();
+          requestAnimationFrame(() => setTimeout(() => done(performance.now())));
+          return true;
+        };
+        const observer = new MutationObserver(look);
+        if (!look()) {
+          observer.observe(document, { childList: true, subtree: true, characterData: true });
+        }
+      }),
+    async press(...texts: string[]) {
+      for (const text of texts) {
+        await robot.drawn(text);
+        findElement(text)!.click();
+      }
+    },
+  };
+  Object.assign(globalThis, { robot });
+}
+
+declare const robot: {
+  drawn(wanted: string): Promise<number>;
+  press(...texts: string[]): Promise<void>;
+};
+declare let verdict: Promise<number>;
+
+/** What tells that the exercise is there, and the buttons on the way to it. */
+const toExercise = [lesson.check, welcome.start, 'Python', lesson.gotIt];
 
 /** 4 times slower processor, 1.6 Mbit/s, 150 ms for each round trip. */
-async function slowDown(page: Page) {
-  const devtools = await page.context().newCDPSession(page);
+async function slowPage(context: BrowserContext, times: Times) {
+  const page = await context.newPage();
+  // The compiler of this script names functions with a helper that the page doesn't have.
+  await page.addInitScript('globalThis.__name = (value) => value');
+  await page.addInitScript(installRobot);
+  const devtools = await context.newCDPSession(page);
+  // Its own time on the processor: other programs hardly change it.
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await devtools.send('Network.emulateNetworkConditions', {
     offline: false,
@@ -27,40 +74,153 @@ async function slowDown(page: Page) {
     downloadThroughput: 200_000,
     uploadThroughput: 94_000,
   });
+  const busyTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value * 1000;
+  };
+  const measure = async (row: string, wait: () => Promise<number>) => {
+    const before = await busyTime();
+    const waited = await wait();
+    times[row] = [...(times[row] ?? []), { waited, busy: (await busyTime()) - before }];
+  };
+  return { page, measure };
 }
 
-/** When the text and the button of the welcome screen are drawn, as the page itself sees it. */
-async function firstView(page: Page) {
-  await page.addInitScript(() => {
-    new MutationObserver((_, observer) => {
-      if (!document.querySelector('h1')) return;
-      observer.disconnect();
-      requestAnimationFrame(() => setTimeout(() => performance.mark('first view')));
-    }).observe(document, { childList: true, subtree: true });
+type Visit = (context: BrowserContext, address: string, times: Times) => Promise<void>;
+
+/** Somebody new reads the first screen, begins and answers a few exercises. */
+const readAndBegin: Visit = async (context, address, times) => {
+  const { page, measure } = await slowPage(context, times);
+  await measure('welcome screen ready', async () => {
+    await page.goto(address, { waitUntil: 'commit' });
+    return page.evaluate((text) => robot.drawn(text), welcome.start);
   });
-  await slowDown(page);
-  await page.goto(address, { waitUntil: 'commit' });
-  await page.waitForTimeout(2500);
-  return page.evaluate(() => performance.getEntriesByName('first view')[0]!.startTime);
+  await page.waitForTimeout(4000);
+  await measure('welcome screen to the first exercise', () =>
+    page.evaluate(async ([check, ...way]) => {
+      const begin = performance.now();
+      await robot.press(...way);
+      return (await robot.drawn(check!)) - begin;
+    }, toExercise),
+  );
+
+  const exercises = await exercisesOf('python');
+  for (let i = 0; i < 4; i++) {
+    await page.waitForTimeout(500);
+    await answer(page, (await shownExercise(page, exercises))!, undefined, i !== 1);
+    await page.evaluate(() => {
+      const press = async ({ timeStamp }: Event) => {
+        verdict = robot.drawn('[role="status"] h2').then((at) => at - timeStamp);
+      };
+      addEventListener('click', press, { once: true, capture: true });
+    });
+    await measure('pressing "Check" to the verdict', async () => {
+      await page.getByRole('button', { name: lesson.check }).click();
+      return page.evaluate(() => verdict);
+    });
+    await page.getByRole('button', { name: lesson.next }).click();
+  }
+};
+
+const beginAtOnce: Visit = async (context, address, times) => {
+  const { page, measure } = await slowPage(context, times);
+  await measure('the same for somebody who clicks at once, from opening the page', async () => {
+    await page.goto(address, { waitUntil: 'commit' });
+    return page.evaluate(async ([check, ...way]) => {
+      await robot.press(...way);
+      return robot.drawn(check!);
+    }, toExercise);
+  });
+};
+
+const comeBack: Visit = async (context, address, times) => {
+  for (const row of ['learn screen, cold start', 'learn screen, second visit']) {
+    const { page, measure } = await slowPage(context, times);
+    await measure(row, async () => {
+      await page.goto(address, { waitUntil: 'commit' });
+      return page.evaluate(() => robot.drawn('[aria-current="step"]'));
+    });
+    await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+    await page.waitForTimeout(1000);
+    await page.close();
+  }
+};
+
+/** Somebody with an account and a few finished lessons, as their device remembers them. */
+async function learner(address: string) {
+  const done = Object.fromEntries(
+    Array.from({ length: 6 }, (_, n) => [`python/${n}`, { best: 1, times: 1, at: 1 }]),
+  );
+  const answer = await fetch(`${address}api/auth/register`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Device': 'device-of-the-measured-learner' },
+    body: JSON.stringify({
+      ...{ phone: '+998901234567', password: 'humo-va-bitbek', name: 'Малика Юсупова' },
+      ...{ birthDate: '2000-03-14', consent: true, locale: 'ru' },
+      import: {
+        state: { xp: 240, coins: 90, courses: { python: { done, skipped: [] } } },
+        profile: { course: 'python', courses: ['python'] },
+      },
+    }),
+  });
+  const { token, profile, state } = await answer.json();
+  const own = (name: string, value: unknown) => ({
+    name: `ovx.u.${profile.id}.${name}`,
+    value: JSON.stringify(value),
+  });
+  const session = JSON.stringify({ token, mode: 'server', userId: profile.id });
+  const localStorage = [
+    { name: 'ovx.session', value: session },
+    own('profile', profile),
+    own('base', state),
+  ];
+  return { cookies: [], origins: [{ origin: new URL(address).origin, localStorage }] };
 }
 
-const median = (times: number[]) => times.sort((a, b) => a - b)[Math.floor(times.length / 2)]!;
+async function serve(folder: string) {
+  const port = 20_000 + Math.floor(Math.random() * 20_000);
+  const data = mkdtempSync(join(tmpdir(), 'orvix-bench-'));
+  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    cwd: root,
+    env: {
+      ...process.env,
+      ...{ PORT: String(port), ORVIX_DATA: data, ORVIX_PAGE: resolve(folder) },
+    },
+    stdio: ['ignore', 'pipe', 'inherit'],
+  });
+  await new Promise((ready) => server.stdout.once('data', ready));
+  const address = `http://localhost:${port}/`;
+  const stop = () => {
+    server.kill();
+    rmSync(data, { recursive: true, force: true });
+  };
+  return { folder, address, storageState: await learner(address), times: {} as Times, stop };
+}
+
+const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(times.length / 2)]!;
+
+const served = await Promise.all(builds.map(serve));
 const browser = await chromium.launch({ executablePath: findChromium() });
-const first: number[] = [];
-const second: number[] = [];
-for (let i = 0; i < 7; i++) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const page = await context.newPage();
-  first.push(await firstView(page));
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-  await page.close();
-  second.push(await firstView(await context.newPage()));
-  await context.close();
+for (let i = 0; i < visits; i++) {
+  for (const { address, storageState, times } of served) {
+    for (const visit of [readAndBegin, beginAtOnce, comeBack]) {
+      const context = await browser.newContext({
+        ...{ viewport: { width: 390, height: 844 }, locale: 'ru-RU' },
+        storageState: visit === comeBack ? storageState : undefined,
+      });
+      await visit(context, address, times);
+      await context.close();
+    }
+  }
 }
-console.log(
-  `First view: ${Math.round(median(first))} ms, second visit: ${Math.round(median(second))} ms`,
-);
 
+const figure = (times: number[]) => `${Math.round(median(times))} ms`.padStart(9);
+for (const { folder, times } of served) {
+  console.log(`${folder}\n     wait     busy`);
+  for (const [row, all] of Object.entries(times)) {
+    const waited = figure(all.map((time) => time.waited));
+    console.log(`${waited}${figure(all.map((time) => time.busy))}  ${row}`);
+  }
+}
 await browser.close();
-server.kill();
-rmSync(data, { recursive: true, force: true });
+for (const { stop } of served) stop();
