@@ -34,6 +34,10 @@ const noBreak = '\u00a0';
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 export function formatNumber(n: number, locale: UiLocale = 'ru'): string {
+  // By hand: the browser's own formats take a slow phone 70 ms to load, and the first view has numbers.
+  if (Number.isInteger(n)) {
+    return String(n).replace(/\B(?=(\d{3})+$)/g, locale === 'en' ? ',' : noBreak);
+  }
   try {
     return n.toLocaleString(localeTags[locale]);
   } catch {

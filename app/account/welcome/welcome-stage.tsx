@@ -8,8 +8,9 @@ const outline = archPath(height);
 // The band runs up one side and down the other, not along the step.
 const edge = outline.replace('Z', '');
 
-// The glazed band follows the arch on its inside: widths from the edge, for an arch 100 wide.
-const band = 9.1;
+// The glazed band follows the arch on its inside; distances from the edge, for an arch 100 wide.
+const band = { outside: 0.4, line: 0.4, width: 8.2 };
+const middleOfBand = 4.5;
 const starSize = 7.05;
 const starStep = 7.35;
 
@@ -37,44 +38,56 @@ function leftSide(): Point[] {
     3 * (1 - t) * t ** 2 * curve[2][axis] +
     t ** 3 * curve[3][axis];
   const points = curves.flatMap((curve) =>
-    Array.from({ length: 40 }, (_, i): Point => [at(curve, i / 40, 0), at(curve, i / 40, 1)]),
+    Array.from({ length: 200 }, (_, i): Point => [at(curve, i / 200, 0), at(curve, i / 200, 1)]),
   );
-  for (let y = 47; y <= height; y += 0.5) points.push([0, y]);
+  for (let y = 47; y <= height; y += 0.2) points.push([0, y]);
   return points;
 }
 
-/** Whole stars tip to tip along the middle of the band, one at its top. */
+/** Whole stars tip to tip along the middle of the band, one at its top and one on the step. */
 function stars(): string {
   const side = leftSide();
-  const middle = side.slice(0, -1).map(([x, y], i): [number, number, number] => {
+  let length = 0;
+  let last: Point | undefined;
+  const middle = side.slice(0, -1).flatMap(([x, y], i) => {
     const [nextX, nextY] = side[i + 1]!;
     const turn = Math.atan2(nextY - y, nextX - x);
     const inwards = turn - Math.PI / 2;
-    return [x + (band / 2) * Math.cos(inwards), y + (band / 2) * Math.sin(inwards), turn];
+    const point: Point = [
+      x + middleOfBand * Math.cos(inwards),
+      y + middleOfBand * Math.sin(inwards),
+    ];
+    // Both halves meet below the tip.
+    if (point[0] > 50 || point[1] > height - starSize / 2) return [];
+    length += last ? Math.hypot(point[0] - last[0], point[1] - last[1]) : 0;
+    last = point;
+    return [{ point, length, turn: (turn * 180) / Math.PI - 90 }];
   });
-  const top: [number, number, number] = [50, 6.6, Math.PI / 2];
-  const placed = [top];
-  for (const point of middle) {
-    const [lastX, lastY] = placed.at(-1)!;
-    const far = Math.hypot(point[0] - lastX, point[1] - lastY) >= starStep;
-    if (far && point[0] < 50 && point[1] < height - starSize / 2) placed.push(point);
-  }
-  const star = starPath(0, 0, starSize / 2, 0.7654) + starPath(0, 0, starSize / 4.2, 0.7654);
-  const draw = ([x, y, turn]: [number, number, number], mirrored: boolean) =>
-    `<path transform="translate(${(mirrored ? 100 - x : x).toFixed(1)} ${y.toFixed(1)}) rotate(${((mirrored ? -1 : 1) * ((turn * 180) / Math.PI - 90)).toFixed(0)})" d="${star}"/>`;
-  return placed.map((place, i) => draw(place, false) + (i > 0 ? draw(place, true) : '')).join('');
+  const count = Math.round(length / starStep);
+  const placed = Array.from({ length: count + 1 }, (_, i) => {
+    const place = middle.find((at) => at.length >= (length * i) / count - 1e-6)!;
+    const [x, y] = place.point;
+    const turn = i === 0 ? 0 : place.turn;
+    return `<use href="#welcome-star" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(0)})"/>`;
+  });
+  const star = `<g id="welcome-star"><path fill="var(--turq)" d="${starPath(0, 0, starSize / 2, 0.7654)}"/><path fill="var(--night)" d="${starPath(0, 0, starSize / 4, 0.7654)}"/></g>`;
+  const half = placed.slice(1).join('');
+  return `<defs>${star}</defs>${placed[0]}<g id="welcome-side">${half}</g><use href="#welcome-side" transform="matrix(-1 0 0 1 100 0)"/>`;
 }
 
-const glaze = stars();
+let glaze: string | undefined;
 
-const orbits = [
-  { hero: 'bitbek', size: 64, radius: 37 },
-  { hero: 'lola', size: 58, radius: 33 },
-  { hero: 'toti', size: 54, radius: 29 },
+const orbits = [37, 33, 29];
+const friends = [
+  { hero: 'bitbek', size: 64 },
+  { hero: 'lola', size: 58 },
+  { hero: 'toti', size: 54 },
 ];
 
 /** Humo in a glazed arch, with three friends circling him. */
 export function WelcomeStage() {
+  glaze ??= stars();
+  const inner = band.width + band.line;
   return (
     <div className={styles.stage} aria-hidden="true">
       <svg className={styles.arch} viewBox={`0 0 100 ${height}`} aria-hidden="true">
@@ -83,22 +96,30 @@ export function WelcomeStage() {
         </clipPath>
         <g clipPath="url(#welcome-arch)" fill="none">
           <path d={outline} fill="var(--night)" />
-          {orbits.map(({ hero, radius }) => (
-            <circle key={hero} cx="50" cy="71" r={radius} stroke="var(--night-line)" />
+          {orbits.map((radius) => (
+            <circle
+              key={radius}
+              cx="50"
+              cy="71"
+              r={radius}
+              stroke="var(--night-line)"
+              stroke-width="0.5"
+            />
           ))}
-          <path d={edge} stroke="var(--turq)" stroke-width={2 * band} />
-          <path d={edge} stroke="var(--night-2)" stroke-width={2 * (band - 0.4)} />
-          <path d={edge} stroke="var(--turq)" stroke-width="2" />
-          <path d={edge} stroke="var(--night-3)" stroke-width="1.2" />
-          <g fill="var(--turq)" fill-rule="evenodd" dangerouslySetInnerHTML={{ __html: glaze }} />
+          <path d={edge} stroke="var(--night-3)" stroke-width={2 * (inner + band.outside)} />
+          <path d={edge} stroke="var(--turq)" stroke-width={2 * inner} />
+          <path d={edge} stroke="var(--night-2)" stroke-width={2 * band.width} />
+          <path d={edge} stroke="var(--turq)" stroke-width={2 * (band.outside + band.line)} />
+          <path d={edge} stroke="var(--night-3)" stroke-width={2 * band.outside} />
+          <g dangerouslySetInnerHTML={{ __html: glaze }} />
         </g>
       </svg>
-      {orbits.map(({ hero, size, radius }, i) => (
+      {friends.map(({ hero, size }, i) => (
         <Hero
           key={hero}
           id={hero}
           className={styles.friend}
-          style={{ '--radius': radius, '--from': `${200 + i * 70}deg` }}
+          style={{ '--size': size / 3.15, '--from': `${200 + i * 70}deg` }}
           mood="happy"
           size={size}
           label=""

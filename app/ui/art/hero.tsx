@@ -69,12 +69,13 @@ export function Hero({
     [layers, mood, outfit, prefix],
   );
 
+  const classes = [styles.hero, !still && styles.moving, className].filter(Boolean).join(' ');
+
   return (
     <svg
-      className={className ? `${styles.hero} ${className}` : styles.hero}
+      className={classes}
       data-hero={hero}
       data-mood={mood}
-      data-still={still || undefined}
       viewBox="0 0 120 124"
       width={size}
       height={size}
