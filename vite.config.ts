@@ -3,6 +3,7 @@ import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
 import {
   courseFactsPlugin,
+  courseFilesPlugin,
   firstViewPlugin,
   policyPlugin,
   serviceWorkerPlugin,
@@ -17,6 +18,7 @@ export default defineConfig({
   plugins: [
     preact(),
     courseFactsPlugin(),
+    courseFilesPlugin(),
     policyPlugin(),
     firstViewPlugin(),
     serviceWorkerPlugin(file('app/sw.js'), file('app/public')),

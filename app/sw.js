@@ -2,7 +2,8 @@
 // The build fills in the version and the files that belong to it.
 const version = '__VERSION__';
 const files = __FILES__;
-const courses = __COURSES__;
+// Courses, and what only staff and authors need: kept from their first use on this device.
+const filesForSome = __FILES_FOR_SOME__;
 
 const prefix = 'orvix-';
 const shell = prefix + version;
@@ -18,15 +19,15 @@ const isFile = (answer) =>
 /** A file's name without the hash of its content. */
 const stem = (file) => file.replace(/-[\w-]{8}\.\w+$/, '');
 
-/** This version's files of the courses that were opened with an earlier one. */
-async function openedCourses() {
-  const opened = new Set();
+/** This version's form of what was used here with an earlier one. */
+async function filesUsedHere() {
+  const used = new Set();
   for (const name of (await caches.keys()).filter(isOurs)) {
     for (const { url } of await (await caches.open(name)).keys()) {
-      opened.add(stem(url.slice(self.registration.scope.length)));
+      used.add(stem(url.slice(self.registration.scope.length)));
     }
   }
-  return courses.filter((file) => opened.has(stem(file)));
+  return filesForSome.filter((file) => used.has(stem(file)));
 }
 
 self.addEventListener('install', (event) => {
@@ -35,7 +36,7 @@ self.addEventListener('install', (event) => {
       const cache = await caches.open(shell);
       // Hashed files that an earlier version brought are the same files.
       await Promise.all(
-        [...files, ...(await openedCourses())].map(async (file) => {
+        [...files, ...(await filesUsedHere())].map(async (file) => {
           const known = file.startsWith('assets/') && (await caches.match(file));
           const answer = known || (await fetch(file, { cache: 'no-cache' }));
           const arrived = file === 'index.html' ? answer.ok : isFile(answer);

@@ -1,4 +1,4 @@
-import { cpSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, type Page, test } from '@playwright/test';
@@ -53,6 +53,47 @@ test('an open page follows a new build once, and not under somebody’s hands', 
     await lookForUpdate();
     const versions = await page.evaluate(() => caches.keys());
     expect(versions.filter((name) => name.endsWith('one'))).toEqual([]);
+  }).toPass();
+
+  await server.stop();
+  rmSync(folder, { recursive: true, force: true });
+});
+
+test('an update brings the courses that are learnt on this device, and no others', async ({
+  page,
+}) => {
+  const folder = mkdtempSync(join(tmpdir(), 'orvix-page-'));
+  cpSync('dist', folder, { recursive: true });
+  const server = await ownServer({ ORVIX_PAGE: folder });
+  const keptCourses = () =>
+    page.evaluate(async () => {
+      const stores = await Promise.all((await caches.keys()).map((name) => caches.open(name)));
+      const files = (await Promise.all(stores.map((cache) => cache.keys()))).flat();
+      return files.map(({ url }) => url.split('/').at(-1)!).filter((name) => /^python-/.test(name));
+    });
+  await page.goto(server.address);
+  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
+  expect(await keptCourses()).toEqual([]);
+
+  const files = readdirSync(join(folder, 'assets')).filter((name) => /^python-/.test(name));
+  const learnt = files.find((name) => name.startsWith('python-uz'))!;
+  await page.evaluate((file) => fetch(file), `assets/${learnt}`);
+  await expect.poll(keptCourses).toEqual([learnt]);
+
+  // Every edition has changed, and with it the hash in its name.
+  const worker = join(folder, 'sw.js');
+  let script = readFileSync(worker, 'utf8').replace(/version = '\w+'/, "version = 'two'");
+  const changed = (name: string) => name.replace(/.{8}\.js$/, 'changed1.js');
+  for (const name of files) {
+    cpSync(join(folder, 'assets', name), join(folder, 'assets', changed(name)));
+    script = script.replace(name, changed(name));
+  }
+  writeFileSync(worker, script);
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  // The page starts anew meanwhile, and the old version goes sooner or later.
+  await expect(async () => {
+    const kept = await keptCourses();
+    expect(kept.filter((name) => name !== learnt)).toEqual([changed(learnt)]);
   }).toPass();
 
   await server.stop();

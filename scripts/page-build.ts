@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { type Plugin, runnerImport } from 'vite';
+import { type Plugin, type Rollup, runnerImport } from 'vite';
 import { securityPolicy } from '../server/page/security-policy.ts';
 
 /** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
@@ -73,9 +73,78 @@ export function policyPlugin(): Plugin {
 
 const root = join(import.meta.dirname, '..');
 
-/** A course's row, terms and loaders belong to the screens that name it. */
-const inCourses = (id: string) =>
-  /[\\/]courses[\\/]/.test(id) && !/[\\/](about|glossary|loaders)\.ts$/.test(id);
+const loaders = join(root, 'app/core/catalog/loaders.ts');
+const courses = 'course:/';
+
+/**
+ * Sends every course to the devices as plain data, a file for each language with everything that
+ * belongs to it. The file imports nothing, so an update brings it anew only when the course changed.
+ */
+export function courseFilesPlugin(): Plugin {
+  const texts = new Map<string, string>();
+  return {
+    name: 'course-files',
+    apply: 'build',
+    resolveId: (id) => (id.startsWith(courses) ? id : undefined),
+    async load(id) {
+      if (id.startsWith(courses)) {
+        // Browsers read JSON faster than the same data written as code.
+        return `export default JSON.parse(${JSON.stringify(texts.get(id))});`;
+      }
+      if (id !== loaders) return undefined;
+      const { module } = await runnerImport<typeof import('./course-files')>(
+        join(import.meta.dirname, 'course-files.ts'),
+      );
+      const loadersIn: Record<string, string> = {};
+      for (const { id, locale, text } of module.courseFiles) {
+        const file = `${courses}${id}-${locale}`;
+        texts.set(file, text);
+        loadersIn[locale] = `${loadersIn[locale] ?? ''}'${id}': () => import('${file}'),`;
+      }
+      const tables = Object.entries(loadersIn).map(
+        ([locale, entries]) => `${locale}: { __proto__: null, ${entries} },`,
+      );
+      return `export const courseLoaders = { ${tables.join('')} };`;
+    },
+  };
+}
+
+/** Only some people need these: a device keeps them from their first use there. */
+const isForSome = (id: string | null) =>
+  id !== null && (id.startsWith(courses) || /[\\/]app[\\/](studio|school|admin)[\\/]/.test(id));
+
+/** These files and all that they ask for, without the parts that begin with a left out module. */
+function filesFrom(
+  bundle: Rollup.OutputBundle,
+  names: string[],
+  isLeftOut: (module: string | null) => boolean = () => false,
+): Set<string> {
+  const found = new Set(names);
+  for (const name of found) {
+    const file = bundle[name];
+    if (file?.type !== 'chunk') continue;
+    const { importedCss = [], importedAssets = [] } = file.viteMetadata ?? {};
+    for (const next of [
+      ...file.imports,
+      ...file.dynamicImports,
+      ...importedCss,
+      ...importedAssets,
+    ]) {
+      const part = bundle[next];
+      if (part?.type !== 'chunk' || !isLeftOut(part.facadeModuleId)) found.add(next);
+    }
+  }
+  return found;
+}
+
+function filesForSome(bundle: Rollup.OutputBundle): string[] {
+  const parts = Object.values(bundle).filter((file) => file.type === 'chunk');
+  const names = (list: Rollup.OutputChunk[]) => list.map(({ fileName }) => fileName);
+  const entries = names(parts.filter(({ isEntry }) => isEntry));
+  const forAll = filesFrom(bundle, entries, isForSome);
+  const forSome = names(parts.filter(({ facadeModuleId }) => isForSome(facadeModuleId)));
+  return [...filesFrom(bundle, forSome)].filter((name) => !forAll.has(name)).sort();
+}
 
 function filesBelow(folder: string, prefix = ''): string[] {
   return readdirSync(join(folder, prefix), { withFileTypes: true }).flatMap((entry) =>
@@ -93,15 +162,12 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
     generateBundle: {
       order: 'post',
       handler(_, bundle) {
+        const forSome = filesForSome(bundle);
         const shell: string[] = ['config.js', ...filesBelow(publicFolder)];
-        const courses: string[] = [];
         const version = createHash('sha256');
         for (const [name, file] of Object.entries(bundle).sort(([a], [b]) => (a < b ? -1 : 1))) {
           if (name.endsWith('.map')) continue;
-          // Courses are kept once they have been opened.
-          const isCourse =
-            file.type === 'chunk' && file.moduleIds.length > 0 && file.moduleIds.every(inCourses);
-          (isCourse ? courses : shell).push(name);
+          if (!forSome.includes(name)) shell.push(name);
           version.update(name).update(file.type === 'chunk' ? file.code : file.source);
         }
         this.emitFile({
@@ -110,7 +176,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
           source: readFileSync(source, 'utf8')
             .replace('__VERSION__', version.digest('hex').slice(0, 12))
             .replace('__FILES__', JSON.stringify([...new Set(shell)]))
-            .replace('__COURSES__', JSON.stringify(courses)),
+            .replace('__FILES_FOR_SOME__', JSON.stringify(forSome)),
         });
       },
     },
