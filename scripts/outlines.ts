@@ -1,9 +1,10 @@
 import type { CatalogEntry } from '../app/content/catalog-row';
-import type { ContentLocale, Course, LocalizedText } from '../app/content/dsl';
+import type { ContentLocale, Course } from '../app/content/dsl';
 import { courseCatalog } from '../app/core/catalog/catalog';
 import { courseLoaders } from '../app/core/catalog/loaders';
 import type { CourseOutline } from '../app/core/catalog/outlines';
 import { courseLocales } from '../app/core/engine/learn/course-tools';
+import type { UnitTitles } from '../app/i18n/dictionary';
 
 export type Editions = Partial<Record<ContentLocale, Course>>;
 
@@ -23,30 +24,15 @@ export async function loadEditions(entry: CatalogEntry): Promise<Editions> {
   return editions;
 }
 
-/** A language that the course isn't written in repeats the titles of another one. */
-export function outlineFromEditions(editions: Editions): CourseOutline {
-  const model = editions.ru ?? editions.en ?? editions.uz;
-  if (!model) throw new Error('A course without editions has no outline');
-  const inAll = (title: (course: Course) => string | undefined): LocalizedText => {
-    const titleIn = (locale: ContentLocale) => {
-      const text = title(editions[locale] ?? model);
-      if (text === undefined) {
-        throw new Error(
-          `${model.id}/${locale}: has other units or lessons than the other languages`,
-        );
-      }
-      return text;
-    };
-    return { ru: titleIn('ru'), uz: titleIn('uz'), en: titleIn('en') };
-  };
-
-  const lessons = model.units.flatMap((unit) => unit.lessons);
+export function outlineOfCourse({ units }: Course): CourseOutline {
+  const lessons = units.flatMap((unit) => unit.lessons);
   return {
-    units: model.units.map((unit, u) => ({
-      title: inAll((course) => course.units[u]?.title),
-      lessons: unit.lessons.map((_, n) => inAll((course) => course.units[u]?.lessons[n]?.title)),
-    })),
+    units: units.map((unit) => unit.lessons.length),
     lessonCount: lessons.length,
-    exercises: lessons.reduce((sum, lesson) => sum + lesson.exercises.length, 0),
+    exercises: lessons.reduce((sum, { exercises }) => sum + exercises.length, 0),
   };
+}
+
+export function titlesOfCourse({ units }: Course): UnitTitles[] {
+  return units.map((unit) => [unit.title, ...unit.lessons.map((lesson) => lesson.title)]);
 }

@@ -5,6 +5,7 @@ import {
   type PluralWord,
   type TextGroup,
   type TextKey,
+  type UnitTitles,
 } from '../i18n/dictionary';
 import type { UiLocale } from './engine/account/profile';
 import { pluralIndex } from './engine/plural-index';
@@ -33,8 +34,8 @@ export async function loadTextGroups(locale: UiLocale, ...groups: TextGroup[]) {
   );
 }
 
-export function hasTextGroup(locale: UiLocale, group: TextGroup): boolean {
-  return loadedGroups.has(`${locale}/${group}`);
+export function hasTextGroups(locale: UiLocale, ...groups: TextGroup[]): boolean {
+  return groups.every((group) => loadedGroups.has(`${locale}/${group}`));
 }
 
 /** Everything that the screens so far have asked for, in another language. */
@@ -88,6 +89,12 @@ export function localized(
   text: Partial<LocalizedText> | null | undefined,
 ): string {
   return withStars(text?.[locale] || text?.ru || '');
+}
+
+/** The units of a built-in course, for screens that don't load it; the group `titles` has them. */
+export function unitTitles(locale: UiLocale, courseId: string): UnitTitles[] {
+  const titles = loadedTexts[locale].titles as Record<string, UnitTitles[]> | undefined;
+  return titles && Object.hasOwn(titles, courseId) ? titles[courseId]! : [];
 }
 
 /** One of a text's variants. */

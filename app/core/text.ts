@@ -2,12 +2,19 @@ import type { LocalizedText } from '../content/dsl';
 import type { PluralWord, TextKey } from '../i18n/dictionary';
 import type { UiLocale } from './engine/account/profile';
 import { useAppStore } from './store';
-import { localized, pickVariant, pluralForm, type TextValues, translate } from './text-lookup';
+import {
+  localized,
+  pickVariant,
+  pluralForm,
+  type TextValues,
+  translate,
+  unitTitles,
+} from './text-lookup';
 
 export type { PluralWord, TextKey, Texts } from '../i18n/dictionary';
 export { pluralIndex } from './engine/plural-index';
 export {
-  hasTextGroup,
+  hasTextGroups,
   loadTextGroups,
   pluralForm,
   setStarMode,
@@ -25,6 +32,8 @@ function textsIn(locale: UiLocale) {
     p: (word: PluralWord, number: number) => pluralForm(locale, word, number),
     /** The text of a field that carries all languages. */
     L: (text: Partial<LocalizedText> | null | undefined) => localized(locale, text),
+    /** The titles of a course's units, each followed by those of its lessons. */
+    titles: (courseId: string) => unitTitles(locale, courseId),
     /** One of a text's variants, another one each time. */
     pick: (key: TextKey) => pickVariant(locale, key),
   };

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { reportThrown } from '../core/api/client-errors';
 import { useAppStore } from '../core/store';
-import { hasTextGroup, loadTextGroups } from '../core/text';
+import { hasTextGroups, loadTextGroups } from '../core/text';
 import type { TextGroup } from '../i18n/dictionary';
 
 /** A component that is fetched when it is first drawn; until then nothing stands in its place. */
@@ -14,7 +14,7 @@ export function lazyPart<P extends object>(
   return function LazyPart(props: P) {
     const locale = useAppStore((state) => state.locale);
     const [, redraw] = useState(0);
-    const ready = Part !== undefined && hasTextGroup(locale, texts);
+    const ready = Part !== undefined && hasTextGroups(locale, texts);
 
     useEffect(() => {
       if (ready) return;

@@ -3,7 +3,7 @@ import { reportThrown } from '../core/api/client-errors';
 import type { UiLocale } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
 import { loadedRules, loadRules } from '../core/store/rules';
-import { hasTextGroup, loadTextGroups } from '../core/text';
+import { hasTextGroups, loadTextGroups } from '../core/text';
 import { Spinner } from '../ui/spinner';
 import { LoadError } from './load-error';
 import styles from './route-screen.module.css';
@@ -27,11 +27,13 @@ async function loadFrame() {
   frame ??= (await import('./app-frame')).AppFrame;
 }
 
+const textsOf = ({ texts = [] }: ScreenRow) => [texts].flat();
+
 const isReady = (row: ScreenRow, locale: UiLocale) =>
   screenOf(row) !== undefined &&
   (!row.load || loadedRules() !== undefined) &&
   (!row.framed || frame !== undefined) &&
-  (!row.texts || hasTextGroup(locale, row.texts));
+  hasTextGroups(locale, ...textsOf(row));
 
 /** Fetches everything that a route's screen needs to be drawn. */
 export async function prepareRoute(path: string, locale: UiLocale) {
@@ -40,7 +42,7 @@ export async function prepareRoute(path: string, locale: UiLocale) {
     loadScreen(row),
     row.load && loadRules(),
     row.framed && loadFrame(),
-    row.texts && loadTextGroups(locale, row.texts),
+    loadTextGroups(locale, ...textsOf(row)),
   ]);
 }
 

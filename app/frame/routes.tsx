@@ -12,7 +12,7 @@ export interface ScreenRow {
   screen?: ComponentType;
   load?: () => Promise<{ default: ComponentType<never> }>;
   /** Besides those that are always there. */
-  texts?: TextGroup;
+  texts?: TextGroup | TextGroup[];
   /** Inside the app frame; otherwise the screen fills the window. */
   framed?: true;
   /** The screen's properties, from the path's parameters and the query. */
@@ -26,7 +26,7 @@ const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' }
 const learnScreen: ScreenRow = {
   patterns: ['/learn'],
   load: () => import('../learn/path/learn-screen'),
-  texts: 'learner',
+  texts: ['learner', 'titles'],
   framed: true,
 };
 

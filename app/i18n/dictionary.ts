@@ -15,25 +15,32 @@ type TextPath<T> = {
 export type TextKey = TextPath<Texts>;
 export type PluralWord = keyof Texts['plural'];
 
+/** The title of a course's unit, then those of its lessons. */
+export type UnitTitles = string[];
+
 // Every learner's screen may also use what the account screens say.
 const groups = {
   ru: {
     start: () => [import('./ru-start')],
     learner: () => [import('./ru-start'), import('./ru-learner')],
+    titles: () => [import('./ru/titles')],
   },
   uz: {
     start: () => [import('./uz-start')],
     learner: () => [import('./uz-start'), import('./uz-learner')],
+    titles: () => [import('./uz/titles')],
   },
   en: {
     start: () => [import('./en-start')],
     learner: () => [import('./en-start'), import('./en-learner')],
+    titles: () => [import('./en/titles')],
   },
 };
 
 export type TextLocale = keyof typeof groups;
 
 // `start`: accounts, guests and onboarding. `learner`: everything that a learner meets.
+// `titles`: the units and lessons of all courses.
 export type TextGroup = keyof (typeof groups)['ru'];
 
 // The welcome screen's few texts are there from the start, in every language: fetching them would

@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { CatalogEntry } from '../../app/content/catalog-row';
 import type { ChoiceExercise, Lesson } from '../../app/content/dsl';
 import { catalogEntry } from '../../app/core/catalog/catalog';
-import type { CourseOutline } from '../../app/core/catalog/outlines';
-import { outlineFromEditions } from '../outlines';
+import type { UnitTitles } from '../../app/i18n/dictionary';
+import { outlineOfCourse, titlesOfCourse } from '../outlines';
 import { checkCourse, withoutExceptions } from './check';
 import type { Edition } from './edition';
 import { formatFinding } from './finding';
@@ -15,13 +15,14 @@ const lessonOf = ({ course }: Edition) => course.units[0]!.lessons[0]!;
 
 async function findingsAfter(
   change: (uz: Lesson, ru: Lesson) => void,
-  changeOutline: (outline: CourseOutline) => void = () => {},
+  changeTitles: (uz: UnitTitles[]) => void = () => {},
 ): Promise<string[]> {
   const [ru, uz] = smallCourse();
-  const outline = outlineFromEditions({ ru: ru.course, uz: uz.course });
+  const outline = outlineOfCourse(ru.course);
+  const titles = { ru: titlesOfCourse(ru.course), uz: titlesOfCourse(uz.course) };
   change(lessonOf(uz), lessonOf(ru));
-  changeOutline(outline);
-  return (await checkCourse([ru, uz], entry, outline)).map(formatFinding);
+  changeTitles(titles.uz);
+  return (await checkCourse([ru, uz], entry, { outline, titles })).map(formatFinding);
 }
 
 test('a course without a fault has no findings', async () => {
@@ -67,8 +68,8 @@ test('a straight apostrophe in an Uzbek word', async () => {
 test('a title that the outline still has in its old form', async () => {
   const findings = await findingsAfter(
     () => {},
-    (outline) => {
-      outline.units[0]!.lessons[0]!.uz = 'Qaytarish';
+    ([unit]) => {
+      unit![1] = 'Qaytarish';
     },
   );
   expect(findings).toEqual([

@@ -3,8 +3,11 @@ import type { ContentLocale } from '../../app/content/dsl';
 import { courseCatalog } from '../../app/core/catalog/catalog';
 import { glossaryExtra, glossaryTerms } from '../../app/core/catalog/glossary';
 import { courseLoaders } from '../../app/core/catalog/loaders';
-import { type CourseOutline, courseOutlines } from '../../app/core/catalog/outlines';
+import { courseOutlines } from '../../app/core/catalog/outlines';
 import { contentLocales, courseLocales } from '../../app/core/engine/learn/course-tools';
+import { titles as enTitles } from '../../app/i18n/en/titles';
+import { titles as ruTitles } from '../../app/i18n/ru/titles';
+import { titles as uzTitles } from '../../app/i18n/uz/titles';
 import { checkAgreement } from './agreement';
 import { checkCode } from './code';
 import type { Edition } from './edition';
@@ -16,7 +19,7 @@ import { checkLanguage } from './language';
 import { courseProofs } from './proven';
 import { checkShape, courseShapes } from './shapes';
 import { checkStandsAlone } from './stands-alone';
-import { checkGlossary, checkOutline, checkWords } from './tables';
+import { type CourseSummary, checkGlossary, checkSummary, checkWords } from './tables';
 import { unwrittenCourses } from './unwritten';
 
 export interface CheckResult {
@@ -36,7 +39,7 @@ export async function checkContent(ids: string[]): Promise<CheckResult> {
     findings.push(...faults);
     if (editions.length === 0) continue;
     courses += 1;
-    findings.push(...(await checkCourse(editions, entry, courseOutlines[entry.id])));
+    findings.push(...(await checkCourse(editions, entry, summaryOf(entry.id))));
   }
   const lines = findings.map(formatFinding);
   return { courses, findings: withoutExceptions(lines, exceptions, chosen) };
@@ -46,13 +49,13 @@ export async function checkContent(ids: string[]): Promise<CheckResult> {
 export async function checkCourse(
   editions: Edition[],
   entry: CatalogEntry,
-  outline: CourseOutline | undefined,
+  summary: CourseSummary,
 ): Promise<Finding[]> {
   const [model] = editions;
   const shape = courseShapes[entry.id];
   const findings = [
     ...(await checkCode(editions)),
-    ...checkOutline(editions, outline),
+    ...checkSummary(editions, summary),
     ...editions.flatMap((edition) => [
       ...checkKeys(edition),
       ...(model && edition !== model ? checkAgreement(edition, model) : []),
@@ -68,6 +71,11 @@ export async function checkCourse(
   ];
   const position = ({ lesson = -1, exercise = -1 }: Finding) => lesson * 100 + exercise;
   return findings.sort((a, b) => position(a) - position(b));
+}
+
+function summaryOf(id: string): CourseSummary {
+  const titles = { ru: ruTitles[id], uz: uzTitles[id], en: enTitles[id] };
+  return { outline: courseOutlines[id], titles };
 }
 
 /** Loads a course as the app does. */

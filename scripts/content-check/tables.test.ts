@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { smallCourse } from './fixture';
-import { checkGlossary, checkOutline, checkWords } from './tables';
+import { checkGlossary, checkSummary, checkWords } from './tables';
 
 const [ru, uz] = smallCourse();
 const term = { id: 'loop', course: 'small', term: 'Цикл', match: ['цикл'], def: 'Повтор команд.' };
@@ -16,11 +16,11 @@ test('glossary terms that a Russian paragraph links to', () => {
 });
 
 test('a missing outline, one with other counts, and other numbers of words', () => {
-  expect(checkOutline([ru, uz], undefined).map(({ text }) => text)).toEqual([
+  expect(checkSummary([ru, uz], {}).map(({ text }) => text)).toEqual([
     'no outline; npx tsx scripts/write-outlines.ts writes it anew',
   ]);
   const outline = { units: [], lessonCount: 0, exercises: 0 };
-  expect(checkOutline([ru, uz], outline)[0]?.text).toContain(
+  expect(checkSummary([ru, uz], { outline })[0]?.text).toContain(
     'the outline has 0 units, 0 lessons and 0 exercises, the course 1 units, 1 lessons and 3 exercises',
   );
   expect(checkWords(ru, { words: 1 })).toEqual([]);

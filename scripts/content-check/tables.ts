@@ -2,45 +2,43 @@ import type { CatalogEntry } from '../../app/content/catalog-row';
 import type { ContentLocale, GlossaryTerm } from '../../app/content/dsl';
 import { findTerm } from '../../app/core/catalog/glossary';
 import type { CourseOutline } from '../../app/core/catalog/outlines';
-import { type Editions, outlineFromEditions } from '../outlines';
+import type { UnitTitles } from '../../app/i18n/dictionary';
+import { outlineOfCourse, titlesOfCourse } from '../outlines';
 import { type Edition, findingIn, lessonsOf } from './edition';
 import type { Finding, Place } from './finding';
 import { languageFaults } from './language';
 
-/** Screens show titles and counts from the outline, long before they load the course. */
-export function checkOutline(editions: Edition[], outline: CourseOutline | undefined): Finding[] {
+/** What screens show of a course that isn't loaded. */
+export interface CourseSummary {
+  outline?: CourseOutline;
+  titles?: Partial<Record<ContentLocale, UnitTitles[]>>;
+}
+
+export function checkSummary(editions: Edition[], { outline, titles }: CourseSummary): Finding[] {
   const remedy = 'npx tsx scripts/write-outlines.ts writes it anew';
   const [first] = editions;
   if (!first) return [];
   if (!outline) return [{ course: first.id, text: `no outline; ${remedy}` }];
-  const byLocale: Editions = Object.fromEntries(
-    editions.map(({ locale, course }) => [locale, course]),
-  );
-  let current: CourseOutline;
-  try {
-    current = outlineFromEditions(byLocale);
-  } catch {
-    return []; // The editions have other lessons, which is a finding of its own.
-  }
   const counts = ({ units, lessonCount, exercises }: CourseOutline) =>
     `${units.length} units, ${lessonCount} lessons and ${exercises} exercises`;
-  if (counts(outline) !== counts(current)) {
+  const current = outlineOfCourse(first.course);
+  if (counts(outline) !== counts(current) || outline.units.join() !== current.units.join()) {
     const text = `the outline has ${counts(outline)}, the course ${counts(current)}; ${remedy}`;
     return [{ course: first.id, text }];
   }
-  const titles = ({ units }: CourseOutline, locale: ContentLocale) => [
-    ...units.map(({ title }, unit) => ({ place: { unit } as Place, title: title[locale] })),
-    ...units
-      .flatMap(({ lessons }) => lessons)
-      .map((title, lesson) => ({ place: { lesson } as Place, title: title[locale] })),
-  ];
   return editions.flatMap((edition) => {
-    const stored = titles(outline, edition.locale);
-    return titles(current, edition.locale).flatMap(({ place, title }, i) => {
-      const old = stored[i]?.title;
-      const text = `the outline calls it «${old}», the course «${title}»; ${remedy}`;
-      return old === title ? [] : [findingIn(edition, place, text)];
-    });
+    const stored = titles?.[edition.locale]?.flat() ?? [];
+    let lesson = 0;
+    const places = current.units.flatMap((lessons, unit): Place[] => [
+      { unit },
+      ...Array.from({ length: lessons }, () => ({ lesson: lesson++ })),
+    ]);
+    return titlesOfCourse(edition.course)
+      .flat()
+      .flatMap((title, i) => {
+        const text = `the outline calls it «${stored[i]}», the course «${title}»; ${remedy}`;
+        return stored[i] === title ? [] : [findingIn(edition, places[i] ?? {}, text)];
+      });
   });
 }
 

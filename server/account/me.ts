@@ -39,12 +39,14 @@ export function readMe(server: Server, { user }: Call<'user'>) {
 /** Role, school, phone and birth date are nobody's own to change here, whatever is sent. */
 export function changeProfile(server: Server, { user, body }: Ask<typeof profileBody>) {
   const { name, goal, course, courses, locale } = body;
-  if (course !== undefined && !isKnownCourse(course)) throw new Refusal('badRequest');
+  if (course !== undefined && !isKnownCourse(server, course)) throw new Refusal('badRequest');
   const changed: Partial<User> = {
     ...(name !== undefined && { name: readName(name) }),
     ...(goal !== undefined && { goal }),
     ...(course !== undefined && { course }),
-    ...(courses !== undefined && { courses: JSON.stringify(courses.filter(isKnownCourse)) }),
+    ...(courses !== undefined && {
+      courses: JSON.stringify(courses.filter((id) => isKnownCourse(server, id))),
+    }),
     ...(locale !== undefined && { locale }),
   };
   return { profile: profileOf(server, changeUser(server, user, changed)) };

@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import type { CourseOutline } from '../../app/core/catalog/outlines';
 import type { GameState } from '../../app/core/engine/progress/game-state';
 import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
@@ -16,6 +17,8 @@ export interface Server {
   /** No setting: it could only weaken what is stored. */
   passwordCost: typeof passwordCost;
   tries: Tries;
+  /** Whoever publishes an author's course enters it: lessons in unknown courses count for nothing. */
+  authorsOutlines: Map<string, CourseOutline>;
   /** By user, the one written last at the end. */
   recentStates: Map<string, { state: GameState; stamp: string }>;
 }
@@ -35,6 +38,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     passwordCost,
     ...outside,
     tries: new Tries(now, settings.triesFactor),
+    authorsOutlines: new Map(),
     recentStates: new Map(),
   };
 }

@@ -18,6 +18,7 @@ import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
 import { normalizeGameState } from '../../app/core/engine/progress/read-state';
 import { latestDay } from '../data/clock';
+import type { Server } from '../data/server';
 import { isKnownCourse, mostLessons } from './event-rules';
 
 const mostDays = 3650;
@@ -26,7 +27,11 @@ const mostDays = 3650;
  * Progress as a device without an account kept it. Anyone can make it up, so only what an honest
  * device could hold is taken from it; `normalizeGameState` has seen to the types.
  */
-export function readDeviceState(value: unknown, now: number): GameState {
+export function readDeviceState(
+  server: Pick<Server, 'now' | 'authorsOutlines'>,
+  value: unknown,
+): GameState {
+  const now = server.now();
   const state = normalizeGameState(value);
   const lastDay = latestDay(now);
   const firstDay = addDays(lastDay, -mostDays);
@@ -47,7 +52,9 @@ export function readDeviceState(value: unknown, now: number): GameState {
     boostUntil: Math.min(state.boostUntil, now + dayMs),
     days: mapEntries(state.days, (xp, day) => (isPast(day) ? Math.min(xp, mostXp) : undefined)),
     frozen: state.frozen.filter(isPast).slice(-listLimits.frozen),
-    courses: mapEntries(state.courses, (record, id) => readCourse(record, id, upToNow)),
+    courses: mapEntries(state.courses, (record, id) =>
+      isKnownCourse(server, id) ? readCourse(record, id, upToNow) : undefined,
+    ),
     inventory: freeze ? { freeze } : {},
     heroes,
     hero: heroes.includes(state.hero) ? state.hero : 'humo',
@@ -81,8 +88,7 @@ function readCourse(
   { done, skipped }: CourseRecord,
   course: string,
   upToNow: (at: number) => number,
-): CourseRecord | undefined {
-  if (!isKnownCourse(course)) return undefined;
+): CourseRecord {
   // Without its exam: a device grades itself, and the certificate it gives is a demo.
   return {
     done: mapEntries(done, (record, id) => {

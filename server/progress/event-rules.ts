@@ -1,5 +1,5 @@
 import { catalogEntry } from '../../app/core/catalog/catalog';
-import { outlineOf } from '../../app/core/catalog/outlines';
+import { type AuthorsOutlines, outlineOf } from '../../app/core/catalog/outlines';
 import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../../app/core/engine/days';
 import { parseRef } from '../../app/core/engine/learn/refs';
 import { dailyChestCoins, streakChests } from '../../app/core/engine/progress/chests';
@@ -25,6 +25,7 @@ interface Situation {
   state: GameState;
   userId: string;
   now: number;
+  authorsOutlines: AuthorsOutlines;
 }
 
 type Rule = (event: Sent, situation: Situation) => boolean;
@@ -46,10 +47,10 @@ const week = [0, 1, 2, 3, 4, 5, 6];
 export const mostLessons = 200;
 
 const rules: Record<string, Rule> = {
-  lesson: ({ kind, course, lesson, unit, cert }) =>
+  lesson: ({ kind, course, lesson, unit, cert }, situation) =>
     playedKinds.some((played) => played === kind) &&
     cert === undefined &&
-    isKnownCourse(course) &&
+    isKnownCourse(situation, course) &&
     !(typeof lesson === 'string' && parseRef(lesson).n >= mostLessons) &&
     !(typeof unit === 'number' && unit >= mostLessons),
   purchase: () => true,
@@ -82,14 +83,18 @@ function isTimely(event: Record<string, unknown>, now: number): event is Sent {
 }
 
 /**
- * Authors' courses are known once their outline is registered. By the form of the id alone anybody
- * could fill the progress with courses that there are not, until a single sync takes seconds.
+ * By the form of the id alone anybody could fill the progress with authors' courses that there are
+ * not, until a single sync takes seconds.
  */
-export function isKnownCourse(id: unknown): id is string {
-  return typeof id === 'string' && (catalogEntry(id) ?? outlineOf(id)) !== undefined;
+export function isKnownCourse(
+  { authorsOutlines }: Pick<Situation, 'authorsOutlines'>,
+  id: unknown,
+): id is string {
+  return typeof id === 'string' && (catalogEntry(id) ?? authorsOutlines.get(id)) !== undefined;
 }
 
-function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation): boolean {
+function isEarnedChest({ chest, coins, day }: Sent, situation: Situation): boolean {
+  const { state, userId } = situation;
   if (!isChestId(chest)) return false;
   const [kind, name = '', count] = chest.split(':');
   switch (kind) {
@@ -100,15 +105,15 @@ function isEarnedChest({ chest, coins, day }: Sent, { state, userId }: Situation
     case 'streak':
       return streakChests.some(({ n }) => n === Number(name) && streakReaches(state, day, n));
     default:
-      return coins === gameConfig.unitChestCoins && isUnitDone(state, name, Number(count));
+      return coins === gameConfig.unitChestCoins && isUnitDone(situation, name, Number(count));
   }
 }
 
-function isUnitDone(state: GameState, course: string, unit: number): boolean {
-  const units = outlineOf(course)?.units;
+function isUnitDone({ state, authorsOutlines }: Situation, course: string, unit: number): boolean {
+  const units = outlineOf(course, authorsOutlines)?.units;
   if (!units?.[unit]) return false;
-  const first = units.slice(0, unit).reduce((sum, { lessons }) => sum + lessons.length, 0);
-  return units[unit].lessons.every((_, i) =>
-    isLessonDone(course, state.courses[course], first + i),
+  const first = units.slice(0, unit).reduce((sum, lessons) => sum + lessons, 0);
+  return Array.from({ length: units[unit] }, (_, i) => first + i).every((n) =>
+    isLessonDone(course, state.courses[course], n, authorsOutlines),
   );
 }

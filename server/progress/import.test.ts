@@ -122,8 +122,9 @@ test('however often progress is made up, the account does not grow with it', asy
 
 test('keeps heroes and outfits that a free start, the level or a purchase explains', () => {
   const owned = { heroes: ['humo', 'lola', 'toti'], outfits: ['bowtie', 'crown'] };
+  const server = { now: () => monday, authorsOutlines: new Map() };
   const read = (achievements: object) =>
-    readDeviceState({ ...guest(firstDay).state, ...owned, achievements }, monday);
+    readDeviceState(server, { ...guest(firstDay).state, ...owned, achievements });
   expect(read({})).toMatchObject({ heroes: ['humo', 'lola'], outfits: [] });
   expect(read({ shop: 1 })).toMatchObject({ heroes: owned.heroes, outfits: ['bowtie'] });
 });

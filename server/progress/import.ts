@@ -50,7 +50,7 @@ function totalsOf(state: GameState): Totals {
  */
 export function takeOver(server: Server, user: User, payload: ImportPayload, isNew: boolean): User {
   const id = payload.id ?? newId(server, 'i');
-  const device = readDeviceState(payload.state, server.now());
+  const device = readDeviceState(server, payload.state);
   const earlier = server.db.get<EarlierImport>(
     'SELECT madeAccount, taken, xp, coins FROM imports WHERE userId = ? AND id = ?',
     user.id,
@@ -90,7 +90,7 @@ export function takeOver(server: Server, user: User, payload: ImportPayload, isN
     (earlier?.xp ?? 0) + gained.xp,
     (earlier?.coins ?? 0) + gained.coins,
   );
-  return changeUser(server, user, missingFields(user, payload.profile));
+  return changeUser(server, user, missingFields(server, user, payload.profile));
 }
 
 /** The limits hold for all that an account ever takes over. */
@@ -111,14 +111,19 @@ function importEvent(server: Server, state: GameState, gained: { xp: number; coi
 }
 
 /** What the account doesn't know yet. A name it always has. */
-function missingFields(user: User, profile: Record<string, unknown>): Partial<User> {
+function missingFields(
+  server: Server,
+  user: User,
+  profile: Record<string, unknown>,
+): Partial<User> {
+  const isKnown = (id: unknown) => isKnownCourse(server, id);
   const group = ageGroups.find((id) => id === profile.ageGroup);
   const goal = gameConfig.dailyGoals.find((xp) => xp === profile.goal);
-  const courses = listOf(profile.courses, isKnownCourse).slice(0, mostCourses);
+  const courses = listOf(profile.courses, isKnown).slice(0, mostCourses);
   return {
     ...(!user.birthDate && !user.ageGroup && group && { ageGroup: group }),
     ...(!user.goal && goal && { goal }),
-    ...(!user.course && isKnownCourse(profile.course) && { course: profile.course }),
+    ...(!user.course && isKnown(profile.course) && { course: profile.course }),
     ...(user.courses === '[]' && { courses: JSON.stringify(courses) }),
   };
 }

@@ -1,17 +1,17 @@
 import { expect, test } from 'vitest';
-import { outlineOf, registerOutline } from './outlines';
+import { outlineOf } from './outlines';
 
-test("an author's course has an outline once it is loaded", () => {
+const authors = new Map(
+  ['x-abcdef', 'english-a2'].map((id) => [id, { units: [3], lessonCount: 3, exercises: 6 }]),
+);
+
+test("an author's course has the outline that it was given, a built-in course keeps its own", () => {
   expect(outlineOf('x-abcdef')).toBeUndefined();
-  const first = { units: [], lessonCount: 3, exercises: 6 };
-  registerOutline('x-abcdef', first);
-  expect(outlineOf('x-abcdef')).toBe(first);
-  registerOutline('x-abcdef', { ...first, lessonCount: 4 });
-  expect(outlineOf('x-abcdef')?.lessonCount).toBe(4);
-});
-
-test('a built-in course keeps its outline, and the names of objects have none', () => {
-  registerOutline('english-a2', { units: [], lessonCount: 0, exercises: 0 });
-  expect(outlineOf('english-a2')).toMatchObject({ lessonCount: 9, exercises: 76 });
+  expect(outlineOf('x-abcdef', authors)?.lessonCount).toBe(3);
+  expect(outlineOf('english-a2', authors)).toEqual({
+    units: [4, 5],
+    lessonCount: 9,
+    exercises: 76,
+  });
   expect(outlineOf('constructor')).toBeUndefined();
 });

@@ -1,9 +1,9 @@
-import type { LocalizedText } from '../../content/dsl';
-import { builtInOutlines } from './outlines/all';
+import { builtInOutlines } from './built-in-outlines';
 
-/** The shape of a course, for screens that don't load its content. */
+/** The shape of a course, for everything that counts its lessons without loading it. */
 export interface CourseOutline {
-  units: { title: LocalizedText; lessons: LocalizedText[] }[];
+  /** How many lessons each unit has. */
+  units: readonly number[];
   lessonCount: number;
   exercises: number;
 }
@@ -11,15 +11,11 @@ export interface CourseOutline {
 /** A built-in course without an outline isn't written yet and is offered nowhere. */
 export const courseOutlines: Readonly<Record<string, CourseOutline>> = builtInOutlines;
 
-const authorsOutlines = new Map<string, CourseOutline>();
+/** Those of authors' courses, by id. Whoever counts with them keeps them: the server, the page. */
+export type AuthorsOutlines = Pick<ReadonlyMap<string, CourseOutline>, 'get'>;
 
-/** For an author's course, once the server has sent it. */
-export function registerOutline(courseId: string, outline: CourseOutline): void {
-  authorsOutlines.set(courseId, outline);
-}
-
-export function outlineOf(courseId: string): CourseOutline | undefined {
+export function outlineOf(courseId: string, authors?: AuthorsOutlines): CourseOutline | undefined {
   return Object.hasOwn(courseOutlines, courseId)
     ? courseOutlines[courseId]
-    : authorsOutlines.get(courseId);
+    : authors?.get(courseId);
 }

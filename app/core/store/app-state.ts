@@ -1,4 +1,5 @@
 import type { AgeGroup, Course } from '../../content/dsl';
+import type { CourseOutline } from '../catalog/outlines';
 import type { Settings } from '../device/settings';
 import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profile';
 import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
@@ -49,7 +50,8 @@ export interface AppData {
   toasts: Toast[];
   /** Loaded courses by `courseCacheKey`. */
   courses: Record<string, Course>;
-  studio: Record<string, { meta: StudioMeta }>;
+  /** Authors' courses that were loaded, by id. */
+  studio: Record<string, { meta: StudioMeta; outline: CourseOutline }>;
   /** Moves once a minute and when the page becomes visible. */
   now: number;
 }

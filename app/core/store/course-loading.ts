@@ -2,7 +2,6 @@ import type { Course } from '../../content/dsl';
 import { ApiError, apiRequest } from '../api/api-client';
 import { catalogEntry } from '../catalog/catalog';
 import { courseLoaders } from '../catalog/loaders';
-import { registerOutline } from '../catalog/outlines';
 import type { UiLocale } from '../engine/account/profile';
 import { contentLocaleFor, courseCacheKey } from '../engine/learn/refs';
 import { isRecord } from '../engine/read-data';
@@ -38,12 +37,11 @@ export async function loadStudioCourse(
   if (courses[key] && !force) return courses[key];
   const { doc, meta } = await play(courseId, draft, lang ?? locale);
   const course: Course = { id: courseId, units: doc.units };
-  registerOutline(courseId, outlineFromDoc(doc));
   // Whoever has signed in meanwhile may not have bought it.
   if (get().session === session) {
     set({
       courses: { ...get().courses, [key]: course },
-      studio: { ...get().studio, [courseId]: { meta } },
+      studio: { ...get().studio, [courseId]: { meta, outline: outlineFromDoc(doc) } },
     });
   }
   return course;

@@ -9,17 +9,22 @@ import { saveUser } from './user-storage';
 /** Sessions begin only once the rules are there. */
 const rules = () => loadedRules()!;
 
-const rulesOptions = (config: AppData['serverConfig']) => ({ regenMin: config?.heartRegenMin });
+type Circumstances = Pick<AppData, 'serverConfig' | 'studio'>;
+
+const rulesOptions = ({ serverConfig, studio }: Circumstances) => ({
+  regenMin: serverConfig?.heartRegenMin,
+  authorsOutlines: { get: (courseId: string) => studio[courseId]?.outline },
+});
 
 /** A stored or received state with the unsent events applied to it. */
 export function progressOn(
   state: unknown,
   pending: GameEvent[],
-  config: AppData['serverConfig'],
+  circumstances: Circumstances,
 ): Pick<AppData, 'base' | 'game'> {
   const { normalizeGameState, replayEvents } = rules();
   const base = normalizeGameState(state);
-  const game = pending.length > 0 ? replayEvents(base, pending, rulesOptions(config)) : base;
+  const game = pending.length > 0 ? replayEvents(base, pending, rulesOptions(circumstances)) : base;
   return { base, game };
 }
 
@@ -29,13 +34,13 @@ export function progressActions(
 ): Pick<AppActions, 'dispatch'> {
   return {
     dispatch(input, at = Date.now()) {
-      const { session, game, pending, serverConfig } = get();
+      const { session, game, pending } = get();
       if (!session) return null;
       const { applyEvent, cloneState } = rules();
       const day = input.t === 'freeze' ? input.day : dayKey(at);
       const event: GameEvent = { ...input, id: randomId('e'), at, day };
       const next = cloneState(game);
-      if (!applyEvent(next, event, rulesOptions(serverConfig))) return null;
+      if (!applyEvent(next, event, rulesOptions(get()))) return null;
       if (session.mode === 'local') {
         set({ base: next, game: next });
       } else {

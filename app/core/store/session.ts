@@ -60,7 +60,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     const settings = loadSettings(session.userId);
     set({
       ...(session !== get().session && { ...withoutAuthorsCourses(get()), syncing: false }),
-      ...progressOn(state, pending, get().serverConfig),
+      ...progressOn(state, pending, get()),
       session,
       profile,
       pending,

@@ -24,7 +24,7 @@ import { UnitBanner } from './unit-banner';
 import { UnitPath } from './unit-path';
 
 export default function LearnScreen() {
-  const { t, L, locale } = useI18n();
+  const { t, L, titles, locale } = useI18n();
   const profile = useAppStore((state) => state.profile);
   const courseId = currentCourseId(profile, locale);
   const record = useAppStore((state) => state.game.courses[courseId]);
@@ -32,13 +32,14 @@ export default function LearnScreen() {
   const screen = useRef<HTMLDivElement>(null);
 
   const entry = catalogEntry(courseId)!;
-  const { units, lessonCount } = outlineOf(courseId) ?? { units: [], lessonCount: 0 };
+  const units = titles(courseId);
+  const lessonCount = outlineOf(courseId)?.lessonCount ?? 0;
   const isDone = (n: number) => isLessonDone(courseId, record, n);
   const next = firstOpenLesson(courseId, record) ?? lessonCount;
   const { done } = courseProgress(courseId, record);
   const title = L(entry.title);
 
-  useStudyInfo(L(units.flatMap(({ lessons }) => lessons)[next]), title);
+  useStudyInfo(units.flatMap(([, ...lessons]) => lessons)[next] ?? '', title);
 
   // The next lesson must open at once, and also when the network is gone by then.
   useEffect(() => {
@@ -79,23 +80,23 @@ export default function LearnScreen() {
           </Button>
         )}
       </section>
-      {units.map((unit, index) => {
+      {units.map(([unitTitle = '', ...lessons], index) => {
         const start = first;
-        first += unit.lessons.length;
-        const unitDone = unit.lessons.every((_, i) => isDone(start + i));
+        first += lessons.length;
+        const unitDone = lessons.every((_, i) => isDone(start + i));
         const mayTest = !unitDone && profile?.ageGroup !== 'kids';
         return (
           <section key={index}>
             <UnitBanner
               index={index}
-              title={L(unit.title)}
+              title={unitTitle}
               testPath={mayTest ? `/test/${courseId}/${index}` : undefined}
             />
             <UnitPath
               courseId={courseId}
               index={index}
               first={start}
-              unit={unit}
+              titles={lessons}
               record={record}
               next={next}
               isDone={isDone}

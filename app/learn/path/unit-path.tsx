@@ -1,6 +1,5 @@
 import { Archive, Check, Lock, PackageOpen, Play, Star } from 'lucide-react';
 import type { KeyboardEvent } from 'react';
-import type { CourseOutline } from '../../core/catalog/outlines';
 import { hapticFeedback } from '../../core/device/bridge';
 import { type LessonId, lessonId } from '../../core/engine/learn/refs';
 import { unitChestId } from '../../core/engine/progress/chests';
@@ -25,7 +24,8 @@ interface UnitPathProps {
   index: number;
   /** Number of the unit's first lesson. */
   first: number;
-  unit: CourseOutline['units'][number];
+  /** Of the lessons. */
+  titles: string[];
   record: CourseRecord | undefined;
   /** Number of the first lesson that isn't done. */
   next: number;
@@ -43,11 +43,11 @@ function tap() {
 }
 
 export function UnitPath(props: UnitPathProps) {
-  const { courseId, index, first, unit, record, next, isDone, openLesson, onOpenLesson } = props;
-  const { t, L } = useI18n();
+  const { courseId, index, first, titles, record, next, isDone, openLesson, onOpenLesson } = props;
+  const { t } = useI18n();
   const chestId = unitChestId(courseId, index);
   const opened = useAppStore((state) => state.game.chests.includes(chestId));
-  const lessons = unit.lessons.map((title, i) => ({ n: first + i, title: L(title) }));
+  const lessons = titles.map((title, i) => ({ n: first + i, title }));
   const unitDone = lessons.every(({ n }) => isDone(n));
   const { places, height } = layOutUnit(first, lessons.length, next);
   // The band is filled up to the first node that is neither done nor current.

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest';
-import { registerOutline } from '../../catalog/outlines';
 import { addDays } from '../days';
 import type { GameEvent, GameState } from '../progress/game-state';
 import { initialGameState } from '../progress/new-game';
@@ -7,15 +6,10 @@ import { replayEvents } from './apply-event';
 import { eventOn, lessonOn } from './sample-events';
 
 const monday = '2025-01-06';
-const title = { ru: '', uz: '', en: '' };
-registerOutline('x-short1', {
-  units: [{ title, lessons: [title] }],
-  lessonCount: 1,
-  exercises: 1,
-});
+const authorsOutlines = new Map([['x-short1', { units: [1], lessonCount: 1, exercises: 1 }]]);
 
 function earned(events: GameEvent[], fields: Partial<GameState> = {}): string[] {
-  const state = replayEvents({ ...initialGameState(), ...fields }, events);
+  const state = replayEvents({ ...initialGameState(), ...fields }, events, { authorsOutlines });
   return Object.keys(state.achievements).sort();
 }
 

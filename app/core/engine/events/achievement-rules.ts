@@ -4,6 +4,7 @@ import { courseProgress } from '../progress/course-progress';
 import type { CourseRecord, GameState } from '../progress/game-state';
 import { xpForLevel } from '../progress/levels';
 import { hasXp, streakReaches } from '../progress/streak';
+import type { ApplyOptions } from './event-rule';
 
 /** What the rules need of the event that was just applied. */
 export interface AppliedEvent {
@@ -12,7 +13,7 @@ export interface AppliedEvent {
   day: DayKey;
 }
 
-type Rule = (state: GameState, event: AppliedEvent) => boolean;
+type Rule = (state: GameState, event: AppliedEvent, options: ApplyOptions) => boolean;
 
 /** These are granted by the event itself. */
 type EventBound = 'owl' | 'lark' | 'shop' | 'quests';
@@ -30,11 +31,14 @@ const streak =
   (state, { day }) =>
     streakReaches(state, day, least);
 const courses =
-  (least: number, counts: (record: CourseRecord, id: string) => boolean): Rule =>
-  (state) => {
+  (
+    least: number,
+    counts: (record: CourseRecord, id: string, options: ApplyOptions) => boolean,
+  ): Rule =>
+  (state, _, options) => {
     let found = 0;
     for (const id in state.courses) {
-      if (counts(state.courses[id] as CourseRecord, id)) found += 1;
+      if (counts(state.courses[id] as CourseRecord, id, options)) found += 1;
       if (found === least) return true;
     }
     return false;
@@ -62,7 +66,10 @@ const rules: Record<Exclude<AchievementId, EventBound>, Rule> = {
   review10: stat('reviews', 10),
   blitz20: stat('blitzBest', 20),
   poly: courses(3, ({ done }) => Object.keys(done).length > 0),
-  course: courses(1, (record, id) => courseProgress(id, record).complete),
+  course: courses(
+    1,
+    (record, id, { authorsOutlines }) => courseProgress(id, record, authorsOutlines).complete,
+  ),
   cert1: courses(1, ({ exam }) => exam !== undefined),
   cert3: courses(3, ({ exam }) => exam !== undefined),
   heroes4: ({ heroes }) => heroes.length >= 4,
@@ -90,9 +97,13 @@ export function grantAchievement(state: GameState, id: string, at: number): void
 }
 
 /** Runs after every accepted event, so it looks only at what is still to be earned. */
-export function checkAchievements(state: GameState, event: AppliedEvent): void {
+export function checkAchievements(
+  state: GameState,
+  event: AppliedEvent,
+  options: ApplyOptions,
+): void {
   for (const [id, isEarned] of ruleList) {
-    if (!Object.hasOwn(state.achievements, id) && isEarned(state, event)) {
+    if (!Object.hasOwn(state.achievements, id) && isEarned(state, event, options)) {
       state.achievements[id] = event.at;
     }
   }

@@ -44,7 +44,7 @@ export function applyEvent(state: GameState, event: unknown, options: ApplyOptio
     state.coins += Math.max(0, gained) * gameConfig.coinsPerLevel;
   }
   state.lastEventAt = Math.max(state.lastEventAt, event.at);
-  checkAchievements(state, event);
+  checkAchievements(state, event, options);
   return true;
 }
 

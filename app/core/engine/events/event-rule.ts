@@ -1,9 +1,12 @@
+import type { AuthorsOutlines } from '../../catalog/outlines';
 import type { DayKey } from '../days';
 import type { GameState } from '../progress/game-state';
 
 export interface ApplyOptions {
   /** Minutes until a heart comes back. */
   regenMin?: number;
+  /** Without them an author's course is never finished. */
+  authorsOutlines?: AuthorsOutlines;
   /** For events from outside: everything they claim is checked and limited. */
   strict?: boolean;
   /** Events counted by day, kept by the caller; only read in strict mode. */

@@ -1,19 +1,13 @@
 import { expect, it } from 'vitest';
-import { registerOutline } from '../../catalog/outlines';
 import { courseProgress, firstOpenLesson, isLessonDone } from './course-progress';
 import type { CourseRecord } from './game-state';
 
-const title = { ru: '', uz: '', en: '' };
-const unit = (lessons: number) => ({
-  title,
-  lessons: Array.from({ length: lessons }, () => title),
-});
 const id = 'x-units23';
-registerOutline(id, { units: [unit(2), unit(3)], lessonCount: 5, exercises: 10 });
+const outlines = new Map([[id, { units: [2, 3], lessonCount: 5, exercises: 10 }]]);
 
 const done = { [`${id}/0`]: { best: 1, times: 1, at: 1 } } as CourseRecord['done'];
 const doneLessons = (record?: CourseRecord) =>
-  [0, 1, 2, 3, 4, 5].filter((n) => isLessonDone(id, record, n));
+  [0, 1, 2, 3, 4, 5].filter((n) => isLessonDone(id, record, n, outlines));
 
 it.each<[string, CourseRecord | undefined, number[], number]>([
   ['no record', undefined, [], 0],
@@ -22,8 +16,10 @@ it.each<[string, CourseRecord | undefined, number[], number]>([
   ['every unit', { done, skipped: [0, 1] }, [0, 1, 2, 3, 4], 5],
 ])('counts lessons with %s', (_, record, lessons, count) => {
   expect(doneLessons(record)).toEqual(lessons);
-  expect(firstOpenLesson(id, record)).toBe([0, 1, 2, 3, 4].find((n) => !lessons.includes(n)));
-  expect(courseProgress(id, record)).toEqual({
+  expect(firstOpenLesson(id, record, outlines)).toBe(
+    [0, 1, 2, 3, 4].find((n) => !lessons.includes(n)),
+  );
+  expect(courseProgress(id, record, outlines)).toEqual({
     done: count,
     total: 5,
     complete: count === 5,
@@ -33,13 +29,18 @@ it.each<[string, CourseRecord | undefined, number[], number]>([
 
 it('counts everything as done once the exam is passed', () => {
   const record = { done: {}, skipped: [], exam: { score: 0.9, at: 1 } };
-  expect(courseProgress(id, record)).toEqual({ done: 5, total: 5, complete: true, ratio: 1 });
-  expect(isLessonDone(id, record, 3)).toBe(true);
+  expect(courseProgress(id, record, outlines)).toEqual({
+    done: 5,
+    total: 5,
+    complete: true,
+    ratio: 1,
+  });
+  expect(isLessonDone(id, record, 3, outlines)).toBe(true);
 });
 
 it('knows nothing of a course without an outline', () => {
   const record = { done: {}, skipped: [0] };
-  expect(courseProgress('x-unknown', record)).toEqual({
+  expect(courseProgress('x-unknown', record, outlines)).toEqual({
     done: 0,
     total: 0,
     complete: false,

@@ -1,4 +1,4 @@
-import { outlineOf } from '../../catalog/outlines';
+import { type AuthorsOutlines, outlineOf } from '../../catalog/outlines';
 import { lessonId } from '../learn/refs';
 import type { CourseRecord } from './game-state';
 
@@ -11,16 +11,20 @@ export interface CourseProgress {
 }
 
 /** Counts by the outline, so that no course has to be loaded. */
-export function courseProgress(courseId: string, record: CourseRecord | undefined): CourseProgress {
-  const outline = outlineOf(courseId);
+export function courseProgress(
+  courseId: string,
+  record: CourseRecord | undefined,
+  authors?: AuthorsOutlines,
+): CourseProgress {
+  const outline = outlineOf(courseId, authors);
   const total = outline?.lessonCount ?? 0;
   if (!outline || total === 0) return { done: 0, total, complete: false, ratio: 0 };
   if (record?.exam) return { done: total, total, complete: true, ratio: 1 };
   let done = 0;
   let n = 0;
-  outline.units.forEach(({ lessons }, unit) => {
+  outline.units.forEach((lessons, unit) => {
     const skipped = record?.skipped.includes(unit);
-    for (const end = n + lessons.length; n < end; n++) {
+    for (const end = n + lessons; n < end; n++) {
       if (skipped || record?.done[lessonId(courseId, n)]) done += 1;
     }
   });
@@ -31,9 +35,10 @@ export function courseProgress(courseId: string, record: CourseRecord | undefine
 export function firstOpenLesson(
   courseId: string,
   record: CourseRecord | undefined,
+  authors?: AuthorsOutlines,
 ): number | undefined {
-  const count = outlineOf(courseId)?.lessonCount ?? 0;
-  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n)) return n;
+  const count = outlineOf(courseId, authors)?.lessonCount ?? 0;
+  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n, authors)) return n;
   return undefined;
 }
 
@@ -41,12 +46,13 @@ export function isLessonDone(
   courseId: string,
   record: CourseRecord | undefined,
   n: number,
+  authors?: AuthorsOutlines,
 ): boolean {
   if (!record) return false;
   if (record.exam || record.done[lessonId(courseId, n)]) return true;
   let end = 0;
-  const unit = outlineOf(courseId)?.units.findIndex(({ lessons }) => {
-    end += lessons.length;
+  const unit = outlineOf(courseId, authors)?.units.findIndex((lessons) => {
+    end += lessons;
     return n < end;
   });
   return unit !== undefined && record.skipped.includes(unit);

@@ -26,7 +26,7 @@ test('the author gets whole sums and never more than 95 %', () => {
   expect(authorShare(10_000, -5)).toBe(0);
 });
 
-test('the outline repeats the titles in every language and counts', () => {
+test('the outline counts', () => {
   const lesson = blankLesson('Loops');
   const outline = outlineFromDoc({
     units: [
@@ -34,9 +34,7 @@ test('the outline repeats the titles in every language and counts', () => {
       { title: 'Two', lessons: [lesson, lesson, lesson] },
     ],
   });
-  expect(outline).toMatchObject({ lessonCount: 5, exercises: 0 });
-  expect(outline.units[1]?.title).toEqual({ ru: 'Two', uz: 'Two', en: 'Two' });
-  expect(outline.units[0]?.lessons).toHaveLength(2);
+  expect(outline).toEqual({ units: [2, 3], lessonCount: 5, exercises: 0 });
 });
 
 test('a blank translation shows the original text', () => {

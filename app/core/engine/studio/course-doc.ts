@@ -145,12 +145,8 @@ export function exerciseCount(doc: StudioCourseDoc): number {
 }
 
 export function outlineFromDoc(doc: StudioCourseDoc): CourseOutline {
-  const inAll = (text: string) => ({ ru: text, uz: text, en: text });
   return {
-    units: doc.units.map(({ title, lessons }) => ({
-      title: inAll(title),
-      lessons: lessons.map((lesson) => inAll(lesson.title)),
-    })),
+    units: doc.units.map(({ lessons }) => lessons.length),
     lessonCount: lessonCount(doc),
     exercises: exerciseCount(doc),
   };

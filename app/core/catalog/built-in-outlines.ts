@@ -1,0 +1,6 @@
+// Written by scripts/write-outlines.ts
+
+export const builtInOutlines = {
+  "python": {"units":[4,4,4,4,4],"lessonCount":20,"exercises":116},
+  "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
+};
