@@ -65,7 +65,7 @@ export function StreakRepairSheet() {
           {t('repair.text', { lost: days(offer.lost), gap: days(offer.days.length) })}
         </p>
         {game.coins >= cost ? (
-          <Button size="lg" block icon={<CoinIcon />} onClick={repair}>
+          <Button variant="secondary" size="lg" block icon={<CoinIcon />} onClick={repair}>
             {t('repair.buy', { n: cost })}
           </Button>
         ) : (

@@ -8,10 +8,11 @@ import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import HeartsSheet from '../learn/hearts/hearts-sheet';
 import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
+import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
 import { hasScreen } from '../ui/router';
-import { BumpOnChange } from './bump-on-change';
 import { CourseSwitcher } from './course-switcher';
+import { PopOnChange } from './pop-on-change';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
 
@@ -26,7 +27,6 @@ export function TopBar() {
   const course = catalogEntry(currentCourseId(profile, locale)) ?? courseCatalog[0]!;
   const tile = <IconTile icon={course.icon} color={course.color} size="sm" />;
   const isSchoolStaff = isTeacherOrOwner(profile?.role);
-  const balance = formatNumber(coins);
 
   return (
     <header className={styles.bar}>
@@ -45,29 +45,31 @@ export function TopBar() {
         </button>
       )}
       <div className={styles.spacer} />
-      <button
-        type="button"
-        className={styles.count}
-        aria-label={`${t('profile.streak')}: ${streak.streak}`}
-        onClick={() => setSheet('streak')}
-      >
-        <FlameIcon size={22} off={!streak.doneToday} />
-        <BumpOnChange value={streak.streak}>{streak.streak}</BumpOnChange>
-      </button>
-      <button
-        type="button"
-        className={styles.count}
-        aria-label={`${t('hearts.title')}: ${heartsFree ? '∞' : hearts}`}
-        onClick={() => setSheet('hearts')}
-      >
-        <HeartIcon size={22} />
-        {heartsFree ? (
-          <InfinityIcon size={20} aria-hidden="true" />
-        ) : (
-          <BumpOnChange value={hearts}>{hearts}</BumpOnChange>
-        )}
-      </button>
-      {!isSchoolStaff && <CoinCount balance={balance} coins={coins} />}
+      <div className={styles.counts}>
+        <button
+          type="button"
+          className={styles.count}
+          aria-label={`${t('profile.streak')}: ${streak.streak}`}
+          onClick={() => setSheet('streak')}
+        >
+          <PopOnChange value={streak.streak}>
+            <FlameIcon size={22} off={!streak.doneToday} />
+            {streak.streak}
+          </PopOnChange>
+        </button>
+        <button
+          type="button"
+          className={styles.count}
+          aria-label={`${t('hearts.title')}: ${heartsFree ? '∞' : hearts}`}
+          onClick={() => setSheet('hearts')}
+        >
+          <PopOnChange value={hearts}>
+            <HeartIcon size={22} />
+            {heartsFree ? <InfinityIcon size={20} aria-hidden="true" /> : hearts}
+          </PopOnChange>
+        </button>
+        {!isSchoolStaff && <CoinCount coins={coins} />}
+      </div>
       {boostLeft > 0 && (
         <span className={styles.boost}>
           <Zap size={14} fill="currentColor" aria-hidden="true" />
@@ -82,15 +84,15 @@ export function TopBar() {
   );
 }
 
-function CoinCount({ balance, coins }: { balance: string; coins: number }) {
+function CoinCount({ coins }: { coins: number }) {
   const { t } = useI18n();
   const content = (
-    <>
+    <PopOnChange value={coins}>
       <CoinIcon size={20} />
-      <BumpOnChange value={coins}>{balance}</BumpOnChange>
-    </>
+      <CountUp from={coins} to={coins} duration={600} format={formatNumber} />
+    </PopOnChange>
   );
-  const name = `${t('shop.balance')}: ${balance}`;
+  const name = `${t('shop.balance')}: ${formatNumber(coins)}`;
   return hasScreen('/shop') ? (
     <a className={styles.count} href="#/shop" aria-label={name}>
       {content}

@@ -1,20 +1,36 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { motionAllowed } from './theme-motion';
 
-type CountUpProps = { to: number; duration?: number; className?: string };
+type CountUpProps = {
+  to: number;
+  from?: number;
+  duration?: number;
+  format?: (n: number) => string;
+  className?: string;
+};
 
-/** A whole number that climbs from 0, fast at first. */
-export function CountUp({ to, duration = 900, className }: CountUpProps) {
-  const [shown, setShown] = useState(() => (motionAllowed() ? 0 : to));
+/** A whole number that climbs, fast at first: from 0 when it appears, later from what it shows. */
+export function CountUp({
+  to,
+  from = 0,
+  duration = 900,
+  format = String,
+  className,
+}: CountUpProps) {
+  const [shown, setShown] = useState(() => (motionAllowed() ? from : to));
+  const latest = useRef(shown);
+  latest.current = shown;
   useEffect(() => {
+    const first = latest.current;
+    if (first === to) return undefined;
     const time = motionAllowed() ? duration : 0;
     const start = performance.now();
     let frame = requestAnimationFrame(function climb(now) {
       const done = time > 0 ? Math.min(1, Math.max(0, (now - start) / time)) : 1;
-      setShown(Math.round(to * (1 - (1 - done) ** 3)));
+      setShown(Math.round(to - (to - first) * (1 - done) ** 3));
       if (done < 1) frame = requestAnimationFrame(climb);
     });
     return () => cancelAnimationFrame(frame);
   }, [to, duration]);
-  return <span className={className}>{shown}</span>;
+  return <span className={className}>{format(shown)}</span>;
 }

@@ -23,7 +23,13 @@ export function RefillButton({ disabled, onBought }: RefillButtonProps) {
     onBought?.();
   };
   return (
-    <Button block icon={<CoinIcon />} disabled={disabled || coins < refill.price} onClick={buy}>
+    <Button
+      variant="secondary"
+      block
+      icon={<CoinIcon />}
+      disabled={disabled || coins < refill.price}
+      onClick={buy}
+    >
       {t('hearts.refill', { n: refill.price })}
     </Button>
   );

@@ -54,6 +54,16 @@ export default function LearnScreen() {
     return () => clearTimeout(timer);
   }, [courseId]);
 
+  // The card of a done lesson closes by a tap anywhere else; scrolling ends in no `pointerup`.
+  useEffect(() => {
+    if (openLesson === undefined) return undefined;
+    const closeCard = ({ target }: PointerEvent) => {
+      if (!(target as Element).closest('[data-open]')) setOpenLesson(undefined);
+    };
+    document.addEventListener('pointerup', closeCard);
+    return () => document.removeEventListener('pointerup', closeCard);
+  }, [openLesson]);
+
   let first = 0;
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { motionAllowed, perfTier } from '../theme-motion';
 import styles from './confetti.module.css';
+import { starPath } from './star';
 
 const colors = ['#F4B942', '#2CC5B4', '#5B7CFF', '#EF5466', '#A27BFF', '#FFE38A'];
 const burstFrames = 200;
@@ -33,7 +34,7 @@ function newPiece() {
     angle: between(0, 6),
     spin: between(-0.15, 0.15),
     color: colors[Math.floor(Math.random() * colors.length)]!,
-    star: Math.random() < 0.5,
+    isStar: Math.random() < 0.5,
   };
 }
 
@@ -45,6 +46,7 @@ function burst(canvas: HTMLCanvasElement, count: number): (() => void) | undefin
   canvas.width = innerWidth * ratio;
   canvas.height = innerHeight * ratio;
 
+  const star = new Path2D(starPath(0, 0, 0.9));
   const pieces = Array.from({ length: count }, newPiece);
   let drawn = 0;
   let frame = requestAnimationFrame(draw);
@@ -59,7 +61,7 @@ function burst(canvas: HTMLCanvasElement, count: number): (() => void) | undefin
       piece.x += piece.vx;
       piece.y += piece.vy;
       piece.angle += piece.spin;
-      drawPiece(context!, piece, ratio);
+      drawPiece(context!, piece, star, ratio);
     }
     frame = requestAnimationFrame(draw);
   }
@@ -77,21 +79,17 @@ function burst(canvas: HTMLCanvasElement, count: number): (() => void) | undefin
 
 function drawPiece(
   context: CanvasRenderingContext2D,
-  { x, y, size, angle, color, star }: ReturnType<typeof newPiece>,
+  { x, y, size, angle, color, isStar }: ReturnType<typeof newPiece>,
+  star: Path2D,
   ratio: number,
 ) {
   context.setTransform(ratio, 0, 0, ratio, x * ratio, y * ratio);
   context.rotate(angle);
   context.fillStyle = color;
-  if (!star) {
+  if (!isStar) {
     context.fillRect(-size / 2, -size / 4, size, size / 2);
     return;
   }
-  context.beginPath();
-  for (let corner = 0; corner < 8; corner++) {
-    const distance = size * (corner % 2 ? 0.45 : 0.7);
-    const turn = (corner * Math.PI) / 4;
-    context.lineTo(distance * Math.cos(turn), distance * Math.sin(turn));
-  }
-  context.fill();
+  context.scale(size, size);
+  context.fill(star);
 }

@@ -1,0 +1,29 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { motionAllowed } from '../ui/theme-motion';
+
+interface PopOnChangeProps {
+  value: number;
+  children: ReactNode;
+}
+
+const easing = 'cubic-bezier(0.34, 1.56, 0.64, 1)';
+
+/** Pops its content whenever the value changes, in gold when it has grown. */
+export function PopOnChange({ value, children }: PopOnChangeProps) {
+  const content = useRef<HTMLSpanElement>(null);
+  const last = useRef(value);
+  useLayoutEffect(() => {
+    const grown = value > last.current;
+    if (value === last.current) return;
+    last.current = value;
+    if (!motionAllowed()) return;
+    content.current!.animate(
+      [{ easing }, { transform: 'scale(1.32)', offset: 0.35, easing }, {}],
+      450,
+    );
+    // By itself: together with a colour the movement would be left to the main thread.
+    const color = 'var(--gold-text)';
+    if (grown) content.current!.animate([{ color }, { color }], 450);
+  }, [value]);
+  return <span ref={content}>{children}</span>;
+}
