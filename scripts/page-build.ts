@@ -104,7 +104,9 @@ export function courseFilesPlugin(): Plugin {
       const tables = Object.entries(loadersIn).map(
         ([locale, entries]) => `${locale}: { __proto__: null, ${entries} },`,
       );
-      return `export const courseLoaders = { ${tables.join('')} };`;
+      texts.set(`${courses}glossary`, module.glossaryText);
+      return `export const courseLoaders = { ${tables.join('')} };
+        export const loadGlossary = () => import('${courses}glossary');`;
     },
   };
 }

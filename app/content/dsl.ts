@@ -125,6 +125,8 @@ export interface Unit {
 export interface Course {
   id: string;
   units: Unit[];
+  /** What the theory links to. Earlier terms win where two begin at the same place. */
+  glossary?: GlossaryTerm[];
 }
 
 export interface GlossaryTerm {

@@ -1,8 +1,7 @@
 import type { CatalogEntry } from '../../app/content/catalog-row';
 import type { ContentLocale } from '../../app/content/dsl';
 import { courseCatalog } from '../../app/core/catalog/catalog';
-import { glossaryExtra, glossaryTerms } from '../../app/core/catalog/glossary';
-import { courseLoaders } from '../../app/core/catalog/loaders';
+import { courseLoaders, glossaryLoaders } from '../../app/core/catalog/loaders';
 import { courseOutlines } from '../../app/core/catalog/outlines';
 import { contentLocales, courseLocales } from '../../app/core/engine/learn/course-tools';
 import { titles as enTitles } from '../../app/i18n/en/titles';
@@ -53,6 +52,7 @@ export async function checkCourse(
 ): Promise<Finding[]> {
   const [model] = editions;
   const shape = courseShapes[entry.id];
+  const { glossaryTerms = [], glossaryExtra = [] } = (await glossaryLoaders[entry.id]?.()) ?? {};
   const findings = [
     ...(await checkCode(editions)),
     ...checkSummary(editions, summary),
@@ -119,7 +119,7 @@ function unknownCourses(live: CatalogEntry[]): Finding[] {
   const tables: [name: string, ids: readonly string[]][] = [
     ['the loaders', contentLocales.flatMap((locale) => Object.keys(courseLoaders[locale]))],
     ['the outlines', Object.keys(courseOutlines)],
-    ['the glossary', [...glossaryTerms, ...glossaryExtra].map(({ course }) => course)],
+    ['the glossary', Object.keys(glossaryLoaders)],
     ['the proofs', [...courseProofs.keys()]],
     ['unwritten.ts', unwrittenCourses],
   ];

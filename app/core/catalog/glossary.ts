@@ -1,27 +1,4 @@
-import { pythonExtra, pythonTerms } from '../../../courses/programming/python/glossary';
 import type { GlossaryTerm } from '../../content/dsl';
-
-/** The words that a course is built on. Earlier terms win where two begin at the same place. */
-export const glossaryTerms: readonly GlossaryTerm[] = [...pythonTerms];
-
-/** Words that a course mentions. */
-export const glossaryExtra: readonly GlossaryTerm[] = [...pythonExtra];
-
-/** One entry per course and id: where both tables have it, the first one's. */
-export const allGlossaryTerms: readonly GlossaryTerm[] = mergeTerms(glossaryTerms, glossaryExtra);
-
-function mergeTerms(...tables: (readonly GlossaryTerm[])[]): GlossaryTerm[] {
-  const terms = new Map<string, GlossaryTerm>();
-  for (const term of tables.flat()) {
-    const key = `${term.course}/${term.id}`;
-    if (!terms.has(key)) terms.set(key, term);
-  }
-  return [...terms.values()];
-}
-
-export function glossaryForCourse(courseId: string): GlossaryTerm[] {
-  return allGlossaryTerms.filter(({ course }) => course === courseId);
-}
 
 export interface FoundTerm {
   term: GlossaryTerm;

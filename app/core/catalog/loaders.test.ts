@@ -22,10 +22,11 @@ test('a level is built once for each language', async () => {
   expect(first.default.units.map(({ lessons }) => lessons.length)).toEqual([4, 5]);
 });
 
-test('explanations arrive with the course', async () => {
+test('explanations and terms arrive with the course', async () => {
   expect(Object.keys(explainLoaders)).toContain('python');
   const { default: course } = await courseLoaders.uz.python!();
   for (const lesson of course.units.flatMap(({ lessons }) => lessons)) {
     expect([lesson.title, lesson.easy?.length, lesson.deep?.length]).toEqual([lesson.title, 2, 2]);
   }
+  expect(course.glossary?.map(({ id }) => id)).toContain('module');
 });

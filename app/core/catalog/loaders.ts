@@ -1,14 +1,16 @@
-import { ladder } from '../../../courses/ladder/loaders';
-import { python } from '../../../courses/programming/python/loaders';
-import type { CourseFamily, CourseLoader, ExplainLoader } from '../../content/course-family';
-import type { ContentLocale, Course } from '../../content/dsl';
+import type {
+  CourseFamily,
+  CourseGlossary,
+  CourseLoader,
+  ExplainLoader,
+} from '../../content/course-family';
+import type { ContentLocale, Course, GlossaryTerm } from '../../content/dsl';
 import { applyOverlay } from '../../content/explain';
+import * as allFamilies from './families';
 
-const families: CourseFamily[] = [python, ladder];
+// The page is built without this file: it gets the same courses as data, see scripts/page-build.ts.
 
-export const explainLoaders: Readonly<Record<string, ExplainLoader>> = Object.fromEntries(
-  families.flatMap(({ explain }) => Object.entries(explain ?? {})),
-);
+const families: CourseFamily[] = Object.values(allFamilies);
 
 /** Every loader gives the same course object for as long as the program runs. */
 export const courseLoaders: Readonly<
@@ -25,11 +27,15 @@ function loadersIn(locale: ContentLocale): Record<string, CourseLoader> {
   for (const { courses } of families) {
     for (const [id, editions] of Object.entries(courses)) {
       const load = editions[locale];
-      if (load) loaders[id] = () => withExplain(locale, load());
+      if (load) loaders[id] = () => withGlossary(withExplain(locale, load()));
     }
   }
   return loaders;
 }
+
+export const explainLoaders: Readonly<Record<string, ExplainLoader>> = Object.fromEntries(
+  families.flatMap(({ explain }) => Object.entries(explain ?? {})),
+);
 
 /** Adds the simpler and the deeper explanations, if the course has them. */
 export async function withExplain(
@@ -41,4 +47,29 @@ export async function withExplain(
   if (!loadOverlay) return module;
   const overlay = await loadOverlay();
   return { default: applyOverlay(module.default, locale, overlay.default) };
+}
+
+export const glossaryLoaders: Readonly<Record<string, () => Promise<CourseGlossary>>> =
+  Object.fromEntries(families.flatMap(({ glossary }) => Object.entries(glossary ?? {})));
+
+async function withGlossary(edition: Promise<{ default: Course }>): Promise<{ default: Course }> {
+  const module = await edition;
+  const { id } = module.default;
+  if (glossaryLoaders[id]) module.default.glossary ??= await glossaryForCourse(id);
+  return module;
+}
+
+async function glossaryForCourse(courseId: string): Promise<GlossaryTerm[]> {
+  const glossary = await glossaryLoaders[courseId]?.();
+  const terms = new Map<string, GlossaryTerm>();
+  for (const term of [...(glossary?.glossaryTerms ?? []), ...(glossary?.glossaryExtra ?? [])]) {
+    if (!terms.has(term.id)) terms.set(term.id, term);
+  }
+  return [...terms.values()];
+}
+
+/** The terms of all courses, for a page that lists them. */
+export async function loadGlossary(): Promise<{ default: GlossaryTerm[] }> {
+  const terms = await Promise.all(Object.keys(glossaryLoaders).map(glossaryForCourse));
+  return { default: terms.flat() };
 }

@@ -56,7 +56,12 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
           data-kind={step.kind}
         >
           {step.kind === 'theory' ? (
-            <TheoryPage lesson={step.lesson} courseId={cfg.course.id} terms={terms} />
+            <TheoryPage
+              lesson={step.lesson}
+              courseId={cfg.course.id}
+              glossary={cfg.course.glossary}
+              terms={terms}
+            />
           ) : (
             <ExerciseView
               ex={step.ex}

@@ -1,3 +1,4 @@
+import type { GlossaryTerm } from '../../content/dsl';
 import { pickTheory } from '../../content/explain';
 import type { StudioLesson } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
@@ -14,20 +15,23 @@ import { VocabularyList } from './vocabulary-list';
 interface TheoryPageProps {
   lesson: StudioLesson;
   courseId: string;
+  glossary?: readonly GlossaryTerm[];
   /** Glossary terms that the session has explained already. */
   terms: Set<string>;
 }
 
-export function TheoryPage({ lesson, courseId, terms }: TheoryPageProps) {
+export function TheoryPage({ lesson, courseId, glossary = [], terms }: TheoryPageProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup);
   const { main, more } = pickTheory(lesson, group);
   const hasTerms = main.some((text) =>
-    linkTerms(text, courseId, terms).some(({ term }) => term !== undefined),
+    linkTerms(text, glossary, terms).some(({ term }) => term !== undefined),
   );
   const paragraphs = (texts: string[]) =>
-    texts.map((text, i) => <TheoryParagraph key={i} text={text} course={courseId} used={terms} />);
+    texts.map((text, i) => (
+      <TheoryParagraph key={i} text={text} glossary={glossary} used={terms} />
+    ));
 
   return (
     <article className={styles.theory}>

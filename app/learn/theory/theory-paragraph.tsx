@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { GlossaryTerm } from '../../content/dsl';
-import { findTerm, glossaryForCourse } from '../../core/catalog/glossary';
+import { findTerm } from '../../core/catalog/glossary';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Sheet } from '../../ui/sheet';
@@ -15,12 +15,15 @@ type TheoryPiece = MarkedPiece & { term?: GlossaryTerm };
  */
 const drawn = new WeakMap<Set<string>, Map<string, TheoryPiece[]>>();
 
-export function linkTerms(text: string, course: string, used: Set<string>): TheoryPiece[] {
+export function linkTerms(
+  text: string,
+  terms: readonly GlossaryTerm[],
+  used: Set<string>,
+): TheoryPiece[] {
   const known = drawn.get(used) ?? new Map<string, TheoryPiece[]>();
   drawn.set(used, known);
   let pieces = known.get(text);
   if (!pieces) {
-    const terms = glossaryForCourse(course);
     pieces = splitMarks(text).flatMap((piece) =>
       piece.mark ? piece : linkPiece(piece.text, terms, used),
     );
@@ -29,7 +32,7 @@ export function linkTerms(text: string, course: string, used: Set<string>): Theo
   return pieces;
 }
 
-function linkPiece(text: string, terms: GlossaryTerm[], used: Set<string>): TheoryPiece[] {
+function linkPiece(text: string, terms: readonly GlossaryTerm[], used: Set<string>): TheoryPiece[] {
   const pieces: TheoryPiece[] = [];
   let rest = text;
   while (rest) {
@@ -45,19 +48,20 @@ function linkPiece(text: string, terms: GlossaryTerm[], used: Set<string>): Theo
 
 type TheoryParagraphProps = {
   text: string;
-  course: string;
+  /** Those of the course. */
+  glossary: readonly GlossaryTerm[];
   /** Ids of the terms that earlier paragraphs have linked; one set for everything shown together. */
   used: Set<string>;
 };
 
 /** A paragraph whose technical words open their definition, each where it first occurs. */
-export function TheoryParagraph({ text, course, used }: TheoryParagraphProps) {
+export function TheoryParagraph({ text, glossary, used }: TheoryParagraphProps) {
   const { t } = useI18n();
   const [open, setOpen] = useState<GlossaryTerm>();
   const close = () => setOpen(undefined);
   return (
     <p className={styles.paragraph}>
-      {linkTerms(text, course, used).map(({ term, ...piece }, i) =>
+      {linkTerms(text, glossary, used).map(({ term, ...piece }, i) =>
         term ? (
           <button key={i} type="button" className={styles.term} onClick={() => setOpen(term)}>
             {piece.text}

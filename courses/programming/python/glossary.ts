@@ -1,6 +1,6 @@
 import type { GlossaryTerm } from '../../../app/content/dsl';
 
-export const pythonTerms: readonly GlossaryTerm[] = [
+export const glossaryTerms: readonly GlossaryTerm[] = [
   {
     id: 'variable',
     course: 'python',
@@ -66,7 +66,7 @@ export const pythonTerms: readonly GlossaryTerm[] = [
   },
 ];
 
-export const pythonExtra: readonly GlossaryTerm[] = [
+export const glossaryExtra: readonly GlossaryTerm[] = [
   {
     id: 'module',
     course: 'python',

@@ -11,4 +11,7 @@ export const python: CourseFamily = {
   explain: {
     python: () => import('./explain'),
   },
+  glossary: {
+    python: () => import('./glossary'),
+  },
 };

@@ -1,0 +1,3 @@
+// Every finished course or family of courses, a line each.
+export { ladder } from '../../../courses/ladder/loaders';
+export { python } from '../../../courses/programming/python/loaders';
