@@ -1,12 +1,13 @@
-import { expect, test } from '@playwright/test';
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { newAccount, signIn } from './people';
 import { answer, exercisesOf, playToEnd, shownExercise, wayOn } from './play';
 
 test.use({ serviceWorkers: 'block' });
 
-test('without hearts a lesson waits until they are refilled', async ({ page, request }) => {
-  const hearts = { hearts: 1, heartsAt: Date.now(), coins: 110 };
+/** Loses the last heart in the first exercise of the first lesson. */
+async function runOut(page: Page, request: APIRequestContext, coins: number) {
+  const hearts = { hearts: 1, heartsAt: Date.now(), coins };
   const { phone, onServer } = await newAccount(request, hearts);
   await signIn(page, phone);
   await expect(page).toHaveURL(/#\/learn$/);
@@ -19,9 +20,28 @@ test('without hearts a lesson waits until they are refilled', async ({ page, req
   await wayOn(page).click();
   await expect(page.getByRole('img', { name: 'Сердца: 0' })).toBeVisible();
   await wayOn(page).click();
-
   const sheet = page.getByRole('dialog', { name: 'Сердца закончились' });
   await expect(sheet.getByRole('heading')).toBeFocused();
+  return { exercises, onServer, sheet };
+}
+
+test('a newcomer without hearts reads when the next one comes, and can leave', async ({
+  page,
+  request,
+}) => {
+  const { sheet } = await runOut(page, request, 109);
+  await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)Они вернутся сами/);
+  await expect(sheet.getByRole('button')).toHaveText(['Выйти']);
+  await sheet.getByRole('button').click();
+  await expect(page).toHaveURL(/#\/learn$/);
+  await page.getByRole('button', { name: 'Сердца: 0' }).click();
+  const hearts = page.getByRole('dialog', { name: 'Сердца' });
+  await expect(hearts).toContainText('Следующее сердце');
+  await expect(hearts.getByRole('button', { name: /Пополнить|Потренироваться/ })).toHaveCount(0);
+});
+
+test('without hearts a lesson waits until they are refilled', async ({ page, request }) => {
+  const { exercises, onServer, sheet } = await runOut(page, request, 110);
   await expectAccessible(page);
   await page.keyboard.press('Escape');
   await page.keyboard.press('Enter');
@@ -44,7 +64,7 @@ test('who can’t pay for hearts earns one by practising', async ({ page, reques
   await page.getByRole('button', { name: 'Сердца: 2' }).click();
   const sheet = page.getByRole('dialog', { name: 'Сердца' });
   await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)/);
-  await expect(sheet.getByRole('button', { name: 'Пополнить за 110' })).toBeDisabled();
+  await expect(sheet.getByRole('button', { name: 'Пополнить' })).toBeHidden();
   await expectAccessible(page);
   await sheet.getByRole('button', { name: 'Потренироваться' }).click();
 

@@ -10,9 +10,9 @@ import HeartsSheet from '../learn/hearts/hearts-sheet';
 import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
 import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
+import { PopOnChange } from '../ui/pop-on-change';
 import { hasScreen } from '../ui/router';
 import { CourseSwitcher } from './course-switcher';
-import { PopOnChange } from './pop-on-change';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
 

@@ -4,6 +4,7 @@ export const hearts: typeof ru = {
   title: 'Hearts',
   outTitle: 'You’re out of hearts',
   outText: 'They come back on their own. Or top them up right now.',
+  outWait: 'They come back on their own.',
   refill: 'Refill for {n}',
   ad: 'Hearts for a video',
   adBtn: 'Watch a {s}-second video: hearts +{n}',

@@ -4,6 +4,7 @@ export const hearts: typeof ru = {
   title: 'Yuraklar',
   outTitle: 'Yuraklar tugadi',
   outText: 'Ular o‘zi qaytadi. Xohlasang, hoziroq to‘ldirib ol.',
+  outWait: 'Ular o‘zi qaytadi.',
   refill: '{n} tangaga to‘ldirish',
   ad: 'Video ko‘r, yurak ol',
   adBtn: '{s} soniyalik video ko‘rish: +{n} yurak',

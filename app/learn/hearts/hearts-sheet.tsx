@@ -1,15 +1,17 @@
 import { useEffect } from 'react';
+import { isGuest } from '../../core/engine/account/profile';
+import { courseProgress } from '../../core/engine/progress/course-progress';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { HeartIcon } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { durationText } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
+import { HeartRow } from './heart-row';
 import styles from './hearts-sheet.module.css';
-import { RefillButton } from './refill-button';
+import { RefillButton, useCanRefill } from './refill-button';
 
 interface HeartsSheetProps {
   open: boolean;
@@ -21,6 +23,8 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
   const now = useAppStore((state) => state.now);
   const { hearts, heartsNextAt, heartsFree } = useGameSummary();
   const full = hearts >= gameConfig.heartsMax;
+  const canRefill = useCanRefill();
+  const canPractise = useHasPractice();
 
   // The same person may have lost or won hearts on another device.
   useEffect(() => {
@@ -38,34 +42,38 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
     <Sheet open={open} onClose={onClose} label={t('hearts.title')}>
       <div className={styles.body}>
         <h2>{t('hearts.title')}</h2>
-        <div className={styles.hearts} aria-hidden="true">
-          {Array.from({ length: gameConfig.heartsMax }, (_, k) => (
-            <HeartIcon key={k} size={40} empty={k >= hearts} />
-          ))}
-        </div>
+        <HeartRow />
         <p>{status}</p>
-        {!heartsFree && (
-          <>
-            <RefillButton
-              disabled={full}
-              onBought={() => {
-                useAppStore.getState().toast(t('shop.bought'), 'success');
-                onClose();
-              }}
-            />
-            <Button
-              variant="secondary"
-              block
-              onClick={() => {
-                onClose();
-                navigate('/practice/mix');
-              }}
-            >
-              {t('hearts.practice')}
-            </Button>
-          </>
+        {canRefill && (
+          <RefillButton
+            onBought={() => {
+              useAppStore.getState().toast(t('shop.bought'), 'success');
+              onClose();
+            }}
+          />
+        )}
+        {!full && canPractise && (
+          <Button
+            variant="secondary"
+            size="lg"
+            block
+            onClick={() => {
+              onClose();
+              navigate('/practice/mix');
+            }}
+          >
+            {t('hearts.practice')}
+          </Button>
         )}
       </div>
     </Sheet>
   );
+}
+
+/** Practice repeats what the current course has taught, and guests have none. */
+function useHasPractice(): boolean {
+  const profile = useAppStore((state) => state.profile);
+  const courses = useAppStore((state) => state.game.courses);
+  const course = profile?.course;
+  return !isGuest(profile) && !!course && courseProgress(course, courses[course]).done > 0;
 }

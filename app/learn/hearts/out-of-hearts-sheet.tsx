@@ -1,12 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
+import { durationText } from '../../ui/format';
 import { Sheet } from '../../ui/sheet';
+import { motionAllowed } from '../../ui/theme-motion';
+import { HeartRow } from './heart-row';
 import styles from './out-of-hearts-sheet.module.css';
-import { RefillButton } from './refill-button';
+import { RefillButton, useCanRefill } from './refill-button';
 
 interface OutOfHeartsSheetProps {
   open: boolean;
@@ -15,14 +18,28 @@ interface OutOfHeartsSheetProps {
   onQuit: () => void;
 }
 
+/** The heart that has come pops before the lesson goes on. */
+const popTime = 450;
+
 export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetProps) {
-  const { t } = useI18n();
+  const { t, locale } = useI18n();
+  const now = useAppStore((state) => state.now);
   const { hero, outfit } = useAppStore((state) => state.game);
-  const { hearts } = useGameSummary();
+  const { hearts, heartsNextAt } = useGameSummary();
   const restored = open && hearts > 0;
   useEffect(() => {
-    if (restored) onContinue();
+    if (!restored) return undefined;
+    const timer = setTimeout(onContinue, motionAllowed() ? popTime : 0);
+    return () => clearTimeout(timer);
   }, [restored]);
+
+  // The sheet stays as it is while the new heart pops.
+  const canRefill = useCanRefill();
+  const wait = durationText(heartsNextAt - now, locale);
+  const shown = useRef({ canRefill, wait });
+  if (!restored) shown.current = { canRefill, wait };
+  // A way to go on at once, if there is any.
+  const way = shown.current.canRefill && <RefillButton />;
 
   return (
     <Sheet open={open} label={t('hearts.outTitle')}>
@@ -32,9 +49,13 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
         <h2 tabIndex={-1} data-autofocus>
           {t('hearts.outTitle')}
         </h2>
-        <p>{t('hearts.outText')}</p>
-        <RefillButton />
-        <Button variant="ghost" block onClick={onQuit}>
+        <HeartRow />
+        <p>
+          <b>{t('hearts.next', { t: shown.current.wait })}</b>
+          {t(way ? 'hearts.outText' : 'hearts.outWait')}
+        </p>
+        {way}
+        <Button variant={way ? 'ghost' : 'secondary'} size="lg" block onClick={onQuit}>
           {t('lesson.quit')}
         </Button>
       </div>

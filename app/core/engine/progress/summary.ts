@@ -15,6 +15,8 @@ export interface GameSummary {
   /** Children never lose hearts. */
   heartsFree: boolean;
   hearts: number;
+  /** Since when the next heart is on its way. */
+  heartsAt: number;
   /** When the next heart comes; 0 when none is missing. */
   heartsNextAt: number;
   streak: StreakInfo;
@@ -45,7 +47,7 @@ export function gameSummary(
   const userKey = profile?.id ?? 'local';
   const goal = profile?.goal || defaultGoal;
   const heartsFree = profile?.ageGroup === 'kids';
-  const { hearts, nextAt } = heartsNow(game, now, regenMin);
+  const { hearts, heartsAt, nextAt } = heartsNow(game, now, regenMin);
   const level = levelInfo(game.xp);
   const quests = questProgress(game, today, userKey, goal);
   const chestId = dailyChestId(today);
@@ -54,6 +56,7 @@ export function gameSummary(
     today,
     heartsFree,
     hearts: heartsFree ? gameConfig.heartsMax : hearts,
+    heartsAt,
     heartsNextAt: nextAt,
     streak: streakInfo(game, today),
     level,

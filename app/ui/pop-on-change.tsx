@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
-import { motionAllowed } from '../ui/theme-motion';
+import { motionAllowed } from './theme-motion';
 
 interface PopOnChangeProps {
   value: number;
