@@ -7,20 +7,25 @@ import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import HeartsSheet from '../learn/hearts/hearts-sheet';
+import { usePathNews } from '../learn/session/path-news';
 import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
+import { BumpOnChange } from '../ui/bump-on-change';
 import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
-import { PopOnChange } from '../ui/pop-on-change';
-import { hasScreen } from '../ui/router';
+import { hasScreen, useRoute } from '../ui/router';
 import { CourseSwitcher } from './course-switcher';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
 
 export function TopBar() {
   const { t, L, locale } = useI18n();
+  const { path } = useRoute();
   const profile = useAppStore((state) => state.profile);
-  const coins = useAppStore((state) => state.game.coins);
-  const { streak, hearts, heartsFree, boostLeft } = useGameSummary();
+  const { hearts, heartsFree, boostLeft, ...summary } = useGameSummary();
+  const earned = useAppStore((state) => state.game.coins);
+  // On the path the learner sees coming what was earned.
+  const news = usePathNews((state) => state.counts);
+  const { coins = earned, streak = summary.streak } = (path === '/learn' && news) || {};
   const [sheet, setSheet] = useState<'course' | 'hearts' | 'streak'>();
   const close = () => setSheet(undefined);
 
@@ -52,10 +57,10 @@ export function TopBar() {
           aria-label={`${t('profile.streak')}: ${streak.streak}`}
           onClick={() => setSheet('streak')}
         >
-          <PopOnChange value={streak.streak}>
+          <BumpOnChange value={streak.streak}>
             <FlameIcon size={22} off={!streak.doneToday} />
             {streak.streak}
-          </PopOnChange>
+          </BumpOnChange>
         </button>
         <button
           type="button"
@@ -63,10 +68,10 @@ export function TopBar() {
           aria-label={`${t('hearts.title')}: ${heartsFree ? '∞' : hearts}`}
           onClick={() => setSheet('hearts')}
         >
-          <PopOnChange value={hearts}>
+          <BumpOnChange value={hearts}>
             <HeartIcon size={22} />
             {heartsFree ? <InfinityIcon size={20} aria-hidden="true" /> : hearts}
-          </PopOnChange>
+          </BumpOnChange>
         </button>
         {!isSchoolStaff && <CoinCount coins={coins} />}
       </div>
@@ -87,10 +92,12 @@ export function TopBar() {
 function CoinCount({ coins }: { coins: number }) {
   const { t } = useI18n();
   const content = (
-    <PopOnChange value={coins}>
-      <CoinIcon size={20} />
+    <BumpOnChange value={coins}>
+      <span data-coins>
+        <CoinIcon size={20} />
+      </span>
       <CountUp from={coins} to={coins} duration={600} format={formatNumber} />
-    </PopOnChange>
+    </BumpOnChange>
   );
   const name = `${t('shop.balance')}: ${formatNumber(coins)}`;
   return hasScreen('/shop') ? (

@@ -2,7 +2,7 @@ import { gameConfig } from '../../core/engine/progress/game-config';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { HeartIcon } from '../../ui/art/icons';
-import { PopOnChange } from '../../ui/pop-on-change';
+import { BumpOnChange } from '../../ui/bump-on-change';
 import styles from './heart-row.module.css';
 
 /** All hearts; the one that comes next fills from below while time passes. */
@@ -13,7 +13,7 @@ export function HeartRow() {
   return (
     <div className={styles.hearts} aria-hidden="true">
       {Array.from({ length: gameConfig.heartsMax }, (_, k) => (
-        <PopOnChange key={k} value={k < hearts ? 1 : 0}>
+        <BumpOnChange key={k} value={k < hearts ? 1 : 0}>
           {k === hearts ? (
             <span className={styles.next} style={{ '--share': share }}>
               <HeartIcon size={44} empty />
@@ -22,7 +22,7 @@ export function HeartRow() {
           ) : (
             <HeartIcon size={32} empty={k > hearts} />
           )}
-        </PopOnChange>
+        </BumpOnChange>
       ))}
     </div>
   );

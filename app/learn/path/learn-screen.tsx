@@ -22,6 +22,7 @@ import { GuestBanner } from './guest-banner';
 import styles from './learn-screen.module.css';
 import { UnitBanner } from './unit-banner';
 import { UnitPath } from './unit-path';
+import { useReturn } from './use-return';
 
 export default function LearnScreen() {
   const { t, L, titles, locale } = useI18n();
@@ -49,7 +50,9 @@ export default function LearnScreen() {
       .catch(() => {}); // the lesson asks again, and says so
   }, [courseId, locale]);
 
+  const finished = useReturn(screen, courseId, next);
   useEffect(() => {
+    if (finished !== undefined) return undefined;
     const timer = setTimeout(() => showCurrentLesson(screen.current), 250);
     return () => clearTimeout(timer);
   }, [courseId]);
@@ -110,6 +113,7 @@ export default function LearnScreen() {
               record={record}
               next={next}
               isDone={isDone}
+              finished={finished}
               openLesson={openLesson}
               onOpenLesson={setOpenLesson}
             />

@@ -6,31 +6,55 @@ interface PathBandProps {
   height: number;
   /** How many nodes from the top the learner has reached. */
   reached: number;
+  /** The last node was reached only now: the band fills up to it before one's eyes. */
+  fills: boolean;
 }
 
-const middleOf = ({ x, y, size }: PathPlace) => `${x} ${y + size / 2}`;
+const middleOf = ({ y, size }: PathPlace) => y + size / 2;
 
 /** The band that joins the stars: filled behind the learner, only two edges ahead. */
-export function PathBand({ places, height, reached }: PathBandProps) {
-  const pieces = places.slice(1).map((place, i) => ({
-    key: place.y,
-    line: `M${middleOf(places[i]!)}L${middleOf(place)}`,
-    done: i + 1 < reached,
-  }));
+export function PathBand({ places, height, reached, fills }: PathBandProps) {
+  const pieces = places.slice(1).map((to, i) => ({ from: places[i]!, to }));
+  const done = reached - 1;
+  const newest = fills && pieces[done - 1];
   return (
-    <svg
-      className={styles.band}
-      viewBox={`-120 0 240 ${height}`}
-      width="240"
-      height={height}
-      aria-hidden="true"
+    <>
+      <svg
+        className={styles.band}
+        viewBox={`-120 0 240 ${height}`}
+        width="240"
+        height={height}
+        aria-hidden="true"
+      >
+        {pieces.map(({ from, to }, i) => {
+          const line = `M${from.x} ${middleOf(from)}L${to.x} ${middleOf(to)}`;
+          return (
+            <g key={to.y} data-done={i < (fills ? done - 1 : done) || undefined}>
+              <path className={styles.edges} d={line} />
+              <path className={styles.filling} d={line} />
+            </g>
+          );
+        })}
+      </svg>
+      {newest && <FillingPiece {...newest} />}
+    </>
+  );
+}
+
+/** The filled piece slides in behind a mask. */
+function FillingPiece({ from, to }: { from: PathPlace; to: PathPlace }) {
+  const [right, down] = [to.x - from.x, middleOf(to) - middleOf(from)];
+  return (
+    <span
+      className={styles.mask}
+      style={{
+        top: middleOf(from),
+        left: `calc(50% + ${from.x}px)`,
+        height: Math.hypot(right, down),
+        transform: `rotate(${-Math.atan2(right, down)}rad)`,
+      }}
     >
-      {pieces.map(({ key, line, done }) => (
-        <g key={key} data-done={done || undefined}>
-          <path className={styles.edges} d={line} />
-          <path className={styles.filling} d={line} />
-        </g>
-      ))}
-    </svg>
+      <span />
+    </span>
   );
 }

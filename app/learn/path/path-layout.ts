@@ -6,8 +6,9 @@ export const chestSize = 72;
 export const nodeEdge = 8;
 
 const gap = 18;
-/** Room for the bubble above the current lesson. */
+/** Room for the bubble above the current lesson, and above a chest that can be opened. */
 const bubble = 44;
+const chestBubble = 28;
 
 export interface PathPlace {
   /** The node's centre, from the middle of the column. */
@@ -21,14 +22,20 @@ export interface PathPlace {
  * Where the lessons of a unit and its chest stand. The chest takes a place of its own but no lesson
  * number, so the next unit begins at the place of this chest.
  */
-export function layOutUnit(first: number, lessons: number, current: number) {
+export function layOutUnit(first: number, lessons: number, current: number, done = false) {
   let y = 0;
   const places = Array.from({ length: lessons + 1 }, (_, i): PathPlace => {
     const size = i < lessons ? lessonSize : chestSize;
     if (first + i === current && i < lessons) y += bubble;
+    if (i === lessons && done) y += chestBubble;
     const place = { x: pathOffsets[(first + i) % pathOffsets.length]!, y, size };
     y += size + nodeEdge + gap;
     return place;
   });
   return { places, height: y };
 }
+
+export const placeStyle = ({ x, y, size }: PathPlace) => ({
+  top: y,
+  left: `calc(50% + ${x - size / 2}px)`,
+});

@@ -1,3 +1,4 @@
+import { parseRef } from '../../core/engine/learn/refs';
 import { streakChestId } from '../../core/engine/progress/chests';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import type { GameState, LessonEvent } from '../../core/engine/progress/game-state';
@@ -6,6 +7,7 @@ import { sessionReward } from '../../core/engine/progress/reward';
 import { readyStreakChests } from '../../core/engine/progress/streak';
 import { gameSummary } from '../../core/engine/progress/summary';
 import { useAppStore } from '../../core/store';
+import { usePathNews } from './path-news';
 import type { PlayState } from './play-state';
 import type { SessionConfig } from './session-config';
 
@@ -70,6 +72,12 @@ export function finishSession(
   dispatch(event, now);
   const gameAfter = useAppStore.getState().game;
   const after = summarize(gameAfter);
+  if (lessonId !== undefined && !repeat) {
+    usePathNews.setState({
+      finished: parseRef(lessonId),
+      counts: { coins: game.coins, streak: before.streak },
+    });
+  }
   const levels = Math.max(0, after.level.level - before.level.level);
 
   // The streak that a chest is for has only now been reached.

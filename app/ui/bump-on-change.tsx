@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { motionAllowed } from './theme-motion';
 
-interface PopOnChangeProps {
+interface BumpOnChangeProps {
   value: number;
   children: ReactNode;
 }
@@ -9,7 +9,7 @@ interface PopOnChangeProps {
 const easing = 'cubic-bezier(0.34, 1.56, 0.64, 1)';
 
 /** Pops its content whenever the value changes, in gold when it has grown. */
-export function PopOnChange({ value, children }: PopOnChangeProps) {
+export function BumpOnChange({ value, children }: BumpOnChangeProps) {
   const content = useRef<HTMLSpanElement>(null);
   const last = useRef(value);
   useLayoutEffect(() => {

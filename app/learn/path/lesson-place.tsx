@@ -1,0 +1,103 @@
+import { Check, Lock, Play, Star } from 'lucide-react';
+import { hapticFeedback } from '../../core/device/bridge';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Sparks } from '../../ui/art/sparks';
+import { Button } from '../../ui/button';
+import { navigate } from '../../ui/router';
+import { sfx } from '../../ui/sounds';
+import { perfTier } from '../../ui/theme-motion';
+import { FlyingCoins } from './flying-coins';
+import { PathBubble } from './path-bubble';
+import { type PathPlace, placeStyle } from './path-layout';
+import { LeavingMascot, PathMascot } from './path-mascot';
+import { type NodeState, PathNode } from './path-node';
+import styles from './unit-path.module.css';
+
+interface LessonPlaceProps {
+  place: PathPlace;
+  courseId: string;
+  /** Counted from 0 over the whole course. */
+  n: number;
+  title: string;
+  state: NodeState;
+  /** Done once without a mistake. */
+  flawless: boolean;
+  /** How the star changes before the learner's eyes. */
+  news: 'finished' | 'next' | undefined;
+  /** Whether the mascot comes from a star close by. */
+  mascotHops: boolean;
+  /** None while something else comes first; late when that was just done. */
+  bubble: 'none' | 'late' | 'shown';
+  open: boolean;
+  onToggle: () => void;
+}
+
+const icons = {
+  done: <Check size={32} strokeWidth={3.2} />,
+  current: <Play size={32} fill="currentColor" />,
+  locked: <Lock size={30} strokeWidth={2.2} />,
+};
+const star = <Star size={28} fill="currentColor" />;
+
+export function LessonPlace(props: LessonPlaceProps) {
+  const { place, courseId, n, title, state, flawless, news, open, onToggle } = props;
+  const { t } = useI18n();
+  const name = `${t('learn.lesson', { n: n + 1 })}: ${title}`;
+  const before = news && (news === 'finished' ? 'current' : 'locked');
+  const lessonPath = `/lesson/${courseId}/${n}`;
+
+  const press = () => {
+    sfx.select();
+    hapticFeedback('tap');
+    if (state === 'current') navigate(lessonPath);
+    else if (state === 'locked') useAppStore.getState().toast(t('learn.locked'));
+    else onToggle();
+  };
+
+  return (
+    <li
+      className={styles.place}
+      style={placeStyle(place)}
+      data-current={state === 'current' || undefined}
+      data-news={news}
+      data-open={open || undefined}
+    >
+      {state === 'current' && (
+        <>
+          {props.bubble !== 'none' && (
+            <PathBubble late={props.bubble === 'late'}>
+              {t(n === 0 ? 'learn.start' : 'learn.continue')}
+            </PathBubble>
+          )}
+          <PathMascot x={place.x} arrives={news && (props.mascotHops ? 'hopping' : 'fading')} />
+        </>
+      )}
+      {news === 'finished' && <LeavingMascot x={place.x} />}
+      <PathNode
+        state={state}
+        icon={state === 'done' && flawless ? star : icons[state]}
+        was={before && { state: before, icon: icons[before] }}
+        label={name}
+        hint={state === 'locked' ? t('learn.locked') : undefined}
+        expanded={state === 'done' ? open : undefined}
+        onClick={press}
+      />
+      {news === 'finished' && perfTier() === 'high' && (
+        <>
+          <Sparks />
+          <FlyingCoins count={2} delay={150} />
+        </>
+      )}
+      {open && (
+        <div className={styles.card} role="dialog" aria-label={name}>
+          <small>{t('learn.lesson', { n: n + 1 })}</small>
+          <b>{title}</b>
+          <Button variant="secondary" size="sm" block onClick={() => navigate(lessonPath)}>
+            {t('learn.repeat')}
+          </Button>
+        </div>
+      )}
+    </li>
+  );
+}

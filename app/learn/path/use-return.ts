@@ -1,0 +1,37 @@
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import { motionAllowed } from '../../ui/theme-motion';
+import { usePathNews } from '../session/path-news';
+import { playSteps } from './play-steps';
+
+/**
+ * The lesson that was finished just now, for as long as the path shows how it became done. The
+ * movements begin with the screen and have their times in the styles.
+ */
+export function useReturn(
+  screen: RefObject<HTMLElement | null>,
+  courseId: string,
+  next: number,
+): number | undefined {
+  const [finished, setFinished] = useState(() => {
+    const news = usePathNews.getState().finished;
+    return news?.course === courseId && news.n < next && motionAllowed() ? news.n : undefined;
+  });
+
+  useLayoutEffect(() => {
+    const showCounts = () => usePathNews.setState({ counts: undefined });
+    usePathNews.setState({ finished: undefined });
+    if (finished === undefined) {
+      showCounts();
+      return undefined;
+    }
+    const star = screen.current!.querySelector('[data-news="finished"]')!.getBoundingClientRect();
+    // Close to the top bar: what comes next is to be seen too.
+    scrollTo({ top: scrollY + star.top - 137, behavior: 'instant' });
+    return playSteps([
+      [600, showCounts],
+      [1720, () => setFinished(undefined)],
+    ]);
+  }, []);
+
+  return finished;
+}
