@@ -49,7 +49,7 @@ export function FlyingCoins({ count, delay, jump }: FlyingCoinsProps) {
       const end: Point = [purse.x + purse.height / 2, purse.y + purse.height / 2];
       for (const [i, coin] of [...sky.current!.children].entries()) {
         if (!jump) {
-          coin.animate(flight([x, y], end), { duration: 550 + 150 * i, delay: 60 * i });
+          coin.animate(flight([x, y], end), { duration: 550 + 200 * i, delay: 60 * i });
           continue;
         }
         const top: Point = [x + fan[i]![0], y + fan[i]![1]];
@@ -61,7 +61,7 @@ export function FlyingCoins({ count, delay, jump }: FlyingCoinsProps) {
           ],
           { duration: 120, fill: 'forwards' },
         );
-        coin.animate(flight(top, end), { duration: 380, delay: 200 + 70 * i });
+        coin.animate(flight(top, end), { duration: 440, delay: 200 + 70 * i });
       }
     }, delay);
     return () => clearTimeout(timer);

@@ -1,28 +1,81 @@
-import { achievementDefs } from '../../core/engine/progress/achievements';
+import { Check } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { type Achievement, achievementDefs } from '../../core/engine/progress/achievements';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { Medal } from '../../ui/art/medal';
+import { Confetti } from '../../ui/art/confetti';
+import { Hero } from '../../ui/art/hero';
+import { metals, RibbonMedal } from '../../ui/art/medal';
+import { sfx } from '../../ui/sounds';
+import { motionAllowed } from '../../ui/theme-motion';
+import type { SessionSummary } from '../session/finish-session';
 import styles from './result-achievements.module.css';
 import type { StageProps } from './result-stage';
+import { StarPlate } from './star-plate';
+
+/** The new ones, with the highest metal first. */
+function newAchievements({ achievements }: SessionSummary): Achievement[] {
+  const earned = achievementDefs.filter(({ id }) => achievements.includes(id));
+  const highest = Math.max(...earned.map(({ tier }) => tier));
+  const first = earned.find(({ tier }) => tier === highest);
+  return first ? [first, ...earned.filter((other) => other !== first)] : [];
+}
+
+export function achievementColor(summary: SessionSummary): string {
+  return metals[newAchievements(summary)[0]?.tier ?? 1].top;
+}
+
+/** When the medal has come down on the plate, in milliseconds. */
+const landing = 800;
 
 export function AchievementsResult({ summary, headingId }: StageProps) {
   const { t, L } = useI18n();
-  const earned = summary.achievements.flatMap(
-    (id) => achievementDefs.find((a) => a.id === id) ?? [],
-  );
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const [landed, setLanded] = useState(false);
+  useEffect(() => {
+    const celebrate = () => {
+      sfx.levelUp();
+      setLanded(true);
+    };
+    const timer = setTimeout(celebrate, motionAllowed() ? landing : 0);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const [first, ...others] = newAchievements(summary);
+  if (!first) return null;
   return (
     <>
-      <h1 id={headingId}>{t('result.achievement')}</h1>
-      <ul className={styles.achievements}>
-        {earned.map(({ id, icon, tier, title, desc }) => (
-          <li key={id}>
-            <Medal icon={icon} tier={tier} iconSize={28} />
-            <div>
-              <h2>{L(title)}</h2>
-              <p>{L(desc)}</p>
-            </div>
-          </li>
-        ))}
-      </ul>
+      <Confetti run={landed} />
+      <StarPlate rays>
+        <div className={styles.medal}>
+          <RibbonMedal {...first} />
+        </div>
+        <div className={styles.hero}>
+          <Hero id={hero} outfit={outfit} mood="happy" still label="" />
+        </div>
+      </StarPlate>
+      <h1 id={headingId} className={styles.title}>
+        {t('result.achievement')}
+      </h1>
+      <h2 className={styles.name}>{L(first.title)}</h2>
+      <p className={styles.condition}>
+        <Check size={22} strokeWidth={2.6} aria-hidden="true" />
+        {L(first.desc)}
+      </p>
+      {others.length > 0 && (
+        <ul className={styles.others}>
+          {others.map((achievement, i) => (
+            <li key={achievement.id} style={{ '--place': i }}>
+              <RibbonMedal {...achievement} />
+              <div>
+                <h2>{L(achievement.title)}</h2>
+                <p>{L(achievement.desc)}</p>
+              </div>
+              <Check size={24} strokeWidth={2.6} aria-hidden="true" />
+            </li>
+          ))}
+        </ul>
+      )}
     </>
   );
 }

@@ -9,7 +9,7 @@ import { unlessDoublePress } from '../session/double-press';
 import type { SessionSummary } from '../session/finish-session';
 import type { SessionConfig } from '../session/session-config';
 import { useSessionKeys } from '../session/use-session-keys';
-import { AchievementsResult } from './result-achievements';
+import { AchievementsResult, achievementColor } from './result-achievements';
 import { LevelResult } from './result-level';
 import styles from './result-screen.module.css';
 import { type ResultStage, stageAfter } from './result-stage';
@@ -54,7 +54,12 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
     else onDone();
   };
 
-  const color = stage === 'level' ? rankForLevel(summary.level).color : cfg.color;
+  const color =
+    stage === 'level'
+      ? rankForLevel(summary.level).color
+      : stage === 'ach'
+        ? achievementColor(summary)
+        : cfg.color;
   return (
     <main className={styles.result} style={accentColorVars(color)}>
       <Confetti run={stage === 'main' && !failed ? 1 : stage === 'level' ? 2 : 0} />
