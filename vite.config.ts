@@ -30,5 +30,4 @@ export default defineConfig({
     modulePreload: { polyfill: false },
     assetsInlineLimit: 0,
   },
-  server: { proxy: { '/api': 'http://localhost:4173', '/config.js': 'http://localhost:4173' } },
 });

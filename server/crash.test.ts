@@ -1,6 +1,7 @@
 import { type ChildProcess, execFile, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { connect } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
@@ -105,6 +106,20 @@ test('killed under load, it keeps every event that it has answered, once', async
   for (const { xp, earned } of totals) expect(xp).toBe(earned);
   db.close();
 }, 300_000);
+
+test('ends soon after it is told to, whatever is half sent', async () => {
+  const { server, address } = await start(testFolder());
+  const { port } = new URL(address);
+  const post = 'POST /api/client-error HTTP/1.1\r\nHost: localhost\r\nContent-Length: 99\r\n';
+  for (const half of ['', 'GET /api/con', post, `${post}\r\n{"msg":`]) {
+    const socket = connect(Number(port), 'localhost', () => socket.write(half));
+    socket.on('error', () => {});
+    await once(socket, 'connect');
+  }
+  const ended = once(server, 'exit');
+  server.kill('SIGTERM');
+  expect(await Promise.race([ended, wait(20_000)])).toEqual([0, null]);
+});
 
 test('a backup made while 50 learners sync has every event answered before', async () => {
   const data = testFolder();

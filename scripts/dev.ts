@@ -1,0 +1,37 @@
+// Page and server under one address, both following every change: npm run dev
+import { spawn } from 'node:child_process';
+import { join } from 'node:path';
+import { createServer } from 'vite';
+import { routes } from '../server/routes';
+import { readSettings } from '../server/settings';
+
+const root = join(import.meta.dirname, '..');
+const { host, port } = readSettings(process.env);
+const behind = String(port + 1);
+
+const server = spawn(
+  process.execPath,
+  [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', '--clear-screen=false', 'server/main.ts'],
+  // The address that it prints would only confuse.
+  { cwd: root, stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, PORT: behind } },
+);
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
+  process.on(signal, () => {
+    server.kill(signal);
+    process.exit(0);
+  });
+}
+
+// What the server answers itself; all else is the page.
+const paths = new Set(routes.map(({ path }) => path.split('/')[1]!.replace('.', '\\.')));
+const page = await createServer({
+  configFile: join(root, 'vite.config.ts'),
+  server: {
+    host,
+    port,
+    strictPort: true,
+    proxy: { [`^/(${[...paths].join('|')})(/|\\?|$)`]: `http://localhost:${behind}` },
+  },
+});
+await page.listen();
+page.printUrls();
