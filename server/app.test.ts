@@ -4,16 +4,17 @@ import { brotliDecompressSync } from 'node:zlib';
 import Sqlite from 'better-sqlite3';
 import { expect, test } from 'vitest';
 import { rand01 } from '../app/core/engine/random';
+import { readMe } from './account/me';
 import { route } from './route';
 import { routes } from './routes';
 import { testFolder, testServer } from './test-server';
 
 test('a route for staff is closed to students and strangers', async () => {
-  const staffOnly = route('GET', '/api/teacher/test', 'staff', (_, { user }) => ({ id: user.id }));
-  const { call, register } = testServer({}, [...routes, staffOnly]);
+  const others = routes.filter(({ path }) => path !== '/api/me');
+  const { call, register } = testServer({}, [...others, route('GET /api/me', 'staff', readMe)]);
   const { token } = await register();
-  expect(await call('GET', '/api/teacher/test', undefined, token)).toBe('403 forbidden');
-  expect(await call('GET', '/api/teacher/test')).toBe('401 unauthorized');
+  expect(await call('GET', '/api/me', undefined, token)).toBe('403 forbidden');
+  expect(await call('GET', '/api/me')).toBe('401 unauthorized');
 });
 
 test('broken requests are refused and change nothing', async () => {
@@ -33,18 +34,20 @@ test('broken requests are refused and change nothing', async () => {
   };
   const texts = ['', "' OR 1=1 --", '\0', '😀'.repeat(700), '../../etc/passwd', '%00', '__proto__'];
   const junk = [null, true, -1, 1e308, ...texts, [], [[[]]], {}, { length: -1 }, { a: { b: [1] } }];
-  const wrongBody = ({ required, properties }: Record<string, unknown>) => {
-    const names = Object.keys(properties as object);
+  const wrongBody = (schema: object) => {
+    const { required = [], properties } = schema as { required?: string[]; properties: object };
+    const names = Object.keys(properties);
     const body = Object.fromEntries(names.map((name) => [name, pick(junk)]));
-    const broken = pick((required as string[]).length > 0 ? (required as string[]) : names);
+    const broken = pick(required.length > 0 ? required : names);
     return JSON.stringify(pick([{ ...body, [broken]: 42 }, pick(junk), [body]]));
   };
   for (let i = 0; i < 2000; i++) {
     const { method, path, body } = pick(routes);
     const url = path.replace(/:\w+/, encodeURIComponent(pick(texts)));
-    const payload = body
-      ? pick([wrongBody(body), wrongBody(body), '{"a":', '{"__proto__":{"x":1}}', ''])
-      : pick(['', JSON.stringify(pick(junk))]);
+    const payload =
+      typeof body === 'object'
+        ? pick([wrongBody(body), wrongBody(body), '{"a":', '{"__proto__":{"x":1}}', ''])
+        : pick(['', JSON.stringify(pick(junk))]);
     // Without a body to break, such a call would be a good one.
     const isBroken = body || method === 'GET';
     const answer = await app.inject({

@@ -1,7 +1,9 @@
+import type { Static, TSchema } from 'typebox';
 import type { Role } from '../app/core/engine/account/profile';
+import type { AnswerOf, BodyOf, CallName, ParamsOf, QueryOf } from '../app/core/engine/calls';
 import type { Server } from './data/server';
 import type { User } from './data/users';
-import type { Schema } from './http/schema';
+import type { Answer } from './http/answer';
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {
@@ -9,14 +11,45 @@ export const callers = {
   user: ['student', 'teacher', 'owner', 'admin'],
   student: ['student'],
   staff: ['teacher', 'owner', 'admin'],
+  /** Who runs a school. */
+  school: ['owner', 'admin'],
+  admin: ['admin'],
 } satisfies Record<string, Role[] | undefined>;
 export type Caller = keyof typeof callers;
 
-export interface Call<C extends Caller = Caller, Body = unknown> {
+/** A schema that the body must fit, or the form in which it is handed over as it came. */
+type BodyForm = TSchema | 'text' | 'bytes';
+
+type Read<Form> = unknown extends Form
+  ? unknown
+  : Form extends 'text'
+    ? string
+    : Form extends 'bytes'
+      ? Uint8Array
+      : Form extends TSchema
+        ? Static<Form>
+        : undefined;
+
+interface Parts {
+  body?: unknown;
+  query?: unknown;
+  params?: unknown;
+}
+
+/** Such as `Call<'staff', { body: typeof classBody; params: { id: string } }>`. */
+export type Call<C extends Caller = Caller, Has extends Parts = Parts> = Asked<
+  C extends 'anyone' ? undefined : User,
+  Read<Has['body']>,
+  Read<Has['query']>,
+  Has['params']
+>;
+
+interface Asked<Person, Body, Query, Params> {
   /** Signed in, not blocked, and with a role that the route allows. */
-  user: C extends 'anyone' ? undefined : User;
+  user: Person;
   body: Body;
-  params: Record<string, string>;
+  query: Query;
+  params: Params;
   /** The bearer token; empty when none was sent. */
   token: string;
   ip: string;
@@ -28,21 +61,61 @@ export interface Call<C extends Caller = Caller, Body = unknown> {
   origin: string;
 }
 
-export interface Route {
+interface Taken {
+  body?: BodyForm;
+  query?: TSchema;
+  /** The longest body in bytes, when it isn't 1 MiB. */
+  limit?: number;
+}
+
+export interface Route extends Taken {
   method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
   path: string;
   caller: Caller;
   /** What it returns is sent as JSON, an `Answer` as it stands, nothing as an empty answer. */
-  handle: (server: Server, call: Call<Caller, never>) => unknown;
-  body?: Schema<unknown>;
+  handle: (server: Server, call: never) => unknown;
 }
 
-export function route<C extends Caller, Body = undefined>(
-  method: Route['method'],
-  path: string,
+// The reasons below stand in the type checker's message.
+
+type Fits<Sent, Form> = [Sent, keyof Read<Form>] extends [Read<Form>, keyof Sent]
+  ? unknown
+  : 'The page sends something else: see calls.ts';
+
+/** A field too many may be a renamed one, or something that nobody should see. */
+type Tells<Given, Wanted> = [keyof (Given extends Answer ? Wanted : Given)] extends [keyof Wanted]
+  ? unknown
+  : 'The page knows no such field: see calls.ts';
+
+/** A call that our page makes, as the table of calls has it. */
+export function route<
+  Name extends CallName,
+  C extends Caller,
+  Given extends AnswerOf<Name> | Answer<AnswerOf<Name>>,
+  T extends Taken = Record<never, never>,
+>(
+  name: Name,
   caller: C,
-  handle: (server: Server, call: Call<C, Body>) => unknown,
-  body?: Schema<Body>,
+  handle: ((
+    server: Server,
+    call: Call<NoInfer<C>, { body: T['body']; query: T['query']; params: ParamsOf<Name> }>,
+  ) => Given | Promise<Given>) &
+    Tells<Given, AnswerOf<Name>>,
+  taken?: T & { body?: Fits<BodyOf<Name>, T['body']>; query?: Fits<QueryOf<Name>, T['query']> },
 ): Route {
-  return { method, path, caller, handle: handle as Route['handle'], body };
+  const [method, path] = name.split(' ') as [Route['method'], string];
+  return { method, path, caller, handle, ...taken };
+}
+
+/** An address for others than our page, such as browsers and payment providers. */
+export function address<Path extends string, T extends Taken = Record<never, never>>(
+  method: Route['method'],
+  path: Path,
+  handle: (
+    server: Server,
+    call: Call<'anyone', { body: T['body']; query: T['query']; params: ParamsOf<Path> }>,
+  ) => Answer | Promise<Answer>,
+  taken?: T,
+): Route {
+  return { method, path, caller: 'anyone', handle, ...taken };
 }

@@ -1,7 +1,7 @@
 import { FileText } from 'lucide-react';
 import { useState } from 'react';
-import { serverApi } from '../core/api/server-api';
-import { legalDocs } from '../core/engine/account/legal-docs';
+import { call } from '../core/api/call';
+import { type LegalDoc, legalDocs } from '../core/engine/account/legal-docs';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
@@ -10,7 +10,7 @@ import { Sheet } from '../ui/sheet';
 import styles from './consent-update-sheet.module.css';
 
 /** Blocks the app while a new version of a legal document waits to be accepted. */
-export default function ConsentUpdateSheet({ docs }: { docs: string[] }) {
+export default function ConsentUpdateSheet({ docs }: { docs: LegalDoc[] }) {
   const { t } = useI18n();
   const [busy, setBusy] = useState(false);
 
@@ -18,7 +18,7 @@ export default function ConsentUpdateSheet({ docs }: { docs: string[] }) {
     setBusy(true);
     const { session, setProfile, toast } = useAppStore.getState();
     try {
-      const { profile } = await serverApi.acceptDocs(docs);
+      const { profile } = await call('POST /api/me/consents', { body: { docs } });
       if (useAppStore.getState().session === session) setProfile(profile);
     } catch {
       toast(t('errors.generic'), 'error');

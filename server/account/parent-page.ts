@@ -92,8 +92,11 @@ export function endParentLink(server: Server, { user, origin }: Call<'student'>)
 }
 
 /** For whoever has the link: how the child is doing, and nothing that could be changed. */
-export async function showParentPage(server: Server, { params }: Call<'anyone'>): Promise<Answer> {
-  const user = findUser(server, 'parentToken', params.token ?? '');
+export async function showParentPage(
+  server: Server,
+  { params }: Call<'anyone', { params: { token: string } }>,
+): Promise<Answer> {
+  const user = findUser(server, 'parentToken', params.token);
   if (!user) return showEndedLink(server);
   const { locale } = user;
   const t = texts[locale];

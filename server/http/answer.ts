@@ -8,7 +8,9 @@ const quickly: ZlibOptions = { level: 1, memLevel: 6, windowBits: 13 };
 const longAnswer = 2000;
 
 /** What a handler returns when it isn't plain data to be sent as JSON. */
-export class Answer {
+export class Answer<Says = unknown> {
+  /** What the page reads in it. */
+  declare readonly says?: Says;
   readonly body: string;
   readonly type: string;
   readonly status: number;

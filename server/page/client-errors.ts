@@ -1,23 +1,26 @@
+import { Type } from 'typebox';
 import { addDays } from '../../app/core/engine/days';
 import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
-import { type BodyOf, fields, type Schema } from '../http/schema';
 import type { Call } from '../route';
 
 const keepDays = 30;
 
 // Longer texts are cut, not refused: a long stack is still worth reading.
-const anyText: Schema<string> = { type: 'string' };
+const more = Type.Optional(Type.String());
 
-export const clientErrorBody = fields(
-  { msg: anyText },
-  { stack: anyText, url: anyText, ver: anyText, platform: anyText },
-);
+export const clientErrorBody = Type.Object({
+  msg: Type.String(),
+  stack: more,
+  url: more,
+  ver: more,
+  platform: more,
+});
 
 /** Equal messages of one day become one row with a count. */
 export function reportClientError(
   server: Server,
-  { body, network, userAgent }: Call<'anyone', BodyOf<typeof clientErrorBody>>,
+  { body, network, userAgent }: Call<'anyone', { body: typeof clientErrorBody }>,
 ) {
   server.tries.take({ clientError: network });
   const now = server.now();

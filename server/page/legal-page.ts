@@ -35,7 +35,10 @@ const pathOf = (locale: UiLocale, doc: LegalDoc) =>
  * and headings from h2 on. A first paragraph with the edition and its date is set small.
  */
 export function showLegalPage(locale: UiLocale) {
-  return async ({ settings }: Server, { params }: Call<'anyone'>): Promise<Answer> => {
+  return async (
+    { settings }: Server,
+    { params }: Call<'anyone', { params: { doc: string } }>,
+  ): Promise<Answer> => {
     const doc = legalDocs.find((id) => id === params.doc);
     if (!doc) throw new Refusal('notFound');
     const folder = settings.legal || join(settings.data, 'legal');

@@ -1,3 +1,4 @@
+import { type Static, Type } from 'typebox';
 import { ageGroups } from '../../app/core/engine/account/age';
 import { applyEvent } from '../../app/core/engine/events/apply-event';
 import { clamp } from '../../app/core/engine/numbers';
@@ -10,21 +11,27 @@ import { platformDay } from '../data/clock';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { changeUser, mostCourses, type User } from '../data/users';
-import { anyRecord, fields, text } from '../http/schema';
 import { readDeviceState } from './device-state';
 import { isKnownCourse } from './event-rules';
 import { addCounters, joinRecords } from './join-progress';
 import { takeProgress, writeProgress } from './stored-progress';
 
 /** What a learner did on a device without an account, sent along with signing in or up. */
-export interface ImportPayload {
+export const importBody = Type.Object({
   /** Made with the device's data and gone with it. */
-  id?: string;
-  state: Record<string, unknown>;
-  profile: Record<string, unknown>;
-}
-
-export const importBody = fields({ state: anyRecord, profile: anyRecord }, { id: text(64) });
+  id: Type.Optional(Type.String({ maxLength: 64 })),
+  // Both are read field by field: what doesn't fit is left out, not refused.
+  state: Type.Object({}),
+  profile: Type.Partial(
+    Type.Object({
+      ageGroup: Type.Unknown(),
+      goal: Type.Unknown(),
+      course: Type.Unknown(),
+      courses: Type.Unknown(),
+    }),
+  ),
+});
+export type Brought = Static<typeof importBody>;
 
 interface EarlierImport {
   madeAccount: number;
@@ -48,7 +55,7 @@ function totalsOf(state: GameState): Totals {
  * answer may get lost and the learner go on without an account: the next time, only what came since
  * is added.
  */
-export function takeOver(server: Server, user: User, payload: ImportPayload, isNew: boolean): User {
+export function takeOver(server: Server, user: User, payload: Brought, isNew: boolean): User {
   const id = payload.id ?? newId(server, 'i');
   const device = readDeviceState(server, payload.state);
   const earlier = server.db.get<EarlierImport>(
@@ -111,11 +118,7 @@ function importEvent(server: Server, state: GameState, gained: { xp: number; coi
 }
 
 /** What the account doesn't know yet. A name it always has. */
-function missingFields(
-  server: Server,
-  user: User,
-  profile: Record<string, unknown>,
-): Partial<User> {
+function missingFields(server: Server, user: User, profile: Brought['profile']): Partial<User> {
   const isKnown = (id: unknown) => isKnownCourse(server, id);
   const group = ageGroups.find((id) => id === profile.ageGroup);
   const goal = gameConfig.dailyGoals.find((xp) => xp === profile.goal);

@@ -1,4 +1,4 @@
-import { serverApi } from '../../core/api/server-api';
+import { call } from '../../core/api/call';
 import { forwardReminder, setNativeStudyInfo } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { errorCode } from '../../ui/form/form-errors';
@@ -8,7 +8,7 @@ let unanswered: string | undefined;
 /** The server no longer knows the token after a deletion whose answer got lost. */
 async function deleteOnServer(userId: string, password: string) {
   try {
-    await serverApi.deleteAccount(password);
+    await call('DELETE /api/me', { body: { password } });
   } catch (error) {
     const code = errorCode(error);
     if (code === 'unauthorized' && unanswered === userId) return;

@@ -1,19 +1,16 @@
 import { Link2 } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
-import { serverApi } from '../../core/api/server-api';
+import { call } from '../../core/api/call';
+import type { ParentLink as Link } from '../../core/engine/calls';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { LinkToCopy } from '../../ui/link-to-copy';
 import styles from './parent-link-card.module.css';
 
-type LinkAnswer = { url: string | null };
-
-const revoke = async (): Promise<LinkAnswer> => {
-  await serverApi.revokeParentLink();
-  return { url: null };
-};
+const renew = () => call('POST /api/me/parent-link');
+const revoke = () => call('DELETE /api/me/parent-link');
 
 /** A page that shows parents how the learner is doing. Whoever has the link can read it. */
 export function ParentLinkCard() {
@@ -44,16 +41,16 @@ function ParentLink() {
   // parents use.
   const ask = () => {
     setLink('asking');
-    serverApi.parentLink().then(
+    call('GET /api/me/parent-link').then(
       ({ url }) => setLink(url),
       () => setLink('failed'),
     );
   };
   useEffect(ask, []);
 
-  const change = async (call: () => Promise<LinkAnswer>) => {
+  const change = async (ask: () => Promise<Link>) => {
     setBusy(true);
-    const answer = await call().catch(() => undefined);
+    const answer = await ask().catch(() => undefined);
     flushSync(() => {
       if (answer) setLink(answer.url);
       setBusy(false);
@@ -76,23 +73,13 @@ function ParentLink() {
           </Button>
         </>
       ) : link === null ? (
-        <Button
-          variant="secondary"
-          size="sm"
-          disabled={busy}
-          onClick={() => change(serverApi.createParentLink)}
-        >
+        <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(renew)}>
           {t('parent.create')}
         </Button>
       ) : (
         <>
           <LinkToCopy label={t('parent.title')} url={link} disabled={busy} />
-          <Button
-            variant="secondary"
-            size="sm"
-            disabled={busy}
-            onClick={() => change(serverApi.createParentLink)}
-          >
+          <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(renew)}>
             {t('parent.renew')}
           </Button>
           <Button variant="ghost" size="sm" disabled={busy} onClick={() => change(revoke)}>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { serverApi } from '../../core/api/server-api';
+import { call } from '../../core/api/call';
 import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -22,7 +22,7 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
     }
     showErrors({});
     return run(
-      () => serverApi.changePassword({ old, password }),
+      () => call('POST /api/me/password', { body: { old, password } }),
       () => {
         useAppStore.getState().toast(t('settings.passwordSaved'), 'success');
         onClose();

@@ -1,7 +1,7 @@
-import type { AuthResponse, ImportPayload } from '../../core/api/server-api';
 import { randomId } from '../../core/device/ids';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import type { Profile } from '../../core/engine/account/profile';
+import type { ImportPayload, SignedIn } from '../../core/engine/calls';
 import { useAppStore } from '../../core/store';
 import { dropLocalUserData } from '../../core/store/user-storage';
 
@@ -36,7 +36,7 @@ export function localUserId(): string | undefined {
 }
 
 export function adoptServerSession(
-  { token, profile, state }: AuthResponse,
+  { token, profile, state }: SignedIn,
   previousLocalId: string | undefined,
 ) {
   const { startSession } = useAppStore.getState();

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { serverApi } from '../../core/api/server-api';
+import { call } from '../../core/api/call';
 import { rememberGroup } from '../../core/device/remember-group';
 import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
 import type { Profile } from '../../core/engine/account/profile';
@@ -21,10 +21,9 @@ import styles from './sign-in.module.css';
 async function saveBirthDate(birthDate: string, guardian: boolean, today: string) {
   const { session, profile } = useAppStore.getState();
   if (session?.mode === 'server') {
-    return serverApi.setBirthDate(
-      birthDate,
-      needsGuardian(birthDate, today) ? guardian : undefined,
-    );
+    return call('POST /api/me/birthdate', {
+      body: { birthDate, guardian: needsGuardian(birthDate, today) ? guardian : undefined },
+    });
   }
   const ageGroup = ageGroupOf(birthDate, today);
   return { profile: { ...profile!, birthDate, ageGroup, needsBirthDate: false } as Profile };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { serverApi } from '../../core/api/server-api';
+import { call } from '../../core/api/call';
 import { openLink } from '../../core/device/bridge';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { shortestPassword } from '../../core/engine/account/profile';
@@ -63,13 +63,17 @@ function ResetBySms() {
         setSent(true);
         toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
       };
-      return run(() => serverApi.otpRequest(phone), sent, refused);
+      return run(() => call('POST /api/auth/otp', { body: { phone } }), sent, refused);
     }
     const changed = () => {
       toast(t('auth.passwordChanged'), 'success');
       navigate('/auth/login', { replace: true });
     };
-    return run(() => serverApi.resetPassword({ phone, code, password }), changed, refused);
+    return run(
+      () => call('POST /api/auth/reset', { body: { phone, code, password } }),
+      changed,
+      refused,
+    );
   };
 
   return (

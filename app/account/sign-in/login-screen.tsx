@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { call } from '../../core/api/call';
 import { localAccounts } from '../../core/api/local-accounts';
-import { serverApi } from '../../core/api/server-api';
 import { apiBase } from '../../core/device/page-config';
 import { loadJson, userKey } from '../../core/device/storage';
 import { normalizePhone } from '../../core/engine/account/phone';
@@ -41,11 +41,8 @@ async function signInOnDevice(key: string, password: string) {
 
 async function signInOnServer(login: string, password: string) {
   const localId = localUserId();
-  const answer = await serverApi.login({
-    login,
-    password,
-    kind: 'school',
-    import: guestImportPayload(),
+  const answer = await call('POST /api/auth/login', {
+    body: { login, password, kind: 'school', import: guestImportPayload() },
   });
   return () => adoptServerSession(answer, localId);
 }

@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { call } from '../../core/api/call';
 import { localAccounts } from '../../core/api/local-accounts';
-import { serverApi } from '../../core/api/server-api';
 import { apiBase } from '../../core/device/page-config';
 import { rememberGroup } from '../../core/device/remember-group';
 import { removeKey } from '../../core/device/storage';
@@ -40,14 +40,16 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
   const { guardian, code, ...rest } = fields;
   const localId = localUserId();
   const brought = guestImportPayload();
-  const answer = await serverApi.register({
-    ...rest,
-    guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
-    ref: invite.trim() || undefined,
-    consent: true,
-    locale: useAppStore.getState().locale,
-    import: brought,
-    code: withCode ? code : undefined,
+  const answer = await call('POST /api/auth/register', {
+    body: {
+      ...rest,
+      guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
+      ref: invite.trim() || undefined,
+      consent: true,
+      locale: useAppStore.getState().locale,
+      import: brought,
+      code: withCode ? code : undefined,
+    },
   });
   return () => {
     adoptServerSession(answer, localId);
@@ -77,7 +79,7 @@ export function useRegistration(invite: string) {
 
   const requestCode = (failed: (error: unknown) => void) =>
     run(
-      () => serverApi.registerCode(phone),
+      () => call('POST /api/auth/register/code', { body: { phone } }),
       () => {
         setSms((before) => codeSent(before, phone, Date.now()));
         useAppStore

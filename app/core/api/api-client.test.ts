@@ -2,6 +2,7 @@ import { createServer, type IncomingHttpHeaders, type RequestListener } from 'no
 import type { AddressInfo } from 'node:net';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { apiRequest, getDeviceId, setAuthToken } from './api-client';
+import { call } from './call';
 
 let answer: RequestListener;
 const server = createServer((request, response) => answer(request, response));
@@ -27,10 +28,30 @@ test.each([
   await expect(apiRequest('GET', '/api/me')).rejects.toMatchObject({ code, status });
 });
 
-test('the page of a captive portal confirms nothing', async () => {
+test.each(['<h1>Welcome to our Wi-Fi</h1>', ''])(
+  'the page of a captive portal confirms nothing: %s',
+  async (page) => {
+    vi.stubGlobal('OVX_CONFIG', { api: address });
+    answer = (_, response) => response.writeHead(200).end(page);
+    await expect(apiRequest('DELETE', '/api/me')).rejects.toMatchObject({ code: 'network' });
+  },
+);
+
+test('an id in a path stays within its call, and an answer must hold what it replaces', async () => {
   vi.stubGlobal('OVX_CONFIG', { api: address });
-  answer = (_, response) => response.writeHead(200).end('<h1>Welcome to our Wi-Fi</h1>');
-  await expect(apiRequest('DELETE', '/api/me')).rejects.toMatchObject({ code: 'network' });
+  const asked: string[] = [];
+  answer = ({ url }, response) => {
+    asked.push(url!);
+    response.writeHead(200).end('{"profile":{}}');
+  };
+  const play = (id: string) =>
+    call('GET /api/studio/play/:id', { params: { id }, query: { lang: 'uz', draft: undefined } });
+  await play('a/b?c=1#d');
+  expect(asked).toEqual(['/api/studio/play/a%2Fb%3Fc%3D1%23d?lang=uz']);
+  for (const id of ['..', '.', '']) {
+    await expect(play(id)).rejects.toMatchObject({ code: 'notFound' });
+  }
+  await expect(call('GET /api/me')).rejects.toMatchObject({ code: 'generic' });
 });
 
 test('without a server nothing is sent; without an answer in time the network is to blame', async () => {

@@ -99,15 +99,15 @@ function requestHeaders(): Record<string, string> {
 const codesByStatus: Record<number, string> = { 401: 'unauthorized', 429: 'tooMany' };
 
 /**
- * Resolves to the answer's JSON, or null when it is empty: nobody has checked yet that it is what
- * was asked for. Fails with an `ApiError` only.
+ * Resolves to the answer's JSON, or null when the server has nothing to say: nobody has checked yet
+ * that it is what was asked for. Fails with an `ApiError` only.
  */
-export async function apiRequest<T = unknown>(
-  method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE',
+export async function apiRequest(
+  method: string,
   path: string,
   body?: unknown,
   { timeout = 15_000 }: { timeout?: number } = {},
-): Promise<T> {
+): Promise<unknown> {
   const base = apiBase();
   if (base === null) throw new ApiError('needServer');
 
@@ -141,8 +141,8 @@ export async function apiRequest<T = unknown>(
   }
   // A captive portal answers every call with its own page. Taken for the server's answer, it would
   // confirm a deletion or a new password that the server has never heard of.
-  if (data === undefined && text !== '') throw new ApiError('network');
-  return (data ?? null) as T;
+  if (data === undefined && response.status !== 204) throw new ApiError('network');
+  return data ?? null;
 }
 
 function parseJson(text: string): unknown {

@@ -1,4 +1,5 @@
 import { apiBase, appVersion, platformName } from '../device/page-config';
+import type { ClientError } from '../engine/calls';
 
 const noise =
   /ResizeObserver loop|chrome-extension:|moz-extension:|safari-extension:|Script error\.?$|Load failed|NetworkError|Failed to fetch|AbortError/i;
@@ -15,7 +16,7 @@ export function reportClientError(message: unknown, stack = '') {
   if (seen.has(key)) return;
   seen.add(key);
   budget -= 1;
-  const report = {
+  const report: ClientError = {
     msg,
     stack: stack.slice(0, 4000),
     url: location.hash.split('?')[0]!.slice(0, 200),

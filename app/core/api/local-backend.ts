@@ -3,6 +3,13 @@ import { catalogEntry } from '../catalog/catalog';
 import { randomId } from '../device/ids';
 import { loadJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
+import type {
+  Certificate,
+  ExamPaper,
+  ExamResult,
+  LeagueBoard,
+  StrippedExercise,
+} from '../engine/calls';
 import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
 import { leagueBots, leagueConfig } from '../engine/game/league';
 import { checkAnswer } from '../engine/learn/answers';
@@ -12,13 +19,6 @@ import type { GameState } from '../engine/progress/game-state';
 import { weekXp } from '../engine/progress/quests';
 import { seededShuffle } from '../engine/random';
 import { localAccounts } from './local-accounts';
-import type {
-  Certificate,
-  ExamPaper,
-  ExamResult,
-  LeagueBoard,
-  StrippedExercise,
-} from './server-api';
 
 /** A paper made on the device. The full exercises stay with the screen, for grading. */
 export interface LocalExamPaper extends ExamPaper {

@@ -5,6 +5,7 @@ import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profil
 import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
 import { initialGameState } from '../engine/progress/new-game';
 import type { ServerConfig } from '../engine/server-config';
+import type { StudioMeta } from '../engine/studio/course-doc';
 
 export interface Session {
   /** Null in a session that lives on this device only. */
@@ -24,9 +25,6 @@ export interface Toast {
   kind: 'info' | 'success' | 'error' | 'xp';
   action?: ToastAction;
 }
-
-/** What the server tells about an author's course: title, price and the like. */
-export type StudioMeta = Record<string, unknown>;
 
 export interface AppData {
   /** False until the stored session is restored, and for as long as a new one waits for the rules. */

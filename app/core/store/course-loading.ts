@@ -1,16 +1,12 @@
 import type { Course } from '../../content/dsl';
-import { ApiError, apiRequest } from '../api/api-client';
+import { ApiError } from '../api/api-client';
+import { call } from '../api/call';
 import { catalogEntry } from '../catalog/catalog';
 import { courseLoaders } from '../catalog/loaders';
 import type { UiLocale } from '../engine/account/profile';
 import { contentLocaleFor, courseCacheKey } from '../engine/learn/refs';
 import { isRecord } from '../engine/read-data';
-import {
-  isStudioCourseId,
-  outlineFromDoc,
-  type StudioCourseDoc,
-} from '../engine/studio/course-doc';
-import type { StudioMeta } from './app-state';
+import { isStudioCourseId, outlineFromDoc } from '../engine/studio/course-doc';
 import type { Store } from './store-part';
 
 export async function loadCourse({ get, set }: Store, courseId: string): Promise<Course> {
@@ -48,10 +44,12 @@ export async function loadStudioCourse(
 }
 
 async function play(courseId: string, draft: boolean, lang: UiLocale) {
-  const query = `${draft ? 'draft=1&' : ''}lang=${lang}`;
-  const answer = await apiRequest('GET', `/api/studio/play/${courseId}?${query}`);
+  const answer = await call('GET /api/studio/play/:id', {
+    params: { id: courseId },
+    query: { lang, draft: draft ? 1 : undefined },
+  });
   if (!isRecord(answer) || !isRecord(answer.doc) || !Array.isArray(answer.doc.units)) {
     throw new ApiError('generic');
   }
-  return answer as { doc: StudioCourseDoc; meta: StudioMeta };
+  return answer;
 }

@@ -1,5 +1,5 @@
 import type { ApiError } from '../api/api-client';
-import { serverApi } from '../api/server-api';
+import { call } from '../api/call';
 import type { AppActions, Session } from './app-state';
 import type { ServerLine } from './server-line';
 import type { Store } from './store-part';
@@ -24,7 +24,7 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
       const fields = Object.entries(unsentChanges(session.userId));
       const changes = Object.fromEntries(goesAlone ? fields.slice(0, 1) : fields);
       const failure = await line.ask(
-        () => serverApi.updateMe(changes),
+        () => call('PATCH /api/me', { body: changes }),
         ({ number, answer, error }) => {
           if (error && !isRefusal(error)) return error;
           if (error && fields.length > 1 && !goesAlone) {

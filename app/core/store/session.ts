@@ -1,5 +1,5 @@
 import { setAuthToken } from '../api/api-client';
-import { serverApi } from '../api/server-api';
+import { call } from '../api/call';
 import { apiBase } from '../device/page-config';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
 import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
@@ -98,7 +98,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
   async function fetchConfig() {
     try {
-      const serverConfig = await serverApi.config();
+      const serverConfig = await call('GET /api/config', { timeout: 6000 });
       saveJson('ovx.serverConfig', serverConfig);
       set({ serverConfig, online: true });
     } catch {
@@ -109,16 +109,19 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
   async function refresh() {
     if (get().session?.mode !== 'server') return;
-    const isKnown = await line.ask(serverApi.me, ({ number, answer, error }) => {
-      if (error?.code === 'unauthorized') refuseSession(store);
-      if (!answer) return false;
-      set({ online: true });
-      line.takeProfile(answer.profile, number);
-      // An earlier request may have brought unsent events to the server without its answer coming
-      // back. Laid over this state they would count twice; a sync names them.
-      if (!hasUnsent(get())) line.takeState(answer.state, number, []);
-      return true;
-    });
+    const isKnown = await line.ask(
+      () => call('GET /api/me'),
+      ({ number, answer, error }) => {
+        if (error?.code === 'unauthorized') refuseSession(store);
+        if (!answer) return false;
+        set({ online: true });
+        line.takeProfile(answer.profile, number);
+        // An earlier request may have brought unsent events to the server without its answer coming
+        // back. Laid over this state they would count twice; a sync names them.
+        if (!hasUnsent(get())) line.takeState(answer.state, number, []);
+        return true;
+      },
+    );
     if (!isKnown) return;
     if (hasUnsent(get())) await get().sync();
     // The device's own copy may not have known of days or freezes on other devices.
@@ -181,7 +184,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         if (hasUnsent(get())) await Promise.race([sync(true), wait(longestLastSync)]);
         // Refused meanwhile, or replaced by another sign-in.
         if (get().session !== session) return;
-        serverApi.logout().catch(() => {}); // the token then dies of age
+        call('POST /api/auth/logout').catch(() => {}); // the token then dies of age
       }
       endSession(store);
     },

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { createApp } from '../../../server/app';
-import type { SyncResponse } from '../api/server-api';
+import type { SyncAnswer } from '../engine/calls';
 import { createBrowser, type TestPage } from './test-page';
 
 // The real store and the real server, joined by a line that a test can hold, cut and repeat.
@@ -94,19 +94,21 @@ let lastPhone = 900_000_000;
 
 /** Signs up the way the screens do it, on the page that was opened last. */
 async function register(name = 'Aziza') {
-  const { serverApi } = await import('../api/server-api');
+  const { call } = await import('../api/call');
   const { adoptServerSession, guestImportPayload, localUserId } = await import(
     '../../account/sign-in/account-session'
   );
   const localId = localUserId();
-  const answer = await serverApi.register({
-    phone: `+998${lastPhone + 1}`,
-    password: 'correct horse',
-    name,
-    birthDate: '1990-05-01',
-    consent: true,
-    locale: 'ru',
-    import: guestImportPayload(),
+  const answer = await call('POST /api/auth/register', {
+    body: {
+      phone: `+998${lastPhone + 1}`,
+      password: 'correct horse',
+      name,
+      birthDate: '1990-05-01',
+      consent: true,
+      locale: 'ru',
+      import: guestImportPayload(),
+    },
   });
   lastPhone += 1;
   adoptServerSession(answer, localId);
@@ -175,7 +177,7 @@ test('a batch that arrives twice at once has one effect, and both answers name e
   const page = await openPage();
   const user = await register();
   for (let i = 0; i < 20; i++) page.get().dispatch(practice);
-  let answers: SyncResponse[] = [];
+  let answers: SyncAnswer[] = [];
   line.next('/api/sync', async (send) => {
     const both = await Promise.all([send(), send()]);
     answers = await Promise.all(both.map((answer) => answer.clone().json()));
@@ -376,14 +378,14 @@ test('a dead token signs out once, and the unsent events wait for the next sign-
   await Promise.all([page.get().sync(), page.get().sync(true)]);
   expect(page.get()).toMatchObject({ session: null, toasts: [{ kind: 'error' }] });
 
-  const { serverApi } = await import('../api/server-api');
+  const { call } = await import('../api/call');
   const login = { login: profile!.phone!, password: 'correct horse', kind: 'school' } as const;
-  const again = await serverApi.login(login);
+  const again = await call('POST /api/auth/login', { body: login });
   const session = { token: again.token, mode: 'server', userId: user.id } as const;
   page.get().startSession(session, again.profile, again.state);
   page.get().setSettings({ sound: false });
   await page.get().logout();
-  expect((await serverApi.login(login)).state.xp).toBe(8);
+  expect((await call('POST /api/auth/login', { body: login })).state.xp).toBe(8);
   // The server has everything: only the settings stay.
   const left = [...browser.storage.keys()].filter((key) => key.startsWith('ovx.u.'));
   expect(left).toEqual([`ovx.u.${user.id}.settings`]);

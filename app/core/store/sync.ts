@@ -1,5 +1,6 @@
-import { type SyncResponse, serverApi } from '../api/server-api';
+import { call } from '../api/call';
 import { saveJson, userKey } from '../device/storage';
+import type { SyncAnswer } from '../engine/calls';
 import type { AppData, Session } from './app-state';
 import type { Reply, ServerLine } from './server-line';
 import { refuseSession } from './sign-out';
@@ -25,7 +26,7 @@ export function createSync(
   let timer: ReturnType<typeof setTimeout> | undefined;
 
   /** Says whether the server answered, and whether there is more to send at once. */
-  function takeAnswer({ number, answer, error }: Reply<SyncResponse>, sent: number) {
+  function takeAnswer({ number, answer, error }: Reply<SyncAnswer>, sent: number) {
     if (error) {
       if (error.code === 'network') set({ online: false });
       if (error.code === 'unauthorized') refuseSession(store);
@@ -51,7 +52,7 @@ export function createSync(
     for (;;) {
       const batch = get().pending.slice(0, batchSize);
       const outcome = await line.ask(
-        () => serverApi.sync(batch),
+        () => call('POST /api/sync', { body: { events: batch }, timeout: 20_000 }),
         (reply) => takeAnswer(reply, batch.length),
       );
       if (!outcome?.goesOn) return outcome?.isDone ?? false;

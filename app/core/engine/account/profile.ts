@@ -1,5 +1,6 @@
 import type { AgeGroup } from '../../../content/dsl';
 import { isRecord, listOf } from '../read-data';
+import type { LegalDoc } from './legal-docs';
 
 export type UiLocale = 'ru' | 'uz' | 'en';
 export type Role = 'student' | 'teacher' | 'owner' | 'admin';
@@ -34,7 +35,7 @@ export interface Profile {
   /** State of the application to become an author; absent without one. */
   author?: 'pending' | 'approved' | 'rejected';
   /** Ids of legal documents whose new version is still to be accepted. */
-  consents?: string[];
+  consents?: LegalDoc[];
   /** The linked Telegram account as it is shown. */
   telegram?: string | null;
   /** Rewarded ads that the server still allows today. */
@@ -46,7 +47,7 @@ export interface Profile {
 
 /** The profile fields that a learner changes without further questions. */
 export type ProfileChanges = Partial<
-  Pick<Profile, 'name' | 'goal' | 'course' | 'courses' | 'locale'>
+  Pick<Profile, 'name' | 'goal' | 'courses' | 'locale'> & { course: string }
 >;
 
 const isText = (value: unknown) => typeof value === 'string';

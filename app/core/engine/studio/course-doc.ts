@@ -17,6 +17,9 @@ export interface StudioCourseDoc {
   units: StudioUnit[];
 }
 
+/** What the server tells about an author's course: title, price and the like. */
+export type StudioMeta = Record<string, unknown>;
+
 export const studioSizeLimits = {
   units: 30,
   lessonsPerUnit: 30,

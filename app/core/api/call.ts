@@ -1,0 +1,79 @@
+import type { Profile } from '../engine/account/profile';
+import type { AnswerOf, BodyOf, CallName, ParamsOf, QueryOf } from '../engine/calls';
+import { isRecord } from '../engine/read-data';
+import { ApiError, apiRequest } from './api-client';
+
+interface Parts<Name extends CallName> {
+  params: ParamsOf<Name>;
+  query: QueryOf<Name>;
+  body: BodyOf<Name>;
+}
+type Sent<Name extends CallName> = {
+  [Part in keyof Parts<Name> as Parts<Name>[Part] extends undefined
+    ? never
+    : Part]: Parts<Name>[Part];
+};
+type Request<Name extends CallName> = Sent<Name> & { timeout?: number };
+
+interface AnyRequest {
+  params?: Record<string, string>;
+  query?: object;
+  body?: unknown;
+  timeout?: number;
+}
+
+type CallsForProfile = {
+  [Name in CallName]: AnswerOf<Name> extends { profile: Profile } ? Name : never;
+}[CallName];
+
+/**
+ * Answers that replace what the page has stored, and what they must hold for it. One without is a
+ * failure like any other.
+ */
+const required: { [Name in CallName]?: string[] } = {
+  'POST /api/auth/login': ['token', 'profile', 'state'],
+  'POST /api/auth/register': ['token', 'profile', 'state'],
+  'POST /api/auth/telegram/register': ['token', 'profile', 'state'],
+  'GET /api/me': ['profile', 'state'],
+  'PATCH /api/me': ['profile'],
+  'POST /api/me/birthdate': ['profile'],
+  'POST /api/me/consents': ['profile'],
+  'POST /api/me/phone/verify': ['profile'],
+  'POST /api/sync': ['profile', 'state'],
+} satisfies Record<CallsForProfile, string[]>;
+
+function isWhole(answer: unknown, parts: string[] = []): boolean {
+  if (!isRecord(answer)) return answer === null && parts.length === 0;
+  return parts.every((part) => (part === 'token' ? Boolean(answer.token) : isRecord(answer[part])));
+}
+
+/**
+ * Asks the server. Resolves to its answer, or to null where it has nothing to say; fails with an
+ * `ApiError` only.
+ */
+export async function call<Name extends CallName>(
+  name: Name,
+  ...[request]: object extends Sent<Name> ? [request?: Request<Name>] : [request: Request<Name>]
+): Promise<AnswerOf<Name>> {
+  const { params, query, body, timeout }: AnyRequest = request ?? {};
+  const [method, path] = name.split(' ') as [string, string];
+  const address = withParams(path, params) + queryText(query);
+  const answer = await apiRequest(method, address, body, { timeout });
+  if (!isWhole(answer, required[name])) throw new ApiError('generic');
+  return answer as AnswerOf<Name>;
+}
+
+function withParams(path: string, params: Record<string, string> = {}): string {
+  return path.replace(/:(\w+)/g, (_, name: string) => {
+    const value = params[name] ?? '';
+    // These would lead to another call, encoded or not.
+    if (/^\.{0,2}$/.test(value)) throw new ApiError('notFound');
+    return encodeURIComponent(value);
+  });
+}
+
+function queryText(query: object = {}): string {
+  const given = Object.entries(query).filter(([, value]) => value !== undefined);
+  const text = new URLSearchParams(given.map(([key, value]) => [key, String(value)]));
+  return given.length > 0 ? `?${text}` : '';
+}

@@ -1,0 +1,14 @@
+import { address, type Route, route } from '../route';
+import { clientErrorBody, reportClientError } from './client-errors';
+import { readConfig, readPageConfig } from './config';
+import { showLegalPage } from './legal-page';
+
+export const pageRoutes: Route[] = [
+  route('GET /api/config', 'anyone', readConfig),
+  route('POST /api/client-error', 'anyone', reportClientError, { body: clientErrorBody }),
+
+  address('GET', '/config.js', readPageConfig),
+  address('GET', '/legal/:doc', showLegalPage('ru')),
+  address('GET', '/uz/legal/:doc', showLegalPage('uz')),
+  address('GET', '/en/legal/:doc', showLegalPage('en')),
+];
