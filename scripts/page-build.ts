@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { type Plugin, type Rollup, runnerImport } from 'vite';
+import { normalizePath, type Plugin, type Rollup, runnerImport } from 'vite';
 import { securityPolicy } from '../server/page/security-policy.ts';
 
 /** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
@@ -73,7 +73,7 @@ export function policyPlugin(): Plugin {
 
 const root = join(import.meta.dirname, '..');
 
-const loaders = join(root, 'app/core/catalog/loaders.ts');
+const loaders = normalizePath(join(root, 'app/core/catalog/loaders.ts'));
 const courses = 'course:/';
 
 /**
@@ -113,7 +113,9 @@ export function courseFilesPlugin(): Plugin {
 
 /** Only some people need these: a device keeps them from their first use there. */
 const isForSome = (id: string | null) =>
-  id !== null && (id.startsWith(courses) || /[\\/]app[\\/](studio|school|admin)[\\/]/.test(id));
+  id !== null &&
+  (id.startsWith(courses) ||
+    /\/(app\/(studio|school|admin)\/|i18n\/\w+-(studio|staff)\.)/.test(id));
 
 /** These files and all that they ask for, without the parts that begin with a left out module. */
 function filesFrom(

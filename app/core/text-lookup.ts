@@ -1,11 +1,12 @@
 import type { LocalizedText } from '../content/dsl';
 import {
+  type AnyTextKey,
   loadedTexts,
   loadTexts,
   type PluralWord,
   type TextGroup,
-  type TextKey,
   type UnitTitles,
+  withItsBasis,
 } from '../i18n/dictionary';
 import type { UiLocale } from './engine/account/profile';
 import { pluralIndex } from './engine/plural-index';
@@ -27,7 +28,7 @@ const loadedGroups = new Set<string>();
 export async function loadTextGroups(locale: UiLocale, ...groups: TextGroup[]) {
   for (const group of groups) groupsInUse.add(group);
   await Promise.all(
-    groups.map(async (group) => {
+    [...new Set(groups.flatMap(withItsBasis))].map(async (group) => {
       await loadTexts(locale, group);
       loadedGroups.add(`${locale}/${group}`);
     }),
@@ -69,7 +70,7 @@ function lookUp(locale: UiLocale, key: string): string | undefined {
 }
 
 /** An unknown key is its own text, so that a slip shows instead of leaving a gap. */
-export function translate(locale: UiLocale, key: TextKey, values?: TextValues): string {
+export function translate(locale: UiLocale, key: AnyTextKey, values?: TextValues): string {
   const text = lookUp(locale, key) ?? lookUp('ru', key) ?? key;
   const filled = values
     ? text.replace(/\{(\w+)\}/g, (slot, name: string) =>
@@ -98,7 +99,7 @@ export function unitTitles(locale: UiLocale, courseId: string): UnitTitles[] {
 }
 
 /** One of a text's variants. */
-export function pickVariant(locale: UiLocale, key: TextKey): string {
+export function pickVariant(locale: UiLocale, key: AnyTextKey): string {
   const variants = translate(locale, key).split('|');
   return variants[Math.floor(Math.random() * variants.length)]!;
 }

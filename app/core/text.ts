@@ -1,5 +1,5 @@
 import type { LocalizedText } from '../content/dsl';
-import type { PluralWord, TextKey } from '../i18n/dictionary';
+import type { AnyTextKey, KeyedGroup, PluralWord, TextKey, UnitTitles } from '../i18n/dictionary';
 import type { UiLocale } from './engine/account/profile';
 import { useAppStore } from './store';
 import {
@@ -23,25 +23,34 @@ export {
   xpLabel,
 } from './text-lookup';
 
-function textsIn(locale: UiLocale) {
-  return {
-    locale,
-    /** The text of a key. */
-    t: (key: TextKey, values?: TextValues) => translate(locale, key, values),
-    /** The form of a counted word that goes with the number, without the number. */
-    p: (word: PluralWord, number: number) => pluralForm(locale, word, number),
-    /** The text of a field that carries all languages. */
-    L: (text: Partial<LocalizedText> | null | undefined) => localized(locale, text),
-    /** The titles of a course's units, each followed by those of its lessons. */
-    titles: (courseId: string) => unitTitles(locale, courseId),
-    /** One of a text's variants, another one each time. */
-    pick: (key: TextKey) => pickVariant(locale, key),
-  };
+/** What a screen asks for its texts, with the keys that it may use. */
+export interface I18n<Key = TextKey> {
+  locale: UiLocale;
+  /** The text of a key. */
+  t: (key: Key, values?: TextValues) => string;
+  /** The form of a counted word that goes with the number, without the number. */
+  p: (word: PluralWord, number: number) => string;
+  /** The text of a field that carries all languages. */
+  L: (text: Partial<LocalizedText> | null | undefined) => string;
+  /** The titles of a course's units, each followed by those of its lessons. */
+  titles: (courseId: string) => UnitTitles[];
+  /** One of a text's variants, another one each time. */
+  pick: (key: Key) => string;
 }
+
+const textsIn = (locale: UiLocale): I18n<AnyTextKey> => ({
+  locale,
+  t: (key, values) => translate(locale, key, values),
+  p: (word, number) => pluralForm(locale, word, number),
+  L: (text) => localized(locale, text),
+  titles: (courseId) => unitTitles(locale, courseId),
+  pick: (key) => pickVariant(locale, key),
+});
 
 // Made once, so that effects and memos may depend on `t`.
 const lookups = { ru: textsIn('ru'), uz: textsIn('uz'), en: textsIn('en') };
 
-export function useI18n() {
+/** Screens of the game, the studio and staff say whose texts they use: `useI18n<'game'>()`. */
+export function useI18n<Group extends KeyedGroup = 'learner'>(): I18n<TextKey<Group>> {
   return lookups[useAppStore((state) => state.locale)];
 }

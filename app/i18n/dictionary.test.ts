@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { loadTexts, type TextLocale } from './dictionary';
+import { loadTexts, type TextGroup, type TextLocale } from './dictionary';
 
 type Tree = { [key: string]: string | Tree };
 
@@ -8,8 +8,12 @@ const flatten = (tree: Tree, prefix = ''): [string, string][] =>
     typeof value === 'string' ? [[prefix + key, value]] : flatten(value, `${prefix}${key}.`),
   );
 
-const textsOf = async (locale: TextLocale) =>
-  new Map(flatten((await loadTexts(locale, 'learner')) as Tree));
+const groups: TextGroup[] = ['start', 'learner', 'game', 'studio', 'staff'];
+
+async function textsOf(locale: TextLocale) {
+  const [texts] = await Promise.all(groups.map((group) => loadTexts(locale, group)));
+  return new Map(flatten(texts as Tree));
+}
 
 const slots = (text = '') => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 

@@ -15,7 +15,6 @@ export const league: typeof ru = {
   schoolBadge: 'School',
   noClass: 'Class rankings are for students of partner schools',
   noFriends: 'Invite friends and compete together',
-  week: 'XP this week',
   rank: 'Place {n}',
   top: 'Top',
   bot: 'bot',

@@ -8,7 +8,6 @@ export const quests: typeof ru = {
   chest: 'Daily chest',
   chestHint: 'Complete all three quests',
   chestOpen: 'Open',
-  chestReward: '+{n} coins',
   month: 'Monthly challenge',
   monthText: 'Earn {n} XP by the end of the month',
   resets: 'New quests in {t}',

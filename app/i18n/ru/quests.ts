@@ -6,7 +6,6 @@ export const quests = {
   chest: 'Сундук дня',
   chestHint: 'Выполни все три задания',
   chestOpen: 'Открыть',
-  chestReward: '+{n} монет',
   month: 'Испытание месяца',
   monthText: 'Набери {n} XP до конца месяца',
   resets: 'Обновятся через {t}',

@@ -15,7 +15,6 @@ export const league: typeof ru = {
   schoolBadge: 'Maktab',
   noClass: 'Sinf reytingi hamkor maktab o‘quvchilari uchun',
   noFriends: 'Do‘stlaringni chaqir, birga bellashinglar',
-  week: 'Haftalik XP',
   rank: '{n}-o‘rin',
   top: 'Yetakchilar',
   bot: 'bot',

@@ -8,7 +8,6 @@ export const quests: typeof ru = {
   chest: 'Kunlik sandiq',
   chestHint: 'Uchala topshiriqni bajar',
   chestOpen: 'Ochish',
-  chestReward: '+{n} tanga',
   month: 'Oylik sinov',
   monthText: 'Oy oxirigacha {n} XP to‘pla',
   resets: 'Yangilanishiga {t} qoldi',

@@ -1,7 +1,7 @@
 import { ApiError } from '../../core/api/api-client';
-import type { Texts, useI18n } from '../../core/text';
+import type { I18n, Texts } from '../../core/text';
 
-export type Translate = ReturnType<typeof useI18n>['t'];
+export type Translate = I18n['t'];
 
 const knownCodes = [
   'wrongCredentials',

@@ -1,0 +1,9 @@
+export { arena } from './en/arena';
+export { cert } from './en/cert';
+export { heroes } from './en/heroes';
+export { league } from './en/league';
+export { pay } from './en/pay';
+export { pro } from './en/pro';
+export { quests } from './en/quests';
+export { ref } from './en/ref';
+export { shop } from './en/shop';

@@ -1,0 +1,15 @@
+import type { gameWords as ru } from '../ru/game-words';
+
+export const gameWords: typeof ru = {
+  league: {
+    week: 'XP this week',
+  },
+  quests: {
+    chestReward: '+{n} coins',
+  },
+  shop: {
+    balance: 'Your coins',
+    bought: 'Done!',
+    have: 'You have: {n}',
+  },
+};

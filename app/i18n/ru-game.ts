@@ -1,0 +1,9 @@
+export { arena } from './ru/arena';
+export { cert } from './ru/cert';
+export { heroes } from './ru/heroes';
+export { league } from './ru/league';
+export { pay } from './ru/pay';
+export { pro } from './ru/pro';
+export { quests } from './ru/quests';
+export { ref } from './ru/ref';
+export { shop } from './ru/shop';

@@ -1,0 +1,14 @@
+// Single texts of the game that every learner meets.
+export const gameWords = {
+  league: {
+    week: 'XP за неделю',
+  },
+  quests: {
+    chestReward: '+{n} монет',
+  },
+  shop: {
+    balance: 'Твои монеты',
+    bought: 'Готово!',
+    have: 'Есть: {n}',
+  },
+};

@@ -1,0 +1,9 @@
+export { arena } from './uz/arena';
+export { cert } from './uz/cert';
+export { heroes } from './uz/heroes';
+export { league } from './uz/league';
+export { pay } from './uz/pay';
+export { pro } from './uz/pro';
+export { quests } from './uz/quests';
+export { ref } from './uz/ref';
+export { shop } from './uz/shop';

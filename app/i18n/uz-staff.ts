@@ -1,0 +1,2 @@
+// Sections that only schools and administrators need.
+export {};

@@ -1,0 +1,2 @@
+// Sections that only authors of courses need.
+export {};

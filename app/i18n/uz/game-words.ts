@@ -1,0 +1,15 @@
+import type { gameWords as ru } from '../ru/game-words';
+
+export const gameWords: typeof ru = {
+  league: {
+    week: 'Haftalik XP',
+  },
+  quests: {
+    chestReward: '+{n} tanga',
+  },
+  shop: {
+    balance: 'Tangalaring',
+    bought: 'Tayyor!',
+    have: 'Bor: {n}',
+  },
+};
