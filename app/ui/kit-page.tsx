@@ -15,6 +15,7 @@ import { createRoot } from 'react-dom/client';
 import { heroDefs, outfitDefs } from '../core/engine/progress/heroes';
 import { useAppStore } from '../core/store';
 import { loadTextGroups } from '../core/text';
+import { Chest } from './art/chest';
 import { Confetti } from './art/confetti';
 import { TileFrieze } from './art/girih-pattern';
 import { Hero, type HeroMood } from './art/hero';
@@ -225,6 +226,8 @@ function Symbols() {
         <HeartIcon size={32} empty />
         <FlameIcon size={32} />
         <FlameIcon size={32} off />
+        <Chest />
+        <Chest open />
         <BookOpen />
         <RotateCcw />
         <Volume2 />

@@ -1,0 +1,33 @@
+import { expect, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
+import { exercisesOf, playToEnd, wayOn } from './play';
+
+test.use({ serviceWorkers: 'block', viewport: { width: 390, height: 844 } });
+
+test('the path shows what a unit’s last lesson has brought, and nobody has to wait for it', async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  const lesson = { best: 1, times: 1, at: 1 };
+  const done = { 'python/0': lesson, 'python/1': lesson, 'python/2': lesson };
+  const courses = { python: { done, skipped: [] } };
+  const { phone, onServer } = await newAccount(request, { coins: 100, courses });
+  await signIn(page, phone);
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  await wayOn(page).click();
+  await playToEnd(page, await exercisesOf('python'));
+  while (page.url().includes('/lesson/')) await wayOn(page).click();
+
+  // Still on its way to gold, the chest can be opened.
+  const star = page.getByRole('button', { name: /^Урок 4:/ });
+  await expect(star).toBeInViewport();
+  const chest = page.getByRole('button', { name: 'Сундук' }).first();
+  await chest.click();
+  await expect(chest).toHaveAccessibleDescription('Этот сундук уже открыт');
+  await page.mouse.wheel(0, 300);
+  await expect(page.getByText('+25 монет')).toBeVisible({ timeout: 1000 });
+  await expect.poll(onServer).toMatchObject({ state: { chests: ['unit:python:0'] } });
+  const { state } = (await onServer()) as { state: { coins: number } };
+  await expect(page.getByLabel(`Твои монеты: ${state.coins}`)).toBeVisible();
+});
