@@ -1,5 +1,6 @@
 import { parseRef } from '../../core/engine/learn/refs';
 import { streakChestId } from '../../core/engine/progress/chests';
+import { firstOpenLesson } from '../../core/engine/progress/course-progress';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import type { GameState, LessonEvent } from '../../core/engine/progress/game-state';
 import { weekSummary } from '../../core/engine/progress/quests';
@@ -72,9 +73,10 @@ export function finishSession(
   dispatch(event, now);
   const gameAfter = useAppStore.getState().game;
   const after = summarize(gameAfter);
-  if (lessonId !== undefined && !repeat) {
+  const { n } = parseRef(lessonId ?? '');
+  if (firstOpenLesson(course.id, game.courses[course.id]) === n) {
     usePathNews.setState({
-      finished: parseRef(lessonId),
+      finished: { course: course.id, n },
       counts: { coins: game.coins, streak: before.streak },
     });
   }
