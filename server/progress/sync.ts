@@ -34,6 +34,7 @@ export function sync(server: Server, { user, body }: Call<'user', { body: typeof
     accepted: named(true),
     rejected: named(false),
     profile: profileOf(server, user),
+    now: server.now(),
   };
   // The state is text already; turning it into text twice would cost a third of the sync.
   const text = `{"state":${stateText},${JSON.stringify(rest).slice(1)}`;

@@ -21,8 +21,12 @@ test('storage that is full or closed loses nothing until the page closes', () =>
   expect(forgetsOnClose()).toBe(false);
   stored.set('ovx.a', '4'); // another window
   expect(loadJson('ovx.a', 0)).toBe(4);
+  isFull = true;
+  saveJson('ovx.b', 5);
+  isFull = false; // as what is removed next makes room
   removeKey('ovx.a');
   expect(loadJson('ovx.a', 0)).toBe(0);
+  expect(stored.get('ovx.b')).toBe('5');
   stored.set('ovx.a', 'not JSON');
   expect(loadJson('ovx.a', 0)).toBe(0);
 });

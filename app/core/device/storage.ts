@@ -18,7 +18,10 @@ export function loadJson<T>(key: string, fallback: T): T {
 }
 
 export function saveJson(key: string, value: unknown) {
-  const text = JSON.stringify(value);
+  saveText(key, JSON.stringify(value));
+}
+
+function saveText(key: string, text: string) {
   try {
     localStorage.setItem(key, text);
     refused.delete(key);
@@ -34,6 +37,8 @@ export function removeKey(key: string) {
   } catch {
     // Storage that can't be opened holds nothing.
   }
+  // There may be room for them now: a new account's progress, once the guest's copy is gone.
+  for (const [waiting, text] of [...refused]) saveText(waiting, text);
 }
 
 /** Everything under keys that begin like this. */

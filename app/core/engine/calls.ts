@@ -164,6 +164,8 @@ export interface SignedIn extends OwnData {
 export interface SyncAnswer extends OwnData {
   accepted: string[];
   rejected: string[];
+  /** The server's time. */
+  now: number;
 }
 
 export interface ParentLink {

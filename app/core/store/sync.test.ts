@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { createApp } from '../../../server/app';
 import type { SyncAnswer } from '../engine/calls';
+import { addDays, dayKey } from '../engine/days';
 import { createBrowser, type TestPage } from './test-page';
 
 // The real store and the real server, joined by a line that a test can hold, cut and repeat.
@@ -369,6 +370,30 @@ test('an event outlives the older queue that another window has written over it'
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: [] });
 });
 
+describe('a date that is three days ahead', () => {
+  test.each([
+    ['is told once, and what is learnt meanwhile counts today', 3 * dayMs],
+    ['costs nothing either once it has been put right', 0],
+  ])('%s', async (_, aheadAtSync) => {
+    const page = await openPage();
+    const user = await register();
+    setClock(3 * dayMs);
+    page.get().dispatch(practice, Date.now() - dayMs);
+    page.get().dispatch(practice);
+    setClock(aheadAtSync);
+    line.next('/api/sync', cut);
+    await page.get().sync();
+    expect(await page.get().sync()).toBe(true);
+    page.get().dispatch(practice);
+    await page.get().sync();
+    const { state } = await user.onServer();
+    const today = dayKey(serverNow());
+    expect(state.days).toEqual({ [addDays(today, -1)]: 8, [today]: 16 });
+    expect(page.get()).toMatchObject({ game: state, pending: [] });
+    expect(page.get().toasts).toHaveLength(aheadAtSync ? 1 : 0);
+  });
+});
+
 test('a dead token signs out once, and the unsent events wait for the next sign-in', async () => {
   const page = await openPage();
   const user = await register();
@@ -462,7 +487,7 @@ test.each([1, Date.now()])(
       () => void oneOf(windows).get().sync(true),
       () => hear(oneOf(windows)),
       () => line.next('/api/sync', oneOf([cut, twice])),
-      () => setClock(oneOf([-1, 0, 1]) * hourMs),
+      () => setClock(oneOf([-1, 0, 1, 72]) * hourMs),
       async () => {
         // One closes; the other, or a new one, has to know what it knew.
         const [closed] = windows.splice(Math.floor(random() * 2), 1);

@@ -7,6 +7,7 @@ import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import { hasUnsentChanges } from './unsent-changes';
 import { saveNamed } from './user-storage';
+import { tellWrongDate, withRightDate } from './wrong-date';
 
 const batchSize = 200;
 const delayMs = 1500;
@@ -32,19 +33,24 @@ export function createSync(
       if (error.code === 'unauthorized') refuseSession(store);
       return { isDone: false, goesOn: false };
     }
-    const { accepted, rejected } = answer;
+    const { accepted, rejected, now } = answer;
     const named = new Set([...accepted, ...rejected]);
+    const isRefused = new Set(rejected);
     // The list of this moment, not the one that was sent: events may have come since.
     const { pending, session } = get();
-    const left = pending.filter(({ id }) => !named.has(id));
+    const refused = pending.filter(({ id }) => isRefused.has(id));
+    const again = withRightDate(refused, pending, now);
+    const left = [...again, ...pending.filter(({ id }) => !named.has(id))];
     const lastSync = Date.now();
     set({ online: true, lastSync });
     saveJson(userKey(session!.userId, 'lastSync'), lastSync);
     saveNamed(session!.userId, [...named]);
     line.takeProfile(answer.profile, number);
     line.takeState(answer.state, number, left);
+    tellWrongDate(store, now);
     // A server that names none of the events would be asked the same for ever.
-    const goesOn = sent === batchSize && left.length > 0 && left.length < pending.length;
+    const isShorter = sent === batchSize && left.length > 0 && left.length < pending.length;
+    const goesOn = again.length > 0 || isShorter;
     return { isDone: true, goesOn };
   }
 

@@ -17,6 +17,8 @@ export const guest: typeof ru = {
   banner: 'Your progress is only on this device.',
   bannerForgets:
     'This browser doesn’t remember anything: close the page and your progress is gone.',
+  waitsForgets:
+    'This device can’t store your lessons. Go online before you close the page, or they will be lost.',
   bannerCta: 'Save it',
   saved: 'Account created, your progress is here',
 };

@@ -12,6 +12,7 @@ export const firstView: typeof ru = {
     generic: 'Nimadir xato ketdi. Yana urinib ko‘r.',
     network: 'Serverga ulanib bo‘lmadi. Internetni tekshirib, yana urinib ko‘r.',
     signedOut: 'Akkauntingga qaytadan kir: bu qurilmada undan chiqilgan.',
+    wrongDate: 'Bu qurilmada sana noto‘g‘ri. Uni sozlamalarda to‘g‘rilab qo‘y.',
   },
   settings: {
     language: 'Til',

@@ -16,6 +16,8 @@ export const guest: typeof ru = {
   done: 'O‘tganing: {n} ta {lw}',
   banner: 'Natijalaring faqat shu qurilmada turibdi.',
   bannerForgets: 'Bu brauzer hech narsani saqlamaydi: sahifani yopsang, natijalaring yo‘qoladi.',
+  waitsForgets:
+    'Qurilma darslaringni saqlay olmayapti. Sahifani yopishdan oldin internetga ulan, aks holda ular yo‘qoladi.',
   bannerCta: 'Saqlab qolish',
   saved: 'Akkaunt ochildi, natijalaring joyida',
 };

@@ -1,12 +1,26 @@
 import { forgetsOnClose } from '../../core/device/storage';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import styles from './guest-banner.module.css';
 
+/** Says when progress may get lost, and what saves it. */
 export function GuestBanner() {
   const { t } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const waits = useAppStore((state) => state.pending.length > 0);
+  const forgets = forgetsOnClose();
+
+  if (profile?.local && !profile.phone) {
+    return (
+      <a className={styles.banner} href="#/auth/register">
+        {t(forgets ? 'guest.bannerForgets' : 'guest.banner')} <b>{t('guest.bannerCta')}</b>
+      </a>
+    );
+  }
+  if (!forgets || !(waits || profile?.local)) return null;
   return (
-    <a className={styles.banner} href="#/auth/register">
-      {t(forgetsOnClose() ? 'guest.bannerForgets' : 'guest.banner')} <b>{t('guest.bannerCta')}</b>
-    </a>
+    <p className={styles.banner} role="alert">
+      {t(waits ? 'guest.waitsForgets' : 'guest.bannerForgets')}
+    </p>
   );
 }

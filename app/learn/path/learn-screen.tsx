@@ -70,7 +70,7 @@ export default function LearnScreen() {
   let first = 0;
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
-      {profile?.local && !profile.phone && <GuestBanner />}
+      <GuestBanner />
       <section className={styles.head}>
         <IconTile icon={entry.icon} color={entry.color} size="lg" />
         <div className={styles.facts}>
