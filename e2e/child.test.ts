@@ -14,7 +14,7 @@ test('a child who presses twice still reads why, and finds a path as wide as the
 }) => {
   await page.goto('/');
   await page.getByRole('button', { name: 'Boshlash' }).tap();
-  await page.getByText('Bolalar').tap();
+  await page.getByRole('radio', { name: 'Bolalar' }).tap();
   await page.getByRole('button', { name: 'Python' }).tap();
   await wayOn(page).tap();
 

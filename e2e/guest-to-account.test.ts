@@ -55,10 +55,8 @@ test('a guest’s lesson goes into one new account, though the first answer gets
     },
     { times: 1 },
   );
-  const create = page.getByRole('button', { name: 'Создать аккаунт' });
-  await create.click();
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await page.getByRole('button', { name: 'Попробовать снова' }).click();
-  await create.click();
   await expect(page.getByText('Аккаунт создан, прогресс на месте')).toBeVisible();
   await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);

@@ -13,6 +13,26 @@ test('opened directly at sign-in, every way back leads to the welcome screen', a
   await expect(page.getByRole('button', { name: 'Начать' })).toBeVisible();
 });
 
+test('a visitor who came for a course begins with it once signed up, whatever its level', async ({
+  page,
+}) => {
+  await page.goto('/#/course/english-a2');
+  await page.getByRole('link', { name: 'У меня есть аккаунт' }).click();
+  const phone = newPhone();
+  await page.getByLabel('Телефон или логин').fill(phone);
+  await page.getByLabel('Пароль', { exact: true }).fill(password);
+  await page.getByRole('link', { name: 'Создать' }).click();
+
+  // What was typed comes along, but for the password.
+  await expect(page.getByLabel('Телефон')).toHaveValue(/^\+998 90 \d{3} \d\d \d\d$/);
+  await expect(page.getByLabel('Пароль', { exact: true })).toHaveValue('');
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page).toHaveURL(/#\/lesson\/english-a2\/0$/);
+});
+
 test('everything that is wrong in a registration shows at once, and nothing is sent', async ({
   page,
 }) => {

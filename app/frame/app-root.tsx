@@ -1,5 +1,10 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { referralKey, takeAfterLogin, takeWantedCourse } from '../account/sign-in/intents';
+import {
+  referralKey,
+  rememberWantedCourse,
+  takeAfterLogin,
+  takeWantedCourse,
+} from '../account/sign-in/intents';
 import { guestLessonsDone } from '../account/welcome/guest-limit';
 import { saveJson } from '../core/device/storage';
 import { isStaffRole } from '../core/engine/account/profile';
@@ -60,6 +65,7 @@ export function AppRoot() {
       ...guestProgress(),
       takeAfterLogin,
       takeWantedCourse,
+      rememberWantedCourse,
     });
     if (target) navigate(target, { replace: true });
   }, [booted, session, profile, path]);

@@ -17,6 +17,7 @@ const context: GuardContext = {
   isLessonDone: () => false,
   takeAfterLogin: () => undefined,
   takeWantedCourse: () => undefined,
+  rememberWantedCourse: () => {},
 };
 
 test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, string | undefined>]>(

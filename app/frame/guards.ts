@@ -13,6 +13,7 @@ export interface GuardContext {
   /** One-shot wishes from before the sign-in; reading one uses it up. */
   takeAfterLogin: () => string | undefined;
   takeWantedCourse: () => string | undefined;
+  rememberWantedCourse: (id: string) => void;
 }
 
 const under = (path: string, ...roots: string[]) => roots.some((root) => path.startsWith(root));
@@ -57,6 +58,12 @@ function home(context: GuardContext): string {
   return wanted ? `/course/${wanted}` : '/learn';
 }
 
+function welcome({ path, rememberWantedCourse }: GuardContext): string {
+  const wanted = matchRoute('/course/:course', path)?.course;
+  if (wanted) rememberWantedCourse(wanted);
+  return '/welcome';
+}
+
 interface Guard {
   when: (context: GuardContext) => boolean;
   go: string | ((context: GuardContext) => string);
@@ -80,7 +87,7 @@ const guestGuards: Guard[] = [
 ];
 
 const guards: Guard[] = [
-  { when: ({ signedIn, path }) => !signedIn && !isOpen(path), go: '/welcome' },
+  { when: ({ signedIn, path }) => !signedIn && !isOpen(path), go: welcome },
   {
     when: ({ signedIn, profile, path }) =>
       signedIn &&

@@ -4,6 +4,7 @@ import type { Profile } from '../../core/engine/account/profile';
 import type { ImportPayload, SignedIn } from '../../core/engine/calls';
 import { useAppStore } from '../../core/store';
 import { dropLocalUserData } from '../../core/store/user-storage';
+import { forgetTyped } from './typed-fields';
 
 // What was learnt on this device without the server goes along into every new account. The device
 // keeps its copy until the account has it.
@@ -40,6 +41,7 @@ export function adoptServerSession(
   previousLocalId: string | undefined,
 ) {
   const { startSession } = useAppStore.getState();
+  forgetTyped();
   startSession({ token, mode: 'server', userId: profile.id }, profile, state);
   dropLocalUserData(previousLocalId);
 }
@@ -51,6 +53,7 @@ export function adoptServerSession(
 export function startNewLocalSession({ profile, state }: { profile: Profile; state: unknown }) {
   const { session, profile: before, game, startSession } = useAppStore.getState();
   const next = { token: null, mode: 'local', userId: profile.id } as const;
+  forgetTyped();
   if (session?.mode !== 'local' || !before || before.phone) {
     startSession(next, profile, state);
     return;

@@ -15,16 +15,26 @@ interface AuthFrameProps {
   says?: string;
   /** For screens that have to be finished. */
   noBack?: boolean;
+  /** For a choice in the whole width of the window. One panel leaves the mascot more room than tiles. */
+  choice?: 'panel' | 'tiles';
   children?: ReactNode;
 }
 
 /** The look of every screen on the way to an account. */
-export function AuthFrame({ title, text, hero = 'humo', says, noBack, children }: AuthFrameProps) {
+export function AuthFrame({
+  title,
+  text,
+  hero = 'humo',
+  says,
+  noBack,
+  choice,
+  children,
+}: AuthFrameProps) {
   const { t } = useI18n();
   return (
     <div className={styles.page}>
       <TileFrieze id="auth-tiles" />
-      <main className={styles.main}>
+      <main className={styles.main} data-choice={choice}>
         {!noBack && (
           <IconButton
             className={styles.back}

@@ -16,6 +16,7 @@ import { useSupportAddress } from '../../ui/support-address';
 import { AuthFrame } from './auth-frame';
 import { CodeInput } from './code-input';
 import { PhoneInput } from './phone-input';
+import { rememberTyped, typedFields } from './typed-fields';
 
 interface ForgotPasswordScreenProps {
   /** Signs in with a login that a school has given out. */
@@ -42,7 +43,7 @@ export default function ForgotPasswordScreen({ isPupil }: ForgotPasswordScreenPr
 
 function ResetBySms() {
   const { t } = useI18n();
-  const [typedPhone, setPhone] = useState('');
+  const [typedPhone, setPhone] = useState(() => typedFields().phone);
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [isSent, setSent] = useState(false);
@@ -85,6 +86,7 @@ function ResetBySms() {
             value={typedPhone}
             onChange={(phone) => {
               setPhone(phone);
+              rememberTyped({ phone });
               clearErrors('phone');
             }}
             disabled={isSent}

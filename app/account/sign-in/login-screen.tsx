@@ -17,6 +17,7 @@ import { adoptServerSession, guestImportPayload, localUserId } from './account-s
 import { AuthFrame } from './auth-frame';
 import { OfflineStartSheet } from './offline-start-sheet';
 import styles from './sign-in.module.css';
+import { forgetTyped, rememberTyped, typedFields } from './typed-fields';
 
 function loginFromAddress(text = ''): string {
   const login = text.trim().toLowerCase().slice(0, 40);
@@ -33,6 +34,7 @@ async function signInOnDevice(key: string, password: string) {
   const { locale } = useAppStore.getState();
   const { profile } = await localAccounts.login(key, password, locale);
   return () => {
+    forgetTyped();
     const state = loadJson<unknown>(userKey(profile.id, 'base'), null);
     const session = { token: null, mode: 'local', userId: profile.id } as const;
     useAppStore.getState().startSession(session, profile, state);
@@ -54,7 +56,7 @@ interface LoginScreenProps {
 
 export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
   const { t } = useI18n();
-  const [login, setLogin] = useState(() => loginFromAddress(givenLogin));
+  const [login, setLogin] = useState(() => loginFromAddress(givenLogin) || typedFields().phone);
   const [password, setPassword] = useState('');
   const [offersOffline, setOffersOffline] = useState(false);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'login' | 'password'>();
@@ -103,7 +105,9 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
             placeholder="+998 90 123 45 67"
             value={login}
             onInput={(event) => {
-              setLogin(event.currentTarget.value);
+              const typed = event.currentTarget.value;
+              setLogin(typed);
+              rememberTyped({ phone: looksLikePhone(typed) ? typed : '' });
               clearErrors('login');
             }}
           />
@@ -130,7 +134,11 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
       <p className={styles.other}>
         {t('auth.noAccount')} <a href="#/auth/register">{t('auth.register')}</a>
       </p>
-      <OfflineStartSheet open={offersOffline} onClose={() => setOffersOffline(false)} />
+      <OfflineStartSheet
+        open={offersOffline}
+        onClose={() => setOffersOffline(false)}
+        onRetry={signIn}
+      />
     </AuthFrame>
   );
 }

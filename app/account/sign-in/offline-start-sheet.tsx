@@ -13,20 +13,30 @@ import styles from './sign-in.module.css';
 interface OfflineStartSheetProps {
   open: boolean;
   onClose: () => void;
+  /** Sends the form once more. */
+  onRetry: () => void;
   /** As typed so far; may be empty. */
   name?: string;
   /** Checked already; else it is asked for next. */
   birthDate?: string;
 }
 
-export function OfflineStartSheet({ open, onClose, name = '', birthDate }: OfflineStartSheetProps) {
+export function OfflineStartSheet({
+  open,
+  onClose,
+  onRetry,
+  name = '',
+  birthDate,
+}: OfflineStartSheetProps) {
   const { t, locale } = useI18n();
 
   const start = () => {
     const { session, profile, updateProfile } = useAppStore.getState();
     const typedName = cleanName(name);
     if (session?.mode !== 'local' || isGuest(profile)) {
-      startNewLocalSession(localAccounts.offline(typedName || 'Ученик', locale, birthDate));
+      startNewLocalSession(
+        localAccounts.offline(typedName || t('auth.offlineName'), locale, birthDate),
+      );
     } else if (typedName) {
       // Whoever learns on this device already just goes on.
       void updateProfile({ name: typedName });
@@ -42,11 +52,18 @@ export function OfflineStartSheet({ open, onClose, name = '', birthDate }: Offli
         <WifiOff size={40} aria-hidden="true" />
         <h2>{t('auth.offlineTitle')}</h2>
         <p>{t('auth.offlineText')}</p>
-        <Button size="lg" block onClick={start}>
-          {t('auth.offlineStart')}
-        </Button>
-        <Button variant="ghost" block onClick={onClose}>
+        <Button
+          size="lg"
+          block
+          onClick={() => {
+            onClose();
+            onRetry();
+          }}
+        >
           {t('common.retry')}
+        </Button>
+        <Button variant="ghost" block onClick={start}>
+          {t('auth.offlineStart')}
         </Button>
       </div>
     </Sheet>

@@ -126,6 +126,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
       <OfflineStartSheet
         open={registration.offersOffline}
         onClose={registration.closeOffline}
+        onRetry={registration.submit}
         name={fields.name}
         birthDate={fields.birthDate}
       />

@@ -21,7 +21,7 @@ import {
   localUserId,
   startNewLocalSession,
 } from './account-session';
-import { referralKey, takeAfterLogin } from './intents';
+import { referralKey } from './intents';
 import {
   emptyRegistration,
   fieldOfError,
@@ -29,6 +29,7 @@ import {
   registrationErrors,
 } from './registration';
 import { changePhone, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
+import { rememberTyped, typedFields } from './typed-fields';
 
 async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
   const { locale } = useAppStore.getState();
@@ -63,7 +64,7 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
 /** The registration form's state and what its buttons do. */
 export function useRegistration(invite: string) {
   const { t } = useI18n();
-  const [fields, setFields] = useState(emptyRegistration);
+  const [fields, setFields] = useState(() => ({ ...emptyRegistration, ...typedFields() }));
   const [sms, setSms] = useState(noCodeYet);
   const [offersOffline, setOffersOffline] = useState(false);
   const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
@@ -74,6 +75,7 @@ export function useRegistration(invite: string) {
 
   const edit = (part: Partial<Registration>) => {
     setFields((before) => ({ ...before, ...part }));
+    rememberTyped(part);
     clearErrors(...Object.keys(part));
   };
 
@@ -101,8 +103,8 @@ export function useRegistration(invite: string) {
     const { profile, toast } = useAppStore.getState();
     rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
     if (profile?.course) toast(t('guest.saved'), 'success');
-    const next = profile?.course ? '/learn' : '/onboarding';
-    navigate(takeAfterLogin() ?? next, { replace: true });
+    // From there the way leads to whatever the person came for.
+    navigate('/', { replace: true });
   };
 
   const submit = () => {

@@ -10,8 +10,25 @@ import { IconTile } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { countText } from '../../ui/format';
 import styles from './course-choice.module.css';
+import { FirstCourse } from './first-course';
 
 const shownAtFirst = 8;
+
+/** Words wider than a tile, and where they go on in the next line. */
+const longWords = [
+  'Кибер|безопасность',
+  'Таргетиро|ванная',
+  'Kiber|xavfsizlik',
+  'Target|langan',
+  'boshqo|tirmalar',
+];
+
+function withSoftHyphens(title: string): string {
+  return longWords.reduce(
+    (text, word) => text.replace(word.replace('|', ''), word.replace('|', '\u00AD')),
+    title,
+  );
+}
 
 /** What a beginner may start with, the given courses first. A language begins with its first level. */
 export function firstCourses(
@@ -36,6 +53,8 @@ export function CourseChoice({ courses, onPick }: CourseChoiceProps) {
   const shown = showsAll ? courses : courses.slice(0, shownAtFirst);
   const list = useRef<HTMLUListElement>(null);
 
+  if (courses.length === 1) return <FirstCourse course={courses[0]!} onPick={onPick} />;
+
   const showAll = () => {
     flushSync(() => setShowsAll(true));
     // The button that had the focus is gone.
@@ -49,10 +68,8 @@ export function CourseChoice({ courses, onPick }: CourseChoiceProps) {
           <li key={id}>
             <button type="button" onClick={() => onPick(id)}>
               <IconTile icon={icon} color={color} />
-              <span>
-                <b>{L(title)}</b>
-                <small>{countText(locale, outlineOf(id)?.lessonCount ?? 0, 'lesson')}</small>
-              </span>
+              <b>{withSoftHyphens(L(title))}</b>
+              <small>{countText(locale, outlineOf(id)?.lessonCount ?? 0, 'lesson')}</small>
             </button>
           </li>
         ))}

@@ -1,6 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { forwardReminder, remindersSupported } from '../../core/device/bridge';
 import { withCourse } from '../../core/engine/account/profile';
+import { offeredCourses } from '../../core/engine/learn/current-course';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
@@ -41,14 +42,21 @@ export default function OnboardingScreen() {
   const { t, locale } = useI18n();
   const ageGroup = useAppStore((state) => state.profile?.ageGroup);
   const wanted = peekWantedCourse();
-  const courses = firstCourses(locale, ageGroup, wanted ? [wanted, ...order] : order);
+  const courses = firstCourses(locale, ageGroup, order);
 
   useLayoutEffect(() => {
-    if (wanted && courses.some(({ id }) => id === wanted)) pick(wanted);
+    // Any level of a language: whoever came for it knows the first one.
+    if (offeredCourses(locale, ageGroup).some(({ id }) => id === wanted)) pick(wanted!);
   }, []);
 
   return (
-    <AuthFrame title={t('onb.course')} text={t('onb.courseHint')} says={t('onb.sayCourse')} noBack>
+    <AuthFrame
+      title={t('onb.course')}
+      text={t('onb.courseHint')}
+      says={t('onb.sayCourse')}
+      choice={courses.length > 1 ? 'tiles' : 'panel'}
+      noBack
+    >
       <CourseChoice courses={courses} onPick={pick} />
     </AuthFrame>
   );

@@ -6,10 +6,9 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from '../sign-in/auth-frame';
-import styles from '../sign-in/sign-in.module.css';
 import { CourseChoice, firstCourses } from './course-choice';
 import { startGuestCourse } from './guest-course';
-import chips from './try-screen.module.css';
+import styles from './try-screen.module.css';
 
 const order = [
   'english',
@@ -52,8 +51,14 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
 
   if (startsAtOnce) return null;
   return (
-    <AuthFrame title={t('guest.tryTitle')} text={t('guest.tryText')} says={t('guest.say')}>
-      <fieldset className={chips.groups}>
+    <AuthFrame
+      title={t('guest.tryTitle')}
+      text={t('guest.tryText')}
+      says={t('guest.say')}
+      // The same for every age, or the page would jump.
+      choice={firstCourses(locale, null, order).length > 1 ? 'tiles' : 'panel'}
+    >
+      <fieldset className={styles.groups}>
         <legend>{t('guest.ageQ')}</legend>
         {ageGroups.map((id) => (
           <label key={id}>
@@ -70,7 +75,8 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
                 setGroup(null);
               }}
             />
-            {t(`grp.${id}`)} · {t(`grp.${id}Age`)}
+            <b>{t(`grp.${id}`)}</b>
+            <small>{t(`grp.${id}Age`)}</small>
           </label>
         ))}
       </fieldset>
@@ -79,7 +85,7 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
         courses={firstCourses(locale, group, order)}
         onPick={(id) => startGuestCourse(id, group)}
       />
-      <a className={styles.link} href="#/auth/login">
+      <a className={styles.account} href="#/auth/login">
         {t('welcome.haveAccount')}
       </a>
     </AuthFrame>

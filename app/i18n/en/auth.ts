@@ -60,6 +60,7 @@ export const auth: typeof ru = {
   offlineTitle: 'Can’t reach the server',
   offlineText:
     'You can learn offline: your progress stays on this device. Create an account later and it all moves there.',
+  offlineName: 'Learner',
   offlineStart: 'Learn offline',
   schoolEntry: 'Sign in with a school account',
   selfEntry: 'Learn on my own',

@@ -60,6 +60,7 @@ export const auth: typeof ru = {
   offlineTitle: 'Serverga ulanib bo‘lmadi',
   offlineText:
     'Internetsiz ham o‘qiyver: natijalaring shu qurilmada turadi. Keyin akkaunt ochsang, hammasi unga o‘tadi.',
+  offlineName: 'O‘quvchi',
   offlineStart: 'Internetsiz o‘qish',
   schoolEntry: 'Maktab orqali kirish',
   selfEntry: 'Mustaqil o‘qish',

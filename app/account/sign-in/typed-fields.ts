@@ -1,0 +1,18 @@
+import { phoneInputMask } from '../../ui/format';
+
+/**
+ * What was typed into one account form stands in the next one too, until the page closes or the
+ * person is in. Passwords never do.
+ */
+const typed = { name: '', phone: '' };
+
+export const typedFields = () => ({ ...typed });
+
+export function rememberTyped({ name, phone }: { name?: string; phone?: string }) {
+  if (name !== undefined) typed.name = name;
+  if (phone !== undefined) typed.phone = phoneInputMask(phone);
+}
+
+export function forgetTyped() {
+  rememberTyped({ name: '', phone: '' });
+}
