@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
@@ -9,21 +10,26 @@ import styles from './heart-row.module.css';
 export function HeartRow() {
   const now = useAppStore((state) => state.now);
   const { hearts, heartsAt, heartsNextAt } = useGameSummary();
+  // It stays the largest when it has come.
+  const [awaited] = useState(hearts);
   const share = (now - heartsAt) / (heartsNextAt - heartsAt);
   return (
     <div className={styles.hearts} aria-hidden="true">
-      {Array.from({ length: gameConfig.heartsMax }, (_, k) => (
-        <BumpOnChange key={k} value={k < hearts ? 1 : 0}>
-          {k === hearts ? (
-            <span className={styles.next} style={{ '--share': share }}>
-              <HeartIcon size={44} empty />
-              <HeartIcon size={44} />
+      {Array.from({ length: gameConfig.heartsMax }, (_, k) => {
+        const size = k === awaited ? 44 : 32;
+        return (
+          <BumpOnChange key={k} value={k < hearts ? 1 : 0}>
+            <span className={styles.heart}>
+              <HeartIcon size={size} empty={k >= hearts} />
+              {k === hearts && (
+                <span className={styles.filling} style={{ '--share': share }}>
+                  <HeartIcon size={size} />
+                </span>
+              )}
             </span>
-          ) : (
-            <HeartIcon size={32} empty={k > hearts} />
-          )}
-        </BumpOnChange>
-      ))}
+          </BumpOnChange>
+        );
+      })}
     </div>
   );
 }
