@@ -1,13 +1,7 @@
 import type { CourseFamily, CourseLoader } from '../../app/content/course-family';
 import type { ContentLocale, Course } from '../../app/content/dsl';
-import { buildLevel, type LadderLevels, type LadderTrackId, ladderTracks } from '../../app/content/ladder';
-
-/** A level's id is its track, a hyphen and the level. */
-type LevelId = `${LadderTrackId}-${string}`;
-
-const ladderLevels = {
-  'english-a2': () => import('./english-a2'),
-} satisfies Record<LevelId, LadderLevels[string]>;
+import { buildLevel, type LadderTrackId, ladderTracks } from '../../app/content/ladder';
+import { ladderLevels } from './levels';
 
 function editions(id: string): Partial<Record<ContentLocale, CourseLoader>> {
   const track = id.slice(0, id.indexOf('-')) as LadderTrackId;

@@ -19,7 +19,6 @@ import { courseProofs } from './proven';
 import { checkShape, courseShapes } from './shapes';
 import { checkStandsAlone } from './stands-alone';
 import { type CourseSummary, checkGlossary, checkSummary, checkWords } from './tables';
-import { unwrittenCourses } from './unwritten';
 
 export interface CheckResult {
   courses: number;
@@ -85,15 +84,14 @@ async function loadEditions(
   const { id } = entry;
   const offered = courseLocales(entry);
   const loaded = contentLocales.filter((locale) => courseLoaders[locale][id]);
-  const unwritten = unwrittenCourses.includes(id);
   if (loaded.length === 0) {
-    const text = 'the catalogue offers it, but it has no loader';
-    return { editions: [], faults: unwritten ? [] : [{ course: id, text }] };
+    // Without an outline either, nobody has written the course yet.
+    const text = 'has an outline, but no loader';
+    return { editions: [], faults: courseOutlines[id] ? [{ course: id, text }] : [] };
   }
   const faults: Finding[] = [];
   const report = (text: string, locale?: ContentLocale) =>
     faults.push({ course: id, ...(locale && { locale }), text });
-  if (unwritten) report('is written now: take it off the list in unwritten.ts');
   const editions: Edition[] = [];
   for (const locale of contentLocales) {
     const load = courseLoaders[locale][id];
@@ -121,7 +119,6 @@ function unknownCourses(live: CatalogEntry[]): Finding[] {
     ['the outlines', Object.keys(courseOutlines)],
     ['the glossary', Object.keys(glossaryLoaders)],
     ['the proofs', [...courseProofs.keys()]],
-    ['unwritten.ts', unwrittenCourses],
   ];
   return tables.flatMap(([name, ids]) =>
     [...new Set(ids)]

@@ -1,0 +1,8 @@
+import type { LadderLevels, LadderTrackId } from '../../app/content/ladder';
+
+/** A level's id is its track, a hyphen and the level. */
+type LevelId = `${LadderTrackId}-${string}`;
+
+export const ladderLevels = {
+  'english-a2': () => import('./english-a2'),
+} satisfies Record<LevelId, LadderLevels[string]>;
