@@ -22,7 +22,7 @@ async function finishLessonAsGuest(page: Page) {
   // The streak and achievements follow the result; how many there are depends on the hour.
   const create = page.getByRole('button', { name: 'Создать аккаунт' });
   await expect(async () => {
-    await goOn.click({ timeout: 1000 });
+    if (await goOn.isVisible()) await goOn.click({ timeout: 1000 });
     await expect(create).toBeVisible({ timeout: 500 });
   }).toPass();
   await create.click();

@@ -7,7 +7,7 @@ import styles from './guest-banner.module.css';
 export function GuestBanner() {
   const { t } = useI18n();
   const profile = useAppStore((state) => state.profile);
-  const waits = useAppStore((state) => state.pending.length > 0);
+  const waits = useAppStore((state) => state.pending.length > 0 && !state.online);
   const forgets = forgetsOnClose();
 
   if (profile?.local && !profile.phone) {
