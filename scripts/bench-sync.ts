@@ -72,30 +72,33 @@ async function signUp(n: number): Promise<string> {
 }
 
 let ids = 0;
-/** One finished lesson; spread over the days, for the server takes 400 events of a day. */
+/** One finished lesson; spread over days, for the server takes 400 events of each. */
 function nextEvents() {
   ids += 1;
   const id = `e${ids.toString(36).padStart(16, '0')}`;
-  return [{ ...lessonOn(addDays(today, -(ids % 90))), id }];
+  return [{ ...lessonOn(addDays(today, -(ids % 30))), id }];
 }
 
 async function syncRate(): Promise<number> {
   const server = await startServer();
-  const tokens = await Promise.all(Array.from({ length: learners }, (_, n) => signUp(n)));
-  let done = 0;
-  const end = Date.now() + seconds * 1000;
-  const learn = async (token: string) => {
-    while (Date.now() < end) {
-      const { accepted } = await post('/api/sync', { events: nextEvents() }, token);
-      if ((accepted as string[]).length !== 1) throw new Error('An event was refused');
-      done += 1;
-    }
-  };
-  await Promise.all(tokens.map(learn));
   const stopped = new Promise((resolve) => server.once('exit', resolve));
-  server.kill('SIGTERM');
-  await stopped;
-  return done / seconds;
+  try {
+    const tokens = await Promise.all(Array.from({ length: learners }, (_, n) => signUp(n)));
+    let done = 0;
+    const end = Date.now() + seconds * 1000;
+    const learn = async (token: string) => {
+      while (Date.now() < end) {
+        const { accepted } = await post('/api/sync', { events: nextEvents() }, token);
+        if ((accepted as string[]).length !== 1) throw new Error('An event was refused');
+        done += 1;
+      }
+    };
+    await Promise.all(tokens.map(learn));
+    return done / seconds;
+  } finally {
+    server.kill('SIGTERM');
+    await stopped;
+  }
 }
 
 /** The same rows into the same tables, one commit for each sync. */
