@@ -128,7 +128,11 @@ test('a backup made while 50 learners sync has every event answered before', asy
   const before = openServer({ data });
   const people: Learner[] = Array.from({ length: 50 }, () => {
     const { id } = addUser(before, { name: anna.name, locale: 'ru' });
-    return { token: startSession(before, id, undefined), pending: [], answered: [] };
+    return {
+      token: startSession(before, id, { device: undefined, network: 'here' }),
+      pending: [],
+      answered: [],
+    };
   });
   await before.db.close();
 

@@ -11,7 +11,7 @@ import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { networkOf } from '../http/tries';
-import { type Brought, importBody, takeOver } from '../progress/import';
+import { importBody, takeOver } from '../progress/import';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { checkBirth } from './birth-date';
@@ -51,7 +51,8 @@ export const resetBody = Type.Object({ phone, code, password });
 
 type Ask<Body> = Call<'anyone', { body: Body }>;
 
-export async function logIn(server: Server, { body, network, device }: Ask<typeof loginBody>) {
+export async function logIn(server: Server, call: Ask<typeof loginBody>) {
+  const { body, network } = call;
   const typed = body.login.trim().toLowerCase();
   const phone = normalizePhone(typed);
   const user = (phone && findUser(server, 'phone', phone)) || findUser(server, 'login', typed);
@@ -59,7 +60,7 @@ export async function logIn(server: Server, { body, network, device }: Ask<typeo
     throw new Refusal('wrongCredentials');
   }
   if (user.blocked) throw new Refusal('blocked');
-  return enter(server, user, device, body.import);
+  return enter(server, user, call);
 }
 
 export async function register(server: Server, call: Ask<typeof registerBody>): Promise<SignedIn> {
@@ -76,7 +77,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     // The answer to the same request may have been lost on its way.
     const isRecent = server.now() - known.createdAt <= repeatMs;
     if (isRecent && (await provesPassword(server, known, body.password, network))) {
-      return enter(server, known, device, body.import);
+      return enter(server, known, call);
     }
     throw new Refusal('phoneTaken');
   }
@@ -108,7 +109,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     useUpCode(server, phone, 'register');
     logConsent(server, user.id, ['terms', 'privacy', 'consent'], 'register', ip);
     if (birth.guardianAt) logConsent(server, user.id, ['parents'], 'guardian', ip);
-    return enter(server, user, device, body.import, true);
+    return enter(server, user, call, true);
   });
   // Sent twice at the same moment, the other one was faster.
   return entered ?? register(server, call);
@@ -118,12 +119,12 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
 function enter(
   server: Server,
   user: User,
-  device: string | undefined,
-  brought: Brought | undefined,
+  call: Ask<typeof loginBody> | Ask<typeof registerBody>,
   isNew = false,
 ) {
+  const brought = call.body.import;
   return server.db.change(() => {
-    const token = startSession(server, user.id, device);
+    const token = startSession(server, user.id, call);
     const owner = brought ? takeOver(server, user, brought, isNew) : user;
     return { token, profile: profileOf(server, owner), state: readProgress(server, user.id) };
   });

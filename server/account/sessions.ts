@@ -1,14 +1,19 @@
 import { dayMs } from '../../app/core/engine/days';
-import { hashOf, newToken } from '../data/secrets';
+import { hashOf, keyedHash, newToken } from '../data/secrets';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
-import { type Caller, callers } from '../route';
+import { type Call, type Caller, callers } from '../route';
 
 // Long enough for a device that was put away over a summer and winter.
 const idleMs = 400 * dayMs;
+const keepSignInsMs = 90 * dayMs;
 
-export function startSession(server: Server, userId: string, device: string | undefined): string {
+export function startSession(
+  server: Server,
+  userId: string,
+  { device, network }: Pick<Call, 'device' | 'network'>,
+): string {
   const token = newToken(server);
   const now = server.now();
   server.db.run(
@@ -19,6 +24,14 @@ export function startSession(server: Server, userId: string, device: string | un
     now,
     now,
   );
+  server.db.run(
+    'INSERT INTO signIns (userId, device, network, at) VALUES (?, ?, ?, ?)',
+    userId,
+    device ?? null,
+    keyedHash(server, network),
+    now,
+  );
+  server.db.run('DELETE FROM signIns WHERE at < ?', now - keepSignInsMs);
   return token;
 }
 

@@ -113,7 +113,7 @@ export function requireWhole(file: string) {
 }
 
 /** A new file survives a power cut only once the folder that names it is on the disk as well. */
-function keepFolderEntry(folder: string) {
+export function keepFolderEntry(folder: string) {
   // Windows keeps folders by itself and refuses to open them.
   if (process.platform === 'win32') return;
   const handle = openSync(folder, 'r');

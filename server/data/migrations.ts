@@ -142,4 +142,31 @@ export const migrations = [
   ALTER TABLE smsDays RENAME TO smsHours;
   ALTER TABLE smsHours RENAME COLUMN day TO hour;
   `,
+  `
+  -- Who has come from where; \`network\` is a keyed hash.
+  CREATE TABLE signIns (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    device TEXT,
+    network TEXT NOT NULL,
+    at INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX signInsUser ON signIns (userId, at);
+  CREATE INDEX signInsDevice ON signIns (device, at);
+  CREATE INDEX signInsNetwork ON signIns (network, at);
+  CREATE INDEX signInsAt ON signIns (at);
+
+  -- Name, age group and hours as they were on the day of the exam.
+  CREATE TABLE certificates (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    course TEXT NOT NULL,
+    name TEXT NOT NULL,
+    ageGroup TEXT,
+    hours REAL NOT NULL,
+    score REAL NOT NULL,
+    issuedAt INTEGER NOT NULL,
+    revoked INTEGER NOT NULL DEFAULT 0,
+    UNIQUE (userId, course)
+  ) STRICT;
+  `,
 ];

@@ -1,4 +1,4 @@
-import { createHash } from 'node:crypto';
+import { createHash, createHmac } from 'node:crypto';
 import type { Server } from './server';
 
 const base36 = '0123456789abcdefghijklmnopqrstuvwxyz';
@@ -25,10 +25,20 @@ export function newReferralCode(server: Server): string {
   return randomText(server, codeLetters, 6);
 }
 
+/** Printed on the certificate. Without the letter O it never begins like a demo's. */
+export function newCertificateId(server: Server): string {
+  return [1, 2, 3].map(() => randomText(server, codeLetters, 4)).join('-');
+}
+
 export function newToken(server: Server): string {
   return server.random(32).toString('base64url');
 }
 
 export function hashOf(secret: string): string {
   return createHash('sha256').update(secret).digest('hex');
+}
+
+/** For what somebody with a copy of the database could find out by trying: there are few of them. */
+export function keyedHash({ keys }: Pick<Server, 'keys'>, text: string): string {
+  return createHmac('sha256', keys.hashes).update(text).digest('hex');
 }

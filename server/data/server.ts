@@ -4,6 +4,7 @@ import type { GameState } from '../../app/core/engine/progress/game-state';
 import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
 import { Database } from './database';
+import { openKeys, type ServerKeys } from './keys';
 
 // About 0.2 s and 32 MB for each guess at a password.
 const passwordCost = { N: 2 ** 15, r: 8, p: 3 };
@@ -16,6 +17,7 @@ export interface Server {
   random: (bytes: number) => Buffer;
   /** No setting: it could only weaken what is stored. */
   passwordCost: typeof passwordCost;
+  keys: ServerKeys;
   tries: Tries;
   /** Whoever publishes an author's course enters it: lessons in unknown courses count for nothing. */
   authorsOutlines: Map<string, CourseOutline>;
@@ -37,6 +39,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     random: randomBytes,
     passwordCost,
     ...outside,
+    keys: openKeys(settings.data),
     tries: new Tries(now, settings.triesFactor),
     authorsOutlines: new Map(),
     recentStates: new Map(),

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { issueCertificate } from './certificates';
+import { inMemory } from './database';
+import { openServer } from './server';
+import { addUser, changeUser } from './users';
+
+test('a later pass keeps the certificate as it was, and the better score', () => {
+  const server = openServer({ data: inMemory });
+  const user = addUser(server, { name: 'Anna', locale: 'ru', ageGroup: 'teens' });
+  const id = issueCertificate(server, user, 'python', 0.85);
+  expect(id).toMatch(/^[2-9A-HJ-NP-Z]{4}(-[2-9A-HJ-NP-Z]{4}){2}$/);
+  server.db.run('UPDATE certificates SET revoked = 1');
+  const later = changeUser(server, user, { name: 'Anna Karimova', ageGroup: 'adults' });
+  for (const score of [0.95, 0.9]) {
+    expect(issueCertificate(server, later, 'python', score)).toBe(id);
+  }
+  const row = { id, name: 'Anna', ageGroup: 'teens', score: 0.95, revoked: 1 };
+  expect(server.db.all('SELECT * FROM certificates')).toEqual([expect.objectContaining(row)]);
+});

@@ -1,0 +1,35 @@
+import { catalogEntry } from '../../app/core/catalog/catalog';
+import { profileOf } from './profile';
+import { newCertificateId } from './secrets';
+import type { Server } from './server';
+import type { User } from './users';
+
+// For courses without a row in the catalogue.
+const usualHours = 3;
+
+/**
+ * For a passed exam; returns the certificate's id. There is one for each person and course: a later
+ * pass keeps everything but a lower score, so that a revoked one stays revoked.
+ */
+export function issueCertificate(
+  server: Server,
+  user: User,
+  course: string,
+  score: number,
+): string {
+  server.db.run(
+    `INSERT INTO certificates (id, userId, course, name, ageGroup, hours, score, issuedAt)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+     ON CONFLICT (userId, course) DO UPDATE SET score = max(score, excluded.score)`,
+    newCertificateId(server),
+    user.id,
+    course,
+    user.name,
+    profileOf(server, user).ageGroup,
+    catalogEntry(course)?.hours ?? usualHours,
+    score,
+    server.now(),
+  );
+  const sql = 'SELECT id FROM certificates WHERE userId = ? AND course = ?';
+  return server.db.get<{ id: string }>(sql, user.id, course)!.id;
+}
