@@ -168,5 +168,14 @@ export const migrations = [
     revoked INTEGER NOT NULL DEFAULT 0,
     UNIQUE (userId, course)
   ) STRICT;
+
+  CREATE TABLE studyDays (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    course TEXT NOT NULL,
+    lessons INTEGER NOT NULL,
+    xp INTEGER NOT NULL,
+    PRIMARY KEY (userId, day, course)
+  ) STRICT, WITHOUT ROWID;
   `,
 ];

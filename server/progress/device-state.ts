@@ -5,6 +5,7 @@ import { gameConfig } from '../../app/core/engine/progress/game-config';
 import {
   type CourseRecord,
   type GameState,
+  type GameStats,
   listLimits,
 } from '../../app/core/engine/progress/game-state';
 import {
@@ -37,7 +38,11 @@ export function readDeviceState(
   const firstDay = addDays(lastDay, -mostDays);
   const isPast = (day: DayKey) => day >= firstDay && day <= lastDay;
   const upToNow = (at: number) => Math.min(at, now);
-  const mostXp = gameConfig.caps.eventsPerDay * gameConfig.caps.lessonXp;
+  const { eventsPerDay, lessonXp } = gameConfig.caps;
+  // Days that a clock made up count here: lessons were learnt on them.
+  const mostSessions = eventsPerDay * Object.keys(state.days).length;
+  let sessionsLeft = mostSessions;
+  const takeSession = () => sessionsLeft-- > 0;
   pruneQuests(state, lastDay);
 
   const { freeze } = state.inventory;
@@ -46,14 +51,16 @@ export function readDeviceState(
 
   return {
     ...state,
-    xp: Math.floor(state.xp),
+    xp: Math.min(Math.floor(state.xp), mostSessions * lessonXp),
     coins: Math.floor(state.coins),
     heartsAt: upToNow(state.heartsAt),
     boostUntil: Math.min(state.boostUntil, now + dayMs),
-    days: mapEntries(state.days, (xp, day) => (isPast(day) ? Math.min(xp, mostXp) : undefined)),
+    days: mapEntries(state.days, (xp, day) =>
+      isPast(day) ? Math.min(Math.floor(xp), eventsPerDay * lessonXp) : undefined,
+    ),
     frozen: state.frozen.filter(isPast).slice(-listLimits.frozen),
     courses: mapEntries(state.courses, (record, id) =>
-      isKnownCourse(server, id) ? readCourse(record, id, upToNow) : undefined,
+      isKnownCourse(server, id) ? readCourse(record, id, upToNow, takeSession) : undefined,
     ),
     inventory: freeze ? { freeze } : {},
     heroes,
@@ -64,11 +71,12 @@ export function readDeviceState(
       isPast(day) ? ids.filter((id) => questPool.some((quest) => quest.id === id)) : undefined,
     ),
     chests: state.chests.slice(-listLimits.chests),
-    // The device's exams don't count, see below.
-    stats: { ...state.stats, exams: 0 },
+    stats: readStats(state.stats, mostSessions),
     mistakes: state.mistakes.slice(-listLimits.mistakes),
     achievements: mapEntries(state.achievements, (at, id) =>
-      achievementDefs.some((known) => known.id === id) ? upToNow(at) : undefined,
+      achievementDefs.some((known) => known.id === id) && !id.startsWith('cert')
+        ? upToNow(at)
+        : undefined,
     ),
     today: isPast(state.today.day) ? state.today : newDayRecord(''),
     lastEventAt: upToNow(state.lastEventAt),
@@ -88,16 +96,27 @@ function readCourse(
   { done, skipped }: CourseRecord,
   course: string,
   upToNow: (at: number) => number,
+  takeSession: () => boolean,
 ): CourseRecord {
   // Without its exam: a device grades itself, and the certificate it gives is a demo.
   return {
     done: mapEntries(done, (record, id) => {
       const [owner, n] = id.split('/');
-      if (owner !== course || Number(n) >= mostLessons) return undefined;
+      if (owner !== course || Number(n) >= mostLessons || !takeSession()) return undefined;
       return { ...record, at: upToNow(record.at) };
     }),
-    skipped: skipped.filter((unit) => unit < mostLessons),
+    skipped: skipped.filter((unit) => unit < mostLessons && takeSession()),
   };
+}
+
+const mostInSession: Partial<GameStats> = { correct: 60, answered: 60, seconds: 3600 };
+
+function readStats(stats: GameStats, mostSessions: number): GameStats {
+  const read = mapEntries(stats, (count, name) =>
+    Math.min(Math.floor(count), mostSessions * (mostInSession[name] ?? 1)),
+  );
+  // The device's exams don't count, see above.
+  return { ...read, exams: 0 };
 }
 
 function mapEntries<K extends string, T>(

@@ -2,14 +2,16 @@ import { catalogEntry } from '../../app/core/catalog/catalog';
 import { type AuthorsOutlines, outlineOf } from '../../app/core/catalog/outlines';
 import { addDays, type DayKey, dayMs, daysBetween, isDayKey } from '../../app/core/engine/days';
 import { parseRef } from '../../app/core/engine/learn/refs';
+import { toWhole } from '../../app/core/engine/numbers';
 import { dailyChestCoins, streakChests } from '../../app/core/engine/progress/chests';
 import { isLessonDone } from '../../app/core/engine/progress/course-progress';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
-import type { GameState, SessionKind } from '../../app/core/engine/progress/game-state';
-import { isChestId } from '../../app/core/engine/progress/id-forms';
+import type { GameEvent, GameState, SessionKind } from '../../app/core/engine/progress/game-state';
+import { isChestId, isExerciseRef } from '../../app/core/engine/progress/id-forms';
 import { dailyQuests } from '../../app/core/engine/progress/quests';
+import { sessionReward } from '../../app/core/engine/progress/reward';
 import { isActiveDay, streakReaches } from '../../app/core/engine/progress/streak';
-import { isRecord } from '../../app/core/engine/read-data';
+import { isRecord, listOf } from '../../app/core/engine/read-data';
 import { utcDay } from '../data/clock';
 
 // What the event applier can't know: who sends the event, when it arrives, and what only the
@@ -31,24 +33,29 @@ interface Situation {
 type Rule = (event: Sent, situation: Situation) => boolean;
 
 // Exams and duels are graded by the server, which writes their events itself.
-const playedKinds: SessionKind[] = [
-  'lesson',
-  'test',
-  'practice',
-  'review',
-  'listen',
-  'blitz',
-  'cards',
-];
+const isPlayed: Record<SessionKind, boolean> = {
+  lesson: true,
+  test: true,
+  practice: true,
+  review: true,
+  listen: true,
+  blitz: true,
+  cards: true,
+  exam: false,
+  duel: false,
+};
 
 const week = [0, 1, 2, 3, 4, 5, 6];
 
 /** More than any course has. A newer page may know more of a course than this server does. */
 export const mostLessons = 200;
 
-const rules: Record<string, Rule> = {
+const onlyTheServer: Rule = () => false;
+
+const rules: Record<GameEvent['t'], Rule> = {
   lesson: ({ kind, course, lesson, unit, cert }, situation) =>
-    playedKinds.some((played) => played === kind) &&
+    isOwn(isPlayed, kind) &&
+    isPlayed[kind] &&
     cert === undefined &&
     isKnownCourse(situation, course) &&
     !(typeof lesson === 'string' && parseRef(lesson).n >= mostLessons) &&
@@ -65,12 +72,46 @@ const rules: Record<string, Rule> = {
   hero: () => true,
   outfit: () => true,
   repair: () => true,
+  grant: onlyTheServer,
+  import: onlyTheServer,
 };
 
-export function mayCount(event: unknown, situation: Situation): boolean {
-  if (!isRecord(event) || !isTimely(event, situation.now)) return false;
-  const { t } = event;
-  return typeof t === 'string' && Object.hasOwn(rules, t) && rules[t]!(event, situation);
+/** What counts of an event that a device has sent; undefined when nothing does. */
+export function readEvent(event: unknown, situation: Situation): Sent | undefined {
+  if (!isRecord(event) || !isTimely(event, situation.now)) return undefined;
+  if (!isOwn(rules, event.t) || !rules[event.t](event, situation)) return undefined;
+  return event.t === 'lesson' ? withoutClaims(event) : event;
+}
+
+/** A lesson counts in any case, but it pays no more than the rest of its event explains. */
+function withoutClaims(event: Sent): Sent {
+  const correct = toWhole(event.correct);
+  const total = toWhole(event.total);
+  const session = {
+    correct,
+    total,
+    // Second tries count too, and there are as many of them as mistakes.
+    combo: Math.min(toWhole(event.combo), total),
+    passed: event.passed === true && correct / total >= gameConfig.passScore,
+  };
+  const explained = sessionReward({
+    ...session,
+    kind: event.kind as SessionKind,
+    mistakes: toWhole(event.mistakes),
+    repeat: event.repeat === true,
+    boosted: event.boosted === true,
+    fixed: listOf(event.fixed, isExerciseRef).length,
+  });
+  return {
+    ...event,
+    ...session,
+    xp: Math.min(toWhole(event.xp), explained.xp),
+    coins: Math.min(toWhole(event.coins), explained.coins),
+  };
+}
+
+function isOwn<K extends string>(table: Record<K, unknown>, key: unknown): key is K {
+  return typeof key === 'string' && Object.hasOwn(table, key);
 }
 
 function isTimely(event: Record<string, unknown>, now: number): event is Sent {

@@ -9,6 +9,7 @@ import { readDeviceState } from './device-state';
 
 const today = '2026-03-02';
 const yesterday = addDays(today, -1);
+const server = { now: () => monday, authorsOutlines: new Map() };
 
 /** What a guest has after these events. */
 function guest(events: GameEvent[], changed: Partial<GameState> = {}) {
@@ -77,7 +78,7 @@ test('takes nothing that an honest device could not hold', async () => {
     xp: 1e9,
     coins: 1e9,
     days: { [today]: 1e9, '2031-01-01': 5 },
-    achievements: { rich: 9e15, emperor: 1 },
+    achievements: { rich: 9e15, emperor: 1, cert1: 1 },
   });
   Object.assign(madeUp.state.courses, { magic: { done: {}, skipped: [] } });
   madeUp.state.courses.python!.exam = exam;
@@ -94,6 +95,22 @@ test('takes nothing that an honest device could not hold', async () => {
   await call('POST', '/api/auth/login', { ...login, import: other });
   const after = await call<SignedIn>('GET', '/api/me', undefined, token);
   expect(after.state).toMatchObject({ xp: 50_000, coins: 5000 });
+});
+
+test('each day that a device names holds at most 400 sessions', () => {
+  const lessons = (course: string) =>
+    Object.fromEntries(Array.from({ length: 150 }, (_, n) => [`${course}/${n}`, { best: 1 }]));
+  const courses = Object.fromEntries(
+    ['python', 'web', 'git'].map((course) => [course, { done: lessons(course) }]),
+  );
+  const read = (days: object) => {
+    const madeUp = { xp: 9e9, stats: { lessons: 1e6 }, courses, days };
+    const { xp, stats, courses: known } = readDeviceState(server, madeUp);
+    const done = Object.values(known).flatMap((course) => Object.keys(course.done)).length;
+    return { xp, lessons: stats.lessons, done };
+  };
+  expect(read({})).toEqual({ xp: 0, lessons: 0, done: 0 });
+  expect(read({ [today]: 1 })).toEqual({ xp: 400 * 120, lessons: 400, done: 400 });
 });
 
 test('however often progress is made up, the account does not grow with it', async () => {
@@ -122,7 +139,6 @@ test('however often progress is made up, the account does not grow with it', asy
 
 test('keeps heroes and outfits that a free start, the level or a purchase explains', () => {
   const owned = { heroes: ['humo', 'lola', 'toti'], outfits: ['bowtie', 'crown'] };
-  const server = { now: () => monday, authorsOutlines: new Map() };
   const read = (achievements: object) =>
     readDeviceState(server, { ...guest(firstDay).state, ...owned, achievements });
   expect(read({})).toMatchObject({ heroes: ['humo', 'lola'], outfits: [] });

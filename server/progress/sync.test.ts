@@ -106,7 +106,8 @@ test('a freeze covers a missed day, seen from Tashkent at night', async () => {
   clock.now = Date.UTC(2026, 2, 4, 22);
   const at = clock.now;
   const bought = eventOn(today, { t: 'purchase', item: 'freeze', cost: 120 });
-  await sync([1, 2, 3, 4, 5].map(() => withId(lessonOn(today, { coins: 40 }))));
+  const perfect = { correct: 6, mistakes: 0, coins: 8 };
+  await sync(Array.from({ length: 25 }, () => withId(lessonOn(today, perfect))));
   const { accepted } = await sync([
     withId(bought),
     withId(bought),
@@ -118,12 +119,12 @@ test('a freeze covers a missed day, seen from Tashkent at night', async () => {
 
 test('an event counts once, however often and however soon it is sent again', async () => {
   const { sync } = await learner();
-  const lesson = withId(lessonOn(today, { xp: 20 }));
+  const lesson = withId(lessonOn(today));
   const refused = withId(eventOn(today, { t: 'grant', coins: 5, reason: 'gift' }));
   const before = (await sync([])).state.xp;
   const answers = await Promise.all([sync([lesson, refused, lesson]), sync([lesson, refused])]);
   answers.push(await sync([lesson]), await sync([refused]));
-  for (const { state } of answers) expect(state.xp).toBe(before + 20);
+  for (const { state } of answers) expect(state.xp).toBe(before + 10);
   expect(answers.map(({ accepted, rejected }) => [accepted, rejected])).toEqual([
     [[lesson.id], [refused.id]],
     [[lesson.id], [refused.id]],

@@ -5,6 +5,11 @@ export function toNumber(value: unknown): number {
   return Number.isFinite(number) ? number : 0;
 }
 
+/** Progress is counted in whole numbers, whatever an event says. */
+export function toWhole(value: unknown): number {
+  return Math.floor(toNumber(value));
+}
+
 export function clamp(value: number, low: number, high: number): number {
   return Math.max(low, Math.min(high, value));
 }

@@ -1,4 +1,4 @@
-import { clamp, toNumber } from '../numbers';
+import { clamp, toNumber, toWhole } from '../numbers';
 import { streakChestId, streakChests, type WeekChest, weekChests } from '../progress/chests';
 import { gameConfig } from '../progress/game-config';
 import { type GameState, listLimits } from '../progress/game-state';
@@ -15,7 +15,7 @@ export const applyQuest: EventRule = (state, event, { strict }) => {
   const { quest, day } = event;
   const collected = state.quests[day] ?? [];
   if (!isWordId(quest) || collected.includes(quest)) return false;
-  const coins = toNumber(event.coins);
+  const coins = toWhole(event.coins);
   state.quests[day] = [...collected, quest];
   state.coins += strict ? clamp(coins, 0, caps.questCoins) : coins;
   pruneQuests(state, day);
@@ -28,7 +28,7 @@ export const applyChest: EventRule = (state, event, { strict }) => {
   const week = weekRow(chest);
   const row = week ?? streakChests.find(({ n }) => chest === streakChestId(n));
   if (strict && !row && /^(week|streak):/.test(chest)) return false;
-  const coins = toNumber(event.coins);
+  const coins = toWhole(event.coins);
   state.coins += strict ? clamp(coins, 0, row?.coins ?? caps.chestCoins) : coins;
   state.chests.push(chest);
   if (week?.freeze) addFreezes(state, week.freeze);
@@ -49,7 +49,7 @@ export const applyGrant: EventRule = (state, event, { strict, regenMin }) => {
 
 /** Progress brought along from elsewhere. It belongs to no day. */
 export const applyImport: EventRule = (state, event, { strict }) => {
-  const [xp, coins] = [toNumber(event.xp), toNumber(event.coins)];
+  const [xp, coins] = [toWhole(event.xp), toWhole(event.coins)];
   state.xp += strict ? clamp(xp, 0, caps.importXp) : xp;
   state.coins += strict ? clamp(coins, 0, caps.importCoins) : coins;
   return true;

@@ -1,4 +1,4 @@
-import { clamp, toNumber } from '../numbers';
+import { clamp, toNumber, toWhole } from '../numbers';
 import { gameConfig } from '../progress/game-config';
 import { listLimits } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
@@ -29,7 +29,7 @@ export const applyRepair: EventRule = (state, event, { strict }) => {
 };
 
 export const applyHearts: EventRule = (state, event, { strict, regenMin }) => {
-  const delta = toNumber(event.delta);
+  const delta = toWhole(event.delta);
   const { heartsMax } = gameConfig;
   if (event.reason === 'ad' && !strict) state.stats.adsWatched += 1;
   changeHearts(state, strict ? clamp(delta, -heartsMax, 0) : delta, event.at, regenMin);

@@ -1,5 +1,5 @@
 import type { ExerciseRef, LessonId } from '../learn/refs';
-import { clamp, round2, toNumber } from '../numbers';
+import { clamp, round2, toWhole } from '../numbers';
 import { gameConfig } from '../progress/game-config';
 import type { CourseRecord, GameState } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
@@ -47,7 +47,7 @@ export const applyLesson: EventRule = (state, event, { strict = false, regenMin 
   countSession(state, session);
   recordMistakes(state, readRefs(event.wrong), at);
   fixMistakes(state, readRefs(event.fixed), at);
-  const heartsLost = clamp(toNumber(event.heartsLost), 0, gameConfig.heartsMax);
+  const heartsLost = clamp(toWhole(event.heartsLost), 0, gameConfig.heartsMax);
   if (heartsLost > 0) changeHearts(state, -heartsLost, at, regenMin);
   if ((kind === 'practice' || kind === 'review') && correct > 0) {
     changeHearts(state, 1, at, regenMin);
@@ -59,8 +59,8 @@ export const applyLesson: EventRule = (state, event, { strict = false, regenMin 
 
 function readSession(event: EventFields, strict: boolean): Session {
   const { lessonXp, lessonCoins } = gameConfig.caps;
-  const [xp, coins] = [toNumber(event.xp), toNumber(event.coins)];
-  const [correct, total] = [toNumber(event.correct), toNumber(event.total)];
+  const [xp, coins] = [toWhole(event.xp), toWhole(event.coins)];
+  const [correct, total] = [toWhole(event.correct), toWhole(event.total)];
   return {
     event,
     xp: strict ? clamp(xp, 0, lessonXp) : xp,
@@ -68,8 +68,8 @@ function readSession(event: EventFields, strict: boolean): Session {
     correct,
     total,
     ratio: total > 0 ? round2(correct / total) : 0,
-    combo: toNumber(event.combo),
-    sec: clamp(toNumber(event.sec), 0, 3600),
+    combo: toWhole(event.combo),
+    sec: clamp(toWhole(event.sec), 0, 3600),
     perfect: event.kind === 'lesson' && event.mistakes === 0 && total >= 4,
   };
 }
