@@ -1,0 +1,42 @@
+import type { Exercise } from '../../../content/dsl';
+import { seededShuffle } from '../random';
+import type { AutoCheckedExercise } from './course-tools';
+
+/** An exercise as a player gets it: without its right answer. */
+export type StrippedExercise = Omit<Exercise, 'explanation' | 'answer' | 'answers' | 'truth'> & {
+  answers?: [];
+};
+
+export function stripAnswers(exercise: Exercise): StrippedExercise {
+  const { explanation, answer, answers, truth, ...rest } = exercise as Exercise &
+    Partial<Record<'answer' | 'answers' | 'truth', unknown>>;
+  return answers ? { ...rest, answers: [] } : rest;
+}
+
+export interface Question {
+  /** What is sent to the player. */
+  ex: StrippedExercise;
+  /** What stays behind, to judge the answer by: the exercise with its options as they were sent. */
+  key: AutoCheckedExercise;
+}
+
+/** For exams and matches that the server grades. Courses mostly write the right option first. */
+export function makeQuestion(exercise: AutoCheckedExercise, seed: string): Question {
+  const key = shuffleOptions(exercise, seed);
+  const ex = stripAnswers(key);
+  if (!key.sayAfter) return { ex, key };
+  // What is spoken after the answer is the answer.
+  const { say, sayAfter, sayLang, ...silent } = ex;
+  return { ex: silent, key };
+}
+
+function shuffleOptions(exercise: AutoCheckedExercise, seed: string): AutoCheckedExercise {
+  if (!('options' in exercise)) return exercise;
+  const order = seededShuffle([...exercise.options.keys()], seed);
+  const options = order.map((index) => exercise.options[index]!);
+  if (exercise.type === 'multi') {
+    const answers = exercise.answers.map((index) => order.indexOf(index));
+    return { ...exercise, options, answers };
+  }
+  return { ...exercise, options, answer: order.indexOf(exercise.answer) };
+}
