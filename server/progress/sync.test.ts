@@ -141,6 +141,14 @@ test('takes 400 events of a day, over several requests', async () => {
   expect(counts).toEqual([200, 200, 0]);
 });
 
+test('a new account has learnt on 40 days at most, whatever it sends', async () => {
+  const { register, call } = testServer();
+  const { token } = await register();
+  const events = Array.from({ length: 100 }, (_, n) => withId(lessonOn(addDays(today, -n * 100))));
+  const { accepted } = await call<SyncAnswer>('POST', '/api/sync', { events }, token);
+  expect(accepted).toEqual(events.slice(0, 40).map(({ id }) => id));
+});
+
 test('whatever is sent, every id comes back and the progress stays sound', async () => {
   const { sync } = await learner();
   const seed = String(Math.random());

@@ -3,17 +3,12 @@ import { catalogEntry } from '../catalog/catalog';
 import { randomId } from '../device/ids';
 import { loadJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
-import type {
-  Certificate,
-  ExamPaper,
-  ExamResult,
-  LeagueBoard,
-  StrippedExercise,
-} from '../engine/calls';
+import type { Certificate, ExamPaper, ExamResult, LeagueBoard } from '../engine/calls';
 import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
 import { leagueBots, leagueConfig } from '../engine/game/league';
 import { checkAnswer } from '../engine/learn/answers';
 import { courseExercises, isAutoChecked } from '../engine/learn/course-tools';
+import { stripAnswers } from '../engine/learn/questions';
 import { gameConfig } from '../engine/progress/game-config';
 import type { GameState } from '../engine/progress/game-state';
 import { weekXp } from '../engine/progress/quests';
@@ -23,12 +18,6 @@ import { localAccounts } from './local-accounts';
 /** A paper made on the device. The full exercises stay with the screen, for grading. */
 export interface LocalExamPaper extends ExamPaper {
   _answers: Record<string, Exercise>;
-}
-
-export function stripAnswers(exercise: Exercise): StrippedExercise {
-  const { explanation, answer, answers, truth, ...rest } = exercise as Exercise &
-    Partial<Record<'answer' | 'answers' | 'truth', unknown>>;
-  return answers ? { ...rest, answers: [] } : rest;
 }
 
 export function demoCertId(): string {

@@ -1,7 +1,8 @@
-import type { AgeGroup, Exercise } from '../../content/dsl';
+import type { AgeGroup } from '../../content/dsl';
 import type { LegalDoc } from './account/legal-docs';
 import type { Profile, ProfileChanges, UiLocale } from './account/profile';
 import type { LeagueRow } from './game/league';
+import type { StrippedExercise } from './learn/questions';
 import type { GameEvent, GameState } from './progress/game-state';
 import type { ServerConfig } from './server-config';
 import type { StudioCourseDoc, StudioMeta } from './studio/course-doc';
@@ -185,11 +186,6 @@ export interface LeagueBoard {
   /** The learner has no XP this week. */
   preview?: boolean;
 }
-
-/** An exercise as a player gets it: without its right answer. */
-export type StrippedExercise = Omit<Exercise, 'explanation' | 'answer' | 'answers' | 'truth'> & {
-  answers?: [];
-};
 
 export interface ExamPaper {
   examId: string;

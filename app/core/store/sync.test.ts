@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { createApp } from '../../../server/app';
+import { randomId } from '../device/ids';
 import type { SyncAnswer } from '../engine/calls';
 import { addDays, dayKey } from '../engine/days';
 import { createBrowser, type TestPage } from './test-page';
@@ -248,6 +249,45 @@ test('what only the server may grant has no effect', async () => {
   expect(page.get()).toMatchObject({ game: state, profile, pending: [] });
 });
 
+test('400 lessons that claim 120 XP each all count, and pay what a lesson pays', async () => {
+  const page = await openPage();
+  const user = await register();
+  const lesson = { ...practice, kind: 'lesson', lesson: 'python/0', xp: 120, coins: 100 } as const;
+  for (let i = 0; i < 400; i++) page.get().dispatch(lesson);
+  await page.get().sync();
+  const { state } = await user.onServer();
+  expect(state).toMatchObject({ xp: 4000, stats: { lessons: 400 } });
+  expect(page.get()).toMatchObject({ game: state, pending: [] });
+});
+
+test('a month offline on two devices, one 20 hours ahead: each of 3,000 quick lessons counts once', async () => {
+  await openPage();
+  const user = await register();
+  const laptop = createBrowser(new Map(browser.storage));
+  const lesson = {
+    ...{ t: 'lesson', kind: 'lesson', course: 'python', lesson: 'python/1', sec: 4 },
+    ...{ correct: 5, total: 5, mistakes: 0, combo: 5, xp: 17, coins: 8 },
+  };
+  const answers = [cut, twice];
+  for (const [device, ahead] of [
+    [browser, 0],
+    [laptop, 20 * hourMs],
+  ] as const) {
+    setClock(ahead);
+    const pending = Array.from({ length: 1500 }, (_, i) => {
+      const at = Date.now() - Math.floor((1499 - i) / 50) * dayMs;
+      return { ...lesson, id: randomId('e'), at, day: dayKey(at) };
+    });
+    device.storage.set(`ovx.u.${user.id}.pending`, JSON.stringify(pending));
+    const page = await openPage(device);
+    for (const answer of answers) line.next('/api/sync', answer);
+    page.get().boot();
+    while (page.get().pending.length > 0) await page.get().sync(true);
+  }
+  const { state } = await user.onServer();
+  expect(state).toMatchObject({ xp: 3000 * 17, stats: { lessons: 3000 } });
+});
+
 test('the page of a captive portal is no answer: everything stays, and the next sync works', async () => {
   const page = await openPage();
   await register();
@@ -321,7 +361,7 @@ test('a freeze bought on another device covers the missed day as soon as this on
   const user = await register();
   const laptop = createBrowser(new Map(browser.storage));
   const twoDaysAgo = Date.now() - 2 * dayMs;
-  phone.get().dispatch({ ...practice, coins: 100 }, twoDaysAgo);
+  for (let i = 0; i < 20; i++) phone.get().dispatch(practice, twoDaysAgo);
   phone.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 }, twoDaysAgo);
   await phone.get().sync();
 
