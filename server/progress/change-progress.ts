@@ -53,6 +53,6 @@ export function giveEvent(server: Server, userId: string, input: GameEventInput)
     const event = { ...input, id: newId(server, 'e'), at, day };
     // Whatever goes with it must not stay without it.
     if (!take(event))
-      throw new Error(`An event of the server was refused: ${JSON.stringify(event)}`);
+      throw new Error(`The server's own event was refused: ${JSON.stringify(event)}`);
   });
 }
