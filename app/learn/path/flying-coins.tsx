@@ -38,37 +38,37 @@ interface FlyingCoinsProps {
 
 /** Coins on their way to the count in the top bar. */
 export function FlyingCoins({ count, delay, jump }: FlyingCoinsProps) {
-  const start = useRef<HTMLSpanElement>(null);
+  const middle = useRef<HTMLSpanElement>(null);
   const sky = useRef<HTMLDivElement>(null);
 
   useEffect(() => {
     const timer = setTimeout(() => {
       const purse = document.querySelector('[data-coins]')?.getBoundingClientRect();
       if (!purse) return;
-      const { x, y } = start.current!.getBoundingClientRect();
+      const { x, y } = middle.current!.getBoundingClientRect();
       const end: Point = [purse.x + purse.height / 2, purse.y + purse.height / 2];
       for (const [i, coin] of [...sky.current!.children].entries()) {
         if (!jump) {
-          coin.animate(flight([x, y], end), { duration: 550 + 200 * i, delay: 60 * i });
+          coin.animate(flight([x, y], end), { duration: 550 + 250 * i, delay: 60 * i });
           continue;
         }
         const top: Point = [x + fan[i]![0], y + fan[i]![1]];
-        const easing = 'ease-out';
-        coin.animate(
-          [
-            { transform: at([x, y], 0.4), opacity: 1, easing },
-            { transform: at(top, 1.25), opacity: 1 },
-          ],
-          { duration: 120, fill: 'forwards' },
-        );
-        coin.animate(flight(top, end), { duration: 440, delay: 200 + 70 * i });
+        const wait = 200 + 70 * i;
+        const duration = wait + 440;
+        const frames = flight(top, end).map((frame, k, { length }) => ({
+          ...frame,
+          offset: (wait + (440 * k) / (length - 1)) / duration,
+        }));
+        const start = { transform: at([x, y], 0.4), opacity: 1, easing: 'ease-out' };
+        const peak = { transform: at(top, 1.25), opacity: 1, offset: 120 / duration };
+        coin.animate([start, peak, ...frames], duration);
       }
     }, delay);
     return () => clearTimeout(timer);
   }, []);
 
   return (
-    <span ref={start} className={styles.start}>
+    <span ref={middle} className={styles.start}>
       {createPortal(
         <div ref={sky} className={styles.sky} aria-hidden="true">
           {Array.from({ length: count }, (_, i) => (

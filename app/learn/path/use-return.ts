@@ -24,9 +24,11 @@ export function useReturn(
       showCounts();
       return undefined;
     }
-    const star = screen.current!.querySelector('[data-news="finished"]')!.getBoundingClientRect();
     // Close to the top bar: what comes next is to be seen too.
-    scrollTo({ top: scrollY + star.top - 137, behavior: 'instant' });
+    const star = screen.current?.querySelector('[data-news="finished"]');
+    if (star) {
+      scrollTo({ top: scrollY + star.getBoundingClientRect().top - 137, behavior: 'instant' });
+    }
     return playSteps([
       [600, showCounts],
       [1720, () => setFinished(undefined)],

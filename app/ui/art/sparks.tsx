@@ -9,7 +9,7 @@ const reach = [92, 82, 96, 86, 97, 87, 78, 98, 88, 78, 92, 80];
 export function Sparks() {
   return reach.map((distance, i) => (
     <svg
-      key={distance * i}
+      key={i}
       className={styles.spark}
       viewBox="-1 -1 2 2"
       width={sizes[i % 6]}
