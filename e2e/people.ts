@@ -43,8 +43,12 @@ export async function withoutServer(page: Page) {
   );
 }
 
+/** Lessons without a day on which they were learnt are not taken over. */
+const learntLongAgo = { [new Date(Date.now() - 40 * 86_400_000).toISOString().slice(0, 10)]: 10 };
+
 /** An account that already has this progress, made without a page. */
-export async function newAccount(request: APIRequestContext, state: object = {}) {
+export async function newAccount(request: APIRequestContext, progress: object = {}) {
+  const state = 'courses' in progress ? { days: learntLongAgo, ...progress } : progress;
   const phone = newPhone();
   // One device makes only a few accounts.
   const headers = { 'X-Device': `device-of-${phone.slice(1)}` };
