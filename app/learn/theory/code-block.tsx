@@ -1,6 +1,7 @@
 import { Fragment, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import styles from './code-block.module.css';
 import { highlightCode } from './highlight-code';
+import { Passage } from './passage';
 
 type CodeBlockProps = {
   code: string;
@@ -18,15 +19,7 @@ export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
     const { current } = block;
     if (current && current.scrollWidth > current.clientWidth) current.tabIndex = 0;
   }, []);
-  if (lang === 'passage') {
-    return (
-      <blockquote className={styles.passage}>
-        {code.split('\n').map((paragraph, i) => (
-          <p key={i}>{paragraph}</p>
-        ))}
-      </blockquote>
-    );
-  }
+  if (lang === 'passage') return <Passage text={code} />;
   return (
     // The night panel is dark in both themes, and so are the colours on it.
     <pre
