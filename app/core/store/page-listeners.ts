@@ -30,10 +30,6 @@ export function installPageListeners(store: Store, restore: () => void) {
 
   // Another window writes the same keys. Without following it, this one would overwrite what was
   // learnt there with its own older progress.
-  addEventListener('pageshow', ({ persisted }) => {
-    // The browser's back button brought the page back as it was; meanwhile it heard of nothing.
-    if (persisted && get().booted) restore();
-  });
   addEventListener('storage', ({ key }) => {
     const { booted, session } = get();
     const isOurs =
@@ -41,5 +37,10 @@ export function installPageListeners(store: Store, restore: () => void) {
       key === sessionKey ||
       (session && key.startsWith(userKey(session.userId, '')));
     if (booted && isOurs) restore();
+  });
+
+  // The browser's back button can bring the page back as it was; meanwhile it has heard of nothing.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted && get().booted) restore();
   });
 }
