@@ -33,12 +33,15 @@ export function testFolder(): string {
   return folder;
 }
 
+/** Else most of the time of the tests would go into hashing passwords. */
+export const passwordCost = { N: 16, r: 8, p: 1 };
+
 /** The real server without a network, with a clock that the test moves. */
 export function testServer(settings: Partial<Settings> = {}, routes?: Route[]) {
   const clock = { now: monday };
   const app = createApp(
     { data: inMemory, ...settings },
-    { now: () => clock.now, passwordCost: { N: 16, r: 8, p: 1 }, ...(routes && { routes }) },
+    { now: () => clock.now, passwordCost, ...(routes && { routes }) },
   );
   onTestFinished(() => app.close());
 

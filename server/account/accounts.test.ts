@@ -111,6 +111,26 @@ test('signs in by phone in any form, and slows down who guesses', async () => {
   expect(await logIn(phone)).toHaveProperty('token');
 });
 
+test('guessers hold up nobody who has signed in on their device before', async () => {
+  const { app, call, register } = testServer();
+  await call('POST', '/api/auth/logout', undefined, (await register()).token);
+  const logInFrom = async (remoteAddress: string, login: string, tried: string) => {
+    const headers = { 'x-device': 'device-of-somebody-else' };
+    const payload = { login, password: tried, kind: 'school' };
+    const url = '/api/auth/login';
+    return (await app.inject({ method: 'POST', url, remoteAddress, headers, payload })).statusCode;
+  };
+  // The account's tries are used up from many networks, those of the owner's network as well.
+  for (let n = 0; n < 40; n++) {
+    expect(await logInFrom(`203.0.113.${n % 5}`, phone, 'wrong')).toBe(401);
+  }
+  for (let n = 0; n < 100; n++) await logInFrom('127.0.0.1', `nobody${n}`, 'wrong');
+  expect(await logInFrom('203.0.113.9', phone, password)).toBe(429);
+  expect(await logInFrom('127.0.0.1', 'nobody', 'wrong')).toBe(429);
+  const login = { login: phone, password, kind: 'school' };
+  expect(await call('POST', '/api/auth/login', login)).toHaveProperty('token');
+});
+
 test('a reset ends every session, also those that begin meanwhile', async () => {
   const { sms, lastCode } = smsLog();
   const { call, register } = testServer({ sms, phoneVerify: false });

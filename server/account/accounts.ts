@@ -17,7 +17,7 @@ import type { Call } from '../route';
 import { checkBirth } from './birth-date';
 import { checkCode, newCode, sendSms, useUpCode, verifiesPhones } from './codes';
 import { hashPassword, isPassword } from './passwords';
-import { endSession, endSessions, startSession } from './sessions';
+import { endSession, endSessions, hasSignedIn, startSession } from './sessions';
 
 const repeatMs = 10 * 60_000;
 const deviceWindowMs = 30 * dayMs;
@@ -52,11 +52,11 @@ export const resetBody = Type.Object({ phone, code, password });
 type Ask<Body> = Call<'anyone', { body: Body }>;
 
 export async function logIn(server: Server, call: Ask<typeof loginBody>) {
-  const { body, network } = call;
+  const { body } = call;
   const typed = body.login.trim().toLowerCase();
   const phone = normalizePhone(typed);
   const user = (phone && findUser(server, 'phone', phone)) || findUser(server, 'login', typed);
-  if (!(await provesPassword(server, user, body.password, network, phone ?? typed)) || !user) {
+  if (!(await provesPassword(server, user, body.password, call, phone ?? typed)) || !user) {
     throw new Refusal('wrongCredentials');
   }
   if (user.blocked) throw new Refusal('blocked');
@@ -76,7 +76,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
   if (known) {
     // The answer to the same request may have been lost on its way.
     const isRecent = server.now() - known.createdAt <= repeatMs;
-    if (isRecent && (await provesPassword(server, known, body.password, network))) {
+    if (isRecent && (await provesPassword(server, known, body.password, call))) {
       return enter(server, known, call);
     }
     throw new Refusal('phoneTaken');
@@ -178,13 +178,18 @@ export async function provesPassword(
   server: Server,
   user: User | undefined,
   password: string,
-  network: string,
+  { network, device }: Pick<Call, 'network' | 'device'>,
   typed = '',
 ): Promise<boolean> {
   const account = user?.id ?? `unknown ${typed}`;
-  const accountFromNetwork = `${account} ${network}`;
-  const giveBack = server.tries.take({ network, account, accountFromNetwork });
-  const isRight = await isPassword(server, password, user?.password ?? null, network);
+  const isKnown = user && device && hasSignedIn(server, user.id, device);
+  const from = isKnown ? `device ${device}` : network;
+  const giveBack = server.tries.take(
+    isKnown
+      ? { accountFromDevice: `${account} ${device}` }
+      : { network, account, accountFromNetwork: `${account} ${network}` },
+  );
+  const isRight = await isPassword(server, password, user?.password ?? null, from);
   if (isRight) giveBack();
   return isRight && user !== undefined && hasSamePassword(server, user);
 }

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { Profile } from '../../app/core/engine/account/profile';
 import { openServer } from '../data/server';
 import { addUser } from '../data/users';
-import { anna, type SignedIn, testFolder, testServer } from '../test-server';
+import { anna, passwordCost, type SignedIn, testFolder, testServer } from '../test-server';
 import { hashPassword } from './passwords';
 
 const { phone, password } = anna;
@@ -34,7 +34,7 @@ test('a new password ends the other sessions', async () => {
 
 test('a pupil of a school gives the birth date once and is deleted by the school', async () => {
   const data = testFolder();
-  const server = openServer({ data });
+  const server = openServer({ data }, { passwordCost });
   server.db.run("INSERT INTO schools VALUES ('s1', 'School 21')");
   server.db.run("INSERT INTO classes VALUES ('c1', 's1', '5 B')");
   const pupil = { name: 'Timur', login: 'timur', schoolId: 's1', classId: 'c1' } as const;

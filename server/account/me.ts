@@ -78,10 +78,10 @@ export function acceptDocs(server: Server, { user, body, ip }: Ask<typeof consen
 
 /** Whoever knew the old password is signed out, but for the device that asks. */
 export async function changePassword(server: Server, call: Ask<typeof newPasswordBody>) {
-  const { user, body, network, token } = call;
+  const { user, body, token } = call;
   requireLength(body.password);
   // An account made without a password has no old one to tell.
-  if (user.password !== null && !(await provesPassword(server, user, body.old, network))) {
+  if (user.password !== null && !(await provesPassword(server, user, body.old, call))) {
     throw new Refusal('wrongCredentials');
   }
   const password = await hashPassword(server, body.password);
@@ -94,9 +94,9 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
 
 /** Everything that belongs to the account goes with its row. */
 export async function deleteAccount(server: Server, call: Ask<typeof deletionBody>) {
-  const { user, body, network } = call;
+  const { user, body } = call;
   if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
-  if (!(await provesPassword(server, user, body.password, network))) {
+  if (!(await provesPassword(server, user, body.password, call))) {
     throw new Refusal('wrongCredentials');
   }
   server.db.run('DELETE FROM users WHERE id = ?', user.id);

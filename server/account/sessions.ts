@@ -35,6 +35,18 @@ export function startSession(
   return token;
 }
 
+/** Also where they have signed out since, and where a session is older than the list of sign-ins. */
+export function hasSignedIn({ db }: Server, userId: string, device: string): boolean {
+  const found = db.get(
+    `SELECT 1 FROM (
+       SELECT userId, device FROM signIns UNION ALL SELECT userId, device FROM sessions
+     ) WHERE userId = ? AND device = ?`,
+    userId,
+    device,
+  );
+  return found !== undefined;
+}
+
 export function tokenOf(authorization: string | undefined): string {
   return /^Bearer (\S+)$/i.exec(authorization ?? '')?.[1] ?? '';
 }

@@ -13,6 +13,8 @@ const limits = {
   account: { burst: 40, perMinute: 1 },
   // Runs out long before the account's own limit: one network can't lock out somebody elsewhere.
   accountFromNetwork: { burst: 8, perMinute: 0.5 },
+  // In place of these three where the account has signed in before: guessers can't hold it up.
+  accountFromDevice: { burst: 8, perMinute: 0.5 },
   // Phone companies put thousands of people behind one address.
   sms: { burst: 80, perMinute: 1 },
   // Each code allows a few guesses, and each SMS disturbs whoever has the number.
