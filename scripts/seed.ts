@@ -1,0 +1,23 @@
+// People to try things out with, in an empty data folder: npm run seed
+import { existsSync, readdirSync } from 'node:fs';
+import { readSettings } from '../server/settings';
+import { seedPeople } from './seed/people';
+import { seedSchool } from './seed/school';
+import { openSeed } from './seed/seed';
+
+/** Each subsystem has its part, and later ones find the people of those before. */
+const parts = [seedPeople, seedSchool];
+
+const { data } = readSettings(process.env);
+if (existsSync(data) && readdirSync(data).length > 0) {
+  console.error(`${data} isn't empty. Name another folder: ORVIX_DATA=… npm run seed`);
+  process.exit(1);
+}
+const seed = await openSeed(data);
+for (const part of parts) await part(seed);
+await seed.server.db.close();
+
+for (const { login, name, what } of seed.people) {
+  console.log(`${login.padEnd(16)}${name.padEnd(22)}${what}`);
+}
+console.log(`\nEverybody's password: ${seed.password}`);

@@ -1,0 +1,30 @@
+import type { Seed } from './seed';
+import { study } from './study';
+
+export function seedPeople(seed: Seed) {
+  seed.addPerson(120, {
+    what: 'administrator',
+    role: 'admin',
+    login: 'admin',
+    name: 'Дильшод Рахимов',
+    locale: 'ru',
+  });
+  const learner = seed.addPerson(91, {
+    what: 'learner of three months',
+    name: 'Малика Юсупова',
+    phone: '+998901112233',
+    birthDate: '2000-03-14',
+    course: 'python',
+    courses: '["python","english-a2"]',
+    goal: 30,
+    locale: 'ru',
+  });
+  study(seed, learner, { courses: ['python', 'english-a2'], diligence: 0.8, skill: 0.85 });
+  seed.addPerson(60, {
+    what: 'author',
+    name: 'Jasur Aliyev',
+    phone: '+998904445566',
+    birthDate: '1988-09-02',
+    locale: 'uz',
+  });
+}

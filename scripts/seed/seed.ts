@@ -1,0 +1,41 @@
+import { dayMs } from '../../app/core/engine/days';
+import { hashPassword } from '../../server/account/passwords';
+import { openServer, type Server } from '../../server/data/server';
+import { addUser, type User } from '../../server/data/users';
+
+/** What the parts of the seed work with. */
+export interface Seed {
+  server: Server;
+  /** The server's time. A part goes back to whatever it tells of. */
+  clock: { now: number };
+  /** Somebody who came that many days ago and signs in with everybody's password. */
+  addPerson(daysAgo: number, given: Person): User;
+  /** Whom the seed has made, for the list at its end. */
+  people: { login: string; name: string; what: string }[];
+  password: string;
+}
+
+type Person = Parameters<typeof addUser>[1] & {
+  /** Who it is, in the list at the end. */
+  what: string;
+};
+
+export async function openSeed(data: string): Promise<Seed> {
+  const clock = { now: Date.now() };
+  const server = openServer({ data }, { now: () => clock.now });
+  const password = server.random(4).toString('hex');
+  const hash = await hashPassword(server, password);
+  const people: Seed['people'] = [];
+  return {
+    server,
+    clock,
+    people,
+    password,
+    addPerson(daysAgo, { what, ...given }) {
+      clock.now = Date.now() - daysAgo * dayMs;
+      const user = addUser(server, { ...given, password: hash });
+      people.push({ login: user.login ?? user.phone ?? '', name: user.name, what });
+      return user;
+    },
+  };
+}

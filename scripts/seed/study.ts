@@ -1,0 +1,74 @@
+import { outlineOf } from '../../app/core/catalog/outlines';
+import { addDays, type DayKey, dayMs, dayToUtc } from '../../app/core/engine/days';
+import { lessonId } from '../../app/core/engine/learn/refs';
+import type { GameEventInput } from '../../app/core/engine/progress/game-state';
+import { sessionReward } from '../../app/core/engine/progress/reward';
+import { rand01 } from '../../app/core/engine/random';
+import { platformDay, platformOffsetMs } from '../../server/data/clock';
+import type { User } from '../../server/data/users';
+import { changeProgress } from '../../server/progress/change-progress';
+import type { Seed } from './seed';
+
+interface Habit {
+  /** One after the other; once they are done, practice. */
+  courses: string[];
+  /** The share of days on which they learn. */
+  diligence: number;
+  /** The share of exercises that they get right. */
+  skill: number;
+  /** Days since they were last there. */
+  idle?: number;
+}
+
+/** Lets somebody learn from the day they came until today, always the same days and lessons. */
+export function study(seed: Seed, user: User, { courses, diligence, skill, idle = 0 }: Habit) {
+  const { server, clock } = seed;
+  const last = platformDay(Date.now() - idle * dayMs);
+  const lessons = courses.flatMap((course) =>
+    Array.from({ length: outlineOf(course)?.lessonCount ?? 0 }, (_, n) => ({ course, n })),
+  );
+  for (let day = platformDay(user.createdAt); day <= last; day = addDays(day, 1)) {
+    const luck = (what: string) => rand01(`${user.name} ${day} ${what}`);
+    if (luck('comes') >= diligence) continue;
+    const sessions = luck('goes on') < 0.3 ? 2 : 1;
+    for (let time = 0; time < sessions; time++) {
+      const next = lessons.shift();
+      const event = session(next ?? { course: courses[0]! }, skill, (what) => luck(time + what));
+      clock.now = atEvening(day, time);
+      const id = `e${server.random(8).toString('hex')}`;
+      server.db.change(() =>
+        changeProgress(server, user.id, (take) => take({ id, at: clock.now, day, ...event })),
+      );
+    }
+  }
+}
+
+function session(
+  { course, n }: { course: string; n?: number },
+  skill: number,
+  luck: (what: string) => number,
+): GameEventInput {
+  const total = 8;
+  const wrong = Array.from({ length: total }, (_, i) => i).filter((i) => luck(`task ${i}`) > skill);
+  const mistakes = wrong.length;
+  const score = { correct: total - mistakes, total, mistakes, combo: total - mistakes };
+  const kind = n === undefined ? 'practice' : 'lesson';
+  return {
+    t: 'lesson',
+    kind,
+    course,
+    ...(n !== undefined && {
+      lesson: lessonId(course, n),
+      wrong: wrong.map((i) => `${lessonId(course, n)}/${i}` as const),
+    }),
+    ...score,
+    sec: 120 + Math.round(luck('seconds') * 240),
+    ...sessionReward({ kind, ...score }),
+  };
+}
+
+/** A few minutes apart, from six in the evening. Today's lessons are over already. */
+function atEvening(day: DayKey, time: number): number {
+  const evening = dayToUtc(day) - platformOffsetMs + 18 * 3_600_000;
+  return Math.min(evening, Date.now() - 3_600_000) + time * 600_000;
+}
