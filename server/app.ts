@@ -135,6 +135,10 @@ function readAsItComes(app: FastifyInstance, form: 'text' | 'bytes') {
   app.removeAllContentTypeParsers();
   const parseAs = form === 'text' ? 'string' : 'buffer';
   app.addContentTypeParser('*', { parseAs }, (_request, body, done) => done(null, body));
+  // Nothing at all reaches no parser.
+  app.addHook('preValidation', async (request) => {
+    request.body ??= form === 'text' ? '' : Buffer.alloc(0);
+  });
 }
 
 /** Callers learn a code, never what went wrong inside. */

@@ -71,10 +71,25 @@ function fromText(key: Key, text: string): unknown {
 function checked(key: string, value: unknown, source: string): unknown {
   if (!Object.hasOwn(defaults, key)) throw new Error(`${source}: there is no setting "${key}"`);
   const wanted = typeof defaults[key as Key];
-  if (typeof value !== wanted || Number.isNaN(value)) {
+  if (typeof value !== wanted || value === null || Number.isNaN(value)) {
     throw new Error(`${source}: "${key}" must be a ${wanted}`);
   }
   return value;
+}
+
+// What the server has opened with them stays open until it starts anew.
+const readAtStart = ['port', 'host', 'data', 'page', 'tlsCert', 'tlsKey', 'proxies'] as const;
+type Changes = Partial<Omit<Settings, (typeof readAtStart)[number]>>;
+
+/** While the server runs, settings are changed here and nowhere else: all of these or none. */
+export function changeSettings({ settings }: { settings: Readonly<Settings> }, changes: Changes) {
+  for (const [key, value] of Object.entries(changes)) {
+    checked(key, value, 'Changed settings');
+    if (readAtStart.some((fixed) => fixed === key)) {
+      throw new Error(`"${key}" can't be changed while the server runs`);
+    }
+  }
+  Object.assign(settings, changes);
 }
 
 /** The environment wins over the file `settings.json` in the data folder. */

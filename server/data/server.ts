@@ -11,7 +11,8 @@ const passwordCost = { N: 2 ** 15, r: 8, p: 3 };
 
 /** What handlers work with. */
 export interface Server {
-  settings: Settings;
+  /** To be read at each use: `changeSettings` changes them while the server runs. */
+  readonly settings: Readonly<Settings>;
   db: Database;
   now: () => number;
   random: (bytes: number) => Buffer;
@@ -40,7 +41,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     passwordCost,
     ...outside,
     keys: openKeys(settings.data),
-    tries: new Tries(now, settings.triesFactor),
+    tries: new Tries(now, settings),
     authorsOutlines: new Map(),
     recentStates: new Map(),
   };

@@ -1,3 +1,4 @@
+import type { Readable } from 'node:stream';
 import { promisify } from 'node:util';
 import { gzip, type ZlibOptions } from 'node:zlib';
 import type { FastifyReply, FastifyRequest } from 'fastify';
@@ -11,12 +12,17 @@ const longAnswer = 2000;
 export class Answer<Says = unknown> {
   /** What the page reads in it. */
   declare readonly says?: Says;
-  readonly body: string;
+  readonly body: string | Uint8Array | Readable;
   readonly type: string;
   readonly status: number;
   readonly headers: Record<string, string>;
 
-  constructor(body: string, type: string, status = 200, headers: Record<string, string> = {}) {
+  constructor(
+    body: string | Uint8Array | Readable,
+    type: string,
+    status = 200,
+    headers: Record<string, string> = {},
+  ) {
     this.body = body;
     this.type = type;
     this.status = status;
@@ -30,7 +36,10 @@ export async function sendAnswer(request: FastifyRequest, reply: FastifyReply, r
   const answer =
     result instanceof Answer ? result : new Answer(JSON.stringify(result), 'application/json');
   const { body, type, status, headers } = answer;
-  reply.code(status).headers(headers).type(`${type}; charset=utf-8`);
+  reply.code(status).headers(headers);
+  // Files are packed already, or too long to be packed each time.
+  if (typeof body !== 'string') return reply.type(type).send(body);
+  reply.type(`${type}; charset=utf-8`);
   // Phones pay for every answer to a sync.
   const isPacked = body.length > longAnswer && accepts(request, 'gzip');
   if (!isPacked) return reply.send(body);

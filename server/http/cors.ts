@@ -2,11 +2,11 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Settings } from '../settings';
 
 /** The desktop program's page and a site elsewhere call this server from their own origins. */
-export function allowOrigins({ origins, site }: Settings) {
-  const allowed = new Set([...origins.split(' '), site.replace(/\/$/, '')]);
+export function allowOrigins(settings: Settings) {
   return async ({ method, headers }: FastifyRequest, reply: FastifyReply) => {
     const { origin } = headers;
-    if (!origin || !allowed.has(origin)) return;
+    const allowed = [...settings.origins.split(' '), settings.site.replace(/\/$/, '')];
+    if (!origin || !allowed.includes(origin)) return;
     reply.headers({ 'Access-Control-Allow-Origin': origin, Vary: 'Origin' });
     if (method !== 'OPTIONS') return;
     return reply

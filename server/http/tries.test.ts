@@ -3,7 +3,7 @@ import { networkOf, Tries } from './tries';
 
 test('whoever guesses for hours locks out nobody but the network of the guesses', () => {
   const clock = { now: 0 };
-  const tries = new Tries(() => clock.now, 1);
+  const tries = new Tries(() => clock.now, { triesFactor: 1 });
   const guess = (network: string, account: string) =>
     tries.take({ network, account, accountFromNetwork: `${account} ${network}` });
   for (let i = 0; i < 8; i++) guess('school', 'anna');

@@ -1,3 +1,4 @@
+import type { Settings } from '../settings';
 import { Refusal } from './refusal';
 
 interface Limit {
@@ -32,23 +33,23 @@ const sweepMs = 600_000;
 export class Tries {
   readonly #left = new Map<string, { name: LimitName; room: number; at: number }>();
   readonly #now: () => number;
-  readonly #factor: number;
+  readonly #settings: Pick<Settings, 'triesFactor'>;
   #sweptAt = 0;
 
-  constructor(now: () => number, factor: number) {
+  constructor(now: () => number, settings: Pick<Settings, 'triesFactor'>) {
     this.#now = now;
-    this.#factor = factor;
+    this.#settings = settings;
   }
 
   #burst(name: LimitName): number {
-    return limits[name].burst * this.#factor;
+    return limits[name].burst * this.#settings.triesFactor;
   }
 
   #room(name: LimitName, key: string): number {
     const stored = this.#left.get(key);
     if (!stored) return this.#burst(name);
     const minutes = Math.max(0, this.#now() - stored.at) / 60_000;
-    const back = minutes * limits[name].perMinute * this.#factor;
+    const back = minutes * limits[name].perMinute * this.#settings.triesFactor;
     return Math.min(this.#burst(name), stored.room + back);
   }
 
