@@ -8,6 +8,24 @@ import {
   policyPlugin,
   serviceWorkerPlugin,
 } from './scripts/page-build.ts';
+import { startPagePlugin } from './scripts/start-page.ts';
+
+// A slow line pays for each file. What a learner's start needs is one, what a lesson adds another.
+const fileGroups = [
+  { name: 'index', tags: ['$initial' as const], priority: 4 },
+  { name: 'index', test: /rolldown.runtime/, priority: 4 },
+  {
+    name: 'learn',
+    test: /(app-frame|learn-screen|progress-rules|course-loading)\.tsx?$/,
+    priority: 3,
+  },
+  {
+    name: 'lesson',
+    test: /(lesson-session|unit-test-session|practice-session)\.tsx$/,
+    priority: 2,
+  },
+  { name: 'try', test: /try-screen\.tsx$/, priority: 1 },
+];
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -19,6 +37,7 @@ export default defineConfig({
     preact(),
     courseFactsPlugin(),
     courseFilesPlugin(),
+    startPagePlugin(),
     policyPlugin(),
     firstViewPlugin(),
     serviceWorkerPlugin(file('app/sw.js'), file('app/public')),
@@ -28,6 +47,7 @@ export default defineConfig({
     emptyOutDir: true,
     target: 'es2022',
     modulePreload: { polyfill: false },
+    rolldownOptions: { output: { codeSplitting: { groups: fileGroups } } },
     assetsInlineLimit: 0,
   },
 });

@@ -37,8 +37,10 @@ self.addEventListener('install', (event) => {
       // Hashed files that an earlier version brought are the same files.
       await Promise.all(
         [...files, ...(await filesUsedHere())].map(async (file) => {
-          const known = file.startsWith('assets/') && (await caches.match(file));
-          const answer = known || (await fetch(file, { cache: 'no-cache' }));
+          const isHashed = file.startsWith('assets/');
+          const known = isHashed && (await caches.match(file));
+          // What the page itself has just loaded needn't come a second time.
+          const answer = known || (await fetch(file, { cache: isHashed ? 'default' : 'no-cache' }));
           const arrived = file === 'index.html' ? answer.ok : isFile(answer);
           if (!arrived) throw new Error(`${file} did not arrive`);
           await cache.put(file, answer);
@@ -52,7 +54,19 @@ self.addEventListener('message', (event) => {
   if (event.data === 'skip-waiting') self.skipWaiting();
   // Windows ask now and then: when a new one opens, the one it replaces may still be there.
   if (event.data === 'forget-old-versions') event.waitUntil(forgetOldVersions());
+  if (event.data.keep) event.waitUntil(keepFiles(event.data.keep));
 });
+
+/** Files that a page had loaded before this worker was there. */
+async function keepFiles(addresses) {
+  const cache = await caches.open(shell);
+  const ours = `${self.registration.scope}assets/`;
+  for (const address of addresses.filter((name) => name.startsWith(ours))) {
+    if (await caches.match(address)) continue;
+    const answer = await fetch(address);
+    if (isFile(answer)) await cache.put(address, answer);
+  }
+}
 
 self.addEventListener('activate', (event) => {
   event.waitUntil(self.clients.claim().then(forgetOldVersions));

@@ -13,7 +13,7 @@ test('a child who presses twice still reads why, and finds a path as wide as the
   page,
 }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Boshlash' }).tap();
+  await page.getByRole('link', { name: 'Boshlash' }).tap();
   await page.getByRole('radio', { name: 'Bolalar' }).tap();
   await page.getByRole('button', { name: 'Python' }).tap();
   await wayOn(page).tap();

@@ -25,7 +25,7 @@ test('a deleted account is gone from the server and from the device', async ({ p
   page.on('request', (call) => sent.push(new URL(call.url()).pathname));
   await page.getByLabel('Твой пароль').fill(password);
   await page.getByLabel('Твой пароль').press('Enter');
-  await expect(page.getByRole('button', { name: 'Начать' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Начать' })).toBeVisible();
   await expect(page.getByRole('status')).toHaveText('Аккаунт удалён');
 
   expect(await onServer()).toBe(401);

@@ -5,7 +5,7 @@ test.use({ serviceWorkers: 'block' });
 
 async function finishLessonAsGuest(page: Page) {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Начать' }).click();
+  await page.getByRole('link', { name: 'Начать' }).click();
   await page.getByRole('button', { name: 'Python' }).click();
 
   const check = page.getByRole('button', { name: 'Проверить' });

@@ -4,7 +4,7 @@ test('a guard replaces the address and adds nothing to the history', async ({ pa
   await page.goto('/#/course/python');
   const before = await page.evaluate(() => history.length);
   await expect(page).toHaveURL(/#\/welcome$/);
-  await expect(page.getByRole('button', { name: 'Начать' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Начать' })).toBeVisible();
   expect(await page.evaluate(() => history.length)).toBe(before);
 });
 
@@ -32,7 +32,7 @@ test('the browser’s back button asks before a lesson is lost, and closes what 
   page,
 }) => {
   await page.goto('/');
-  await page.getByRole('button', { name: 'Начать' }).click();
+  await page.getByRole('link', { name: 'Начать' }).click();
   await page.getByRole('button', { name: 'Python' }).click();
   await page.getByRole('button', { name: 'Понятно' }).click();
   const question = page.getByRole('button', { name: 'Проверить' });

@@ -1,5 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { ownServer } from './own-server';
+import { fillRegistration, newPhone, signIn, smsCode } from './people';
+import { exercisesOf, playToEnd, wayOn } from './play';
 
 test('the app starts after the server is gone, and a first visit is not reloaded', async ({
   page,
@@ -10,7 +12,7 @@ test('the app starts after the server is gone, and a first visit is not reloaded
     loads += 1;
   });
   await page.goto(server.address);
-  const start = page.getByRole('button', { name: 'Начать' });
+  const start = page.getByRole('link', { name: 'Начать' });
   await expect(start).toBeVisible();
   await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
   expect(loads).toBe(1);
@@ -22,4 +24,43 @@ test('the app starts after the server is gone, and a first visit is not reloaded
   await start.click();
   await expect(page).toHaveURL(/#\/try$/);
   await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+});
+
+test('who has only seen the welcome screen plays a first lesson offline, and it arrives later', async ({
+  page,
+  context,
+  browser,
+}) => {
+  test.slow();
+  await page.goto('/');
+  await expect(async () => {
+    const missing = await page.evaluate(async () => {
+      const loaded = performance.getEntriesByType('resource').map(({ name }) => name);
+      const files = loaded.filter((name) => name.includes('/assets/'));
+      const kept = await Promise.all(files.map((file) => caches.match(file)));
+      return navigator.serviceWorker.controller ? kept.filter((file) => !file).length : 'all';
+    });
+    expect(missing).toBe(0);
+  }).toPass();
+  await context.setOffline(true);
+  await page.reload();
+  await page.getByRole('link', { name: 'Начать' }).click();
+  await page.getByRole('button', { name: 'Python' }).click();
+  await page.getByRole('button', { name: 'Понятно' }).click();
+  await playToEnd(page, await exercisesOf('python'));
+  while (page.url().includes('/lesson/')) await wayOn(page).click();
+
+  await context.setOffline(false);
+  const create = page.getByRole('button', { name: 'Создать аккаунт' });
+  await create.click();
+  const phone = newPhone();
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await create.click();
+  await expect(page.getByText('1 из 20 уроков')).toBeVisible();
+
+  const elsewhere = await (await browser.newContext()).newPage();
+  await signIn(elsewhere, phone);
+  await expect(elsewhere.getByText('1 из 20 уроков')).toBeVisible();
 });

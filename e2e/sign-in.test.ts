@@ -10,7 +10,7 @@ test('opened directly at sign-in, every way back leads to the welcome screen', a
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'С возвращением!' })).toBeVisible();
   await page.getByRole('button', { name: 'Назад' }).click();
-  await expect(page.getByRole('button', { name: 'Начать' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Начать' })).toBeVisible();
 });
 
 test('a visitor who came for a course begins with it once signed up, whatever its level', async ({

@@ -4,6 +4,7 @@ import { appVersion } from '../core/device/page-config';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { Mark } from '../ui/art/mark';
 import { hasScreen, useRoute } from '../ui/router';
 import styles from './app-frame.module.css';
 import { activeTab, navItemsFor } from './navigation';
@@ -28,7 +29,7 @@ export function AppFrame({ children }: { children: ReactNode }) {
     <div className={styles.frame}>
       <nav className={styles.side} aria-label="Orvix Learning">
         <a className={styles.brand} href="#/learn">
-          <img src="mark.svg" alt="" width="40" height="40" />
+          <Mark size={40} />
           <span>
             <b>Orvix Learning</b>
             <small>v{appVersion.replace(/\.0$/, '')}</small>

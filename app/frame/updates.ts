@@ -74,6 +74,13 @@ function activateWhenInstalled(registration: ServiceWorkerRegistration) {
   registration.addEventListener('updatefound', () => watchWorker(registration.installing));
 }
 
+/** What came before the worker was there would be missing offline: a lesson that was opened at once. */
+async function keepLoadedFiles() {
+  const { active } = await navigator.serviceWorker.ready;
+  const files = performance.getEntriesByType('resource').map(({ name }) => name);
+  active?.postMessage({ keep: files });
+}
+
 export function registerServiceWorker() {
   const secure = location.protocol === 'https:' || location.hostname === 'localhost';
   if (!('serviceWorker' in navigator) || !secure || isNativeApp()) return;
@@ -83,6 +90,7 @@ export function registerServiceWorker() {
       const registration = await navigator.serviceWorker.register('sw.js');
       activateWhenInstalled(registration);
       watch(registration, hadController);
+      if (!hadController) await keepLoadedFiles();
     } catch {
       // The page works without it, only not offline.
     }

@@ -6,17 +6,21 @@ import { sfx } from './sounds';
 export type ButtonVariant =
   'primary' | 'secondary' | 'ghost' | 'danger' | 'success' | 'lapis' | 'course' | 'plain';
 
-type ButtonProps = Omit<ComponentProps<'button'>, 'size' | 'icon' | 'loading'> & {
+interface ButtonLook {
   variant?: ButtonVariant;
   size?: 'sm' | 'md' | 'lg';
   /** Full width. */
   block?: boolean;
-  /** Busy: the button can't be pressed, and a ring turns in place of the icon. */
-  loading?: boolean;
-  icon?: ReactNode;
-  /** Neither sound nor vibration. */
-  quiet?: boolean;
-};
+}
+
+type ButtonProps = Omit<ComponentProps<'button'>, 'size' | 'icon' | 'loading'> &
+  ButtonLook & {
+    /** Busy: the button can't be pressed, and a ring turns in place of the icon. */
+    loading?: boolean;
+    icon?: ReactNode;
+    /** Neither sound nor vibration. */
+    quiet?: boolean;
+  };
 
 /** In a form, the button that sends it needs `type="submit"`. */
 export function Button({
@@ -62,9 +66,33 @@ export function Button({
   );
 }
 
-type IconButtonProps = Omit<ComponentProps<'button'>, 'label'> & { label: string };
+/** Looks like a button and leads to another screen, also while the page's scripts are on their way. */
+export function ButtonLink({
+  href,
+  variant = 'primary',
+  size = 'md',
+  block,
+  children,
+}: ButtonLook & { href: string; children: ReactNode }) {
+  return (
+    <a
+      className={styles.button}
+      href={href}
+      data-variant={variant}
+      data-size={size}
+      data-block={block || undefined}
+    >
+      <span className={styles.face}>{children}</span>
+    </a>
+  );
+}
 
-/** A square button that shows only an icon; `label` is its name for everybody who can't see it. */
+type IconButtonProps = Omit<ComponentProps<'button'>, 'label'> & { label: string | undefined };
+
+/**
+ * A square button that shows only an icon; `label` is its name for everybody who can't see it, unless
+ * the icon itself has a title.
+ */
 export function IconButton({ label, className, onClick, children, ...rest }: IconButtonProps) {
   return (
     <button

@@ -2,9 +2,9 @@ import { courseCount, lessonCount } from '../../core/catalog/course-facts';
 import { apiBase, appVersion } from '../../core/device/page-config';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
-import { Button } from '../../ui/button';
+import { Mark } from '../../ui/art/mark';
+import { ButtonLink } from '../../ui/button';
 import { SegmentedControl } from '../../ui/form/segmented';
-import { navigate } from '../../ui/router';
 import { ThemeToggle } from '../../ui/theme-toggle';
 import styles from './welcome-screen.module.css';
 import { WelcomeStage } from './welcome-stage';
@@ -18,7 +18,7 @@ export default function WelcomeScreen() {
   return (
     <div className={styles.screen}>
       <header className={styles.head}>
-        <img src="mark.svg" alt="" width="36" height="36" />
+        <Mark size={36} />
         <b>Orvix Learning</b>
         <SegmentedControl
           label={t('settings.language')}
@@ -42,9 +42,9 @@ export default function WelcomeScreen() {
             })}
           </p>
           <div className={styles.actions}>
-            <Button size="lg" block onClick={() => navigate('/try')}>
+            <ButtonLink href="#/try" size="lg" block>
               {t('welcome.start')}
-            </Button>
+            </ButtonLink>
             <a className={styles.account} href="#/auth/login">
               {t('welcome.haveAccount')}
             </a>

@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useMemo, useState } from 'react';
+import { type CSSProperties, useEffect, useMemo, useRef, useState } from 'react';
 import type { HeroId } from '../../content/dsl';
 import { drawMascot, type MascotLayers, mascotLayers } from './drawings';
 import styles from './hero.module.css';
@@ -15,7 +15,7 @@ const knownHero = (id: string): HeroId =>
   Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
 
 /** Once it has resolved, `Hero` draws that mascot at once. */
-async function loadHero(id: string): Promise<void> {
+export async function loadHero(id: string): Promise<void> {
   const hero = knownHero(id);
   if (drawings.has(hero)) return;
   const file = await files[`./mascots/${hero}.svg`]!();
@@ -51,9 +51,14 @@ export function Hero({
   const [prefix] = useState(() => `hero${++instances}-`);
   const [, setLoaded] = useState<HeroId>();
   const layers = drawings.get(hero);
+  const picture = useRef<SVGSVGElement>(null);
+  const isNew = useRef(true);
 
   useEffect(() => {
-    if (drawings.has(hero)) return;
+    // The start page brings the first screen's mascots along.
+    const isDrawn = isNew.current && picture.current?.firstChild;
+    isNew.current = false;
+    if (isDrawn || drawings.has(hero)) return;
     let shown = true;
     loadHero(hero).then(
       () => shown && setLoaded(hero),
@@ -62,7 +67,7 @@ export function Hero({
     return () => {
       shown = false;
     };
-  }, [hero]);
+  }, [hero, mood, outfit]);
 
   const drawing = useMemo(
     () => (layers ? drawMascot(layers, mood, outfit, prefix) : ''),
@@ -73,6 +78,7 @@ export function Hero({
 
   return (
     <svg
+      ref={picture}
       className={classes}
       data-hero={hero}
       data-mood={mood}
