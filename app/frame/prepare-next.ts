@@ -1,4 +1,5 @@
 import { useAppStore } from '../core/store';
+import { loadSession } from '../core/store/user-storage';
 import { loadHero } from '../ui/art/hero';
 import { prepareRoute } from './route-screen';
 
@@ -13,7 +14,7 @@ const idleMoment = () =>
 
 /** While somebody reads the first screen, the way into a lesson is made ready, one piece after another. */
 export async function prepareNextScreens() {
-  const { session, locale, game, loadCourse } = useAppStore.getState();
+  const { locale, loadCourse } = useAppStore.getState();
   const prepare = async (...paths: string[]) => {
     for (const path of paths) {
       await prepareRoute(path, locale);
@@ -21,13 +22,14 @@ export async function prepareNextScreens() {
     }
   };
   await idleMoment();
-  if (session) {
+  // The stored one: the rules that its progress waits for may still be on their way.
+  if (loadSession()) {
     // Their own start screen comes first; it asks for the course itself.
     await prepare('/learn', '/lesson/next/0');
     return;
   }
   await prepare('/try', '/lesson/next/0');
-  await loadHero(game.hero);
+  await loadHero('humo');
   const { firstCourses } = await import('../account/welcome/course-choice');
   for (const { id } of firstCourses(locale, null, []).slice(0, beginnersCourses)) {
     await loadCourse(id);

@@ -53,10 +53,11 @@ const effect = (tones: Tone[]) => () => {
   const play = () => {
     for (const tone of tones) playTone(...tone);
   };
-  // The first sound wakes the audio device. On weak phones that takes longer than a frame, and the
-  // tap has to be seen before it is heard.
+  // The first sound wakes the audio device. A slow phone needs 200 ms for that, and the screen that the
+  // tap leads to comes first.
   if (shared) play();
-  else requestAnimationFrame(() => setTimeout(play));
+  else if ('requestIdleCallback' in window) requestIdleCallback(play, { timeout: 500 });
+  else setTimeout(play, 100);
 };
 
 export const sfx = {

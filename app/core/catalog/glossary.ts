@@ -14,9 +14,12 @@ export function findTerm(
   used: ReadonlySet<string> = new Set(),
 ): FoundTerm | undefined {
   let first: FoundTerm | undefined;
+  // Most terms aren't in the text, and patterns cost a slow phone more than a whole page does.
+  const lowerCase = text.toLowerCase();
   for (const term of terms) {
     if (used.has(term.id)) continue;
     for (const stem of term.match) {
+      if (!lowerCase.includes(stem.toLowerCase())) continue;
       const found = stemPattern(stem).exec(text);
       if (!found) continue;
       const [whole, before = ''] = found;

@@ -5,6 +5,7 @@ import { answerText } from '../../core/engine/learn/answers';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
+import { NextFrame } from '../../ui/next-frame';
 import { currentStep, type PlayState } from '../session/play-state';
 import { CorrectBurst } from './correct-burst';
 import styles from './feedback.module.css';
@@ -47,8 +48,10 @@ function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
   return (
     <div className={styles.verdict} data-status={play.status}>
       <div className={styles.hero}>
-        <CorrectBurst run={isRight ? play.index + 1 : 0} />
-        <Hero id={hero} outfit={outfit} mood={isRight ? 'happy' : 'sad'} size={64} label="" />
+        <NextFrame>
+          <CorrectBurst run={isRight ? play.index + 1 : 0} />
+          <Hero id={hero} outfit={outfit} mood={isRight ? 'happy' : 'sad'} size={64} label="" />
+        </NextFrame>
       </div>
       <div className={styles.words}>
         <h2>{isRight ? praise : t('lesson.wrong')}</h2>
