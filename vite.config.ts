@@ -25,6 +25,9 @@ const fileGroups = [
     priority: 2,
   },
   { name: 'try', test: /try-screen\.tsx$/, priority: 1 },
+  { name: 'texts-ru', test: /i18n[\\/]ru(-start|-learner|[\\/]titles)\.ts$/ },
+  { name: 'texts-uz', test: /i18n[\\/]uz(-start|-learner|[\\/]titles)\.ts$/ },
+  { name: 'texts-en', test: /i18n[\\/]en(-start|-learner|[\\/]titles)\.ts$/ },
 ];
 
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));

@@ -147,7 +147,10 @@ function filesForSome(bundle: Rollup.OutputBundle): string[] {
   const entries = names(parts.filter(({ isEntry }) => isEntry));
   const forAll = filesFrom(bundle, entries, isForSome);
   const forSome = names(parts.filter(({ facadeModuleId }) => isForSome(facadeModuleId)));
-  return [...filesFrom(bundle, forSome)].filter((name) => !forAll.has(name)).sort();
+  // The fonts' letters for other languages: browsers ask for them when a name or a word has one.
+  const rareLetters = Object.keys(bundle).filter((name) => /-ext-.*\.woff2$/.test(name));
+  const others = [...filesFrom(bundle, forSome)].filter((name) => !forAll.has(name));
+  return [...others, ...rareLetters].sort();
 }
 
 function filesBelow(folder: string, prefix = ''): string[] {

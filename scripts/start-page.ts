@@ -57,7 +57,7 @@ function learnerFiles(bundle: Bundle) {
     const wanted = new Set<string>();
     for (const module of [
       ...['frame/app-frame.tsx', 'path/learn-screen.tsx', 'store/progress-rules.ts'],
-      ...[`i18n/${locale}-start.ts`, `i18n/${locale}-learner.ts`],
+      ...[`i18n/${locale}-learner.ts`, `i18n/${locale}/titles.ts`],
     ]) {
       filesOf(bundle, module, wanted);
     }
