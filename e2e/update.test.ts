@@ -72,12 +72,9 @@ test('an update brings the courses that are learnt on this device, and no others
       return files.map(({ url }) => url.split('/').at(-1)!).filter((name) => /^python-/.test(name));
     });
   await page.goto(server.address);
-  await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-  expect(await keptCourses()).toEqual([]);
-
+  // What a beginner is offered comes by itself.
   const files = readdirSync(join(folder, 'assets')).filter((name) => /^python-/.test(name));
-  const learnt = files.find((name) => name.startsWith('python-uz'))!;
-  await page.evaluate((file) => fetch(file), `assets/${learnt}`);
+  const learnt = files.find((name) => name.startsWith('python-ru'))!;
   await expect.poll(keptCourses).toEqual([learnt]);
 
   // Every edition has changed, and with it the hash in its name.

@@ -13,7 +13,7 @@ import { loadedRules } from '../core/store/rules';
 import { setStarMode } from '../core/text';
 import { navigate, useRoute } from '../ui/router';
 import { ToastStack } from '../ui/toast-stack';
-import { guardTarget } from './guards';
+import { guardTarget, isStart } from './guards';
 import { lazyPart } from './lazy-part';
 import { LoadError } from './load-error';
 import { RouteFallback, RouteScreen } from './route-screen';
@@ -73,7 +73,8 @@ export function AppRoot() {
   const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
 
   if (bootFailed) return <LoadError cause="network" onRetry={() => location.reload()} />;
-  if (!booted) return <RouteFallback />;
+  // Whoever is signed in is led on from the welcome screen, so it needn't be drawn.
+  if (!booted || (session && isStart(path))) return <RouteFallback />;
   return (
     <>
       <RouteScreen path={path} query={query} match={screenFor(path)} />

@@ -69,7 +69,7 @@ interface Guard {
   go: string | ((context: GuardContext) => string);
 }
 
-const isStart = (path: string) => path === '/' || path === '/welcome';
+export const isStart = (path: string) => path === '/' || path === '/welcome';
 
 const needsBirthDate = ({ signedIn, profile }: GuardContext) =>
   signedIn && !!profile?.needsBirthDate && !isStaffRole(profile.role);

@@ -12,27 +12,28 @@ const idleMoment = () =>
     else setTimeout(go, 200);
   });
 
-/** While somebody reads the first screen, the way into a lesson is made ready, one piece after another. */
+/** While somebody reads the first screen, the way into a lesson is made ready. */
 export async function prepareNextScreens() {
   const { locale, loadCourse } = useAppStore.getState();
-  const prepare = async (...paths: string[]) => {
-    for (const path of paths) {
-      await prepareRoute(path, locale);
-      await idleMoment();
-    }
-  };
-  await idleMoment();
-  // The stored one: the rules that its progress waits for may still be on their way.
+  // The stored session: the rules that its progress waits for may still be on their way.
   if (loadSession()) {
     // Their own start screen comes first; it asks for the course itself.
-    await prepare('/learn', '/lesson/next/0');
+    await prepareRoute('/learn', locale);
+    await idleMoment();
+    await prepareRoute('/lesson/next/0', locale);
     return;
   }
-  await prepare('/try', '/lesson/next/0');
-  await loadHero('humo');
+  await idleMoment();
+  await prepareRoute('/try', locale);
   const { firstCourses } = await import('../account/welcome/course-choice');
-  for (const { id } of firstCourses(locale, null, []).slice(0, beginnersCourses)) {
-    await loadCourse(id);
+  const [first, ...others] = firstCourses(locale, null, []).slice(0, beginnersCourses);
+  await Promise.all([
+    prepareRoute('/lesson/next/0', locale),
+    first && loadCourse(first.id),
+    loadHero('humo'),
+  ]);
+  for (const { id } of others) {
     await idleMoment();
+    await loadCourse(id);
   }
 }
