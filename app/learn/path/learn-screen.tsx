@@ -57,6 +57,10 @@ export default function LearnScreen() {
     return () => clearTimeout(timer);
   }, [courseId]);
 
+  // What lies ahead is drawn a frame later. Only a way back from a lesson scrolls at once.
+  const [isWhole, setIsWhole] = useState(finished !== undefined);
+  useEffect(() => setIsWhole(true), []);
+
   // The card of a done lesson closes by a tap anywhere else; scrolling ends in no `pointerup`.
   useEffect(() => {
     if (openLesson === undefined) return undefined;
@@ -96,6 +100,7 @@ export default function LearnScreen() {
       {units.map(([unitTitle = '', ...lessons], index) => {
         const start = first;
         first += lessons.length;
+        if (start > next && !isWhole) return null;
         const unitDone = lessons.every((_, i) => isDone(start + i));
         const mayTest = !unitDone && profile?.ageGroup !== 'kids';
         return (
