@@ -1,4 +1,6 @@
+import { courseDetails } from '../app/core/catalog/details';
 import { courseLoaders, loadGlossary } from '../app/core/catalog/loaders';
+import { catalogRows } from '../app/core/catalog/rows';
 import { contentLocales } from '../app/core/engine/learn/course-tools';
 
 const editions = contentLocales.flatMap((locale) =>
@@ -14,3 +16,11 @@ export const courseFiles = await Promise.all(
 );
 
 export const glossaryText = JSON.stringify((await loadGlossary()).default);
+
+/** Every screen needs the rows, few need the details: apart, each weighs what it must. */
+export const catalogFiles = {
+  rows: `export const catalogRows = ${JSON.stringify(
+    catalogRows.map(({ skills, description, disclaimer, ...row }) => row),
+  )};`,
+  details: `export const courseDetails = ${JSON.stringify(courseDetails)};`,
+};

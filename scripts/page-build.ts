@@ -73,7 +73,7 @@ export function policyPlugin(): Plugin {
 
 const root = join(import.meta.dirname, '..');
 
-const loaders = normalizePath(join(root, 'app/core/catalog/loaders.ts'));
+const catalog = normalizePath(join(root, 'app/core/catalog/'));
 const courses = 'course:/';
 
 /**
@@ -82,6 +82,13 @@ const courses = 'course:/';
  */
 export function courseFilesPlugin(): Plugin {
   const texts = new Map<string, string>();
+  let files: Promise<typeof import('./course-files')> | undefined;
+  const readCourses = () => {
+    files ??= runnerImport<typeof import('./course-files')>(
+      join(import.meta.dirname, 'course-files.ts'),
+    ).then(({ module }) => module);
+    return files;
+  };
   return {
     name: 'course-files',
     apply: 'build',
@@ -91,12 +98,12 @@ export function courseFilesPlugin(): Plugin {
         // Browsers read JSON faster than the same data written as code.
         return `export default JSON.parse(${JSON.stringify(texts.get(id))});`;
       }
-      if (id !== loaders) return undefined;
-      const { module } = await runnerImport<typeof import('./course-files')>(
-        join(import.meta.dirname, 'course-files.ts'),
-      );
+      if (id === `${catalog}rows.ts`) return (await readCourses()).catalogFiles.rows;
+      if (id === `${catalog}details.ts`) return (await readCourses()).catalogFiles.details;
+      if (id !== `${catalog}loaders.ts`) return undefined;
+      const { courseFiles, glossaryText } = await readCourses();
       const loadersIn: Record<string, string> = {};
-      for (const { id, locale, text } of module.courseFiles) {
+      for (const { id, locale, text } of courseFiles) {
         const file = `${courses}${id}-${locale}`;
         texts.set(file, text);
         loadersIn[locale] = `${loadersIn[locale] ?? ''}'${id}': () => import('${file}'),`;
@@ -104,7 +111,7 @@ export function courseFilesPlugin(): Plugin {
       const tables = Object.entries(loadersIn).map(
         ([locale, entries]) => `${locale}: { __proto__: null, ${entries} },`,
       );
-      texts.set(`${courses}glossary`, module.glossaryText);
+      texts.set(`${courses}glossary`, glossaryText);
       return `export const courseLoaders = { ${tables.join('')} };
         export const loadGlossary = () => import('${courses}glossary');`;
     },

@@ -94,14 +94,18 @@ export interface CatalogEntry {
   /** How many words a language level introduces. */
   words?: number;
   audience: readonly AgeGroup[];
-  skills: readonly LocalizedText[];
   title: LocalizedText;
+}
+
+/** What only the catalogue's own pages tell of a course. */
+export interface CourseDetails {
+  skills: readonly LocalizedText[];
   description: LocalizedText;
   disclaimer?: LocalizedText;
 }
 
 /** A row as it is written; its length comes from `courseDurations`. */
-export type CatalogRow = Omit<CatalogEntry, 'hours' | 'words'>;
+export type CatalogRow = Omit<CatalogEntry, 'hours' | 'words'> & CourseDetails;
 
 /** What the levels of one language have in common, and the texts of each. */
 export interface TrackLevels {
