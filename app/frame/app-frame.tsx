@@ -7,20 +7,28 @@ import { useI18n } from '../core/text';
 import { Mark } from '../ui/art/mark';
 import { hasScreen, useRoute } from '../ui/router';
 import styles from './app-frame.module.css';
-import { activeTab, navItemsFor } from './navigation';
+import { navItemsFor } from './navigation';
 import { usePracticeWaits } from './practice-mark';
+import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
 
+export interface AppFrameProps {
+  /** The tab that is marked current. */
+  tab: Tab;
+  /** Another area comes in as a new screen. */
+  area: string;
+  children: ReactNode;
+}
+
 /** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
-export function AppFrame({ children }: { children: ReactNode }) {
+export function AppFrame({ tab: current, area, children }: AppFrameProps) {
   const { t } = useI18n();
   const { path } = useRoute();
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
   const practiceWaits = usePracticeWaits();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
-  const current = activeTab(path, role);
   const isSchoolStaff = isTeacherOrOwner(role);
   // These have a link of their own at the side: their section is current, but not the page.
   const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
@@ -35,11 +43,11 @@ export function AppFrame({ children }: { children: ReactNode }) {
             <small>v{appVersion.replace(/\.0$/, '')}</small>
           </span>
         </a>
-        {items.map(({ path: to, icon: Icon, key }) => (
-          <a key={to} href={`#${to}`} aria-current={to === current ? atSide : undefined}>
+        {items.map(({ tab, path: to, icon: Icon, key }) => (
+          <a key={tab} href={`#${to}`} aria-current={tab === current ? atSide : undefined}>
             <Icon size={22} aria-hidden="true" />
             {t(key)}
-            {to === '/practice' && practiceWaits && <span className={styles.badge}>!</span>}
+            {tab === 'practice' && practiceWaits && <span className={styles.badge}>!</span>}
           </a>
         ))}
         <div className={styles.spacer} />
@@ -58,18 +66,18 @@ export function AppFrame({ children }: { children: ReactNode }) {
 
       <div className={styles.content}>
         <TopBar />
-        <main key={path} className={styles.main}>
+        <main key={area} className={styles.main}>
           {children}
         </main>
       </div>
       <StreakRepairSheet />
 
       <nav className={styles.bottom} aria-label="Navigation">
-        {items.map(({ path: to, icon: Icon, key }) => (
-          <a key={to} href={`#${to}`} aria-current={to === current ? 'page' : undefined}>
+        {items.map(({ tab, path: to, icon: Icon, key }) => (
+          <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
             <span className={styles.tabIcon}>
-              <Icon size={24} strokeWidth={to === current ? 2.4 : 2} aria-hidden="true" />
-              {to === '/practice' && practiceWaits && <span className={styles.mark} />}
+              <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
+              {tab === 'practice' && practiceWaits && <span className={styles.mark} />}
             </span>
             {t(key)}
           </a>

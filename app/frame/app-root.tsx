@@ -7,19 +7,19 @@ import {
 } from '../account/sign-in/intents';
 import { guestLessonsDone } from '../account/welcome/guest-limit';
 import { saveJson } from '../core/device/storage';
-import { isStaffRole } from '../core/engine/account/profile';
+import { isChild } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
 import { loadedRules } from '../core/store/rules';
 import { setStarMode } from '../core/text';
 import { navigate, useRoute } from '../ui/router';
-import { ToastStack } from '../ui/toast-stack';
 import { guardTarget, isStart } from './guards';
 import { lazyPart } from './lazy-part';
 import { LoadError } from './load-error';
 import { RouteFallback, RouteScreen } from './route-screen';
-import { screenFor } from './routes';
+import { rowFor, screenFor } from './routes';
 
-const ConsentUpdateSheet = lazyPart('start', () => import('./consent-update-sheet'));
+const ConsentUpdateSheet = lazyPart(() => import('./consent-update-sheet'), 'start');
+const PageServices = lazyPart(() => import('./page-services'));
 
 /** An invitation code in the address is kept for the registration, which may come days later. */
 function captureReferral(query: URLSearchParams) {
@@ -43,8 +43,9 @@ export function AppRoot() {
   const session = useAppStore((state) => state.session);
   const profile = useAppStore((state) => state.profile);
   const { path, query } = useRoute();
+  const match = rowFor(path);
 
-  const kidsMode = profile?.ageGroup === 'kids' && !isStaffRole(profile.role);
+  const kidsMode = isChild(profile);
   setStarMode(kidsMode);
   useLayoutEffect(() => {
     document.documentElement.dataset.kids = kidsMode ? '1' : '0';
@@ -52,7 +53,6 @@ export function AppRoot() {
 
   useEffect(() => {
     captureReferral(query);
-    import('./host-hooks').then(({ installHostHooks }) => installHostHooks());
   }, []);
 
   // Before the screen is painted, so that nobody sees one that isn't theirs.
@@ -60,7 +60,8 @@ export function AppRoot() {
     if (!booted) return;
     const target = guardTarget({
       path,
-      signedIn: session !== null,
+      ...match,
+      session,
       profile,
       ...guestProgress(),
       takeAfterLogin,
@@ -77,9 +78,14 @@ export function AppRoot() {
   if (!booted || (session && isStart(path))) return <RouteFallback />;
   return (
     <>
-      <RouteScreen path={path} query={query} match={screenFor(path)} />
+      <RouteScreen
+        path={path}
+        query={query}
+        match={match}
+        screen={screenFor(match.row, { session, profile })}
+      />
       {newDocs.length > 0 && <ConsentUpdateSheet docs={newDocs} />}
-      <ToastStack />
+      <PageServices />
     </>
   );
 }

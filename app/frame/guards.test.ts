@@ -1,17 +1,19 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Profile } from '../core/engine/account/profile';
+import type { Session } from '../core/store/app-state';
 import { type GuardContext, guardTarget } from './guards';
-
-vi.stubGlobal('location', { hash: '' });
+import { rowFor, screenFor } from './routes';
+import type { ScreenMatch } from './screen-row';
 
 const learner = { role: 'student', course: 'python', needsBirthDate: false } as Profile;
 const person = (changes: Partial<Profile>) => ({ ...learner, ...changes }) as Profile;
 const teacher = person({ role: 'teacher', course: null });
 const guest = person({ guest: true });
 
-const context: GuardContext = {
-  path: '/',
-  signedIn: true,
+const session: Session = { token: null, mode: 'server', userId: 'u' };
+
+const context: Omit<GuardContext, keyof ScreenMatch | 'path'> = {
+  session,
   profile: learner,
   lessonsDone: 0,
   isLessonDone: () => false,
@@ -24,7 +26,7 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
   [
     [
       'a visitor',
-      { signedIn: false, profile: null },
+      { session: null, profile: null },
       {
         '/': '/welcome',
         '/course/python': '/welcome',
@@ -32,7 +34,7 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
         '/welcome': undefined,
         '/try/python': undefined,
         '/auth/register': undefined,
-        '/install': undefined,
+        '/auth/regster': '/welcome',
       },
     ],
     [
@@ -43,6 +45,7 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
         '/profile': '/guest/save?r=locked',
         '/practice/review': '/guest/save?r=locked',
         '/lesson/python/5': undefined,
+        '/course/python': undefined,
         '/auth/register': undefined,
       },
     ],
@@ -101,6 +104,20 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
   ],
 )('%s', (_, changes, paths) => {
   for (const [path, target] of Object.entries(paths)) {
-    expect([path, guardTarget({ ...context, ...changes, path })]).toEqual([path, target]);
+    const match = rowFor(path);
+    expect([path, guardTarget({ ...context, ...changes, ...match, path })]).toEqual([path, target]);
   }
+});
+
+test('what stands at an address depends on who opens it', () => {
+  const shown = (path: string, profile: Profile) =>
+    screenFor(rowFor(path).row, { session, profile });
+  const child = person({ ageGroup: 'kids' });
+  const path = rowFor('/learn').row;
+
+  expect(shown('/profile', child)).toBe(rowFor('/profile').row);
+  expect(shown('/no/such/screen', child)).toBe(path);
+  expect(shown('/market', child)).not.toBe(path);
+  expect(shown('/market', child)).toBe(shown('/x/x-abcdefgh', child));
+  expect(shown('/market', person({ ageGroup: 'kids', role: 'admin' }))).toBe(path);
 });

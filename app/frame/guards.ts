@@ -1,12 +1,11 @@
 import { guestLessonLimit } from '../account/welcome/guest-limit';
-import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/account/profile';
-import { isTeacherOrOwner, roleMayOpenCourse } from '../core/engine/learn/access';
-import { matchRoute } from '../ui/router';
+import { isGuest, isStaffRole, staffHomePath } from '../core/engine/account/profile';
+import { roleMayOpenCourse } from '../core/engine/learn/access';
+import { hasScreen, matchRoute } from '../ui/router';
+import type { Person, ScreenMatch } from './screen-row';
 
-export interface GuardContext {
+export interface GuardContext extends Person, ScreenMatch {
   path: string;
-  signedIn: boolean;
-  profile: Profile | null;
   /** Over all courses. */
   lessonsDone: number;
   isLessonDone: (course: string, n: number) => boolean;
@@ -16,35 +15,13 @@ export interface GuardContext {
   rememberWantedCourse: (id: string) => void;
 }
 
-const under = (path: string, ...roots: string[]) => roots.some((root) => path.startsWith(root));
-
-/** Reachable without a session. */
-const isOpen = (path: string) =>
-  under(path, '/auth', '/try/') ||
-  ['/welcome', '/install', '/become-author', '/try'].includes(path);
-
-const coursePatterns = [
-  '/lesson/:course/:n',
-  '/test/:course/:unit',
-  '/exam/:course',
-  '/guide/:course/:unit',
-  '/arena/play/:kind/:course',
-  '/arena/board/:course',
-  '/course/:course',
-];
-
-export function courseOfRoute(path: string): string | undefined {
-  for (const pattern of coursePatterns) {
-    const course = matchRoute(pattern, path)?.course;
-    if (course) return course;
-  }
-  return undefined;
-}
-
-function overGuestLimit({ path, lessonsDone, isLessonDone }: GuardContext): boolean {
-  const lesson = matchRoute('/lesson/:course/:n', path);
+function overGuestLimit({ params, lessonsDone, isLessonDone }: GuardContext): boolean {
+  const { course, n } = params;
   return (
-    !!lesson && lessonsDone >= guestLessonLimit && !isLessonDone(lesson.course!, Number(lesson.n))
+    course !== undefined &&
+    n !== undefined &&
+    lessonsDone >= guestLessonLimit &&
+    !isLessonDone(course, Number(n))
   );
 }
 
@@ -71,53 +48,58 @@ interface Guard {
 
 export const isStart = (path: string) => path === '/' || path === '/welcome';
 
-const needsBirthDate = ({ signedIn, profile }: GuardContext) =>
-  signedIn && !!profile?.needsBirthDate && !isStaffRole(profile.role);
+const isLearner = ({ profile }: GuardContext) => !!profile && !isStaffRole(profile.role);
+
+/** Where the screen's own row sends this person. */
+function elsewhere({ row, session, profile }: GuardContext): string | undefined {
+  const instead = row.instead?.({ session, profile });
+  return typeof instead === 'string' ? instead : undefined;
+}
+
+const visitorGuards: Guard[] = [
+  {
+    when: ({ path, row }) => path === '/' || row.open !== 'visitors' || !hasScreen(path),
+    go: welcome,
+  },
+];
 
 const guestGuards: Guard[] = [
-  {
-    when: ({ path }) =>
-      !isOpen(path) &&
-      !['/', '/learn', '/courses', '/guest/save'].includes(path) &&
-      !under(path, '/course/', '/lesson/', '/guide/'),
-    go: '/guest/save?r=locked',
-  },
+  { when: ({ row }) => !row.open, go: '/guest/save?r=locked' },
   { when: overGuestLimit, go: '/guest/save?r=limit' },
   { when: ({ path }) => isStart(path), go: '/learn' },
 ];
 
 const guards: Guard[] = [
-  { when: ({ signedIn, path }) => !signedIn && !isOpen(path), go: welcome },
+  { when: (context) => elsewhere(context) !== undefined, go: (context) => elsewhere(context)! },
   {
-    when: ({ signedIn, profile, path }) =>
-      signedIn &&
-      isTeacherOrOwner(profile?.role) &&
-      (path === '/market' || !roleMayOpenCourse(profile?.role, courseOfRoute(path) ?? 'security')),
-    go: ({ path }) => (path === '/market' ? '/teacher/studio' : '/teacher'),
+    when: ({ profile, params: { course } }) =>
+      course !== undefined && !roleMayOpenCourse(profile?.role, course),
+    go: '/teacher',
   },
-  { when: (context) => needsBirthDate(context) && context.path !== '/birthday', go: '/birthday' },
   {
-    when: ({ signedIn, profile, path }) =>
-      signedIn && !!profile && !profile.needsBirthDate && path === '/birthday',
+    when: (context) =>
+      isLearner(context) && context.profile!.needsBirthDate && context.path !== '/birthday',
+    go: '/birthday',
+  },
+  {
+    when: ({ profile, path }) => !!profile && !profile.needsBirthDate && path === '/birthday',
     go: '/',
   },
   {
-    when: ({ signedIn, profile, path }) =>
-      signedIn &&
-      !!profile &&
-      !profile.course &&
-      !profile.needsBirthDate &&
-      !isStaffRole(profile.role) &&
-      !['/onboarding', '/install', '/become-author'].includes(path) &&
-      !under(path, '/lesson', '/test', '/exam', '/auth', '/studio'),
+    when: (context) =>
+      isLearner(context) &&
+      !context.profile!.course &&
+      !context.profile!.needsBirthDate &&
+      !context.row.beforeCourse,
     go: '/onboarding',
   },
-  { when: ({ signedIn, path }) => signedIn && isStart(path), go: home },
+  { when: ({ path }) => isStart(path), go: home },
 ];
 
 /** Where this person must go first, or undefined when the path is theirs. The first rule that fits wins. */
 export function guardTarget(context: GuardContext): string | undefined {
-  const table = context.signedIn && isGuest(context.profile) ? guestGuards : guards;
+  const { session, profile } = context;
+  const table = !session ? visitorGuards : isGuest(profile) ? guestGuards : guards;
   const guard = table.find(({ when }) => when(context));
   return typeof guard?.go === 'function' ? guard.go(context) : guard?.go;
 }

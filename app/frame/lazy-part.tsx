@@ -6,19 +6,19 @@ import type { TextGroup } from '../i18n/dictionary';
 
 /** A component that is fetched when it is first drawn; until then nothing stands in its place. */
 export function lazyPart<P extends object>(
-  texts: TextGroup,
   load: () => Promise<{ default: ComponentType<P> }>,
+  ...texts: TextGroup[]
 ): ComponentType<P> {
   let Part: ComponentType<P> | undefined;
 
   return function LazyPart(props: P) {
     const locale = useAppStore((state) => state.locale);
     const [, redraw] = useState(0);
-    const ready = Part !== undefined && hasTextGroups(locale, texts);
+    const ready = Part !== undefined && hasTextGroups(locale, ...texts);
 
     useEffect(() => {
       if (ready) return;
-      Promise.all([load(), loadTextGroups(locale, texts)]).then(([module]) => {
+      Promise.all([load(), loadTextGroups(locale, ...texts)]).then(([module]) => {
         Part = module.default;
         redraw((count) => count + 1);
       }, reportThrown);

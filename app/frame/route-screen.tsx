@@ -5,21 +5,21 @@ import { useAppStore } from '../core/store';
 import { loadedRules, loadRules } from '../core/store/rules';
 import { hasTextGroups, loadTextGroups } from '../core/text';
 import { Spinner } from '../ui/spinner';
+import type { AppFrameProps } from './app-frame';
 import { LoadError } from './load-error';
 import styles from './route-screen.module.css';
-import { type ScreenMatch, type ScreenRow, screenFor } from './routes';
+import type { Screen, ScreenMatch } from './screen-row';
 
 type Loaded = ComponentType<object>;
-type Frame = ComponentType<{ children: ReactNode }>;
 
-const loadedScreens = new Map<ScreenRow, Loaded>();
-let frame: Frame | undefined;
+const loadedScreens = new Map<Screen, Loaded>();
+let frame: ComponentType<AppFrameProps> | undefined;
 
-const screenOf = (row: ScreenRow) => row.screen ?? loadedScreens.get(row);
+const componentOf = (screen: Screen) => screen.screen ?? loadedScreens.get(screen);
 
-async function loadScreen(row: ScreenRow) {
-  if (row.load && !loadedScreens.has(row)) {
-    loadedScreens.set(row, (await row.load()).default as Loaded);
+async function loadComponent(screen: Screen) {
+  if (screen.load && !loadedScreens.has(screen)) {
+    loadedScreens.set(screen, (await screen.load()).default as Loaded);
   }
 }
 
@@ -27,22 +27,21 @@ async function loadFrame() {
   frame ??= (await import('./app-frame')).AppFrame;
 }
 
-const textsOf = ({ texts = [] }: ScreenRow) => [texts].flat();
+const textsOf = ({ texts = [] }: Screen) => [texts].flat();
 
-const isReady = (row: ScreenRow, locale: UiLocale) =>
-  screenOf(row) !== undefined &&
-  (!row.load || loadedRules() !== undefined) &&
-  (!row.framed || frame !== undefined) &&
-  hasTextGroups(locale, ...textsOf(row));
+const isReady = (screen: Screen, locale: UiLocale) =>
+  componentOf(screen) !== undefined &&
+  (!screen.load || loadedRules() !== undefined) &&
+  (!screen.tab || frame !== undefined) &&
+  hasTextGroups(locale, ...textsOf(screen));
 
-/** Fetches everything that a route's screen needs to be drawn. */
-export async function prepareRoute(path: string, locale: UiLocale) {
-  const { row } = screenFor(path);
+/** Fetches everything that a screen needs to be drawn. */
+export async function prepareScreen(screen: Screen, locale: UiLocale) {
   await Promise.all([
-    loadScreen(row),
-    row.load && loadRules(),
-    row.framed && loadFrame(),
-    loadTextGroups(locale, ...textsOf(row)),
+    loadComponent(screen),
+    screen.load && loadRules(),
+    screen.tab && loadFrame(),
+    loadTextGroups(locale, ...textsOf(screen)),
   ]);
 }
 
@@ -98,20 +97,22 @@ interface RouteScreenProps {
   path: string;
   query: URLSearchParams;
   match: ScreenMatch;
+  screen: Screen;
 }
 
-export function RouteScreen({ path, query, match: { row, params } }: RouteScreenProps) {
+export function RouteScreen({ path, query, match: { row, params }, screen }: RouteScreenProps) {
   const locale = useAppStore((state) => state.locale);
+  const signedIn = useAppStore((state) => state.session !== null);
   const [failedPath, setFailedPath] = useState<string>();
   const [, redraw] = useState(0);
-  const ready = isReady(row, locale);
+  const ready = isReady(screen, locale);
   const failed = failedPath === path;
   useFocusOnTitle(path, ready);
 
   useEffect(() => {
     if (ready || failed) return;
     let current = true;
-    prepareRoute(path, locale).then(
+    prepareScreen(screen, locale).then(
       () => current && redraw((count) => count + 1),
       (error) => {
         reportThrown(error);
@@ -121,18 +122,25 @@ export function RouteScreen({ path, query, match: { row, params } }: RouteScreen
     return () => {
       current = false;
     };
-  }, [ready, failed, path, locale]);
+  }, [ready, failed, path, screen, locale]);
 
   if (failed && !ready)
     return <LoadError cause="network" onRetry={() => setFailedPath(undefined)} />;
   if (!ready) return <RouteFallback />;
 
-  const Screen = screenOf(row)!;
-  const screen = (
+  const Component = componentOf(screen)!;
+  const area = row.fresh ? path : row.patterns[0]!;
+  const content = (
     <ScreenGuard path={path}>
-      <Screen key={row.fresh ? path : undefined} {...row.props?.(params, query)} />
+      <Component key={area} {...screen.props?.(params, query)} />
     </ScreenGuard>
   );
-  const Frame = row.framed && frame;
-  return Frame ? <Frame>{screen}</Frame> : screen;
+  // A visitor has nothing that the frame could show.
+  if (!screen.tab || !frame || !signedIn) return content;
+  const Frame = frame;
+  return (
+    <Frame tab={screen.tab} area={area}>
+      {content}
+    </Frame>
+  );
 }

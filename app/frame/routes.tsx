@@ -1,25 +1,8 @@
-import type { ComponentType } from 'react';
 import WelcomeScreen from '../account/welcome/welcome-screen';
-import type { TextGroup } from '../i18n/dictionary';
+import { canAuthor, isChild } from '../core/engine/account/profile';
+import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { matchRoute, setScreenCheck } from '../ui/router';
-
-type Params = Record<string, string>;
-
-export interface ScreenRow {
-  /** Tried in this order; the first pattern that fits wins. */
-  patterns: string[];
-  /** Packed with the start page; every other screen is fetched when it is first needed. */
-  screen?: ComponentType;
-  load?: () => Promise<{ default: ComponentType<never> }>;
-  /** Besides those that are always there. */
-  texts?: TextGroup | TextGroup[];
-  /** Inside the app frame; otherwise the screen fills the window. */
-  framed?: true;
-  /** The screen's properties, from the path's parameters and the query. */
-  props?: (params: Params, query: URLSearchParams) => object;
-  /** A new path is a new screen, not the old one with other properties. */
-  fresh?: true;
-}
+import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
 
 const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
 
@@ -27,36 +10,62 @@ const learnScreen: ScreenRow = {
   patterns: ['/learn'],
   load: () => import('../learn/path/learn-screen'),
   texts: ['learner', 'titles'],
-  framed: true,
+  tab: 'learn',
+  open: 'guests',
 };
 
+const kidsGate: Screen = { load: () => import('./kids-gate'), texts: 'learner', tab: 'learn' };
+
+const forAdults = ({ profile }: Person) => (isChild(profile) ? kidsGate : undefined);
+
+const authorPage: ScreenRow = {
+  patterns: ['/become-author'],
+  tab: 'none',
+  open: 'visitors',
+  beforeCourse: true,
+  busy: true,
+};
+
+/** Tried in this order; the first pattern that fits wins. */
 const screens: ScreenRow[] = [
   {
     patterns: ['/welcome', '/'],
     screen: WelcomeScreen,
+    open: 'visitors',
   },
   {
     patterns: ['/auth/school', '/auth/login'],
     load: () => import('../account/sign-in/login-screen'),
     texts: 'start',
     props: (_, query) => ({ login: query.get('login') ?? undefined }),
+    open: 'visitors',
+    beforeCourse: true,
+    busy: true,
   },
   {
     patterns: ['/auth/register'],
     load: () => import('../account/sign-in/register-screen'),
     texts: 'start',
     props: (_, query) => ({ invitedBy: query.get('ref') ?? undefined }),
+    open: 'visitors',
+    beforeCourse: true,
+    busy: true,
   },
   {
     patterns: ['/auth/forgot'],
     load: () => import('../account/sign-in/forgot-password-screen'),
     texts: 'start',
     props: (_, query) => ({ isPupil: query.get('school') === '1' }),
+    open: 'visitors',
+    beforeCourse: true,
+    busy: true,
   },
   {
     patterns: ['/onboarding'],
     load: () => import('../account/welcome/onboarding-screen'),
     texts: 'start',
+    beforeCourse: true,
+    busy: true,
   },
   {
     patterns: ['/try', '/try/:course'],
@@ -64,12 +73,14 @@ const screens: ScreenRow[] = [
     texts: 'start',
     props: ({ course }, query) => ({ course, group: query.get('g') }),
     fresh: true,
+    open: 'visitors',
   },
   {
     patterns: ['/guest/save'],
     load: () => import('../account/welcome/guest-save-screen'),
     texts: 'start',
     props: (_, query) => ({ reason: saveReasons[query.get('r') ?? ''] ?? 'lesson' }),
+    open: 'guests',
   },
   {
     patterns: ['/birthday'],
@@ -82,6 +93,9 @@ const screens: ScreenRow[] = [
     texts: 'learner',
     props: ({ course, n }) => ({ courseId: course, n: Number(n) }),
     fresh: true,
+    open: 'guests',
+    beforeCourse: true,
+    busy: true,
   },
   {
     patterns: ['/test/:course/:unit'],
@@ -89,6 +103,8 @@ const screens: ScreenRow[] = [
     texts: 'learner',
     props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
     fresh: true,
+    beforeCourse: true,
+    busy: true,
   },
   ...(['review', 'mix', 'listen'] as const).map(
     (mode): ScreenRow => ({
@@ -96,7 +112,7 @@ const screens: ScreenRow[] = [
       load: () => import('../learn/player/practice-session'),
       texts: 'learner',
       props: () => ({ mode }),
-      fresh: true,
+      busy: true,
     }),
   ),
   learnScreen,
@@ -104,33 +120,81 @@ const screens: ScreenRow[] = [
     patterns: ['/profile'],
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
-    framed: true,
+    tab: 'profile',
   },
   {
     patterns: ['/settings'],
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
-    framed: true,
+    tab: 'profile',
   },
+
+  // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
+  { patterns: ['/install'], open: 'visitors', beforeCourse: true },
+  { patterns: ['/auth/telegram'], open: 'visitors', beforeCourse: true, busy: true },
+  { patterns: ['/exam/:course'], beforeCourse: true, busy: true, fresh: true },
+  {
+    patterns: ['/arena/play/duel/:course', '/arena/play/tourney/:course'],
+    busy: true,
+    fresh: true,
+  },
+  { patterns: ['/practice/blitz'], busy: true },
+  { patterns: ['/practice/cards'], busy: true },
+  { patterns: ['/courses', '/course/:course'], tab: 'learn', open: 'guests' },
+  { patterns: ['/guide/:course/:unit'], tab: 'learn', open: 'guests' },
+  {
+    patterns: ['/market'],
+    tab: 'learn',
+    instead: (person) =>
+      isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
+  },
+  { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
+  { patterns: ['/practice'], tab: 'practice' },
+  { patterns: ['/sandbox'], tab: 'practice', busy: true },
+  { patterns: ['/videos'], tab: 'practice' },
+  { patterns: ['/glossary'], tab: 'practice' },
+  { patterns: ['/league'], tab: 'practice' },
+  { patterns: ['/arena'], tab: 'practice', busy: true },
+  { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
+  { patterns: ['/quests'], tab: 'practice' },
+  { patterns: ['/achievements'], tab: 'profile' },
+  { patterns: ['/heroes'], tab: 'profile' },
+  { patterns: ['/certificates', '/certificate/:id'], tab: 'profile' },
+  { patterns: ['/voices'], tab: 'none' },
+  { patterns: ['/shop'], tab: 'profile' },
+  { patterns: ['/invite'], tab: 'profile' },
+  { patterns: ['/paid'], instead: forAdults },
+  authorPage,
+  {
+    patterns: ['/studio/*'],
+    tab: 'studio',
+    beforeCourse: true,
+    instead: ({ profile }) => (canAuthor(profile) ? undefined : authorPage),
+    busy: true,
+  },
+  { patterns: ['/teacher/*'], tab: 'staff', busy: true },
+  { patterns: ['/admin/*'], tab: 'admin', busy: true },
+
+  { patterns: ['/*'] },
 ];
 
-export interface ScreenMatch {
-  row: ScreenRow;
-  params: Params;
-}
+const isBuilt = ({ screen, load }: Screen) => screen !== undefined || load !== undefined;
 
-function find(path: string): ScreenMatch | undefined {
+export function rowFor(path: string): ScreenMatch {
   for (const row of screens) {
     for (const pattern of row.patterns) {
       const params = matchRoute(pattern, path);
       if (params) return { row, params };
     }
   }
-  return undefined;
+  throw new Error(`no row takes ${path}`);
 }
 
-setScreenCheck((path) => find(path) !== undefined);
+setScreenCheck((path) => isBuilt(rowFor(path).row));
 
-export function screenFor(path: string): ScreenMatch {
-  return find(path) ?? { row: learnScreen, params: {} };
+/** What this person sees at the row's addresses; where there is no screen, the way through the course. */
+export function screenFor(row: ScreenRow, person: Person): Screen {
+  const instead = row.instead?.(person);
+  const screen = typeof instead === 'object' ? instead : row;
+  return isBuilt(screen) ? screen : learnScreen;
 }

@@ -1,15 +1,10 @@
 import { isNativeApp } from '../core/device/bridge';
-import { onRouteChange } from '../ui/router';
+import { currentRoute, onRouteChange } from '../ui/router';
+import { rowFor } from './routes';
 
 const reloadKey = 'orvix.autoreload';
 const reloadPause = 60_000;
 const checkEvery = 20 * 60_000;
-
-/** Screens that must not be reloaded under the person's hands. */
-const busy =
-  /^\/(lesson|test|exam|practice\/|arena|blitz|sandbox|studio|onboarding|auth|become-author|teacher|admin|checkout)/;
-
-const isBusy = () => busy.test(location.hash.slice(1).split('?')[0] || '/');
 
 function reloadedJustNow(): boolean {
   try {
@@ -24,7 +19,7 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
   let seenControl = hadController;
 
   const tryReload = () => {
-    if (!updateReady || isBusy() || reloadedJustNow()) return;
+    if (!updateReady || rowFor(currentRoute().path).row.busy || reloadedJustNow()) return;
     try {
       sessionStorage.setItem(reloadKey, String(Date.now()));
     } catch {

@@ -144,10 +144,17 @@ export function goBack(fallback = '/learn') {
 
 const segments = (path: string) => path.split('/').filter(Boolean);
 
-/** The values of the pattern's `:name` segments, or undefined when the path does not fit. */
+/**
+ * The values of the pattern's `:name` segments, or undefined when the path does not fit. A `*` at
+ * the end takes whatever follows, also nothing.
+ */
 export function matchRoute(pattern: string, path: string): Record<string, string> | undefined {
   const wanted = segments(pattern);
   const given = segments(path);
+  if (wanted.at(-1) === '*') {
+    wanted.pop();
+    given.length = Math.min(given.length, wanted.length);
+  }
   if (wanted.length !== given.length) return undefined;
   const params: Record<string, string> = {};
   for (const [i, segment] of wanted.entries()) {

@@ -90,6 +90,15 @@ export function isStaffRole(role: Role | null | undefined): boolean {
   return role === 'teacher' || role === 'owner' || role === 'admin';
 }
 
+/** Staff stay adults, whatever their birth date says. */
+export function isChild(profile: Profile | null): boolean {
+  return profile?.ageGroup === 'kids' && !isStaffRole(profile.role);
+}
+
+export function canAuthor(profile: Profile | null): boolean {
+  return isStaffRole(profile?.role) || profile?.author === 'approved';
+}
+
 export function isGuest(profile: Profile | null | undefined): boolean {
   return profile?.guest === true;
 }

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
 import { goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
 import { sheetCloseStack } from '../ui/sheet';
+import { ToastStack } from '../ui/toast-stack';
 
 /** What the desktop window and the mobile wrapper call on the page. */
 interface HostHooks {
@@ -40,7 +42,7 @@ function back(): 'handled' | 'exit' {
 
 let speechToldMissing = false;
 
-export function installHostHooks() {
+function installHostHooks() {
   hooks.ovxOpen = (route) => navigate(normalizeRoute(String(route)));
   hooks.ovxReminder = (status) => {
     if (status === 'denied') toast('native.reminderDenied', 'error');
@@ -60,4 +62,10 @@ export function installHostHooks() {
     holds: () => sheetCloseStack.length > 0 || hooks.ovxSessionBack !== undefined,
     ask: back,
   });
+}
+
+/** What the page needs for as long as it is open, but not for its first view. */
+export default function PageServices() {
+  useEffect(installHostHooks, []);
+  return <ToastStack />;
 }
