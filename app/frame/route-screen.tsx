@@ -4,9 +4,9 @@ import type { UiLocale } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
 import { loadedRules, loadRules } from '../core/store/rules';
 import { hasTextGroups, loadTextGroups } from '../core/text';
+import { LoadError } from '../ui/load-error';
 import { Spinner } from '../ui/spinner';
 import type { AppFrameProps } from './app-frame';
-import { LoadError } from './load-error';
 import styles from './route-screen.module.css';
 import type { Screen, ScreenMatch } from './screen-row';
 

@@ -24,6 +24,7 @@ import { Button, IconButton } from './button';
 import { Chip } from './chip';
 import { ConfirmDialog } from './confirm-dialog';
 import { CountUp } from './count-up';
+import { LangChip, LangNote } from './course-languages';
 import { EmptyState } from './empty-state';
 import { FilterRow } from './filter-chips';
 import { loadFonts } from './fonts';
@@ -201,7 +202,11 @@ function Notes() {
           Неделю нет: 3
         </Chip>
         <Chip>Python</Chip>
+        <LangChip langs={['ru', 'uz']} />
+        <LangChip langs={['uz']} />
       </Row>
+      <LangNote langs={['uz']} main="uz" />
+      <LangNote langs={['uz', 'en']} main="uz" compact />
       <div className={styles.pair}>
         <ProgressBar value={64} max={100} label="Цель дня" />
         <div style={accentColorVars('#FF6FA3')}>

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
+import { recentDays } from '../../core/engine/progress/figures';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n, xpLabel } from '../../core/text';
 import { DayChart } from '../../ui/day-chart';
 import styles from './activity-chart.module.css';
-import { recentDays } from './profile-facts';
 
 export function ActivityChart() {
   const { t } = useI18n();

@@ -1,5 +1,6 @@
 import { Clock, Trophy } from 'lucide-react';
 import { leagueTiers } from '../../core/engine/game/league';
+import { studyTime } from '../../core/engine/progress/figures';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -8,7 +9,6 @@ import { FoldOut } from '../../ui/fold-out';
 import { formatNumber } from '../../ui/format';
 import { ActivityChart } from './activity-chart';
 import styles from './more-stats.module.css';
-import { studyTime } from './profile-facts';
 import { StudyCalendar } from './study-calendar';
 
 export function MoreStats() {

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { achievementDefs } from '../../core/engine/progress/achievements';
+import { shownAchievements } from '../../core/engine/progress/figures';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Medal } from '../../ui/art/medal';
 import page from '../../ui/page.module.css';
 import { ScreenLink } from '../../ui/screen-link';
 import styles from './profile-achievements.module.css';
-import { shownAchievements } from './profile-facts';
 
 export function ProfileAchievements() {
   const { t, L } = useI18n();

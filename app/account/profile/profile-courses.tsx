@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { startedCourses } from '../../core/engine/progress/figures';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { accentColorVars, IconTile } from '../../ui/art/icons';
@@ -7,7 +8,6 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { hasScreen } from '../../ui/router';
 import { ScreenLink } from '../../ui/screen-link';
 import styles from './profile-courses.module.css';
-import { startedCourses } from './profile-facts';
 
 export function ProfileCourses() {
   const { t, L } = useI18n();

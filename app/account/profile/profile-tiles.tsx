@@ -1,11 +1,11 @@
 import { BookOpenCheck, Star, Target, Zap } from 'lucide-react';
+import { accuracy } from '../../core/engine/progress/figures';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { FlameIcon } from '../../ui/art/icons';
 import { FigureTile, TileGrid } from '../../ui/figure-tile';
 import { formatNumber } from '../../ui/format';
-import { accuracy } from './profile-facts';
 
 export function ProfileTiles() {
   const { t } = useI18n();

@@ -1,8 +1,8 @@
+import { monthOf } from '../../core/engine/progress/figures';
 import { xpOn } from '../../core/engine/progress/streak';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n, xpLabel } from '../../core/text';
-import { monthOf } from './profile-facts';
 import styles from './study-calendar.module.css';
 
 export function StudyCalendar() {

@@ -6,16 +6,16 @@ import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { CodeInput } from '../../ui/form/code-input';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
 import { PasswordField } from '../../ui/form/password-field';
+import { PhoneInput } from '../../ui/form/phone-input';
 import { phoneInputMask } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { useSupportAddress } from '../../ui/support-address';
 import { AuthFrame } from './auth-frame';
-import { CodeInput } from './code-input';
-import { PhoneInput } from './phone-input';
 import { rememberTyped, typedFields } from './typed-fields';
 
 interface ForgotPasswordScreenProps {

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '../../core/text';
+import { CodeInput } from '../../ui/form/code-input';
 import { FormField } from '../../ui/form/field';
 import { phoneInputMask } from '../../ui/format';
-import { CodeInput } from './code-input';
 import styles from './sign-in.module.css';
 import { type SmsCode, secondsLeft } from './sms-code';
 

@@ -6,12 +6,12 @@ import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
 import { Hero } from '../../ui/art/hero';
 import { metals, RibbonMedal } from '../../ui/art/medal';
+import { StarPlate } from '../../ui/art/star-plate';
 import { sfx } from '../../ui/sounds';
 import { motionAllowed } from '../../ui/theme-motion';
 import type { SessionSummary } from '../session/finish-session';
 import styles from './result-achievements.module.css';
 import type { StageProps } from './result-stage';
-import { StarPlate } from './star-plate';
 
 /** The new ones, with the highest metal first. */
 function newAchievements({ achievements }: SessionSummary): Achievement[] {

@@ -6,10 +6,10 @@ import { Arch } from '../../ui/art/arch';
 import { Hero } from '../../ui/art/hero';
 import { CoinIcon } from '../../ui/art/icons';
 import { starPath } from '../../ui/art/star';
+import { Rays } from '../../ui/art/star-plate';
 import { Chip } from '../../ui/chip';
 import styles from './result-level.module.css';
 import type { StageProps } from './result-stage';
-import { Rays } from './star-plate';
 
 export function LevelResult({ summary, headingId }: StageProps) {
   const { t, L } = useI18n();

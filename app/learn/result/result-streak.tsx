@@ -1,11 +1,11 @@
 import { useI18n } from '../../core/text';
 import { CoinIcon } from '../../ui/art/icons';
+import { StarPlate } from '../../ui/art/star-plate';
 import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
 import type { SessionSummary } from '../session/finish-session';
 import type { StageProps } from './result-stage';
 import styles from './result-streak.module.css';
-import { StarPlate } from './star-plate';
 
 export function StreakResult({ summary, headingId }: StageProps) {
   const { t, p } = useI18n();

@@ -5,6 +5,7 @@ import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { CoinIcon, HeartIcon } from '../../ui/art/icons';
+import { StarPlate } from '../../ui/art/star-plate';
 import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
 import { clockText } from '../../ui/format';
@@ -13,7 +14,6 @@ import type { SessionSummary } from '../session/finish-session';
 import type { StageProps } from './result-stage';
 import { StreakReward } from './result-streak';
 import styles from './result-summary.module.css';
-import { StarPlate } from './star-plate';
 
 function titleKey({ kind, summary }: StageProps, isKid: boolean): TextKey {
   const { passed, mistakes, total } = summary;

@@ -1,5 +1,5 @@
 import { useI18n } from '../core/text';
-import { Button } from '../ui/button';
+import { Button } from './button';
 import styles from './load-error.module.css';
 
 interface LoadErrorProps {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { initialGameState } from '../../core/engine/progress/new-game';
-import { monthOf, shownAchievements, startedCourses, studyTime } from './profile-facts';
+import { monthOf, shownAchievements, startedCourses, studyTime } from './figures';
+import { initialGameState } from './new-game';
 
 test.each([
   [0, 0, 0],

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { starPath } from '../../ui/art/star';
+import { starPath } from './star';
 import styles from './star-plate.module.css';
 
 interface StarPlateProps {

@@ -1,4 +1,4 @@
-import { phoneInputMask } from '../../ui/format';
+import { phoneInputMask } from '../format';
 
 interface PhoneInputProps {
   id: string;

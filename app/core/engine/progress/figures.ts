@@ -1,10 +1,10 @@
-import type { CatalogEntry } from '../../content/catalog-row';
-import { catalogEntry } from '../../core/catalog/catalog';
-import { addDays, type DayKey, dayToUtc } from '../../core/engine/days';
-import { achievementDefs } from '../../core/engine/progress/achievements';
-import { type CourseProgress, courseProgress } from '../../core/engine/progress/course-progress';
-import type { CourseRecord, GameState, GameStats } from '../../core/engine/progress/game-state';
-import { xpOn } from '../../core/engine/progress/streak';
+import type { CatalogEntry } from '../../../content/catalog-row';
+import { catalogEntry } from '../../catalog/catalog';
+import { addDays, type DayKey, dayToUtc } from '../days';
+import { achievementDefs } from './achievements';
+import { type CourseProgress, courseProgress } from './course-progress';
+import type { CourseRecord, GameState, GameStats } from './game-state';
+import { xpOn } from './streak';
 
 export interface StudyDay {
   day: DayKey;
