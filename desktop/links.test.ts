@@ -52,8 +52,10 @@ test.each([
   expect(isPageAddress(address)).toBe(inside);
 });
 
-test('a link that arrives while the page starts is opened once the page can', () => {
+test('the last link that arrives while the page starts is opened once the page can', () => {
   vi.useFakeTimers();
+  runInThisContext(openInPage('settings'));
+  vi.advanceTimersByTime(30);
   runInThisContext(openInPage('course/python'));
   vi.advanceTimersByTime(5000);
   const ovxOpen = vi.fn();

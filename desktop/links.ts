@@ -33,10 +33,14 @@ export function routeFromUrl(text: string): string | undefined {
   return /^[a-z0-9/-]{1,40}$/.test(route) ? route : undefined;
 }
 
-/** Runs in the page. While it still starts, it has no `ovxOpen`, and the route waits for that. */
+/**
+ * Runs in the page. While it still starts, it has no `ovxOpen`, and the route waits for that, or until
+ * another one is asked for.
+ */
 export function openInPage(route: string): string {
-  return `(function open() {
-    if (typeof ovxOpen === 'function') ovxOpen(${JSON.stringify(route)});
-    else setTimeout(open, 50);
-  })()`;
+  return `(function open(route) {
+    if (ovxWanted !== route) return;
+    if (typeof ovxOpen === 'function') ovxOpen(route);
+    else setTimeout(open, 50, route);
+  })(globalThis.ovxWanted = ${JSON.stringify(route)})`;
 }
