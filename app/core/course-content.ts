@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
 import type { CodeLang, Course } from '../content/dsl';
 import { catalogEntry } from './catalog/catalog';
 import { courseCacheKey } from './engine/learn/refs';
+import { useFetched } from './fetched';
 import { useAppStore } from './store';
 
 /** The course in the language it is taught in here; fetched if need be. */
@@ -12,19 +12,11 @@ export function useCourseContent(courseId: string | undefined): {
   const locale = useAppStore((state) => state.locale);
   const key = courseId && courseCacheKey(courseId, locale);
   const course = useAppStore((state) => (key ? state.courses[key] : undefined));
-  const [err, setErr] = useState<'network' | 'notFound'>();
-  const missing = course === undefined;
-
-  // The key too: the same course in another language is another one to load.
-  useEffect(() => {
-    if (!courseId || !missing) return;
-    useAppStore
-      .getState()
-      .loadCourse(courseId)
-      .catch((error: { code?: string }) => {
-        setErr(error.code === 'notFound' ? 'notFound' : 'network');
-      });
-  }, [courseId, key, missing]);
+  const { error } = useFetched(course ? undefined : key, () =>
+    useAppStore.getState().loadCourse(courseId!),
+  );
+  const code = (error as { code?: string } | undefined)?.code;
+  const err = error ? (code === 'notFound' ? 'notFound' : 'network') : undefined;
 
   return { course, err };
 }

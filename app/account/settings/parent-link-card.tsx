@@ -1,14 +1,16 @@
 import { Link2 } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { call } from '../../core/api/call';
 import type { ParentLink as Link } from '../../core/engine/calls';
+import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { LinkToCopy } from '../../ui/link-to-copy';
 import styles from './parent-link-card.module.css';
 
+const ask = () => call('GET /api/me/parent-link');
 const renew = () => call('POST /api/me/parent-link');
 const revoke = () => call('DELETE /api/me/parent-link');
 
@@ -34,25 +36,14 @@ export function ParentLinkCard() {
 function ParentLink() {
   const { t } = useI18n();
   const controls = useRef<HTMLDivElement>(null);
-  const [link, setLink] = useState<string | null | 'asking' | 'failed'>('asking');
+  const { data: link, error, waiting, retry, replace } = useFetched('', ask);
   const [busy, setBusy] = useState(false);
 
-  // Who can't be reached may well have a link. Offering to make one would end the one that the
-  // parents use.
-  const ask = () => {
-    setLink('asking');
-    call('GET /api/me/parent-link').then(
-      ({ url }) => setLink(url),
-      () => setLink('failed'),
-    );
-  };
-  useEffect(ask, []);
-
-  const change = async (ask: () => Promise<Link>) => {
+  const change = async (send: () => Promise<Link>) => {
     setBusy(true);
-    const answer = await ask().catch(() => undefined);
+    const answer = await send().catch(() => undefined);
     flushSync(() => {
-      if (answer) setLink(answer.url);
+      if (answer) replace(answer);
       setBusy(false);
     });
     // The button that was pressed may be gone.
@@ -62,23 +53,25 @@ function ParentLink() {
     if (!answer) useAppStore.getState().toast(t('errors.generic'), 'error');
   };
 
-  if (link === 'asking') return null;
+  if (!link && !error) return null;
   return (
     <div ref={controls} className={styles.controls}>
-      {link === 'failed' ? (
+      {!link ? (
+        // Who can't be reached may well have a link. Offering to make one would end the one that the
+        // parents use.
         <>
           <p>{t('errors.network')}</p>
-          <Button variant="secondary" size="sm" onClick={ask}>
+          <Button variant="secondary" size="sm" loading={waiting} onClick={retry}>
             {t('common.retry')}
           </Button>
         </>
-      ) : link === null ? (
+      ) : link.url === null ? (
         <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(renew)}>
           {t('parent.create')}
         </Button>
       ) : (
         <>
-          <LinkToCopy label={t('parent.title')} url={link} disabled={busy} />
+          <LinkToCopy label={t('parent.title')} url={link.url} disabled={busy} />
           <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(renew)}>
             {t('parent.renew')}
           </Button>

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
+import { useFetched } from '../../core/fetched';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -7,7 +7,6 @@ import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import { navigate } from '../../ui/router';
 import { type PracticeMode, planPractice } from '../session/practice-config';
-import type { SessionConfig } from '../session/session-config';
 import styles from './practice-session.module.css';
 import { SessionPlayer } from './session-player';
 import { SessionLoadError, SessionLoading } from './session-views';
@@ -19,40 +18,26 @@ const titles = {
   listen: 'lesson.listen',
 } as const;
 
-type Outcome = SessionConfig | 'loading' | 'failed' | 'empty' | 'limit';
-
 export default function PracticeSession({ mode }: { mode: PracticeMode }) {
   const { t } = useI18n();
   const { today, heartsFree } = useGameSummary();
-  const [outcome, setOutcome] = useState<Outcome>('loading');
 
   // Once only: a running session outlasts midnight, another language and all that happens in it.
-  useEffect(() => {
+  const { data: plan, error } = useFetched(mode, async (signal) => {
     // Everybody who shares the device has reviews of their own.
     const key = userKey(useAppStore.getState().session?.userId ?? '', `reviews.${today}`);
     const isLimited = mode === 'review' && !heartsFree;
     const started = isLimited ? Number(loadJson<unknown>(key, 0)) || 0 : 0;
-    if (started >= reviewsPerDay) {
-      setOutcome('limit');
-      return undefined;
-    }
-    let isShown = true;
-    planPractice(mode).then(
-      (plan) => {
-        if (!isShown) return;
-        if (plan && isLimited) saveJson(key, started + 1);
-        setOutcome(plan ? { ...plan, title: t(titles[mode]) } : 'empty');
-      },
-      () => isShown && setOutcome('failed'),
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
+    if (started >= reviewsPerDay) return 'limit';
+    const plan = await planPractice(mode);
+    if (!plan) return 'empty';
+    if (isLimited && !signal.aborted) saveJson(key, started + 1);
+    return { ...plan, title: t(titles[mode]) };
+  });
 
-  if (outcome === 'loading') return <SessionLoading />;
-  if (outcome === 'failed') return <SessionLoadError />;
-  if (typeof outcome === 'object') return <SessionPlayer cfg={outcome} />;
+  if (error) return <SessionLoadError />;
+  if (!plan) return <SessionLoading />;
+  if (typeof plan === 'object') return <SessionPlayer cfg={plan} />;
   const toLearn = (
     <Button variant="secondary" block onClick={() => navigate('/learn')}>
       {t('nav.learn')}
@@ -60,7 +45,7 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
   );
   return (
     <main className={styles.notice}>
-      {outcome === 'limit' ? (
+      {plan === 'limit' ? (
         <EmptyState
           title={t('practice.reviewLimitTitle')}
           text={t('practice.reviewLimitText')}
