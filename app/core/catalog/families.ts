@@ -1,4 +1,5 @@
 // Every finished course or family of courses, a line each.
+export { finance } from '../../../courses/finance/loaders';
 export { ladder } from '../../../courses/ladder/loaders';
 export { python } from '../../../courses/programming/python/loaders';
 export { satMath } from '../../../courses/sat/sat-math/loaders';

@@ -1,0 +1,711 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const everyday = makeUnit('Everyday money', [
+  makeLesson(
+    'Income and spending',
+    [
+      'Income is all the money that comes to you: wages, a student grant, a cash gift. Spending is all the money that leaves. When more leaves than comes in, you have a deficit, and savings or debt must fill the hole.',
+      'Money goes to essentials (food, housing, transport), to wants (cafés, games) and to savings. Write down what you spend for at least a month: small purchases stay invisible until you see what they add up to. Your notes also show where to cut when money is short.',
+    ],
+    `Income: 5,000,000
+Essentials: 3,000,000
+Wants: 1,200,000
+Savings: 800,000`,
+    [
+      makeInput(
+        'In one month, Aziza’s family got 4,600,000 UZS and spent 5,050,000. How big is the deficit in UZS? Type only the number',
+        ['450000', '450,000'],
+        'A deficit is spending minus income: 5,050,000 − 4,600,000 = 450,000.',
+      ),
+      makeSort(
+        'Which of these are essentials, and which are wants?',
+        ['Essentials', 'Wants'],
+        [
+          ['The electricity bill', 0],
+          ['Medicine that a doctor prescribed', 0],
+          ['A concert ticket', 1],
+          ['A third phone case', 1],
+        ],
+        'You can’t do without light or medicine. The concert and the case can wait.',
+      ),
+      makeChoice(
+        'Sardor sighs: “I have a deficit this month.” What happened?',
+        ['He spent more than he got', 'He got less than the month before', 'He spent all the money he got', 'He saved less than he wanted to'],
+        0,
+        'In a deficit, spending is higher than income. Income may fall too, but there is no deficit while your spending fits into it.',
+      ),
+      makeTrueFalse(
+        'Malika gets exactly the same pay every month. Writing down her spending is still worth it.',
+        true,
+        'She already knows how much will come in. Only her notes can tell her where it goes.',
+      ),
+      makeMatch(
+        'Match each idea with an example',
+        [
+          ['Income', 'A student grant reaches your card'],
+          ['Essential spending', 'You buy a bus pass to get to work'],
+          ['Savings', 'You put money aside for a bike'],
+          ['Deficit', '2,000,000 comes in, 2,100,000 goes out'],
+        ],
+        'Savings come out of your income too, but they stay yours.',
+      ),
+      makeChoice(
+        'A family has had a deficit three months in a row. Where should they start?',
+        ['Check their notes for things to cut', 'Apply for a new credit card', 'Borrow the difference from relatives', 'Cover the difference from savings'],
+        0,
+        'Debt and savings only hide the hole for a while. It closes when spending drops below income.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'The 50/30/20 rule',
+    [
+      'A budget is a plan for the month: work out your income, divide it, and at the end compare the plan with what you really spent. The 50/30/20 rule gives half of your income to essentials, 30% to wants, and 20% to savings and paying off debts.',
+      'It is a starting point, not a law, so move the shares to fit your life. What matters is saving first, on payday, and spending what is left. The other way round rarely works: by the end of the month, nothing is left to save.',
+    ],
+    `Income: 6,000,000
+50% for essentials: 3,000,000
+30% for wants: 1,800,000
+20% for savings: 1,200,000`,
+    [
+      makeInput(
+        'Jasur earns 5,500,000 UZS a month and has no debts. How much does he save in UZS under the 50/30/20 rule? Type only the number',
+        ['1100000', '1,100,000'],
+        'Savings get 20%: 5,500,000 × 0.2 = 1,100,000.',
+      ),
+      makeChoice(
+        'In the 50/30/20 rule, what is the middle share, the 30%, for?',
+        ['Dinner with friends at a café', 'The rent and the electricity bill', 'A payment on an old loan', 'A reserve for hard times'],
+        0,
+        'That 30% is for wants. Rent and light belong to the half for essentials, and debts and reserves to the last 20%.',
+      ),
+      makeTrueFalse(
+        'Housing and food take 65% of Aziza’s income, so the 50/30/20 rule is no use to her at all.',
+        false,
+        'She can move the shares, for example to 65/20/15. What counts is that something is left for savings.',
+      ),
+      makeOrder(
+        'You are planning your budget for a month. Put the steps in order',
+        ['Work out your income for the month', 'Divide that income into shares', 'Note what you spend all month', 'Compare your notes with the plan'],
+        'You can only divide what you have worked out, and compare what you have noted.',
+      ),
+      makeGap(
+        'By the end of the month, Temur never has anything left. Complete the advice for him',
+        'On payday, first ___ part of the money, then spend the rest.',
+        ['save', 'spend', 'borrow', 'count'],
+        0,
+        'If you wait to save what is left over, nothing will be. So savings come first.',
+      ),
+      makeInput(
+        'Malika earns 3,200,000 UZS a month and follows the 50/30/20 rule. How much can she spend on wants, in UZS? Type only the number',
+        ['960000', '960,000'],
+        'Wants get 30%: 3,200,000 × 0.3 = 960,000.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Savings and the emergency fund',
+    [
+      'An emergency fund is money for the day the fridge breaks or the job ends. It usually holds what your family spends in 3–6 months. Keep it in a deposit, which is money in a bank that earns interest: shares may lose value just when you need the cash.',
+      'Saving is easier when your goal has an amount, a deadline and a monthly payment. “I’ll save up for a laptop” is a dream. “6,000,000 in a year, 500,000 a month” is a plan.',
+    ],
+    `Spending per month: 3,000,000
+Fund for 3 months: 9,000,000
+At 750,000 a month: 12 months`,
+    [
+      makeInput(
+        'Lola’s family earns 4,500,000 UZS a month and spends 3,800,000. How much do they need in their emergency fund, in UZS, to live on it for 4 months? Type only the number',
+        ['15200000', '15,200,000'],
+        'The fund covers your spending, not your income: 3,800,000 × 4 = 15,200,000.',
+      ),
+      makeChoice(
+        'Which of these is a good reason to use your emergency fund?',
+        ['The cooker has broken down', 'A phone is on sale, half price', 'Summer is coming, and so is a trip', 'New Year’s presents are due soon'],
+        0,
+        'The fund is for things you can’t foresee or put off. Holidays and presents come as no surprise, so save for them separately.',
+      ),
+      makeInput(
+        'A bike costs 2,400,000 UZS. Sardor saves 300,000 a month. In how many months will he have enough? Type only the number',
+        ['8'],
+        'Divide the price by the monthly payment: 2,400,000 / 300,000 = 8.',
+      ),
+      makeTrueFalse(
+        'To stop an emergency fund from lying idle, it is best to buy fast-growing shares with it.',
+        false,
+        'What grows fast can also fall fast. For this money, safety matters more than profit.',
+      ),
+      makeChoice(
+        'Which goal is easiest to turn into a plan?',
+        [
+          'Save 3,000,000 for a course by 1 June',
+          'Save 3,000,000 for a really good course',
+          'Save for a really good course by 1 June',
+          'Save as much as possible for a course',
+        ],
+        0,
+        'With an amount and a deadline, you can easily work out how much to save each month.',
+      ),
+      makeMatch(
+        'Match each word with its meaning',
+        [
+          ['Emergency fund', 'money for nasty surprises'],
+          ['Deposit', 'money in a bank that earns interest'],
+          ['Monthly payment', 'how much you put aside each month'],
+          ['Deadline', 'when you will need the money'],
+        ],
+        'Divide the amount you need by the months until the deadline, and you have your monthly payment.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Simple and compound interest',
+    [
+      'Interest is the price of using someone else’s money: the bank pays it to you on a deposit, and you pay it to the bank on a loan. Simple interest is always worked out from the first sum P, so n years give S = P × (1 + r × n), where r is the rate, for example 0.2 for 20%. Compound interest also counts the interest you already have: S = P × (1 + r)^n, which means multiplying by (1 + r) every year.',
+      'Compound interest overtakes simple interest, and the gap widens every year. That helps you when you save and hurts you when you owe. So start saving early: your money will have more time to grow.',
+    ],
+    `100,000 for 2 years at 20%
+Simple: 100,000 × 1.4 = 140,000
+Compound: 100,000 × 1.2 × 1.2 = 144,000`,
+    [
+      makeInput(
+        'Lola puts 3,000,000 UZS into a deposit at 15% a year, simple interest. How much will she have in total after 4 years, in UZS? Type only the number',
+        ['4800000', '4,800,000'],
+        'Each year adds 450,000, so 4 years add 1,800,000. Together with the deposit that makes 4,800,000.',
+      ),
+      makeInput(
+        'Temur puts 2,000,000 UZS into a deposit at 10% a year, compounded once a year. How much will he have in total after 2 years, in UZS? Type only the number',
+        ['2420000', '2,420,000'],
+        '2,000,000 × 1.1 × 1.1 = 2,420,000. Simple interest would give 20,000 less.',
+      ),
+      makeChoice(
+        'Two deposits of 1,000,000 UZS both earn 15% a year, one with simple interest, the other with compound interest. After a year they are equal. And after 20 years?',
+        ['Compound interest is far ahead', 'Simple interest is far ahead', 'They are still equal: same rate', 'Compound leads, but you’d hardly notice'],
+        0,
+        'Compound interest earns interest of its own: about 16,400,000 against 4,000,000.',
+      ),
+      makeTrueFalse(
+        'A deposit with compound interest has earned 100,000 UZS. If that money stays in, it will earn interest next year too.',
+        true,
+        'Compound interest is paid on everything that has built up, not just on the first sum.',
+      ),
+      makeChoice(
+        'Aziza puts 4,000,000 UZS into a deposit at 12% a year, simple interest. How much interest does she earn in one year?',
+        ['480,000', '48,000', '40,000', '4,480,000'],
+        0,
+        '4,000,000 × 0.12 = 480,000. The figure 4,480,000 is the deposit and its interest together.',
+      ),
+      makeGap(
+        'A sum P grows by the share r every year, with compound interest. Complete the formula for what you have after n years',
+        'S = P × (1 + r)___',
+        ['^n', '× n', '/ n', '+ n'],
+        0,
+        'You multiply by (1 + r) every year, n times in all. That is what a power does.',
+        true,
+      ),
+    ],
+  ),
+]);
+
+const growthAndSafety = makeUnit('Growth and protection', [
+  makeLesson(
+    'Loans and debt',
+    [
+      'You pay a loan back with interest, and whatever you pay on top of the sum you borrowed is its cost. Before you sign, find out three things: the effective rate (which includes the fees), the term and the payment schedule.',
+      'Keep all your loan payments together within 30% of your income. Payday loans are very expensive, so leave them for the most desperate case. And a new loan to pay off an old one is a trap: the debt usually just grows.',
+    ],
+    `Borrow 8,000,000, repay 10,000,000
+The loan costs 2,000,000, or 25%
+Income 5,000,000: pay up to 1,500,000`,
+    [
+      makeInput(
+        'Jasur borrowed 12,000,000 UZS and paid back 15,600,000. How much did the loan cost him, in UZS? Type only the number',
+        ['3600000', '3,600,000'],
+        'The cost is everything on top of the sum he borrowed: 15,600,000 − 12,000,000 = 3,600,000.',
+      ),
+      makeChoice(
+        'An advert offers a loan “at just 2% a month”. What should you find out before you sign?',
+        [
+          'The effective rate, the term, the schedule',
+          'How many people have taken this loan already',
+          'Which gift the bank gives to new customers',
+          'How many minutes the approval takes',
+        ],
+        0,
+        'The effective rate includes the fees that the advert keeps quiet about. The term and the schedule show what you will pay in all.',
+      ),
+      makeTrueFalse(
+        'Malika earns 6,000,000 UZS a month and pays 1,500,000 towards her loans. That is below the safe limit of 30% of her income.',
+        true,
+        '1,500,000 / 6,000,000 = 25%, so there is still some room.',
+      ),
+      makeChoice(
+        'Temur earns 7,000,000 UZS a month and already pays 800,000 on a loan. What further payment can he take on and keep all his loans within 30% of his income?',
+        ['1,300,000', '2,100,000', '1,860,000', '2,900,000'],
+        0,
+        '30% of 7,000,000 is 2,100,000 for all loans together. 800,000 of that is taken, so 1,300,000 remains.',
+      ),
+      makeChoice(
+        'A loan payment is due tomorrow, and you are short of money. Which step is the most dangerous?',
+        ['Taking out a payday loan', 'Asking the bank to move the payment', 'Selling something you never use', 'Skipping the café to make up the sum'],
+        0,
+        'A payday loan costs even more than the loan you already have. In a month you will owe more than today.',
+      ),
+      makeOrder(
+        'A family needs a loan. Put the steps in order',
+        ['Decide what it is for and how much', 'Compare offers for that amount', 'Read the contract of the best bank', 'Sign that contract'],
+        'Read before you sign. Afterwards it is too late to argue about the terms.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Inflation',
+    [
+      'Inflation means that almost everything gets more expensive, not just one thing. If prices rise by 10% in a year, food that cost 500,000 UZS now costs 550,000. The purchasing power of your money, which is how much you can buy with it, goes down.',
+      'Cash in a drawer always loses value. Money in a deposit loses value only if its rate is below inflation. The rate in the contract is the nominal return; the real return is roughly that rate minus inflation, so a deposit at 18% with inflation at 11% really earns you about 7%.',
+    ],
+    `Rate 20%, inflation 12%
+Really about 20% − 12% = 8%`,
+    [
+      makeInput(
+        'A deposit earns 13% a year while prices rise by 8%. Roughly what is the real return, in per cent? Type only the number',
+        ['5', '5%'],
+        'Take inflation away from the rate: 13% − 8% = 5%.',
+      ),
+      makeChoice(
+        'Which of these is inflation?',
+        [
+          'Almost everything costs more than a year ago',
+          'One fashionable phone has gone up in price',
+          'A family has started going out for dinner more',
+          'Tomatoes cost more in winter than in summer',
+        ],
+        0,
+        'Inflation is a general rise in prices. One phone can go up without it, and tomatoes will be cheap again in summer.',
+      ),
+      makeTrueFalse(
+        'A deposit grows by 10% a year and prices by 14%. In a year, this money will buy more than it does now.',
+        false,
+        'There will be more money, but prices will have run even further ahead, so it will buy less.',
+      ),
+      makeInput(
+        'A cinema ticket used to cost 40,000 UZS. Now it costs 46,000. By how many per cent has the price gone up? Type only the number',
+        ['15', '15%'],
+        'Divide the rise by the old price: 6,000 / 40,000 = 15%.',
+      ),
+      makeChoice(
+        'Prices rise by 9% a year. Where will savings keep their purchasing power?',
+        ['In a deposit at 12%', 'In a deposit at 7%', 'On a card without interest', 'At home, in a solid safe'],
+        0,
+        'Money has to grow at least as fast as prices, and 12% beats 9%. A safe stops thieves, but not inflation.',
+      ),
+      makeMatch(
+        'Match each term with its meaning',
+        [
+          ['Inflation', 'almost all prices going up'],
+          ['Nominal return', 'the rate in the contract'],
+          ['Real return', 'growth after rising prices'],
+          ['Purchasing power', 'how much your money can buy'],
+        ],
+        'Choose a deposit by its real return. The nominal one knows nothing about prices.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Investing: risk and return',
+    [
+      'Investing means putting money into something that should earn you more, and the more it could earn, the higher the risk of a loss. The risk is lowest with deposits and government bonds, where a bank or a state borrows from you and promises to pay you back. It is higher with shares, which are small parts of companies, and higher still with cryptocurrency.',
+      'Don’t put all your eggs in one basket: when your investments differ, one failure can’t take everything. Invest only money that you can live without for the next few years. And if somebody guarantees high returns, walk away, because nobody honest can.',
+    ],
+    `Deposit: low risk
+Government bonds: low risk
+Shares: high risk
+All together: 50% deposit, 30% bonds, 20% shares`,
+    [
+      makeChoice(
+        'An investment could earn three times as much as a deposit. What else is almost certainly true of it?',
+        [
+          'It is easier to lose money on it',
+          'It is better for any length of time',
+          'You can get your money back any day',
+          'The government answers for your losses',
+        ],
+        0,
+        'The higher the possible return, the higher the risk. If the risk were the same, nobody would open deposits.',
+      ),
+      makeTrueFalse(
+        'Lola splits her money equally between the shares of twenty companies. If one of them goes bankrupt, most of Lola’s money survives.',
+        true,
+        'Only a twentieth of her money is in any one company.',
+      ),
+      makeSort(
+        'Where is the risk lower, and where is it higher?',
+        ['Lower risk', 'Higher risk'],
+        [
+          ['A bank deposit', 0],
+          ['Government bonds', 0],
+          ['Shares in one company', 1],
+          ['Cryptocurrency', 1],
+        ],
+        'A bank and a state promise to pay you back. Nobody can promise what shares or cryptocurrency will be worth tomorrow.',
+      ),
+      makeChoice(
+        'Which money could you put into shares?',
+        ['Money you won’t need for years', 'Money you keep for emergencies', 'Money for your tuition in autumn', 'Money that a bank is ready to lend'],
+        0,
+        'If shares fall, this money can wait until they recover. Emergencies, tuition fees and loans can’t wait.',
+      ),
+      makeTrueFalse(
+        'A firm guarantees a return of 25% every month. Since there is a guarantee, the investment is safe.',
+        false,
+        'Nobody honest can guarantee a return like that. The bigger the promise, the faster you should leave.',
+      ),
+      makeGap(
+        'Sardor wants to put all his money into the shares of one firm. Complete the proverb that should warn him',
+        'Don’t put all your ___ in one basket.',
+        ['eggs', 'apples', 'coins', 'presents'],
+        0,
+        'Drop the basket, and everything breaks at once. Different investments don’t all fall together.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Staying safe from fraud',
+    [
+      'Scammers pretend to work for your bank or promise easy money. Three things give them away: they rush you, they send links to unfamiliar sites, and they ask for your card details or the code from a text message. A bank never asks for that code, nor for the security code of your card: if in doubt, end the call and dial the number printed on the card.',
+      'A pyramid scheme produces nothing: it pays its first members out of what new members bring, and collapses when there are too few of them. That is why it asks you to recruit friends and guarantees huge returns.',
+    ],
+    `“I’m from the bank, tell me the code”: a scam
+Hang up and dial the number on your card`,
+    [
+      makeChoice(
+        '“The bank” is calling: someone is stealing from your card, and they need the code from your text message at once. What do you do?',
+        [
+          'Hang up and dial the number on the card',
+          'Give the code while the money is still there',
+          'Give the code if they know your card number',
+          'Ask for a name and a job title, then give the code',
+        ],
+        0,
+        'A bank doesn’t need that code, and a scammer may have found out your card number beforehand. On the card’s own number, you reach the real bank.',
+      ),
+      makeTrueFalse(
+        'Your phone shows the real number of your bank, so you can safely tell the caller your confirmation code.',
+        false,
+        'The number on the screen can be faked. Never tell that code to anyone, whoever is calling.',
+      ),
+      makeMulti(
+        'What gives a pyramid scheme away?',
+        [
+          'It guarantees a return of 40% a month',
+          'It pays you for every new member',
+          'It never explains how it earns money',
+          'It warns you that returns may fall',
+        ],
+        [0, 1, 2],
+        'A pyramid lives on the money of newcomers, so it lures them with promises. Honest firms warn you about the risk.',
+      ),
+      makeChoice(
+        'Malika is paying for an order at a shop she has known for years. Which way is safer?',
+        [
+          'In the shop’s own app',
+          'Through a link in a text about a sale',
+          'By reading out her card details on the phone',
+          'By sending a photo of her card in a chat',
+        ],
+        0,
+        'A link may lead to a fake site, and anyone who sees your card details can use them.',
+      ),
+      makeInput(
+        'The first members are paid out of what new members bring, until there are no new ones. What is this called? Two words or one will do, and the one is also the tomb of a pharaoh',
+        ['pyramid scheme', 'pyramid'],
+        'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
+      ),
+      makeOrder(
+        'A message says: “Your card is blocked, follow this link.” Put the steps in order',
+        ['Stop, and don’t open the link', 'Find the bank’s number on your card', 'Dial it and ask about the message', 'Hear that it is a scam, and delete it'],
+        'Pause first, because scammers count on your haste. Only the bank itself can tell you the truth.',
+      ),
+    ],
+  ),
+]);
+
+const bigDecisions = makeUnit(
+  'Big decisions',
+  [
+    makeLesson(
+      'Two ways to repay a loan',
+      [
+        'An annuity is the same payment every month, and its first payments hold the most interest. The other way is falling payments: an equal share of the debt plus interest on what is left, so they start high and shrink month by month. They cost less interest in total, because the debt melts faster.',
+        'Don’t compare loans by the rate in the advert. Compare the effective rate, which includes fees and compulsory insurance. If you pay some of the loan early, ask the bank to shorten the term, not to lower the payment: the loan will cost you less.',
+      ],
+      `600,000 for a year at 2% a month
+
+Annuity: 56,736         interest 80,829
+Falling: 62,000–51,000  interest 78,000`,
+      [
+        makeChoice(
+          'Lola is repaying her loan with an annuity. What could her first three payments be?',
+          ['520,000 → 520,000 → 520,000', '540,000 → 530,000 → 520,000', '500,000 → 510,000 → 520,000', '20,000 → 20,000 → 520,000'],
+          0,
+          'An annuity doesn’t change from month to month. A payment that shrinks belongs to the other way, falling payments.',
+        ),
+        makeInput(
+          'You owe 9,000,000 soum at 2% a month. How many soum of interest are in your first payment? Type only the number',
+          ['180000', '180,000'],
+          '9,000,000 × 0.02 = 180,000. Next month you will owe less, so the interest will be lower too.',
+          'Amount',
+        ),
+        makeTrueFalse(
+          'Two equal loans run for one year at the same rate. The one with falling payments costs less interest in total than the one with an annuity.',
+          true,
+          'The first payments are bigger, so the debt melts faster. Interest is then charged on a smaller sum.',
+        ),
+        makeChoice(
+          'Two banks both advertise loans at 24%. Why isn’t that enough to choose between them?',
+          ['Fees and insurance aren’t in it', 'Inflation has been taken off it', 'Such a rate applies to deposits only', 'Such a rate lasts for one year only'],
+          0,
+          'Fees and compulsory insurance make a loan more expensive. The effective rate includes them.',
+        ),
+        makeChoice(
+          'Aziza pays 5,000,000 soum of her loan early. What should she ask the bank for, to pay as little interest as possible?',
+          [
+            'A shorter term, with the same payment',
+            'A lower payment, with the same term',
+            'A lower payment and a longer term',
+            'A few months without any payments',
+          ],
+          0,
+          'The sooner the loan ends, the fewer months of interest there are.',
+        ),
+        makeMatch(
+          'Match each term with its meaning',
+          [
+            ['Remaining debt', 'interest is charged on it'],
+            ['Effective rate', 'it includes the fees as well'],
+            ['Cost of the loan', 'all you pay on top of what you borrowed'],
+            ['Early repayment', 'money ahead of schedule'],
+          ],
+          'Early repayment cuts the remaining debt, and with it the cost of the loan.',
+        ),
+        makeChoice(
+          'Every month Jasur pays back 500,000 soum of his debt, plus 2% on what is left. What will his last payment be?',
+          ['510,000', '500,000', '490,000', '10,000'],
+          0,
+          'In the last month he still owes 500,000. The interest on that is 10,000, which makes 510,000.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Diversification and index funds',
+      [
+        'If all your money is in one company, its failure becomes yours. Diversification means investing in different assets, industries and countries, so that some hold up when others fall. Sometimes the whole market falls, and the worst you can do then is sell everything in fear: the loss on your screen becomes real.',
+        'An index fund buys the whole market from a ready-made list, the index, and charges a small fee. Over many years, those who pick shares by hand more often than not trail the index once fees are paid. But first pay off expensive debts and build your emergency fund, then invest what you won’t need for years.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Which set of investments is the best diversified?',
+          [
+            'Shares and bonds from five countries',
+            'Shares in ten banks of one country',
+            'Shares and bonds of a single company',
+            'Shares in one firm, bought on different days',
+          ],
+          0,
+          'Here both the assets and the countries differ. Ten banks in one country can fall together.',
+        ),
+        makeTrueFalse(
+          'An index fund picks the shares that should beat the market.',
+          false,
+          'It buys the whole market from a list and grows with it. Other funds are the ones that try to beat the market.',
+        ),
+        makeInput(
+          'A fund’s investments grew by 14% in a year, and its fee is 2% a year. Roughly how many per cent are left for the investor? Type only the number',
+          ['12', '12%'],
+          '14% − 2% = 12%. The fund takes its fee every year, even when the market falls.',
+          'Percentage',
+        ),
+        makeChoice(
+          'Sardor owes money on a card at 40% a year, and now he has some cash to spare. Where should he start?',
+          ['Pay off the debt on his card', 'Buy a share of an index fund', 'Buy shares in one strong firm', 'Wait until shares get cheaper'],
+          0,
+          'Paying off a debt at 40% is like earning 40% without any risk. No share promises that.',
+        ),
+        makeMatch(
+          'Match each investment with its main feature',
+          [
+            ['Share', 'a part of one company'],
+            ['Bond', 'a debt of a company or a state'],
+            ['Deposit', 'money in a bank that earns interest'],
+            ['Index fund', 'the whole market in one purchase'],
+          ],
+          'Deposits and bonds come with a promise to pay you back with interest. A share brings what it is worth on the day you sell.',
+        ),
+        makeMulti(
+          'What makes your investments riskier?',
+          [
+            'All your shares are from one industry',
+            'You bought shares with borrowed money',
+            'You will need the money within a year',
+            'You keep part of your money in bonds',
+          ],
+          [0, 1, 2],
+          'Bonds soften a fall in shares. Everything else makes it hurt more.',
+        ),
+        makeChoice(
+          'The market has fallen by 20%, and Malika needs her money in 15 years. Which step is the worst?',
+          [
+            'Selling everything before it falls further',
+            'Leaving it all alone and waiting',
+            'Investing the same amount as before',
+            'Reading through her investment plan again',
+          ],
+          0,
+          'Until she sells, her shares can still recover. Selling turns the loss into a real one.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Insurance',
+      [
+        'Insure what happens rarely but could ruin you: a fire, a serious illness, a bad accident. Small, frequent costs are cheaper to pay yourself, because the price of insurance includes the insurer’s own costs and profit.',
+        'In the contract, read the exclusions, the payout limit, how to make a claim, and the deductible, which is the part of a loss that you pay. Compulsory car insurance pays the people whom the driver has harmed; the driver’s own car is covered by comprehensive insurance.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Which of these makes the most sense to insure?',
+          ['A house against fire', 'A phone against scratches', 'An umbrella against loss', 'A kettle against breaking'],
+          0,
+          'Fires are rare, but you can’t buy a new house out of your wages. You can buy an umbrella or a kettle.',
+        ),
+        makeChoice(
+          'After an accident, the repair costs 2,300,000 soum, and the deductible of the comprehensive insurance is 400,000. How much does the insurer pay?',
+          ['1,900,000', '2,300,000', '2,700,000', '400,000'],
+          0,
+          'The owner of the car pays the deductible: 2,300,000 − 400,000 = 1,900,000.',
+        ),
+        makeTrueFalse(
+          'Temur drives into somebody else’s car by mistake. Temur’s compulsory car insurance pays for the repair of both cars.',
+          false,
+          'It pays for the other car only. Temur repairs his own with his own money or with comprehensive insurance.',
+        ),
+        makeMulti(
+          'What in the contract decides how much the insurer will pay?',
+          ['The list of exclusions', 'The size of the deductible', 'The payout limit', 'The year the company was founded'],
+          [0, 1, 2],
+          'Whatever is on the list of exclusions won’t be paid at all. The deductible and the limit decide how much you get for the rest.',
+        ),
+        makeMatch(
+          'Whom or what does each kind of insurance help?',
+          [
+            ['Comprehensive car insurance', 'your own car'],
+            ['Compulsory car insurance', 'the car you hit'],
+            ['Health insurance', 'a patient who needs treatment'],
+            ['Life insurance', 'a family that loses its earner'],
+          ],
+          'Compulsory car insurance is easy to get wrong: you pay for it, and it helps others.',
+        ),
+        makeChoice(
+          'A household breaks cups worth 40,000 soum a year, and insuring them costs 60,000. Where does the difference go?',
+          [
+            'To the insurer’s costs and profit',
+            'To cups that will break next year',
+            'To a deductible that is paid back later',
+            'To interest on the owner’s deposit',
+          ],
+          0,
+          'An insurer has staff to pay and wants to earn something. Small things are cheaper to pay for out of your own pocket.',
+        ),
+        makeInput(
+          'Insuring a flat costs 1,080,000 soum a year. How many soum is that a month? Type only the number',
+          ['90000', '90,000'],
+          '1,080,000 / 12 = 90,000. Put that aside every month, and the big bill won’t catch you out.',
+          'Amount',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Long-term goals',
+      [
+        'A big goal is built from small payments, if you start early and invest regularly. The rule of 72 tells you how long money takes to double: divide 72 by the rate. At 8% that is 9 years, at 12% it is 6.',
+        'Inflation eats part of the growth. The exact real return is (1 + rate) / (1 + inflation) − 1: a deposit at 21% with inflation at 10% gives 1.21 / 1.1 − 1, which is 10%. Write down the amount, the deadline and the monthly payment, and set up an automatic transfer on payday: it won’t forget or change its mind.',
+      ],
+      undefined,
+      [
+        makeInput(
+          'An investment grows by 9% a year. By the rule of 72, in how many years will the money double? Type only the number',
+          ['8'],
+          '72 / 9 = 8. An exact calculation gives almost the same.',
+          'Years',
+        ),
+        makeChoice(
+          'A deposit earns 26% a year, and inflation is 20%. What is the real return exactly, by the formula?',
+          ['5%', '7.2%', '30%', '46%'],
+          0,
+          '1.26 / 1.2 − 1 = 0.05, which is 5%. Simple subtraction would give the rough answer, 6%.',
+        ),
+        makeTrueFalse(
+          'Aziza and Sardor each want to save 60,000,000 soum by the same day. Aziza started 5 years earlier, so a smaller monthly payment is enough for her.',
+          true,
+          'She makes more payments, and her interest has longer to grow.',
+        ),
+        makeChoice(
+          'Which of these notes is already a whole plan?',
+          [
+            '24,000,000 in 2 years, 1,000,000 a month',
+            '24,000,000 in 2 years, towards a house',
+            '1,000,000 a month, towards a new house',
+            'As much as possible in 2 years, for a house',
+          ],
+          0,
+          'It has an amount, a deadline and a monthly payment, and they agree: 24 × 1,000,000 = 24,000,000.',
+        ),
+        makeMatch(
+          'How does each tool help you?',
+          [
+            ['Rule of 72', 'tells you when your money doubles'],
+            ['Automatic transfer', 'puts money aside on payday'],
+            ['Real return', 'shows growth without inflation'],
+            ['Emergency fund', 'pays for a sudden repair'],
+          ],
+          'With an emergency fund, a broken fridge can’t take money from your big goal.',
+        ),
+        makeInput(
+          'Lola puts 4,000,000 soum into a deposit at 15% a year, compounded once a year. How many soum will she have in total after 2 years? Type only the number',
+          ['5290000', '5,290,000'],
+          '4,000,000 × 1.15 × 1.15 = 5,290,000. In the second year, 4,600,000 was already earning interest.',
+          'Amount',
+        ),
+        makeMulti(
+          'A big goal is 10 years away. What will help you get there?',
+          ['Starting now, even with a little', 'Saving by automatic transfer', 'Noting amount, deadline and payment', 'Saving up cash at home'],
+          [0, 1, 2],
+          'Cash at home doesn’t grow, but prices do. Over 10 years you would lose a lot.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Compare loans by the effective rate, and use early payments to shorten the term.',
+    'Spread your money over different investments, and don’t sell them in fear.',
+    'Insure what could ruin you, and pay for small things yourself.',
+    'Write your goal down, start early, and leave the saving to an automatic transfer.',
+  ],
+);
+
+const course: Course = { id: 'finance', units: [everyday, growthAndSafety, bigDecisions] };
+
+export default course;

@@ -1,0 +1,63 @@
+import type { Proofs } from '../proof';
+
+/** The figures of the prompt get names, in their order. */
+const named = (names: string) => `
+import re
+from fractions import Fraction
+${names}, = map(Fraction, figures)
+
+def numbers(text):
+    written = re.findall(r"\\d+(?:[ ,]\\d{3})*(?:[.,]\\d+)?", text)
+    return [Fraction(re.sub(r"[ ,](?=\\d{3})", "", number).replace(",", ".")) for number in written]
+`;
+
+/** A typed number or, for a comparison, True or False. */
+const result = (names: string, value: string) => `${named(names)}
+print(${value})`;
+
+/** Every option that fits; the numbers in it are its `shown`. */
+const options = (names: string, condition: string) => `${named(names)}
+for part in parts:
+    shown = numbers(part)
+    if ${condition}:
+        print(part)`;
+
+export const proofs: Proofs = {
+  '0/0': result('income, spent', 'spent - income'),
+  '1/0': result('income, needs, wants, savings', 'income * savings / 100'),
+  '1/5': result('income, needs, wants, savings', 'income * wants / 100'),
+  '2/0': result('income, spent, months', 'spent * months'),
+  '2/2': result('price, payment', 'price / payment'),
+  '3/0': result('deposit, rate, years', 'deposit * (1 + rate / 100 * years)'),
+  '3/1': result('deposit, rate, years', 'deposit * (1 + rate / 100) ** years'),
+  '3/4': options('deposit, rate', 'shown == [deposit * rate / 100]'),
+  '3/5': `
+for part in parts:
+    P, r, n = 1000, 0.5, 3
+    exec(text.replace("___", part).replace("^", "**").replace("×", "*"))
+    if S == P * 1.5 * 1.5 * 1.5:
+        print(part)`,
+  '4/0': result('borrowed, repaid', 'repaid - borrowed'),
+  '4/2': result('income, paid, most', 'paid < income * most / 100'),
+  '4/3': options('income, paid, most', 'shown[0] + paid <= income * most / 100'),
+  '5/0': result('rate, inflation', 'rate - inflation'),
+  '5/2': result('rate, inflation', 'rate > inflation'),
+  '5/3': result('old, new', '(new - old) / old * 100'),
+  '5/4': options('inflation', 'shown and shown[0] > inflation'),
+  '8/0': options('*none', 'len(set(shown)) == 1'),
+  '8/1': result('debt, rate', 'debt * rate / 100'),
+  '8/2': `
+r, n = 0.02, 12
+print(r * (n + 1) / 2 < n * r / (1 - (1 + r) ** -n) - 1)`,
+  '8/6': options('share, rate', 'shown == [share * (1 + rate / 100)]'),
+  '9/2': result('growth, fee', 'growth - fee'),
+  '10/1': options('damage, deductible', 'shown == [damage - deductible]'),
+  '10/6': result('price', 'price / 12'),
+  '11/0': result('rate, rule', 'rule / rate'),
+  '11/1': options('rate, inflation', 'shown == [((100 + rate) / (100 + inflation) - 1) * 100]'),
+  '11/3': options(
+    '*none',
+    'len(shown) == 3 and max(shown) == sorted(shown)[0] * 12 * sorted(shown)[1]',
+  ),
+  '11/5': result('deposit, rate, years', 'deposit * (1 + rate / 100) ** years'),
+};
