@@ -456,8 +456,8 @@ Annuity: 56,736         interest 80,829
 Falling: 62,000–51,000  interest 78,000`,
       [
         makeChoice(
-          'Lola is repaying her loan with an annuity. What could her first three payments be?',
-          ['520,000 → 520,000 → 520,000', '540,000 → 530,000 → 520,000', '500,000 → 510,000 → 520,000', '20,000 → 20,000 → 520,000'],
+          'Lola is repaying her loan with an annuity. What could her first three payments be, in thousands of soum?',
+          ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
           0,
           'An annuity doesn’t change from month to month. A payment that shrinks belongs to the other way, falling payments.',
         ),

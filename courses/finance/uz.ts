@@ -456,8 +456,8 @@ Bir xil:  56 736         foizi 80 829
 Kamayadi: 62 000–51 000  foizi 78 000`,
       [
         makeChoice(
-          'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi qanday bo‘lishi mumkin?',
-          ['520 000 → 520 000 → 520 000', '540 000 → 530 000 → 520 000', '500 000 → 510 000 → 520 000', '20 000 → 20 000 → 520 000'],
+          'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi ming so‘mda qanday bo‘lishi mumkin?',
+          ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
           0,
           'Annuitet oydan oyga o‘zgarmaydi. Kamayib boradigan to‘lov differensial deyiladi.',
         ),
