@@ -16,13 +16,14 @@ import { TopBar } from './top-bar';
 export interface AppFrameProps {
   /** The tab that is marked current. */
   tab: Tab;
+  wide: boolean | undefined;
   /** Another area comes in as a new screen. */
   area: string;
   children: ReactNode;
 }
 
 /** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
-export function AppFrame({ tab: current, area, children }: AppFrameProps) {
+export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) {
   const { t } = useI18n();
   const { path } = useRoute();
   const role = useAppStore((state) => state.profile?.role);
@@ -64,7 +65,7 @@ export function AppFrame({ tab: current, area, children }: AppFrameProps) {
         <small className={styles.maker}>{t('app.by')}</small>
       </nav>
 
-      <div className={styles.content}>
+      <div className={styles.content} data-wide={wide}>
         <TopBar />
         <main key={area} className={styles.main}>
           {children}

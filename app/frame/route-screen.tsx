@@ -139,7 +139,7 @@ export function RouteScreen({ path, query, match: { row, params }, screen }: Rou
   if (!screen.tab || !frame || !signedIn) return content;
   const Frame = frame;
   return (
-    <Frame tab={screen.tab} area={area}>
+    <Frame tab={screen.tab} wide={screen.wide} area={area}>
       {content}
     </Frame>
   );

@@ -22,6 +22,8 @@ export interface Screen {
   texts?: TextGroup | TextGroup[];
   /** Inside the app frame, with this tab marked; without a tab the screen fills the window. */
   tab?: Tab;
+  /** Tiles and two columns take all the room beside the navigation, and the top bar with them. */
+  wide?: true;
   /** The screen's properties, from the path's parameters and the query. */
   props?: (params: Params, query: URLSearchParams) => object;
 }
