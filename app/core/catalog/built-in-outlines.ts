@@ -6,4 +6,5 @@ export const builtInOutlines = {
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
 };

@@ -4,3 +4,4 @@ export { ladder } from '../../../courses/ladder/loaders';
 export { python } from '../../../courses/programming/python/loaders';
 export { satMath } from '../../../courses/sat/sat-math/loaders';
 export { logic } from '../../../courses/logic/loaders';
+export { satRw } from '../../../courses/sat/sat-rw/loaders';
