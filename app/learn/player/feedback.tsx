@@ -7,6 +7,7 @@ import { type TextKey, useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { NextFrame } from '../../ui/next-frame';
 import { currentStep, type PlayState } from '../session/play-state';
+import { Unbroken } from '../theory/text-marks';
 import { CorrectBurst } from './correct-burst';
 import styles from './feedback.module.css';
 import { PairsAnswer } from './pairs-answer';
@@ -70,7 +71,11 @@ function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
         )}
         {!isRight && ex.type === 'match' && <PairsAnswer ex={ex} missed={play.missedPairs} />}
       </div>
-      {ex.explanation && <p className={styles.reason}>{ex.explanation}</p>}
+      {ex.explanation && (
+        <p className={styles.reason}>
+          <Unbroken text={ex.explanation} />
+        </p>
+      )}
     </div>
   );
 }

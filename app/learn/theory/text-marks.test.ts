@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { makeChoice, makeTrueFalse } from '../../content/dsl';
 import { highlightCode } from './highlight-code';
-import { exerciseSpeechText, splitMarks, stripInlineMarkup } from './text-marks';
+import { exerciseSpeechText, splitMarks, stripInlineMarkup, Unbroken } from './text-marks';
 import { linkTerms } from './theory-paragraph';
 
 const term = (id: string, ...match: string[]) => ({ id, course: 'web', term: id, match, def: id });
@@ -16,6 +16,20 @@ test('code and bold spans are marked, everything else stays as it is written', (
     { text: ' на ` один' },
   ]);
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
+});
+
+test('a formula is one piece, and a number keeps its thousands, its sign and the dash', () => {
+  const text = 'Прямая 4x + 2 = y идёт через (0, 2), а 15 % от 20 000 — 3000 (и ещё, да).';
+  const pieces = Unbroken({ text }).map((piece) =>
+    typeof piece === 'string' ? piece : [piece.props.children],
+  );
+  expect(pieces).toEqual([
+    'Прямая ',
+    ['4x + 2 = y'],
+    ' идёт через ',
+    ['(0, 2),'],
+    ' а 15\u00a0% от 20\u00a0000\u00a0— 3000 (и ещё, да).',
+  ]);
 });
 
 test('children hear the question and its options', () => {

@@ -29,7 +29,24 @@ export function stripInlineMarkup(text: string): string {
 
 export function Marked({ mark, text }: MarkedPiece) {
   if (mark === 'code') return <code className={styles.ic}>{text}</code>;
-  return mark === 'bold' ? <strong>{text}</strong> : text;
+  return mark === 'bold' ? <strong>{text}</strong> : <Unbroken text={text} />;
+}
+
+/** Keeps in one line, if it fits, a formula, `(3, −5)`, `20 000`, `15 %` and a dash with its word. */
+export function Unbroken({ text }: { text: string }) {
+  return text
+    .replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0')
+    .replace(/ (?=— )/g, '\u00a0')
+    .split(/(\S+(?: [=<>≤≥≈+−·/:] \S+)+|\([^\s()]+, [^\s()]+\)\S*)/)
+    .map((part, i) =>
+      i % 2 === 0 ? (
+        part
+      ) : (
+        <span key={i} className={styles.formula}>
+          {part}
+        </span>
+      ),
+    );
 }
 
 export function InlineMarkup({ text }: { text: string }) {
