@@ -36,13 +36,7 @@ Check: 3 · 5 + 5 = 20`,
         true,
         'Expand the left side and you get 2x + 10, just like on the right. Any number will do.',
       ),
-      makeGap(
-        'Finish the solution',
-        'If x/3 + 2 = 6, then x/3 = 4 and x = ___',
-        ['12', '7', '1', '4/3'],
-        0,
-        'Here x is divided by 3. To get back to x, multiply 4 by 3.',
-      ),
+      makeGap('Finish solving x/3 + 2 = 6', 'x/3 = 4, so x = ___', ['12', '7', '1', '4/3'], 0, 'Here x is divided by 3. To get back to x, multiply 4 by 3.'),
       makeInput(
         'The number x = 3 is a solution of kx − 5 = 16. What is k?',
         ['7'],
@@ -233,8 +227,8 @@ x = 2 or x = 5
     ],
     `2³ · 2² = 2⁵ = 32
 (2³)² = 2⁶ = 64
-2 years at +20%: 1000 · 1.2² = 1440
-3 doublings: 50 · 2³ = 400`,
++20% twice: 50 · 1.2² = 72
+×2 three times: 50 · 2³ = 400`,
     [
       makeChoice('What is 2³ · 2⁴?', ['2⁷', '2¹²', '4⁷', '4¹²'], 0, 'Three twos and four more make seven twos. The base stays the same.'),
       makeInput('What is 12⁰?', ['1'], 'Any number except zero to the power 0 is 1. The zero here is an exponent, so nothing is multiplied by it.'),
@@ -260,9 +254,9 @@ x = 2 or x = 5
       'The mean is the sum of the numbers divided by how many there are. The median is the middle one once they stand in order. The range is the largest minus the smallest. A single outlier, a number far from the rest, pulls the mean a long way but hardly moves the median.',
       'Exam wording: “percent increase” compares with the old value. “What percent of 80 is 20” puts 80 under the fraction line. “Average” on its own is the mean, and “which must be true” about an outlier is usually about mean and median.',
     ],
-    `25% off $120: 120 · 0.75 = $90
-From 40 to 52: 12 / 40 = 0.3 = 30%
-1, 4, 5, 8, 12: mean 6, median 5`,
+    `$120 − 25%: 120 · 0.75 = $90
+40 to 52: 12/40 = 0.3 = 30%
+1 2 3 5 9: mean 4, median 3`,
     [
       makeInput(
         'An $80 backpack is 15% off. How many dollars does it cost now?',
@@ -301,9 +295,9 @@ From 40 to 52: 12 / 40 = 0.3 = 30%
       'The sides of a right triangle tell you about its angles. The sine is the opposite leg over the hypotenuse, the cosine the adjacent leg over the hypotenuse, the tangent the opposite leg over the adjacent one. Remember: sin 30° = 1/2, sin 45° = √2/2, sin 60° = √3/2. Angles are also measured in radians: 180° is π.',
       'Exam wording: “in terms of π” wants an answer such as 9π, not a decimal. “Right triangle” promises an angle of 90°. The exam gives you a reference sheet with the basic formulas, but you will be faster if you know them.',
     ],
-    `Legs 6 and 8: c = √(36 + 64) = 10
-r = 5: area 25π, circumference 10π
-Leg 6 opposite angle A: sin A = 6/10`,
+    `Legs 6 and 8: √(36 + 64) = 10
+r = 5: πr² = 25π, 2πr = 10π
+Leg 6 opposite A: sin A = 6/10`,
     [
       makeChoice(
         'The legs of a right triangle are 5 and 12. How long is the hypotenuse?',
@@ -387,7 +381,7 @@ f(0) = 1 − 4 = −3`,
         ),
         makeMulti(
           'What is true about the parabola y = −(x − 1)² + 9?',
-          ['It opens downward', 'The greatest value of y is 9', 'It passes through (4, 0)', 'It crosses the y-axis at (0, 9)'],
+          ['It opens downward', 'The greatest value of y is 9', 'It passes through (4, 0)', 'It crosses the y-axis at y = 9'],
           [0, 1, 2],
           'At x = 0 you get −1 + 9 = 8, not 9. The 9 belongs to the vertex, at x = 1.',
         ),
@@ -411,7 +405,7 @@ f(0) = 1 − 4 = −3`,
         'Exam wording: **center** — the middle point; **arc** — a piece of the circle’s edge; **sector** — a slice of it; **central angle** — has its vertex at the center; **inscribed angle** — has its vertex on the circle; **tangent** — a line that touches it once; **chord** — joins two of its points; **radians** — angles counted in parts of π.',
       ],
       `x² + y² − 4x + 2y − 20 = 0
-(x − 2)² + (y + 1)² = 20 + 4 + 1
+(x − 2)² + (y + 1)² = 20 + 5
 Center (2, −1)
 r = √25 = 5`,
       [
@@ -472,9 +466,9 @@ Students   30      10     40
 Teachers    5      15     20
 Total      35      25     60
 
-P(tea) = 35/60 = 7/12
-P(tea, given student) = 30/40 = 3/4
-P(student, given tea) = 30/35 = 6/7`,
+Tea: 35/60 = 7/12
+Tea, if student: 30/40 = 3/4
+Student, if tea: 30/35 = 6/7`,
       [
         makeChoice(
           'The table shows the ages and phones of 100 people. One of them is selected at random. What is the probability that they have an iPhone?',
@@ -535,7 +529,7 @@ P(student, given tea) = 30/35 = 6/7`,
 = 30 m/s
 
 $200 + 30% = $260
-$260 − 30% = $182, all in all −9%`,
+$260 − 30% = $182: −9%`,
       [
         makeInput(
           'A bus is going at 72 km/h. How many meters per second is that?',

@@ -37,8 +37,8 @@ Tekshiruv: 3 · 5 + 5 = 20`,
         'Qavsni ochsang, ikkala tomonda ham 2x + 10 turadi. x o‘rniga istalgan sonni qo‘ysa bo‘ladi.',
       ),
       makeGap(
-        'Yechimni oxiriga yetkaz',
-        'x/3 + 2 = 6 bo‘lsa, x/3 = 4 va x = ___',
+        'x/3 + 2 = 6 tenglamaning yechimini oxiriga yetkaz',
+        'x/3 = 4, demak, x = ___',
         ['12', '7', '1', '4/3'],
         0,
         'Bu yerda x uchga bo‘lingan. x ni topish uchun 4 ni 3 ga ko‘paytir.',
@@ -233,8 +233,8 @@ x = 2 yoki x = 5
     ],
     `2³ · 2² = 2⁵ = 32
 (2³)² = 2⁶ = 64
-2 yil, +20 % dan: 1000 · 1,2² = 1440
-3 marta ikki baravar: 50 · 2³ = 400`,
+2 marta +20 %: 50 · 1,2² = 72
+3 marta ×2: 50 · 2³ = 400`,
     [
       makeChoice('2³ · 2⁴ nechaga teng?', ['2⁷', '2¹²', '4⁷', '4¹²'], 0, 'Uchta ikkilik, yana to‘rtta ikkilik — jami yettita. Asos esa o‘zgarmaydi.'),
       makeInput('12⁰ nechaga teng?', ['1'], 'Noldan boshqa har qanday sonning nolinchi darajasi 1. Bu yerda nol — ko‘paytuvchi emas, daraja ko‘rsatkichi.'),
@@ -260,9 +260,9 @@ x = 2 yoki x = 5
       'O‘rta arifmetikni topish uchun sonlarni qo‘shib, nechtaligiga bo‘l. Mediana — sonlar tartib bilan terilganda o‘rtada turgani. O‘zgarish kengligi — eng katta va eng kichik sonning farqi. Boshqalardan juda uzoqdagi bitta son o‘rta arifmetikni qattiq siljitadi, medianaga esa deyarli ta’sir qilmaydi.',
       'Imtihon atamalari: **percent increase** — foizdagi o‘sish; **discount** — chegirma; **ratio** — nisbat; **mean** — o‘rta arifmetik; **median** — mediana; **range** — o‘zgarish kengligi; **outlier** — boshqalardan uzoqdagi son.',
     ],
-    `120 $ dan 25 % chegirma: 120 · 0,75 = 90 $
-40 dan 52 ga: 12 / 40 = 0,3 = 30 %
-1, 4, 5, 8, 12: o‘rtachasi 6, medianasi 5`,
+    `120 $ − 25 %: 120 · 0,75 = 90 $
+40 → 52: 12/40 = 0,3 = 30 %
+1 2 3 5 9: o‘rtacha 4, mediana 3`,
     [
       makeInput(
         '80 $ lik ryukzakka 15 % chegirma bo‘ldi. Endi u necha dollar turadi?',
@@ -301,9 +301,9 @@ x = 2 yoki x = 5
       'To‘g‘ri burchakli uchburchakning tomonlari burchaklari haqida ham aytadi. Sinus uchun burchak qarshisidagi katetni gipotenuzaga, kosinus uchun yonidagi katetni gipotenuzaga, tangens uchun qarshisidagini yonidagisiga bo‘l. Yodda tut: sin 30° = 1/2, sin 45° = √2/2, sin 60° = √3/2. Burchak radianda ham o‘lchanadi: 180° bu π.',
       'Imtihon atamalari: **right triangle** — to‘g‘ri burchakli uchburchak; **leg** — katet; **hypotenuse** — gipotenuza; **area** — yuza; **circumference** — aylana uzunligi; **radius** — radius; **in terms of π** — javobda π qoladi.',
     ],
-    `Katetlar 6 va 8: c = √(36 + 64) = 10
-r = 5: yuza 25π, uzunlik 10π
-A qarshisidagi katet 6: sin A = 6/10`,
+    `Katet 6 va 8: √(36 + 64) = 10
+r = 5: πr² = 25π, 2πr = 10π
+A qarshisida 6: sin A = 6/10`,
     [
       makeChoice(
         'To‘g‘ri burchakli uchburchakning katetlari 5 va 12. Gipotenuzasi nechaga teng?',
@@ -354,7 +354,7 @@ const harderTopics = makeUnit(
         'Imtihon atamalari: **is defined by** — formula bilan berilgan; **vertex form** — uchi ko‘rinadigan yozuv; **factored form** — ko‘paytuvchilarga ajratilgan yozuv; **minimum value** — eng kichik qiymat; **zeros** — funksiyaning nollari; **translated left** — chapga surilgan.',
       ],
       `f(x) = (x − 1)² − 4
-Uchi (1, −4), tarmoqlari yuqoriga
+Uchi (1, −4), yuqoriga qaragan
 Nollari: x = −1 va x = 3
 f(0) = 1 − 4 = −3`,
       [
@@ -383,7 +383,7 @@ f(0) = 1 − 4 = −3`,
         ),
         makeMulti(
           'y = −(x − 1)² + 9 parabola haqida qaysi gaplar to‘g‘ri?',
-          ['Tarmoqlari pastga qaragan', 'y ning eng katta qiymati 9', '(4, 0) nuqtadan o‘tadi', 'y o‘qini (0, 9) nuqtada kesadi'],
+          ['Tarmoqlari pastga qaragan', 'y ning eng katta qiymati 9', '(4, 0) nuqtadan o‘tadi', 'y o‘qini y = 9 da kesadi'],
           [0, 1, 2],
           'x = 0 da 9 emas, −1 + 9 = 8 chiqadi. 9 soni parabolaning uchida, x = 1 da turadi.',
         ),
@@ -407,7 +407,7 @@ f(0) = 1 − 4 = −3`,
         'Imtihon atamalari: **center** — markaz; **arc** — yoy; **sector** — sektor; **central angle** — markaziy burchak; **inscribed angle** — ichki chizilgan burchak; **tangent** — urinma; **chord** — vatar; **radians** — radian.',
       ],
       `x² + y² − 4x + 2y − 20 = 0
-(x − 2)² + (y + 1)² = 20 + 4 + 1
+(x − 2)² + (y + 1)² = 20 + 5
 Markaz (2, −1)
 r = √25 = 5`,
       [
@@ -468,9 +468,9 @@ O‘quvchilar     30    10    40
 O‘qituvchilar    5    15    20
 Jami            35    25    60
 
-P(choy) = 35/60 = 7/12
-P(choy, o‘quvchi bo‘lsa) = 30/40 = 3/4
-P(o‘quvchi, choy bo‘lsa) = 30/35 = 6/7`,
+Choy: 35/60 = 7/12
+Choy, o‘quvchi bo‘lsa: 30/40
+O‘quvchi, choy bo‘lsa: 30/35`,
       [
         makeChoice(
           'Jadvalda 100 kishining yoshi va telefoni yozilgan. Bittasi tavakkal tanlandi. Uning telefoni iPhone bo‘lish ehtimolligi qancha?',
@@ -531,7 +531,7 @@ P(o‘quvchi, choy bo‘lsa) = 30/35 = 6/7`,
 = 30 m/s
 
 200 $ + 30 % = 260 $
-260 $ − 30 % = 182 $, natija: −9 %`,
+260 $ − 30 % = 182 $: −9 %`,
       [
         makeInput(
           'Avtobus soatiga 72 km tezlikda ketyapti. Bu sekundiga necha metr?',

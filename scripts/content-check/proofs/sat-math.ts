@@ -56,9 +56,10 @@ export const proofs: Proofs = {
   '0/2': holds('a, b, c, d', 'a * value(part) - b == c * value(part) + d'),
   '0/3': given('a, b, c, d', 'a == c and a * b == d'),
   '0/4': `${reader}
-a, b, c, d, e = [int(n) for n in re.findall(r"\\d+", text)]
+a, b, c = figures
+step = [int(n) for n in re.findall(r"\\d+", text)]
 for part in parts:
-    if part != text and value(part) / a + b == c and value(part) / d == e:
+    if part != text and value(part) / a + b == c and step == [a, c - b]:
         print(part)`,
   '0/5': given('x, b, c', '(c + b) / x'),
   '1/0': holds('total, difference', 'value(part) - (total - value(part)) == difference'),
