@@ -52,6 +52,8 @@ test('takes what the page sends and refuses what nobody earned', async () => {
     ['an author’s course that nobody published', lesson({ course: 'x-abc123' }), false],
     ['a lesson that no course has', lesson({ lesson: 'python/200' }), false],
     ['61 questions', lesson({ total: 61 }), false],
+    ['a blitz of 172', lesson({ kind: 'blitz', lesson: undefined, total: 172 }), true],
+    ['a blitz of 173', lesson({ kind: 'blitz', lesson: undefined, total: 173 }), false],
     ['more right than asked', lesson({ correct: 7, total: 6 }), false],
     ['a lesson of weeks ago', lesson({}, addDays(today, -40)), true],
     ['a time two days ahead', lesson({ at: monday + 2 * 86_400_000 }), false],

@@ -9,6 +9,8 @@ import { grantAchievement } from './achievement-rules';
 import type { EventFields, EventRule } from './event-rule';
 
 const mostQuestions = 60;
+/** For whoever knows every answer at once. */
+const mostBlitzQuestions = Math.ceil((gameConfig.blitz.seconds * 1000) / gameConfig.blitz.rightMs);
 const practiceKinds = new Set<unknown>(['practice', 'review', 'blitz', 'cards', 'listen', 'duel']);
 
 /** The event with its numbers read. */
@@ -31,9 +33,8 @@ export const applyLesson: EventRule = (state, event, { strict = false, regenMin 
   const session = readSession(event, strict);
   const { correct, total } = session;
   if (!isCourseId(course)) return false;
-  if (strict && (total <= 0 || total > mostQuestions || correct < 0 || correct > total)) {
-    return false;
-  }
+  const most = kind === 'blitz' ? mostBlitzQuestions : mostQuestions;
+  if (strict && (total <= 0 || total > most || correct < 0 || correct > total)) return false;
   const lessonId = kind === 'lesson' ? (lesson ?? undefined) : undefined;
   if (lessonId !== undefined && !isLessonOf(course, lessonId)) return false;
 

@@ -11,6 +11,8 @@ export const gameConfig = {
   examQuestions: 20,
   testQuestions: 10,
   referralLessons: 4,
+  /** A verdict stays on the screen for as long as these say. */
+  blitz: { seconds: 60, rightMs: 350, wrongMs: 900 },
   adReward: { seconds: 15, hearts: 2, dailyHearts: 4 },
   /** What one event may bring when it comes from outside. */
   caps: {
