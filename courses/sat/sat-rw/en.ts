@@ -380,10 +380,10 @@ Wrong: A soccer team has eleven players. (Only soccer.)`,
         'Some questions ask not what a text is about but what it does. Then the options begin with verbs. “Illustrate” means “show by an example”, “refute” means “prove wrong”, and “advocate” means “speak up for something”. Those who “concede” admit that the other side has a point.',
         'Give every sentence a label of two or three words: old belief, new find, explanation. That is the structure. Look for the turn near “but”, “yet”, and “however”. And check how strong the verb in an option is: somebody who reports a mistake isn’t attacking anyone.',
       ],
-      `1. Rain ruins weekends. → complaint
-2. Without it, no rice would grow. → objection
-3. Rice needs a great deal of water. → explanation
-Purpose: to show what rain is good for`,
+      `Complaint: rain ruins weekends.
+Objection: without it, no rice would grow.
+Explanation: rice needs a lot of water.
+Purpose: to show what rain is good for.`,
       [
         structure.purpose(
           'What is the main purpose of the text?',

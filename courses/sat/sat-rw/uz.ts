@@ -365,10 +365,10 @@ Mos emas: A soccer team has eleven players. (Faqat futbol.)`,
         'Ba’zan matn nima haqida ekani emas, nima qilishi so‘raladi. Unda variantlar fe’l bilan boshlanadi. «Illustrate» — misol bilan ko‘rsatmoq, «refute» — noto‘g‘riligini isbotlamoq, «advocate» — biror narsani yoqlab chiqmoq. «Concede» — qarshi tomonning qaysidir gapi to‘g‘riligini tan olmoq.',
         'Har bir gapga ikki so‘zdan nom ber: «eski fikr», «yangi topilma», «sababini tushuntirish». Matnning tuzilishi shu. Burilishni «but», «yet» va «however» yonidan izla. Javobdagi fe’l haddan tashqari kuchli emasligini ham tekshir: xatoni aytish hali birovni ayblash emas.',
       ],
-      `1. Yomg‘ir dam olish kunini buzadi. → shikoyat
-2. Lekin usiz sholi o‘smaydi. → e’tiroz
-3. Sholiga juda ko‘p suv kerak. → tushuntirish
-Maqsad: yomg‘irning foydasini ko‘rsatish`,
+      `Shikoyat: yomg‘ir dam olish kunini buzadi.
+E’tiroz: usiz sholi o‘smaydi.
+Tushuntirish: sholiga ko‘p suv kerak.
+Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       [
         structure.purpose(
           'Matnning asosiy maqsadi nima?',
