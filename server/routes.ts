@@ -1,7 +1,8 @@
 import { accountRoutes } from './account/routes';
+import { examRoutes } from './exam/routes';
 import { pageRoutes } from './page/routes';
 import { progressRoutes } from './progress/routes';
 import type { Route } from './route';
 
 /** Every call there is, and who may make it. */
-export const routes: Route[] = [...accountRoutes, ...progressRoutes, ...pageRoutes];
+export const routes: Route[] = [...accountRoutes, ...progressRoutes, ...examRoutes, ...pageRoutes];

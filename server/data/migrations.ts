@@ -178,4 +178,20 @@ export const migrations = [
     PRIMARY KEY (userId, day, course)
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- A paper keeps what it asks, with the right answers, until it is graded.
+  CREATE TABLE exams (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    course TEXT NOT NULL,
+    startedAt INTEGER NOT NULL,
+    keys TEXT,
+    total INTEGER NOT NULL,
+    correct INTEGER,
+    passed INTEGER,
+    certificate TEXT,
+    gradedAt INTEGER
+  ) STRICT;
+  CREATE INDEX examsUser ON exams (userId);
+  `,
 ];

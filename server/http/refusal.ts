@@ -6,6 +6,7 @@ const statuses = {
   forbidden: 403,
   blocked: 403,
   notFound: 404,
+  noExam: 404,
   phoneTaken: 409,
   birthLocked: 409,
   tooLarge: 413,

@@ -22,6 +22,9 @@ const limits = {
   smsToPhone: { burst: 5, perMinute: 1 / 60 },
   // A page syncs after every pause between events; one that comes back after weeks, in a row.
   sync: { burst: 60, perMinute: 30 },
+  // Each leaves a paper behind. Whoever loses an answer hands in the same one again and again.
+  examStart: { burst: 30, perMinute: 0.2 },
+  examSubmit: { burst: 60, perMinute: 6 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;
 

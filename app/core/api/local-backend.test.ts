@@ -42,7 +42,10 @@ test('an exam asks 20 checkable questions, a unit’s test only that unit’s, b
 
 test('16 right answers of 20 pass, 15 don’t', () => {
   const { _answers: key } = localBackend.examStart(course, 'exam');
-  const right = Object.entries(key).map(([ref, { type }]) => [ref, type === 'choice' ? 0 : '5']);
+  const right = Object.entries(key).map(([ref, ex]) => [
+    ref,
+    ex.type === 'choice' ? ex.answer : '5',
+  ]);
   const grade = (n: number) => localBackend.examGrade(key, Object.fromEntries(right.slice(0, n)));
   expect(grade(16)).toMatchObject({ correct: 16, total: 20, score: 0.8, passed: true });
   expect(grade(15)).toMatchObject({ correct: 15, passed: false });

@@ -3,16 +3,14 @@ import { catalogEntry } from '../catalog/catalog';
 import { randomId } from '../device/ids';
 import { loadJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
-import type { Certificate, ExamPaper, ExamResult, LeagueBoard } from '../engine/calls';
+import type { Certificate, ExamPaper, LeagueBoard } from '../engine/calls';
 import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
 import { leagueBots, leagueConfig } from '../engine/game/league';
-import { checkAnswer } from '../engine/learn/answers';
-import { courseExercises, isAutoChecked } from '../engine/learn/course-tools';
-import { stripAnswers } from '../engine/learn/questions';
+import { courseExercises } from '../engine/learn/course-tools';
+import { drawQuestions, gradeAnswers } from '../engine/learn/exam';
 import { gameConfig } from '../engine/progress/game-config';
 import type { GameState } from '../engine/progress/game-state';
 import { weekXp } from '../engine/progress/quests';
-import { seededShuffle } from '../engine/random';
 import { localAccounts } from './local-accounts';
 
 /** A paper made on the device. The full exercises stay with the screen, for grading. */
@@ -67,36 +65,19 @@ export const localBackend = {
   },
 
   examStart(course: Course, kind: 'exam' | 'test', unit?: number): LocalExamPaper {
-    const pool = courseExercises(course, kind === 'test' ? unit : undefined).filter(({ ex }) =>
-      isAutoChecked(ex),
-    );
+    const exercises = courseExercises(course, kind === 'test' ? unit : undefined);
     const count = kind === 'exam' ? gameConfig.examQuestions : gameConfig.testQuestions;
-    const drawn = seededShuffle(pool, randomId()).slice(0, count);
+    const drawn = drawQuestions(exercises, count, randomId);
     return {
       examId: randomId('E'),
-      questions: drawn.map(({ ref, ex }) => ({ ref, ex: stripAnswers(ex) })),
+      questions: drawn.map(({ ref, ex }) => ({ ref, ex })),
       passScore: gameConfig.passScore,
       demo: true,
-      _answers: Object.fromEntries(drawn.map(({ ref, ex }) => [ref, ex])),
+      _answers: Object.fromEntries(drawn.map(({ ref, key }) => [ref, key])),
     };
   },
 
-  examGrade(key: LocalExamPaper['_answers'], answers: Record<string, unknown>): ExamResult {
-    const graded = Object.entries(key).map(([ref, exercise]): [string, boolean] => [
-      ref,
-      checkAnswer(exercise, answers[ref]),
-    ]);
-    const correct = graded.filter(([, isRight]) => isRight).length;
-    const total = graded.length;
-    const score = total > 0 ? correct / total : 0;
-    return {
-      score,
-      passed: score >= gameConfig.passScore,
-      correct,
-      total,
-      results: Object.fromEntries(graded),
-    };
-  },
+  examGrade: gradeAnswers,
 
   certificates(game: GameState, profile: Pick<Profile, 'name' | 'ageGroup'>): Certificate[] {
     return Object.entries(game.courses).flatMap(([course, { exam }]) =>

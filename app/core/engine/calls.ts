@@ -45,6 +45,16 @@ export interface Calls {
 
   'POST /api/sync': { body: { events: GameEvent[] }; answer: SyncAnswer };
 
+  'POST /api/exam/start': {
+    body: { course: string; kind: 'exam'; locale: UiLocale };
+    answer: ExamPaper;
+  };
+  /** What isn't answered may be missing or null. */
+  'POST /api/exam/submit': {
+    body: { examId: string; answers: Record<string, unknown>; sec: number };
+    answer: ExamResult;
+  };
+
   // Agreed on, but not answered by the server yet
   /** A Telegram account that nobody has linked yet is answered with `signup`. */
   'POST /api/auth/telegram': {
@@ -61,14 +71,6 @@ export interface Calls {
   };
   'POST /api/push/test': { body: { endpoint: string }; answer: { sent: number } };
 
-  'POST /api/exam/start': {
-    body: { course: string; kind: 'exam' | 'test'; unit?: number; locale?: UiLocale };
-    answer: ExamPaper;
-  };
-  'POST /api/exam/submit': {
-    body: { examId: string; answers: Record<string, unknown>; sec: number };
-    answer: ExamResult;
-  };
   'GET /api/certificates': { answer: { items: Certificate[] } };
   'POST /api/notify': { body: { course: string } };
   'GET /api/studio/play/:id': {
@@ -199,8 +201,6 @@ export interface ExamResult {
   passed: boolean;
   correct: number;
   total: number;
-  /** By the question's ref. */
-  results: Record<string, boolean>;
   certificate?: { id: string };
 }
 
