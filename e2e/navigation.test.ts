@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
 
 test('a guard replaces the address and adds nothing to the history', async ({ page }) => {
   await page.goto('/#/course/python');
@@ -62,4 +63,76 @@ test('a new screen begins at its title, for the keyboard and for screen readers'
   await expect(page.getByRole('heading', { name: 'С возвращением!' })).toBeFocused();
   await page.keyboard.press('Tab');
   await expect(page.getByLabel('Телефон или логин')).toBeFocused();
+});
+
+test('a sheet on the first screen closes by the back button and by its grip', async ({
+  context,
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await expect(page).toHaveURL(/#\/learn$/);
+  const first = await context.newPage();
+  await first.setViewportSize({ width: 390, height: 844 });
+  await first.goto('/#/learn');
+  const sheet = first.getByRole('dialog', { name: 'серия дней' });
+  const open = async () => {
+    await first.getByRole('button', { name: /^серия дней/ }).click();
+    await expect(sheet).toBeVisible();
+  };
+
+  await open();
+  await first.evaluate(() => history.back());
+  await expect(sheet).toBeHidden();
+  await expect(first).toHaveURL(/#\/learn$/);
+
+  await open();
+  const { y } = (await sheet.boundingBox())!;
+  await first.mouse.move(195, y + 14);
+  await first.mouse.down();
+  await first.mouse.move(195, y + 214, { steps: 5 });
+  await first.mouse.up();
+  await expect(sheet).toBeHidden();
+
+  // Once it is closed, the same button leaves the app as ever.
+  await first.goBack();
+  await expect(first).toHaveURL('about:blank');
+});
+
+test.describe('without what the worker has stored', () => {
+  test.use({ serviceWorkers: 'block' });
+
+  test('a screen that can’t be fetched is tried again, or forgotten elsewhere', async ({
+    page,
+    request,
+  }) => {
+    const { phone } = await newAccount(request);
+    await signIn(page, phone);
+    await expect(page).toHaveURL(/#\/learn$/);
+    const error = page.getByRole('alert');
+    const open = (path: string) =>
+      page.evaluate((hash) => {
+        location.hash = hash;
+      }, path);
+
+    await page.route('**/assets/**', (route) => route.abort());
+    await open('/lesson/english-a2/0');
+    await expect(error).toBeVisible();
+    await open('/settings');
+    await expect(error).toBeVisible();
+    await open('/learn');
+    await expect(error).toBeHidden();
+    await page.unroute('**/assets/**');
+
+    await open('/settings');
+    await expect(page.getByRole('heading', { name: 'Настройки' })).toBeVisible();
+
+    await page.route('**/assets/**', (route) => route.abort());
+    await open('/lesson/english-a2/0');
+    await expect(error).toBeVisible();
+    await page.unroute('**/assets/**');
+    await error.getByRole('button', { name: 'Попробовать снова' }).click();
+    await expect(page.getByRole('button', { name: 'Понятно' })).toBeVisible();
+  });
 });

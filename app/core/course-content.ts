@@ -8,17 +8,20 @@ import { useAppStore } from './store';
 export function useCourseContent(courseId: string | undefined): {
   course: Course | undefined;
   err: 'network' | 'notFound' | undefined;
+  /** Also while it is tried again. */
+  waiting: boolean;
+  retry: () => void;
 } {
   const locale = useAppStore((state) => state.locale);
   const key = courseId && courseCacheKey(courseId, locale);
   const course = useAppStore((state) => (key ? state.courses[key] : undefined));
-  const { error } = useFetched(course ? undefined : key, () =>
+  const { error, waiting, retry } = useFetched(course ? undefined : key, () =>
     useAppStore.getState().loadCourse(courseId!),
   );
   const code = (error as { code?: string } | undefined)?.code;
   const err = error ? (code === 'notFound' ? 'notFound' : 'network') : undefined;
 
-  return { course, err };
+  return { course, err, waiting, retry };
 }
 
 const defaultColor = '#4C7DFF';

@@ -52,6 +52,9 @@ export function useFetched<T>(
     return () => controller.abort();
   }, [of, attempt]);
 
+  // What went wrong here is forgotten when somebody comes back.
+  useEffect(() => () => setOutcome(undefined), [of]);
+
   const current = outcome?.of === of ? outcome : undefined;
   return {
     data: current?.data,

@@ -1,4 +1,4 @@
-import { Check, ChevronRight, X } from 'lucide-react';
+import { Check, ChevronRight } from 'lucide-react';
 import { catalogEntry } from '../core/catalog/catalog';
 import { withCourse } from '../core/engine/account/profile';
 import { roleMayOpenCourse } from '../core/engine/learn/access';
@@ -6,7 +6,7 @@ import { courseProgress } from '../core/engine/progress/course-progress';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { accentColorVars, IconTile } from '../ui/art/icons';
-import { Button, IconButton } from '../ui/button';
+import { Button } from '../ui/button';
 import { ProgressBar } from '../ui/progress-bar';
 import { hasScreen, navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
@@ -31,13 +31,8 @@ export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () =
   };
 
   return (
-    <Sheet open onClose={onClose} label={t('catalog.my')}>
-      <div className={styles.head}>
-        <h2>{t('catalog.my')}</h2>
-        <IconButton label={t('common.close')} onClick={onClose}>
-          <X size={22} aria-hidden="true" />
-        </IconButton>
-      </div>
+    <Sheet open onClose={onClose} closeButton label={t('catalog.my')}>
+      <h2>{t('catalog.my')}</h2>
       <ul className={styles.list}>
         {courses.map(({ id, icon, color, title }) => {
           const { done, total } = courseProgress(id, records[id]);

@@ -1,6 +1,7 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useRef, useState } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { reportThrown } from '../core/api/client-errors';
 import type { UiLocale } from '../core/engine/account/profile';
+import { useFetched } from '../core/fetched';
 import { useAppStore } from '../core/store';
 import { loadedRules, loadRules } from '../core/store/rules';
 import { hasTextGroups, loadTextGroups } from '../core/text';
@@ -67,6 +68,11 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
     this.setState({ brokenPath: this.props.path });
   }
 
+  override componentDidUpdate() {
+    const { brokenPath } = this.state;
+    if (brokenPath && brokenPath !== this.props.path) this.setState({ brokenPath: undefined });
+  }
+
   override render() {
     return this.state.brokenPath === this.props.path ? (
       <LoadError cause="generic" onRetry={() => this.setState({ brokenPath: undefined })} />
@@ -103,38 +109,27 @@ interface RouteScreenProps {
 export function RouteScreen({ path, query, match: { row, params }, screen }: RouteScreenProps) {
   const locale = useAppStore((state) => state.locale);
   const signedIn = useAppStore((state) => state.session !== null);
-  const [failedPath, setFailedPath] = useState<string>();
-  const [, redraw] = useState(0);
   const ready = isReady(screen, locale);
-  const failed = failedPath === path;
+  const { error, waiting, retry } = useFetched(ready ? undefined : `${locale} ${path}`, () =>
+    prepareScreen(screen, locale).catch((error) => {
+      reportThrown(error);
+      throw error;
+    }),
+  );
   useFocusOnTitle(path, ready);
 
-  useEffect(() => {
-    if (ready || failed) return;
-    let current = true;
-    prepareScreen(screen, locale).then(
-      () => current && redraw((count) => count + 1),
-      (error) => {
-        reportThrown(error);
-        if (current) setFailedPath(path);
-      },
-    );
-    return () => {
-      current = false;
-    };
-  }, [ready, failed, path, screen, locale]);
+  if (!ready && !error) return <RouteFallback />;
 
-  if (failed && !ready)
-    return <LoadError cause="network" onRetry={() => setFailedPath(undefined)} />;
-  if (!ready) return <RouteFallback />;
-
-  const Component = componentOf(screen)!;
+  const Component = componentOf(screen);
   const area = row.fresh ? path : row.patterns[0]!;
-  const content = (
-    <ScreenGuard path={path}>
-      <Component key={area} {...screen.props?.(params, query)} />
-    </ScreenGuard>
-  );
+  const content =
+    ready && Component ? (
+      <ScreenGuard path={path}>
+        <Component key={area} {...screen.props?.(params, query)} />
+      </ScreenGuard>
+    ) : (
+      <LoadError cause="network" busy={waiting} onRetry={retry} />
+    );
   // A visitor has nothing that the frame could show.
   if (!screen.tab || !frame || !signedIn) return content;
   const Frame = frame;

@@ -28,7 +28,7 @@ export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => v
   };
 
   return (
-    <Sheet open={open} onClose={onClose} label={t('profile.streak')}>
+    <Sheet open={open} onClose={onClose} closeButton label={t('profile.streak')}>
       <div className={styles.body}>
         <FlameIcon size={88} off={!streak.doneToday} />
         <p className={styles.number}>{streak.streak}</p>

@@ -73,6 +73,25 @@ function isHeldBack(known: number | undefined): boolean {
   return true;
 }
 
+const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
+
+/**
+ * On the app's first entry the browser's back button leaves the app, and asks nobody before. Whatever
+ * opens over a screen adds a spare entry with the same address, so that there is something to go back to.
+ */
+export function keepBackInside() {
+  if (entry > 0) return;
+  entry = 1;
+  history.pushState({ entry, spare: true }, '');
+}
+
+/** Nobody should have to go back twice from the same screen. */
+export function dropSpareEntry() {
+  if (!isSpare()) return;
+  entry = 0;
+  history.back();
+}
+
 function update(): boolean {
   if (isReturning) return false;
   const next = readHash();
@@ -88,23 +107,29 @@ function notify() {
   for (const listener of [...listeners]) listener();
 }
 
+function arrive() {
+  const known = entryNumber();
+  if (isHeldBack(known)) return;
+  if (known === undefined) {
+    entry += 1;
+    replaceEntry(location.href);
+  } else {
+    entry = known;
+  }
+  update();
+  notify();
+}
+
 if (typeof window !== 'undefined') {
   const first = readHash();
   entry = entryNumber() ?? 0;
   replaceEntry(first ? `#${normalizeRoute(first)}` : location.href);
   hash = readHash();
   route = parseRoute(hash);
-  addEventListener('hashchange', () => {
-    const known = entryNumber();
-    if (isHeldBack(known)) return;
-    if (known === undefined) {
-      entry += 1;
-      replaceEntry(location.href);
-    } else {
-      entry = known;
-    }
-    update();
-    notify();
+  addEventListener('hashchange', arrive);
+  // Between two entries with the same address there is no other event.
+  addEventListener('popstate', () => {
+    if (readHash() === hash && entryNumber() !== undefined) arrive();
   });
 }
 
@@ -127,7 +152,7 @@ export function useRoute(): Route {
 export function navigate(path: string, { replace = false } = {}) {
   const target = `#${path.startsWith('/') ? path : `/${path}`}`;
   if (target === location.hash) return;
-  if (!replace) {
+  if (!replace && !isSpare()) {
     location.hash = target;
     return;
   }

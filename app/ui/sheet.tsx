@@ -1,5 +1,10 @@
+import { X } from 'lucide-react';
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
+import { useI18n } from '../core/text';
+import { IconButton } from './button';
+import { pullDown } from './pull-down';
+import { dropSpareEntry, keepBackInside } from './router';
 import styles from './sheet.module.css';
 
 /** What closes each open sheet, in the order of opening; the last one is on top. */
@@ -13,8 +18,10 @@ const focusable =
 
 type SheetProps = {
   open: boolean;
-  /** Without it neither Escape nor a press beside the sheet does anything. */
+  /** Without it neither Escape nor a press beside the sheet does anything, and there is no grip. */
   onClose?: () => void;
+  /** For a sheet in which no other button closes it. */
+  closeButton?: boolean;
   /** The dialog's name for assistive technology. */
   label?: string;
   /** A centred card on phones too. */
@@ -28,7 +35,15 @@ export function Sheet({ open, ...rest }: SheetProps) {
   return open ? createPortal(<OpenSheet {...rest} />, document.body) : null;
 }
 
-function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 'open'>) {
+function OpenSheet({
+  onClose,
+  closeButton,
+  label,
+  center,
+  wide,
+  children,
+}: Omit<SheetProps, 'open'>) {
+  const { t } = useI18n();
   const sheet = useRef<HTMLDivElement>(null);
   const pressedBeside = useRef(false);
   // The parent may hand in a new function with every redraw; the sheet's place in the stack stays.
@@ -40,6 +55,7 @@ function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 
     const entry = () => close.current?.();
     openers.set(entry, document.activeElement);
     sheetCloseStack.push(entry);
+    keepBackInside();
 
     const onKey = (event: KeyboardEvent) => {
       if (sheetCloseStack.at(-1) !== entry) return;
@@ -74,6 +90,8 @@ function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 
       }
       // The page stays where it was: to a button in the sticky top bar it would scroll up.
       if (wasOnTop && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      // Who closes a sheet often opens another one or another screen at once.
+      setTimeout(() => sheetCloseStack.length > 0 || dropSpareEntry());
     };
   }, []);
 
@@ -100,8 +118,23 @@ function OpenSheet({ onClose, label, center, wide, children }: Omit<SheetProps, 
         aria-label={label}
         tabIndex={-1}
       >
-        <div className={styles.handle} />
+        {onClose && !center && (
+          <div
+            className={styles.grip}
+            onPointerDown={(event) => pullDown(event, sheet.current!, () => close.current?.())}
+          />
+        )}
         {children}
+        {closeButton && (
+          <IconButton
+            className={styles.close}
+            label={t('common.close')}
+            disabled={!onClose}
+            onClick={onClose}
+          >
+            <X size={22} aria-hidden="true" />
+          </IconButton>
+        )}
       </div>
     </div>
   );

@@ -35,7 +35,12 @@ export function PasswordSheet({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <Sheet open onClose={busy ? undefined : onClose} label={t('settings.changePassword')}>
+    <Sheet
+      open
+      onClose={busy ? undefined : onClose}
+      closeButton
+      label={t('settings.changePassword')}
+    >
       <Form form={form} onSubmit={change}>
         <h2>{t('settings.changePassword')}</h2>
         <AccountName />

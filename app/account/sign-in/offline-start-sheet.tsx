@@ -47,7 +47,7 @@ export function OfflineStartSheet({
   };
 
   return (
-    <Sheet open={open} onClose={onClose} label={t('auth.offlineTitle')}>
+    <Sheet open={open} onClose={onClose} closeButton label={t('auth.offlineTitle')}>
       <div className={styles.sheet}>
         <WifiOff size={40} aria-hidden="true" />
         <h2>{t('auth.offlineTitle')}</h2>

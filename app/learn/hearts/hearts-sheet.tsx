@@ -39,7 +39,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
       : t('hearts.next', { t: durationText(heartsNextAt - now, locale) });
 
   return (
-    <Sheet open={open} onClose={onClose} label={t('hearts.title')}>
+    <Sheet open={open} onClose={onClose} closeButton label={t('hearts.title')}>
       <div className={styles.body}>
         <h2>{t('hearts.title')}</h2>
         <HeartRow />

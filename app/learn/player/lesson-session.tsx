@@ -1,10 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
 import { useCourseContent } from '../../core/course-content';
 import { useAppStore } from '../../core/store';
+import { LoadError } from '../../ui/load-error';
 import { navigate } from '../../ui/router';
 import { buildLesson, type SessionConfig } from '../session/session-config';
 import { SessionPlayer } from './session-player';
-import { SessionLoadError, SessionLoading } from './session-views';
+import { SessionLoading } from './session-views';
 
 interface LessonSessionProps {
   courseId: string;
@@ -15,7 +16,7 @@ interface LessonSessionProps {
 export default function LessonSession({ courseId, n }: LessonSessionProps) {
   const [cfg, setCfg] = useState<SessionConfig>();
   // Once built, the lesson stays as it is: it needs the course in no other language.
-  const { course, err } = useCourseContent(cfg ? undefined : courseId);
+  const { course, err, waiting, retry } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {
     if (err === 'notFound') navigate('/learn', { replace: true });
@@ -26,5 +27,6 @@ export default function LessonSession({ courseId, n }: LessonSessionProps) {
   }, [course, err, cfg, n]);
 
   if (cfg) return <SessionPlayer cfg={cfg} />;
-  return err ? <SessionLoadError /> : <SessionLoading />;
+  if (!err) return <SessionLoading />;
+  return <LoadError cause="network" busy={waiting} onRetry={retry} />;
 }

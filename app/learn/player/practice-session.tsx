@@ -5,11 +5,12 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
+import { LoadError } from '../../ui/load-error';
 import { navigate } from '../../ui/router';
 import { type PracticeMode, planPractice } from '../session/practice-config';
 import styles from './practice-session.module.css';
 import { SessionPlayer } from './session-player';
-import { SessionLoadError, SessionLoading } from './session-views';
+import { SessionLoading } from './session-views';
 
 const reviewsPerDay = 2;
 const titles = {
@@ -23,7 +24,12 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
   const { today, heartsFree } = useGameSummary();
 
   // Once only: a running session outlasts midnight, another language and all that happens in it.
-  const { data: plan, error } = useFetched(mode, async (signal) => {
+  const {
+    data: plan,
+    error,
+    waiting,
+    retry,
+  } = useFetched(mode, async (signal) => {
     // Everybody who shares the device has reviews of their own.
     const key = userKey(useAppStore.getState().session?.userId ?? '', `reviews.${today}`);
     const isLimited = mode === 'review' && !heartsFree;
@@ -35,7 +41,7 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
     return { ...plan, title: t(titles[mode]) };
   });
 
-  if (error) return <SessionLoadError />;
+  if (error) return <LoadError cause="network" busy={waiting} onRetry={retry} />;
   if (!plan) return <SessionLoading />;
   if (typeof plan === 'object') return <SessionPlayer cfg={plan} />;
   const toLearn = (

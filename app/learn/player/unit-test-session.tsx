@@ -2,11 +2,12 @@ import { useLayoutEffect, useState } from 'react';
 import { useCourseContent } from '../../core/course-content';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useI18n } from '../../core/text';
+import { LoadError } from '../../ui/load-error';
 import { navigate } from '../../ui/router';
 import { buildUnitTest, type SessionConfig } from '../session/session-config';
 import { SessionIntro } from './session-intro';
 import { SessionPlayer } from './session-player';
-import { SessionLoadError, SessionLoading } from './session-views';
+import { SessionLoading } from './session-views';
 
 interface UnitTestSessionProps {
   courseId: string;
@@ -18,7 +19,7 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
   const { t } = useI18n();
   const [cfg, setCfg] = useState<SessionConfig>();
   const [started, setStarted] = useState(false);
-  const { course, err } = useCourseContent(cfg ? undefined : courseId);
+  const { course, err, waiting, retry } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {
     if (err === 'notFound') navigate('/learn', { replace: true });
@@ -39,5 +40,6 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
       />
     );
   }
-  return err ? <SessionLoadError /> : <SessionLoading />;
+  if (!err) return <SessionLoading />;
+  return <LoadError cause="network" busy={waiting} onRetry={retry} />;
 }

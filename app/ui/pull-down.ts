@@ -1,0 +1,43 @@
+import type { PointerEvent } from 'react';
+
+/** In pixels, and in pixels a millisecond: a sheet pulled so far or so fast is meant to go. */
+const farEnough = 96;
+const fastEnough = 0.5;
+
+/** Lets the sheet follow the finger on its grip, and closes it when it was pulled far enough. */
+export function pullDown(
+  { currentTarget: grip, pointerId, clientY, timeStamp }: PointerEvent<HTMLElement>,
+  sheet: HTMLElement,
+  close: () => void,
+) {
+  const ended = new AbortController();
+  const { signal } = ended;
+  const end = () => {
+    ended.abort();
+    delete sheet.dataset.pulled;
+    sheet.style.translate = '';
+  };
+
+  sheet.dataset.pulled = '';
+  grip.setPointerCapture(pointerId);
+  grip.addEventListener(
+    'pointermove',
+    (event) => {
+      sheet.style.translate = `0 ${Math.max(0, event.clientY - clientY)}px`;
+    },
+    { signal },
+  );
+  grip.addEventListener('pointercancel', end, { signal });
+  grip.addEventListener(
+    'pointerup',
+    (event) => {
+      end();
+      const distance = event.clientY - clientY;
+      const speed = distance / (event.timeStamp - timeStamp);
+      if (distance < farEnough && (distance < farEnough / 4 || speed < fastEnough)) return;
+      sheet.style.translate = '0 100%';
+      Promise.allSettled(sheet.getAnimations().map(({ finished }) => finished)).then(close);
+    },
+    { signal },
+  );
+}
