@@ -90,9 +90,9 @@ test('a changed setting holds at once, and a wrong one changes nothing', async (
     { port: 80 },
     { legalVersions: null },
   ]) {
-    expect((await post({ showUpcoming: true, ...wrong })).body).toBe('refused');
+    expect((await post({ showUpcoming: false, ...wrong })).body).toBe('refused');
   }
-  expect(await config()).toEqual([120, false, undefined]);
+  expect(await config()).toEqual([120, true, undefined]);
   await post({ heartRegenMin: 30, site: 'https://learn.example' });
-  expect(await config()).toEqual([30, false, 'https://learn.example']);
+  expect(await config()).toEqual([30, true, 'https://learn.example']);
 });

@@ -1,8 +1,15 @@
 import { accountRoutes } from './account/routes';
+import { courseRoutes } from './courses/routes';
 import { examRoutes } from './exam/routes';
 import { pageRoutes } from './page/routes';
 import { progressRoutes } from './progress/routes';
 import type { Route } from './route';
 
 /** Every call there is, and who may make it. */
-export const routes: Route[] = [...accountRoutes, ...progressRoutes, ...examRoutes, ...pageRoutes];
+export const routes: Route[] = [
+  ...accountRoutes,
+  ...progressRoutes,
+  ...courseRoutes,
+  ...examRoutes,
+  ...pageRoutes,
+];

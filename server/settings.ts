@@ -37,7 +37,7 @@ const defaults = {
   /** A higher number asks everyone who accepted the document to accept it again. */
   legalVersions: {} as Record<string, number>,
   heartRegenMin: gameConfig.heartRegenMin as number,
-  showUpcoming: false,
+  showUpcoming: true,
   supportTelegram: '',
 };
 

@@ -193,5 +193,13 @@ export const migrations = [
     gradedAt INTEGER
   ) STRICT;
   CREATE INDEX examsUser ON exams (userId);
+
+  -- Who wants to hear when an announced course opens.
+  CREATE TABLE courseWishes (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    course TEXT NOT NULL,
+    at INTEGER NOT NULL,
+    PRIMARY KEY (userId, course)
+  ) STRICT, WITHOUT ROWID;
   `,
 ];

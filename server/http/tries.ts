@@ -25,6 +25,7 @@ const limits = {
   // Each leaves a paper behind. Whoever loses an answer hands in the same one again and again.
   examStart: { burst: 30, perMinute: 0.2 },
   examSubmit: { burst: 60, perMinute: 6 },
+  wish: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;
 

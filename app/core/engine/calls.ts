@@ -55,6 +55,9 @@ export interface Calls {
     answer: ExamResult;
   };
 
+  /** Asks to hear when an announced course opens. */
+  'POST /api/notify': { body: { course: string } };
+
   // Agreed on, but not answered by the server yet
   /** A Telegram account that nobody has linked yet is answered with `signup`. */
   'POST /api/auth/telegram': {
@@ -72,7 +75,6 @@ export interface Calls {
   'POST /api/push/test': { body: { endpoint: string }; answer: { sent: number } };
 
   'GET /api/certificates': { answer: { items: Certificate[] } };
-  'POST /api/notify': { body: { course: string } };
   'GET /api/studio/play/:id': {
     query: { lang: UiLocale; draft?: 1 };
     answer: { doc: StudioCourseDoc; meta: StudioMeta };
