@@ -159,7 +159,7 @@ Full bowl → the cat is out`,
           makeOrder(
             'Build the argument: first the general rule, then one case, then the conclusion',
             ['All dragons love tea', 'Biscuit is a dragon', 'So Biscuit loves tea'],
-            'Dragons don’t exist, yet the argument is sound: the last line follows from the other two.',
+            'Dragons don’t exist, but the reasoning still holds: the last line follows from the other two.',
           ),
           makeGap(
             'Every square is a rectangle. Malika draws a shape that is not a rectangle. What do you know for certain?',
@@ -637,7 +637,7 @@ T = true, F = false`,
               'There are 7 children in a club. Can each of them be friends with exactly three of the others?',
               ['No, 7 × 3 is an odd number', 'No, 7 × 3 is an even number', 'Yes, 7 × 3 is an odd number', 'Yes, 7 × 3 is an even number'],
               0,
-              'Friendship takes two, so everyone’s numbers must add up to an even total. But 7 × 3 = 21.',
+              'Let everyone say how many friends they have. Friendship takes two, so the total must be even. But 7 × 3 = 21.',
             ),
             makeMatch(
               'You are looking at a road map. What is what?',

@@ -19,7 +19,7 @@ export default transposeOverlay({
     {
       ru: [
         'Высказывание — это то, на что можно ответить «правда!» или «неправда!». «Снег холодный» — правда, или истина. «Кошки лают» — неправда, или ложь, но и это высказывание. А вопрос «как тебя зовут?» или просьба «дай мяч!» — нет.',
-        'Слову «и» нужно, чтобы правдой было всё. Слово «или» радуется даже одной правде. А «не» всё переворачивает: «кошки лают» — ложь, зато «кошки не лают» — истина!',
+        'Слову «и» нужно, чтобы правдой было всё. Слово «или» радуется даже одной правде. А «не» превращает ложь в истину и наоборот: «кошки лают» — ложь, зато «кошки не лают» — истина!',
       ],
       uz: [
         'Eshitganda «rost!» yoki «yolg‘on!» deb aytsa bo‘ladigan gap — mulohaza. «Qor sovuq» — rost. «Mushuk — qush» — yolg‘on, lekin bu ham mulohaza. «Isming nima?» degan savol yoki «Koptokni ber!» degan iltimos esa mulohaza emas.',
@@ -174,71 +174,71 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Чтобы не гадать, вычтите соседей друг из друга. Разности постоянны — это арифметическая прогрессия, aₙ = a₁ + (n − 1)d. Постоянны отношения — геометрическая, bₙ = b₁ · qⁿ⁻¹. А у квадратов 1, 4, 9, 16 разности растут, 3, 5, 7, зато постоянны вторые разности: правило квадратичное.',
+        'Чтобы не гадать, вычтите соседей друг из друга. Разности постоянны — это арифметическая прогрессия, aₙ = a₁ + (n−1)d. Постоянны отношения — геометрическая, bₙ = b₁ · qⁿ⁻¹. А у квадратов 1, 4, 9, 16 разности растут, 3, 5, 7, зато постоянны вторые разности: правило квадратичное.',
         'Строго говоря, любое начало ряда можно продолжить по-разному. За 1, 2, 4 идёт 8, если числа удваиваются, и 7, если прибавляют 1, 2, 3. Тесты молча ждут самого простого правила, это бритва Оккама. Поэтому проверяйте догадку не на одном члене, а на нескольких.',
       ],
       uz: [
-        'Taxmin qilib o‘tirmaslik uchun qo‘shni sonlarni bir-biridan ayiring. Ayirmalar bir xil bo‘lsa, bu arifmetik progressiya: aₙ = a₁ + (n − 1)d. Nisbatlar bir xil bo‘lsa, geometrik: bₙ = b₁ · qⁿ⁻¹. 1, 4, 9, 16 kvadratlarida ayirmalar o‘sadi: 3, 5, 7. Lekin ularning o‘z ayirmasi bir xil, demak, qoida kvadratik.',
+        'Taxmin qilib o‘tirmaslik uchun qo‘shni sonlarni bir-biridan ayiring. Ayirmalar bir xil bo‘lsa, bu arifmetik progressiya: aₙ = a₁ + (n−1)d. Nisbatlar bir xil bo‘lsa, geometrik: bₙ = b₁ · qⁿ⁻¹. 1, 4, 9, 16 kvadratlarida ayirmalar o‘sadi: 3, 5, 7. Lekin ularning o‘z ayirmasi bir xil, demak, qoida kvadratik.',
         'Aslida qatorning boshini har xil davom ettirsa bo‘ladi. 1, 2, 4 dan keyin sonlar ikki baravar o‘ssa, 8 keladi, 1, 2, 3 qo‘shib borilsa, 7. Testlar indamay eng sodda qoidani kutadi, bu Okkam ustarasi deyiladi. Shuning uchun taxminingizni bitta emas, bir nechta sonda tekshiring.',
       ],
       en: [
-        'Instead of guessing, subtract neighbours from each other. Constant differences mean an arithmetic sequence, aₙ = a₁ + (n − 1)d. Constant ratios mean a geometric one, bₙ = b₁ · qⁿ⁻¹. With the squares 1, 4, 9, 16, the differences grow (3, 5, 7) but the second differences are constant, so the rule is quadratic.',
+        'Instead of guessing, subtract neighbours from each other. Constant differences mean an arithmetic sequence, aₙ = a₁ + (n−1)d. Constant ratios mean a geometric one, bₙ = b₁ · qⁿ⁻¹. With the squares 1, 4, 9, 16, the differences grow (3, 5, 7) but the second differences are constant, so the rule is quadratic.',
         'Strictly speaking, the start of a sequence can go on in many ways. After 1, 2, 4 comes 8 if the numbers double, and 7 if you add 1, 2, 3. Tests quietly expect the simplest rule, which is Occam’s razor. So check a guess against several terms, not just one.',
       ],
     },
     {
       ru: [
-        'Связки обозначают ∧ (и), ∨ (или), ¬ (не), а задают таблицами истинности. На этой булевой логике построены условия в программах и схемы процессоров. Законы де Моргана: ¬(A ∧ B) = ¬A ∨ ¬B и ¬(A ∨ B) = ¬A ∧ ¬B. Если «есть молоко и хлеб» ложно, не хватает хотя бы чего-то одного.',
+        'Связки обозначают ∧ (и), ∨ (или), ¬ (не), а задают таблицами истинности. На этой булевой логике построены условия в программах и схемы процессоров. Законы де Моргана: ¬(A∧B) = ¬A∨¬B и ¬(A∨B) = ¬A∧¬B. Если «есть молоко и хлеб» ложно, не хватает хотя бы чего-то одного.',
         'Логическое «или» включающее: годится и то и другое сразу. А «суп или салат» в меню — исключающее, его зовут XOR. И ещё ловушка: фраза «это предложение ложно» похожа на высказывание, но ни истинной, ни ложной быть не может. Это парадокс лжеца.',
       ],
       uz: [
-        'Bog‘lovchilar ∧ (va), ∨ (yoki), ¬ (emas) deb yoziladi va rostlik jadvali bilan beriladi. Dasturlardagi shartlar ham, protsessor sxemalari ham shu Bul mantig‘iga qurilgan. De Morgan qonunlari: ¬(A ∧ B) = ¬A ∨ ¬B va ¬(A ∨ B) = ¬A ∧ ¬B. «Sut va non bor» yolg‘on bo‘lsa, kamida bittasi yetishmayapti.',
+        'Bog‘lovchilar ∧ (va), ∨ (yoki), ¬ (emas) deb yoziladi va rostlik jadvali bilan beriladi. Dasturlardagi shartlar ham, protsessor sxemalari ham shu Bul mantig‘iga qurilgan. De Morgan qonunlari: ¬(A∧B) = ¬A∨¬B va ¬(A∨B) = ¬A∧¬B. «Sut va non bor» yolg‘on bo‘lsa, kamida bittasi yetishmayapti.',
         'Mantiqdagi «yoki» ikkalasini birga ham qabul qiladi. Menyudagi «sho‘rva yoki salat» esa faqat bittasini, bunisi XOR deyiladi. Yana bir tuzoq: «bu gap yolg‘on» jumlasi mulohazaga o‘xshaydi, lekin rost ham, yolg‘on ham bo‘la olmaydi. Bu yolg‘onchi paradoksi.',
       ],
       en: [
-        'The connectives are written ∧ (and), ∨ (or) and ¬ (not), and truth tables define them. This Boolean logic drives the conditions in programs and the circuits in processors. De Morgan’s laws say ¬(A ∧ B) = ¬A ∨ ¬B and ¬(A ∨ B) = ¬A ∧ ¬B. If “we have milk and bread” is false, at least one of them is missing.',
+        'The connectives are written ∧ (and), ∨ (or) and ¬ (not), and truth tables define them. This Boolean logic drives the conditions in programs and the circuits in processors. De Morgan’s laws say ¬(A∧B) = ¬A∨¬B and ¬(A∨B) = ¬A∧¬B. If “we have milk and bread” is false, at least one of them is missing.',
         'In logic, “or” is inclusive: both at once is fine. “Soup or salad” on a menu is exclusive, and that is called XOR. One more trap: “this sentence is false” looks like a statement, but it can be neither true nor false. It is known as the liar paradox.',
       ],
     },
     {
       ru: [
-        'У правила A → B есть три родственника. Обратное B → A и противоположное ¬A → ¬B из него не следуют, а контрапозиция ¬B → ¬A ему равносильна. На ней держится доказательство от противного. Само A → B ложно лишь в одном случае: A истинно, а B ложно.',
+        'У правила A→B есть три родственника. Обратное B→A и противоположное ¬A→¬B из него не следуют, а контрапозиция ¬B→¬A ему равносильна. На ней держится доказательство от противного. Само A→B ложно лишь в одном случае: A истинно, а B ложно.',
         'A — достаточное условие для B, а B — необходимое для A. Кто делится на 10, делится и на 5, но не наоборот: возьмите 15. Две ошибки так часты, что получили имена: утверждение следствия (affirming the consequent) и отрицание условия (denying the antecedent). «Успешные люди носят эти часы» — расчёт как раз на первую.',
       ],
       uz: [
-        'A → B qoidasining uchta qarindoshi bor. Teskarisi B → A ham, qarama-qarshisi ¬A → ¬B ham undan kelib chiqmaydi, kontrapozitsiya ¬B → ¬A esa unga teng kuchli. Teskarisini faraz qilib isbotlash shunga tayanadi. A → B ning o‘zi faqat bir holatda yolg‘on: A rost, B yolg‘on bo‘lganda.',
+        'A→B qoidasining uchta qarindoshi bor. Teskarisi B→A ham, qarama-qarshisi ¬A→¬B ham undan kelib chiqmaydi, kontrapozitsiya ¬B→¬A esa unga teng kuchli. Teskarisini faraz qilib isbotlash shunga tayanadi. A→B ning o‘zi faqat bir holatda yolg‘on: A rost, B yolg‘on bo‘lganda.',
         'A sharti B uchun yetarli, B esa A uchun zarur. 10 ga bo‘lingan son 5 ga ham bo‘linadi, teskarisi shart emas: 15 ni oling. Ikki xato shu qadar ko‘p uchraydiki, o‘z nomi bor: natijani tasdiqlash (affirming the consequent) va shartni inkor qilish (denying the antecedent). «Muvaffaqiyatli odamlar shu soatni taqadi» degan reklama birinchisiga tayanadi.',
       ],
       en: [
-        'The rule A → B has three relatives. The converse B → A and the inverse ¬A → ¬B don’t follow from it, but the contrapositive ¬B → ¬A says exactly the same. Proof by contradiction rests on it. A → B itself is false in one case only: when A is true and B is false.',
+        'The rule A→B has three relatives. The converse B→A and the inverse ¬A→¬B don’t follow from it, but the contrapositive ¬B→¬A says exactly the same. Proof by contradiction rests on it. A→B itself is false in one case only: when A is true and B is false.',
         'A is sufficient for B, and B is necessary for A. Whatever divides by 10 also divides by 5, but not the other way round: take 15. Two mistakes are so common that they have names, affirming the consequent and denying the antecedent. “Successful people wear this watch” is counting on the first.',
       ],
     },
     {
       ru: [
-        'Кроме A ∪ B и A ∩ B есть разность A \\ B и дополнение A′. Для трёх множеств общие части то вычитают, то возвращают: |A ∪ B ∪ C| = |A| + |B| + |C| − |A ∩ B| − |A ∩ C| − |B ∩ C| + |A ∩ B ∩ C|. Уберите C, и останется формула для двух кругов.',
+        'Кроме A ∪ B и A ∩ B есть разность A \\ B и дополнение A′. Для трёх множеств общие части то вычитают, то возвращают: |A∪B∪C| = |A| + |B| + |C| − |A∩B| − |A∩C| − |B∩C| + |A∩B∩C|. Уберите C, и останется формула для двух кругов.',
         'A ⊆ B значит, что A целиком лежит в B. У множества из n элементов 2ⁿ подмножеств, ведь каждый элемент либо берут, либо нет. Программа с 20 переключателями работает в 1 048 576 режимах, и все вручную не проверить. Диаграмма Венна показывает все мыслимые пересечения, а круги Эйлера — только непустые.',
       ],
       uz: [
-        'A ∪ B va A ∩ B dan tashqari ayirma A \\ B va to‘ldiruvchi A′ ham bor. Uch to‘plamda umumiy qismlar bir ayiriladi, bir qaytariladi: |A ∪ B ∪ C| = |A| + |B| + |C| − |A ∩ B| − |A ∩ C| − |B ∩ C| + |A ∩ B ∩ C|. C ni olib tashlasangiz, ikki doiraning formulasi qoladi.',
+        'A ∪ B va A ∩ B dan tashqari ayirma A \\ B va to‘ldiruvchi A′ ham bor. Uch to‘plamda umumiy qismlar bir ayiriladi, bir qaytariladi: |A∪B∪C| = |A| + |B| + |C| − |A∩B| − |A∩C| − |B∩C| + |A∩B∩C|. C ni olib tashlasangiz, ikki doiraning formulasi qoladi.',
         'A ⊆ B yozuvi A butunlay B ning ichida ekanini bildiradi. n ta elementli to‘plamning 2ⁿ ta qism to‘plami bor, chunki har bir element yo olinadi, yo olinmaydi. 20 ta sozlamasi bor dastur 1 048 576 xil ishlaydi, hammasini qo‘lda tekshirib bo‘lmaydi. Venn diagrammasi hamma kesishmani chizadi, Eyler doiralari esa faqat bo‘sh bo‘lmaganlarini.',
       ],
       en: [
-        'Besides A ∪ B and A ∩ B there are the difference A \\ B and the complement A′. With three sets you take overlaps away and then give one back: |A ∪ B ∪ C| = |A| + |B| + |C| − |A ∩ B| − |A ∩ C| − |B ∩ C| + |A ∩ B ∩ C|. Leave out C, and you have the formula for two circles.',
+        'Besides A ∪ B and A ∩ B there are the difference A \\ B and the complement A′. With three sets you take overlaps away and then give one back: |A∪B∪C| = |A| + |B| + |C| − |A∩B| − |A∩C| − |B∩C| + |A∩B∩C|. Leave out C, and you have the formula for two circles.',
         'A ⊆ B means that all of A lies inside B. A set of n elements has 2ⁿ subsets, since each element is either taken or not. A program with 20 switches can therefore run in 1,048,576 ways, too many to test by hand. A Venn diagram shows every possible overlap, an Euler diagram only those that aren’t empty.',
       ],
     },
     {
       ru: [
-        'Перестановок n предметов n!. Если из n берут k по порядку, вариантов A(n, k) = n!/(n − k)!. Если порядок не важен, C(n, k) = n!/(k! · (n − k)!). Рукопожатие — это просто пара людей, поэтому их C(n, 2) = n(n − 1)/2. А троих дежурных из 10 человек выберут C(10, 3) = 120 способами.',
+        'Перестановок n предметов n!. Если из n берут k по порядку, вариантов A(n, k) = n!/(n−k)!. Если порядок не важен, C(n, k) = n!/(k! · (n−k)!). Рукопожатие — это просто пара людей, поэтому их C(n, 2) = n(n−1)/2. А троих дежурных из 10 человек выберут C(10, 3) = 120 способами.',
         'Перед подсчётом задайте два вопроса: важен ли порядок и можно ли повторять. В PIN-коде из 4 цифр важно первое и можно второе: 10⁴ = 10 000. В лотерее «6 из 45» ни то, ни другое: C(45, 6) = 8 145 060. Каждый новый символ пароля умножает число вариантов, поэтому длина важнее хитрых знаков.',
       ],
       uz: [
-        'n ta narsani qatorga n! xil terish mumkin. n tadan k tasi tartib bilan olinsa, variantlar A(n, k) = n!/(n − k)! ta. Tartib muhim bo‘lmasa, C(n, k) = n!/(k! · (n − k)!) ta. Qo‘l siqish — bir juft odam, shuning uchun ular C(n, 2) = n(n − 1)/2 ta. 10 kishidan uchta navbatchini esa C(10, 3) = 120 xil tanlasa bo‘ladi.',
+        'n ta narsani qatorga n! xil terish mumkin. n tadan k tasi tartib bilan olinsa, variantlar A(n, k) = n!/(n−k)! ta. Tartib muhim bo‘lmasa, C(n, k) = n!/(k! · (n−k)!) ta. Qo‘l siqish — bir juft odam, shuning uchun ular C(n, 2) = n(n−1)/2 ta. 10 kishidan uchta navbatchini esa C(10, 3) = 120 xil tanlasa bo‘ladi.',
         'Sanashdan oldin ikki savol bering: tartib muhimmi va takrorlash mumkinmi? 4 raqamli PIN-kodda ikkalasiga ham javob «ha»: 10⁴ = 10 000. «45 tadan 6 tasi» lotereyasida ikkalasiga ham «yo‘q»: C(45, 6) = 8 145 060. Parolning har bir yangi belgisi variantlarni ko‘paytiradi, shuning uchun uzunlik g‘alati belgilardan muhimroq.',
       ],
       en: [
-        'There are n! permutations of n things. If you take k of them in order, there are A(n, k) = n!/(n − k)! ways; if the order doesn’t matter, C(n, k) = n!/(k! · (n − k)!). A handshake is simply a pair of people, so there are C(n, 2) = n(n − 1)/2. And 3 helpers can be picked from 10 people in C(10, 3) = 120 ways.',
+        'There are n! permutations of n things. If you take k of them in order, there are A(n, k) = n!/(n−k)! ways; if the order doesn’t matter, C(n, k) = n!/(k! · (n−k)!). A handshake is simply a pair of people, so there are C(n, 2) = n(n−1)/2. And 3 helpers can be picked from 10 people in C(10, 3) = 120 ways.',
         'Before you count, ask two questions: does the order matter, and can things repeat? For a four-digit PIN the answer is yes twice: 10⁴ = 10,000. For a lottery that draws 6 numbers from 45 it is no twice: C(45, 6) = 8,145,060. Every extra character multiplies the number of passwords, so length beats clever symbols.',
       ],
     },
@@ -300,11 +300,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Инвариантом бывает и сумма, и остаток от деления на 3, и раскраска клеток, и число инверсий в перестановке. В «пятнашках» нельзя поменять местами только 14 и 15: чтобы пустая клетка вернулась на место, нужно чётное число ходов, а один обмен требует нечётного.',
+        'Инвариантом бывает и сумма, и остаток от деления на 3, и раскраска клеток, и чётность числа инверсий в перестановке. В «пятнашках» нельзя поменять местами только 14 и 15: чтобы пустая клетка вернулась на место, нужно чётное число ходов, а один обмен требует нечётного.',
         'Полуинвариант меняется, но лишь в одну сторону. Если это целое число, которое с каждым шагом убывает и не бывает меньше нуля, процесс обязательно закончится. Так доказывают, что программа не зациклится.',
       ],
       uz: [
-        'Yig‘indi ham, 3 ga bo‘lgandagi qoldiq ham, kataklarning rangi ham, o‘rin almashtirishdagi inversiyalar soni ham invariant bo‘lishi mumkin. «15» o‘yinida faqat 14 bilan 15 ni almashtirib bo‘lmaydi: bo‘sh katak joyiga qaytishi uchun juft sonda yurish kerak, bitta almashtirish esa toq sonda yurish talab qiladi.',
+        'Yig‘indi ham, 3 ga bo‘lgandagi qoldiq ham, kataklarning rangi ham, o‘rin almashtirishdagi inversiyalar sonining juft-toqligi ham invariant bo‘lishi mumkin. «15» o‘yinida faqat 14 bilan 15 ni almashtirib bo‘lmaydi: bo‘sh katak joyiga qaytishi uchun juft sonda yurish kerak, bitta almashtirish esa toq sonda yurish talab qiladi.',
         'Yarim invariant o‘zgaradi, lekin faqat bir tomonga. U butun son bo‘lib, har qadamda kamaysa va noldan tushmasa, jarayon albatta tugaydi. Dastur cheksiz aylanib qolmasligi shunday isbotlanadi.',
       ],
       en: [
