@@ -49,7 +49,7 @@ print(*(part for part in parts if [read(part, roles)] == solutions))`;
 }
 
 /** The options with the same value as the fraction. */
-const sameValue = (fraction: string) => `${reading}
+const sameValue = (fraction: string, setup = '') => `${reading}${setup}
 print(*(part for part in parts if Fraction(part) == ${fraction}))`;
 
 /** Weighs any number of suspects against any other and counts on the worst outcome. */
@@ -172,10 +172,10 @@ places, low, high = figures
 print(len(list(product(range(low, high + 1), repeat=places))))`,
   '4/5': `${reading}
 print(len(list(permutations(range(figures[0])))) == figures[1])`,
-  '5/0': `${reading}
-throws = [throw for throw in product("HT", repeat=figures[0] + 1) if "T" not in throw[:-1]]
-chance = Fraction(sum(throw[-1] == "H" for throw in throws), len(throws))
-print(*(part for part in parts if Fraction(part) == chance))`,
+  '5/0': sameValue(
+    'Fraction(sum(throw[-1] == "H" for throw in throws), len(throws))',
+    'throws = [throw for throw in product("HT", repeat=figures[0] + 1) if "T" not in throw[:-1]]',
+  ),
   '5/1': sameValue('Fraction(sum(side > figures[0] for side in range(1, 7)), 6)'),
   '5/2': 'print(100 * figures[1] // figures[0])',
   '5/3': 'print(0 <= figures[0] <= 100)',
@@ -345,7 +345,7 @@ print(next(socks for socks in range(2, 99) if all(len(set(draw)) < socks for dra
 remainders = sorted({number % figures[1] for number in range(99)})
 print(*(part for part in parts if [int(n) for n in re.findall("[0-9]+", part)] == remainders))`,
   '10/5': fullestBox('figures[0]', 'figures[1]'),
-  // Whoever is alone in everything has a case in which no two are alike.
+  // Two must be alike once there are no longer enough different ones to choose from.
   '10/6': certain('[{}]', {
     'перчат|qo‘lqop|gloves': 'not any(combinations(range(2), said[0]))',
     'кубик|Kubik|dice': 'not any(combinations(range(6), said[0]))',
@@ -379,7 +379,7 @@ from itertools import combinations
 pairs = list(combinations(range(4), 2))
 parties = [shakes for n in range(7) for shakes in combinations(pairs, n)]
 print(all(sum(degree % 2 for degree in degrees(shakes)) % 2 == 0 for shakes in parties))`,
-  // Whoever wants most friends takes the neediest of the others, as long as there are enough.
+  // Whoever wants most friends takes those who want most of the others, while there are enough.
   '11/3': certain(
     '[{"possible": not any(wishes), "product": 7 * 3}]',
     {
