@@ -106,6 +106,15 @@ const screens: ScreenRow[] = [
     beforeCourse: true,
     busy: true,
   },
+  {
+    patterns: ['/exam/:course'],
+    load: () => import('../learn/exam/exam-screen'),
+    texts: 'learner',
+    props: ({ course }) => ({ courseId: course }),
+    fresh: true,
+    beforeCourse: true,
+    busy: true,
+  },
   ...(['review', 'mix', 'listen'] as const).map(
     (mode): ScreenRow => ({
       patterns: [`/practice/${mode}`],
@@ -132,7 +141,6 @@ const screens: ScreenRow[] = [
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   { patterns: ['/install'], open: 'visitors', beforeCourse: true },
   { patterns: ['/auth/telegram'], open: 'visitors', beforeCourse: true, busy: true },
-  { patterns: ['/exam/:course'], beforeCourse: true, busy: true, fresh: true },
   {
     patterns: ['/arena/play/duel/:course', '/arena/play/tourney/:course'],
     busy: true,

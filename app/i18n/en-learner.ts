@@ -31,4 +31,4 @@ export { time } from './en/time';
 export { toast } from './en/toast';
 export { videos } from './en/videos';
 export { voices } from './en/voices';
-export const { league, quests, shop } = gameWords;
+export const { cert, league, quests, shop } = gameWords;

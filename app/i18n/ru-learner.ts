@@ -31,4 +31,4 @@ export { time } from './ru/time';
 export { toast } from './ru/toast';
 export { videos } from './ru/videos';
 export { voices } from './ru/voices';
-export const { league, quests, shop } = gameWords;
+export const { cert, league, quests, shop } = gameWords;

@@ -31,4 +31,4 @@ export { time } from './uz/time';
 export { toast } from './uz/toast';
 export { videos } from './uz/videos';
 export { voices } from './uz/voices';
-export const { league, quests, shop } = gameWords;
+export const { cert, league, quests, shop } = gameWords;

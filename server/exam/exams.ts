@@ -6,10 +6,9 @@ import type { ExamPaper, ExamResult } from '../../app/core/engine/calls';
 import { dayMs } from '../../app/core/engine/days';
 import { roleMayOpenCourse } from '../../app/core/engine/learn/access';
 import { contentLocales, courseExercises } from '../../app/core/engine/learn/course-tools';
-import { drawQuestions, gradeAnswers } from '../../app/core/engine/learn/exam';
 import { contentLocaleFor } from '../../app/core/engine/learn/refs';
+import { drawQuestions, examEvent, gradeAnswers } from '../../app/core/engine/progress/exam';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
-import { sessionReward } from '../../app/core/engine/progress/reward';
 import { issueCertificate } from '../data/certificates';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
@@ -105,14 +104,12 @@ function grade(
   server: Server,
   user: User,
   { id, course }: Paper,
-  { score, passed, correct, total }: ReturnType<typeof gradeAnswers>,
+  result: ReturnType<typeof gradeAnswers>,
   sec: number,
 ) {
+  const { score, passed, correct } = result;
   const certificate = passed ? issueCertificate(server, user, course, score) : undefined;
-  const outcome = { kind: 'exam', correct, total, mistakes: total - correct, passed } as const;
-  const reward = sessionReward(outcome);
-  const event = { t: 'lesson', course, combo: 0, sec, cert: certificate } as const;
-  giveEvent(server, user.id, { ...event, ...outcome, ...reward });
+  giveEvent(server, user.id, examEvent(course, result, sec, certificate));
   server.db.run(
     `UPDATE exams SET keys = NULL, correct = ?, passed = ?, certificate = ?, gradedAt = ?
      WHERE id = ?`,

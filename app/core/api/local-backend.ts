@@ -7,7 +7,7 @@ import type { Certificate, ExamPaper, LeagueBoard } from '../engine/calls';
 import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
 import { leagueBots, leagueConfig } from '../engine/game/league';
 import { courseExercises } from '../engine/learn/course-tools';
-import { drawQuestions, gradeAnswers } from '../engine/learn/exam';
+import { drawQuestions, gradeAnswers } from '../engine/progress/exam';
 import { gameConfig } from '../engine/progress/game-config';
 import type { GameState } from '../engine/progress/game-state';
 import { weekXp } from '../engine/progress/quests';

@@ -17,7 +17,6 @@ export const cert: typeof ru = {
   verify: 'Check authenticity:',
   png: 'Download PNG',
   pdf: 'Download PDF',
-  open: 'Open certificate',
   disclaimer:
     'This certificate confirms completion of an online course on the Orvix Learning platform. It is not a state-recognised educational document and does not award a qualification. Employers and other organisations may take it into account at their discretion.',
   demo: 'Demo certificate: issued without a server, so its authenticity can’t be checked.',

@@ -1,6 +1,9 @@
 import type { gameWords as ru } from '../ru/game-words';
 
 export const gameWords: typeof ru = {
+  cert: {
+    open: 'Open certificate',
+  },
   league: {
     week: 'XP this week',
   },

@@ -1,5 +1,8 @@
 // Single texts of the game that every learner meets.
 export const gameWords = {
+  cert: {
+    open: 'Открыть сертификат',
+  },
   league: {
     week: 'XP за неделю',
   },

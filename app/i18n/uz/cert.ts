@@ -17,7 +17,6 @@ export const cert: typeof ru = {
   verify: 'Haqiqiyligini tekshirish:',
   png: 'PNG yuklab olish',
   pdf: 'PDF yuklab olish',
-  open: 'Sertifikatni ochish',
   disclaimer:
     'Sertifikat Orvix Learning platformasidagi onlayn kurs tugatilganini tasdiqlaydi. U davlat namunasidagi ta’lim hujjati emas va malaka bermaydi. Ish beruvchilar va boshqa tashkilotlar uni o‘z xohishiga ko‘ra hisobga olishi mumkin.',
   demo: 'Demo-sertifikat: serversiz berilgan, haqiqiyligini tekshirib bo‘lmaydi.',

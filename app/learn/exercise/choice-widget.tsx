@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ChoiceExercise } from '../../content/dsl';
 import { OptionList } from './option-list';
-import { shuffleIndices } from './shuffle';
+import { optionOrder } from './shuffle';
 import type { WidgetProps } from './widget';
 
 type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
@@ -9,8 +9,16 @@ type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
 };
 
 /** One of several options, also for a gap and for what was heard. */
-export function ChoiceWidget({ ex, answer, setAnswer, status, onSubmit, mono }: ChoiceWidgetProps) {
-  const [order] = useState(() => shuffleIndices(ex.options.length));
+export function ChoiceWidget({
+  ex,
+  answer,
+  setAnswer,
+  status,
+  onSubmit,
+  shuffled,
+  mono,
+}: ChoiceWidgetProps) {
+  const [order] = useState(() => optionOrder(ex.options, shuffled));
   return (
     <OptionList
       mono={mono}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { MultiExercise } from '../../content/dsl';
 import { OptionList } from './option-list';
-import { shuffleIndices } from './shuffle';
+import { optionOrder } from './shuffle';
 import type { WidgetProps } from './widget';
 
 export function MultiWidget({
@@ -10,9 +10,10 @@ export function MultiWidget({
   setAnswer,
   status,
   onSubmit,
+  shuffled,
   mono,
 }: WidgetProps<MultiExercise>) {
-  const [order] = useState(() => shuffleIndices(ex.options.length));
+  const [order] = useState(() => optionOrder(ex.options, shuffled));
   const selected = Array.isArray(answer) ? (answer as number[]) : [];
   return (
     <OptionList

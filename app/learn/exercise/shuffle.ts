@@ -11,6 +11,11 @@ export function shuffleIndices(count: number): number[] {
   return order;
 }
 
+/** The order of the options of an exercise that may have been shuffled before it came here. */
+export function optionOrder({ length }: readonly string[], shuffled = false): number[] {
+  return shuffled ? Array.from({ length }, (_, i) => i) : shuffleIndices(length);
+}
+
 function swap(order: number[], i: number, j: number) {
   [order[i], order[j]] = [order[j]!, order[i]!];
 }

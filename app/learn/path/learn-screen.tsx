@@ -18,6 +18,7 @@ import { firstName } from '../../ui/format';
 import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
 import { sfx } from '../../ui/sounds';
+import { ExamGate, endOfCourse } from './exam-gate';
 import { GuestBanner } from './guest-banner';
 import styles from './learn-screen.module.css';
 import { UnitBanner } from './unit-banner';
@@ -39,6 +40,13 @@ export default function LearnScreen() {
   const next = firstOpenLesson(courseId, record) ?? lessonCount;
   const { done } = courseProgress(courseId, record);
   const title = L(entry.title);
+  const lessonsDone = next >= lessonCount;
+  const way = lessonsDone
+    ? endOfCourse(courseId, record?.exam)
+    : ({
+        path: `/lesson/${courseId}/${next}`,
+        label: next === 0 ? 'learn.start' : 'learn.continue',
+      } as const);
 
   useStudyInfo(units.flatMap(([, ...lessons]) => lessons)[next] ?? '', title);
 
@@ -82,7 +90,7 @@ export default function LearnScreen() {
           <ProgressBar value={done} max={lessonCount} color="course" />
           <small>{t('learn.lessonsDone', { done, total: lessonCount })}</small>
         </div>
-        {next < lessonCount && (
+        {way && (
           <Button
             size="lg"
             icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
@@ -90,10 +98,10 @@ export default function LearnScreen() {
             onClick={() => {
               sfx.select();
               hapticFeedback('tap');
-              navigate(`/lesson/${courseId}/${next}`);
+              navigate(way.path);
             }}
           >
-            {t(next === 0 ? 'learn.start' : 'learn.continue')}
+            {t(way.label)}
           </Button>
         )}
       </section>
@@ -125,6 +133,7 @@ export default function LearnScreen() {
           </section>
         );
       })}
+      {isWhole && <ExamGate courseId={courseId} exam={record?.exam} lessonsDone={lessonsDone} />}
     </div>
   );
 }

@@ -16,6 +16,10 @@ interface SessionIntroProps {
   /** A hero's id, or `self` for the learner's own. */
   hero?: string;
   onStart: () => void;
+  /** What begins is still on its way. */
+  busy?: boolean;
+  /** Where the way back leads. */
+  exit?: string;
 }
 
 /** Says what is about to be asked, before a test or an exam begins. */
@@ -26,6 +30,8 @@ export function SessionIntro({
   note,
   hero = 'humo',
   onStart,
+  busy,
+  exit = '/learn',
 }: SessionIntroProps) {
   const { t } = useI18n();
   const ownHero = useAppStore((state) => state.game.hero);
@@ -49,12 +55,13 @@ export function SessionIntro({
           ref={button}
           block
           size="lg"
+          loading={busy}
           aria-describedby={`${heading} ${heading}-text`}
           onClick={onStart}
         >
           {t('common.continue')}
         </Button>
-        <Button block variant="ghost" onClick={() => navigate('/learn')}>
+        <Button block variant="ghost" onClick={() => navigate(exit, { replace: true })}>
           {t('common.back')}
         </Button>
       </footer>

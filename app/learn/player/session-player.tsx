@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import { keepScreenAwake } from '../../core/device/bridge';
+import { useState } from 'react';
 import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -8,6 +7,7 @@ import { hasScreen, navigate } from '../../ui/router';
 import { OutOfHeartsSheet } from '../hearts/out-of-hearts-sheet';
 import { ResultScreen } from '../result/result-screen';
 import type { SessionConfig } from '../session/session-config';
+import { useHostHooks } from '../session/use-host-hooks';
 import { useSession } from '../session/use-session';
 import { SessionPage } from './session-page';
 
@@ -43,19 +43,4 @@ export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
       <OutOfHeartsSheet open={session.outOfHearts} onContinue={session.goOn} onQuit={exit} />
     </>
   );
-}
-
-/** The phone's back button asks before it leaves the session; the display stays on meanwhile. */
-function useHostHooks(onBack: () => void) {
-  const latest = useRef(onBack);
-  latest.current = onBack;
-  useEffect(() => {
-    const host = globalThis as { ovxSessionBack?: () => void };
-    host.ovxSessionBack = () => latest.current();
-    keepScreenAwake(true);
-    return () => {
-      delete host.ovxSessionBack;
-      keepScreenAwake(false);
-    };
-  }, []);
 }

@@ -1,20 +1,13 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { useOneRequest } from '../../core/one-request';
 import styles from './form.module.css';
 
 /** What every form does alike: one request at a time, and all errors beside their fields. */
 export function useForm<Field extends string>() {
   const form = useRef<HTMLFormElement>(null);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useOneRequest();
   const [errors, setErrors] = useState<Partial<Record<Field | 'form', string>>>({});
-  const running = useRef(false);
-  const left = useRef(false);
-  useEffect(
-    () => () => {
-      left.current = true;
-    },
-    [],
-  );
 
   /** Replaces the errors, and leads to the first field that has one. */
   function showErrors(found: typeof errors) {
@@ -32,25 +25,6 @@ export function useForm<Field extends string>() {
       const rest = Object.entries(shown).filter(([at]) => at !== 'form' && !fields.includes(at));
       return Object.fromEntries(rest) as typeof errors;
     });
-  }
-
-  /** An answer is dropped when the person has gone on to something else: they could be in a lesson. */
-  async function run<Answer>(
-    ask: () => Promise<Answer>,
-    then: (answer: Answer) => void,
-    failed: (error: unknown) => void,
-  ) {
-    if (running.current) return;
-    running.current = true;
-    setBusy(true);
-    const finish = await ask().then(
-      (answer) => () => then(answer),
-      (error: unknown) => () => failed(error),
-    );
-    running.current = false;
-    if (left.current) return;
-    flushSync(() => setBusy(false));
-    finish();
   }
 
   return { form, busy, errors, showErrors, clearErrors, run };

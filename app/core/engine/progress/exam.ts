@@ -1,10 +1,12 @@
 import type { Exercise } from '../../../content/dsl';
-import { gameConfig } from '../progress/game-config';
+import { checkAnswer } from '../learn/answers';
+import { type CourseExercise, isAutoChecked } from '../learn/course-tools';
+import { makeQuestion, type Question } from '../learn/questions';
+import type { ExerciseRef } from '../learn/refs';
 import { seededShuffle } from '../random';
-import { checkAnswer } from './answers';
-import { type CourseExercise, isAutoChecked } from './course-tools';
-import { makeQuestion, type Question } from './questions';
-import type { ExerciseRef } from './refs';
+import { gameConfig } from './game-config';
+import type { LessonEvent } from './game-state';
+import { sessionReward } from './reward';
 
 export type ExamQuestion = Question & { ref: ExerciseRef };
 
@@ -31,4 +33,16 @@ export function gradeAnswers(
   const correct = Object.values(results).filter(Boolean).length;
   const score = total > 0 ? correct / total : 0;
   return { score, passed: score >= gameConfig.passScore, correct, total, results };
+}
+
+/** What a graded exam brings. */
+export function examEvent(
+  course: string,
+  { passed, correct, total }: { passed: boolean; correct: number; total: number },
+  sec: number,
+  cert: string | undefined,
+): LessonEvent {
+  const outcome = { correct, total, mistakes: total - correct, combo: 0, passed };
+  const session = { kind: 'exam', ...outcome } as const;
+  return { t: 'lesson', course, sec, cert, ...session, ...sessionReward(session) };
 }

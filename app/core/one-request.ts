@@ -1,0 +1,36 @@
+import { useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
+
+/** For what somebody asks for by a press: however often they press, one request runs at a time. */
+export function useOneRequest() {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+  const left = useRef(false);
+  useEffect(
+    () => () => {
+      left.current = true;
+    },
+    [],
+  );
+
+  /** An answer is dropped when the person has gone on to something else: they could be in a lesson. */
+  async function run<Answer>(
+    ask: () => Promise<Answer>,
+    then: (answer: Answer) => void,
+    failed: (error: unknown) => void,
+  ) {
+    if (running.current) return;
+    running.current = true;
+    setBusy(true);
+    const finish = await ask().then(
+      (answer) => () => then(answer),
+      (error: unknown) => () => failed(error),
+    );
+    running.current = false;
+    if (left.current) return;
+    flushSync(() => setBusy(false));
+    finish();
+  }
+
+  return { busy, run };
+}

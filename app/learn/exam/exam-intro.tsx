@@ -1,0 +1,71 @@
+import type { Course } from '../../content/dsl';
+import type { ApiError } from '../../core/api/api-client';
+import { catalogEntry } from '../../core/catalog/catalog';
+import {
+  contentLocales,
+  courseExercises,
+  isAutoChecked,
+} from '../../core/engine/learn/course-tools';
+import { contentLocaleFor } from '../../core/engine/learn/refs';
+import { gameConfig } from '../../core/engine/progress/game-config';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { type TextKey, useI18n } from '../../core/text';
+import { SessionIntro } from '../player/session-intro';
+import { type Exam, isOwnExaminer, startExam } from './take-exam';
+
+const { examQuestions, passScore } = gameConfig;
+
+const reasons = new Map<string, TextKey>([
+  ['network', 'exam.online'],
+  ['noExam', 'exam.noExam'],
+]);
+
+interface ExamIntroProps {
+  courseId: string;
+  /** An author's; those of the catalogue are only fetched to be asked about. */
+  course: Course | undefined;
+  exit: string;
+  onStart: (exam: Exam) => void;
+}
+
+export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
+  const { t, L, locale } = useI18n();
+  const meta = useAppStore((state) => state.studio[courseId]?.meta);
+  const toast = useAppStore((state) => state.toast);
+  const entry = catalogEntry(courseId);
+  const { busy, run } = useOneRequest();
+
+  const start = () =>
+    run(
+      () => startExam(courseId),
+      onStart,
+      (error) => toast(t(reasons.get((error as ApiError).code) ?? 'errors.generic'), 'error'),
+    );
+
+  const questions = course && courseExercises(course).filter(({ ex }) => isAutoChecked(ex)).length;
+  const taughtIn = contentLocales.find((lang) =>
+    meta ? lang === meta.locale : lang === contentLocaleFor(entry, locale),
+  );
+  return (
+    <SessionIntro
+      hero="self"
+      kicker={t('exam.title')}
+      title={entry ? L(entry.title) : String(meta?.title ?? '')}
+      text={[
+        t('exam.text', {
+          n: Math.min(examQuestions, questions ?? examQuestions),
+          p: passScore * 100,
+        }),
+        t('exam.tips'),
+        ...(taughtIn && taughtIn !== locale
+          ? [t('langs.examIn', { l: t(`langs.in_${taughtIn}`) })]
+          : []),
+      ].join(' ')}
+      note={t(isOwnExaminer() ? 'exam.demoNote' : 'exam.online')}
+      busy={busy}
+      exit={exit}
+      onStart={start}
+    />
+  );
+}

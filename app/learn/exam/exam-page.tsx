@@ -1,0 +1,152 @@
+import { ChevronLeft, X } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import type { Exercise } from '../../content/dsl';
+import type { ApiError } from '../../core/api/api-client';
+import { courseCodeLang } from '../../core/course-content';
+import type { ExamResult } from '../../core/engine/calls';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button, IconButton } from '../../ui/button';
+import { ConfirmDialog } from '../../ui/confirm-dialog';
+import { navigate } from '../../ui/router';
+import { sfx } from '../../ui/sounds';
+import { ExerciseView } from '../exercise/exercise-view';
+import header from '../player/session-header.module.css';
+import { unlessDoublePress } from '../session/double-press';
+import { useHostHooks } from '../session/use-host-hooks';
+import { useSessionKeys } from '../session/use-session-keys';
+import { stripInlineMarkup } from '../theory/text-marks';
+import styles from './exam-page.module.css';
+import { QuestionTiles } from './question-tiles';
+import { type Exam, type ExamAnswers, handInExam } from './take-exam';
+
+interface ExamPageProps {
+  exam: Exam;
+  exit: string;
+  onResult: (result: ExamResult) => void;
+}
+
+/** The questions one by one, forwards and backwards. Nothing tells what is right. */
+export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
+  const { t } = useI18n();
+  const { questions } = exam.paper;
+  const [index, setIndex] = useState(0);
+  const [reached, setReached] = useState(0);
+  const [answers, setAnswers] = useState<ExamAnswers>({});
+  const [quitting, setQuitting] = useState(false);
+  const toast = useAppStore((state) => state.toast);
+  const { busy, run } = useOneRequest();
+  const page = useRef<HTMLElement>(null);
+  const content = useRef<HTMLElement>(null);
+
+  const total = questions.length;
+  const isLast = index === total - 1;
+  const { ref, ex } = questions[index]!;
+  const answered = questions.map((question) => (answers[question.ref] ?? null) !== null);
+  const count = answered.filter(Boolean).length;
+
+  const show = (next: number) => {
+    setIndex(next);
+    setReached(Math.max(reached, next));
+  };
+  // Enter leads to the last question and no further: what is handed in can't be taken back.
+  const goOn = () => (isLast ? content.current?.focus() : show(index + 1));
+  const finish = () =>
+    run(
+      () => handInExam(exam, answers),
+      (result) => {
+        if (result.passed) sfx.levelUp();
+        else sfx.fail();
+        onResult(result);
+      },
+      (error) => {
+        const isOffline = (error as ApiError).code === 'network';
+        toast(t(isOffline ? 'errors.network' : 'errors.generic'), 'error');
+      },
+    );
+  const quit = () => setQuitting(true);
+  useSessionKeys(goOn, quit);
+  useHostHooks(quit);
+
+  useEffect(() => {
+    content.current?.focus({ preventScroll: true });
+    page.current?.scrollTo(0, 0);
+  }, [index]);
+
+  return (
+    <main ref={page} className={styles.page}>
+      <header className={header.header}>
+        <IconButton label={t('lesson.quit')} onClick={quit}>
+          <X size={28} strokeWidth={2.4} />
+        </IconButton>
+        <QuestionTiles answered={answered} index={index} reached={reached} />
+        <span className={header.count}>
+          {index + 1}/{total}
+        </span>
+      </header>
+      <section
+        key={index}
+        ref={content}
+        // What is changed now would not be in what is on its way.
+        inert={busy}
+        className={styles.question}
+        tabIndex={-1}
+        aria-label={ex.type === 'listen' ? t('ex.listen') : stripInlineMarkup(ex.prompt)}
+      >
+        <h1>{t('exam.question', { n: index + 1, total })}</h1>
+        <ExerciseView
+          // Without its key, which the widgets look at only once an answer is checked.
+          ex={ex as Exercise}
+          answer={answers[ref] ?? null}
+          setAnswer={(answer) => setAnswers((given) => ({ ...given, [ref]: answer }))}
+          status="idle"
+          onSubmit={goOn}
+          codeLang={courseCodeLang(exam.course)}
+          shuffled
+        />
+      </section>
+      <footer className={styles.footer}>
+        <div className={styles.ways}>
+          <p role="status">{t('exam.answered', { n: count, total })}</p>
+          <Button
+            variant="secondary"
+            size="lg"
+            aria-label={t('common.back')}
+            disabled={index === 0 || busy}
+            onClick={() => show(index - 1)}
+          >
+            <ChevronLeft size={22} strokeWidth={2.4} aria-hidden="true" />
+          </Button>
+          {isLast ? (
+            <Button
+              key="finish"
+              block
+              size="lg"
+              variant="success"
+              loading={busy}
+              // Whoever hurries through the questions again stops here.
+              onClick={({ detail }) => detail < 2 && finish()}
+            >
+              {t(busy ? 'exam.submitting' : 'exam.finish')}
+            </Button>
+          ) : (
+            <Button key="next" block size="lg" onClick={unlessDoublePress(goOn)}>
+              {t('common.next')}
+            </Button>
+          )}
+        </div>
+      </footer>
+      <ConfirmDialog
+        open={quitting}
+        title={t('lesson.quitTitle')}
+        text={t('lesson.quitText')}
+        confirm={t('lesson.quit')}
+        cancel={t('lesson.stay')}
+        danger
+        onConfirm={() => navigate(exit, { replace: true })}
+        onCancel={() => setQuitting(false)}
+      />
+    </main>
+  );
+}

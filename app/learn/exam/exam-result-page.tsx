@@ -1,0 +1,92 @@
+import { Award } from 'lucide-react';
+import { useEffect, useId, useRef } from 'react';
+import type { ExamResult } from '../../core/engine/calls';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Confetti } from '../../ui/art/confetti';
+import { Hero } from '../../ui/art/hero';
+import { StarPlate } from '../../ui/art/star-plate';
+import { Button } from '../../ui/button';
+import { CountUp } from '../../ui/count-up';
+import { hasScreen, navigate } from '../../ui/router';
+import frame from '../result/result-screen.module.css';
+import { unlessDoublePress } from '../session/double-press';
+import styles from './exam-result-page.module.css';
+
+interface ExamResultPageProps {
+  result: ExamResult;
+  exit: string;
+  onRetry: () => void;
+}
+
+export function ExamResultPage({ result, exit, onRetry }: ExamResultPageProps) {
+  const { passed, correct, total, score, certificate } = result;
+  const { t } = useI18n();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const heading = useId();
+  const button = useRef<HTMLButtonElement>(null);
+  const percent = Math.round(score * 100);
+  const leave = (path: string) => navigate(path, { replace: true });
+  const toCertificate = certificate ? `/certificate/${certificate.id}` : '/certificates';
+  const exitName = t(exit === '/learn' ? 'nav.learn' : 'common.back');
+
+  // A screen reader says with the button what the result is.
+  useEffect(() => button.current?.focus({ preventScroll: true }), []);
+
+  const main = !passed
+    ? { label: t('common.retry'), go: onRetry }
+    : hasScreen(toCertificate)
+      ? { label: t('exam.getCert'), go: () => leave(toCertificate), icon: <Award size={22} /> }
+      : undefined;
+  return (
+    <main className={frame.result}>
+      <Confetti run={passed} count={180} />
+      <div className={frame.stage}>
+        <StarPlate rays={passed}>
+          <Hero
+            className={styles.hero}
+            id={hero}
+            outfit={passed ? 'gradcap' : outfit}
+            mood={passed ? 'happy' : 'sad'}
+            size={170}
+            label=""
+          />
+        </StarPlate>
+        <div id={heading} className={styles.result} data-passed={passed}>
+          <h1>{t(passed ? 'exam.passed' : 'exam.failed')}</h1>
+          <b aria-hidden="true">
+            <CountUp to={percent} />%
+          </b>
+          <p>
+            {t('exam.score', { p: percent })}
+            {`\u00a0· ${correct}/${total}`}
+          </p>
+        </div>
+        {!passed && <p>{t('exam.tips')}</p>}
+      </div>
+      <footer className={frame.footer}>
+        {main && (
+          <Button
+            ref={button}
+            block
+            size="lg"
+            icon={main.icon}
+            aria-describedby={heading}
+            onClick={unlessDoublePress(main.go)}
+          >
+            {main.label}
+          </Button>
+        )}
+        <Button
+          ref={main ? undefined : button}
+          block
+          size={main ? 'md' : 'lg'}
+          variant={main ? 'ghost' : 'primary'}
+          onClick={unlessDoublePress(() => leave(exit))}
+        >
+          {exitName}
+        </Button>
+      </footer>
+    </main>
+  );
+}

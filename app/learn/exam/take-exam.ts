@@ -1,0 +1,53 @@
+import type { Exercise } from '../../content/dsl';
+import { ApiError } from '../../core/api/api-client';
+import { call } from '../../core/api/call';
+import { demoCertId, localBackend } from '../../core/api/local-backend';
+import { apiBase } from '../../core/device/page-config';
+import type { ExamPaper, ExamResult } from '../../core/engine/calls';
+import { examEvent } from '../../core/engine/progress/exam';
+import { useAppStore } from '../../core/store';
+import type { AnswerValue } from '../exercise/widget';
+
+/** A paper that the learner has in hand. */
+export interface Exam {
+  course: string;
+  paper: ExamPaper;
+  startedAt: number;
+  /** What is right, by the question's ref. Only the device's own papers bring it along. */
+  keys?: Record<string, Exercise>;
+}
+
+/** By the question's ref. Null where an answer was taken back. */
+export type ExamAnswers = Record<string, AnswerValue | null>;
+
+/** Without a server session the device asks and grades. */
+export function isOwnExaminer(): boolean {
+  return useAppStore.getState().session?.mode !== 'server' || apiBase() === null;
+}
+
+export async function startExam(course: string): Promise<Exam> {
+  const { locale, loadCourse } = useAppStore.getState();
+  if (!isOwnExaminer()) {
+    const paper = await call('POST /api/exam/start', { body: { course, kind: 'exam', locale } });
+    return { course, paper, startedAt: Date.now() };
+  }
+  const { _answers: keys, ...paper } = localBackend.examStart(await loadCourse(course), 'exam');
+  if (paper.questions.length === 0) throw new ApiError('noExam');
+  return { course, paper, keys, startedAt: Date.now() };
+}
+
+/** To be called until it gives a result: a server that has graded the paper only tells it again. */
+export async function handInExam(exam: Exam, answers: ExamAnswers): Promise<ExamResult> {
+  const { course, paper, keys, startedAt } = exam;
+  const sec = Math.round((Date.now() - startedAt) / 1000);
+  const { dispatch, sync } = useAppStore.getState();
+  if (keys) {
+    const result = localBackend.examGrade(keys, answers);
+    dispatch(examEvent(course, result, sec, result.passed ? demoCertId() : undefined));
+    return result;
+  }
+  const body = { examId: paper.examId, answers, sec };
+  const result = await call('POST /api/exam/submit', { body, timeout: 20_000 });
+  await sync(true);
+  return result;
+}

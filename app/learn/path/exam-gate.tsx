@@ -1,0 +1,63 @@
+import { Award, GraduationCap } from 'lucide-react';
+import { hapticFeedback } from '../../core/device/bridge';
+import { gameConfig } from '../../core/engine/progress/game-config';
+import type { ExamRecord } from '../../core/engine/progress/game-state';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { hasScreen, navigate } from '../../ui/router';
+import { sfx } from '../../ui/sounds';
+import styles from './exam-gate.module.css';
+import { PathNode } from './path-node';
+
+/** Where the end of a course leads. Nowhere once it is reached, for as long as certificates have no screen. */
+export function endOfCourse(courseId: string, exam: ExamRecord | undefined) {
+  if (!exam) return { path: `/exam/${courseId}`, label: 'exam.start' } as const;
+  if (!hasScreen('/certificates')) return undefined;
+  return { path: '/certificates', label: 'cert.open' } as const;
+}
+
+interface ExamGateProps {
+  courseId: string;
+  exam: ExamRecord | undefined;
+  lessonsDone: boolean;
+}
+
+/** The last star. Whoever knows everything already may go to it at once. */
+export function ExamGate({ courseId, exam, lessonsDone }: ExamGateProps) {
+  const { t } = useI18n();
+  const end = endOfCourse(courseId, exam);
+  const name = t(exam ? 'learn.certificate' : 'learn.exam');
+  const press = () => {
+    sfx.select();
+    hapticFeedback('tap');
+    if (end) navigate(end.path);
+    else useAppStore.getState().toast(name);
+  };
+
+  return (
+    <section className={styles.gate}>
+      <PathNode
+        state={exam ? 'done' : lessonsDone ? 'current' : 'locked'}
+        size={96}
+        label={t('learn.exam')}
+        icon={exam ? <Award size={38} strokeWidth={2.4} /> : <GraduationCap size={38} />}
+        onClick={press}
+      />
+      <div className={styles.words}>
+        <h2>{name}</h2>
+        <p>
+          {exam
+            ? t('exam.score', { p: Math.round(exam.score * 100) })
+            : t('learn.examHint', { p: gameConfig.passScore * 100 })}
+        </p>
+        {!exam && !lessonsDone && <small>{t('learn.examSkip')}</small>}
+      </div>
+      {end && (
+        <Button variant={lessonsDone && !exam ? 'primary' : 'secondary'} quiet onClick={press}>
+          {t(end.label)}
+        </Button>
+      )}
+    </section>
+  );
+}

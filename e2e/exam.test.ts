@@ -1,0 +1,85 @@
+import { expect, type Page, test } from '@playwright/test';
+import { fillRegistration, newAccount, newPhone, signIn, withoutServer } from './people';
+import { answer, exercisesOf, shownExercise } from './play';
+
+test.use({ serviceWorkers: 'block' });
+
+const next = (page: Page) => page.getByRole('button', { name: 'Дальше' });
+const finish = (page: Page) => page.getByRole('button', { name: 'Завершить' });
+
+/** Passes over the first questions and answers all others right. */
+async function answerExam(page: Page, passedOver: number) {
+  const exercises = await exercisesOf('python');
+  for (let n = 1; n <= 20; n++) {
+    await expect(page.getByRole('heading', { name: `Вопрос ${n} из 20` })).toBeVisible();
+    if (n > passedOver) await answer(page, (await shownExercise(page, exercises))!);
+    if (n < 20) await next(page).click();
+  }
+}
+
+test('an exam is passed once, though its first result gets lost on the way', async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  const { phone, onServer } = await newAccount(request);
+  let papers = 0;
+  await page.route('**/api/exam/start', (route) => {
+    papers += 1;
+    return route.continue();
+  });
+  await signIn(page, phone);
+  await page.getByRole('button', { name: 'Начать экзамен' }).click();
+  await page.getByRole('button', { name: 'Продолжить' }).dblclick();
+  await answerExam(page, 4);
+  expect(papers).toBe(1);
+
+  // Answers stay where they are, whatever is done in between.
+  await page.goBack();
+  const dialog = page.getByRole('dialog', { name: 'Выйти сейчас?' });
+  await dialog.getByRole('button', { name: 'Остаться' }).click();
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByText('Ответов: 16 из 20')).toBeVisible();
+  await next(page).click();
+
+  await page.route(
+    '**/api/exam/submit',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await finish(page).click();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await expect(page.getByText('Ответов: 16 из 20')).toBeVisible();
+  await finish(page).click();
+  await expect(page.getByRole('heading', { name: 'Экзамен сдан!' })).toBeVisible();
+  await expect(page.getByText('Результат: 80% · 16/20')).toBeVisible();
+  const exam = { score: 0.8, certId: expect.stringMatching(/^[^D]|^D[^E]/) };
+  expect(await onServer()).toMatchObject({
+    state: { xp: 50, stats: { exams: 1 }, courses: { python: { exam } } },
+  });
+
+  await page.getByRole('button', { name: 'Учёба' }).click();
+  await expect(page.getByRole('heading', { name: 'Сертификат получен' })).toBeVisible();
+});
+
+test('without a server the device asks and grades, and its certificate is a demo', async ({
+  page,
+}) => {
+  test.slow();
+  await withoutServer(page);
+  await page.goto('/#/auth/register');
+  await fillRegistration(page, newPhone());
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page).toHaveURL(/#\/onboarding$/);
+  await page.goto('/#/exam/python');
+  await expect(page.getByText('сертификат будет демонстрационным')).toBeVisible();
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  await answerExam(page, 1);
+  await finish(page).click();
+  await expect(page.getByText('Результат: 95% · 19/20')).toBeVisible();
+  const stored = () => page.evaluate(() => JSON.stringify(Object.values(localStorage)));
+  await expect.poll(stored).toMatch(/DEMO-[A-Z0-9]{4}-[A-Z0-9]{4}/);
+});
