@@ -10,17 +10,17 @@ const grammar = makeUnit('Grammar and punctuation', [
     ],
     agreement.example,
     [
-      agreement.list(
-        'What is on the door? Fill in the verb',
-        'A list is on the door, not the students, and there is just one: it “hangs”. “Hanging” would need an “is”.',
+      agreement.pancakes(
+        'What gets me out of bed on Sundays? Fill in the verb',
+        'There are many pancakes but only one smell, so it “wakes” me. “Waking” would need an “is”.',
       ),
-      agreement.each(
+      agreement.robots(
         'In which sentence does the verb agree with its subject?',
-        '“Each” takes the players one by one, so it goes with “has”. “Players” is closer to the verb, but it isn’t the subject.',
+        '“Each” takes the robots one by one, so it goes with “knows”. “Robots” is closer to the verb, but it isn’t the subject.',
       ),
-      agreement.shoes(
+      agreement.keys(
         'Choose the verb that goes with its subject',
-        'Shoes come in pairs, so they “belong”. “Door” is closer to the verb, but it isn’t the subject.',
+        'There are several keys, so they “open”. “Drawer” is closer to the verb, but it isn’t the subject.',
       ),
       makeTrueFalse(
         'In the exam’s English, “The team are ready” is correct.',
@@ -31,9 +31,9 @@ const grammar = makeUnit('Grammar and punctuation', [
         'Which sentence has the right verb form?',
         'It is “nobody looks”, even with ten people in the photo. The others should say “people look” and “my aunt looks”.',
       ),
-      agreement.there(
+      agreement.cats(
         'Choose the verb after “there”',
-        'The verb depends on what comes next: three reasons. People do say “there’s three”, but the exam counts it as a mistake.',
+        'Three cats come next, so it is “are”. People do say “there’s three”, but the exam counts it as a mistake.',
       ),
     ],
   ),
@@ -45,33 +45,33 @@ const grammar = makeUnit('Grammar and punctuation', [
     ],
     punctuation.example,
     [
-      punctuation.bus(
+      punctuation.cake(
         'Which sentence joins its two parts correctly?',
         'Both parts could stand alone, and a semicolon may join them. A comma is too weak for that, and a colon doesn’t go before “and”.',
       ),
-      punctuation.phone(
-        'Whose signal was it? Fill in the missing word',
-        'The signal belongs to the phone: “its”. With “it’s”, you would read “it is signal”, and “its’” isn’t a word at all.',
+      punctuation.octopus(
+        'Whose socks are they? Fill in the missing word',
+        'The socks belong to the octopus: “its”. “It’s” means “it is”, and “its’” isn’t a word at all.',
       ),
-      punctuation.students(
-        'Three students share one project. What do you call it?',
-        'With several owners, the apostrophe comes after the s. “The student’s project” belongs to just one.',
+      punctuation.cousins(
+        'Three cousins share one bicycle. How do you write that?',
+        'With several owners, the apostrophe comes after the s. “My cousin’s bicycle” belongs to just one.',
       ),
       makeTrueFalse(
-        'In “My favorite fruits are apples and melons”, a colon after “are” would be a mistake.',
+        'In “My favorite subjects are lunch and music”, a colon after “are” would be a mistake.',
         true,
-        'A colon needs a finished thought before it, and “My favorite fruits are” leaves you waiting.',
+        'A colon needs a finished thought before it, and “My favorite subjects are” leaves you waiting.',
       ),
-      punctuation.rain(
+      punctuation.uncle(
         'Where is the comma in the right place?',
-        'The opening is “When the rain stopped”. The comma comes right after it, before the main part.',
+        'The opening ends with “stopped”. Put the comma any later, and it is your uncle that the music stops.',
       ),
       makeInput(
         'Which mark, other than a dash, fits the blank? Type its name.',
         ['a colon', 'colon', ':'],
         'The thought before the blank is finished, and a list follows. That is a job for a colon.',
         '',
-        punctuation.packing,
+        punctuation.desert,
       ),
     ],
   ),
@@ -83,24 +83,27 @@ const grammar = makeUnit('Grammar and punctuation', [
     ],
     tenses.example,
     [
-      tenses.train(
-        'The train was gone before we got there. Fill in the missing word',
-        'Leaving came first, so it takes the past perfect: “had left”. “Has” and “have” would tie it to the present.',
+      tenses.firefighters(
+        'The cat was down before anybody came to help. Fill in the missing word',
+        'Climbing down came first, so it takes the past perfect: “had climbed”. “Has” and “have” would tie it to the present.',
       ),
-      tenses.lamp('Finish the story in the tense it began in', '“Closed”, “turned off”, “went”: the whole evening is in the past.'),
-      tenses.box('Which sentence stays in one tense?', '“Found”, “opened”, “laughed”: three past forms. Each of the others slips into the present somewhere.'),
-      tenses.company(
-        'Whose drivers are they? Choose the word that points back to the company',
-        'There is one company, so it is “its”. “Their” is for several owners, “it’s” means “it is”, and “they’re” means “they are”.',
+      tenses.fridge('Finish the story in the tense it began in', '“Opened”, “looked”, “closed”: the whole sad story is in the past.'),
+      tenses.magician(
+        'Which sentence stays in one tense?',
+        '“Bowed”, “smiled”, “vanished”: three past forms. In the others, the magician turns up in the present as well.',
       ),
-      tenses.race(
+      tenses.zoo(
+        'Whose penguin is it? Choose the word that points back to the zoo',
+        'There is one zoo, so it is “its”. “Their” is for several owners, “it’s” means “it is”, and “they’re” means “they are”.',
+      ),
+      tenses.neighbor(
         'Which sentence is correct?',
-        'The girl did the winning, so “who” is right. “Whom” is for somebody on the receiving end, and “which” is for things.',
+        'The neighbor does the singing, so “who” is right. “Whom” is for somebody on the receiving end, and “which” is for things.',
       ),
       makeTrueFalse(
-        'In the exam’s English, “If I were taller, I would play basketball” is correct.',
+        'In the exam’s English, “If I were a cat, I would sleep until noon” is correct.',
         true,
-        'The speaker isn’t taller and only imagines it. That calls for “were”, even after “I”.',
+        'The speaker isn’t a cat and only imagines it. That calls for “were”, even after “I”.',
       ),
     ],
   ),
@@ -117,26 +120,26 @@ Repaired: The soup was hot, so I waited.`,
     [
       boundaries.dog(
         'Which of these is a full sentence?',
-        'It is short, but it says who did what. After “because”, you are left waiting, and the other two have no main verb.',
+        'The dog sneezed, and that’s that. After “because”, you are left waiting, and the other two have no main verb.',
       ),
-      boundaries.late(
+      boundaries.movie(
         'In which sentence is a comma not enough?',
         'Both parts could stand alone. The comma needs the help of “so”. A semicolon or a period would do without it.',
       ),
-      boundaries.walking(
-        'In which sentence is a person walking to school?',
-        'Whoever stands after the comma is walking. In the others, that is a rainbow, a phone, and a mysterious “it”.',
+      boundaries.camel(
+        'In which sentence is it Lola who walks to school?',
+        'Whoever stands right after the comma is walking. In the others, that is a camel, a phone, and a mysterious “it”.',
       ),
-      boundaries.hobbies(
-        'In which sentence do all the hobbies have the same form?',
-        '“Reading”, “running”, “cooking”: all end in -ing. A sudden “to run” or “to cook” breaks the row.',
+      boundaries.cat(
+        'In which sentence do all of the cat’s hobbies have the same form?',
+        '“Eating”, “sleeping”, “judging”: all end in -ing. “To judge”, “to eat”, and a bare “sleep” break the row.',
       ),
       makeTrueFalse(
         '“The lights went out, but the music kept playing” joins its two parts correctly.',
         true,
         'Each part could stand alone, and a comma together with “but” may join them.',
       ),
-      makeOrder('Put the sentence together', boundaries.engineer, 'The part with “who” belongs right after the person it describes.'),
+      makeOrder('Put the sentence together', boundaries.inventor, 'The part with “who” belongs right after the person it describes.'),
     ],
   ),
 ]);
@@ -151,23 +154,23 @@ const reading = makeUnit('Reading and logic', [
     `The path looked easy, but it was TREACHEROUS.
 but → not easy at all → dangerous
 scrutinize = examine closely
-curb = hold back`,
+deter = scare off`,
     [
-      context.speech(
+      context.nap(
         'Which word fits the blank?',
-        '“Although” promises a contrast: the speech was soon over, but its effect stayed. “Fleeting” means “quickly gone”.',
+        '“Although” promises a contrast: the nap was soon over, but its effect stayed. “Fleeting” means “quickly gone”.',
       ),
       context.handwriting(
         'What kind of handwriting defeats every reader?',
         '“Illegible” means “impossible to read”. “Legible” and “intelligible” are the opposite, and “eligible” is “having a right to something”.',
       ),
-      context.evidence(
-        'What kind of evidence makes a scientist hesitate?',
-        '“Scarce” means “hardly any”. Plenty of evidence (“abundant”) or convincing evidence (“compelling”) would have helped.',
+      context.detective(
+        'What kind of evidence saves a cat from a detective?',
+        '“Scarce” means “hardly any”. With plenty of evidence (“abundant”) or convincing evidence (“compelling”), the cat would be in trouble.',
       ),
-      context.law(
-        'The law wanted one thing, and the opposite happened. Choose the verb',
-        'The air got dirtier, so the law must have wanted less pollution. “Curb” means “hold back”, and “aggravate” means “make worse”.',
+      context.pigeons(
+        'The sign didn’t work. What was it for? Choose the verb',
+        'The pigeons moved in, so the plan was to scare them off: “deter”. “Entice” would mean “attract”.',
       ),
       makeMatch(
         'Match each word with its meaning',
@@ -202,7 +205,7 @@ What the detail does: it gives an example.`,
       ),
       ideas.detail('Which food does the text mention?', 'The author writes about apples only. Bees may remind you of honey, but the text never mentions it.'),
       makeTrueFalse(
-        'People who grow nothing themselves may still notice that the bees are gone.',
+        'Even people who grow nothing may feel it when the bees are gone.',
         true,
         'The last sentence mentions shoppers, and they may find fewer apples.',
         ideas.bees,
@@ -287,13 +290,13 @@ Stronger, if without tea she is awake until midnight.`,
     ],
     transitions.example,
     [
-      transitions.forecast(
+      transitions.alarm(
         'Which transition fits the blank?',
-        'Sunshine was promised, and rain came. That is a contrast. With “therefore”, the forecast would have caused the rain.',
+        'The alarm did its best, and the sleeper slept on. That is a contrast. With “therefore”, the alarm would be to blame.',
       ),
-      transitions.museum(
-        'Why did more people come? Choose the transition',
-        'They came because it was cheaper, so this is a result. “Nevertheless” would mean “in spite of that”.',
+      transitions.bakery(
+        'Why is the line so long? Choose the transition',
+        'People came for free cakes, so the line grew. That is a result. “Nevertheless” would mean “in spite of that”.',
       ),
       transitions.yogurt(
         'Choose the transition that leads on to “yogurt”',

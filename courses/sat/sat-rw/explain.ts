@@ -26,14 +26,14 @@ export default transposeOverlay({
         'Ega qancha uzun bo‘lmasin, u bilan fe’l orasiga yolg‘iz vergul qo‘yilmaydi. Tire izoh oldida ikki nuqtaning o‘rnini bosa oladi. Bir nechta variant savodli yozilgan va bir xil ma’no bersa, imtihon eng qisqasini afzal ko‘radi.',
       ],
       en: [
-        'Two full sentences can be joined by a period, a semicolon, or a comma with “and”, “but”, or “so”. Here a period and a semicolon do the same work, so if two options differ only in that mark, both are wrong. A detail inside a sentence needs a matching pair: two commas, two dashes, or brackets. You can’t open with a dash and close with a comma.',
+        'Two full sentences can be joined by a period, a semicolon, or a comma with “and”, “but”, or “so”. Here a period and a semicolon do the same work, so if two options differ only in that mark, both are wrong. A detail inside a sentence needs a matching pair: two commas, two dashes, or parentheses. You can’t open with a dash and close with a comma.',
         'A single comma never stands between the subject and its verb, however long the subject is. A dash can take the place of a colon before an explanation. And when several options are correct and say the same thing, the exam prefers the shortest.',
       ],
     },
     {
       ru: [
-        'Время часто подсказывают слова рядом. Since 2010 требует has worked, by 2010 — had worked, by next year — will have worked. В условии о прошлом, которое уже не изменить, нужны обе части: If I had known, I would have called. Форма would после if — типичная ошибка.',
-        'Местоимение должно указывать на одного человека. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Падеж проверяйте, убрав соседа: не between you and I, а between you and me, ведь по отдельности было бы for me. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
+        'Время часто подсказывают слова рядом. Since 2010 требует has worked, by 2010 — had worked, by next year — will have worked. Сожаление о прошлом строится так: If I had known, I would have called. Поставить would сразу после if — частая ошибка.',
+        'Местоимение должно указывать на одного человека. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Форму проверяйте, убрав соседа: говорят for me, значит, и for Lola and me, а не I. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
       ],
       uz: [
         'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘zgartirib bo‘lmaydigan o‘tmish haqidagi shart ikki qismdan iborat: «If I had known, I would have called». «If» dan keyin «would» qo‘yish — ko‘p uchraydigan xato.',
@@ -60,7 +60,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Закройте варианты рукой и скажите своё слово вслух, пусть даже по-русски. Иначе четыре умных слова сами подберут себе смысл. Особенно коварны знакомые слова в редком значении: novel — «новый», а не роман, sound argument — «веский довод», а to table a proposal в Америке значит отложить предложение.',
+        'Закройте варианты рукой и скажите своё слово вслух, пусть даже по-русски. Иначе четыре умных слова сами подберут себе смысл. Особенно коварны знакомые слова в редком значении: novel — «новый», а не «роман», sound argument — «веский довод», а to table a proposal в Америке значит отложить предложение.',
         'Если по смыслу подходят два слова, решает оттенок. Famous и notorious оба значат «известный», но второй известен дурным. Thrifty хвалит за бережливость, stingy упрекает в скупости. Смотрите, как автор относится к тому, о чём пишет, и не ставьте разговорное слово в научный текст.',
       ],
       uz: [

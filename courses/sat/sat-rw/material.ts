@@ -21,21 +21,21 @@ export const agreement = {
 Everybody in both classes KNOWS this song.
 There ARE two keys on the table.
 The soup and the salad ARE ready.`,
-  list: gap('The list of new students ___ on the door.', ['hangs', 'hang', 'have hung', 'hanging']),
-  each: choice([
-    'Each of the players has a locker.',
-    'Each of the players have a locker.',
-    'Each of the players are getting a locker.',
-    'Each of the players were given a locker.',
+  pancakes: gap('The smell of fresh pancakes ___ me every Sunday.', ['wakes', 'wake', 'have woken', 'waking']),
+  robots: choice([
+    'Each of the robots knows one joke.',
+    'Each of the robots know one joke.',
+    'Each of the robots are learning one joke.',
+    'Each of the robots have learned one joke.',
   ]),
-  shoes: gap('The shoes beside the door ___ to my brother.', ['belong', 'belongs', 'has belonged', 'belonging']),
+  keys: gap('The keys in this drawer ___ nothing at all.', ['open', 'opens', 'has opened', 'opening']),
   nobody: choice([
     'Nobody in these old photos looks happy.',
     'Nobody in these old photos look happy.',
     'The people in this old photo looks happy.',
     'My aunt, like both her sisters, look happy.',
   ]),
-  there: gap('There ___ three reasons for the delay.', ['are', 'is', 'has been', 'being']),
+  cats: gap('There ___ three cats in the teacher’s chair.', ['are', 'is', 'has been', 'being']),
 };
 
 export const punctuation = {
@@ -43,21 +43,21 @@ export const punctuation = {
 Bring three things: a pen, a snack, and a ticket.
 The cat washed its paws.
 It’s nearly midnight.`,
-  bus: choice([
-    'The bus was late; we walked home.',
-    'The bus was late, we walked home.',
-    'The bus was late we walked home.',
-    'The bus was late: and we walked home.',
+  cake: choice([
+    'The cake was warm; nobody waited.',
+    'The cake was warm, nobody waited.',
+    'The cake was warm nobody waited.',
+    'The cake was warm: and nobody waited.',
   ]),
-  phone: gap('The phone lost ___ signal in the tunnel.', ['its', 'it’s', 'it is', 'its’']),
-  students: choice(['the students’ project', 'the student’s project', 'the students project', 'the students’s project']),
-  rain: choice([
-    'When the rain stopped, the game went on.',
-    'When the rain, stopped the game went on.',
-    'When the rain stopped the game, went on.',
-    'When, the rain stopped the game went on.',
+  octopus: gap('The octopus can’t find one of ___ socks.', ['its', 'it’s', 'it is', 'its’']),
+  cousins: choice(['my cousins’ bicycle', 'my cousin’s bicycle', 'my cousins bicycle', 'my cousins’s bicycle']),
+  uncle: choice([
+    'When the music stopped, my uncle kept dancing.',
+    'When the music, stopped my uncle kept dancing.',
+    'When the music stopped my uncle, kept dancing.',
+    'When, the music stopped my uncle kept dancing.',
   ]),
-  packing: 'Pack these three things for the trip ___ a flashlight, a warm jacket, and a map.',
+  desert: 'Pack three things for the desert ___ a hat, plenty of water, and a sense of humor.',
 };
 
 export const tenses = {
@@ -65,46 +65,46 @@ export const tenses = {
 She OPENED the door, SMILED, and SAT down.
 The man WHO called me is my uncle.
 The man WHOM I called is my uncle.`,
-  train: gap('By the time we reached the station, the train ___ left.', ['had', 'has', 'have', 'will have']),
-  lamp: gap('Malika closed the book, turned off the lamp, and ___ to sleep.', ['went', 'goes', 'is going', 'has gone']),
-  box: choice([
-    'He found the key, opened the box, and laughed.',
-    'He found the key, opens the box, and laughed.',
-    'He finds the key, opened the box, and laughs.',
-    'He found the key, opened the box, and laughs.',
+  firefighters: gap('By the time the firefighters arrived, the cat ___ climbed down.', ['had', 'has', 'have', 'will have']),
+  fridge: gap('Malika opened the fridge, looked inside, and ___ the door again.', ['closed', 'closes', 'is closing', 'has closed']),
+  magician: choice([
+    'The magician bowed, smiled, and vanished.',
+    'The magician bowed, smiles, and vanished.',
+    'The magician bows, smiled, and vanishes.',
+    'The magician bowed, smiled, and vanishes.',
   ]),
-  company: gap('The company thanked ___ drivers for a safe year.', ['its', 'their', 'it’s', 'they’re']),
-  race: choice([
-    'The girl who won the race is my cousin.',
-    'The girl whom won the race is my cousin.',
-    'The girl whose won the race is my cousin.',
-    'The girl which won the race is my cousin.',
+  zoo: gap('The zoo is looking for ___ only penguin.', ['its', 'their', 'it’s', 'they’re']),
+  neighbor: choice([
+    'The neighbor who sings at night is a dentist.',
+    'The neighbor whom sings at night is a dentist.',
+    'The neighbor whose sings at night is a dentist.',
+    'The neighbor which sings at night is a dentist.',
   ]),
 };
 
 export const boundaries = {
-  dog: choice(['The dog barked.', 'Because the dog barked all night.', 'A dog that barks at every car.', 'The dog barking at the mail carrier.']),
-  late: choice(['It was late, we went home.', 'It was late, so we went home.', 'It was late; we went home.', 'It was late. We went home.']),
-  walking: choice([
-    'Walking to school, Lola saw a rainbow.',
-    'Walking to school, a rainbow appeared.',
+  dog: choice(['The dog sneezed.', 'Because the dog ate my homework.', 'The dog that ate my homework.', 'The dog running off with my homework.']),
+  movie: choice(['The movie was boring, we left.', 'The movie was boring, so we left.', 'The movie was boring; we left.', 'The movie was boring. We left.']),
+  camel: choice([
+    'Walking to school, Lola met a camel.',
+    'Walking to school, a camel met Lola.',
     'Walking to school, Lola’s phone rang.',
     'Walking to school, it started to rain.',
   ]),
-  hobbies: choice([
-    'She likes reading, running, and cooking.',
-    'She likes reading, to run, and cooking.',
-    'She likes to read, running, and to cook.',
-    'She likes reading, running, and to cook.',
+  cat: choice([
+    'My cat enjoys eating, sleeping, and judging me.',
+    'My cat enjoys eating, sleeping, and to judge me.',
+    'My cat enjoys to eat, sleeping, and judging me.',
+    'My cat enjoys eating, sleep, and judging me.',
   ]),
-  engineer: ['The engineer', 'who designed the bridge', 'won', 'an award'],
+  inventor: ['The inventor', 'who hated stairs', 'built', 'an elevator'],
 };
 
 export const context = {
-  speech: choice(['lasting', 'fleeting', 'rapid', 'minor'], 'Although the speech was brief, its effect on the audience was ___.'),
+  nap: choice(['lasting', 'fleeting', 'rapid', 'minor'], 'Although the nap was brief, its effect on the tired baker was ___.'),
   handwriting: choice(['illegible', 'eligible', 'legible', 'intelligible'], 'The doctor’s handwriting was so ___ that nobody could read the note.'),
-  evidence: choice(['scarce', 'abundant', 'compelling', 'consistent'], 'Because the evidence was ___, the scientists hesitated to draw a conclusion.'),
-  law: gap('The new law was meant to ___ pollution, but the air grew even dirtier.', ['curb', 'aggravate', 'sustain', 'permit']),
+  detective: choice(['scarce', 'abundant', 'compelling', 'consistent'], 'Because the evidence against the cat was ___, the detective let it go.'),
+  pigeons: gap('The sign was meant to ___ pigeons, but they soon built a nest on it.', ['deter', 'entice', 'shelter', 'amuse']),
 };
 
 const bees =
@@ -167,8 +167,8 @@ export const transitions = {
   example: `The recipe looked simple. STILL, it took three hours.
 The road was flooded. THEREFORE, the bus turned back.
 Some birds cannot fly. FOR EXAMPLE, penguins swim instead.`,
-  forecast: gap('The forecast promised sunshine. ___, it rained all day.', ['However', 'Therefore', 'For instance', 'Similarly']),
-  museum: gap('The museum cut its ticket price in half. ___, far more people came.', ['As a result', 'In contrast', 'For example', 'Nevertheless']),
+  alarm: gap('My alarm rang five times. ___, I slept until noon.', ['However', 'Therefore', 'For instance', 'Similarly']),
+  bakery: gap('The bakery gave away free samples. ___, the line reached the street.', ['As a result', 'In contrast', 'For example', 'Nevertheless']),
   yogurt: gap('Many English words come from other languages. ___, “yogurt” comes from Turkish.', ['For instance', 'However', 'As a result', 'Likewise']),
   battery: gap('This phone is cheaper than my old one. ___, its battery lasts longer.', ['In addition', 'For this reason', 'In other words', 'For example']),
 };

@@ -10,12 +10,15 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
     ],
     agreement.example,
     [
-      agreement.list(
-        'Eshikda nima osilib turibdi? Fe’lni qo‘y',
-        'Eshikda o‘quvchilar emas, ro‘yxat turibdi. U bitta, shuning uchun «hangs». «Hanging» oldida esa «is» yetishmaydi.',
+      agreement.pancakes(
+        'Yakshanba kuni nima uyg‘otadi? Fe’lni qo‘y',
+        'Quymoqlar ko‘p, lekin uyg‘otadigani — hid, u esa bitta: «wakes». «Waking» oldida «is» yetishmaydi.',
       ),
-      agreement.each('Qaysi gapda fe’l egaga mos?', '«Each» — har biri alohida, shuning uchun «has». «Players» fe’lga yaqin tursa ham, ega emas.'),
-      agreement.shoes('Egaga mos fe’lni tanla', 'Akaga tegishli narsa — «shoes», bu ko‘plik. «Door» fe’lga yaqinroq turadi, lekin ega emas.'),
+      agreement.robots('Qaysi gapda fe’l egaga mos?', '«Each» — har biri alohida, shuning uchun «knows». «Robots» fe’lga yaqin tursa ham, ega emas.'),
+      agreement.keys(
+        'Egaga mos fe’lni tanla',
+        'Hech narsani ochmaydigani — kalitlar, ular bir nechta: «open». «Drawer» fe’lga yaqinroq turadi, lekin ega emas.',
+      ),
       makeTrueFalse(
         'Imtihon inglizchasida «The team are ready» to‘g‘ri yozilgan.',
         false,
@@ -25,9 +28,9 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
         'Qaysi gapda fe’l to‘g‘ri shaklda?',
         'Suratda necha kishi bo‘lmasin, «nobody» bilan «looks» keladi. Qolgan gaplarda «people look» va «my aunt looks» bo‘lishi kerak edi.',
       ),
-      agreement.there(
+      agreement.cats(
         '«There» so‘zidan keyingi fe’lni tanla',
-        'Sabab uchta, shuning uchun «are». Suhbatda «there’s three» ham uchraydi, ammo imtihonda bu xato.',
+        'Mushuk uchta, shuning uchun «are». Suhbatda «there’s three» ham uchraydi, ammo imtihonda bu xato.',
       ),
     ],
   ),
@@ -39,27 +42,30 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
     ],
     punctuation.example,
     [
-      punctuation.bus(
+      punctuation.cake(
         'Qaysi gapning ikki qismi to‘g‘ri ulangan?',
         'Ikkala qism ham to‘liq gap, nuqtali vergul ularni ulaydi. Vergulning o‘zi kamlik qiladi, «and» oldidan esa ikki nuqta qo‘yilmaydi.',
       ),
-      punctuation.phone('Nimaning signali yo‘qoldi? So‘zni qo‘y', 'Signal telefonniki: «its». «It’s» — bu «it is», «its’» degan so‘z esa yo‘q.'),
-      punctuation.students(
-        'Uchta talaba bitta loyiha qilyapti. Ularning loyihasi inglizcha qanday yoziladi?',
-        'Loyihaning egasi bir nechta, shuning uchun apostrof «s» dan keyin turadi. «The student’s project» — bitta talabaning loyihasi.',
+      punctuation.octopus('Paypoqlar kimniki? So‘zni qo‘y', 'Paypoqlar sakkizoyoqniki: «its». «It’s» — bu «it is», «its’» degan so‘z esa yo‘q.'),
+      punctuation.cousins(
+        'Uchta amakivachchaning bitta velosipedi bor. Bu inglizcha qanday yoziladi?',
+        'Velosipedning egasi bir nechta, shuning uchun apostrof «s» dan keyin turadi. «My cousin’s bicycle» — bitta amakivachchaniki.',
       ),
       makeTrueFalse(
-        '«My favorite fruits are apples and melons» gapida «are» so‘zidan keyin ikki nuqta qo‘yilsa, xato bo‘ladi.',
+        '«My favorite subjects are lunch and music» gapida «are» so‘zidan keyin ikki nuqta qo‘yilsa, xato bo‘ladi.',
         true,
-        'Ikki nuqtadan oldin fikr tugashi kerak, «My favorite fruits are» esa hali tugamagan.',
+        'Ikki nuqtadan oldin fikr tugashi kerak, «My favorite subjects are» esa hali tugamagan.',
       ),
-      punctuation.rain('Qaysi gapda vergul o‘z joyida?', '«When» bilan boshlangan qism «stopped» so‘zida tugaydi. Vergul shundan keyin turadi.'),
+      punctuation.uncle(
+        'Qaysi gapda vergul o‘z joyida?',
+        '«When» bilan boshlangan qism «stopped» so‘zida tugaydi. Vergulni keyinroq qo‘ysang, musiqa amakini to‘xtatib qo‘yadi.',
+      ),
       makeInput(
         'Bo‘sh joyga tiredan boshqa qaysi belgi mos keladi? Nomini yoz.',
         ['ikki nuqta', 'colon', ':'],
         'Bo‘sh joydan oldin fikr tugagan, keyin esa ro‘yxat boshlanadi. Ro‘yxat oldidan ikki nuqta keladi.',
         '',
-        punctuation.packing,
+        punctuation.desert,
       ),
     ],
   ),
@@ -71,24 +77,24 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
     ],
     tenses.example,
     [
-      tenses.train(
-        'Biz yetib borganda, poyezd ketib bo‘lgan edi. So‘zni qo‘y',
-        'Poyezd bizdan oldin ketgan, shuning uchun past perfect: «had left». «Has» va «have» uni hozirgi zamonga bog‘lab qo‘yardi.',
+      tenses.firefighters(
+        'O‘t o‘chiruvchilar kelguncha mushuk tushib bo‘lgan edi. So‘zni qo‘y',
+        'Mushuk ulardan oldin tushgan, shuning uchun past perfect: «had climbed». «Has» va «have» uni hozirgi zamonga bog‘lab qo‘yardi.',
       ),
-      tenses.lamp('Hikoyani boshlangan zamonda tugat', '«Closed», «turned off», «went»: uchala ish ham o‘tgan zamonda.'),
-      tenses.box(
+      tenses.fridge('Hikoyani boshlangan zamonda tugat', '«Opened», «looked», «closed»: bu g‘amgin voqeaning hammasi o‘tgan zamonda.'),
+      tenses.magician(
         'Qaysi gapda zamon almashib ketmagan?',
-        '«Found», «opened», «laughed»: uchalasi ham o‘tgan zamon. Qolgan gaplarda biror fe’l hozirgi zamonga o‘tib ketgan.',
+        '«Bowed», «smiled», «vanished»: uchalasi ham o‘tgan zamon. Qolgan gaplarda sehrgar hozirgi zamonda ham paydo bo‘lgan.',
       ),
-      tenses.company(
-        'Bular kimning haydovchilari? Kompaniyani bildiradigan so‘zni tanla',
-        'Kompaniya bitta, shuning uchun «its». «Their» — «ularning», «it’s» bilan «they’re» esa «it is» va «they are» degani.',
+      tenses.zoo(
+        'Pingvin kimniki? Hayvonot bog‘ini bildiradigan so‘zni tanla',
+        'Hayvonot bog‘i bitta, shuning uchun «its». «Their» — «ularning», «it’s» bilan «they’re» esa «it is» va «they are» degani.',
       ),
-      tenses.race('Qaysi gap to‘g‘ri yozilgan?', 'Poygada qizning o‘zi yutgan, demak, «who». «Whom» — ish qaratilgan odam, «which» esa narsalar haqida.'),
+      tenses.neighbor('Qaysi gap to‘g‘ri yozilgan?', 'Qo‘shnining o‘zi kuylaydi, demak, «who». «Whom» — ish qaratilgan odam, «which» esa narsalar haqida.'),
       makeTrueFalse(
-        'Imtihon inglizchasida «If I were taller, I would play basketball» to‘g‘ri yozilgan.',
+        'Imtihon inglizchasida «If I were a cat, I would sleep until noon» to‘g‘ri yozilgan.',
         true,
-        'Bu faqat orzu, bo‘y esa o‘sha-o‘sha. Bunday gapda «I» bilan ham «were» keladi.',
+        'Bu faqat orzu, mushuk bo‘lishga hali ancha bor. Bunday gapda «I» bilan ham «were» keladi.',
       ),
     ],
   ),
@@ -103,25 +109,25 @@ Tuzatilgani: Because the elevator was broken, we walked up.
 Faqat vergul: The soup was hot, I waited.
 Tuzatilgani: The soup was hot, so I waited.`,
     [
-      boundaries.dog('Qaysi biri to‘liq gap?', 'Gap qisqa, lekin kim nima qilgani aytilgan. «Because» davomini kuttiradi, qolgan ikkitasida asosiy fe’l yo‘q.'),
-      boundaries.late(
+      boundaries.dog('Qaysi biri to‘liq gap?', 'It aksirdi, fikr ham tugadi. «Because» davomini kuttiradi, qolgan ikkitasida asosiy fe’l yo‘q.'),
+      boundaries.movie(
         'Qaysi gapda vergulning o‘zi kamlik qiladi?',
         'Ikkala qism ham to‘liq gap. Ularning orasiga «so» bilan vergul, nuqtali vergul yoki nuqta kerak.',
       ),
-      boundaries.walking(
-        'Qaysi gapda maktabga odam ketyapti?',
-        'Verguldan keyin kim aytilsa, o‘sha ketyapti: Lola. Qolgan gaplarda maktabga kamalak, telefon va hatto yomg‘ir yo‘l olgan.',
+      boundaries.camel(
+        'Qaysi gapda maktabga aynan Lola ketyapti?',
+        'Verguldan keyin kim aytilsa, o‘sha ketyapti. Qolgan gaplarda maktabga tuya, telefon va hatto yomg‘ir yo‘l olgan.',
       ),
-      boundaries.hobbies(
-        'Qaysi gapda hamma mashg‘ulot bir xil shaklda yozilgan?',
-        '«Reading», «running», «cooking»: hammasining oxiri -ing. «To run» yoki «to cook» qatorni buzadi.',
+      boundaries.cat(
+        'Qaysi gapda mushukning hamma mashg‘uloti bir xil shaklda yozilgan?',
+        '«Eating», «sleeping», «judging»: hammasining oxiri -ing. «To judge», «to eat» va quruq «sleep» qatorni buzadi.',
       ),
       makeTrueFalse(
         '«The lights went out, but the music kept playing» gapining ikki qismi to‘g‘ri ulangan.',
         true,
         'Har bir qism alohida gap bo‘la oladi. Vergul bilan «but» birga ularni ulaydi.',
       ),
-      makeOrder('Gap tuz', boundaries.engineer, '«Who» bilan boshlangan izoh o‘zi tasvirlagan odamdan keyin darrov keladi.'),
+      makeOrder('Gap tuz', boundaries.inventor, '«Who» bilan boshlangan izoh o‘zi tasvirlagan odamdan keyin darrov keladi.'),
     ],
   ),
 ]);
@@ -136,23 +142,23 @@ const reading = makeUnit('O‘qish va matn mantig‘i', [
     `The path looked easy, but it was TREACHEROUS.
 but → oson emas, aksincha → xavfli
 scrutinize = sinchiklab o‘rganmoq
-curb = jilovlamoq`,
+deter = cho‘chitmoq`,
     [
-      context.speech(
+      context.nap(
         'Qaysi so‘z ma’noga mos?',
-        '«Although» teskarisini kuttiradi: nutq qisqa, ta’siri esa uzoqqa boradi: «lasting». «Fleeting» tez o‘tib ketadigan narsa haqida aytiladi.',
+        '«Although» teskarisini kuttiradi: uyqu qisqa edi, foydasi uzoqqa yetdi, ya’ni «lasting». «Fleeting» — tez o‘tib ketadigan.',
       ),
       context.handwriting(
         'Xatni hech kim o‘qiy olmadi. Dastxat qanday bo‘lgan?',
         '«Illegible» — o‘qib bo‘lmaydigan. «Legible» va «intelligible» buning aksi, «eligible» esa «haqqi bor» degani.',
       ),
-      context.evidence(
-        'Qanday dalillar bo‘lsa, xulosa chiqarish qiyin?',
-        '«Scarce» — juda kam. Mo‘l («abundant») yoki ishonarli («compelling») dalillar bo‘lsa, olimlar ikkilanmasdi.',
+      context.detective(
+        'Izquvar mushukni qo‘yib yubordi. Dalillar qanday edi?',
+        '«Scarce» — juda kam. Dalillar mo‘l («abundant») yoki ishonarli («compelling») bo‘lganida, mushuk qutulib ketmasdi.',
       ),
-      context.law(
-        'Qonun bir narsani istagan, teskarisi chiqqan. Fe’lni tanla',
-        'Havo battar ifloslangan, demak, qonun uni tozalamoqchi bo‘lgan. «Curb» — jilovlamoq, «aggravate» — yomonlashtirmoq.',
+      context.pigeons(
+        'Lavha ish bermadi. U nima uchun osilgan edi? Fe’lni tanla',
+        'Kaptarlar lavhaning o‘ziga in qurdi, maqsad esa teskarisi edi: «deter» — cho‘chitmoq. «Entice» — o‘ziga chorlamoq.',
       ),
       makeMatch(
         'Har bir so‘zning ma’nosini top',
@@ -187,7 +193,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
       ),
       ideas.detail('Matnda qaysi mahsulot aytilgan?', 'Muallif faqat olma haqida yozgan. Ari desa, asal esga tushadi, lekin matnda u yo‘q.'),
       makeTrueFalse(
-        'Arilar yo‘qolganini hech narsa ekmaydigan odamlar ham sezishi mumkin.',
+        'Arilarning yo‘qolishi hech narsa ekmaydigan odamlarga ham ta’sir qilishi mumkin.',
         true,
         'Oxirgi gapda xaridorlar ham bor: bozorda ularga olma kamroq qolishi mumkin.',
         ideas.bees,
@@ -272,13 +278,13 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
     ],
     transitions.example,
     [
-      transitions.forecast(
+      transitions.alarm(
         'Qaysi bog‘lovchi so‘z ma’noga mos?',
-        'Quyosh va’da qilingan, yomg‘ir yog‘gan: ikkinchi gap birinchisiga teskari. «Therefore» bilan yomg‘ir prognoz tufayli yoqqan bo‘lib chiqadi.',
+        'Soat jiringlagan, uyqu esa davom etgan: ikkinchi gap birinchisiga teskari. «Therefore» bilan soat uxlatib qo‘ygan bo‘lib chiqadi.',
       ),
-      transitions.museum(
-        'Nega odam ko‘paydi? Bog‘lovchi so‘zni tanla',
-        'Chipta arzonlashgan, odamlar shuning uchun kelgan. «Nevertheless» esa «shunga qaramay» degani.',
+      transitions.bakery(
+        'Nega navbat bunchalik uzun? Bog‘lovchi so‘zni tanla',
+        'Odamlar tekin pishiriqqa kelgan, navbat shuning uchun uzaygan. «Nevertheless» esa «shunga qaramay» degani.',
       ),
       transitions.yogurt(
         '«Yogurt» so‘zidan oldin nima turadi?',
