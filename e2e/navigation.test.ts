@@ -61,6 +61,7 @@ test('a new screen begins at its title, for the keyboard and for screen readers'
   await page.goto('/');
   await page.getByRole('link', { name: 'У меня есть аккаунт' }).press('Enter');
   await expect(page.getByRole('heading', { name: 'С возвращением!' })).toBeFocused();
+  await expect(page).toHaveTitle('С возвращением! · Orvix Learning');
   await page.keyboard.press('Tab');
   await expect(page.getByLabel('Телефон или логин')).toBeFocused();
 });

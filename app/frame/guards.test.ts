@@ -120,4 +120,12 @@ test('what stands at an address depends on who opens it', () => {
   expect(shown('/market', child)).not.toBe(path);
   expect(shown('/market', child)).toBe(shown('/x/x-abcdefgh', child));
   expect(shown('/market', person({ ageGroup: 'kids', role: 'admin' }))).toBe(path);
+
+  const gate = shown('/teacher/class/1', learner);
+  expect(gate).not.toBe(path);
+  expect(shown('/admin/users', teacher)).toBe(gate);
+  expect(shown('/teacher', teacher)).not.toBe(gate);
+  expect(shown('/teacher', person({ role: 'admin' }))).not.toBe(gate);
+  const offline: Session = { token: null, mode: 'local', userId: 'u' };
+  expect(screenFor(rowFor('/teacher').row, { session: offline, profile: teacher })).toBe(gate);
 });

@@ -8,6 +8,7 @@ export default function KidsGate() {
   const { t } = useI18n();
   return (
     <EmptyState
+      page
       title={t('kidsGate.title')}
       text={t('kidsGate.text')}
       mood="happy"

@@ -64,8 +64,27 @@ function installHostHooks() {
   });
 }
 
+/** The window is called like the screen: in tabs, in the history and for whoever has it read aloud. */
+function keepWindowTitle() {
+  const product = 'Orvix Learning';
+  let isWaiting = false;
+  const update = () => {
+    isWaiting = false;
+    const title = document.querySelector('h1')?.textContent;
+    document.title = title ? `${title} · ${product}` : product;
+  };
+  update();
+  const observer = new MutationObserver(() => {
+    if (!isWaiting) setTimeout(update, 100);
+    isWaiting = true;
+  });
+  observer.observe(document.body, { childList: true, characterData: true, subtree: true });
+  return () => observer.disconnect();
+}
+
 /** What the page needs for as long as it is open, but not for its first view. */
 export default function PageServices() {
   useEffect(installHostHooks, []);
+  useEffect(keepWindowTitle, []);
   return <ToastStack />;
 }

@@ -1,5 +1,5 @@
 import WelcomeScreen from '../account/welcome/welcome-screen';
-import { canAuthor, isChild } from '../core/engine/account/profile';
+import { canAuthor, isChild, type Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { matchRoute, setScreenCheck } from '../ui/router';
 import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
@@ -17,6 +17,14 @@ const learnScreen: ScreenRow = {
 const kidsGate: Screen = { load: () => import('./kids-gate'), texts: 'learner', tab: 'learn' };
 
 const forAdults = ({ profile }: Person) => (isChild(profile) ? kidsGate : undefined);
+
+const staffGate: Screen = { load: () => import('./staff-gate'), texts: 'learner', tab: 'none' };
+
+/** A device without a server has no staff, whatever its profile says. */
+const forRoles =
+  (...roles: Role[]) =>
+  ({ session, profile }: Person) =>
+    session?.mode === 'server' && profile && roles.includes(profile.role) ? undefined : staffGate;
 
 const authorPage: ScreenRow = {
   patterns: ['/become-author'],
@@ -180,8 +188,13 @@ const screens: ScreenRow[] = [
     instead: ({ profile }) => (canAuthor(profile) ? undefined : authorPage),
     busy: true,
   },
-  { patterns: ['/teacher/*'], tab: 'staff', busy: true },
-  { patterns: ['/admin/*'], tab: 'admin', busy: true },
+  {
+    patterns: ['/teacher/*'],
+    tab: 'staff',
+    instead: forRoles('teacher', 'owner', 'admin'),
+    busy: true,
+  },
+  { patterns: ['/admin/*'], tab: 'admin', instead: forRoles('admin'), busy: true },
 
   { patterns: ['/*'] },
 ];

@@ -1,17 +1,16 @@
 import { Snowflake } from 'lucide-react';
 import { addDays } from '../core/engine/days';
 import { gameConfig } from '../core/engine/progress/game-config';
-import { shopItems } from '../core/engine/progress/shop';
-import { freezesHeld, hasXp } from '../core/engine/progress/streak';
+import { freezeItem as freeze } from '../core/engine/progress/shop';
+import { freezesHeld } from '../core/engine/progress/streak';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { CoinIcon, FlameIcon } from '../ui/art/icons';
 import { Button } from '../ui/button';
 import { Sheet } from '../ui/sheet';
+import { StudyDay } from '../ui/study-day';
 import styles from './streak-sheet.module.css';
-
-const freeze = shopItems.find((item) => item.id === 'freeze')!;
 
 export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t, p, L } = useI18n();
@@ -36,15 +35,14 @@ export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => v
           {p('day', streak.streak)} · {t('profile.bestStreak')}: {streak.best}
         </p>
         <ol className={styles.week}>
-          {week.map((day) => {
-            const frozen = game.frozen.includes(day);
-            const state = hasXp(game, day) ? 'active' : frozen ? 'frozen' : undefined;
-            return (
-              <li key={day} data-state={state} aria-current={day === today ? 'date' : undefined}>
-                {frozen ? <Snowflake size={18} aria-hidden="true" /> : Number(day.slice(8))}
-              </li>
-            );
-          })}
+          {week.map((day) => (
+            <StudyDay
+              key={day}
+              day={day}
+              today={today}
+              frozenSign={<Snowflake size={18} aria-hidden="true" />}
+            />
+          ))}
         </ol>
         <p>{t(streak.doneToday ? 'result.streakText' : 'learn.heroTipContinue')}</p>
         <div className={styles.freeze}>
@@ -59,6 +57,7 @@ export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => v
             variant="secondary"
             size="sm"
             icon={<CoinIcon size={18} />}
+            aria-label={`${L(freeze.title)}: ${freeze.price} ${p('coin', freeze.price)}`}
             disabled={held >= gameConfig.freezeMax || game.coins < freeze.price}
             onClick={buyFreeze}
           >

@@ -13,6 +13,7 @@ import { BumpOnChange } from '../ui/bump-on-change';
 import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
 import { hasScreen, useRoute } from '../ui/router';
+import spoken from '../ui/spoken.module.css';
 import { CourseSwitcher } from './course-switcher';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
@@ -81,7 +82,7 @@ export function TopBar() {
           {` ×2 · ${durationText(boostLeft, locale)}`}
         </span>
       )}
-      <span className={styles.hidden}>{L(course.title)}</span>
+      <span className={spoken.only}>{L(course.title)}</span>
       <CourseSwitcher open={sheet === 'course'} onClose={close} />
       <HeartsSheet open={sheet === 'hearts'} onClose={close} />
       <StreakSheet open={sheet === 'streak'} onClose={close} />

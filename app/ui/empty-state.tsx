@@ -3,6 +3,8 @@ import { Hero, type HeroMood } from './art/hero';
 import styles from './empty-state.module.css';
 
 type EmptyStateProps = {
+  /** It is all that the screen shows, and its title is the screen's. */
+  page?: boolean;
   title: string;
   text?: ReactNode;
   /** Usually a `Button`. */
@@ -12,16 +14,18 @@ type EmptyStateProps = {
 };
 
 export function EmptyState({
+  page,
   title,
   text,
   action,
   hero = 'humo',
   mood = 'think',
 }: EmptyStateProps) {
+  const Heading = page ? 'h1' : 'h3';
   return (
     <div className={styles.empty}>
       <Hero id={hero} mood={mood} size={112} label="" />
-      <h3>{title}</h3>
+      <Heading>{title}</Heading>
       {text && <p>{text}</p>}
       {action && <div className={styles.action}>{action}</div>}
     </div>

@@ -9,7 +9,7 @@ import { hasScreen } from '../../ui/router';
 import styles from './look-settings.module.css';
 import { SettingsChoice } from './settings-choice';
 
-const languages = uiLocales.map(({ id, label }) => ({ value: id, label }));
+const languages = uiLocales.map(({ id, label }) => ({ value: id, label, lang: id }));
 
 const textSizes = ([1, 1.12, 1.25] as const).map((value) => ({
   value,

@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
-import { SegmentedControl } from '../../ui/form/segmented';
+import { SegmentedControl, type SegmentedOption } from '../../ui/form/segmented';
 import styles from './settings-choice.module.css';
 
 interface SettingsChoiceProps<Value> {
   label: string;
   value: Value;
-  options: readonly { value: Value; label: ReactNode }[];
+  options: readonly SegmentedOption<Value>[];
   onChange: (value: Value) => void;
 }
 

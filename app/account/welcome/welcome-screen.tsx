@@ -9,7 +9,7 @@ import { ThemeToggle } from '../../ui/theme-toggle';
 import styles from './welcome-screen.module.css';
 import { WelcomeStage } from './welcome-stage';
 
-const languages = uiLocales.map(({ id, short }) => ({ value: id, label: short }));
+const languages = uiLocales.map(({ id, short }) => ({ value: id, label: short, lang: id }));
 
 export default function WelcomeScreen() {
   const { t, p, locale } = useI18n();

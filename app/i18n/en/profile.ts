@@ -27,5 +27,6 @@ export const profile: typeof ru = {
   toNext: '{xp} XP to level {n}',
   calendar: 'Learning calendar',
   allAchievements: 'All achievements',
+  notEarned: 'not earned yet',
   unlocked: '{n} of {total} unlocked',
 };

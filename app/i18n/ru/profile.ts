@@ -25,5 +25,6 @@ export const profile = {
   toNext: 'Ещё {xp} XP до уровня {n}',
   calendar: 'Календарь занятий',
   allAchievements: 'Все достижения',
+  notEarned: 'ещё не получено',
   unlocked: 'Открыто {n} из {total}',
 };

@@ -8,7 +8,7 @@ export const guest: typeof ru = {
   saveTitle: 'Natijalaringni saqlab qol',
   saveText: 'Akkaunt och — o‘rganganlaring istalgan qurilmada sen bilan bo‘ladi.',
   limitText: '{n} ta {lw} o‘tding! Davom etish uchun akkaunt och: natijalaring saqlanadi.',
-  lockedTitle: 'Bu yerga akkaunt kerak',
+  lockedTitle: 'Bu yerga kirish uchun akkaunt kerak',
   lockedText: 'Uni bir daqiqada ochasan, natijalaring saqlanadi.',
   create: 'Akkaunt yaratish',
   more: 'Yana bitta dars o‘tish',

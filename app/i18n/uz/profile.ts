@@ -27,5 +27,6 @@ export const profile: typeof ru = {
   toNext: '{n}-darajagacha {xp} XP',
   calendar: 'Darslar taqvimi',
   allAchievements: 'Barcha yutuqlar',
+  notEarned: 'hali olinmagan',
   unlocked: '{total} tadan {n} tasi ochilgan',
 };

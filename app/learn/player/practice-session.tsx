@@ -53,12 +53,14 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
     <main className={styles.notice}>
       {plan === 'limit' ? (
         <EmptyState
+          page
           title={t('practice.reviewLimitTitle')}
           text={t('practice.reviewLimitText')}
           action={toLearn}
         />
       ) : (
         <EmptyState
+          page
           mood="happy"
           title={t(mode === 'review' ? 'practice.reviewEmpty' : 'practice.needLessons')}
           action={toLearn}

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
+import spoken from '../../ui/spoken.module.css';
 import { ExerciseView } from '../exercise/exercise-view';
 import { unlessDoublePress } from '../session/double-press';
 import { currentStep } from '../session/play-state';
@@ -45,7 +46,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   return (
     <main ref={page} className={styles.page} style={accentColorVars(cfg.color)}>
       <div className={styles.sheet}>
-        <h1 className={styles.hidden}>{cfg.title}</h1>
+        <h1 className={spoken.only}>{cfg.title}</h1>
         <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />
         <section
           key={index}

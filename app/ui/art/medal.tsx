@@ -1,4 +1,6 @@
 import type { Achievement } from '../../core/engine/progress/achievements';
+import { useI18n } from '../../core/text';
+import spoken from '../spoken.module.css';
 import { NamedIcon } from './icons';
 import styles from './medal.module.css';
 import { starPath } from './star';
@@ -21,9 +23,11 @@ type MedalProps = Pick<Achievement, 'icon' | 'tier'> & {
 };
 
 export function Medal({ icon, tier, locked, iconSize = 24 }: MedalProps) {
+  const { t } = useI18n();
   return (
     <span className={styles.medal} data-locked={locked || undefined} style={colorsOf(tier)}>
       <NamedIcon name={icon} size={iconSize} />
+      {locked && <span className={spoken.only}>{t('profile.notEarned')}: </span>}
     </span>
   );
 }

@@ -2,9 +2,16 @@ import type { ReactNode } from 'react';
 import { sfx } from '../sounds';
 import styles from './segmented.module.css';
 
+export interface SegmentedOption<Value> {
+  value: Value;
+  label: ReactNode;
+  /** Of the label, where it isn't the page's. */
+  lang?: string;
+}
+
 type SegmentedControlProps<Value> = {
   value: Value;
-  options: readonly { value: Value; label: ReactNode }[];
+  options: readonly SegmentedOption<Value>[];
   onChange: (value: Value) => void;
   label: string;
 };
@@ -23,6 +30,7 @@ export function SegmentedControl<Value extends string | number>({
           key={option.value}
           type="button"
           className={styles.option}
+          lang={option.lang}
           aria-pressed={option.value === value}
           onClick={() => {
             sfx.tap();

@@ -36,6 +36,8 @@ export const shopItems = tableOf<{ price: number; title: LocalizedText; desc: Lo
 export type ShopItem = (typeof shopItems)[number];
 export type ShopItemId = ShopItem['id'];
 
+export const freezeItem = shopItems.find(({ id }) => id === 'freeze')!;
+
 const defaultCoinPacks: CoinPack[] = [
   { id: 's', coins: 300, price: 9900 },
   { id: 'm', coins: 800, price: 19_900, bonus: 15 },

@@ -1,0 +1,19 @@
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { EmptyState } from '../ui/empty-state';
+import { useRoute } from '../ui/router';
+
+/** Stands in place of the school's and the administrators' screens for everybody who isn't let in. */
+export default function StaffGate() {
+  const { t } = useI18n();
+  const { path } = useRoute();
+  const onServer = useAppStore(({ session }) => session?.mode === 'server');
+  if (onServer) return <EmptyState page title={t('errors.forbidden')} />;
+  return (
+    <EmptyState
+      page
+      title={t(path.startsWith('/admin') ? 'nav.admin' : 'nav.school')}
+      text={t('errors.needServer')}
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import type { CSSProperties, ReactNode } from 'react';
+import type { DayKey } from '../core/engine/days';
+import { freezeItem } from '../core/engine/progress/shop';
+import { xpOn } from '../core/engine/progress/streak';
+import { useAppStore } from '../core/store';
+import { useI18n, xpLabel } from '../core/text';
+import spoken from './spoken.module.css';
+
+interface StudyDayProps {
+  day: DayKey;
+  today: DayKey;
+  /** Drawn in place of the number on a day that a freeze has saved. */
+  frozenSign?: ReactNode;
+  style?: CSSProperties | undefined;
+}
+
+/** A day in a list of days. Its colour, which the list chooses, is said in words too. */
+export function StudyDay({ day, today, frozenSign, style }: StudyDayProps) {
+  const { L } = useI18n();
+  const xp = useAppStore(({ game }) => xpOn(game, day));
+  const isFrozen = useAppStore(({ game }) => xp === 0 && game.frozen.includes(day));
+  const words = isFrozen ? L(freezeItem.title) : xp > 0 ? `${xp} ${xpLabel()}` : undefined;
+  const number = Number(day.slice(8));
+  return (
+    <li
+      data-state={isFrozen ? 'frozen' : xp > 0 ? 'active' : undefined}
+      aria-current={day === today ? 'date' : undefined}
+      title={words}
+      style={style}
+    >
+      {isFrozen && frozenSign ? frozenSign : number}
+      {words && (
+        <span className={spoken.only}>
+          {isFrozen && frozenSign && number}: {words}
+        </span>
+      )}
+    </li>
+  );
+}
