@@ -23,8 +23,8 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
     await expect(page.getByText('Собери ответ').first()).toBeVisible();
     await page.getByRole('button', { name: 'Выйти' }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
-    await expect(page).toHaveURL(/#\/learn$/);
-    await page.goto('/#/practice/review');
+    await expect(page).toHaveURL(/#\/practice$/);
+    await page.getByRole('link', { name: 'Работа над ошибками' }).click();
   }
   await expect(page.getByRole('heading', { name: 'На сегодня достаточно' })).toBeVisible();
 });

@@ -4,11 +4,11 @@ import { appVersion } from '../core/device/page-config';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { useRewardWaits } from '../core/waiting-rewards';
 import { Mark } from '../ui/art/mark';
 import { hasScreen, useRoute } from '../ui/router';
 import styles from './app-frame.module.css';
 import { navItemsFor } from './navigation';
-import { usePracticeWaits } from './practice-mark';
 import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
@@ -28,7 +28,8 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const { path } = useRoute();
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
-  const practiceWaits = usePracticeWaits();
+  // The mark leads to quests and chests; without their screen it would lead nowhere.
+  const practiceWaits = useRewardWaits() && hasScreen('/quests');
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const isSchoolStaff = isTeacherOrOwner(role);
   // These have a link of their own at the side: their section is current, but not the page.

@@ -1,11 +1,9 @@
-import { ArrowLeft } from 'lucide-react';
 import { appVersion } from '../../core/device/page-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { IconButton } from '../../ui/button';
 import { FoldOut } from '../../ui/fold-out';
 import page from '../../ui/page.module.css';
-import { goBack } from '../../ui/router';
+import { ScreenHead } from '../../ui/screen-head';
 import { AboutSettings } from './about-settings';
 import { AccountSettings } from './account-settings';
 import { InstallSettings } from './install-settings';
@@ -29,12 +27,7 @@ export default function SettingsScreen() {
   return (
     // Another window may sign somebody else in: nothing typed or fetched here is theirs.
     <div className={page.page} key={profile.id}>
-      <header className={styles.head}>
-        <IconButton label={t('common.back')} onClick={() => goBack('/profile')}>
-          <ArrowLeft size={24} aria-hidden="true" />
-        </IconButton>
-        <h1>{t('settings.title')}</h1>
-      </header>
+      <ScreenHead title={t('settings.title')} back="/profile" />
       <LookSettings isChild={profile.ageGroup === 'kids'} />
       {profile.role === 'student' && <ParentLinkCard />}
       {profile.ageGroup === 'kids' ? (

@@ -6,6 +6,7 @@ import { TileFrieze } from '../../ui/art/girih-pattern';
 import { IconTile } from '../../ui/art/icons';
 import { starPath } from '../../ui/art/star';
 import { countText } from '../../ui/format';
+import { GoSign } from '../../ui/go-sign';
 import styles from './first-course.module.css';
 
 const first = { x: 74, y: 94, radius: 41 };
@@ -52,9 +53,9 @@ export function FirstCourse({ course, onPick }: FirstCourseProps) {
           <b>{L(title)}</b>
           <small>{countText(locale, outlineOf(id)?.lessonCount ?? 0, 'lesson')}</small>
         </span>
-        <span className={styles.go}>
+        <GoSign>
           <ArrowRight size={24} strokeWidth={2.4} aria-hidden="true" />
-        </span>
+        </GoSign>
       </span>
     </button>
   );

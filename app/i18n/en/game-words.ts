@@ -5,9 +5,11 @@ export const gameWords: typeof ru = {
     open: 'Open certificate',
   },
   league: {
+    title: 'League',
     week: 'XP this week',
   },
   quests: {
+    title: 'Quests',
     chestReward: '+{n} coins',
   },
   shop: {

@@ -1,7 +1,6 @@
 import type { league as ru } from '../ru/league';
 
 export const league: typeof ru = {
-  title: 'League',
   ends: 'Week ends in {t}',
   promote: 'Promotion zone',
   demote: 'Demotion zone',

@@ -8,7 +8,7 @@ export const practice: typeof ru = {
   reviewLimitTitle: 'That’s enough for today',
   reviewLimitText: 'You can review mistakes 2 times a day. See you tomorrow!',
   mix: 'Mixed practice',
-  mixHint: 'What you’ve learned · +1 heart',
+  mixHint: 'What you’ve learned\u00a0· +1\u00a0heart',
   blitz: 'Blitz',
   blitzHint: '60 seconds against the clock',
   cards: 'Flash cards',

@@ -4,9 +4,11 @@ export const gameWords = {
     open: 'Открыть сертификат',
   },
   league: {
+    title: 'Лига',
     week: 'XP за неделю',
   },
   quests: {
+    title: 'Задания',
     chestReward: '+{n} монет',
   },
   shop: {

@@ -1,5 +1,4 @@
 export const league = {
-  title: 'Лига',
   ends: 'До конца недели: {t}',
   promote: 'Зона повышения',
   demote: 'Зона понижения',

@@ -1,5 +1,4 @@
 export const quests = {
-  title: 'Задания',
   daily: 'Задания дня',
   claim: 'Забрать',
   claimed: 'Получено',

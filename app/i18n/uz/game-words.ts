@@ -5,9 +5,11 @@ export const gameWords: typeof ru = {
     open: 'Sertifikatni ochish',
   },
   league: {
+    title: 'Liga',
     week: 'Haftalik XP',
   },
   quests: {
+    title: 'Topshiriqlar',
     chestReward: '+{n} tanga',
   },
   shop: {

@@ -1,7 +1,6 @@
 import type { league as ru } from '../ru/league';
 
 export const league: typeof ru = {
-  title: 'Liga',
   ends: 'Hafta tugashiga {t} qoldi',
   promote: 'Ko‘tarilish zonasi',
   demote: 'Tushish zonasi',

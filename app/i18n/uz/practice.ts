@@ -8,7 +8,7 @@ export const practice: typeof ru = {
   reviewLimitTitle: 'Bugunga yetadi',
   reviewLimitText: 'Xatolar ustida kuniga 2 marta ishlasa bo‘ladi. Ertaga kel!',
   mix: 'Aralash mashq',
-  mixHint: 'O‘tgan darslaringdan · +1 yurak',
+  mixHint: 'O‘tgan darslaringdan\u00a0· +1\u00a0yurak',
   blitz: 'Blits',
   blitzHint: '60 soniya — ulgurib qol',
   cards: 'Kartochkalar',

@@ -1,7 +1,6 @@
 import type { quests as ru } from '../ru/quests';
 
 export const quests: typeof ru = {
-  title: 'Topshiriqlar',
   daily: 'Kunlik topshiriqlar',
   claim: 'Olish',
   claimed: 'Olindi',

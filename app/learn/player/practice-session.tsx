@@ -8,9 +8,8 @@ import { EmptyState } from '../../ui/empty-state';
 import { LoadError } from '../../ui/load-error';
 import { navigate } from '../../ui/router';
 import { type PracticeMode, planPractice } from '../session/practice-config';
-import styles from './practice-session.module.css';
 import { SessionPlayer } from './session-player';
-import { SessionLoading } from './session-views';
+import { SessionLoading, SessionNotice } from './session-views';
 
 const reviewsPerDay = 2;
 const titles = {
@@ -50,7 +49,7 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
     </Button>
   );
   return (
-    <main className={styles.notice}>
+    <SessionNotice>
       {plan === 'limit' ? (
         <EmptyState
           page
@@ -66,6 +65,6 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
           action={toLearn}
         />
       )}
-    </main>
+    </SessionNotice>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Spinner } from '../../ui/spinner';
@@ -12,6 +13,11 @@ export function SessionLoading() {
       <p>{t('lesson.loading')}</p>
     </div>
   );
+}
+
+/** In place of a session that can't be: holds an `EmptyState` that says why. */
+export function SessionNotice({ children }: { children: ReactNode }) {
+  return <main className={styles.notice}>{children}</main>;
 }
 
 /** Stands above what a test or an exam is about to ask. */

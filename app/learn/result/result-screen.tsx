@@ -2,7 +2,6 @@ import { useEffect, useId, useRef, useState } from 'react';
 import { rankForLevel } from '../../core/engine/progress/levels';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
-import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { sfx } from '../../ui/sounds';
 import { unlessDoublePress } from '../session/double-press';
@@ -11,10 +10,10 @@ import type { SessionConfig } from '../session/session-config';
 import { useSessionKeys } from '../session/use-session-keys';
 import { AchievementsResult, achievementColor } from './result-achievements';
 import { LevelResult } from './result-level';
-import styles from './result-screen.module.css';
 import { type ResultStage, stageAfter } from './result-stage';
 import { StreakResult } from './result-streak';
 import { SummaryResult } from './result-summary';
+import { StagePage } from './stage-page';
 
 interface ResultScreenProps {
   cfg: SessionConfig;
@@ -61,39 +60,42 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
         ? achievementColor(summary)
         : cfg.color;
   return (
-    <main className={styles.result} style={accentColorVars(color)}>
+    <>
       <Confetti run={stage === 'main' && !failed ? 1 : stage === 'level' ? 2 : 0} />
-      <div key={stage} className={styles.stage}>
-        <Stage kind={cfg.kind} summary={summary} headingId={heading} />
-      </div>
-      <footer className={styles.footer}>
-        {failed ? (
-          <>
+      <StagePage
+        color={color}
+        stage={stage}
+        footer={
+          failed ? (
+            <>
+              <Button
+                ref={button}
+                block
+                size="lg"
+                aria-describedby={heading}
+                onClick={() => location.reload()}
+              >
+                {t('common.retry')}
+              </Button>
+              <Button block variant="ghost" onClick={onDone}>
+                {t('common.continue')}
+              </Button>
+            </>
+          ) : (
             <Button
               ref={button}
               block
               size="lg"
               aria-describedby={heading}
-              onClick={() => location.reload()}
+              onClick={unlessDoublePress(goOn)}
             >
-              {t('common.retry')}
+              {t('result.continue')}
             </Button>
-            <Button block variant="ghost" onClick={onDone}>
-              {t('common.continue')}
-            </Button>
-          </>
-        ) : (
-          <Button
-            ref={button}
-            block
-            size="lg"
-            aria-describedby={heading}
-            onClick={unlessDoublePress(goOn)}
-          >
-            {t('result.continue')}
-          </Button>
-        )}
-      </footer>
-    </main>
+          )
+        }
+      >
+        <Stage kind={cfg.kind} summary={summary} headingId={heading} />
+      </StagePage>
+    </>
   );
 }

@@ -1,9 +1,8 @@
 import type { Course } from '../../content/dsl';
-import { courseCatalog } from '../../core/catalog/catalog';
 import { courseColor } from '../../core/course-content';
 import { courseExercises } from '../../core/engine/learn/course-tools';
 import { parseRef } from '../../core/engine/learn/refs';
-import { isLessonDone } from '../../core/engine/progress/course-progress';
+import { begunLanguages, isLessonDone } from '../../core/engine/progress/course-progress';
 import { useAppStore } from '../../core/store';
 import { shuffleRandomly } from '../exercise/shuffle';
 import { type ExerciseStep, exerciseStep, type SessionConfig } from './session-config';
@@ -47,7 +46,10 @@ async function planReview(): Promise<PracticePlan | undefined> {
 /** Exercises of lessons that are done, in any order. */
 async function planRound(mode: 'mix' | 'listen'): Promise<PracticePlan | undefined> {
   const { game, profile, loadCourse } = useAppStore.getState();
-  const courseId = mode === 'mix' ? (profile?.course ?? 'python') : languageCourse();
+  const courseId =
+    mode === 'mix'
+      ? (profile?.course ?? 'python')
+      : shuffleRandomly(begunLanguages(game.courses))[0]?.id;
   if (!courseId) return undefined;
   const record = game.courses[courseId];
   const course = await loadCourse(courseId);
@@ -62,16 +64,4 @@ async function planRound(mode: 'mix' | 'listen'): Promise<PracticePlan | undefin
   if (steps.length === 0) return undefined;
   const kind = mode === 'mix' ? 'practice' : 'listen';
   return { kind, course, color: courseColor(courseId), steps };
-}
-
-/** Any language course that has a finished lesson. */
-function languageCourse(): string | undefined {
-  const { courses } = useAppStore.getState().game;
-  const begun = courseCatalog.filter(
-    ({ id, category, status }) =>
-      category === 'languages' &&
-      status !== 'soon' &&
-      Object.keys(courses[id]?.done ?? {}).length > 0,
-  );
-  return shuffleRandomly(begun)[0]?.id;
 }

@@ -1,3 +1,5 @@
+import type { CatalogEntry } from '../../../content/catalog-row';
+import { courseCatalog } from '../../catalog/catalog';
 import { type AuthorsOutlines, outlineOf } from '../../catalog/outlines';
 import { lessonId } from '../learn/refs';
 import type { CourseRecord } from './game-state';
@@ -40,6 +42,16 @@ export function firstOpenLesson(
   const count = outlineOf(courseId, authors)?.lessonCount ?? 0;
   for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n, authors)) return n;
   return undefined;
+}
+
+/** The language courses that have a finished lesson. */
+export function begunLanguages(courses: Readonly<Record<string, CourseRecord>>): CatalogEntry[] {
+  return courseCatalog.filter(
+    ({ id, category, status }) =>
+      category === 'languages' &&
+      status !== 'soon' &&
+      Object.keys(courses[id]?.done ?? {}).length > 0,
+  );
 }
 
 export function isLessonDone(

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import { weekSummary } from '../core/engine/progress/quests';
-import { useGameSummary } from '../core/selectors';
-import { useAppStore } from '../core/store';
+import { weekSummary } from './engine/progress/quests';
+import { useGameSummary } from './selectors';
+import { useAppStore } from './store';
 
 /** Whether a quest, the day's chest or one of the week waits to be collected. */
-export function usePracticeWaits(): boolean {
+export function useRewardWaits(): boolean {
   const game = useAppStore((state) => state.game);
   const { today, quests, chestReady } = useGameSummary();
   return useMemo(

@@ -1,0 +1,86 @@
+import { Check, Timer, X } from 'lucide-react';
+import { useEffect, useRef } from 'react';
+import { gameConfig } from '../../core/engine/progress/game-config';
+import { useI18n } from '../../core/text';
+import { accentColorVars } from '../../ui/art/icons';
+import { Button, IconButton } from '../../ui/button';
+import { ExerciseView } from '../exercise/exercise-view';
+import type { ExerciseStep } from '../session/session-config';
+import { useHostHooks } from '../session/use-host-hooks';
+import { useSessionKeys } from '../session/use-session-keys';
+import { stripInlineMarkup } from '../theory/text-marks';
+import styles from './blitz-game.module.css';
+import { type BlitzScore, lastSeconds, useBlitz } from './use-blitz';
+
+interface BlitzGameProps {
+  color: string;
+  questions: readonly ExerciseStep[];
+  onOver: (score: BlitzScore) => void;
+}
+
+/** Question and time, nothing else. */
+export function BlitzGame({ color, questions, onOver }: BlitzGameProps) {
+  const { t } = useI18n();
+  const blitz = useBlitz(questions, onOver);
+  const { ex, index, answer, status, secondsLeft, check, finish } = blitz;
+  const question = useRef<HTMLElement>(null);
+  // Whichever way somebody leaves, what was answered counts.
+  useHostHooks(finish);
+  useSessionKeys(check, finish);
+  useEffect(() => question.current?.focus({ preventScroll: true }), [index]);
+
+  return (
+    <main className={styles.page} style={accentColorVars(color)}>
+      <header className={styles.header} data-last={secondsLeft < lastSeconds || undefined}>
+        <IconButton label={t('common.close')} onClick={finish}>
+          <X size={28} strokeWidth={2.4} />
+        </IconButton>
+        <p className={styles.time} role="timer" aria-label={`${t('blitz.time')}: ${secondsLeft}`}>
+          <Timer size={26} strokeWidth={2.4} aria-hidden="true" />
+          <b key={secondsLeft}>{secondsLeft}</b>
+        </p>
+        <p className={styles.right} role="img" aria-label={t('blitz.score', { n: blitz.right })}>
+          <Check size={22} strokeWidth={3} aria-hidden="true" />
+          {blitz.right}
+        </p>
+        <div className={styles.bar}>
+          <div
+            style={{
+              '--left': secondsLeft / gameConfig.blitz.seconds,
+              '--seconds': `${gameConfig.blitz.seconds}s`,
+            }}
+          />
+        </div>
+      </header>
+      <section
+        key={index}
+        ref={question}
+        className={styles.question}
+        tabIndex={-1}
+        aria-label={ex.type === 'listen' ? t('ex.listen') : stripInlineMarkup(ex.prompt)}
+      >
+        <ExerciseView
+          ex={ex}
+          answer={answer}
+          setAnswer={blitz.setAnswer}
+          status={status}
+          onSubmit={check}
+          codeLang={blitz.codeLang}
+        />
+      </section>
+      {ex.type === 'multi' && (
+        <footer className={styles.footer}>
+          <Button
+            block
+            size="lg"
+            quiet
+            disabled={answer === null || status !== 'idle'}
+            onClick={check}
+          >
+            {t('lesson.check')}
+          </Button>
+        </footer>
+      )}
+    </main>
+  );
+}

@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { useAppStore } from '../../core/store';
+import { useI18n, xpLabel } from '../../core/text';
+import { Hero } from '../../ui/art/hero';
+import { StarPlate } from '../../ui/art/star-plate';
+import { Button } from '../../ui/button';
+import { Chip } from '../../ui/chip';
+import { StagePage } from '../result/stage-page';
+import styles from './cards-done.module.css';
+import { leavePractice } from './leave-practice';
+
+export function CardsDone({ color, xp }: { color: string; xp: number }) {
+  const { t } = useI18n();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const title = useRef<HTMLHeadingElement>(null);
+  useEffect(() => title.current?.focus({ preventScroll: true }), []);
+  return (
+    <StagePage
+      color={color}
+      footer={
+        <Button block size="lg" onClick={leavePractice}>
+          {t('common.continue')}
+        </Button>
+      }
+    >
+      <StarPlate rays>
+        <Hero className={styles.hero} id={hero} outfit={outfit} mood="happy" size={160} label="" />
+      </StarPlate>
+      <h1 ref={title} tabIndex={-1}>
+        {t('cards.done')}
+      </h1>
+      <Chip tone="gold">
+        +{xp} {xpLabel()}
+      </Chip>
+    </StagePage>
+  );
+}

@@ -1,0 +1,31 @@
+import { courseColor } from '../../core/course-content';
+import { courseExercises, isAutoChecked } from '../../core/engine/learn/course-tools';
+import { parseRef } from '../../core/engine/learn/refs';
+import { isLessonDone } from '../../core/engine/progress/course-progress';
+import { useAppStore } from '../../core/store';
+import { shuffleRandomly } from '../exercise/shuffle';
+import { type ExerciseStep, exerciseStep } from '../session/session-config';
+
+export interface BlitzPlan {
+  courseId: string;
+  color: string;
+  /** Empty as long as no lesson is done. */
+  questions: ExerciseStep[];
+}
+
+/** What can be answered with a tap or two, from the lessons that are done. */
+export async function planBlitz(): Promise<BlitzPlan> {
+  const { game, profile, loadCourse } = useAppStore.getState();
+  const courseId = profile?.course ?? 'python';
+  const course = await loadCourse(courseId);
+  const record = game.courses[courseId];
+  const questions = courseExercises(course).filter(
+    ({ ref, ex }) =>
+      isAutoChecked(ex) && ex.type !== 'input' && isLessonDone(courseId, record, parseRef(ref).n),
+  );
+  return {
+    courseId,
+    color: courseColor(courseId),
+    questions: shuffleRandomly(questions).map(({ ref }) => exerciseStep(course, ref)!),
+  };
+}

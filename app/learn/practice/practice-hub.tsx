@@ -1,0 +1,29 @@
+import { isChild } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import page from '../../ui/page.module.css';
+import { hasScreen } from '../../ui/router';
+import { useMoreTiles, usePracticeTiles } from './hub-tiles';
+import { PracticeTiles } from './practice-tiles';
+import { ReviewPanel } from './review-panel';
+
+/** Every way to play besides the path. */
+export default function PracticeHub() {
+  const { t } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const tiles = usePracticeTiles().filter(({ to }) => hasScreen(to));
+  const more = useMoreTiles().filter(({ to }) => hasScreen(to));
+  return (
+    <div className={page.page}>
+      <h1>{t('nav.play')}</h1>
+      <ReviewPanel />
+      <PracticeTiles list={tiles} />
+      {!isChild(profile) && more.length > 0 && (
+        <section className={page.section}>
+          <h2>{t('nav.more')}</h2>
+          <PracticeTiles list={more} />
+        </section>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { accentColorVars } from '../../ui/art/icons';
+import styles from './result-screen.module.css';
+
+interface StagePageProps {
+  color: string;
+  /** Another stage comes in anew. */
+  stage?: string;
+  /** The ways on. */
+  footer: ReactNode;
+  children: ReactNode;
+}
+
+/** A whole window for one moment: what is about to begin, or what somebody has just done. */
+export function StagePage({ color, stage, footer, children }: StagePageProps) {
+  return (
+    <main className={styles.result} style={accentColorVars(color)}>
+      <div key={stage} className={styles.stage}>
+        {children}
+      </div>
+      <footer className={styles.footer}>{footer}</footer>
+    </main>
+  );
+}

@@ -1,0 +1,29 @@
+import { ArrowLeft } from 'lucide-react';
+import { useI18n } from '../core/text';
+import { IconButton } from './button';
+import { goBack } from './router';
+import styles from './screen-head.module.css';
+
+interface ScreenHeadProps {
+  title: string;
+  /** Stands above the title. */
+  kicker?: string;
+  /** Where the arrow leads when there is nothing to go back to. */
+  back: string;
+}
+
+/** The title of a screen that another one leads to, with the way back. */
+export function ScreenHead({ title, kicker, back }: ScreenHeadProps) {
+  const { t } = useI18n();
+  return (
+    <header className={styles.head}>
+      <IconButton label={t('common.back')} onClick={() => goBack(back)}>
+        <ArrowLeft size={24} aria-hidden="true" />
+      </IconButton>
+      <div>
+        {kicker && <p>{kicker}</p>}
+        <h1>{title}</h1>
+      </div>
+    </header>
+  );
+}

@@ -1,0 +1,66 @@
+import { expect, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
+import { answer, exercisesOf, shownExercise } from './play';
+
+test.use({ serviceWorkers: 'block' });
+
+const dayMs = 86_400_000;
+const firstUnit = { done: {}, skipped: [0] };
+
+test('practice begins with the mistakes that are due, and a minute of blitz and a deck of cards count once', async ({
+  page,
+  request,
+}) => {
+  const mistakes = Array.from({ length: 12 }, (_, i) => ({
+    ref: `python/${i}/0`,
+    at: 1,
+    box: 0,
+    due: i < 9 ? Date.now() + dayMs : 1,
+  }));
+  const { phone, onServer } = await newAccount(request, {
+    mistakes,
+    courses: { python: firstUnit },
+  });
+  await page.clock.install();
+  await signIn(page, phone);
+  await page.getByRole('link', { name: 'Практика' }).click();
+  await expect(page.getByRole('link', { name: 'Работа над ошибками' })).toContainText(': 3');
+
+  await page.getByRole('link', { name: 'Блиц' }).click();
+  await page.getByRole('button', { name: 'Начать' }).click();
+  const exercises = await exercisesOf('python');
+  const right = page.getByRole('main').getByRole('img', { name: /^Верно: / });
+  for (let count = 0; count < 12; count++) {
+    await expect(right).toHaveAccessibleName(`Верно: ${count}`);
+    await expect(page.getByRole('main').locator('[data-state="ok"]')).toHaveCount(0);
+    const exercise = (await shownExercise(page, exercises))!;
+    await answer(page, exercise);
+    const check = page.getByRole('button', { name: 'Проверить' });
+    if (exercise.type === 'multi') await check.click();
+  }
+  await page.clock.runFor(60_000);
+  await expect(page.getByText('Верно: 12/12')).toBeVisible();
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  await expect(page.getByRole('link', { name: 'Блиц' })).toContainText('Рекорд: 12');
+
+  await page.getByRole('link', { name: 'Карточки' }).click();
+  const card = page.getByRole('button', { name: 'Перевернуть' });
+  for (let count = 0; count < 3; count++)
+    await page.getByRole('button', { name: 'Повторить' }).click();
+  await card.click();
+  for (let left = 12; left > 0; left--) {
+    await expect(page.getByText(`Осталось: ${left}`)).toBeVisible();
+    await page.keyboard.press('ArrowRight');
+  }
+  await expect(page.getByText('+4 XP')).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(async () => {
+    const { state } = await onServer();
+    expect(state).toMatchObject({
+      xp: 16,
+      coins: 50 + 2 + 1,
+      stats: { blitzBest: 12, answered: 24 },
+      today: { practice: 2 },
+    });
+  }).toPass();
+});
