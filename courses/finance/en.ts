@@ -175,9 +175,9 @@ At 750,000 a month: 12 months`,
       'Interest is the price of using someone else’s money: the bank pays it to you on a deposit, and you pay it to the bank on a loan. Simple interest is always worked out from the first sum P, so n years give S = P × (1 + r × n), where r is the rate, for example 0.2 for 20%. Compound interest also counts the interest you already have: S = P × (1 + r)^n, which means multiplying by (1 + r) every year.',
       'Compound interest overtakes simple interest, and the gap widens every year. That helps you when you save and hurts you when you owe. So start saving early: your money will have more time to grow.',
     ],
-    `100,000 for 2 years at 20%
-Simple: 100,000 × 1.4 = 140,000
-Compound: 100,000 × 1.2 × 1.2 = 144,000`,
+    `100,000 at 20% for 2 years
+Simple: 120,000 → 140,000
+Compound: 120,000 → 144,000`,
     [
       makeInput(
         'Lola puts 3,000,000 UZS into a deposit at 15% a year, simple interest. How much will she have in total after 4 years, in UZS? Type only the number',
@@ -225,9 +225,9 @@ const growthAndSafety = makeUnit('Growth and protection', [
       'You pay a loan back with interest, and whatever you pay on top of the sum you borrowed is its cost. Before you sign, find out three things: the effective rate (which includes the fees), the term and the payment schedule.',
       'Keep all your loan payments together within 30% of your income. Payday loans are very expensive, so leave them for the most desperate case. And a new loan to pay off an old one is a trap: the debt usually just grows.',
     ],
-    `Borrow 8,000,000, repay 10,000,000
-The loan costs 2,000,000, or 25%
-Income 5,000,000: pay up to 1,500,000`,
+    `Borrow 600,000, repay 750,000
+The loan costs 150,000, or 25%
+Earn 3,000,000: pay up to 900,000`,
     [
       makeInput(
         'Jasur borrowed 12,000,000 UZS and paid back 15,600,000. How much did the loan cost him, in UZS? Type only the number',
@@ -428,7 +428,7 @@ Hang up and dial the number on your card`,
         'A link may lead to a fake site, and anyone who sees your card details can use them.',
       ),
       makeInput(
-        'The first members are paid out of what new members bring, until there are no new ones. What is this called? Two words or one will do, and the one is also the tomb of a pharaoh',
+        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Type two words or just one, the same as for the tomb of a pharaoh',
         ['pyramid scheme', 'pyramid'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),
@@ -452,8 +452,8 @@ const bigDecisions = makeUnit(
       ],
       `600,000 for a year at 2% a month
 
-Annuity: 56,736         interest 80,829
-Falling: 62,000–51,000  interest 78,000`,
+Annuity: 56,736 a month             interest 80,829
+Falling: 62,000–51,000 a month      interest 78,000`,
       [
         makeChoice(
           'Lola is repaying her loan with an annuity. What could her first three payments be, in thousands of soum?',

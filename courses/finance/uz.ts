@@ -70,7 +70,7 @@ Jamg‘arma: 800 000`,
           'Yetmaganini jamg‘armadan qoplab turishdan',
         ],
         0,
-        'Qarz bilan jamg‘arma vaqtincha yordam beradi. Kamomad xarajat daromaddan kamaygandagina yo‘qoladi.',
+        'Qarz bilan jamg‘arma vaqtincha yordam beradi. Xarajat daromaddan kam bo‘lsagina, kamomad yo‘qoladi.',
       ),
     ],
   ),
@@ -78,7 +78,7 @@ Jamg‘arma: 800 000`,
     '50/30/20 qoidasi',
     [
       'Budjet — bir oylik reja: daromadni hisoblaysan, ulushlarga bo‘lasan, oy oxirida rejani xarajatlar bilan solishtirasan. 50/30/20 qoidasida daromadning yarmi zarur narsalarga, 30 foizi ko‘ngil tilagan narsalarga, 20 foizi jamg‘arma va qarzlarga ketadi.',
-      'Bu qonun emas, boshlanish nuqtasi: ulushlarni hayotingga moslab o‘zgartirsa bo‘ladi. Muhimi — pul kelgan kuni avval bir qismini jamg‘arish, keyin qolganini sarflash. Teskarisi odatda chiqmaydi: oy oxirida jamg‘aradigan pul qolmaydi.',
+      'Bu qat’iy qonun emas: ulushlarni hayotingga moslab o‘zgartirsa bo‘ladi. Muhimi — pul kelgan kuni avval bir qismini jamg‘arish, keyin qolganini sarflash. Teskari qilsang, odatda chiqmaydi: oy oxirida jamg‘aradigan pul qolmaydi.',
     ],
     `Daromad: 6 000 000
 50% zarur narsalarga: 3 000 000
@@ -142,7 +142,7 @@ Oyiga 750 000 dan: 12 oy`,
         'Zaxira kutilmagan va kechiktirib bo‘lmaydigan ishlar uchun. Bayram bilan ta’til oldindan ma’lum, ularga alohida yig‘iladi.',
       ),
       makeInput(
-        'Velosiped 2 400 000 so‘m turadi. Sardor oyiga 300 000 so‘mdan yig‘adi. Necha oyda pul yetadi? Faqat sonni yoz',
+        'Velosiped 2 400 000 so‘m turadi. Sardor oyiga 300 000 so‘mdan yig‘adi. Necha oyda puli yetadi? Faqat sonni yoz',
         ['8'],
         'Narxni oylik badalga bo‘lasan: 2 400 000 / 300 000 = 8.',
       ),
@@ -180,9 +180,9 @@ Oyiga 750 000 dan: 12 oy`,
       'Foiz — birovning pulidan foydalanish haqi: omonatga bank senga to‘laydi, kreditga sen bankka to‘laysan. Oddiy foiz doim boshlang‘ich P summadan hisoblanadi, n yilda S = P × (1 + r × n) bo‘ladi, bunda r — stavka, masalan, 20% uchun 0,2. Murakkab foiz oldingi foizlardan ham hisoblanadi: S = P × (1 + r)^n, ya’ni summa har yili (1 + r) ga ko‘paytiriladi.',
       'Murakkab foiz oddiysidan o‘zib ketadi, farq esa yildan yilga kattalashadi. Bu omonat qo‘yganga foyda, qarz olganga zarar. Shuning uchun jamg‘arishni erta boshla: pulingning o‘sishga vaqti ko‘proq bo‘ladi.',
     ],
-    `100 000 so‘m 2 yilga, yillik 20%
-Oddiy: 100 000 × 1,4 = 140 000
-Murakkab: 100 000 × 1,2 × 1,2 = 144 000`,
+    `100 000 so‘m, 20% bilan 2 yilga
+Oddiy: 120 000 → 140 000
+Murakkab: 120 000 → 144 000`,
     [
       makeInput(
         'Lola 3 000 000 so‘mni yiliga 15% oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
@@ -228,11 +228,11 @@ const growthAndSafety = makeUnit('O‘sish va himoya', [
     'Kredit va qarz',
     [
       'Kredit foizi bilan qaytariladi, olgan summangdan ortiq to‘laganing — ortiqcha to‘lov. Imzo qo‘yishdan oldin uch narsani bilib ol: samarali stavka (unda komissiyalar ham bor), muddat va to‘lov jadvali.',
-      'Hamma kreditlarga to‘lov birga daromadingning 30 foizidan oshmasin. Oylikkacha olinadigan mikroqarz juda qimmat, u eng oxirgi chora. Eski qarzni yopish uchun yangisini olish esa tuzoq: odatda qarz faqat ko‘payadi.',
+      'Hamma kreditlaring bo‘yicha to‘lovlar jami daromadingning 30 foizidan oshmasin. Oylikkacha olinadigan mikroqarz juda qimmat, u eng oxirgi chora. Eski qarzni yopish uchun yangisini olish esa tuzoq: odatda qarz faqat ko‘payadi.',
     ],
-    `8 000 000 olasan, 10 000 000 qaytarasan
-Ortiqcha to‘lov 2 000 000, bu 25%
-Daromad 5 000 000: to‘lov 1 500 000 gacha`,
+    `600 000 olib, 750 000 qaytarasan
+Ortiqcha to‘lov 150 000, bu 25%
+3 000 000 topsang, 900 000 gacha`,
     [
       makeInput(
         'Jasur 12 000 000 so‘m kredit olib, 15 600 000 so‘m qaytardi. Ortiqcha to‘lovi necha so‘m? Faqat sonni yoz',
@@ -263,7 +263,7 @@ Daromad 5 000 000: to‘lov 1 500 000 gacha`,
       ),
       makeChoice(
         'Ertaga kredit to‘lovi, pul esa yetmayapti. Qaysi yo‘l eng xavfli?',
-        ['Oylikkacha mikroqarz olish', 'Bankdan to‘lovni surishni so‘rash', 'Keraksiz buyumni sotish', 'Kafega bormay, yetmaganini to‘lash'],
+        ['Oylikkacha mikroqarz olish', 'Bankdan to‘lovni kechiktirishni so‘rash', 'Keraksiz buyumni sotish', 'Kafega bormay, yetmaganini to‘lash'],
         0,
         'Mikroqarz kreditning o‘zidan ham qimmat. Bir oydan keyin qarzing bugungidan ko‘payadi.',
       ),
@@ -428,7 +428,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
         'Havola soxta saytga olib borishi mumkin. Karta ma’lumotlaridan esa ularni ko‘rgan har kim foydalana oladi.',
       ),
       makeInput(
-        'Birinchi a’zolarga yangilarning pulidan to‘lanadi, yangilar tugaguncha. Bunday sxema nima deyiladi? Ikki so‘z bilan ham, bitta so‘z bilan ham yozsa bo‘ladi, fir’avnlar maqbarasi ham shunday ataladi',
+        'Birinchi a’zolarga yangilarning pulidan to‘lanadi, yangilar tugaguncha. Bunday sxema nima deyiladi? Ikki so‘z bilan ham, bitta so‘z bilan ham yozsa bo‘ladi: fir’avnlar maqbarasi ham shunday ataladi',
         ['moliyaviy piramida', 'piramida'],
         'Piramidaga pastdan tobora ko‘p odam kerak. Odam tugasa, oxirgi kelganlar pulidan ayriladi.',
       ),
@@ -452,8 +452,8 @@ const bigDecisions = makeUnit(
       ],
       `600 000 bir yilga, oyiga 2 %
 
-Bir xil:  56 736         foizi 80 829
-Kamayadi: 62 000–51 000  foizi 78 000`,
+Bir xil:  oyiga 56 736              foizi 80 829
+Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
       [
         makeChoice(
           'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi ming so‘mda qanday bo‘lishi mumkin?',
@@ -581,7 +581,7 @@ Kamayadi: 62 000–51 000  foizi 78 000`,
       undefined,
       [
         makeChoice(
-          'Qaysi birini sug‘urta qilgan eng to‘g‘ri?',
+          'Qaysi birini sug‘urta qilish eng to‘g‘ri?',
           ['Uyni yong‘indan', 'Telefonni tirnalishdan', 'Soyabonni yo‘qolishdan', 'Choynakni sinishdan'],
           0,
           'Yong‘in kam bo‘ladi, lekin yangi uyni oylikka olib bo‘lmaydi. Soyabon bilan choynakni esa olsa bo‘ladi.',
@@ -628,7 +628,7 @@ Kamayadi: 62 000–51 000  foizi 78 000`,
       ],
     ),
     makeLesson(
-      'Uzoq yillik maqsadlar',
+      'Uzoq muddatli maqsadlar',
       [
         'Erta boshlab, muntazam pul qo‘yib borsang, katta maqsad kichik badallardan yig‘iladi. Pul necha yilda ikki barobar bo‘lishini 72 qoidasi aytadi: 72 ni stavkaga bo‘lasan. 8 % da bu 9 yil, 12 % da 6 yil.',
         'O‘sishning bir qismini inflyatsiya yeydi. Aniq real foiz — (1 + stavka) / (1 + inflyatsiya) − 1: 21 % stavka va 10 % inflyatsiyada 1,21 / 1,1 − 1, ya’ni 10 % chiqadi. Summa, muddat va badalni yozib qo‘y, oylik kuniga avtomatik o‘tkazma sozla: u unutmaydi va fikridan qaytmaydi.',
