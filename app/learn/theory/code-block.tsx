@@ -2,6 +2,7 @@ import { Fragment, type ReactNode, useEffect, useMemo, useRef } from 'react';
 import styles from './code-block.module.css';
 import { highlightCode } from './highlight-code';
 import { Passage } from './passage';
+import { keepNumbersWhole } from './text-marks';
 
 type CodeBlockProps = {
   code: string;
@@ -12,7 +13,10 @@ type CodeBlockProps = {
 };
 
 export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
-  const pieces = useMemo(() => highlightCode(code, lang), [code, lang]);
+  const pieces = useMemo(
+    () => highlightCode(lang === 'text' ? keepNumbersWhole(code) : code, lang),
+    [code, lang],
+  );
   const block = useRef<HTMLPreElement>(null);
   // Keys scroll only what has the focus. Code that fits is no place to stop at.
   useEffect(() => {

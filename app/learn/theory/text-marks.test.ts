@@ -19,7 +19,8 @@ test('code and bold spans are marked, everything else stays as it is written', (
 });
 
 test('a formula is one piece, and a number keeps its thousands, its sign and the dash', () => {
-  const text = 'Прямая 4x + 2 = y идёт через (0, 2), а 15 % от 20 000 — 3000 (и ещё, да).';
+  const text =
+    'Прямая 4x + 2 = y идёт через (0, 2), а 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да).';
   const pieces = Unbroken({ text }).map((piece) =>
     typeof piece === 'string' ? piece : [piece.props.children],
   );
@@ -28,7 +29,9 @@ test('a formula is one piece, and a number keeps its thousands, its sign and the
     ['4x + 2 = y'],
     ' идёт через ',
     ['(0, 2),'],
-    ' а 15\u00a0% от 20\u00a0000\u00a0— 3000 (и ещё, да).',
+    ' а 15\u00a0% от 20\u00a0000\u00a0— это ',
+    ['20\u00a0000 × 0,15 = 3000'],
+    ' (и ещё, да).',
   ]);
 });
 

@@ -32,12 +32,16 @@ export function Marked({ mark, text }: MarkedPiece) {
   return mark === 'bold' ? <strong>{text}</strong> : <Unbroken text={text} />;
 }
 
-/** Keeps in one line, if it fits, a formula, `(3, −5)`, `20 000`, `15 %` and a dash with its word. */
+/** Keeps `20 000` and `15 %` in one line. */
+export function keepNumbersWhole(text: string): string {
+  return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
+}
+
+/** Keeps in one line, if it fits, a formula, `(3, −5)`, a number and a dash with its word. */
 export function Unbroken({ text }: { text: string }) {
-  return text
-    .replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0')
+  return keepNumbersWhole(text)
     .replace(/ (?=— )/g, '\u00a0')
-    .split(/(\S+(?: [=<>≤≥≈+−·/:] \S+)+|\([^\s()]+, [^\s()]+\)\S*)/)
+    .split(/([^ \n]+(?: [=<>≤≥≈+−×·/:] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*)/)
     .map((part, i) =>
       i % 2 === 0 ? (
         part
