@@ -191,7 +191,7 @@ Compound: 120,000 → 144,000`,
       ),
       makeChoice(
         'Two deposits of 1,000,000 UZS both earn 15% a year, one with simple interest, the other with compound interest. After a year they are equal. And after 20 years?',
-        ['Compound interest is far ahead', 'Simple interest is far ahead', 'They are still equal: same rate', 'Compound leads, but you’d hardly notice'],
+        ['Compound interest is far ahead', 'Simple interest is far ahead', 'Still equal, as the rates are', 'Compound interest is just ahead'],
         0,
         'Compound interest earns interest of its own: about 16,400,000 against 4,000,000.',
       ),

@@ -196,7 +196,7 @@ Murakkab: 120 000 → 144 000`,
       ),
       makeChoice(
         'Ikki omonatga 1 000 000 so‘mdan qo‘yildi, ikkalasi yiliga 15%: birida oddiy foiz, birida murakkab. Bir yildan keyin ularda pul teng. 20 yildan keyin-chi?',
-        ['Murakkab foizda pul ancha ko‘p', 'Oddiy foizda pul ancha ko‘p', 'Yana teng, chunki stavka bir xil', 'Murakkabida ko‘proq, lekin sezilmaydi'],
+        ['Murakkab foizda ancha ko‘p', 'Oddiy foizda ancha ko‘p', 'Yana teng, stavka bir xil-ku', 'Murakkab foizda ozgina ko‘p'],
         0,
         'Murakkab foizda foizga ham foiz qo‘shiladi: 16 400 000 ga yaqin chiqadi, oddiysida esa 4 000 000.',
       ),
