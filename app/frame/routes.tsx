@@ -146,6 +146,14 @@ const screens: ScreenRow[] = [
   },
   learnScreen,
   {
+    patterns: ['/guide/:course/:unit'],
+    load: () => import('../learn/guide/guide-screen'),
+    texts: 'learner',
+    tab: 'learn',
+    props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
+    open: 'guests',
+  },
+  {
     patterns: ['/practice'],
     load: () => import('../learn/practice/practice-hub'),
     texts: 'learner',
@@ -188,7 +196,6 @@ const screens: ScreenRow[] = [
     fresh: true,
   },
   { patterns: ['/courses', '/course/:course'], tab: 'learn', open: 'guests' },
-  { patterns: ['/guide/:course/:unit'], tab: 'learn', open: 'guests' },
   {
     patterns: ['/market'],
     tab: 'learn',

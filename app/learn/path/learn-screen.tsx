@@ -114,6 +114,7 @@ export default function LearnScreen() {
         return (
           <section key={index}>
             <UnitBanner
+              courseId={courseId}
               index={index}
               title={unitTitle}
               testPath={mayTest ? `/test/${courseId}/${index}` : undefined}

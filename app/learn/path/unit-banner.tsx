@@ -1,9 +1,11 @@
-import { ChevronRight } from 'lucide-react';
+import { BookOpen, ChevronRight } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
+import { hasScreen } from '../../ui/router';
 import styles from './unit-banner.module.css';
 
 interface UnitBannerProps {
+  courseId: string;
   /** Counted from 0. */
   index: number;
   title: string;
@@ -11,14 +13,23 @@ interface UnitBannerProps {
   testPath: string | undefined;
 }
 
-export function UnitBanner({ index, title, testPath }: UnitBannerProps) {
+export function UnitBanner({ courseId, index, title, testPath }: UnitBannerProps) {
   const { t } = useI18n();
+  const guidePath = `/guide/${courseId}/${index}`;
   return (
     <header className={styles.banner}>
       <TileFrieze id={`unit-${index}`} />
       <div className={styles.title}>
-        <small>{t('learn.unit', { n: index + 1 })}</small>
-        <h2>{title}</h2>
+        <div>
+          <small>{t('learn.unit', { n: index + 1 })}</small>
+          <h2>{title}</h2>
+        </div>
+        {hasScreen(guidePath) && (
+          <a className={styles.guide} href={`#${guidePath}`} aria-label={t('learn.guide')}>
+            <BookOpen size={20} aria-hidden="true" />
+            <span>{t('learn.guide')}</span>
+          </a>
+        )}
       </div>
       {testPath && (
         <a className={styles.test} href={`#${testPath}`}>

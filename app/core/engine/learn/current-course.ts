@@ -7,7 +7,7 @@ import { isTeacherOrOwner, roleMayOpenCourse, teacherCourseIds } from './access'
 import { fitsAudience, supportsLocale } from './course-tools';
 
 /** An outline without a catalogue row, or the other way round, is no course to learn from. */
-function isPlayable(entry: CatalogEntry | undefined): entry is CatalogEntry {
+export function isPlayable(entry: CatalogEntry | undefined): entry is CatalogEntry {
   return entry !== undefined && entry.status !== 'soon' && Object.hasOwn(courseOutlines, entry.id);
 }
 

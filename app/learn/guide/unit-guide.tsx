@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import type { Course } from '../../content/dsl';
+import { unitRange } from '../../core/engine/learn/course-tools';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { starPath } from '../../ui/art/star';
+import page from '../../ui/page.module.css';
+import { ScreenHead } from '../../ui/screen-head';
+import { GuideLesson } from './guide-lesson';
+import styles from './unit-guide.module.css';
+
+const bullet = starPath(8, 8, 8, 0.8);
+
+interface UnitGuideProps {
+  course: Course;
+  /** Counted from 0. */
+  index: number;
+}
+
+/** All that a unit teaches on one page, to read again or ahead. */
+export function UnitGuide({ course, index }: UnitGuideProps) {
+  const { t } = useI18n();
+  const group = useAppStore((state) => state.profile?.ageGroup);
+  const unit = course.units[index]!;
+  const { from } = unitRange(course, index);
+  // Each term is linked once on the whole page; other texts begin anew.
+  const terms = useMemo(() => new Set<string>(), [unit, group]);
+  return (
+    <div className={page.page}>
+      <ScreenHead
+        kicker={`${t('learn.unit', { n: index + 1 })} · ${t('learn.guideTitle')}`}
+        title={unit.title}
+        back="/learn"
+      />
+      {unit.summary && (
+        <section className={styles.points} data-theme="dark">
+          <h2>{t('learn.keyPoints')}</h2>
+          <ul>
+            {unit.summary.map((point) => (
+              <li key={point}>
+                <svg viewBox="0 0 16 16" aria-hidden="true">
+                  <path d={bullet} />
+                </svg>
+                {point}
+              </li>
+            ))}
+          </ul>
+        </section>
+      )}
+      {unit.lessons.map((lesson, i) => (
+        <GuideLesson
+          key={i}
+          lesson={lesson}
+          courseId={course.id}
+          n={from + i}
+          glossary={course.glossary}
+          terms={terms}
+        />
+      ))}
+    </div>
+  );
+}
