@@ -1,12 +1,13 @@
 // People to try things out with, in an empty data folder: npm run seed
 import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
+import { seedExams } from './seed/exams';
 import { seedPeople } from './seed/people';
 import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
 
 /** Each subsystem has its part, and later ones find the people of those before. */
-const parts = [seedPeople, seedSchool];
+const parts = [seedPeople, seedSchool, seedExams];
 
 const { data } = readSettings(process.env);
 if (existsSync(data) && readdirSync(data).length > 0) {

@@ -1,4 +1,4 @@
-import { Type } from 'typebox';
+import { type TSchema, Type } from 'typebox';
 import type { Exercise } from '../../app/content/dsl';
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import { courseLoaders } from '../../app/core/catalog/loaders';
@@ -33,6 +33,8 @@ export const submitBody = Type.Object({
   sec: Type.Number(),
 });
 
+type Asked<Body extends TSchema> = Pick<Call<'user', { body: Body }>, 'user' | 'body'>;
+
 /** A row of the table `exams`. */
 interface Paper {
   id: string;
@@ -47,7 +49,7 @@ interface Paper {
 
 export async function startExam(
   server: Server,
-  { user, body }: Call<'user', { body: typeof startBody }>,
+  { user, body }: Asked<typeof startBody>,
 ): Promise<ExamPaper> {
   const { course: courseId, locale } = body;
   server.tries.take({ examStart: user.id });
@@ -83,10 +85,7 @@ export async function startExam(
 }
 
 /** However often a paper is handed in, it is graded once and pays once. */
-export function submitExam(
-  server: Server,
-  { user, body }: Call<'user', { body: typeof submitBody }>,
-): ExamResult {
+export function submitExam(server: Server, { user, body }: Asked<typeof submitBody>): ExamResult {
   server.tries.take({ examSubmit: user.id });
   const { examId, answers, sec } = body;
   const read = () =>

@@ -12,6 +12,7 @@ import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { navigate } from '../../ui/router';
 import { sfx } from '../../ui/sounds';
 import { ExerciseView } from '../exercise/exercise-view';
+import type { AnswerValue } from '../exercise/widget';
 import header from '../player/session-header.module.css';
 import { unlessDoublePress } from '../session/double-press';
 import { useHostHooks } from '../session/use-host-hooks';
@@ -39,6 +40,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   const { busy, run } = useOneRequest();
   const page = useRef<HTMLElement>(null);
   const content = useRef<HTMLElement>(null);
+  const button = useRef<HTMLButtonElement>(null);
 
   const total = questions.length;
   const isLast = index === total - 1;
@@ -63,8 +65,13 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
       (error) => {
         const isOffline = (error as ApiError).code === 'network';
         toast(t(isOffline ? 'errors.network' : 'errors.generic'), 'error');
+        // It lost the focus while it was busy.
+        button.current?.focus();
       },
     );
+  // While the answers are on their way they stay as they are.
+  const setAnswer = (answer: AnswerValue | null) =>
+    busy || setAnswers((given) => ({ ...given, [ref]: answer }));
   const quit = () => setQuitting(true);
   useSessionKeys(goOn, quit);
   useHostHooks(quit);
@@ -88,8 +95,6 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
       <section
         key={index}
         ref={content}
-        // What is changed now would not be in what is on its way.
-        inert={busy}
         className={styles.question}
         tabIndex={-1}
         aria-label={ex.type === 'listen' ? t('ex.listen') : stripInlineMarkup(ex.prompt)}
@@ -99,7 +104,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
           // Without its key, which the widgets look at only once an answer is checked.
           ex={ex as Exercise}
           answer={answers[ref] ?? null}
-          setAnswer={(answer) => setAnswers((given) => ({ ...given, [ref]: answer }))}
+          setAnswer={setAnswer}
           status="idle"
           onSubmit={goOn}
           codeLang={courseCodeLang(exam.course)}
@@ -121,6 +126,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
           {isLast ? (
             <Button
               key="finish"
+              ref={button}
               block
               size="lg"
               variant="success"

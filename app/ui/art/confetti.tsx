@@ -9,15 +9,15 @@ const burstFrames = 200;
 type ConfettiProps = {
   /** Each new value sets off a burst; a false or empty one ends it. */
   run: boolean | number | string | null | undefined;
-  /** 120, on a weak device 40. */
+  /** On a weak device 40, whatever is asked for. */
   count?: number;
 };
 
-export function Confetti({ run, count }: ConfettiProps) {
+export function Confetti({ run, count = 120 }: ConfettiProps) {
   const canvas = useRef<HTMLCanvasElement>(null);
   useEffect(() => {
     if (!run || !motionAllowed()) return undefined;
-    return burst(canvas.current!, count ?? (perfTier() === 'low' ? 40 : 120));
+    return burst(canvas.current!, perfTier() === 'low' ? 40 : count);
   }, [run, count]);
   return <canvas ref={canvas} className={styles.confetti} />;
 }
