@@ -100,4 +100,9 @@ test('a parent sees how the child is doing for as long as the link lives', async
   expect((await open(second)).statusCode).toBe(200);
   expect(await link('DELETE')).toEqual({ url: null });
   expect((await open(second)).statusCode).toBe(404);
+
+  await call('PATCH', '/api/me', { locale: 'uz' }, token);
+  const uzbek = (await link('POST')).url as string;
+  await link('DELETE');
+  expect((await open(uzbek)).body).toContain('Bu havola endi ishlamaydi');
 });

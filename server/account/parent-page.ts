@@ -16,7 +16,7 @@ import { newToken } from '../data/secrets';
 import type { Server } from '../data/server';
 import { changeUser, findUser, type User } from '../data/users';
 import type { Answer } from '../http/answer';
-import { escapeHtml, webPage } from '../http/web-page';
+import { escapeHtml, languageLinks, pathIn, webPage } from '../http/web-page';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 
@@ -73,9 +73,12 @@ const css = readFileSync(new URL('parent-page.css', import.meta.url), 'utf8');
 
 const onlyByLink = { 'X-Robots-Tag': 'noindex', 'Referrer-Policy': 'no-referrer' };
 
-function linkOf(server: Server, { parentToken }: User, origin: string) {
+/** In the language of the child, which nobody knows any more once the link has ended. */
+function linkOf(server: Server, { parentToken, locale }: User, origin: string) {
   const site = server.settings.site || origin;
-  return { url: parentToken && `${site.replace(/\/$/, '')}/parent/${parentToken}` };
+  return {
+    url: parentToken && `${site.replace(/\/$/, '')}${pathIn(locale, `/parent/${parentToken}`)}`,
+  };
 }
 
 export function readParentLink(server: Server, { user, origin }: Call<'student'>) {
@@ -92,12 +95,14 @@ export function endParentLink(server: Server, { user, origin }: Call<'student'>)
 }
 
 /** For whoever has the link: how the child is doing, and nothing that could be changed. */
-export async function showParentPage(
-  server: Server,
-  { params }: Call<'anyone', { params: { token: string } }>,
-): Promise<Answer> {
-  const user = findUser(server, 'parentToken', params.token);
-  if (!user) return showEndedLink(server);
+export function showParentPage(addressed: UiLocale) {
+  return (server: Server, { params }: Call<'anyone', { params: { token: string } }>) => {
+    const user = findUser(server, 'parentToken', params.token);
+    return user ? showChild(server, user) : showEndedLink(server, addressed, params.token);
+  };
+}
+
+async function showChild(server: Server, user: User): Promise<Answer> {
   const { locale } = user;
   const t = texts[locale];
   const state = readProgress(server, user.id);
@@ -120,14 +125,23 @@ ${aboutLink(locale)}`;
   return webPage(server.settings, locale, { title, body, isWide: true, css, headers: onlyByLink });
 }
 
-/** Whose it was isn't known any more, and so isn't the language. */
-async function showEndedLink({ settings }: Server): Promise<Answer> {
-  const locale = 'ru';
+async function showEndedLink(
+  { settings }: Server,
+  locale: UiLocale,
+  token: string,
+): Promise<Answer> {
   const { gone } = texts[locale];
   const body = `${panel(`<h1 class="sentence">${gone}</h1>`, await hero('humo', 'sad', null))}
 ${aboutLink(locale)}`;
-  const headers = onlyByLink;
-  return webPage(settings, locale, { title: gone, body, isWide: true, css, status: 404, headers });
+  return webPage(settings, locale, {
+    title: gone,
+    head: languageLinks(locale, `/parent/${encodeURIComponent(token)}`),
+    body,
+    isWide: true,
+    css,
+    status: 404,
+    headers: onlyByLink,
+  });
 }
 
 const aboutLink = (locale: UiLocale) => `<a class="button" href="/">${texts[locale].about}</a>`;

@@ -44,5 +44,7 @@ export const accountRoutes: Route[] = [
   route('POST /api/me/parent-link', 'student', makeParentLink),
   route('DELETE /api/me/parent-link', 'student', endParentLink),
 
-  address('GET', '/parent/:token', showParentPage),
+  address('GET', '/parent/:token', showParentPage('ru')),
+  address('GET', '/uz/parent/:token', showParentPage('uz')),
+  address('GET', '/en/parent/:token', showParentPage('en')),
 ];

@@ -60,6 +60,26 @@ ${await fontLink(page)}
   return new Answer(html, 'text/html', status, { 'Content-Security-Policy': policy, ...headers });
 }
 
+const languages: [UiLocale, string][] = [
+  ['ru', 'Русский'],
+  ['uz', 'O‘zbekcha'],
+  ['en', 'English'],
+];
+
+/** Each language of such a page has an address of its own. */
+export const pathIn = (locale: UiLocale, path: string) =>
+  locale === 'ru' ? path : `/${locale}${path}`;
+
+/** Leads to the same page in the other languages. */
+export function languageLinks(current: UiLocale, path: string): string {
+  const links = languages.map(([locale, name]) => {
+    const short = locale.toUpperCase();
+    const mark = locale === current ? ' aria-current="page"' : '';
+    return `<a href="${pathIn(locale, path)}" lang="${locale}" hreflang="${locale}" aria-label="${short}, ${name}"${mark}>${short}</a>`;
+  });
+  return `<nav class="languages">${links.join('')}</nav>`;
+}
+
 /** The application's fonts, at the end of the page: the text doesn't wait for them. */
 async function fontLink(page: string): Promise<string> {
   const names = await readdir(join(page, 'assets')).catch(() => []);

@@ -8,7 +8,7 @@ import { legal as uz } from '../../app/i18n/uz/legal';
 import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
 import { Refusal } from '../http/refusal';
-import { webPage } from '../http/web-page';
+import { languageLinks, pathIn, webPage } from '../http/web-page';
 import type { Call } from '../route';
 
 const titles = { ru: ru.doc, uz: uz.doc, en: en.doc };
@@ -20,15 +20,6 @@ const missing: Record<UiLocale, string> = {
   uz: 'Bu hujjat matni hali e’lon qilinmagan.',
   en: 'The text of this document has not been published yet.',
 };
-
-const languages: [UiLocale, string][] = [
-  ['ru', 'Русский'],
-  ['uz', 'O‘zbekcha'],
-  ['en', 'English'],
-];
-
-const pathOf = (locale: UiLocale, doc: LegalDoc) =>
-  `${locale === 'ru' ? '' : `/${locale}`}/legal/${doc}`;
 
 /**
  * The operator's own texts: `terms.uz.html` holds the body of the Uzbek terms, in paragraphs, lists
@@ -46,7 +37,7 @@ export function showLegalPage(locale: UiLocale) {
     const title = titles[locale][doc];
     return webPage(settings, locale, {
       title,
-      head: languageLinks(locale, doc),
+      head: languageLinks(locale, `/legal/${doc}`),
       body: `<article class="text"><h1>${title}</h1>${text ?? `<p>${missing[locale]}</p>`}</article>
 ${otherDocs(locale, doc)}`,
       status: text === null ? 404 : 200,
@@ -54,18 +45,11 @@ ${otherDocs(locale, doc)}`,
   };
 }
 
-function languageLinks(current: UiLocale, doc: LegalDoc): string {
-  const links = languages.map(([locale, name]) => {
-    const short = locale.toUpperCase();
-    const mark = locale === current ? ' aria-current="page"' : '';
-    return `<a href="${pathOf(locale, doc)}" lang="${locale}" hreflang="${locale}" aria-label="${short}, ${name}"${mark}>${short}</a>`;
-  });
-  return `<nav class="languages">${links.join('')}</nav>`;
-}
-
 function otherDocs(locale: UiLocale, current: LegalDoc): string {
   const links = legalDocs
     .filter((doc) => doc !== current)
-    .map((doc) => `<li><a href="${pathOf(locale, doc)}">${titles[locale][doc]}</a></li>`);
+    .map(
+      (doc) => `<li><a href="${pathIn(locale, `/legal/${doc}`)}">${titles[locale][doc]}</a></li>`,
+    );
   return `<section><h2 class="text documents">${others[locale]}</h2><ul class="card links">${links.join('')}</ul></section>`;
 }
