@@ -36,7 +36,7 @@ export default transposeOverlay({
         'Местоимение должно указывать на одного человека. В When Anna met Kate, she smiled непонятно, кто улыбнулся, и экзамен предпочтёт имя. Форму проверяйте, убрав соседа: говорят for me, значит, и for Lola and me, а не I. Their, there и they’re звучат одинаково, поэтому проверяйте их по смыслу.',
       ],
       uz: [
-        'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘zgartirib bo‘lmaydigan o‘tmish haqidagi shart ikki qismdan iborat: «If I had known, I would have called». «If» dan keyin «would» qo‘yish — ko‘p uchraydigan xato.',
+        'Zamonni ko‘pincha yonidagi so‘zlar aytib turadi. «Since 2010» bo‘lsa, «has worked», «by 2010» bo‘lsa, «had worked», «by next year» bo‘lsa, «will have worked» kerak. O‘tib ketgan ishga achinganda shunday deyiladi: «If I had known, I would have called». «If» dan keyin darrov «would» qo‘yish — ko‘p uchraydigan xato.',
         'Olmosh bitta odamni ko‘rsatishi kerak. «When Anna met Kate, she smiled» gapida kim jilmaygani noma’lum, imtihon bu yerda ismni afzal ko‘radi. Shaklni tekshirish uchun yonidagi odamni olib tashlang: «for me» deyiladi, demak, «for Lola and me», «I» emas. «Their», «there» va «they’re» bir xil eshitiladi, ularni ma’nosidan ajrating.',
       ],
       en: [
@@ -50,7 +50,7 @@ export default transposeOverlay({
         'У парных союзов обе половины строятся одинаково: not only fast but also quiet, а не not only fast but also it is quiet. Следите и за местом слова only: Only Lola ate soup и Lola ate only soup — два разных обеда. Если верны несколько вариантов, берите тот, который понятен с первого чтения.',
       ],
       uz: [
-        '«However» ikki gapni ulaydigan bog‘lovchi emas, oldidagi vergul yetarli bo‘lmaydi. Xato: «It rained, however, we went out». To‘g‘risi: «It rained; however, we went out». Gap boshidagi ibora muallaq qolgan bo‘lsa, verguldan keyingi qismni o‘zgartiring: u yerda ishni bajargan odam turishi kerak.',
+        '«However» gaplarni «but» kabi ulay olmaydi, oldidagi vergulning o‘zi yetmaydi. Xato: «It rained, however, we went out». To‘g‘risi: «It rained; however, we went out». Gap boshidagi ibora muallaq qolgan bo‘lsa, verguldan keyingi qismni o‘zgartiring: u yerda ishni bajargan odam turishi kerak.',
         'Juft bog‘lovchilarning ikkala yarmi bir xil tuziladi: «not only fast but also quiet» to‘g‘ri, «not only fast but also it is quiet» xato. «Only» ning o‘rniga ham e’tibor bering: «Only Lola ate soup» va «Lola ate only soup» — ikki xil tushlik. Bir nechta variant to‘g‘ri bo‘lsa, birinchi o‘qishdayoq tushunarlisini oling.',
       ],
       en: [

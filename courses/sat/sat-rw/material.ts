@@ -1,8 +1,7 @@
 import { makeChoice, makeGap } from '../../../app/content/dsl';
 
-// The exam's own English: the same passages, sentences and options for learners of every language,
-// lesson by lesson. An edition adds what it asks and why the answer is right, which always is the
-// first option.
+// The English that learners of every language read, lesson by lesson: passages, sentences and
+// options, the right one first. An edition adds what it asks about them and why the answer is right.
 
 type Asked = [prompt: string, explanation: string];
 
