@@ -25,7 +25,7 @@ Wants: 1,200,000
 Savings: 800,000`,
     [
       makeInput(
-        'In one month, Aziza’s family got 4,600,000 UZS and spent 5,050,000. How big is the deficit in UZS? Type only the number',
+        'In June there was a wedding in Aziza’s family: 4,600,000 UZS came in, and 5,050,000 went out. How big is the deficit in UZS? Type only the number',
         ['450000', '450,000'],
         'A deficit is spending minus income: 5,050,000 − 4,600,000 = 450,000.',
       ),
@@ -81,7 +81,7 @@ Savings: 800,000`,
 20% for savings: 1,200,000`,
     [
       makeInput(
-        'Jasur earns 5,500,000 UZS a month and has no debts. How much does he save in UZS under the 50/30/20 rule? Type only the number',
+        'Jasur repairs bikes. He earns 5,500,000 UZS a month and has no debts. How much does he save in UZS under the 50/30/20 rule? Type only the number',
         ['1100000', '1,100,000'],
         'Savings get 20%: 5,500,000 × 0.2 = 1,100,000.',
       ),
@@ -109,7 +109,7 @@ Savings: 800,000`,
         'If you wait to save what is left over, nothing will be. So savings come first.',
       ),
       makeInput(
-        'Malika earns 3,200,000 UZS a month and follows the 50/30/20 rule. How much can she spend on wants, in UZS? Type only the number',
+        'Malika bakes cakes to order, earns 3,200,000 UZS a month and follows the 50/30/20 rule. How much can she spend on wants, in UZS? Type only the number',
         ['960000', '960,000'],
         'Wants get 30%: 3,200,000 × 0.3 = 960,000.',
       ),
@@ -180,12 +180,12 @@ Simple: 120,000 → 140,000
 Compound: 120,000 → 144,000`,
     [
       makeInput(
-        'Lola puts 3,000,000 UZS into a deposit at 15% a year, simple interest. How much will she have in total after 4 years, in UZS? Type only the number',
+        'Lola sells her old piano and puts 3,000,000 UZS into a deposit at 15% a year, simple interest. How much will she have in total after 4 years, in UZS? Type only the number',
         ['4800000', '4,800,000'],
         'Each year adds 450,000, so 4 years add 1,800,000. Together with the deposit that makes 4,800,000.',
       ),
       makeInput(
-        'Temur puts 2,000,000 UZS into a deposit at 10% a year, compounded once a year. How much will he have in total after 2 years, in UZS? Type only the number',
+        'Temur puts 2,000,000 UZS into a deposit at 10% a year, compounded once a year, and forgets about it for 2 years. How much will he find there in total, in UZS? Type only the number',
         ['2420000', '2,420,000'],
         '2,000,000 × 1.1 × 1.1 = 2,420,000. Simple interest would give 20,000 less.',
       ),
@@ -230,7 +230,7 @@ The loan costs 150,000, or 25%
 Earn 3,000,000: pay up to 900,000`,
     [
       makeInput(
-        'Jasur borrowed 12,000,000 UZS and paid back 15,600,000. How much did the loan cost him, in UZS? Type only the number',
+        'Jasur bought a scooter on credit. He borrowed 12,000,000 UZS and paid back 15,600,000. How much did the loan cost him, in UZS? Type only the number',
         ['3600000', '3,600,000'],
         'The cost is everything on top of the sum he borrowed: 15,600,000 − 12,000,000 = 3,600,000.',
       ),
@@ -428,7 +428,7 @@ Hang up and dial the number on your card`,
         'A link may lead to a fake site, and anyone who sees your card details can use them.',
       ),
       makeInput(
-        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Type two words or just one, the same as for the tomb of a pharaoh',
+        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Two words will do, or just one: what we call the tomb of a pharaoh',
         ['pyramid scheme', 'pyramid'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),
@@ -447,7 +447,7 @@ const bigDecisions = makeUnit(
     makeLesson(
       'Two ways to repay a loan',
       [
-        'An annuity is the same payment every month, and its first payments hold the most interest. The other way is falling payments: an equal share of the debt plus interest on what is left, so they start high and shrink month by month. They cost less interest in total, because the debt melts faster.',
+        'An annuity is the same payment every month, and its first payments hold the most interest. The other way is falling payments: an equal share of the debt plus interest on what is left, so they start high and shrink month by month. In total they cost less interest than an annuity, because the debt melts faster.',
         'Don’t compare loans by the rate in the advert. Compare the effective rate, which includes fees and compulsory insurance. If you pay some of the loan early, ask the bank to shorten the term, not to lower the payment: the loan will cost you less.',
       ],
       `600,000 for a year at 2% a month
@@ -459,7 +459,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'Lola is repaying her loan with an annuity. What could her first three payments be, in thousands of soum?',
           ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
           0,
-          'An annuity doesn’t change from month to month. A payment that shrinks belongs to the other way, falling payments.',
+          'An annuity doesn’t change from month to month. When it shrinks, you have falling payments.',
         ),
         makeInput(
           'You owe 9,000,000 soum at 2% a month. How many soum of interest are in your first payment? Type only the number',
@@ -474,7 +474,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         ),
         makeChoice(
           'Two banks both advertise loans at 24%. Why isn’t that enough to choose between them?',
-          ['Fees and insurance aren’t in it', 'Inflation has been taken off it', 'Such a rate applies to deposits only', 'Such a rate lasts for one year only'],
+          ['Fees and insurance aren’t in it', 'Inflation has been taken off it', 'Such a rate applies to deposits only', 'The rate has no effect on the cost'],
           0,
           'Fees and compulsory insurance make a loan more expensive. The effective rate includes them.',
         ),
@@ -511,7 +511,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
       'Diversification and index funds',
       [
         'If all your money is in one company, its failure becomes yours. Diversification means investing in different assets, industries and countries, so that some hold up when others fall. Sometimes the whole market falls, and the worst you can do then is sell everything in fear: the loss on your screen becomes real.',
-        'An index fund buys the whole market from a ready-made list, the index, and charges a small fee. Over many years, those who pick shares by hand more often than not trail the index once fees are paid. But first pay off expensive debts and build your emergency fund, then invest what you won’t need for years.',
+        'An index fund buys the whole market from a ready-made list, the index, and charges a small fee. Over many years, managers who pick shares by hand mostly do worse than the index, once their fees are paid. But first pay off expensive debts and build your emergency fund, then invest what you won’t need for years.',
       ],
       undefined,
       [
@@ -592,7 +592,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'Fires are rare, but you can’t buy a new house out of your wages. You can buy an umbrella or a kettle.',
         ),
         makeChoice(
-          'After an accident, the repair costs 2,300,000 soum, and the deductible of the comprehensive insurance is 400,000. How much does the insurer pay?',
+          'Malika hits a post while parking. The repair costs 2,300,000 soum, and the deductible of her comprehensive insurance is 400,000. How much does the insurer pay?',
           ['1,900,000', '2,300,000', '2,700,000', '400,000'],
           0,
           'The owner of the car pays the deductible: 2,300,000 − 400,000 = 1,900,000.',

@@ -25,7 +25,7 @@ Ko‘ngil uchun: 1 200 000
 Jamg‘arma: 800 000`,
     [
       makeInput(
-        'Bir oyda Azizaning oilasiga 4 600 000 so‘m keldi, 5 050 000 so‘m esa ketdi. Kamomad necha so‘m? Faqat sonni yoz',
+        'Iyunda Azizalarnikida to‘y bo‘ldi: 4 600 000 so‘m keldi, 5 050 000 so‘m ketdi. Kamomad necha so‘m? Faqat sonni yoz',
         ['450000', '450 000'],
         'Xarajatdan daromadni ayirsang, kamomad chiqadi: 5 050 000 − 4 600 000 = 450 000.',
       ),
@@ -86,7 +86,7 @@ Jamg‘arma: 800 000`,
 20% jamg‘armaga: 1 200 000`,
     [
       makeInput(
-        'Jasur oyiga 5 500 000 so‘m topadi, qarzi yo‘q. 50/30/20 qoidasi bo‘yicha u necha so‘m jamg‘aradi? Faqat sonni yoz',
+        'Jasur velosiped tuzatib, oyiga 5 500 000 so‘m topadi, qarzi yo‘q. 50/30/20 qoidasi bo‘yicha u necha so‘m jamg‘aradi? Faqat sonni yoz',
         ['1100000', '1 100 000'],
         'Jamg‘armaga 20% ketadi: 5 500 000 × 0,2 = 1 100 000.',
       ),
@@ -114,7 +114,7 @@ Jamg‘arma: 800 000`,
         'Oy oxirini kutsang, jamg‘aradigan pul qolmaydi. Shuning uchun jamg‘arma birinchi turadi.',
       ),
       makeInput(
-        'Malika oyiga 3 200 000 so‘m topadi va 50/30/20 qoidasiga amal qiladi. Ko‘ngil tilagan narsalarga necha so‘m sarflasa bo‘ladi? Faqat sonni yoz',
+        'Malika buyurtmaga tort pishirib, oyiga 3 200 000 so‘m topadi va 50/30/20 qoidasiga amal qiladi. Ko‘ngil tilagan narsalarga necha so‘m sarflasa bo‘ladi? Faqat sonni yoz',
         ['960000', '960 000'],
         'Bunga 30% ajratiladi: 3 200 000 × 0,3 = 960 000.',
       ),
@@ -185,12 +185,12 @@ Oddiy: 120 000 → 140 000
 Murakkab: 120 000 → 144 000`,
     [
       makeInput(
-        'Lola 3 000 000 so‘mni yiliga 15% oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
+        'Lola eski pianinosini sotib, 3 000 000 so‘mni yiliga 15% oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
         ['4800000', '4 800 000'],
         'Har yili 450 000, 4 yilda 1 800 000 qo‘shiladi. Omonatning o‘zi bilan 4 800 000 bo‘ladi.',
       ),
       makeInput(
-        'Temur 2 000 000 so‘mni yiliga 10% bilan omonatga qo‘ydi, murakkab foiz yilda bir marta qo‘shiladi. 2 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
+        'Temur 2 000 000 so‘mni yiliga 10% bilan omonatga qo‘yib, 2 yilga unutdi. Murakkab foiz yilda bir marta qo‘shiladi. U yerdan hammasi bo‘lib necha so‘m topadi? Faqat sonni yoz',
         ['2420000', '2 420 000'],
         '2 000 000 × 1,1 × 1,1 = 2 420 000. Oddiy foizda 20 000 kam chiqardi.',
       ),
@@ -235,9 +235,9 @@ Ortiqcha to‘lov 150 000, bu 25%
 3 000 000 topsang, 900 000 gacha`,
     [
       makeInput(
-        'Jasur 12 000 000 so‘m kredit olib, 15 600 000 so‘m qaytardi. Ortiqcha to‘lovi necha so‘m? Faqat sonni yoz',
+        'Jasur kreditga skuter oldi: 12 000 000 so‘m olib, 15 600 000 so‘m qaytardi. Ortiqcha to‘lovi necha so‘m? Faqat sonni yoz',
         ['3600000', '3 600 000'],
-        'Olganidan ortig‘i hisoblanadi: 15 600 000 − 12 000 000 = 3 600 000.',
+        'Qaytarganidan olganini ayirasan: 15 600 000 − 12 000 000 = 3 600 000.',
       ),
       makeChoice(
         'Reklamada kredit «oyiga atigi 2%» deyilgan. Imzo qo‘yishdan oldin nimani bilib olish kerak?',
@@ -350,7 +350,7 @@ Hammasi birga: 50% omonat, 30% obligatsiya, 20% aksiya`,
         'Katta foyda yuqori xavf bilan keladi. Xavf bir xil bo‘lganida, hech kim omonat ochmas edi.',
       ),
       makeTrueFalse(
-        'Lola yigirmata kompaniyaning aksiyalariga tengdan pul qo‘ydi. Ulardan biri bankrot bo‘lsa, Lolaning puli asosan saqlanib qoladi.',
+        'Lola yigirmata kompaniyaning aksiyalariga tengdan pul qo‘ydi. Ulardan biri bankrot bo‘lsa, Lola pulining katta qismi saqlanib qoladi.',
         true,
         'Bitta kompaniyada pulning yigirmadan bir qismi turibdi, xolos.',
       ),
@@ -366,8 +366,13 @@ Hammasi birga: 50% omonat, 30% obligatsiya, 20% aksiya`,
         'Bank bilan davlat qarzni qaytarishga va’da beradi. Aksiya va kriptovalyuta ertaga qancha turishini esa hech kim bilmaydi.',
       ),
       makeChoice(
-        'Qaysi pulga aksiya olsa bo‘ladi?',
-        ['Yaqin yillarda kerak bo‘lmasiga', 'Qora kunga ajratib qo‘yilganiga', 'Kuzda o‘qishga to‘lanadiganiga', 'Bank kreditga berishga tayyoriga'],
+        'Qaysi pulni aksiyaga qo‘ysa bo‘ladi?',
+        [
+          'Yaqin yillarda kerak bo‘lmaydiganini',
+          'Qora kunga deb ajratib qo‘yilganini',
+          'Kuzda o‘qish uchun to‘lanadiganini',
+          'Bank kreditga berishga tayyor turganini',
+        ],
         0,
         'Aksiya arzonlashsa, bu pul narx ko‘tarilguncha kutadi. Zaxira, o‘qish puli va kredit kuta olmaydi.',
       ),
@@ -422,7 +427,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
         'Piramida yangi odamlarning puli bilan yashaydi, shuning uchun ularni va’da bilan chorlaydi. Xavf haqida halol firmalar ogohlantiradi.',
       ),
       makeChoice(
-        'Malika ko‘pdan beri biladigan do‘konidagi buyurtmaga pul to‘layapti. Qaysi yo‘l xavfsizroq?',
+        'Malika ko‘pdan beri biladigan do‘kondan narsa olib, pul to‘layapti. Qaysi yo‘l xavfsizroq?',
         ['Shu do‘konning ilovasida', 'Chegirma haqidagi SMS havolasida', 'Karta ma’lumotlarini telefonda aytib', 'Karta rasmini chatga yuborib'],
         0,
         'Havola soxta saytga olib borishi mumkin. Karta ma’lumotlaridan esa ularni ko‘rgan har kim foydalana oladi.',
@@ -447,7 +452,7 @@ const bigDecisions = makeUnit(
     makeLesson(
       'Kreditni qaytarishning ikki yo‘li',
       [
-        'Annuitet — har oy bir xil to‘lov, uning birinchi oylarida foiz eng ko‘p bo‘ladi. Differensial to‘lov — qarzning teng ulushi va qolgan qarzning foizi: u kattadan boshlanib, oydan oyga kamayadi. Unda jami foiz kamroq chiqadi, chunki qarz tezroq kichrayadi.',
+        'Annuitet — har oy bir xil to‘lov, uning birinchi oylarida foiz eng ko‘p bo‘ladi. Differensial to‘lov — qarzning teng ulushi va qolgan qarzning foizi: u kattadan boshlanib, oydan oyga kamayadi. Unda jami foiz annuitetdagidan kamroq chiqadi, chunki qarz tezroq kichrayadi.',
         'Kreditlarni reklamadagi stavkaga qarab emas, samarali stavkaga qarab solishtir: unga komissiyalar va majburiy sug‘urta ham kiradi. Muddatidan oldin pul to‘lasang, to‘lovni emas, muddatni qisqartirishni so‘ra: ortiqcha to‘lov kamayadi.',
       ],
       `600 000 bir yilga, oyiga 2 %
@@ -456,7 +461,7 @@ Bir xil:  oyiga 56 736              foizi 80 829
 Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
       [
         makeChoice(
-          'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi ming so‘mda qanday bo‘lishi mumkin?',
+          'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi qanday bo‘lishi mumkin (ming so‘mda)?',
           ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
           0,
           'Annuitet oydan oyga o‘zgarmaydi. Kamayib boradigan to‘lov differensial deyiladi.',
@@ -473,12 +478,12 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
           'Birinchi to‘lovlar kattaroq, shuning uchun qarz tezroq kichrayadi. Foiz ham kichikroq summadan hisoblanadi.',
         ),
         makeChoice(
-          'Ikki bank kreditni 24 % deb reklama qilyapti. Tanlash uchun nega shuning o‘zi kam?',
+          'Ikkala bank ham kreditni 24 % deb reklama qilyapti. Tanlash uchun nega shuning o‘zi kam?',
           [
             'Unda komissiya va sug‘urta yo‘q',
             'Undan inflyatsiya ayirib tashlangan',
             'Bunday stavka faqat omonatda bo‘ladi',
-            'Bunday stavka faqat bir yil turadi',
+            'Stavka ortiqcha to‘lovga ta’sir qilmaydi',
           ],
           0,
           'Komissiya va majburiy sug‘urta kreditni qimmatlashtiradi. Ular samarali stavkada hisobga olinadi.',
@@ -538,10 +543,10 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
           'Foiz',
         ),
         makeChoice(
-          'Sardorning kartasida yiliga 40 % foizli qarz bor. Endi unda ortiqcha pul paydo bo‘ldi. Nimadan boshlagani ma’qul?',
+          'Sardor kartadan yiliga 40 % bilan qarz olgan. Endi unda ortiqcha pul paydo bo‘ldi. Nimadan boshlagani ma’qul?',
           ['Kartadagi qarzni qaytarishdan', 'Indeks fondining ulushini olishdan', 'Bitta firmaning aksiyasini olishdan', 'Aksiyalar arzonlashishini kutishdan'],
           0,
-          '40 % foizli qarzni qaytarish — hech qanday xavfsiz 40 % topish bilan barobar. Aksiyalar bunday va’da bermaydi.',
+          '40 % li qarzni qaytarish — hech qanday xavfsiz 40 % topish bilan barobar. Aksiyalar bunday va’da bermaydi.',
         ),
         makeMatch(
           'Har biri nima ekanini top',
@@ -587,7 +592,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
           'Yong‘in kam bo‘ladi, lekin yangi uyni oylikka olib bo‘lmaydi. Soyabon bilan choynakni esa olsa bo‘ladi.',
         ),
         makeChoice(
-          'Avariyadan keyin ta’mir 2 300 000 so‘m turadi, kasko franshizasi — 400 000 so‘m. Sug‘urta kompaniyasi qancha to‘laydi?',
+          'Malika mashinasini qo‘yayotib, ustunga urib oldi. Ta’miri 2 300 000 so‘m turadi, kasko franshizasi — 400 000 so‘m. Sug‘urta kompaniyasi qancha to‘laydi?',
           ['1 900 000', '2 300 000', '2 700 000', '400 000'],
           0,
           'Franshizani mashina egasi to‘laydi: 2 300 000 − 400 000 = 1 900 000.',
@@ -648,9 +653,9 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
           '1,26 / 1,2 − 1 = 0,05, ya’ni 5 %. Oddiy ayirish taxminiy javobni berardi: 6 %.',
         ),
         makeTrueFalse(
-          'Aziza ham, Sardor ham bir kunga 60 000 000 so‘mdan yig‘moqchi. Aziza 5 yil oldin boshlagan, shuning uchun unga kichikroq oylik badal ham yetadi.',
+          'Aziza ham, Sardor ham bir xil sanagacha 60 000 000 so‘mdan yig‘moqchi. Aziza 5 yil oldin boshlagan, shuning uchun unga kichikroq oylik badal ham yetadi.',
           true,
-          'Aziza ko‘proq badal to‘laydi, foizi ham uzoqroq o‘sadi.',
+          'Aziza ko‘proq oy to‘lab boradi, foizi ham uzoqroq o‘sadi.',
         ),
         makeChoice(
           'Qaysi yozuv tayyor reja?',
