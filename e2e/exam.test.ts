@@ -34,13 +34,16 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   await answerExam(page, 4);
   expect(papers).toBe(1);
 
-  // Answers stay where they are, whatever is done in between.
+  // Answers stay where they are, whatever is done in between, and so do the options.
+  const question = page.getByRole('region');
+  const asked = await question.innerText();
   await page.goBack();
   const dialog = page.getByRole('dialog', { name: 'Выйти сейчас?' });
   await dialog.getByRole('button', { name: 'Остаться' }).click();
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect(page.getByText('Ответов: 16 из 20')).toBeVisible();
   await next(page).click();
+  expect(await question.innerText()).toBe(asked);
 
   await page.route(
     '**/api/exam/submit',
@@ -56,7 +59,7 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   await finish(page).click();
   await expect(page.getByRole('heading', { name: 'Экзамен сдан!' })).toBeVisible();
   await expect(page.getByText('Результат: 80% · 16/20')).toBeVisible();
-  const exam = { score: 0.8, certId: expect.stringMatching(/^[^D]|^D[^E]/) };
+  const exam = { score: 0.8, certId: expect.stringMatching(/^(?!DEMO)/) };
   expect(await onServer()).toMatchObject({
     state: { xp: 50, stats: { exams: 1 }, courses: { python: { exam } } },
   });

@@ -14,6 +14,7 @@ import { sfx } from '../../ui/sounds';
 import { ExerciseView } from '../exercise/exercise-view';
 import type { AnswerValue } from '../exercise/widget';
 import header from '../player/session-header.module.css';
+import session from '../player/session-page.module.css';
 import { unlessDoublePress } from '../session/double-press';
 import { useHostHooks } from '../session/use-host-hooks';
 import { useSessionKeys } from '../session/use-session-keys';
@@ -95,7 +96,8 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
       <section
         key={index}
         ref={content}
-        className={styles.question}
+        className={`${session.step} ${styles.question}`}
+        data-kind="ex"
         tabIndex={-1}
         aria-label={ex.type === 'listen' ? t('ex.listen') : stripInlineMarkup(ex.prompt)}
       >
