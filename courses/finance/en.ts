@@ -395,7 +395,7 @@ All together: 50% deposit, 30% bonds, 20% shares`,
 Hang up and dial the number on your card`,
     [
       makeChoice(
-        '“The bank” is calling: someone is stealing from your card, and they need the code from your text message at once. What do you do?',
+        '“The bank” is calling: someone is stealing from your card, so they need the code you were sent. What do you do?',
         [
           'Hang up and dial the number on the card',
           'Hang up and ring the same people back',
@@ -403,7 +403,7 @@ Hang up and dial the number on your card`,
           'Ask for a name and look it up online',
         ],
         0,
-        'Ring them back and you get the scammers again, and names are easy to invent. The real bank answers on the card’s number, and it never needs the code.',
+        'The same scammers will answer, and names are easy to invent. The real bank is on the card’s number, and it never needs the code.',
       ),
       makeTrueFalse(
         'Your phone shows the real number of your bank, so you can safely tell the caller your confirmation code.',
@@ -457,7 +457,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
       [
         makeChoice(
           'Lola is repaying her loan with an annuity. What could her first three payments be, in thousands of soum?',
-          ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
+          ['520, 520, 520', '540, 530, 520', '500, 510, 520', '20, 20, 520'],
           0,
           'An annuity doesn’t change from month to month. When it shrinks, you have falling payments.',
         ),

@@ -462,7 +462,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
       [
         makeChoice(
           'Lola kreditni annuitet bilan qaytaryapti. Birinchi uchta to‘lovi qanday bo‘lishi mumkin (ming so‘mda)?',
-          ['520 → 520 → 520', '540 → 530 → 520', '500 → 510 → 520', '20 → 20 → 520'],
+          ['520, 520, 520', '540, 530, 520', '500, 510, 520', '20, 20, 520'],
           0,
           'Annuitet oydan oyga o‘zgarmaydi. Kamayib boradigan to‘lov differensial deyiladi.',
         ),
@@ -513,7 +513,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
       ],
     ),
     makeLesson(
-      'Diversifikatsiya va indeks fondlari',
+      'Har xil investitsiya va indeks fondlari',
       [
         'Bor puling bitta kompaniyada bo‘lsa, uning omadsizligi seniki bo‘ladi. Diversifikatsiya — pulni har xil aktivlarga, sohalarga va mamlakatlarga bo‘lish: biri arzonlashsa, boshqasi ushlab turadi. Ba’zan butun bozor tushadi, shunda eng yomoni — qo‘rqib hammasini sotish: ekrandagi zarar haqiqiy zararga aylanadi.',
         'Indeks fondi tayyor ro‘yxat, ya’ni indeks bo‘yicha butun bozorni oladi, komissiyasi esa kam. Aksiyalarni qo‘lda tanlaydiganlar ko‘p yil ichida, komissiya ayrilgach, ko‘pincha indeksdan orqada qoladi. Lekin avval qimmat qarzlarni qaytar va zaxira yig‘, keyin yillab kerak bo‘lmaydigan pulni qo‘y.',
