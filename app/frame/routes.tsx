@@ -146,6 +146,23 @@ const screens: ScreenRow[] = [
   },
   learnScreen,
   {
+    patterns: ['/courses'],
+    load: () => import('../learn/catalog/course-list'),
+    texts: 'learner',
+    tab: 'learn',
+    wide: true,
+    open: 'guests',
+  },
+  {
+    patterns: ['/course/:course'],
+    load: () => import('../learn/catalog/course-detail'),
+    texts: ['learner', 'titles'],
+    tab: 'learn',
+    wide: true,
+    props: ({ course }) => ({ courseId: course }),
+    open: 'guests',
+  },
+  {
     patterns: ['/guide/:course/:unit'],
     load: () => import('../learn/guide/guide-screen'),
     texts: 'learner',
@@ -195,7 +212,6 @@ const screens: ScreenRow[] = [
     busy: true,
     fresh: true,
   },
-  { patterns: ['/courses', '/course/:course'], tab: 'learn', open: 'guests' },
   {
     patterns: ['/market'],
     tab: 'learn',

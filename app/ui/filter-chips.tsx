@@ -21,7 +21,6 @@ export function FilterRow({ label, value, onChange, options }: FilterRowProps) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset can't scroll its chips sideways
     <div className={styles.row} role="group" aria-label={label} ref={row}>
-      {label && <span className={styles.label}>{label}</span>}
       {options.map(({ id, text }) => (
         <button
           key={id}

@@ -1,3 +1,4 @@
+import { takeOverWishes } from '../../core/course-wishes';
 import { randomId } from '../../core/device/ids';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import type { Profile } from '../../core/engine/account/profile';
@@ -43,6 +44,7 @@ export function adoptServerSession(
   const { startSession } = useAppStore.getState();
   forgetTyped();
   startSession({ token, mode: 'server', userId: profile.id }, profile, state);
+  if (previousLocalId) takeOverWishes(previousLocalId);
   dropLocalUserData(previousLocalId);
 }
 
@@ -62,5 +64,6 @@ export function startNewLocalSession({ profile, state }: { profile: Profile; sta
   // Part of it may have reached a server account whose answer got lost.
   saveJson(importKey(profile.id), importId(before.id));
   startSession(next, { ...profile, goal, course, courses }, game);
+  takeOverWishes(before.id);
   dropLocalUserData(before.id);
 }

@@ -1,4 +1,3 @@
-import { Search } from 'lucide-react';
 import { useMemo, useState } from 'react';
 import type { GlossaryTerm } from '../../content/dsl';
 import { catalogEntry } from '../../core/catalog/catalog';
@@ -8,6 +7,7 @@ import { useFetched } from '../../core/fetched';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { EmptyState } from '../../ui/empty-state';
+import { SearchField } from '../../ui/form/search-field';
 import { LoadError } from '../../ui/load-error';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
@@ -36,18 +36,7 @@ export default function GlossaryScreen() {
   return (
     <div className={page.page}>
       <ScreenHead title={t('practice.glossary')} back="/practice" />
-      <div className={styles.search}>
-        <Search size={20} strokeWidth={2.2} aria-hidden="true" />
-        <input
-          type="search"
-          value={text}
-          placeholder={t('glossary.search')}
-          aria-label={t('glossary.search')}
-          autoComplete="off"
-          enterKeyHint="search"
-          onChange={(event) => setText(event.currentTarget.value)}
-        />
-      </div>
+      <SearchField label={t('glossary.search')} value={text} onChange={setText} />
       {error ? (
         <LoadError cause="network" busy={waiting} onRetry={retry} />
       ) : !found ? (

@@ -1,0 +1,109 @@
+import { useLayoutEffect } from 'react';
+import type { CatalogEntry } from '../../content/catalog-row';
+import { catalogEntry } from '../../core/catalog/catalog';
+import { courseDetails } from '../../core/catalog/details';
+import { outlineOf } from '../../core/catalog/outlines';
+import { isPlayable } from '../../core/engine/learn/current-course';
+import { useI18n } from '../../core/text';
+import { Hero } from '../../ui/art/hero';
+import { Chip } from '../../ui/chip';
+import { decimalText } from '../../ui/format';
+import page from '../../ui/page.module.css';
+import { navigate } from '../../ui/router';
+import { ScreenHead } from '../../ui/screen-head';
+import styles from './course-detail.module.css';
+import { BeginCourse, WishForCourse } from './course-start';
+import { CourseUnits } from './course-units';
+import { LevelRungs } from './level-rungs';
+import { levelsOf } from './listed-courses';
+
+export default function CourseDetail({ courseId }: { courseId: string }) {
+  const entry = catalogEntry(courseId);
+  const isShown = entry?.status === 'soon' || isPlayable(entry);
+  useLayoutEffect(() => {
+    if (!isShown) navigate('/courses', { replace: true });
+  }, [isShown]);
+  return entry && isShown ? <CoursePage entry={entry} /> : null;
+}
+
+function CoursePage({ entry }: { entry: CatalogEntry }) {
+  const { t, L } = useI18n();
+  const { id, title, hero } = entry;
+  const { skills, description, disclaimer } = courseDetails[id]!;
+  const isSoon = entry.status === 'soon';
+  const levels = levelsOf(entry);
+  return (
+    <div className={page.page}>
+      <div className={styles.head}>
+        <ScreenHead title={L(title)} back="/courses" />
+        {levels.length > 0 && (
+          <nav aria-label={t('filter.level')}>
+            <LevelRungs courses={levels} current={id} />
+          </nav>
+        )}
+      </div>
+      <div className={styles.course}>
+        <section className={styles.about}>
+          <p className={styles.text}>{L(description)}</p>
+          {skills.length > 0 && (
+            <ul className={styles.skills} aria-label={t('catalog.skills')}>
+              {skills.map((skill) => (
+                <li key={skill.en}>
+                  <Chip>{L(skill)}</Chip>
+                </li>
+              ))}
+            </ul>
+          )}
+          {!isSoon && <CourseFigures entry={entry} />}
+        </section>
+        <section className={styles.start}>
+          {isSoon ? <WishForCourse key={id} courseId={id} /> : <BeginCourse entry={entry} />}
+        </section>
+        <CourseIntro entry={entry} />
+        <div className={styles.hero}>
+          <Hero id={hero} mood="happy" size={110} label="" />
+        </div>
+      </div>
+      {!isSoon && <CourseUnits courseId={id} />}
+      {disclaimer && <p className={styles.disclaimer}>{L(disclaimer)}</p>}
+    </div>
+  );
+}
+
+function CourseFigures({ entry: { id, hours, audience } }: { entry: CatalogEntry }) {
+  const { t, p, locale } = useI18n();
+  const lessons = outlineOf(id)!.lessonCount;
+  return (
+    <ul className={styles.figures}>
+      <li>
+        <b>{lessons}</b>
+        <small>{p('lesson', lessons)}</small>
+      </li>
+      <li>
+        <b>{`≈\u00a0${decimalText(hours, locale)}`}</b>
+        <small>{t('common.hours')}</small>
+      </li>
+      <li>
+        <span>{audience.map((group) => t(`grp.${group}`)).join(', ')}</span>
+        <small>{t('catalog.audience')}</small>
+      </li>
+    </ul>
+  );
+}
+
+/** Says how much of a level the course is. */
+function CourseIntro({ entry: { id, intro, level, words } }: { entry: CatalogEntry }) {
+  const { t, p } = useI18n();
+  if (!intro || !level) return null;
+  const n = outlineOf(id)!.lessonCount;
+  const { label } = level;
+  return (
+    <section className={styles.intro}>
+      <b>{t('catalog.introTitle', { level: label })}</b>
+      <p>
+        {t('catalog.introText', { n, lw: p('lesson', n), level: label })}
+        {words !== undefined && ` ${t('catalog.introWords', { w: words })}`}
+      </p>
+    </section>
+  );
+}

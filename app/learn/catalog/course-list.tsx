@@ -1,0 +1,79 @@
+import { useMemo, useState } from 'react';
+import { isChild } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { EmptyState } from '../../ui/empty-state';
+import { SearchField } from '../../ui/form/search-field';
+import page from '../../ui/page.module.css';
+import { CourseCard } from './course-card';
+import { CourseFilters } from './course-filters';
+import styles from './course-list.module.css';
+import { courseCards, filterCourses, isFiltering, listedCourses, noFilter } from './listed-courses';
+import { TrackCard } from './track-card';
+
+/** With fewer courses, looking is quicker than typing. */
+const fewCourses = 8;
+
+export default function CourseList() {
+  const { t, locale } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const showUpcoming = useAppStore((state) => state.serverConfig?.showUpcoming !== false);
+  const [filter, setFilter] = useState(noFilter);
+  const listed = useMemo(
+    () => listedCourses(profile, locale, showUpcoming),
+    [profile, locale, showUpcoming],
+  );
+  const found = useMemo(() => filterCourses(listed, filter, locale), [listed, filter, locale]);
+  const reset = () => setFilter(noFilter);
+
+  return (
+    <div className={page.page}>
+      <header className={styles.head}>
+        <h1>{t('catalog.title')}</h1>
+        {!isChild(profile) && listed.length > fewCourses && (
+          <SearchField
+            label={t('filter.search')}
+            value={filter.text}
+            onChange={(text) => setFilter({ ...filter, text })}
+          />
+        )}
+      </header>
+      <CourseFilters courses={listed} filter={filter} onChange={setFilter} />
+      {isFiltering(filter) && (
+        <div className={styles.found}>
+          <p role="status">
+            {t('filter.found', { n: found.filter(({ status }) => status !== 'soon').length })}
+          </p>
+          <button type="button" onClick={reset}>
+            {t('filter.reset')}
+          </button>
+        </div>
+      )}
+      {found.length > 0 ? (
+        <ul className={styles.cards}>
+          {courseCards(found, filter).map(({ track, courses }) =>
+            track ? (
+              <TrackCard key={track} id={track} courses={courses} />
+            ) : (
+              <CourseCard key={courses[0]!.id} entry={courses[0]!} />
+            ),
+          )}
+        </ul>
+      ) : isFiltering(filter) ? (
+        <EmptyState
+          hero="bitbek"
+          title={t('filter.nothing')}
+          text={t('filter.nothingText')}
+          action={
+            <Button variant="secondary" onClick={reset}>
+              {t('filter.reset')}
+            </Button>
+          }
+        />
+      ) : (
+        <EmptyState hero="bitbek" title={t('filter.nothing')} />
+      )}
+    </div>
+  );
+}

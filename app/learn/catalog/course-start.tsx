@@ -1,0 +1,86 @@
+import { Bell, Check, Play } from 'lucide-react';
+import { useState } from 'react';
+import type { CatalogEntry } from '../../content/catalog-row';
+import type { ApiError } from '../../core/api/api-client';
+import { courseWishes, wishForCourse } from '../../core/course-wishes';
+import { withCourse } from '../../core/engine/account/profile';
+import { courseLocales } from '../../core/engine/learn/course-tools';
+import { contentLocaleFor } from '../../core/engine/learn/refs';
+import { courseProgress } from '../../core/engine/progress/course-progress';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { LangNote } from '../../ui/course-languages';
+import { ProgressBar } from '../../ui/progress-bar';
+import { navigate } from '../../ui/router';
+import styles from './course-start.module.css';
+
+export function BeginCourse({ entry }: { entry: CatalogEntry }) {
+  const { t, L, locale } = useI18n();
+  const { id, title } = entry;
+  const { done, total } = courseProgress(
+    id,
+    useAppStore((state) => state.game.courses[id]),
+  );
+  const begin = () => {
+    const { profile, updateProfile, toast } = useAppStore.getState();
+    updateProfile(withCourse(profile?.courses, id));
+    toast(t('catalog.switched', { name: L(title) }), 'success');
+    navigate('/learn');
+  };
+  return (
+    <>
+      <LangNote langs={courseLocales(entry)} main={contentLocaleFor(entry, locale)} />
+      {done > 0 && (
+        <div className={styles.progress}>
+          <span>{t('profile.lessons')}</span>
+          <b>{`${done}/${total}`}</b>
+          <ProgressBar value={done} max={total} />
+        </div>
+      )}
+      <Button
+        size="lg"
+        block
+        icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+        onClick={begin}
+      >
+        {t(done > 0 ? 'catalog.open' : 'catalog.start')}
+      </Button>
+    </>
+  );
+}
+
+/** Stands for one course: another one has a wish of its own. */
+export function WishForCourse({ courseId }: { courseId: string }) {
+  const { t } = useI18n();
+  const userId = useAppStore((state) => state.session?.userId ?? '');
+  const toast = useAppStore((state) => state.toast);
+  const [isBusy, setIsBusy] = useState(false);
+  const isWished = courseWishes(userId).includes(courseId);
+
+  const wish = async () => {
+    setIsBusy(true);
+    try {
+      await wishForCourse(courseId);
+      toast(t('catalog.notified'), 'success');
+    } catch (error) {
+      const isOffline = (error as ApiError).code === 'network';
+      toast(t(isOffline ? 'errors.network' : 'errors.generic'), 'error');
+    }
+    setIsBusy(false);
+  };
+  return (
+    <>
+      <p className={styles.hint}>{t('catalog.soonHint')}</p>
+      {isWished ? (
+        <Button variant="secondary" size="lg" block icon={<Check size={20} />} disabled>
+          {t('catalog.notified')}
+        </Button>
+      ) : (
+        <Button size="lg" block icon={<Bell size={20} />} loading={isBusy} onClick={wish}>
+          {t('catalog.notify')}
+        </Button>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { newAccount, signIn } from './people';
+
+test('a course picked without a network is on the server later, first of all', async ({
+  page,
+  request,
+}) => {
+  const { phone, onServer } = await newAccount(request);
+  await signIn(page, phone);
+  await page.getByRole('button', { name: /Сменить курс/ }).click();
+  await page.getByRole('button', { name: 'Все курсы' }).click();
+  await expect(page.getByRole('heading', { name: 'Курсы', exact: true })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Экзамены' }).click();
+  await page.getByRole('link', { name: 'Основы SAT Math' }).click();
+  await expect(page.getByRole('heading', { name: 'Программа курса' })).toBeVisible();
+  await expectAccessible(page);
+
+  await page.context().setOffline(true);
+  await page.getByRole('button', { name: 'Начать курс' }).click();
+  await expect(page.getByRole('heading', { name: 'Основы SAT Math' })).toBeVisible();
+  await page.context().setOffline(false);
+  await expect
+    .poll(async () => (await onServer()).profile)
+    .toMatchObject({ course: 'sat-math', courses: ['sat-math', 'python', 'english-a2'] });
+});
+
+test('who wants to hear of a course is told so only once the server knows', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
+  await page.goto('/#/course/arabic');
+  const ask = page.getByRole('button', { name: 'Сообщить об открытии' });
+  await expect(ask).toBeVisible();
+  await page.context().setOffline(true);
+  await ask.click();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await page.context().setOffline(false);
+  await ask.click();
+  const asked = page.getByRole('button', { name: 'Сообщим, когда откроется' });
+  await expect(asked).toBeDisabled();
+  await page.reload();
+  await expect(asked).toBeDisabled();
+});
+
+test('the guide of a unit leads to its lessons, and unknown ones lead back', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await page.getByRole('link', { name: 'Конспект' }).nth(1).click();
+  await expect(page).toHaveURL(/#\/guide\/python\/1$/);
+  await expect(page.getByText('Раздел 2 · Конспект')).toBeVisible();
+  await expectAccessible(page);
+  const first = page.getByRole('article').first();
+  await expect(first).toContainText('Урок 5');
+  await first.getByRole('button', { name: 'Начать' }).click();
+  await expect(page).toHaveURL(/#\/lesson\/python\/4$/);
+
+  for (const [path, target] of [
+    ['/guide/python/9', '/learn'],
+    ['/guide/magic/0', '/courses'],
+    ['/course/magic', '/courses'],
+  ]) {
+    await page.goto(`/#${path}`);
+    await expect(page).toHaveURL(new RegExp(`#${target}$`));
+  }
+});
