@@ -18,9 +18,9 @@ test('code and bold spans are marked, everything else stays as it is written', (
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
 });
 
-test('a formula is one piece, and a number keeps its thousands, its sign and the dash', () => {
+test('formulas, points and ranges are one piece; a number keeps its thousands, sign and dash', () => {
   const text =
-    'Прямая 4x + 2 = y идёт через (0, 2), а 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да).';
+    'Прямая 4x + 2 = y идёт через (0, 2). В 18–29 лет 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да).';
   const pieces = Unbroken({ text }).map((piece) =>
     typeof piece === 'string' ? piece : [piece.props.children],
   );
@@ -28,8 +28,10 @@ test('a formula is one piece, and a number keeps its thousands, its sign and the
     'Прямая ',
     ['4x + 2 = y'],
     ' идёт через ',
-    ['(0, 2),'],
-    ' а 15\u00a0% от 20\u00a0000\u00a0— это ',
+    ['(0, 2).'],
+    ' В ',
+    ['18–29'],
+    ' лет 15\u00a0% от 20\u00a0000\u00a0— это ',
     ['20\u00a0000 × 0,15 = 3000'],
     ' (и ещё, да).',
   ]);
