@@ -292,7 +292,7 @@ x = 2 or x = 5
     'Triangles and circles',
     [
       'The angles of any triangle add up to 180°. In a right triangle with legs a and b and hypotenuse c, a² + b² = c². The area of a rectangle is ab, that of a triangle ah/2, where h is the height onto side a. The area of a circle is πr², its circumference 2πr. You will often leave π in the answer as it is.',
-      'The sides of a right triangle tell you about its angles. The sine is the opposite leg over the hypotenuse, the cosine the adjacent leg over the hypotenuse, the tangent the opposite leg over the adjacent one. Remember: sin 30° = 1/2, sin 45° = √2/2, sin 60° = √3/2. Angles are also measured in radians: 180° is π.',
+      'The sides of a right triangle tell you about its angles. The sine is the opposite leg over the hypotenuse, the cosine the adjacent leg over the hypotenuse, the tangent the opposite leg over the adjacent one. Remember the sines of 30°, 45° and 60°: 1/2, √2/2 and √3/2. Angles are also measured in radians: 180° is π.',
       'Exam wording: “in terms of π” wants an answer such as 9π, not a decimal. “Right triangle” promises an angle of 90°. The exam gives you a reference sheet with the basic formulas, but you will be faster if you know them.',
     ],
     `Legs 6 and 8: √(36 + 64) = 10
@@ -521,7 +521,7 @@ Student, if tea: 30/35 = 6/7`,
     makeLesson(
       'Units and models',
       [
-        'Convert units one at a time. A kilometer has 1000 meters and an hour 3600 seconds, so 90 km/h = 90 · 1000 / 3600 = 25 m/s. Be careful with areas: a meter has 100 centimeters, but a square meter has 100 · 100 = 10,000 square centimeters.',
+        'Convert units one at a time. A kilometer has 1000 meters and an hour 3600 seconds, so 90 km/h is 90 · 1000 / 3600 = 25 m/s. Be careful with areas: a meter has 100 centimeters, but a square meter has 100 · 100 = 10,000 square centimeters.',
         'In the model C = 20 + 3t, 20 is the start, and 3 is added for every unit of t. If the same number is added each time, the growth is linear; if you multiply by the same number, it is exponential. “Doubles every 5 years” is written as 2^(t/5). Don’t add percents that follow one another: +10% and −10% make 1.1 · 0.9 = 0.99, which is 1% less.',
         'Exam wording: **per** — for each; **convert** — change into another unit; **rate of change** — how much is added each time; **linear model** — adds the same amount; **exponential model** — multiplies by the same number; **doubles every 5 years** — is multiplied by 2 once in 5 years.',
       ],

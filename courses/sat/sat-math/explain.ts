@@ -18,11 +18,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Подстановка удобна, когда одна буква уже выражена, сложение — когда перед буквой стоят противоположные числа. Третий способ — графики: введите оба уравнения в калькулятор и прочитайте точку пересечения. Число решений видно по виду y = mx + b: разные m — одно, равные m при разных b — ни одного, всё равно — бесконечно много.',
+        'Подстановка удобна, когда одна буква уже выражена, сложение — когда перед буквой стоят противоположные числа. Третий способ — графики: введите оба уравнения в калькулятор и прочитайте точку пересечения. Число решений видно по виду y = mx + b: разные m — одно, равные m при разных b — ни одного, одинаковые m и b — бесконечно много.',
         'В текстовых задачах сначала назовите буквы, потом напишите два предложения в виде уравнений: сколько штук и сколько денег. Если спрашивают не x, а x + y, попробуйте сложить уравнения: 3x + 2y = 13 и 2x + 3y = 12 вместе дают 5x + 5y = 25, значит, x + y = 5.',
       ],
       uz: [
-        'Bitta harf tayyor ifodalangan bo‘lsa, o‘rniga qo‘yish qulay, harf oldida qarama-qarshi sonlar tursa, qo‘shish. Uchinchi yo‘l — grafik: ikkala tenglamani kalkulyatorga kiriting va kesishgan nuqtani o‘qing. Yechimlar soni y = mx + b ko‘rinishidan bilinadi: m har xil — bitta, m teng, b har xil — yechim yo‘q, hammasi teng — cheksiz ko‘p.',
+        'Bitta harf tayyor ifodalangan bo‘lsa, o‘rniga qo‘yish qulay, harf oldida qarama-qarshi sonlar tursa, qo‘shish. Uchinchi yo‘l — grafik: ikkala tenglamani kalkulyatorga kiriting va kesishgan nuqtani o‘qing. Yechimlar soni y = mx + b ko‘rinishidan bilinadi: m har xil bo‘lsa, bitta, faqat b har xil bo‘lsa, yechim yo‘q, ikkalasi ham teng bo‘lsa, cheksiz ko‘p.',
         'Matnli masalada avval harflarga nom bering, keyin ikki gapni tenglama qilib yozing: nechta narsa va qancha pul. x emas, x + y so‘ralsa, tenglamalarni qo‘shib ko‘ring: 3x + 2y = 13 bilan 2x + 3y = 12 birga 5x + 5y = 25 beradi, demak, x + y = 5.',
       ],
       en: [

@@ -298,7 +298,7 @@ x = 2 yoki x = 5
     'Uchburchak va doira',
     [
       'Har qanday uchburchak burchaklarining yig‘indisi 180°. To‘g‘ri burchakli uchburchakda katetlar a va b, gipotenuza c bo‘lsa, a² + b² = c². To‘g‘ri to‘rtburchak yuzasi — ab, uchburchak yuzasi — ah/2, bu yerda h — a tomonga tushirilgan balandlik. Doira yuzasi — πr², aylana uzunligi — 2πr. Ko‘pincha javobda π shundayligicha qoladi.',
-      'To‘g‘ri burchakli uchburchakning tomonlari burchaklari haqida ham aytadi. Sinus uchun burchak qarshisidagi katetni gipotenuzaga, kosinus uchun yonidagi katetni gipotenuzaga, tangens uchun qarshisidagini yonidagisiga bo‘l. Yodda tut: sin 30° = 1/2, sin 45° = √2/2, sin 60° = √3/2. Burchak radianda ham o‘lchanadi: 180° bu π.',
+      'To‘g‘ri burchakli uchburchakning tomonlari burchaklari haqida ham aytadi. Sinus uchun burchak qarshisidagi katetni gipotenuzaga, kosinus uchun yonidagi katetni gipotenuzaga, tangens uchun qarshisidagini yonidagisiga bo‘l. 30°, 45° va 60° ning sinuslarini yodda tut: 1/2, √2/2 va √3/2. Burchak radianda ham o‘lchanadi: 180° bu π.',
       'Imtihon atamalari: **right triangle** — to‘g‘ri burchakli uchburchak; **leg** — katet; **hypotenuse** — gipotenuza; **area** — yuza; **circumference** — aylana uzunligi; **radius** — radius; **in terms of π** — javobda π qoladi.',
     ],
     `Katet 6 va 8: √(36 + 64) = 10
@@ -523,7 +523,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
     makeLesson(
       'Birliklar va modellar',
       [
-        'Birliklarni bittalab o‘tkaz. Bir kilometrda 1000 metr, bir soatda 3600 sekund bor, demak, 90 km/soat = 90 · 1000 / 3600 = 25 m/s. Yuzada ehtiyot bo‘l: bir metrda 100 santimetr, lekin bir kvadrat metrda 100 · 100 = 10 000 kvadrat santimetr bor.',
+        'Birliklarni bittalab o‘tkaz. Bir kilometrda 1000 metr, bir soatda 3600 sekund bor, demak, 90 km/soat — bu 90 · 1000 / 3600 = 25 m/s. Yuzada ehtiyot bo‘l: bir metrda 100 santimetr, lekin bir kvadrat metrda 100 · 100 = 10 000 kvadrat santimetr bor.',
         'C = 20 + 3t modelida 20 — boshlanishi, 3 esa har bir t birligida qo‘shiladi. Har safar bir xil son qo‘shilsa, o‘sish chiziqli, bir xil songa ko‘paytirilsa, eksponensial. «Har 5 yilda ikki baravar ortadi» 2^(t/5) deb yoziladi. Ketma-ket foizlarni qo‘shma: +10 % va −10 % bu 1,1 · 0,9 = 0,99, ya’ni minus 1 %.',
         'Imtihon atamalari: **per** — har biriga; **convert** — boshqa birlikka o‘tkazmoq; **rate of change** — o‘zgarish tezligi; **linear model** — chiziqli model; **exponential model** — eksponensial model; **doubles every 5 years** — har 5 yilda ikki baravar ortadi.',
       ],
