@@ -25,6 +25,8 @@ export async function prepareNextScreens() {
     await prepareRoute('/learn');
     await idleMoment();
     await prepareRoute('/lesson/next/0');
+    await idleMoment();
+    await prepareRoute('/practice');
     return;
   }
   await idleMoment();

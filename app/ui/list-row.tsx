@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { openLink } from '../core/device/bridge';
 import styles from './list-row.module.css';
+import { OutsideLink } from './outside-link';
 
 interface ListRowProps {
   icon?: ReactNode;
@@ -35,18 +35,9 @@ export function ListRow({ icon, label, hint, to, address, onClick, children }: L
   }
   if (address) {
     return (
-      <a
-        className={styles.row}
-        href={address}
-        target="_blank"
-        rel="noopener noreferrer"
-        onClick={(event) => {
-          event.preventDefault();
-          openLink(address);
-        }}
-      >
+      <OutsideLink className={styles.row} address={address}>
         {content}
-      </a>
+      </OutsideLink>
     );
   }
   if (onClick) {

@@ -48,11 +48,11 @@ function session(
   skill: number,
   luck: (what: string) => number,
 ): GameEventInput {
-  const total = 8;
+  const kind = n !== undefined ? 'lesson' : luck('kind') < 0.3 ? 'blitz' : 'practice';
+  const total = kind === 'blitz' ? 14 + Math.round(luck('speed') * 14) : 8;
   const wrong = Array.from({ length: total }, (_, i) => i).filter((i) => luck(`task ${i}`) > skill);
   const mistakes = wrong.length;
   const score = { correct: total - mistakes, total, mistakes, combo: total - mistakes };
-  const kind = n === undefined ? 'practice' : 'lesson';
   return {
     t: 'lesson',
     kind,
@@ -62,7 +62,7 @@ function session(
       wrong: wrong.map((i) => `${lessonId(course, n)}/${i}` as const),
     }),
     ...score,
-    sec: 120 + Math.round(luck('seconds') * 240),
+    sec: kind === 'blitz' ? 60 : 120 + Math.round(luck('seconds') * 240),
     ...sessionReward({ kind, ...score }),
   };
 }

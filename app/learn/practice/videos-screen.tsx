@@ -2,11 +2,11 @@ import { Play } from 'lucide-react';
 import { useState } from 'react';
 import { courseCatalog } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
-import { openLink } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
 import { FilterRow } from '../../ui/filter-chips';
+import { OutsideLink } from '../../ui/outside-link';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
 import { type VideoEntry, videoList } from './video-list';
@@ -51,19 +51,9 @@ export default function VideosScreen() {
 function Video({ id, title, by, length, about }: VideoEntry) {
   const { t } = useI18n();
   const [hasPicture, setHasPicture] = useState(true);
-  const address = `https://www.youtube.com/watch?v=${id}`;
   return (
     <li>
-      <a
-        className={styles.video}
-        href={address}
-        target="_blank"
-        rel="noopener noreferrer"
-        onClick={(event) => {
-          event.preventDefault();
-          openLink(address);
-        }}
-      >
+      <OutsideLink className={styles.video} address={`https://www.youtube.com/watch?v=${id}`}>
         <span className={styles.picture}>
           {hasPicture && (
             <img
@@ -86,7 +76,7 @@ function Video({ id, title, by, length, about }: VideoEntry) {
           </small>
           <span lang="ru">{about}</span>
         </span>
-      </a>
+      </OutsideLink>
     </li>
   );
 }

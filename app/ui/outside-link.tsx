@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { openLink } from '../core/device/bridge';
+
+interface OutsideLinkProps {
+  address: string;
+  className?: string;
+  children: ReactNode;
+}
+
+/** Opens outside the app, wherever the app runs. */
+export function OutsideLink({ address, className, children }: OutsideLinkProps) {
+  return (
+    <a
+      className={className}
+      href={address}
+      target="_blank"
+      rel="noopener noreferrer"
+      onClick={(event) => {
+        event.preventDefault();
+        openLink(address);
+      }}
+    >
+      {children}
+    </a>
+  );
+}
