@@ -22,8 +22,8 @@ test('a child who presses twice still reads why, and finds a path as wide as the
   await answer(page, first!, byTouch, false);
   const check = (await wayOn(page).boundingBox())!;
   const press = () => page.touchscreen.tap(check.x + 9, check.y + 9);
-  await press();
-  await press();
+  // Together: on a busy machine the second would come too late to be a double press.
+  await Promise.all([press(), press()]);
   const feedback = page.getByRole('status').getByRole('heading', { name: 'Sal qoldi' });
   await expect(feedback).toBeVisible();
   await wayOn(page).tap();

@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
 import { newAccount, signIn } from './people';
 import { answer, exercisesOf, shownExercise } from './play';
 
@@ -48,6 +49,7 @@ test('practice begins with the mistakes that are due, and a minute of blitz and 
   for (let count = 0; count < 3; count++)
     await page.getByRole('button', { name: 'Повторить' }).click();
   await card.click();
+  await expectAccessible(page);
   for (let left = 12; left > 0; left--) {
     await expect(page.getByText(`Осталось: ${left}`)).toBeVisible();
     await page.keyboard.press('ArrowRight');

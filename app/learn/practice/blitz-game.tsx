@@ -4,6 +4,7 @@ import { gameConfig } from '../../core/engine/progress/game-config';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button, IconButton } from '../../ui/button';
+import spoken from '../../ui/spoken.module.css';
 import { ExerciseView } from '../exercise/exercise-view';
 import type { ExerciseStep } from '../session/session-config';
 import { useHostHooks } from '../session/use-host-hooks';
@@ -31,6 +32,7 @@ export function BlitzGame({ color, questions, onOver }: BlitzGameProps) {
 
   return (
     <main className={styles.page} style={accentColorVars(color)}>
+      <h1 className={spoken.only}>{t('practice.blitz')}</h1>
       <header className={styles.header} data-last={secondsLeft < lastSeconds || undefined}>
         <IconButton label={t('common.close')} onClick={finish}>
           <X size={28} strokeWidth={2.4} />

@@ -6,8 +6,9 @@ import { accentColorVars } from '../../ui/art/icons';
 import { Button, IconButton } from '../../ui/button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { sfx } from '../../ui/sounds';
+import spoken from '../../ui/spoken.module.css';
 import styles from './card-deck.module.css';
-import { CardFaces } from './card-faces';
+import { CardFaces, type CardSide } from './card-faces';
 import { leavePractice } from './leave-practice';
 import { useCardKeys } from './use-card-keys';
 
@@ -21,15 +22,15 @@ interface CardDeckProps {
 export function CardDeck({ color, cards, onDone }: CardDeckProps) {
   const { t } = useI18n();
   const [queue, setQueue] = useState(cards);
-  const [flipped, setFlipped] = useState(false);
-  const [left, setLeft] = useState<{ card: GlossaryTerm; flipped: boolean; known: boolean }>();
+  const [side, setSide] = useState<CardSide>('new');
+  const [left, setLeft] = useState<{ card: GlossaryTerm; side: CardSide; known: boolean }>();
   const [turn, setTurn] = useState(0);
   const button = useRef<HTMLButtonElement>(null);
   const [card] = queue as [GlossaryTerm];
 
   const flip = () => {
     sfx.select();
-    setFlipped(!flipped);
+    setSide(side === 'back' ? 'front' : 'back');
   };
   const mark = (known: boolean) => {
     const rest = queue.slice(1);
@@ -37,8 +38,8 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
     else sfx.tap();
     if (known && rest.length === 0) return onDone();
     setQueue(known ? rest : [...rest, card]);
-    setLeft({ card, flipped, known });
-    setFlipped(false);
+    setLeft({ card, side, known });
+    setSide('new');
     setTurn(turn + 1);
   };
   useCardKeys({ flip, again: () => mark(false), know: () => mark(true), close: leavePractice });
@@ -46,6 +47,7 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
 
   return (
     <main className={styles.page} style={accentColorVars(color)}>
+      <h1 className={spoken.only}>{t('practice.cards')}</h1>
       <header className={styles.header}>
         <IconButton label={t('common.close')} onClick={leavePractice}>
           <X size={28} strokeWidth={2.4} />
@@ -60,17 +62,11 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
       </header>
       <div className={styles.deck} data-below={Math.min(2, queue.length - 1)}>
         {/* The terms are Russian in every language. */}
-        <p className={styles.spoken} lang="ru" aria-live="polite">
-          {flipped ? card.def : card.term}
+        <p className={spoken.only} lang="ru" aria-live="polite">
+          {side === 'back' ? card.def : card.term}
         </p>
-        <button
-          ref={button}
-          type="button"
-          className={styles.card}
-          aria-label={t('cards.flip')}
-          onClick={flip}
-        >
-          <CardFaces key={turn} card={card} flipped={flipped} />
+        <button ref={button} type="button" className={styles.card} onClick={flip}>
+          <CardFaces card={card} side={side} />
         </button>
         {left && (
           <div
@@ -79,7 +75,7 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
             data-way={left.known ? 'know' : 'again'}
             aria-hidden="true"
           >
-            <CardFaces card={left.card} flipped={left.flipped} />
+            <CardFaces card={left.card} side={left.side} leaving />
           </div>
         )}
       </div>
