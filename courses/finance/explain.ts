@@ -135,7 +135,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Portfelning tebranishi alohida aksiyalarga emas, avvalo aktivlar taqsimotiga (asset allocation) bog‘liq. Maqsad qancha uzoq bo‘lsa va narx tushishiga qancha xotirjam qarasangiz, aksiyalar ulushi shuncha katta bo‘lishi mumkin. Yilda bir marta ulushlarni rejaga qaytaring: o‘sganidan soting, ortda qolganidan oling.',
-        'Maqsad so‘mda, investitsiya esa dollarda bo‘lsa, bozor xavfiga valyuta xavfi qo‘shiladi. Broker tanlashdan oldin uning litsenziyasini, soliqlarni va qog‘ozlarni saqlash haqini tekshiring: soliq ham, haq ham foydani kamaytiradi.',
+        'Maqsad so‘mda, investitsiya esa dollarda bo‘lsa, bozor xavfiga valyuta xavfi qo‘shiladi. Broker tanlashdan oldin uning litsenziyasini, soliqlarni va qimmatli qog‘ozlarni saqlash haqini tekshiring: soliq ham, haq ham foydani kamaytiradi.',
       ],
       en: [
         'How much a portfolio swings depends above all on its asset allocation, not on single shares. The further away your goal is and the more calmly you take a fall, the more of it can be in shares. Once a year, bring the parts back to your plan: sell some of what has grown and buy what has lagged.',
