@@ -1,4 +1,5 @@
 import { accountRoutes } from './account/routes';
+import { adRoutes } from './ads/routes';
 import { courseRoutes } from './courses/routes';
 import { examRoutes } from './exam/routes';
 import { pageRoutes } from './page/routes';
@@ -11,5 +12,6 @@ export const routes: Route[] = [
   ...progressRoutes,
   ...courseRoutes,
   ...examRoutes,
+  ...adRoutes,
   ...pageRoutes,
 ];

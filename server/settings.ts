@@ -39,6 +39,16 @@ const defaults = {
   heartRegenMin: gameConfig.heartRegenMin as number,
   showUpcoming: true,
   supportTelegram: '',
+  adsEnabled: true,
+  /** Hearts for a film. */
+  rewardedEnabled: true,
+  rewardedSeconds: gameConfig.adReward.seconds as number,
+  rewardedHearts: gameConfig.adReward.hearts as number,
+  rewardedDailyHearts: gameConfig.adReward.dailyHearts as number,
+  /** Blocks of Yandex's advertising network: between lessons, and the films on phones and desktops. */
+  yandexBlockId: '',
+  yandexRewardedTouch: '',
+  yandexRewardedDesktop: '',
 };
 
 export type Settings = typeof defaults;

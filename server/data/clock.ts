@@ -1,10 +1,15 @@
-import type { DayKey } from '../../app/core/engine/days';
+import { type DayKey, dayMs } from '../../app/core/engine/days';
 
 /** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
 export const platformOffsetMs = 5 * 3_600_000;
 
 export function platformDay(now: number): DayKey {
   return utcDay(now + platformOffsetMs);
+}
+
+/** When the platform's day began. */
+export function platformDayStart(now: number): number {
+  return Math.floor((now + platformOffsetMs) / dayMs) * dayMs - platformOffsetMs;
 }
 
 /** In the form 2026-03-02T18. */

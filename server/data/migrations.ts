@@ -201,5 +201,18 @@ export const migrations = [
     at INTEGER NOT NULL,
     PRIMARY KEY (userId, course)
   ) STRICT, WITHOUT ROWID;
+
+  -- Films watched for hearts. \`hearts\` is what was promised, and once it is claimed what was given.
+  CREATE TABLE adRewards (
+    token TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    source TEXT NOT NULL,
+    creative TEXT,
+    startedAt INTEGER NOT NULL,
+    seconds REAL NOT NULL,
+    hearts INTEGER NOT NULL,
+    claimedAt INTEGER
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX adRewardsUser ON adRewards (userId, claimedAt);
   `,
 ];

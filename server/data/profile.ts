@@ -1,5 +1,6 @@
 import { ageGroupOf } from '../../app/core/engine/account/age';
 import { defaultGoal, type Profile } from '../../app/core/engine/account/profile';
+import { adViewsLeft } from './ad-hearts';
 import { platformDay } from './clock';
 import { openConsents } from './consents';
 import type { Server } from './server';
@@ -25,6 +26,7 @@ export function profileOf(server: Server, user: User): Profile {
     school: schoolOf(server, user),
     createdAt: user.createdAt,
     consents: openConsents(server, user),
+    adViewsLeft: adViewsLeft(server, id),
   };
 }
 

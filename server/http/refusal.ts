@@ -23,6 +23,11 @@ const statuses = {
   guardianRequired: 400,
   codeRequired: 400,
   badCode: 400,
+  adsDisabled: 403,
+  unlimited: 409,
+  heartsFull: 409,
+  tooEarly: 409,
+  adLimit: 429,
 } as const;
 
 export type RefusalCode = keyof typeof statuses;

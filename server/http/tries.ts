@@ -25,6 +25,9 @@ const limits = {
   // Each leaves a paper behind. Whoever loses an answer hands in the same one again and again.
   examStart: { burst: 30, perMinute: 0.2 },
   examSubmit: { burst: 60, perMinute: 6 },
+  // Most films are given up before they end. A claim whose answer got lost is made again.
+  adStart: { burst: 30, perMinute: 2 },
+  adClaim: { burst: 60, perMinute: 10 },
   wish: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;

@@ -12,6 +12,23 @@ export function readConfig(server: Server): ServerConfig {
     otp: sendsSms(server),
     auth: { phoneVerify: verifiesPhones(server) },
     ...(supportTelegram && { support: { telegram: supportTelegram } }),
+    ads: adsConfig(server),
+  };
+}
+
+function adsConfig({ settings }: Server): ServerConfig['ads'] {
+  const { yandexBlockId, yandexRewardedDesktop, yandexRewardedTouch } = settings;
+  return {
+    enabled: settings.adsEnabled,
+    ...(yandexBlockId && { provider: 'yandex', yandexBlockId }),
+    rewarded: {
+      enabled: settings.rewardedEnabled,
+      seconds: settings.rewardedSeconds,
+      hearts: settings.rewardedHearts,
+      daily: settings.rewardedDailyHearts,
+      ...(yandexRewardedDesktop && { yandexDesktop: yandexRewardedDesktop }),
+      ...(yandexRewardedTouch && { yandexTouch: yandexRewardedTouch }),
+    },
   };
 }
 
