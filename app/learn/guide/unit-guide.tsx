@@ -6,6 +6,7 @@ import { useI18n } from '../../core/text';
 import { starPath } from '../../ui/art/star';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
+import { Unbroken } from '../theory/text-marks';
 import { GuideLesson } from './guide-lesson';
 import styles from './unit-guide.module.css';
 
@@ -41,7 +42,9 @@ export function UnitGuide({ course, index }: UnitGuideProps) {
                 <svg viewBox="0 0 16 16" aria-hidden="true">
                   <path d={bullet} />
                 </svg>
-                {point}
+                <p>
+                  <Unbroken text={point} />
+                </p>
               </li>
             ))}
           </ul>

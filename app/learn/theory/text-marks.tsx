@@ -41,7 +41,7 @@ export function keepNumbersWhole(text: string): string {
 export function Unbroken({ text }: { text: string }) {
   return keepNumbersWhole(text)
     .replace(/ (?=— )/g, '\u00a0')
-    .split(/([^ \n]+(?: [=<>≤≥≈+−×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|\d+–\d+\S*)/)
+    .split(/([^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|\d+–\d+\S*)/)
     .map((part, i) =>
       i % 2 === 0 ? (
         part

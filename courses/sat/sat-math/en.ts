@@ -345,7 +345,7 @@ const harderTopics = makeUnit(
   'The harder topics',
   [
     makeLesson(
-      'Quadratic functions',
+      'Functions and parabolas',
       [
         'f(3) means: put 3 in place of x. You work f(g(3)) out from the inside: first g(3), then f of the result. A quadratic function can be written in three ways. a(x − h)² + k shows the vertex, (h, k). a(x − p)(x − q) shows the zeros, p and q. ax² + bx + c shows that you get c at x = 0.',
         'If a is above zero, the parabola opens upward and the vertex is its lowest point. If a is below zero, it opens downward and the vertex is the highest. The vertex lies halfway between the zeros. The graph of f(x − 2) is shifted 2 to the right, f(x + 2) 2 to the left, f(x) + 2 up by 2. And 5 · 3ˣ triples with every step.',

@@ -347,7 +347,7 @@ const harderTopics = makeUnit(
   'Murakkabroq mavzular',
   [
     makeLesson(
-      'Kvadrat funksiyalar',
+      'Funksiya va parabola',
       [
         'f(3) yozuvi «x o‘rniga 3 ni qo‘y» degani. f(g(3)) esa ichidan boshlab hisoblanadi: avval g(3), keyin chiqqan songa f. Kvadrat funksiya uch xil yoziladi. a(x − h)² + k da parabolaning uchi ko‘rinadi: (h, k). a(x − p)(x − q) da nollari ko‘rinadi: p va q. ax² + bx + c da esa x = 0 bo‘lganda c chiqishi ko‘rinadi.',
         'a noldan katta bo‘lsa, parabola tarmoqlari yuqoriga qaraydi, uchida eng kichik qiymat turadi. a noldan kichik bo‘lsa, tarmoqlari pastga qaraydi, uchida eng katta qiymat turadi. Uchi nollarning o‘rtasida. f(x − 2) grafikni 2 birlik o‘ngga, f(x + 2) chapga, f(x) + 2 yuqoriga suradi. 5 · 3ˣ funksiyasi har qadamda 3 baravar oshadi.',
