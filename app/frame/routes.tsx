@@ -203,6 +203,12 @@ const screens: ScreenRow[] = [
     texts: 'learner',
     tab: 'profile',
   },
+  {
+    patterns: ['/voices'],
+    load: () => import('../learn/speech/voices-screen'),
+    texts: 'learner',
+    tab: 'none',
+  },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   { patterns: ['/install'], open: 'visitors', beforeCourse: true },
@@ -227,7 +233,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/achievements'], tab: 'profile' },
   { patterns: ['/heroes'], tab: 'profile' },
   { patterns: ['/certificates', '/certificate/:id'], tab: 'profile' },
-  { patterns: ['/voices'], tab: 'none' },
   { patterns: ['/shop'], tab: 'profile' },
   { patterns: ['/invite'], tab: 'profile' },
   { patterns: ['/paid'], instead: forAdults },

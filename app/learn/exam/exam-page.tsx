@@ -36,7 +36,8 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   const [index, setIndex] = useState(0);
   const [reached, setReached] = useState(0);
   const [answers, setAnswers] = useState<ExamAnswers>({});
-  const [quitting, setQuitting] = useState(false);
+  // Where it leads, while the question stands whether to leave.
+  const [quitting, setQuitting] = useState<string>();
   const toast = useAppStore((state) => state.toast);
   const { busy, run } = useOneRequest();
   const page = useRef<HTMLElement>(null);
@@ -73,7 +74,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   // While the answers are on their way they stay as they are.
   const setAnswer = (answer: AnswerValue | null) =>
     busy || setAnswers((given) => ({ ...given, [ref]: answer }));
-  const quit = () => setQuitting(true);
+  const quit = (wayOn = exit) => setQuitting(wayOn);
   useSessionKeys(goOn, quit);
   useHostHooks(quit);
 
@@ -85,7 +86,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   return (
     <main ref={page} className={styles.page}>
       <header className={header.header}>
-        <IconButton label={t('lesson.quit')} onClick={quit}>
+        <IconButton label={t('lesson.quit')} onClick={() => quit()}>
           <X size={28} strokeWidth={2.4} />
         </IconButton>
         <QuestionTiles answered={answered} index={index} reached={reached} />
@@ -146,14 +147,14 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
         </div>
       </footer>
       <ConfirmDialog
-        open={quitting}
+        open={quitting !== undefined}
         title={t('lesson.quitTitle')}
         text={t('lesson.quitText')}
         confirm={t('lesson.quit')}
         cancel={t('lesson.stay')}
         danger
-        onConfirm={() => navigate(exit, { replace: true })}
-        onCancel={() => setQuitting(false)}
+        onConfirm={() => navigate(quitting ?? exit, { replace: true })}
+        onCancel={() => setQuitting(undefined)}
       />
     </main>
   );

@@ -21,24 +21,25 @@ function exitPath(kind: SessionConfig['kind']): string {
 export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
   const { t } = useI18n();
   const session = useSession(cfg);
-  const [quitting, setQuitting] = useState(false);
-  const exit = () => navigate(exitPath(cfg.kind), { replace: true });
-  const quit = () => setQuitting(true);
+  // Where it leads, while the question stands whether to leave.
+  const [quitting, setQuitting] = useState<string>();
+  const exit = () => navigate(quitting ?? exitPath(cfg.kind), { replace: true });
+  const quit = (wayOn = exitPath(cfg.kind)) => setQuitting(wayOn);
   useHostHooks(session.summary ? exit : quit);
 
   if (session.summary) return <ResultScreen cfg={cfg} summary={session.summary} onDone={exit} />;
   return (
     <>
-      <SessionPage cfg={cfg} session={session} onQuit={quit} />
+      <SessionPage cfg={cfg} session={session} onQuit={() => quit()} />
       <ConfirmDialog
-        open={quitting}
+        open={quitting !== undefined}
         title={t('lesson.quitTitle')}
         text={t('lesson.quitText')}
         confirm={t('lesson.quit')}
         cancel={t('lesson.stay')}
         danger
         onConfirm={exit}
-        onCancel={() => setQuitting(false)}
+        onCancel={() => setQuitting(undefined)}
       />
       <OutOfHeartsSheet open={session.outOfHearts} onContinue={session.goOn} onQuit={exit} />
     </>

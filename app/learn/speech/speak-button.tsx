@@ -9,6 +9,16 @@ import { isSpeakable } from './speech-text';
 export const normalRate = 0.95;
 export const slowRate = 0.6;
 
+/** Reads a text aloud, or says that nobody here can. */
+export function useSpeaking() {
+  const { t } = useI18n();
+  return (text: string, lang: string, rate: number) => {
+    if (!speak(text, lang, rate).ok) {
+      useAppStore.getState().toast(t('voices.toastNone'), 'error');
+    }
+  };
+}
+
 type SpeakButtonProps = {
   text: string;
   lang: string;
@@ -24,6 +34,7 @@ type SpeakButtonProps = {
 /** Tapped again soon, it speaks slowly. */
 export function SpeakButton({ text, lang, size = 20, className, label, secret }: SpeakButtonProps) {
   const { t } = useI18n();
+  const say = useSpeaking();
   const [last, setLast] = useState({ at: Number.NEGATIVE_INFINITY, slow: false });
   if (!isSpeakable(text)) return null;
   const name = label ?? t('voices.hear');
@@ -39,9 +50,7 @@ export function SpeakButton({ text, lang, size = 20, className, label, secret }:
         const at = Date.now();
         const slow = at - last.at < 5000 && !last.slow;
         setLast({ at, slow });
-        if (!speak(text, lang, slow ? slowRate : normalRate).ok) {
-          useAppStore.getState().toast(t('voices.toastNone'), 'error');
-        }
+        say(text, lang, slow ? slowRate : normalRate);
       }}
     >
       <Icon size={size} strokeWidth={2.2} />

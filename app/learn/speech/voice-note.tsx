@@ -1,24 +1,41 @@
 import { Info } from 'lucide-react';
+import type { MouseEvent } from 'react';
 import type { SpeechLang } from '../../content/dsl';
+import { isGuest } from '../../core/engine/account/profile';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { hasScreen } from '../../ui/router';
 import styles from './voice-note.module.css';
 import { useVoiceStatus } from './voice-status';
 
+const voicesPath = '/voices';
+
+/** A running session asks before it is left, and leads on to the voices if the answer is yes. */
+function askSession(event: MouseEvent) {
+  const { ovxSessionBack } = globalThis as { ovxSessionBack?: (wayOn: string) => void };
+  if (!ovxSessionBack) return;
+  event.preventDefault();
+  ovxSessionBack(voicesPath);
+}
+
 /** Says so when a language is read by a similar one's voice, or by none. */
 export function VoiceNote({ lang }: { lang: SpeechLang | undefined }) {
   const { t } = useI18n();
   const mode = useVoiceStatus(lang)?.mode;
+  // Guests would be asked for an account there.
+  const hasAccount = useAppStore((state) => !isGuest(state.profile));
   if (!lang || (mode !== 'approx' && mode !== 'none')) return null;
   return (
     <p className={styles.note} role="note">
       <Info size={18} strokeWidth={2.2} aria-hidden="true" />
       <span>
         {t(`voices.${mode}Note`, { lang: t(`voices.lang.${lang}`) })}
-        {hasScreen('/voices') && (
+        {hasAccount && hasScreen(voicesPath) && (
           <>
             {' '}
-            <a href="#/voices">{t('voices.check')}</a>
+            <a href={`#${voicesPath}`} onClick={askSession}>
+              {t('voices.check')}
+            </a>
           </>
         )}
       </span>
