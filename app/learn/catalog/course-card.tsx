@@ -22,27 +22,25 @@ export function CourseCard({ entry }: { entry: CatalogEntry }) {
   return (
     <li className={styles.card} data-soon={isSoon || undefined} style={accentColorVars(color)}>
       <IconTile icon={icon} color={color} />
-      <div className={styles.facts}>
-        <h2>
-          <a href={`#/course/${id}`} aria-current={isCurrent || undefined}>
-            {L(title)}
-          </a>
-        </h2>
-        {isSoon ? (
-          <p>{t('catalog.soonHint')}</p>
-        ) : (
-          <p>
-            {`${total} ${p('lesson', total)}\u00a0· `}
-            <span>{t('catalog.hours', { h: decimalText(hours, locale) })}</span>
-            <LangChip langs={courseLocales(entry)} />
-          </p>
-        )}
-      </div>
+      <h2>
+        <a href={`#/course/${id}`} aria-current={isCurrent || undefined}>
+          {L(title)}
+        </a>
+      </h2>
       {isSoon && <Chip>{t('common.soon')}</Chip>}
       {isCurrent && (
         <span className={styles.current}>
           <Check size={18} strokeWidth={3} aria-hidden="true" />
         </span>
+      )}
+      {isSoon ? (
+        <p className={styles.size}>{t('catalog.soonHint')}</p>
+      ) : (
+        <p className={styles.size}>
+          {`${total} ${p('lesson', total)}\u00a0· `}
+          <span>{t('catalog.hours', { h: decimalText(hours, locale) })}</span>
+          <LangChip langs={courseLocales(entry)} />
+        </p>
       )}
       <p className={styles.text}>{L(courseDetails[id]!.description)}</p>
       {done > 0 && (

@@ -42,7 +42,7 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
           </nav>
         )}
       </div>
-      <div className={styles.course}>
+      <div className={isSoon ? styles.announced : styles.course}>
         <section className={styles.about}>
           <p className={styles.text}>{L(description)}</p>
           {skills.length > 0 && (
@@ -54,11 +54,13 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
               ))}
             </ul>
           )}
-          {!isSoon && <CourseFigures entry={entry} />}
+          {isSoon ? <WishForCourse key={id} courseId={id} /> : <CourseFigures entry={entry} />}
         </section>
-        <section className={styles.start}>
-          {isSoon ? <WishForCourse key={id} courseId={id} /> : <BeginCourse entry={entry} />}
-        </section>
+        {!isSoon && (
+          <section className={styles.start}>
+            <BeginCourse entry={entry} />
+          </section>
+        )}
         <CourseIntro entry={entry} />
         <div className={styles.hero}>
           <Hero id={hero} mood="happy" size={110} label="" />

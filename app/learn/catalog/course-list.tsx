@@ -10,6 +10,7 @@ import { CourseCard } from './course-card';
 import { CourseFilters } from './course-filters';
 import styles from './course-list.module.css';
 import { courseCards, filterCourses, isFiltering, listedCourses, noFilter } from './listed-courses';
+import { MarketPromo } from './market-promo';
 import { TrackCard } from './track-card';
 
 /** With fewer courses, looking is quicker than typing. */
@@ -74,6 +75,7 @@ export default function CourseList() {
       ) : (
         <EmptyState hero="bitbek" title={t('filter.nothing')} />
       )}
+      {!isFiltering(filter) && <MarketPromo />}
     </div>
   );
 }

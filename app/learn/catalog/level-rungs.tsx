@@ -19,36 +19,38 @@ export function LevelRungs({ courses, next, current }: LevelRungsProps) {
   const records = useAppStore((state) => state.game.courses);
   const isLong = courses.some(({ level }) => level!.label.length > 2);
   return (
-    <ol className={styles.rungs} data-long={isLong || undefined}>
-      {courses.map(({ id, title, level }) => {
-        const isDone = courseProgress(id, records[id]).complete;
-        const label = (
-          <>
-            {isDone && <Check size={16} strokeWidth={2.8} aria-hidden="true" />}
-            {level!.label}
-          </>
-        );
-        return (
-          <li key={id}>
-            {id === current ? (
-              <span className={styles.rung} title={L(title)} aria-current="page">
-                {label}
-              </span>
-            ) : (
-              <a
-                className={styles.rung}
-                href={`#/course/${id}`}
-                title={L(title)}
-                aria-label={L(title)}
-                aria-description={isDone ? t('profile.courseDone') : undefined}
-                data-state={isDone ? 'done' : id === next ? 'next' : undefined}
-              >
-                {label}
-              </a>
-            )}
-          </li>
-        );
-      })}
-    </ol>
+    <div className={styles.room}>
+      <ol className={styles.rungs} data-long={isLong || undefined}>
+        {courses.map(({ id, title, level }) => {
+          const isDone = courseProgress(id, records[id]).complete;
+          const label = (
+            <>
+              {isDone && <Check size={16} strokeWidth={2.8} aria-hidden="true" />}
+              {level!.label}
+            </>
+          );
+          return (
+            <li key={id}>
+              {id === current ? (
+                <span className={styles.rung} title={L(title)} aria-current="page">
+                  {label}
+                </span>
+              ) : (
+                <a
+                  className={styles.rung}
+                  href={`#/course/${id}`}
+                  title={L(title)}
+                  aria-label={L(title)}
+                  aria-description={isDone ? t('profile.courseDone') : undefined}
+                  data-state={isDone ? 'done' : id === next ? 'next' : undefined}
+                >
+                  {label}
+                </a>
+              )}
+            </li>
+          );
+        })}
+      </ol>
+    </div>
   );
 }

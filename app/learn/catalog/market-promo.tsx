@@ -1,0 +1,28 @@
+import { ChevronRight } from 'lucide-react';
+import { isChild } from '../../core/engine/account/profile';
+import { isTeacherOrOwner } from '../../core/engine/learn/access';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { hasScreen } from '../../ui/router';
+import styles from './market-promo.module.css';
+
+/** The way to the courses of teachers, for whoever may go there. */
+export function MarketPromo() {
+  const { t } = useI18n();
+  const profile = useAppStore((state) => state.profile);
+  const studio = useAppStore((state) => state.serverConfig?.studio);
+  const isOpen = studio?.enabled !== false && (studio?.courses ?? 0) > 0 && hasScreen('/market');
+  if (!isOpen || !profile || isChild(profile) || isTeacherOrOwner(profile.role)) return null;
+  return (
+    <a className={styles.promo} href="#/market">
+      <div>
+        <b>{t('market.promoTitle')}</b>
+        <small>{t('market.promoText')}</small>
+      </div>
+      <span>
+        {t('market.open')}
+        <ChevronRight size={20} aria-hidden="true" />
+      </span>
+    </a>
+  );
+}
