@@ -18,9 +18,13 @@ const shownAtFirst = 8;
 const longWords = [
   'Кибер|безопасность',
   'Таргетиро|ванная',
+  'голово|ломки',
+  'интер|фейсов',
+  'продви|жение',
   'Kiber|xavfsizlik',
   'Target|langan',
   'boshqo|tirmalar',
+  'Spread|sheets',
 ];
 
 function withSoftHyphens(title: string): string {

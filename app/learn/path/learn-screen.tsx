@@ -18,6 +18,7 @@ import { firstName } from '../../ui/format';
 import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
 import { sfx } from '../../ui/sounds';
+import { motionAllowed } from '../../ui/theme-motion';
 import { ExamGate, endOfCourse } from './exam-gate';
 import { GuestBanner } from './guest-banner';
 import styles from './learn-screen.module.css';
@@ -144,7 +145,7 @@ function showCurrentLesson(screen: HTMLElement | null) {
   if (!current) return;
   const { top, bottom } = current.getBoundingClientRect();
   if (top < 140 || bottom > innerHeight - 120) {
-    current.scrollIntoView({ block: 'center', behavior: 'smooth' });
+    current.scrollIntoView({ block: 'center', behavior: motionAllowed() ? 'smooth' : 'instant' });
   }
 }
 
