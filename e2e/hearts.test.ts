@@ -31,8 +31,8 @@ test('a newcomer without hearts reads when the next one comes, and can leave', a
 }) => {
   const { sheet } = await runOut(page, request, 109);
   await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)Они вернутся сами/);
-  await expect(sheet.getByRole('button')).toHaveText(['Выйти']);
-  await sheet.getByRole('button').click();
+  await expect(sheet.getByRole('button')).toHaveText([/Смотреть видео 15 с: \+2/, 'Выйти']);
+  await sheet.getByRole('button', { name: 'Выйти' }).click();
   await expect(page).toHaveURL(/#\/learn$/);
   await page.getByRole('button', { name: 'Сердца: 0' }).click();
   const hearts = page.getByRole('dialog', { name: 'Сердца' });
@@ -52,6 +52,26 @@ test('without hearts a lesson waits until they are refilled', async ({ page, req
   await expect(page.getByRole('heading', { name: exercises[1]!.prompt })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Сердца: 5' })).toBeVisible();
   await expect.poll(onServer).toMatchObject({ state: { coins: 0, hearts: 5 } });
+});
+
+test('a film brings hearts, and the lesson goes on', async ({ page, request }) => {
+  const { exercises, onServer, sheet } = await runOut(page, request, 0);
+  await sheet.getByRole('button', { name: 'Смотреть видео' }).click();
+  const ad = page.getByRole('dialog', { name: 'Реклама' });
+  await expect(ad).toContainText(/Сердца через 1\d с/);
+  await expectAccessible(page);
+  // Neither an Enter too many nor Tab reaches what lies behind it.
+  await page.keyboard.press('Enter');
+  for (let i = 0; i < 4; i++) {
+    await page.keyboard.press('Tab');
+    await expect(ad.locator(':focus')).toHaveCount(1);
+  }
+  await ad.getByRole('button', { name: 'Забрать сердца: +2' }).click({ timeout: 20_000 });
+  await expect(ad).toBeHidden();
+  await expect(page.getByText('Получено: 2 сердца')).toBeVisible();
+  await expect(page.getByRole('heading', { name: exercises[1]!.prompt })).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Сердца: 2' })).toBeVisible();
+  expect(await onServer()).toMatchObject({ state: { hearts: 2 }, profile: { adViewsLeft: 1 } });
 });
 
 test('who can’t pay for hearts earns one by practising', async ({ page, request }) => {

@@ -88,7 +88,9 @@ export function startPagePlugin(): Plugin {
               const file = bundle[name];
               if (file?.type !== 'asset') throw new Error(`${name} is no file of the page`);
               inlined.push(name);
-              return `<style>${file.source}${styles}</style>`;
+              // Files fetched on demand name it as theirs: a disabled link says that it is there.
+              const link = `<link rel="stylesheet" href="./${name}" disabled>`;
+              return `<style>${file.source}${styles}</style>${link}`;
             })
             .replace("'__LEARNER_FILES__'", () => JSON.stringify(learnerFiles(bundle)))
             // As a file it would be asked for by the icon, the screens and the worker, each time.

@@ -40,6 +40,8 @@ const defaults = {
   showUpcoming: true,
   supportTelegram: '',
   adsEnabled: true,
+  /** Web site of the partner school that the page's own ads name. Empty: they have no link to it. */
+  schoolSite: '',
   /** Hearts for a film. */
   rewardedEnabled: true,
   rewardedSeconds: gameConfig.adReward.seconds as number,

@@ -2,9 +2,13 @@ import { useEffect } from 'react';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
+import { useAdOverlay } from '../learn/ads/ad-request';
 import { goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
 import { sheetCloseStack } from '../ui/sheet';
 import { ToastStack } from '../ui/toast-stack';
+import { lazyPart } from './lazy-part';
+
+const AdOverlay = lazyPart(() => import('../learn/ads/ad-overlay'));
 
 /** What the desktop window and the mobile wrapper call on the page. */
 interface HostHooks {
@@ -86,5 +90,11 @@ function keepWindowTitle() {
 export default function PageServices() {
   useEffect(installHostHooks, []);
   useEffect(keepWindowTitle, []);
-  return <ToastStack />;
+  const ad = useAdOverlay((state) => state.ad);
+  return (
+    <>
+      <ToastStack />
+      {ad && <AdOverlay key={ad.id} ad={ad} />}
+    </>
+  );
 }

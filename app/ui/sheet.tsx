@@ -1,5 +1,5 @@
 import { X } from 'lucide-react';
-import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useI18n } from '../core/text';
 import { IconButton } from './button';
@@ -46,12 +46,64 @@ function OpenSheet({
   const { t } = useI18n();
   const sheet = useRef<HTMLDivElement>(null);
   const pressedBeside = useRef(false);
-  // The parent may hand in a new function with every redraw; the sheet's place in the stack stays.
+  useOnTop(sheet, onClose);
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
+    <div
+      className={styles.overlay}
+      data-center={center || undefined}
+      role="presentation"
+      // A press that began inside, such as selecting text, may end beside the sheet.
+      onPointerDown={(event) => {
+        pressedBeside.current = event.target === event.currentTarget;
+      }}
+      onClick={(event) => {
+        if (pressedBeside.current && event.target === event.currentTarget) onClose?.();
+      }}
+    >
+      <div
+        ref={sheet}
+        className={styles.sheet}
+        data-wide={wide || undefined}
+        role="dialog"
+        aria-modal="true"
+        aria-label={label}
+        tabIndex={-1}
+      >
+        {onClose && !center && (
+          <div
+            className={styles.grip}
+            onPointerDown={(event) => pullDown(event, sheet.current!, () => onClose?.())}
+          />
+        )}
+        {children}
+        {closeButton && (
+          <IconButton
+            className={styles.close}
+            label={t('common.close')}
+            disabled={!onClose}
+            onClick={onClose}
+          >
+            <X size={22} aria-hidden="true" />
+          </IconButton>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/**
+ * While the element is there, keys, Tab and the phone's Back reach it alone. Escape and Back close it
+ * by `onClose`, or do nothing.
+ */
+export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => void) {
+  // The parent may hand in a new function with every redraw; its place in the stack stays.
   const close = useRef(onClose);
   close.current = onClose;
 
   useLayoutEffect(() => {
-    const element = sheet.current!;
+    const element = dialog.current!;
     const entry = () => close.current?.();
     openers.set(entry, document.activeElement);
     sheetCloseStack.push(entry);
@@ -94,50 +146,6 @@ function OpenSheet({
       setTimeout(() => sheetCloseStack.length > 0 || dropSpareEntry());
     };
   }, []);
-
-  return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard closes the sheet with Escape
-    <div
-      className={styles.overlay}
-      data-center={center || undefined}
-      role="presentation"
-      // A press that began inside, such as selecting text, may end beside the sheet.
-      onPointerDown={(event) => {
-        pressedBeside.current = event.target === event.currentTarget;
-      }}
-      onClick={(event) => {
-        if (pressedBeside.current && event.target === event.currentTarget) onClose?.();
-      }}
-    >
-      <div
-        ref={sheet}
-        className={styles.sheet}
-        data-wide={wide || undefined}
-        role="dialog"
-        aria-modal="true"
-        aria-label={label}
-        tabIndex={-1}
-      >
-        {onClose && !center && (
-          <div
-            className={styles.grip}
-            onPointerDown={(event) => pullDown(event, sheet.current!, () => close.current?.())}
-          />
-        )}
-        {children}
-        {closeButton && (
-          <IconButton
-            className={styles.close}
-            label={t('common.close')}
-            disabled={!onClose}
-            onClick={onClose}
-          >
-            <X size={22} aria-hidden="true" />
-          </IconButton>
-        )}
-      </div>
-    </div>
-  );
 }
 
 function keepFocusInside(sheet: HTMLElement, event: KeyboardEvent) {

@@ -17,9 +17,10 @@ export function readConfig(server: Server): ServerConfig {
 }
 
 function adsConfig({ settings }: Server): ServerConfig['ads'] {
-  const { yandexBlockId, yandexRewardedDesktop, yandexRewardedTouch } = settings;
+  const { schoolSite, yandexBlockId, yandexRewardedDesktop, yandexRewardedTouch } = settings;
   return {
     enabled: settings.adsEnabled,
+    ...(schoolSite && { schoolSite }),
     ...(yandexBlockId && { provider: 'yandex', yandexBlockId }),
     rewarded: {
       enabled: settings.rewardedEnabled,

@@ -52,6 +52,8 @@ export interface ServerConfig {
     enabled?: boolean;
     provider?: string;
     yandexBlockId?: string;
+    /** Web site of the partner school that the page's own ads name. */
+    schoolSite?: string;
     rewarded?: {
       enabled?: boolean;
       seconds?: number;

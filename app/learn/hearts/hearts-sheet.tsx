@@ -9,6 +9,8 @@ import { Button } from '../../ui/button';
 import { durationText } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
+import { useRewardedAd } from '../ads/ad-rules';
+import { RewardedAdButton } from '../ads/rewarded-ad-button';
 import { HeartRow } from './heart-row';
 import styles from './hearts-sheet.module.css';
 import { RefillButton, useCanRefill } from './refill-button';
@@ -25,6 +27,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
   const full = hearts >= gameConfig.heartsMax;
   const canRefill = useCanRefill();
   const canPractise = useHasPractice();
+  const ad = useRewardedAd();
 
   // The same person may have lost or won hearts on another device.
   useEffect(() => {
@@ -52,6 +55,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
             }}
           />
         )}
+        {!full && ad && <RewardedAdButton offer={ad} />}
         {!full && canPractise && (
           <Button
             variant="secondary"

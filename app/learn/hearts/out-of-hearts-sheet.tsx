@@ -7,6 +7,9 @@ import { Button } from '../../ui/button';
 import { durationText } from '../../ui/format';
 import { Sheet } from '../../ui/sheet';
 import { motionAllowed } from '../../ui/theme-motion';
+import { useAdOverlay } from '../ads/ad-request';
+import { useRewardedAd } from '../ads/ad-rules';
+import { RewardedAdButton } from '../ads/rewarded-ad-button';
 import { HeartRow } from './heart-row';
 import styles from './out-of-hearts-sheet.module.css';
 import { RefillButton, useCanRefill } from './refill-button';
@@ -26,7 +29,9 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
   const now = useAppStore((state) => state.now);
   const { hero, outfit } = useAppStore((state) => state.game);
   const { hearts, heartsNextAt } = useGameSummary();
-  const restored = open && hearts > 0;
+  // The lesson must not go on behind an ad.
+  const isAdAwaited = useAdOverlay((state) => state.isAwaited);
+  const restored = open && hearts > 0 && !isAdAwaited;
   useEffect(() => {
     if (!restored) return undefined;
     const timer = setTimeout(onContinue, motionAllowed() ? popTime : 0);
@@ -35,11 +40,14 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
 
   // The sheet stays as it is while the new heart pops.
   const canRefill = useCanRefill();
+  const ad = useRewardedAd();
   const wait = durationText(heartsNextAt - now, locale);
-  const shown = useRef({ canRefill, wait });
-  if (!restored) shown.current = { canRefill, wait };
-  // A way to go on at once, if there is any.
-  const way = shown.current.canRefill && <RefillButton />;
+  const latest = { canRefill, ad, wait };
+  const kept = useRef(latest);
+  if (hearts <= 0) kept.current = latest;
+  const shown = kept.current;
+  // Whether there is a way to go on at once.
+  const way = shown.canRefill || !!shown.ad?.left;
 
   return (
     <Sheet open={open} label={t('hearts.outTitle')}>
@@ -51,10 +59,11 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
         </h2>
         <HeartRow />
         <p>
-          <b>{t('hearts.next', { t: shown.current.wait })}</b>
+          <b>{t('hearts.next', { t: shown.wait })}</b>
           {t(way ? 'hearts.outText' : 'hearts.outWait')}
         </p>
-        {way}
+        {shown.canRefill && <RefillButton />}
+        {shown.ad && <RewardedAdButton offer={shown.ad} />}
         <Button variant={way ? 'ghost' : 'secondary'} size="lg" block onClick={onQuit}>
           {t('lesson.quit')}
         </Button>

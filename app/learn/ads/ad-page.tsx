@@ -1,0 +1,133 @@
+import { X } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { openLink } from '../../core/device/bridge';
+import { platformName } from '../../core/device/page-config';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { HeartIcon } from '../../ui/art/icons';
+import { Button, IconButton } from '../../ui/button';
+import { Chip } from '../../ui/chip';
+import { ProgressBar } from '../../ui/progress-bar';
+import { navigate } from '../../ui/router';
+import { useOnTop } from '../../ui/sheet';
+import { showNetworkBlock } from './ad-network';
+import styles from './ad-overlay.module.css';
+import { type AdRequest, closeAd } from './ad-request';
+import { HouseCreative } from './house-creative';
+import { SponsorCreative } from './sponsor-creative';
+import { openSponsor } from './sponsors';
+import { useCountdown } from './use-countdown';
+
+/** What is advertised, how long it still lasts, and the way out. */
+export function AdPage({ ad }: { ad: AdRequest }) {
+  const { t } = useI18n();
+  const { kind, seconds, hearts = 0, sponsor } = ad;
+  const isRewarded = kind === 'rewarded';
+  const left = useCountdown(seconds);
+  const isReady = left === 0;
+  const secondsLeft = Math.ceil(left / 1000);
+  const dialog = useRef<HTMLDivElement>(null);
+  const wayOn = useRef<HTMLButtonElement>(null);
+  const blockId = useNetworkBlock(ad);
+
+  // Whoever goes back after the end has seen the film and keeps the hearts.
+  const close = () => closeAd(ad, isRewarded && isReady);
+  useOnTop(dialog, isRewarded || isReady ? close : undefined);
+
+  // Until then the focus is on no button: an Enter too many would end the ad or open another page.
+  useEffect(() => {
+    if (isReady && !document.activeElement?.closest('a, button:enabled')) wayOn.current?.focus();
+  }, [isReady]);
+
+  return (
+    <div
+      ref={dialog}
+      className={styles.overlay}
+      role="dialog"
+      aria-modal="true"
+      aria-label={t('ads.label')}
+      tabIndex={-1}
+    >
+      <div className={styles.page} tabIndex={-1} data-autofocus>
+        <header className={styles.head}>
+          <span className={styles.badge}>{t('ads.label')}</span>
+          {isRewarded ? (
+            <Chip tone={isReady ? 'ok' : 'plain'} icon={<HeartIcon size={18} />}>
+              {!isReady && t('ads.reward', { n: secondsLeft })}
+              <span role="status">{isReady && t('ads.rewardReady', { n: hearts })}</span>
+            </Chip>
+          ) : (
+            <IconButton
+              ref={wayOn}
+              className={styles.skip}
+              label={isReady ? t('ads.skip') : t('ads.skipIn', { n: secondsLeft })}
+              disabled={!isReady}
+              onClick={close}
+            >
+              {isReady ? <X size={22} aria-hidden="true" /> : secondsLeft}
+            </IconButton>
+          )}
+          {isRewarded && (
+            <ProgressBar
+              className={styles.bar}
+              value={seconds > 0 ? 1 - left / (seconds * 1000) : 1}
+              label={t('ads.label')}
+            />
+          )}
+        </header>
+
+        <div className={styles.creative}>
+          {sponsor ? (
+            <SponsorCreative
+              sponsor={sponsor}
+              isQuiet={isRewarded}
+              onOpen={() => {
+                if (!isRewarded) closeAd(ad, false);
+                openSponsor(sponsor);
+              }}
+            />
+          ) : blockId ? (
+            <div id={`yandex_rtb_${blockId}`} className={styles.block} />
+          ) : (
+            <HouseCreative
+              isQuiet={isRewarded}
+              disabled={isRewarded && !isReady}
+              onOpen={(target) => {
+                closeAd(ad, isRewarded);
+                if (target.startsWith('http')) openLink(target);
+                else navigate(target);
+              }}
+            />
+          )}
+        </div>
+
+        {isRewarded && (
+          <footer className={styles.footer}>
+            {isReady ? (
+              <Button ref={wayOn} variant="success" size="lg" block onClick={close}>
+                {t('ads.claim', { n: hearts })}
+              </Button>
+            ) : (
+              <Button variant="ghost" size="lg" block onClick={close}>
+                {t('ads.giveUp')}
+              </Button>
+            )}
+          </footer>
+        )}
+      </div>
+    </div>
+  );
+}
+
+/** Between lessons, the advertising network may fill the page in a browser. */
+function useNetworkBlock({ kind, sponsor }: AdRequest): string | undefined {
+  const [blockId] = useState(() => {
+    const { provider, yandexBlockId } = useAppStore.getState().serverConfig?.ads ?? {};
+    const isOpen = kind === 'interstitial' && !sponsor && platformName() === 'web';
+    return isOpen && provider === 'yandex' ? yandexBlockId : undefined;
+  });
+  useEffect(() => {
+    if (blockId) showNetworkBlock(blockId);
+  }, []);
+  return blockId;
+}
