@@ -4,7 +4,7 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Расходы бывают постоянными (аренда, связь) и переменными (еда, развлечения). Переменные урезать быстрее: можно начать сегодня, а аренда изменится только с переездом. Следите за нормой сбережений: отложить 900 000 сумов из 6 млн дохода — это 15%.',
+        'Расходы бывают постоянными (аренда, связь) и переменными (еда, развлечения). Переменные урезать быстрее: можно начать сегодня, а аренда изменится только с переездом. Следите за нормой сбережений: отложить 900 000 сумов из 6 млн дохода — это 15 %.',
         'Мелочи складываются: 15 000 в день — это 450 000 в месяц и около 5,5 млн в год. Раз в несколько месяцев просматривайте подписки и отменяйте те, о которых вы забыли.',
       ],
       uz: [
@@ -18,7 +18,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'При небольшом доходе обязательное занимает больше половины, и честнее план 70/20/10. При высоком можно откладывать и 40%. Помогают «конверты», то есть отдельная сумма на каждую статью, и накопительный счёт, который пополняется сам в день зарплаты.',
+        'При небольшом доходе обязательное занимает больше половины, и честнее план 70/20/10. При высоком можно откладывать и 40 %. Помогают «конверты», то есть отдельная сумма на каждую статью, и накопительный счёт, который пополняется сам в день зарплаты.',
         'Редкие траты разложите по месяцам: если страховка и ремонт машины стоят 2,4 млн в год, откладывайте по 200 000. Бюджет не пишут раз и навсегда: каждый месяц сверяйте его с жизнью и поправляйте.',
       ],
       uz: [
@@ -46,11 +46,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Правило 72 помогает считать в уме: под 12% деньги удвоятся примерно за 72 / 12 = 6 лет. Ставка в договоре номинальная. Если проценты начисляют каждый месяц, 24% годовых превращаются в (1 + 0,24 / 12)^12 − 1, то есть примерно в 26,8%.',
+        'Правило 72 помогает считать в уме: под 12 % деньги удвоятся примерно за 72 / 12 = 6 лет. Ставка в договоре номинальная. Если проценты начисляют каждый месяц, 24 % годовых превращаются в (1 + 0,24 / 12)^12 − 1, то есть примерно в 26,8 %.',
         'Поэтому сравнивайте вклады по эффективной годовой ставке: она учитывает, как часто начисляют проценты. На кредитной карте та же сила работает против вас: если платить только минимум, долг годами почти не уменьшается.',
       ],
       uz: [
-        '72 qoidasi miyada hisoblashga yordam beradi: 12% da pul taxminan 72 / 12 = 6 yilda ikki barobar bo‘ladi. Shartnomadagi stavka nominal. Foiz har oy qo‘shilsa, yillik 24% aslida (1 + 0,24 / 12)^12 − 1, ya’ni taxminan 26,8% beradi.',
+        '72 qoidasi miyada hisoblashga yordam beradi: 12 % da pul taxminan 72 / 12 = 6 yilda ikki barobar bo‘ladi. Shartnomadagi stavka nominal. Foiz har oy qo‘shilsa, yillik 24 % aslida (1 + 0,24 / 12)^12 − 1, ya’ni taxminan 26,8 % beradi.',
         'Shuning uchun omonatlarni samarali yillik stavka bo‘yicha solishtiring: u foiz qanchalik tez-tez qo‘shilishini hisobga oladi. Kredit kartada shu kuch sizga qarshi ishlaydi: faqat eng kam to‘lovni to‘lasangiz, qarz yillab deyarli kamaymaydi.',
       ],
       en: [
@@ -74,25 +74,25 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Индекс потребительских цен следит за корзиной средней семьи, а ваша личная инфляция зависит от ваших трат. Точная реальная доходность — это (1 + ставка) / (1 + инфляция) − 1: при ставке 20% и инфляции 12% выходит 7,1%, а не 8%.',
-        'Дальние цели считайте в будущих ценах: при инфляции 10% то, что сегодня стоит 10 млн, через 5 лет обойдётся примерно в 16 млн. Валютный вклад защищает от ослабления сума, но ставка по нему обычно ниже, а курс может пойти и в другую сторону.',
+        'Индекс потребительских цен следит за корзиной средней семьи, а ваша личная инфляция зависит от ваших трат. Точная реальная доходность — это (1 + ставка) / (1 + инфляция) − 1: при ставке 20 % и инфляции 12 % выходит 7,1 %, а не 8 %.',
+        'Дальние цели считайте в будущих ценах: при инфляции 10 % то, что сегодня стоит 10 млн, через 5 лет обойдётся примерно в 16 млн. Валютный вклад защищает от ослабления сума, но ставка по нему обычно ниже, а курс может пойти и в другую сторону.',
       ],
       uz: [
-        'Iste’mol narxlari indeksi o‘rtacha oilaning savatini kuzatadi, sizning shaxsiy inflyatsiyangiz esa nimaga pul sarflashingizga bog‘liq. Aniq real foiz — (1 + stavka) / (1 + inflyatsiya) − 1: 20% stavka va 12% inflyatsiyada 8% emas, 7,1% chiqadi.',
-        'Uzoq maqsadlarni kelajakdagi narxda hisoblang: 10% inflyatsiyada bugun 10 mln turadigan narsa 5 yildan keyin 16 mln atrofida bo‘ladi. Valyutadagi omonat so‘m qadrsizlanishidan asraydi, lekin stavkasi odatda past, kurs esa teskari tomonga ham ketishi mumkin.',
+        'Iste’mol narxlari indeksi o‘rtacha oilaning savatini kuzatadi, sizning shaxsiy inflyatsiyangiz esa nimaga pul sarflashingizga bog‘liq. Aniq real foiz — (1 + stavka) / (1 + inflyatsiya) − 1: 20 % stavka va 12 % inflyatsiyada 8 % emas, 7,1 % chiqadi.',
+        'Uzoq maqsadlarni kelajakdagi narxda hisoblang: 10 % inflyatsiyada bugun 10 mln turadigan narsa 5 yildan keyin 16 mln atrofida bo‘ladi. Valyutadagi omonat so‘m qadrsizlanishidan asraydi, lekin stavkasi odatda past, kurs esa teskari tomonga ham ketishi mumkin.',
       ],
       en: [
         'The consumer price index follows the basket of an average family; your personal inflation depends on what you buy. The exact real return is (1 + rate) / (1 + inflation) − 1: a rate of 20% with inflation at 12% gives 7.1%, not 8%.',
-        'Plan distant goals in future prices: with inflation at 10%, what costs 10 million today will cost about 16 million in 5 years. A deposit in foreign currency protects you when the soum weakens, but it usually pays less, and the exchange rate can also move the other way.',
+        'Plan distant goals in future prices: with inflation at 10%, what costs 10 million today will cost about 16 million in 5 years. A deposit in foreign currency protects you when your own currency weakens, but it usually pays less, and the exchange rate can also move the other way.',
       ],
     },
     {
       ru: [
-        'Вдвое больший риск не обещает вдвое больший доход. Комиссии съедают капитал незаметно: под 10% деньги за 30 лет вырастут примерно в 17 раз, а если 2% в год забирает фонд, то только в 10. Индексные фонды — самый дешёвый способ разложить деньги по всему рынку.',
+        'Вдвое больший риск не обещает вдвое больший доход. Комиссии съедают капитал незаметно: под 10 % деньги за 30 лет вырастут примерно в 17 раз, а если 2 % в год забирает фонд, то только в 10. Индексные фонды — самый дешёвый способ разложить деньги по всему рынку.',
         'Прошлая доходность ничего не обещает. До первой покупки решите, на сколько лет вы вкладываете и какое падение вытерпите. Потом покупайте на одну и ту же сумму через равное время: так не придётся угадывать момент.',
       ],
       uz: [
-        'Ikki barobar katta xavf ikki barobar katta foyda degani emas. Komissiya boylikni sezdirmay yeydi: 10% da pul 30 yilda taxminan 17 barobar ko‘payadi, yiliga 2% ni fond olsa, atigi 10 barobar. Pulni butun bozorga bo‘lishning eng arzon yo‘li — indeks fondlari.',
+        'Ikki barobar katta xavf ikki barobar katta foyda degani emas. Komissiya boylikni sezdirmay yeydi: 10 % da pul 30 yilda taxminan 17 barobar ko‘payadi, yiliga 2 % ni fond olsa, atigi 10 barobar. Pulni butun bozorga bo‘lishning eng arzon yo‘li — indeks fondlari.',
         'O‘tgan yillardagi foyda hech narsani va’da qilmaydi. Birinchi xariddan oldin necha yilga pul qo‘yishingizni va qanday tushishga chidashingizni hal qiling. Keyin teng vaqt oralab bir xil summaga oling: qulay paytni topaman deb urinmaysiz.',
       ],
       en: [
@@ -139,7 +139,7 @@ export default transposeOverlay({
       ],
       en: [
         'How much a portfolio swings depends above all on its asset allocation, not on single shares. The further away your goal is and the more calmly you take a fall, the more of it can be in shares. Once a year, bring the parts back to your plan: sell some of what has grown and buy what has lagged.',
-        'If your goal is in soum and your investments are in dollars, currency risk comes on top of market risk. Before you choose a broker, check the licence, the taxes and the fee for holding your shares: taxes and fees both cut your return.',
+        'If your goal is in UZS and your investments are in dollars, currency risk comes on top of market risk. Before you choose a broker, check the licence, the taxes and the fee for holding your shares: taxes and fees both cut your return.',
       ],
     },
     {
@@ -166,7 +166,7 @@ export default transposeOverlay({
         'Pensiya uchun 4 % qoidasi bor: birinchi yili boylikning 4 foizi, keyin har yili shu summa inflyatsiyaga moslab olinadi. Qoida Amerika aksiya va obligatsiyalari tarixidan chiqarilgan va 30 yilga mo‘ljallangan. Boshqa mamlakatda, inflyatsiya yuqori bo‘lsa, kamroq olgan ishonchliroq.',
       ],
       en: [
-        'Compound growth follows the formula S = P × (1 + r)^n. Regular payments make it even more visible: 500,000 soum a month at 1% a month comes to about 115 million in 10 years, although you pay in only 60 million.',
+        'Compound growth follows the formula S = P × (1 + r)^n. Regular payments make it even more visible: 500,000 UZS a month at 1% a month comes to about 115 million in 10 years, although you pay in only 60 million.',
         'For retirement there is the 4% rule: take out 4% of your capital in the first year, then the same sum each year, adjusted for inflation. It was derived from the history of American shares and bonds and is meant to last 30 years. Elsewhere, or with high inflation, it is safer to take less.',
       ],
     },

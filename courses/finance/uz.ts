@@ -81,20 +81,20 @@ Jamg‘arma: 800 000`,
       'Bu qat’iy qonun emas: ulushlarni hayotingga moslab o‘zgartirsa bo‘ladi. Muhimi — pul kelgan kuni avval bir qismini jamg‘arish, keyin qolganini sarflash. Teskari qilsang, odatda chiqmaydi: oy oxirida jamg‘aradigan pul qolmaydi.',
     ],
     `Daromad: 6 000 000
-50% zarur narsalarga: 3 000 000
-30% ko‘ngil uchun: 1 800 000
-20% jamg‘armaga: 1 200 000`,
+50 % zarur narsalarga: 3 000 000
+30 % ko‘ngil uchun: 1 800 000
+20 % jamg‘armaga: 1 200 000`,
     [
       makeInput(
         'Jasur velosiped tuzatib, oyiga 5 500 000 so‘m topadi, qarzi yo‘q. 50/30/20 qoidasi bo‘yicha u necha so‘m jamg‘aradi? Faqat sonni yoz',
         ['1100000', '1 100 000'],
-        'Jamg‘armaga 20% ketadi: 5 500 000 × 0,2 = 1 100 000.',
+        'Jamg‘armaga 20 % ketadi: 5 500 000 × 0,2 = 1 100 000.',
       ),
       makeChoice(
-        '50/30/20 qoidasida o‘rtadagi ulush, ya’ni 30%, nimaga ketadi?',
+        '50/30/20 qoidasida o‘rtadagi ulush, ya’ni 30 %, nimaga ketadi?',
         ['Do‘stlar bilan kafega borishga', 'Uy ijarasi va elektr to‘loviga', 'Eski kredit bo‘yicha to‘lovga', 'Qora kunga zaxira yig‘ishga'],
         0,
-        'Bu 30% — ko‘ngil uchun. Uy bilan elektr zarur narsalar ulushidan, qarz bilan zaxira esa oxirgi 20 foizdan to‘lanadi.',
+        'Bu 30 % — ko‘ngil uchun. Uy bilan elektr zarur narsalar ulushidan, qarz bilan zaxira esa oxirgi 20 foizdan to‘lanadi.',
       ),
       makeTrueFalse(
         'Uy va ovqatga Aziza daromadining 65 foizi ketadi, shuning uchun 50/30/20 qoidasi unga hech qanday yordam bermaydi.',
@@ -116,7 +116,7 @@ Jamg‘arma: 800 000`,
       makeInput(
         'Malika buyurtmaga tort pishirib, oyiga 3 200 000 so‘m topadi va 50/30/20 qoidasiga amal qiladi. Ko‘ngil tilagan narsalarga necha so‘m sarflasa bo‘ladi? Faqat sonni yoz',
         ['960000', '960 000'],
-        'Bunga 30% ajratiladi: 3 200 000 × 0,3 = 960 000.',
+        'Bunga 30 % ajratiladi: 3 200 000 × 0,3 = 960 000.',
       ),
     ],
   ),
@@ -177,25 +177,25 @@ Oyiga 750 000 dan: 12 oy`,
   makeLesson(
     'Oddiy va murakkab foiz',
     [
-      'Foiz — birovning pulidan foydalanish haqi: omonatga bank senga to‘laydi, kreditga sen bankka to‘laysan. Oddiy foiz doim boshlang‘ich P summadan hisoblanadi, n yilda S = P × (1 + r × n) bo‘ladi, bunda r — stavka, masalan, 20% uchun 0,2. Murakkab foiz oldingi foizlardan ham hisoblanadi: S = P × (1 + r)^n, ya’ni summa har yili (1 + r) ga ko‘paytiriladi.',
+      'Foiz — birovning pulidan foydalanish haqi: omonatga bank senga to‘laydi, kreditga sen bankka to‘laysan. Oddiy foiz doim boshlang‘ich P summadan hisoblanadi, n yilda S = P × (1 + r × n) bo‘ladi, bunda r — stavka, masalan, 20 % uchun 0,2. Murakkab foiz oldingi foizlardan ham hisoblanadi: S = P × (1 + r)^n, ya’ni summa har yili (1 + r) ga ko‘paytiriladi.',
       'Murakkab foiz oddiysidan o‘zib ketadi, farq esa yildan yilga kattalashadi. Bu omonat qo‘yganga foyda, qarz olganga zarar. Shuning uchun jamg‘arishni erta boshla: pulingning o‘sishga vaqti ko‘proq bo‘ladi.',
     ],
-    `100 000 so‘m, 20% bilan 2 yilga
+    `100 000 so‘m, 20 % bilan 2 yilga
 Oddiy: 120 000 → 140 000
 Murakkab: 120 000 → 144 000`,
     [
       makeInput(
-        'Lola eski pianinosini sotib, 3 000 000 so‘mni yiliga 15% oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
+        'Lola eski pianinosini sotib, 3 000 000 so‘mni yiliga 15 % oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin hammasi bo‘lib necha so‘m bo‘ladi? Faqat sonni yoz',
         ['4800000', '4 800 000'],
         'Har yili 450 000, 4 yilda 1 800 000 qo‘shiladi. Omonatning o‘zi bilan 4 800 000 bo‘ladi.',
       ),
       makeInput(
-        'Temur 2 000 000 so‘mni yiliga 10% bilan omonatga qo‘yib, 2 yilga unutdi. Murakkab foiz yilda bir marta qo‘shiladi. U yerdan hammasi bo‘lib necha so‘m topadi? Faqat sonni yoz',
+        'Temur 2 000 000 so‘mni yiliga 10 % bilan omonatga qo‘yib, 2 yilga unutdi. Murakkab foiz yilda bir marta qo‘shiladi. U yerdan hammasi bo‘lib necha so‘m topadi? Faqat sonni yoz',
         ['2420000', '2 420 000'],
         '2 000 000 × 1,1 × 1,1 = 2 420 000. Oddiy foizda 20 000 kam chiqardi.',
       ),
       makeChoice(
-        'Ikki omonatga 1 000 000 so‘mdan qo‘yildi, ikkalasi yiliga 15%: birida oddiy foiz, birida murakkab. Bir yildan keyin ularda pul teng. 20 yildan keyin-chi?',
+        'Ikki omonatga 1 000 000 so‘mdan qo‘yildi, ikkalasi yiliga 15 %: birida oddiy foiz, birida murakkab. Bir yildan keyin ularda pul teng. 20 yildan keyin-chi?',
         ['Murakkab foizda ancha ko‘p', 'Oddiy foizda ancha ko‘p', 'Yana teng, stavka bir xil-ku', 'Murakkab foizda ozgina ko‘p'],
         0,
         'Murakkab foizda foizga ham foiz qo‘shiladi: 16 400 000 ga yaqin chiqadi, oddiysida esa 4 000 000.',
@@ -206,7 +206,7 @@ Murakkab: 120 000 → 144 000`,
         'Murakkab foiz faqat boshlang‘ich summadan emas, yig‘ilgan hamma puldan hisoblanadi.',
       ),
       makeChoice(
-        'Aziza 4 000 000 so‘mni yiliga 12% oddiy foiz bilan omonatga qo‘ydi. Bir yilda necha so‘m foiz oladi?',
+        'Aziza 4 000 000 so‘mni yiliga 12 % oddiy foiz bilan omonatga qo‘ydi. Bir yilda necha so‘m foiz oladi?',
         ['480 000', '48 000', '4 048 000', '4 480 000'],
         0,
         '4 000 000 × 0,12 = 480 000. 4 480 000 esa omonat bilan foizning yig‘indisi.',
@@ -231,7 +231,7 @@ const growthAndSafety = makeUnit('O‘sish va himoya', [
       'Hamma kreditlaring bo‘yicha to‘lovlar jami daromadingning 30 foizidan oshmasin. Oylikkacha olinadigan mikroqarz juda qimmat, u eng oxirgi chora. Eski qarzni yopish uchun yangisini olish esa tuzoq: odatda qarz faqat ko‘payadi.',
     ],
     `600 000 olib, 750 000 qaytarasan
-Ortiqcha to‘lov 150 000, bu 25%
+Ortiqcha to‘lov 150 000, bu 25 %
 3 000 000 topsang, 900 000 gacha`,
     [
       makeInput(
@@ -240,7 +240,7 @@ Ortiqcha to‘lov 150 000, bu 25%
         'Qaytarganidan olganini ayirasan: 15 600 000 − 12 000 000 = 3 600 000.',
       ),
       makeChoice(
-        'Reklamada kredit «oyiga atigi 2%» deyilgan. Uning haqiqiy narxini bilish uchun imzodan oldin nimani tekshirish kerak?',
+        'Reklamada kredit «oyiga atigi 2 %» deyilgan. Uning haqiqiy narxini bilish uchun imzodan oldin nimani tekshirish kerak?',
         [
           'Samarali stavka, muddat va jadvalni',
           'Reklamadagi stavka, muddat va summani',
@@ -253,7 +253,7 @@ Ortiqcha to‘lov 150 000, bu 25%
       makeTrueFalse(
         'Malika oyiga 6 000 000 so‘m topadi, kreditlarga 1 500 000 so‘m to‘laydi. Bu xavfsiz chegaradan, ya’ni daromadining 30 foizidan kam.',
         true,
-        '1 500 000 / 6 000 000 = 25%, chegaragacha hali joy bor.',
+        '1 500 000 / 6 000 000 = 25 %, chegaragacha hali joy bor.',
       ),
       makeChoice(
         'Temur oyiga 7 000 000 so‘m topadi, bitta kreditga 800 000 so‘m to‘laydi. Hamma kreditlarga daromadining 30 foizidan ko‘pi ketmasligi uchun u yana qancha to‘lovni zimmasiga olsa bo‘ladi?',
@@ -282,16 +282,16 @@ Ortiqcha to‘lov 150 000, bu 25%
   makeLesson(
     'Inflyatsiya',
     [
-      'Inflyatsiya — bitta narsaning emas, deyarli hamma narsaning qimmatlashishi. Narxlar bir yilda 10% oshsa, 500 000 so‘mlik oziq-ovqat 550 000 so‘m bo‘lib qoladi. Pulning xarid quvvati, ya’ni unga qancha narsa olish mumkinligi, pasayadi.',
-      'Uyda yotgan pul doim qadrsizlanadi, omonatdagisi esa faqat stavka inflyatsiyadan past bo‘lsa. Shartnomadagi stavka nominal foiz deyiladi. Undan inflyatsiyani ayirsang, taxminan real foiz chiqadi: 18% stavka va 11% inflyatsiyada omonat aslida 7% ga yaqin foyda beradi.',
+      'Inflyatsiya — bitta narsaning emas, deyarli hamma narsaning qimmatlashishi. Narxlar bir yilda 10 % oshsa, 500 000 so‘mlik oziq-ovqat 550 000 so‘m bo‘lib qoladi. Pulning xarid quvvati, ya’ni unga qancha narsa olish mumkinligi, pasayadi.',
+      'Uyda yotgan pul doim qadrsizlanadi, omonatdagisi esa faqat stavka inflyatsiyadan past bo‘lsa. Shartnomadagi stavka nominal foiz deyiladi. Undan inflyatsiyani ayirsang, taxminan real foiz chiqadi: 18 % stavka va 11 % inflyatsiyada omonat aslida 7 % ga yaqin foyda beradi.',
     ],
-    `Stavka 20%, inflyatsiya 12%
-Aslida taxminan 20% − 12% = 8%`,
+    `Stavka 20 %, inflyatsiya 12 %
+Aslida taxminan 20 % − 12 % = 8 %`,
     [
       makeInput(
-        'Omonat yiliga 13% beradi, narxlar esa 8% oshadi. Real foiz taxminan qancha? Faqat sonni yoz',
+        'Omonat yiliga 13 % beradi, narxlar esa 8 % oshadi. Real foiz taxminan qancha? Faqat sonni yoz',
         ['5', '5%'],
-        'Stavkadan inflyatsiyani ayirasan: 13% − 8% = 5%.',
+        'Stavkadan inflyatsiyani ayirasan: 13 % − 8 % = 5 %.',
       ),
       makeChoice(
         'Qaysi biri inflyatsiya?',
@@ -305,20 +305,20 @@ Aslida taxminan 20% − 12% = 8%`,
         'Inflyatsiyada narxlar yoppasiga oshadi. Telefon busiz ham qimmatlashi mumkin, pomidor esa yozda yana arzonlashadi.',
       ),
       makeTrueFalse(
-        'Omonat yiliga 10% o‘sadi, narxlar esa 14%. Bir yildan keyin bu pulga hozirgidan ko‘proq narsa olsa bo‘ladi.',
+        'Omonat yiliga 10 % o‘sadi, narxlar esa 14 %. Bir yildan keyin bu pulga hozirgidan ko‘proq narsa olsa bo‘ladi.',
         false,
         'Pul ko‘payadi, lekin narxlar undan ham tez oshadi. Demak, kamroq narsa olasan.',
       ),
       makeInput(
         'Kino chiptasi 40 000 so‘m edi, endi 46 000 so‘m. U necha foiz qimmatladi? Faqat sonni yoz',
         ['15', '15%'],
-        'Farqni eski narxga bo‘lasan: 6 000 / 40 000 = 15%.',
+        'Farqni eski narxga bo‘lasan: 6 000 / 40 000 = 15 %.',
       ),
       makeChoice(
-        'Narxlar yiliga 9% oshyapti. Jamg‘arma qayerda xarid quvvatini yo‘qotmaydi?',
-        ['Stavkasi 12% omonatda', 'Stavkasi 7% omonatda', 'Foiz qo‘shilmaydigan kartada', 'Uydagi mustahkam seyfda'],
+        'Narxlar yiliga 9 % oshyapti. Jamg‘arma qayerda xarid quvvatini yo‘qotmaydi?',
+        ['Stavkasi 12 % omonatda', 'Stavkasi 7 % omonatda', 'Foiz qo‘shilmaydigan kartada', 'Uydagi mustahkam seyfda'],
         0,
-        'Pul kamida narxlarchalik tez o‘sishi kerak, 12% esa 9% dan katta. Seyf o‘g‘ridan saqlaydi, inflyatsiyadan emas.',
+        'Pul kamida narxlarchalik tez o‘sishi kerak, 12 % esa 9 % dan katta. Seyf o‘g‘ridan saqlaydi, inflyatsiyadan emas.',
       ),
       makeMatch(
         'Har bir tushunchaning ma’nosini top',
@@ -341,7 +341,7 @@ Aslida taxminan 20% − 12% = 8%`,
     `Omonat: xavf past
 Davlat obligatsiyalari: xavf past
 Aksiyalar: xavf yuqori
-Hammasi birga: 50% omonat, 30% obligatsiya, 20% aksiya`,
+Hammasi birga: 50 % omonat, 30 % obligatsiya, 20 % aksiya`,
     [
       makeChoice(
         'Bir investitsiya omonatdan uch barobar ko‘p foyda berishi mumkin. U haqda yana nima deyarli aniq?',
@@ -377,7 +377,7 @@ Hammasi birga: 50% omonat, 30% obligatsiya, 20% aksiya`,
         'Aksiya arzonlashsa, bu pul narx ko‘tarilguncha kutadi. Zaxira, o‘qish puli va kredit kuta olmaydi.',
       ),
       makeTrueFalse(
-        'Firma har oy 25% foydaga kafolat beryapti. Kafolat bor, demak, pul qo‘yish xavfsiz.',
+        'Firma har oy 25 % foydaga kafolat beryapti. Kafolat bor, demak, pul qo‘yish xavfsiz.',
         false,
         'Bunday foydaga halol odam kafolat bermaydi. Va’da qancha katta bo‘lsa, shuncha tez nari ketgan ma’qul.',
       ),
@@ -418,7 +418,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
       makeMulti(
         'Moliyaviy piramidani nima fosh qiladi?',
         [
-          'Oyiga 40% foydaga kafolat beradi',
+          'Oyiga 40 % foydaga kafolat beradi',
           'Har bir yangi a’zo uchun pul beradi',
           'Pulni qanday topishini tushuntirmaydi',
           'Foyda kamayishi mumkinligini aytadi',
