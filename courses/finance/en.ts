@@ -16,7 +16,7 @@ const everyday = makeUnit('Everyday money', [
   makeLesson(
     'Income and spending',
     [
-      'Income is all the money that comes to you: wages, a student grant, a cash gift. Spending is all the money that leaves. When more leaves than comes in, you have a deficit, and savings or debt must fill the hole.',
+      'Income is all the money that comes to you: wages, a student grant, a cash gift. Spending is all the money that goes out. When more goes out than comes in, you have a deficit, and savings or debt must fill the gap.',
       'Money goes to essentials (food, housing, transport), to wants (cafés, games) and to savings. Write down what you spend for at least a month: small purchases stay invisible until you see what they add up to. Your notes also show where to cut when money is short.',
     ],
     `Income: 5,000,000
@@ -38,23 +38,23 @@ Savings: 800,000`,
           ['A concert ticket', 1],
           ['A third phone case', 1],
         ],
-        'You can’t do without light or medicine. The concert and the case can wait.',
+        'You can’t do without electricity or medicine. The concert and the case can wait.',
       ),
       makeChoice(
         'Sardor sighs: “I have a deficit this month.” What happened?',
         ['He spent more than he got', 'He got less than the month before', 'He spent all the money he got', 'He saved less than he wanted to'],
         0,
-        'In a deficit, spending is higher than income. Income may fall too, but there is no deficit while your spending fits into it.',
+        'In a deficit, spending is higher than income. Income may fall too, but there is no deficit as long as your spending stays within it.',
       ),
       makeTrueFalse(
-        'Malika gets exactly the same pay every month. Writing down her spending is still worth it.',
+        'Malika gets exactly the same pay every month. Even so, it is worth writing down what she spends.',
         true,
         'She already knows how much will come in. Only her notes can tell her where it goes.',
       ),
       makeMatch(
         'Match each idea with an example',
         [
-          ['Income', 'A student grant reaches your card'],
+          ['Income', 'A student grant arrives in your account'],
           ['Essential spending', 'You buy a bus pass to get to work'],
           ['Savings', 'You put money aside for a bike'],
           ['Deficit', '2,000,000 comes in, 2,100,000 goes out'],
@@ -64,13 +64,13 @@ Savings: 800,000`,
       makeChoice(
         'A family has had a deficit three months in a row. Where should they start?',
         [
-          'Look for things to cut in their notes',
+          'Check their notes for things to cut',
           'Open a deposit that earns good interest',
           'Build a reserve that lasts half a year',
           'Save up for one big purchase',
         ],
         0,
-        'While more money leaves than comes in, there is nothing to save. Debt would only hide the hole for a while.',
+        'While more money goes out than comes in, there is nothing to save. A loan would only cover the gap for a while.',
       ),
     ],
   ),
@@ -94,7 +94,7 @@ Savings: 800,000`,
         'In the 50/30/20 rule, what is the middle share, the 30%, for?',
         ['Dinner with friends at a café', 'The rent and the electricity bill', 'A payment on an old loan', 'A reserve for hard times'],
         0,
-        'That 30% is for wants. Rent and light belong to the half for essentials, and debts and reserves to the last 20%.',
+        'That 30% is for wants. Rent and electricity belong to the half for essentials, and debts and reserves to the last 20%.',
       ),
       makeTrueFalse(
         'Housing and food take 65% of Aziza’s income, so the 50/30/20 rule is no use to her at all.',
@@ -103,7 +103,7 @@ Savings: 800,000`,
       ),
       makeOrder(
         'You are planning your budget for a month. Put the steps in order',
-        ['Work out your income for the month', 'Divide that income into shares', 'Note what you spend all month', 'Compare your notes with the plan'],
+        ['Work out your income for the month', 'Divide that income into shares', 'Write down your spending all month', 'Compare your notes with the plan'],
         'You can only divide what you have worked out, and compare what you have noted.',
       ),
       makeGap(
@@ -123,7 +123,7 @@ Savings: 800,000`,
   makeLesson(
     'Savings and the emergency fund',
     [
-      'An emergency fund is money for the day the fridge breaks or the job ends. It usually holds what your family spends in 3–6 months. Keep it in a deposit, which is money in a bank that earns interest: shares may lose value just when you need the cash.',
+      'An emergency fund is money for the day when the fridge breaks down or you lose your job. It usually holds what your family spends in 3–6 months. Keep it in a deposit, which is money in a bank that earns interest: shares may lose value just when you need the cash.',
       'Saving is easier when your goal has an amount, a deadline and a monthly payment. “I’ll save up for a laptop” is a dream. “6,000,000 in a year, 500,000 a month” is a plan.',
     ],
     `Spending per month: 3,000,000
@@ -131,7 +131,7 @@ Fund for 3 months: 9,000,000
 At 750,000 a month: 12 months`,
     [
       makeInput(
-        'Lola’s family earns 4,500,000 UZS a month and spends 3,800,000. How much do they need in their emergency fund, in UZS, to live on it for 4 months? Type only the number',
+        'Lola’s family earns 4,500,000 UZS a month and spends 3,800,000. How much must their emergency fund hold, in UZS, to last them 4 months? Type only the number',
         ['15200000', '15,200,000'],
         'The fund covers your spending, not your income: 3,800,000 × 4 = 15,200,000.',
       ),
@@ -147,7 +147,7 @@ At 750,000 a month: 12 months`,
         'Divide the price by the monthly payment: 2,400,000 / 300,000 = 8.',
       ),
       makeTrueFalse(
-        'To stop an emergency fund from lying idle, it is best to buy fast-growing shares with it.',
+        'It is best to put an emergency fund into fast-growing shares, so that it doesn’t lie idle.',
         false,
         'What grows fast can also fall fast. For this money, safety matters more than profit.',
       ),
@@ -177,7 +177,7 @@ At 750,000 a month: 12 months`,
   makeLesson(
     'Simple and compound interest',
     [
-      'Interest is the price of using someone else’s money: the bank pays it to you on a deposit, and you pay it to the bank on a loan. Simple interest is always worked out from the first sum P, so n years give S = P × (1 + r × n), where r is the rate, for example 0.2 for 20%. Compound interest also counts the interest you already have: S = P × (1 + r)^n, which means multiplying by (1 + r) every year.',
+      'Interest is the price of using someone else’s money: the bank pays it to you on a deposit, and you pay it to the bank on a loan. Simple interest is always worked out from the original sum P, so n years give S = P × (1 + r × n), where r is the rate, for example 0.2 for 20%. Compound interest also counts the interest you already have: S = P × (1 + r)^n, which means multiplying by (1 + r) every year.',
       'Compound interest overtakes simple interest, and the gap widens every year. That helps you when you save and hurts you when you owe. So start saving early: your money will have more time to grow.',
     ],
     `100,000 at 20% for 2 years
@@ -203,7 +203,7 @@ Compound: 120,000 → 144,000`,
       makeTrueFalse(
         'A deposit with compound interest has earned 100,000 UZS. If that money stays in, it will earn interest next year too.',
         true,
-        'Compound interest is paid on everything that has built up, not just on the first sum.',
+        'Compound interest is paid on everything that has built up, not just on the original sum.',
       ),
       makeChoice(
         'Aziza puts 4,000,000 UZS into a deposit at 12% a year, simple interest. How much interest does she earn in one year?',
@@ -228,7 +228,7 @@ const growthAndSafety = makeUnit('Growth and protection', [
     'Loans and debt',
     [
       'You pay a loan back with interest, and whatever you pay on top of the sum you borrowed is its cost. Before you sign, find out three things: the effective rate (which includes the fees), the term and the payment schedule.',
-      'Keep all your loan payments together within 30% of your income. Payday loans are very expensive, so leave them for the most desperate case. And a new loan to pay off an old one is a trap: the debt usually just grows.',
+      'Keep all your loan payments together within 30% of your income. Payday loans are very expensive, so keep them as a last resort. And a new loan to pay off an old one is a trap: the debt usually just grows.',
     ],
     `Borrow 600,000, repay 750,000
 The loan costs 150,000, or 25%
@@ -269,7 +269,7 @@ Earn 3,000,000: pay up to 900,000`,
       ),
       makeOrder(
         'A family needs a loan. Put the steps in order',
-        ['Decide what it is for and how much', 'Compare offers for that amount', 'Read the contract of the best bank', 'Sign that contract'],
+        ['Decide how much is needed, and what for', 'Compare offers for that amount', 'Read the contract of the best bank', 'Sign that contract'],
         'Read before you sign. Afterwards it is too late to argue about the terms.',
       ),
     ],
@@ -320,7 +320,7 @@ Really about 20% − 12% = 8%`,
         [
           ['Inflation', 'almost all prices going up'],
           ['Nominal return', 'the rate in the contract'],
-          ['Real return', 'growth after rising prices'],
+          ['Real return', 'what you gain beyond rising prices'],
           ['Purchasing power', 'how much your money can buy'],
         ],
         'Choose a deposit by its real return. The nominal one knows nothing about prices.',
@@ -331,7 +331,7 @@ Really about 20% − 12% = 8%`,
     'Investing: risk and return',
     [
       'Investing means putting money into something that should earn you more, and the more it could earn, the higher the risk of a loss. The risk is lowest with deposits and government bonds, where a bank or a state borrows from you and promises to pay you back. It is higher with shares, which are small parts of companies, and higher still with cryptocurrency.',
-      'Don’t put all your eggs in one basket: when your investments differ, one failure can’t take everything. Invest only money that you can live without for the next few years. And if somebody guarantees high returns, walk away, because nobody honest can.',
+      'Don’t put all your eggs in one basket: when your investments differ, one failure can’t take everything. Invest only money that you can do without for the next few years. And if somebody guarantees high returns, walk away, because nobody honest can.',
     ],
     `Deposit: low risk
 Government bonds: low risk
@@ -340,12 +340,7 @@ All together: 50% deposit, 30% bonds, 20% shares`,
     [
       makeChoice(
         'An investment could earn three times as much as a deposit. What else is almost certainly true of it?',
-        [
-          'It is easier to lose money on it',
-          'You can’t get your money back early',
-          'It is better for any length of time',
-          'The government answers for your losses',
-        ],
+        ['It is easier to lose money on it', 'You can’t get your money back early', 'It is better for any length of time', 'The government covers your losses'],
         0,
         'The higher the possible return, the higher the risk. If the risk were the same, nobody would open deposits.',
       ),
@@ -395,7 +390,7 @@ All together: 50% deposit, 30% bonds, 20% shares`,
 Hang up and dial the number on your card`,
     [
       makeChoice(
-        '“The bank” is calling: someone is stealing from your card, so they need the code you were sent. What do you do?',
+        '“The bank” is calling: money is being stolen from your card, and they need the code you were sent. What do you do?',
         [
           'Hang up and dial the number on the card',
           'Hang up and ring the same people back',
@@ -428,7 +423,7 @@ Hang up and dial the number on your card`,
         'A link may lead to a fake site. By phone or in a chat, you would have to give away your card details.',
       ),
       makeInput(
-        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Two words will do, or just one: what we call the tomb of a pharaoh',
+        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Type two words, or just the one that also means a pharaoh’s tomb',
         ['pyramid scheme', 'pyramid'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),
@@ -447,7 +442,7 @@ const bigDecisions = makeUnit(
     makeLesson(
       'Two ways to repay a loan',
       [
-        'An annuity is the same payment every month, and its first payments hold the most interest. The other way is falling payments: an equal share of the debt plus interest on what is left, so they start high and shrink month by month. In total they cost less interest than an annuity, because the debt melts faster.',
+        'An annuity is the same payment every month, and its first payments contain the most interest. The other way is falling payments: an equal share of the debt plus interest on what is left, so they start high and fall month by month. In total they cost less interest than an annuity, because the debt shrinks faster.',
         'Don’t compare loans by the rate in the advert. Compare the effective rate, which includes fees and compulsory insurance. If you pay some of the loan early, ask the bank to shorten the term, not to lower the payment: the loan will cost you less.',
       ],
       `600,000 for a year at 2% a month
@@ -470,7 +465,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         makeTrueFalse(
           'Two equal loans run for one year at the same rate. The one with falling payments costs less interest in total than the one with an annuity.',
           true,
-          'The first payments are bigger, so the debt melts faster. Interest is then charged on a smaller sum.',
+          'The first payments are bigger, so the debt shrinks faster. Interest is then charged on a smaller sum.',
         ),
         makeChoice(
           'Two banks both advertise loans at 24%. Why isn’t that enough to choose between them?',
@@ -492,15 +487,15 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         makeMatch(
           'Match each term with its meaning',
           [
-            ['Remaining debt', 'interest is charged on it'],
-            ['Effective rate', 'it includes the fees as well'],
+            ['Remaining debt', 'what interest is charged on'],
+            ['Effective rate', 'interest with the fees included'],
             ['Cost of the loan', 'all you pay on top of what you borrowed'],
-            ['Early repayment', 'money ahead of schedule'],
+            ['Early repayment', 'money paid ahead of schedule'],
           ],
           'Early repayment cuts the remaining debt, and with it the cost of the loan.',
         ),
         makeChoice(
-          'Every month Jasur pays back 500,000 UZS of his debt, plus 2% on what is left. What will his last payment be?',
+          'Every month Jasur pays 2% interest on what he still owes, plus 500,000 UZS of the debt itself. What will his last payment be?',
           ['510,000', '500,000', '490,000', '10,000'],
           0,
           'In the last month he still owes 500,000. The interest on that is 10,000, which makes 510,000.',
@@ -532,7 +527,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'It buys the whole market from a list and grows with it. Other funds are the ones that try to beat the market.',
         ),
         makeInput(
-          'A fund’s investments grew by 14% in a year, and its fee is 2% a year. Roughly how many per cent are left for the investor? Type only the number',
+          'A fund’s investments grew by 14% in a year, and its fee is 2% a year. Roughly what return is left for the investor, in per cent? Type only the number',
           ['12', '12%'],
           '14% − 2% = 12%. The fund takes its fee every year, even when the market falls.',
           'Percentage',
@@ -586,7 +581,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
       undefined,
       [
         makeChoice(
-          'What in a home makes the most sense to insure?',
+          'Which of these is most worth insuring?',
           ['The house against fire', 'The wallpaper against stains', 'The kettle against limescale', 'The carpet against the cat'],
           0,
           'Fires are rare, but you can’t buy a new house out of your wages. A new carpet, you can.',
@@ -600,7 +595,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         makeTrueFalse(
           'Temur drives into somebody else’s car by mistake. Temur’s compulsory car insurance pays for the repair of both cars.',
           false,
-          'It pays for the other car only. Temur repairs his own with his own money or with comprehensive insurance.',
+          'It pays for the other car only. For his own, Temur pays himself or claims on his comprehensive insurance.',
         ),
         makeMulti(
           'What in the contract decides how much the insurer will pay?',
@@ -609,7 +604,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'Whatever is on the list of exclusions won’t be paid at all. The deductible and the limit decide how much you get for the rest.',
         ),
         makeMatch(
-          'Whom or what does each kind of insurance help?',
+          'Who or what does each kind of insurance help?',
           [
             ['Comprehensive car insurance', 'your own car'],
             ['Compulsory car insurance', 'the car you hit'],
@@ -652,7 +647,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'Years',
         ),
         makeChoice(
-          'A deposit earns 26% a year, and inflation is 20%. What is the real return exactly, by the formula?',
+          'A deposit earns 26% a year, and inflation is 20%. What is the exact real return, by the formula?',
           ['5%', '7.2%', '30%', '46%'],
           0,
           '1.26 / 1.2 − 1 = 0.05, which is 5%. Simple subtraction would give the rough answer, 6%.',
@@ -663,7 +658,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           'She makes more payments, and her interest has longer to grow.',
         ),
         makeChoice(
-          'Which of these notes is already a whole plan?',
+          'Aziza is saving for a house. Which of her notes is already a complete plan?',
           [
             '24,000,000 in 2 years, 1,000,000 a month',
             '24,000,000 in 2 years, towards a house',
@@ -678,7 +673,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
           [
             ['Rule of 72', 'tells you when your money doubles'],
             ['Automatic transfer', 'puts money aside on payday'],
-            ['Real return', 'shows growth without inflation'],
+            ['Real return', 'shows growth after inflation'],
             ['Emergency fund', 'pays for a sudden repair'],
           ],
           'With an emergency fund, a broken fridge can’t take money from your big goal.',

@@ -50,7 +50,7 @@ export default transposeOverlay({
         'Поэтому сравнивайте вклады по эффективной годовой ставке: она учитывает, как часто начисляют проценты. На кредитной карте та же сила работает против вас: если платить только минимум, долг годами почти не уменьшается.',
       ],
       uz: [
-        '72 qoidasi miyada hisoblashga yordam beradi: 12 % da pul taxminan 72 / 12 = 6 yilda ikki barobar bo‘ladi. Shartnomadagi stavka nominal. Foiz har oy qo‘shilsa, yillik 24 % aslida (1 + 0,24 / 12)^12 − 1, ya’ni taxminan 26,8 % beradi.',
+        '72 qoidasi qog‘ozsiz hisoblashga yordam beradi: 12 % da pul taxminan 72 / 12 = 6 yilda ikki barobar bo‘ladi. Shartnomadagi stavka nominal. Foiz har oy qo‘shilsa, yillik 24 % aslida (1 + 0,24 / 12)^12 − 1, ya’ni taxminan 26,8 % beradi.',
         'Shuning uchun omonatlarni samarali yillik stavka bo‘yicha solishtiring: u foiz qanchalik tez-tez qo‘shilishini hisobga oladi. Kredit kartada shu kuch sizga qarshi ishlaydi: faqat eng kam to‘lovni to‘lasangiz, qarz yillab deyarli kamaymaydi.',
       ],
       en: [
@@ -65,10 +65,10 @@ export default transposeOverlay({
       ],
       uz: [
         'Annuitetda to‘lov doim bir xil, lekin boshida uning ko‘pi foiz, ozi qarz bo‘ladi. Differensial to‘lovda qarz teng ulushlarda qaytariladi va jami arzonroq tushadi. Muddatidan oldin to‘lash qarz hali katta paytda, ya’ni boshida eng foydali.',
-        'Shartnomadan kreditning to‘liq qiymatini, kechikkanlik jarimasini, erta qaytarish shartlarini va bank stavkani o‘zgartira olishini toping. Kredit tarixi ham boylik: vaqtida to‘lasangiz, keyingi kreditni osonroq va arzonroq olasiz.',
+        'Shartnomadan kreditning to‘liq qiymatini, kechikish jarimasini va erta qaytarish shartlarini toping, bank stavkani o‘zgartira oladimi, shuni ham bilib oling. Kredit tarixi ham boylik: vaqtida to‘lasangiz, keyingi kreditni osonroq va arzonroq olasiz.',
       ],
       en: [
-        'With an annuity the payment never changes, but at first it is mostly interest and little debt. With falling payments you return equal parts of the debt, which costs less in total. Paying early gains you the most at the start, while the debt is large.',
+        'With an annuity the payment never changes, but at first it is mostly interest and little debt. With falling payments you repay equal parts of the debt, which costs less in total. Paying early gains you the most at the start, while the debt is large.',
         'In the contract, look for the full cost of the loan, the penalties for paying late, the terms for paying early, and whether the bank may change the rate. Your credit history is an asset too: pay on time, and the next loan will be easier to get and cheaper.',
       ],
     },
@@ -93,7 +93,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ikki barobar katta xavf ikki barobar katta foyda degani emas. Komissiya boylikni sezdirmay yeydi: 10 % da pul 30 yilda taxminan 17 barobar ko‘payadi, yiliga 2 % ni fond olsa, atigi 10 barobar. Pulni butun bozorga bo‘lishning eng arzon yo‘li — indeks fondlari.',
-        'O‘tgan yillardagi foyda hech narsani va’da qilmaydi. Birinchi xariddan oldin necha yilga pul qo‘yishingizni va qanday tushishga chidashingizni hal qiling. Keyin teng vaqt oralab bir xil summaga oling: qulay paytni topaman deb urinmaysiz.',
+        'O‘tgan yillardagi foyda hech narsani va’da qilmaydi. Birinchi xariddan oldin necha yilga pul qo‘yishingizni va narx qancha tushsa chidashingizni hal qiling. Keyin teng vaqt oralab bir xil summaga oling: qulay paytni topaman deb urinmaysiz.',
       ],
       en: [
         'Twice the risk doesn’t promise twice the return. Fees eat into your capital quietly: at 10%, money grows about 17 times in 30 years; if a fund takes 2% a year, only 10 times. Index funds are the cheapest way to spread money over a whole market.',
@@ -121,7 +121,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Annuitet A = P × r / (1 − (1 + r)^(−n)) formulasi bilan hisoblanadi: P — kredit summasi, r — oylik stavka, n — to‘lovlar soni. Masalan, 600 000 oyiga 2 % dan 12 oyga olinsa, har oy 56 736 to‘lanadi.',
-        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat naqd to‘lovga beriladigan chegirmaga yashiringan.',
+        'Qarz yuki — daromadning to‘lovlarga ketadigan ulushi. U yarmiga yetsa, oylik bir marta kechiksa ham, to‘lov muddati o‘tib ketadi. «Foizsiz» muddatli to‘lov esa kamdan-kam tekin bo‘ladi: uning haqi tovar narxiga, komissiyaga yoki faqat birdan to‘laganlarga beriladigan chegirmaga yashiringan.',
       ],
       en: [
         'An annuity is worked out as A = P × r / (1 − (1 + r)^(−n)), where P is the loan, r the monthly rate and n the number of payments. For example, 600,000 at 2% a month for 12 months comes to 56,736 every month.',
@@ -148,7 +148,7 @@ export default transposeOverlay({
         'Узнайте, устойчива ли компания и охотно ли она платит. Накопительное страхование жизни соединяет защиту со сбережениями, но обходится дороже, и забрать деньги раньше срока трудно. Сравните его с простым путём: страховка отдельно, вклад отдельно.',
       ],
       uz: [
-        'Hayot sug‘urtasining summasi daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, ko‘pincha 5–10 yillik daromad olinadi. Tibbiy sug‘urta hisobi juda katta chiqadigan joyda eng kerakli: bu shifokorning bir ko‘rigi emas, operatsiya yoki uzoq davolanish.',
+        'Hayot sug‘urtasining summasi daromad yillari bilan o‘lchanadi: oila sizning oyligingizga yashasa, ko‘pincha 5–10 yillik daromad olinadi. Tibbiy sug‘urta eng katta xarajatlarda asqotadi: shifokorning bir ko‘rigida emas, operatsiya yoki uzoq davolanishda.',
         'Kompaniya barqarormi va pulni qiyinchiliksiz to‘laydimi, surishtiring. Jamg‘arib boriladigan hayot sug‘urtasi himoya bilan jamg‘armani birlashtiradi, lekin qimmatroq, pulni erta olish ham qiyin. Uni oddiy yo‘l bilan solishtiring: sug‘urta alohida, omonat alohida.',
       ],
       en: [

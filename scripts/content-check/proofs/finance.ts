@@ -49,7 +49,7 @@ for part in parts:
   '8/2': `
 r, n = 0.02, 12
 print(r * (n + 1) / 2 < n * r / (1 - (1 + r) ** -n) - 1)`,
-  '8/6': options('share, rate', 'shown == [share * (1 + rate / 100)]'),
+  '8/6': options('rate, share', 'shown == [share * (1 + rate / 100)]'),
   '9/2': result('growth, fee', 'growth - fee'),
   '10/1': options('damage, deductible', 'shown == [damage - deductible]'),
   '10/6': result('price', 'price / 12'),
