@@ -10,7 +10,15 @@ const guestScreens = [
   '/guest/save?r=locked',
   '/auth/register',
 ];
-const learnerScreens = ['/learn', '/lesson/python/1', '/test/python/0', '/profile', '/settings'];
+const learnerScreens = [
+  '/learn',
+  '/lesson/python/1',
+  '/test/python/0',
+  '/practice',
+  '/practice/blitz',
+  '/profile',
+  '/settings',
+];
 
 for (const { chip, name } of [
   { chip: 'EN', name: 'English' },
