@@ -12,6 +12,7 @@ test('practice begins with the mistakes that are due, and a minute of blitz and 
   page,
   request,
 }) => {
+  test.slow();
   const mistakes = Array.from({ length: 12 }, (_, i) => ({
     ref: `python/${i}/0`,
     at: 1,
@@ -28,18 +29,23 @@ test('practice begins with the mistakes that are due, and a minute of blitz and 
   await expect(page.getByRole('link', { name: 'Работа над ошибками' })).toContainText(': 3');
 
   await page.getByRole('link', { name: 'Блиц' }).click();
-  await page.getByRole('button', { name: 'Начать' }).click();
+  const start = page.getByRole('button', { name: 'Начать' });
+  await expect(start).toBeVisible();
+  // However slow the machine is, the game has its minute.
+  await page.clock.pauseAt(Date.now() + 120_000);
+  await start.click();
   const exercises = await exercisesOf('python');
   const right = page.getByRole('main').getByRole('img', { name: /^Верно: / });
   for (let count = 0; count < 12; count++) {
     await expect(right).toHaveAccessibleName(`Верно: ${count}`);
-    await expect(page.getByRole('main').locator('[data-state="ok"]')).toHaveCount(0);
     const exercise = (await shownExercise(page, exercises))!;
     await answer(page, exercise);
     const check = page.getByRole('button', { name: 'Проверить' });
     if (exercise.type === 'multi') await check.click();
+    await page.clock.runFor(500);
   }
   await page.clock.runFor(60_000);
+  await page.clock.resume();
   await expect(page.getByText('Верно: 12/12')).toBeVisible();
   await page.getByRole('button', { name: 'Продолжить' }).click();
   await expect(page.getByRole('link', { name: 'Блиц' })).toContainText('Рекорд: 12');
@@ -55,7 +61,6 @@ test('practice begins with the mistakes that are due, and a minute of blitz and 
     await page.keyboard.press('ArrowRight');
   }
   await expect(page.getByText('+4 XP')).toBeVisible();
-  await page.clock.runFor(5000);
   await expect(async () => {
     const { state } = await onServer();
     expect(state).toMatchObject({

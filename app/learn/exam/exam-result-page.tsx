@@ -9,7 +9,7 @@ import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
 import { hasScreen, navigate } from '../../ui/router';
-import frame from '../result/result-screen.module.css';
+import { StagePage } from '../result/stage-page';
 import { unlessDoublePress } from '../session/double-press';
 import styles from './exam-result-page.module.css';
 
@@ -39,9 +39,35 @@ export function ExamResultPage({ result, exit, onRetry }: ExamResultPageProps) {
       ? { label: t('exam.getCert'), go: () => leave(toCertificate), icon: <Award size={22} /> }
       : undefined;
   return (
-    <main className={frame.result}>
+    <>
       <Confetti run={passed} count={180} />
-      <div className={frame.stage}>
+      <StagePage
+        footer={
+          <>
+            {main && (
+              <Button
+                ref={button}
+                block
+                size="lg"
+                icon={main.icon}
+                aria-describedby={heading}
+                onClick={unlessDoublePress(main.go)}
+              >
+                {main.label}
+              </Button>
+            )}
+            <Button
+              ref={main ? undefined : button}
+              block
+              size={main ? 'md' : 'lg'}
+              variant={main ? 'ghost' : 'primary'}
+              onClick={unlessDoublePress(() => leave(exit))}
+            >
+              {exitName}
+            </Button>
+          </>
+        }
+      >
         <StarPlate rays={passed}>
           <Hero
             className={styles.hero}
@@ -63,30 +89,7 @@ export function ExamResultPage({ result, exit, onRetry }: ExamResultPageProps) {
           </p>
         </div>
         {!passed && <p>{t('exam.tips')}</p>}
-      </div>
-      <footer className={frame.footer}>
-        {main && (
-          <Button
-            ref={button}
-            block
-            size="lg"
-            icon={main.icon}
-            aria-describedby={heading}
-            onClick={unlessDoublePress(main.go)}
-          >
-            {main.label}
-          </Button>
-        )}
-        <Button
-          ref={main ? undefined : button}
-          block
-          size={main ? 'md' : 'lg'}
-          variant={main ? 'ghost' : 'primary'}
-          onClick={unlessDoublePress(() => leave(exit))}
-        >
-          {exitName}
-        </Button>
-      </footer>
-    </main>
+      </StagePage>
+    </>
   );
 }

@@ -43,7 +43,7 @@ function BlitzRound({ onRetry }: { onRetry: () => void }) {
       </SessionNotice>
     );
   }
-  const color = plan.color;
+  const { courseId, color, questions } = plan;
   if (phase === 'intro') {
     return <BlitzIntro color={color} best={best} onStart={() => setPhase('run')} />;
   }
@@ -53,7 +53,7 @@ function BlitzRound({ onRetry }: { onRetry: () => void }) {
       if (answered > 0) {
         finishPractice({
           kind: 'blitz',
-          course: plan.courseId,
+          course: courseId,
           correct: right,
           total: answered,
           sec,
@@ -62,7 +62,7 @@ function BlitzRound({ onRetry }: { onRetry: () => void }) {
       sfx.complete();
       setPhase(score);
     };
-    return <BlitzGame color={color} questions={plan.questions} onOver={finish} />;
+    return <BlitzGame color={color} questions={questions} onOver={finish} />;
   }
   return <BlitzResult color={color} score={phase} best={best} onRetry={onRetry} />;
 }

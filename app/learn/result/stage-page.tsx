@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { accentColorVars } from '../../ui/art/icons';
-import styles from './result-screen.module.css';
+import styles from './stage-page.module.css';
 
 interface StagePageProps {
-  color: string;
+  /** Unless what it stands in has one. */
+  color?: string;
   /** Another stage comes in anew. */
   stage?: string;
   /** The ways on. */
@@ -14,7 +15,7 @@ interface StagePageProps {
 /** A whole window for one moment: what is about to begin, or what somebody has just done. */
 export function StagePage({ color, stage, footer, children }: StagePageProps) {
   return (
-    <main className={styles.result} style={accentColorVars(color)}>
+    <main className={styles.page} style={color ? accentColorVars(color) : undefined}>
       <div key={stage} className={styles.stage}>
         {children}
       </div>
