@@ -92,7 +92,7 @@ export default transposeOverlay({
         'Связь причины и следствия проверяйте тремя вопросами. Было бы то же самое без этой причины? Не наоборот ли: может, второе вызвало первое? Нет ли третьего, что вызвало оба? Факт, который отвечает «нет», усиливает мысль. А из двух возможных выводов выбирайте тот, где меньше допущений.',
       ],
       uz: [
-        'Ko‘pincha xulosani matn oxiriga qo‘yish kerak bo‘ladi: so‘nggi gap bo‘sh joy bilan uziladi. To‘g‘ri variant faqat oxirgi gapdan emas, hamma gaplardan kelib chiqadi. Yangilik yoki darslikda o‘qiganingiz rost bo‘lsa ham yordam bermaydi: u matnda bo‘lmasa, variantning tayanchi yo‘q.',
+        'Ko‘pincha xulosani matn oxiriga qo‘yish kerak bo‘ladi: so‘nggi gap bo‘sh joy bilan uziladi. To‘g‘ri variant faqat oxirgi gapdan emas, hamma gaplardan kelib chiqadi. Yangiliklar yoki darslikdan bilganingiz rost bo‘lsa ham yordam bermaydi: u matnda bo‘lmasa, variantning tayanchi yo‘q.',
         'Sabab va natijani uch savol bilan tekshiring. Shu sababsiz ham xuddi shunday bo‘larmidi? Balki aksinchadir: ikkinchisi birinchisini keltirib chiqargandir? Ikkalasini keltirib chiqargan uchinchi narsa yo‘qmi? «Yo‘q» degan javobni beradigan fakt fikrni kuchaytiradi. Ikki xulosadan esa kamroq taxminga tayanganini tanlang.',
       ],
       en: [
@@ -116,8 +116,8 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'В цифровом экзамене вопросы с заметками обычно стоят в конце модуля, когда времени остаётся мало. Это хорошая новость: читать заметки подряд не обязательно. Прочитайте цель, вычеркните варианты, которые её не выполняют, и сверьте с заметками только то, что осталось.',
-        'У цели бывает две части: «сравнить два моста и назвать, какой старше». Вариант, который выполняет только одну, неверен, как бы складно он ни звучал. Слова unfamiliar audience тоже часть цели: такому читателю нужно объяснить, кто это или что это. А для familiar audience объяснение будет лишним.',
+        'В цифровом экзамене вопросы с заметками обычно стоят в конце модуля, когда времени остаётся мало. Это хорошая новость: читать заметки подряд не обязательно. Прочитайте цель, вычеркните варианты, которые ей не соответствуют, и сверьте с заметками только то, что осталось.',
+        'У цели бывает две части: «сравнить два моста и назвать, какой старше». Вариант, в котором есть только одна из них, неверен, как бы складно он ни звучал. Слова unfamiliar audience тоже часть цели: такому читателю нужно объяснить, кто это или что это. А для familiar audience объяснение будет лишним.',
       ],
       uz: [
         'Raqamli imtihonda qaydli savollar odatda modul oxirida, vaqt oz qolganda keladi. Yaxshi tomoni shuki, qaydlarni boshidan oxirigacha o‘qish shart emas. Maqsadni o‘qing, unga javob bermaydigan variantlarni o‘chiring va faqat qolganini qaydlar bilan solishtiring.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Встречаются и отрывки из романов и стихов. Там никто ничего не доказывает: цель — передать настроение, показать характер или отношения героев. Спросите себя, что вы узнали о человеке, а не о событии. Вариант с argue или refute в таком отрывке почти всегда лишний.',
       ],
       uz: [
-        'Fe’llarning kuchi har xil. «Suggest» — taxmin qilmoq, «argue» — o‘z fikrini himoya qilmoq, «prove» — uzil-kesil isbotlamoq. Matnda «may», «some» va «appears» bo‘lsa, muallif ehtiyotkor, unga «prove» yoki «demonstrate» to‘g‘ri kelmaydi. Fe’lning kuchini matndagi eng ishonchli so‘z bilan solishtiring.',
+        'Fe’llarning kuchi har xil. «Suggest» — taxmin qilmoq, «argue» — o‘z fikrini himoya qilmoq, «prove» — uzil-kesil isbotlamoq. Matnda «may», «some» va «appears» bo‘lsa, muallif ehtiyotkor, unga «prove» yoki «demonstrate» to‘g‘ri kelmaydi. Fe’lning kuchini matndagi eng qat’iy so‘z bilan solishtiring.',
         'Roman va she’rlardan parchalar ham uchraydi. Ularda hech kim hech narsani isbotlamaydi: maqsad — kayfiyatni yetkazish, qahramonning fe’lini yoki odamlar orasidagi munosabatni ko‘rsatish. Voqea haqida emas, odam haqida nima bilganingizni o‘ylang. Bunday parchada «argue» yoki «refute» bilan boshlangan variant deyarli doim ortiqcha.',
       ],
       en: [

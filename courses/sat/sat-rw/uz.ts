@@ -5,28 +5,25 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
   makeLesson(
     'Ega va fe’l',
     [
-      'Ingliz tilida fe’l egaga moslashadi: «the dog barks», lekin «the dogs bark». Imtihonda ularning orasiga boshqa so‘zlar qo‘yiladi va adashib ketish oson. «The price of the tickets is high» gapida nima baland? Chiptalar emas, narx. Demak, avval egani top, keyin fe’lgacha bo‘lgan ortiqcha so‘zlarni tashlab o‘qi.',
-      '«Each», «everyone» va «nobody» birlik hisobida, gap yuz kishi haqida bo‘lsa ham. Imtihon inglizchasida «team» va «family» ham shunday: jamoa — bitta butun. «There» so‘zidan keyin nima kelganiga qara: «there is a key», lekin «there are keys». «And» bilan bog‘langan ikki ega esa ko‘plik: «Lola and Temur are here».',
+      'Ingliz tilida fe’l egaga moslashadi: «the dog barks», lekin «the dogs bark». Imtihonda ularning orasiga boshqa so‘zlar qo‘yib, seni chalg‘itishadi. «The price of the tickets is high» gapida nima baland? Chiptalar emas, narx. Demak, avval egani top, keyin fe’lgacha bo‘lgan so‘zlarni o‘tkazib yubor.',
+      'Gap yuz kishi haqida bo‘lsa ham, «each», «everyone» va «nobody» birlikda turadi. Imtihonda «team» va «family» ham shunday: odam ko‘p, jamoa bitta. «There» so‘zidan keyin nima kelganiga qara: «there is a key», lekin «there are keys». Ikki ega «and» bilan bog‘lansa, fe’l ko‘plikda bo‘ladi: «Lola and Temur are here».',
     ],
     agreement.example,
     [
       agreement.pancakes(
-        'Yakshanba kuni nima uyg‘otadi? Fe’lni qo‘y',
-        'Quymoqlar ko‘p, lekin uyg‘otadigani — hid, u esa bitta: «wakes». «Waking» oldida «is» yetishmaydi.',
+        'Yakshanba kunlari meni nima uyg‘otadi? Mos fe’lni qo‘y',
+        'Quymoq ko‘p, lekin uyg‘otadigani — hidi, u esa bitta: «wakes». «Waking» oldida «is» yetishmaydi.',
       ),
       agreement.robots('Qaysi gapda fe’l egaga mos?', '«Each» — har biri alohida, shuning uchun «knows». «Robots» fe’lga yaqin tursa ham, ega emas.'),
-      agreement.keys(
-        'Egaga mos fe’lni tanla',
-        'Hech narsani ochmaydigani — kalitlar, ular bir nechta: «open». «Drawer» fe’lga yaqinroq turadi, lekin ega emas.',
-      ),
+      agreement.keys('Egaga mos fe’lni tanla', 'Gap kalitlar haqida, ular esa bir nechta: «open». «Drawer» fe’lga yaqinroq, lekin ega u emas.'),
       makeTrueFalse(
-        'Imtihon inglizchasida «The team are ready» to‘g‘ri yozilgan.',
+        'Imtihonda «The team are ready» to‘g‘ri gap sanaladi.',
         false,
-        'Jamoa — bitta butun: «the team is ready». Britaniyada «are» ham deyishadi, imtihon esa amerikacha.',
+        'Odam ko‘p bo‘lsa ham, jamoa bitta: «the team is ready». Britaniyada «are» ham deyishadi, imtihon esa amerikacha.',
       ),
       agreement.nobody(
         'Qaysi gapda fe’l to‘g‘ri shaklda?',
-        'Suratda necha kishi bo‘lmasin, «nobody» bilan «looks» keladi. Qolgan gaplarda «people look» va «my aunt looks» bo‘lishi kerak edi.',
+        'Suratda necha kishi bo‘lsa ham, «nobody» bilan «looks» keladi. Qolgan gaplarda «people look» va «my aunt looks» bo‘lishi kerak edi.',
       ),
       agreement.cats(
         '«There» so‘zidan keyingi fe’lni tanla',
@@ -37,7 +34,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
   makeLesson(
     'Tinish belgilari',
     [
-      '«When», «if» yoki «because» bilan boshlangan qism vergul bilan ajratiladi: «If it rains, we stay home». Tushirib qoldirsa bo‘ladigan izohning ikki tomoniga vergul qo‘yiladi: «My cat, Pixel, is asleep». Ammo ikkita to‘liq gapni vergulning o‘zi ulay olmaydi. Buni nuqtali vergul qiladi: «It was cold; we stayed home».',
+      '«When», «if» yoki «because» bilan boshlangan qism vergul bilan ajratiladi: «If it rains, we stay home». Tushirib qoldirsa bo‘ladigan izohning ikki tomoniga vergul qo‘yiladi: «My cat, Pixel, is asleep». Ammo ikkita to‘liq gapni vergulning o‘zi ulay olmaydi. Bu — nuqtali vergulning ishi: «It was cold; we stayed home».',
       'Ikki nuqtadan keyin ro‘yxat yoki izoh keladi, undan oldin esa fikr tugagan bo‘lishi kerak: «Buy two things: rice and salt». Apostrof narsa kimniki ekanini aytadi: «the girl’s bag» — bir qizning sumkasi, «the girls’ bag» — bir nechta qizning umumiy sumkasi. «Its» — «uning», «it’s» esa «it is» degani.',
     ],
     punctuation.example,
@@ -46,9 +43,9 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
         'Qaysi gapning ikki qismi to‘g‘ri ulangan?',
         'Ikkala qism ham to‘liq gap, nuqtali vergul ularni ulaydi. Vergulning o‘zi kamlik qiladi, «and» oldidan esa ikki nuqta qo‘yilmaydi.',
       ),
-      punctuation.octopus('Paypoqlar kimniki? So‘zni qo‘y', 'Paypoqlar sakkizoyoqniki: «its». «It’s» — bu «it is», «its’» degan so‘z esa yo‘q.'),
+      punctuation.octopus('Paypoqlar kimniki? Mos so‘zni qo‘y', 'Paypoqlar sakkizoyoqniki: «its». «It’s» — bu «it is», «its’» degan so‘z esa yo‘q.'),
       punctuation.cousins(
-        'Uchta amakivachchaning bitta velosipedi bor. Bu inglizcha qanday yoziladi?',
+        'Uchta amakivachchamning bitta velosipedi bor. Bu inglizcha qanday yoziladi?',
         'Velosipedning egasi bir nechta, shuning uchun apostrof «s» dan keyin turadi. «My cousin’s bicycle» — bitta amakivachchaniki.',
       ),
       makeTrueFalse(
@@ -73,15 +70,15 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
     'Zamonlar va olmoshlar',
     [
       'Hikoya o‘tgan zamonda boshlansa, shu zamonda davom etadi: «She came in, sat down, and smiled». O‘tmishdagi ishlardan biri qolganlaridan oldin bo‘lgan bo‘lsa, unga past perfect kerak, ya’ni «had» va fe’lning uchinchi shakli. «When I arrived, the film had started»: avval film boshlandi, keyin men keldim.',
-      'Imtihon inglizchasida kompaniya «they» emas, «it», chunki u bitta. «Who» — ishni qilgan odam: «the boy who called». «Whom» — ish kimga qaratilgan bo‘lsa, o‘sha: «the boy whom I called» — men qo‘ng‘iroq qilgan bola. Narsalar uchun «which» bor. Yo‘q narsani tasavvur qilganda esa «if» bilan «were» keladi: «If I were you, I would wait».',
+      'Imtihonda kompaniya «they» emas, «it», chunki u bitta. «The boy who called» — qo‘ng‘iroq qilgan bola: ishni uning o‘zi qilgan. «The boy whom I called» — men qo‘ng‘iroq qilgan bola: ishni boshqa odam qilgan. Narsa haqida «which» deyiladi. Yo‘q narsani tasavvur qilganda esa «if» bilan «were» keladi: «If I were you, I would wait».',
     ],
     tenses.example,
     [
       tenses.firefighters(
-        'O‘t o‘chiruvchilar kelguncha mushuk tushib bo‘lgan edi. So‘zni qo‘y',
+        'O‘t o‘chiruvchilar kelguncha mushuk tushib bo‘lgan edi. Mos so‘zni qo‘y',
         'Mushuk ulardan oldin tushgan, shuning uchun past perfect: «had climbed». «Has» va «have» uni hozirgi zamonga bog‘lab qo‘yardi.',
       ),
-      tenses.fridge('Hikoyani boshlangan zamonda tugat', '«Opened», «looked», «closed»: bu g‘amgin voqeaning hammasi o‘tgan zamonda.'),
+      tenses.fridge('Hikoyani boshlangan zamonda tugat', '«Opened», «looked», «closed»: bu qayg‘uli hikoyaning hammasi o‘tgan zamonda.'),
       tenses.magician(
         'Qaysi gapda zamon almashib ketmagan?',
         '«Bowed», «smiled», «vanished»: uchalasi ham o‘tgan zamon. Qolgan gaplarda sehrgar hozirgi zamonda ham paydo bo‘lgan.',
@@ -90,9 +87,12 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
         'Pingvin kimniki? Hayvonot bog‘ini bildiradigan so‘zni tanla',
         'Hayvonot bog‘i bitta, shuning uchun «its». «Their» — «ularning», «it’s» bilan «they’re» esa «it is» va «they are» degani.',
       ),
-      tenses.neighbor('Qaysi gap to‘g‘ri yozilgan?', 'Qo‘shnining o‘zi kuylaydi, demak, «who». «Whom» — ish qaratilgan odam, «which» esa narsalar haqida.'),
+      tenses.neighbor(
+        'Qaysi gap to‘g‘ri yozilgan?',
+        'Qo‘shnining o‘zi kuylaydi, demak, «who». «Whom» ishni boshqa odam qilganda kerak, «which» esa narsalar haqida.',
+      ),
       makeTrueFalse(
-        'Imtihon inglizchasida «If I were a cat, I would sleep until noon» to‘g‘ri yozilgan.',
+        'Imtihonda «If I were a cat, I would sleep until noon» to‘g‘ri gap sanaladi.',
         true,
         'Bu faqat orzu, mushuk bo‘lishga hali ancha bor. Bunday gapda «I» bilan ham «were» keladi.',
       ),
@@ -120,7 +120,7 @@ Tuzatilgani: The soup was hot, so I waited.`,
       ),
       boundaries.cat(
         'Qaysi gapda mushukning hamma mashg‘uloti bir xil shaklda yozilgan?',
-        '«Eating», «sleeping», «judging»: hammasining oxiri -ing. «To judge», «to eat» va quruq «sleep» qatorni buzadi.',
+        '«Eating», «sleeping», «judging»: hammasi -ing bilan tugaydi. «To judge», «to eat» va quruq «sleep» qatorni buzadi.',
       ),
       makeTrueFalse(
         '«The lights went out, but the music kept playing» gapining ikki qismi to‘g‘ri ulangan.',
@@ -137,7 +137,7 @@ const reading = makeUnit('O‘qish va matn mantig‘i', [
     'Matnga mos so‘z',
     [
       'Gapda bo‘sh joy, variantlarda esa qiyin so‘zlar bor. Ularga darrov qarama, avval gapning o‘zidan ishora izla. «But» va «although» teskari fikrdan darak beradi, «because» sababni aytadi, «so … that» esa natijani. O‘zing oddiy bir so‘z o‘ylab top, keyin unga eng yaqin variantni tanla.',
-      'So‘ngra gapni tanlagan so‘zing bilan boshdan oxirigacha o‘qi. Tanish so‘zning ma’nosi boshqacha bo‘lishi mumkin: «a sharp rise» — o‘tkir emas, keskin o‘sish. Ilmiy matnlar yaxshi ko‘radigan uchta fe’lni esda tut: «corroborate» (tasdiqlamoq), «undermine» (zaiflashtirmoq) va «anticipate» (kutmoq).',
+      'So‘ngra gapni tanlagan so‘zing bilan boshdan oxirigacha o‘qi. Tanish so‘zning ma’nosi boshqacha bo‘lishi mumkin: «a sharp rise» — o‘tkir emas, keskin o‘sish. Ilmiy matnlarda ko‘p uchraydigan uchta fe’lni yodlab ol: «corroborate» (tasdiqlamoq), «undermine» (zaiflashtirmoq) va «anticipate» (kutmoq).',
     ],
     `The path looked easy, but it was TREACHEROUS.
 but → oson emas, aksincha → xavfli
@@ -146,7 +146,7 @@ deter = cho‘chitmoq`,
     [
       context.nap(
         'Qaysi so‘z ma’noga mos?',
-        '«Although» teskarisini kuttiradi: uyqu qisqa edi, foydasi uzoqqa yetdi, ya’ni «lasting». «Fleeting» — tez o‘tib ketadigan.',
+        '«Although» teskarisini kuttiradi: uyqu qisqa bo‘lgan, ta’siri esa uzoqqa yetgan, ya’ni «lasting». «Fleeting» — tez o‘tib ketadigan.',
       ),
       context.handwriting(
         'Xatni hech kim o‘qiy olmadi. Dastxat qanday bo‘lgan?',
@@ -163,10 +163,10 @@ deter = cho‘chitmoq`,
       makeMatch(
         'Har bir so‘zning ma’nosini top',
         [
-          ['scrutinize', 'har bir mayda joyini ko‘zdan kechirmoq'],
+          ['scrutinize', 'mayda-chuydasigacha ko‘zdan kechirmoq'],
           ['corroborate', 'yangi dalil bilan mustahkamlamoq'],
           ['undermine', 'asta-sekin kuchsizlantirmoq'],
-          ['anticipate', 'oldindan bilmoq'],
+          ['anticipate', 'oldindan ko‘ra bilmoq'],
         ],
         '«Corroborate» va «undermine» bir-biriga teskari: biri fikrga tayanch beradi, ikkinchisi uni tortib oladi.',
       ),
@@ -180,7 +180,7 @@ deter = cho‘chitmoq`,
   makeLesson(
     'Asosiy fikr va tafsilotlar',
     [
-      'Asosiy fikr butun matnni qamrab oladi, tafsilot esa uning bir bo‘lagini. Tafsilot rost bo‘lsa ham, asosiy fikr haqidagi savolga javob bo‘lmaydi. Haddan tashqari keng variant ham to‘g‘ri kelmaydi: muallif «many» deb yozgan bo‘lsa, «every» unga matnda yo‘q gapni qo‘shadi.',
+      'Asosiy fikr butun matnni qamrab oladi, tafsilot esa uning bir bo‘lagini. Tafsilot rost bo‘lsa ham, asosiy fikr haqidagi savolga javob bo‘lmaydi. Haddan tashqari keng variant ham to‘g‘ri kelmaydi: muallif «many» deb yozgan bo‘lsa, «every» matnda yo‘q narsani aytib qo‘yadi.',
       'Tafsilot so‘ralsa, u aytilgan joyni top va o‘zingdan hech narsa qo‘shma. Gap nima uchun kerakligi so‘ralsa, qo‘shni gaplarga qara. U misol keltirishi, sababni tushuntirishi yoki oldingi fikrga e’tiroz bildirishi mumkin. E’tirozni ko‘pincha «but» va «however» so‘zlaridan bilib olasan.',
     ],
     `Asosiy fikr: kutubxonalar faqat kitob bermaydi.
@@ -205,7 +205,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
       makeInput(
         'Ikkinchi gapning birinchisiga qarshi ekanini qaysi so‘z bildiradi?',
         ['however'],
-        '«However» — «ammo»: talabalar bir xil yo‘l tutadi, psixologlar boshqasini maslahat beradi.',
+        '«However» — «ammo»: talabalar bir yo‘l tutadi, psixologlar boshqasini maslahat beradi.',
         '',
         ideas.studying,
       ),
@@ -219,7 +219,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     'Xulosa va dalillar',
     [
       'Xulosa matnda yozilmagan, lekin undan kelib chiqadi. «All the tickets were gone by noon»: demak, kechqurun chipta olib bo‘lmagan. Konsert hammaga yoqdimi? Buni bilmaymiz. O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. «Always» va «never» so‘zlaridan ehtiyot bo‘l: ular juda katta gapiradi.',
-      'Bir ish ikkinchisidan keyin bo‘ldi. Lekin birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jamoa eski krossovkada ham shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari hamma o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
+      'Avval bir ish bo‘ldi, keyin boshqasi. Ikkinchisiga birinchisi sababmi? Jasur yangi krossovka kiydi va jamoasi yutdi. Jamoa eski krossovkada ham shuncha yutib yurgan bo‘lsa, gap yangisida emas: bu dalil fikrni zaiflashtiradi. Ilgari hamma o‘yinni boy bergan bo‘lsa, fikr kuchayadi.',
     ],
     `Fikr: choy Lolaning uxlashiga yordam berdi.
 Zaiflashtiradi: choysiz ham xuddi shunday tez uxlaydi.
@@ -231,7 +231,7 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
       ),
       inferences.weaker(
         'Qaysi dalil shahar hokimining xulosasini eng ko‘p zaiflashtiradi?',
-        'Savdo yo‘laksiz ko‘chalarda ham shuncha o‘sgan bo‘lsa, sababi boshqa narsada bo‘lsa kerak.',
+        'Savdo velosiped yo‘lagi yo‘q ko‘chalarda ham shuncha o‘sibdi. Demak, gap boshqa narsada bo‘lsa kerak.',
       ),
       makeTrueFalse(
         '«More visitors on foot and by bike» so‘zlari ko‘chada nimadir o‘zgarganini ko‘rsatadi.',
@@ -273,7 +273,7 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
   makeLesson(
     'Bog‘lovchi so‘zlar',
     [
-      'Bog‘lovchi so‘z gapning oldingisiga qanday aloqasi borligini aytadi. «However», «nevertheless» va «on the other hand» teskari fikrga olib boradi, «as a result» va «consequently» esa natijaga. «In addition» va «moreover» yana bir dalil qo‘shadi, «for instance» misol keltiradi, «meanwhile» — «shu paytda» degani.',
+      'Bog‘lovchi so‘z gap oldingisiga qanday bog‘langanini ko‘rsatadi. «However», «nevertheless» va «on the other hand» teskari fikrga olib boradi, «as a result» va «consequently» esa natijaga. «In addition» va «moreover» yana bir dalil qo‘shadi, «for instance» misol keltiradi, «meanwhile» — «shu paytda» degani.',
       'Bo‘sh joyni barmog‘ing bilan yopib, ikkala gapni o‘qi. Ularning orasida o‘zbekcha nima deysan: «lekin», «shuning uchun», «masalan» yoki «buning ustiga»? Shundan keyingina inglizcha so‘zni izla. Ikki variantning ma’nosi bir xil bo‘lsa, ikkisi ham noto‘g‘ri, chunki savolning to‘g‘ri javobi bitta.',
     ],
     transitions.example,
@@ -287,7 +287,7 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
         'Odamlar tekin pishiriqqa kelgan, navbat shuning uchun uzaygan. «Nevertheless» esa «shunga qaramay» degani.',
       ),
       transitions.yogurt(
-        '«Yogurt» so‘zidan oldin nima turadi?',
+        'Ikkinchi gapni birinchisiga qaysi so‘z ulaydi?',
         '«Yogurt» — o‘sha ko‘p so‘zlarning biri, ya’ni misol. «Likewise» uni boshqa bir narsaga o‘xshatgan bo‘lardi.',
       ),
       makeMatch(
@@ -302,7 +302,7 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
       ),
       transitions.battery(
         'Telefonning ikkita yaxshi tomoni aytilgan. Ularning orasiga nima mos?',
-        'Narx va batareya — ikkita alohida yaxshi tomon. Batareyaning uzoq ishlashiga arzon narx sabab emas.',
+        'Narx va batareya — ikkita alohida yaxshi tomon. Narxning arzonligi batareyaning uzoq ishlashiga sabab emas.',
       ),
       makeTrueFalse(
         'Matn shunday boshlanadi: «City life is exciting. On the other hand, …» Endi shahar hayotining yomon tomoni aytiladi.',
@@ -320,7 +320,7 @@ const advanced = makeUnit(
       'Qaydlar bo‘yicha javob',
       [
         'Senga bir o‘quvchining qaydlari va maqsad beriladi, masalan, «emphasize a similarity» — o‘xshashlikni ta’kidlash. Odatda to‘rttala variantdagi faktlar ham rost. Shuning uchun eng to‘liq javobni emas, maqsadga mosini tanla. Maqsadni qaydlardan oldin o‘qisang, ularning yarmi kerak emasligi darrov bilinadi.',
-        'Farqni ko‘rsatish uchun ikkala narsani ham ayt va ular nimasi bilan farq qilishini yoz. Kitobxon bir narsani birinchi marta eshitayotgan bo‘lsa, avval uning nima ekanini tushuntir. Tadqiqotlar haqida uchta so‘zni adashtirma: «aim» — nima bilmoqchi bo‘lishgani, «method» — buni qanday tekshirishgani, «findings» — nima aniqlashgani.',
+        'Farqni ko‘rsatish uchun ikkala narsani ham ayt va ular nimasi bilan farq qilishini yoz. Kitobxon bir narsani birinchi marta eshitayotgan bo‘lsa, avval uning nima ekanini tushuntir. Tadqiqot haqidagi savollarda uchta so‘zni adashtirma: «aim» — nima bilmoqchi bo‘lishgani, «method» — buni qanday tekshirishgani, «findings» — nima aniqlashgani.',
       ],
       `Maqsad: futbol va basketbolning o‘xshashligini ta’kidlash
 
@@ -369,7 +369,7 @@ Mos emas: A soccer team has eleven players. (Faqat futbol.)`,
       'Matnning tuzilishi va maqsadi',
       [
         'Ba’zan matn nima haqida ekani emas, nima qilishi so‘raladi. Unda variantlar fe’l bilan boshlanadi. «Illustrate» — misol bilan ko‘rsatmoq, «refute» — noto‘g‘riligini isbotlamoq, «advocate» — biror narsani yoqlab chiqmoq. «Concede» — qarshi tomonning qaysidir gapi to‘g‘riligini tan olmoq.',
-        'Har bir gapga ikki so‘zdan nom ber: «eski fikr», «yangi topilma», «sababini tushuntirish». Matnning tuzilishi shu. Burilishni «but», «yet» va «however» yonidan izla. Javobdagi fe’l haddan tashqari kuchli emasligini ham tekshir: xatoni aytish hali birovni ayblash emas.',
+        'Har bir gapga ikki so‘zdan nom ber: «eski fikr», «yangi topilma», «sababini tushuntirish». Matnning tuzilishi shu. Burilishni «but», «yet» va «however» yonidan izla. Javobdagi fe’l haddan tashqari kuchli emasligini ham tekshir: xatoni aytish birovni ayblash degani emas.',
       ],
       `Shikoyat: yomg‘ir dam olish kunini buzadi.
 E’tiroz: usiz sholi o‘smaydi.
@@ -405,12 +405,12 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
         makeMatch(
           'Har bir fe’lga mos ishni top: muallif nima qiladi?',
           [
-            ['illustrate', 'fikrni ochib beradigan voqeani aytadi'],
+            ['illustrate', 'fikr tushunarli bo‘lishi uchun voqea keltiradi'],
             ['refute', 'fikrning xatoligini isbotlaydi'],
             ['concede', 'boshqaning gapiga qisman qo‘shiladi'],
             ['advocate', 'g‘oyani yoqlashga chaqiradi'],
           ],
-          '«Refute» bilan «concede» oson adashadi: biri begona fikrni yiqitadi, ikkinchisi unga qisman yon beradi.',
+          '«Refute» bilan «concede» oson adashadi: biri birovning fikrini yo‘qqa chiqaradi, ikkinchisi unga qisman yon beradi.',
         ),
       ],
     ),
@@ -450,7 +450,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
           '«Indeed» — rozilik, «however» esa chegara qo‘yadi: hikoyalarda farq deyarli yo‘q. Bu «ha, lekin …» degan javob.',
         ),
         makeMatch(
-          'Ikkinchi matn birinchisidagi fikr bilan nima qiladi? Har bir fe’lning belgisini top',
+          'Ikkinchi matn birinchisidagi fikrga qanday munosabatda? Har bir fe’lning ma’nosini top',
           [
             ['supports', 'uni yoqlaydigan yana bir fakt keltiradi'],
             ['contradicts', 'teskarisini aytadi'],
@@ -460,7 +460,7 @@ Maqsad: yomg‘irning foydasini ko‘rsatish.`,
           '«Qualify» so‘zining bu yerda malakaga aloqasi yo‘q. U fikrga chegara qo‘yadi: to‘g‘ri, ammo doim emas.',
         ),
         makeMulti(
-          'Savol: ikkinchi muallif birinchisiga nima degan bo‘lardi? Qaysi javoblar — tuzoq?',
+          'Savol: ikkinchi muallif birinchisiga nima degan bo‘lardi? Qaysi javoblar tuzoq?',
           [
             'Faqat birinchi matnda bor fikr',
             'Ikkala matnda ham yo‘q, lekin aqlli fikr',
@@ -500,11 +500,11 @@ Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
         makeTrueFalse(
           'Ma’lumotlar Country\u00a0C ulushi o‘sganini tasdiqlaydi.',
           true,
-          '60 edi, 62 bo‘ldi. O‘sish kichik, lekin katta o‘sish va’da qilinmagan ham edi.',
+          '60 edi, 62 bo‘ldi. O‘sish kichik, lekin «ko‘p o‘sdi» deyilmagan ham.',
           data.shares,
         ),
         makeMulti(
-          'Qayta tiklanadigan energiya ulushi, 2010 → 2020: Country\u00a0A 20 → 46 %, Country\u00a0B 35 → 43 %, Country\u00a0C 60 → 62 %. Qaysi gaplar rost?',
+          'Qayta tiklanadigan manbalardan olingan elektr ulushi, 2010 → 2020: Country\u00a0A 20 → 46 %, Country\u00a0B 35 → 43 %, Country\u00a0C 60 → 62 %. Qaysi gaplar rost?',
           data.statements,
           [0, 1, 3],
           'Country\u00a0A pastroqdan boshlab, Country\u00a0B dan o‘tib ketgan. 35 % ikki barobar oshishi uchun 70 % ga yetishi kerak.',
@@ -519,8 +519,8 @@ Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
           'Har bir tuzoqqa misol top',
           [
             ['boshqa yil', '2020-yil so‘ralgan, son esa 2010-yilniki'],
-            ['foiz o‘rniga band', '10 % dan 15 % ga chiqish 5 % o‘sish deb aytilgan'],
-            ['miqdor o‘rniga ulush', 'ulush katta, demak, elektr ham ko‘p'],
+            ['foiz bandi foiz deb olingan', '10 % dan 15 % ga chiqish 5 % o‘sish deb aytilgan'],
+            ['ulush miqdor deb olingan', 'ulush katta, demak, elektr ham ko‘p'],
             ['rost, lekin savolga javob emas', 'o‘sish so‘ralgan, javob esa mamlakatning kattaligi haqida'],
           ],
           'Har bir tuzoqda to‘g‘ri son bor. Xato undan chiqarilgan xulosada.',
