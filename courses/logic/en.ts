@@ -19,7 +19,7 @@ const course: Course = {
       makeLesson(
         'What comes next?',
         [
-          'A pattern is the rule that builds a row of numbers. To find it, compare neighbours. In 2, 5, 8, 11 you add 3 each time; in 2, 6, 18 you multiply by 3. Steps can also take turns: add 1, add 4, then add 1 again.',
+          'A pattern is the rule behind a sequence of numbers. To find it, compare neighbours. In 2, 5, 8, 11 you add 3 each time; in 2, 6, 18 you multiply by 3. Steps can also take turns: add 1, add 4, then add 1 again.',
           'If you always add the same number, it is an arithmetic sequence. If you always multiply by the same number, it is a geometric one. 1, 4, 9 are squares: 1 × 1, 2 × 2, 3 × 3. And in the Fibonacci sequence, each number is the sum of the two before it.',
         ],
         `4, 7, 10, 13 → +3 → 16
@@ -171,8 +171,8 @@ Full bowl → the cat is out`,
           makeMulti(
             '“If Rex is out for a walk, the hook for his lead is empty.” Which conclusions are right?',
             [
-              'Rex is in the park, so the hook is empty',
-              'The hook is empty, so Rex is in the park',
+              'Rex is out in the park, so the hook is empty',
+              'The hook is empty, so Rex is out in the park',
               'The lead is on the hook, so Rex isn’t out',
               'Rex isn’t out, so the lead is on the hook',
             ],
@@ -336,7 +336,7 @@ Taking a blue one: 3/10 = 30%`,
 Anyone would say that. Who is he?`,
         [
           makeChoice(
-            'Everyone on an island is either a truth-teller, who never lies, or a liar, who always does. A tourist says: “One islander told me he was a liar.” Who was that islander?',
+            'Everyone on an island is either a truth-teller, who never lies, or a liar, who always does. A tourist says: “One islander told me that he himself was a liar.” Who was that islander?',
             [
               'Nobody: no islander can say that',
               'A liar: he admitted it himself',
@@ -365,8 +365,8 @@ Anyone would say that. Who is he?`,
           ),
           makeOrder(
             'An islander says something puzzling, and in fact he is a liar. How do you prove it? Put the steps in order',
-            ['Suppose he is a truth-teller', 'Find a contradiction', 'Change his role to liar', 'Check that everything fits now'],
-            'Start with the truth-teller, because then you can take his words as true. Change the role only after you have found a contradiction.',
+            ['Suppose he is a truth-teller', 'Find a contradiction', 'Now take him for a liar instead', 'Check that everything fits'],
+            'Start with the truth-teller, because then you can take his words as true. Only a contradiction allows you to call him a liar.',
           ),
           makeChoice(
             'Truth-tellers always tell the truth and liars always lie. Ike: “Mike is a truth-teller.” Mike: “One of us is a truth-teller and the other is a liar.” Who is who?',
@@ -439,7 +439,7 @@ F  F      F        F
 T = true, F = false`,
           [
             makeChoice(
-              'To go on the ride, you have to be at least 8 years old and at least 130 cm tall. Aziza is 9 and 125 cm tall. Can she go on it?',
+              'To go on the ride, you have to be at least 8 years old and at least 130 cm tall. Aziza is 9 years old and 125 cm tall. Can she go on it?',
               ['No, she isn’t tall enough', 'No, she isn’t old enough', 'Yes, one of the two is enough', 'Yes, she is older than 8'],
               0,
               'The two conditions are joined by “and”, so both must hold. Aziza is old enough, but she still has to grow a little.',
@@ -509,7 +509,7 @@ T = true, F = false`,
               'Pairs of odd numbers make even sums, but the fifth number has no partner. So the sum is odd, whichever numbers he takes.',
             ),
             makeInput(
-              'The numbers 2, 3, 5 and 8 are on a board. You rub out any two and write their sum instead. You do it again until one number is left. Which one?',
+              'The numbers 2, 3, 5 and 8 are on a board. You rub out any two and write their sum instead. You go on until only one number is left. Which one?',
               ['18'],
               'The total on the board never changes: 2 + 3 + 5 + 8 = 18. The order is up to you.',
             ),
@@ -544,7 +544,7 @@ T = true, F = false`,
             makeGap(
               'You rub 3 and 4 off the board and write 7 instead. Then you do the same with two other numbers. What never changes?',
               'The ___ of the numbers on the board',
-              ['sum', 'amount', 'product', 'order'],
+              ['sum', 'count', 'product', 'order'],
               0,
               '3 + 4 is 7, so the total stays as it was. But with every move there is one number fewer.',
             ),
@@ -621,7 +621,7 @@ T = true, F = false`,
                 'No, the islands with 3 bridges are in the way',
               ],
               0,
-              'Exactly two islands are odd: you start on one and finish on the other. If you set off from an island with 2 bridges, some bridge is always left over.',
+              'Only two islands have an odd number of bridges: you start on one and finish on the other. If you set off from an island with 2 bridges, some bridge is always left over.',
             ),
             makeInput(
               'A lake has 9 bridges, and each joins two islands. Every island has a sign with the number of its bridges. What do you get if you add up all the signs?',
@@ -658,7 +658,7 @@ T = true, F = false`,
                 'Yes, there are more bridges than parts',
               ],
               0,
-              'Only the start and the end of a walk can be odd, and that makes two parts. Here all four are odd.',
+              'Only the parts where a walk starts and ends can have an odd number of bridges, and that makes two. Here all four do.',
             ),
             makeGap(
               'A figure made of lines is all in one piece. When can you draw it without lifting your pencil or going over a line twice?',

@@ -13,7 +13,7 @@ export default transposeOverlay({
       ],
       en: [
         'A rule is hiding in a row of numbers, and you are the detective. Look at what happens between neighbours: 3, 5, 7, 9. It’s 2 more each time, so next comes 11! Some rows multiply: in 1, 2, 4, 8, 16 every number is double the one before.',
-        'Some rows have a secret. Lay tiles in squares, 1 × 1, 2 × 2 and 3 × 3, and you need 1, 4 and 9 of them. In the Fibonacci row 1, 1, 2, 3, 5 you always add the last two numbers. What comes next? 3 + 5 = 8!',
+        'Some rows have a secret. Lay tiles in squares, 1 × 1, 2 × 2 and 3 × 3, and you need 1, 4 and 9 of them. In the Fibonacci sequence 1, 1, 2, 3, 5 you always add the last two numbers. What comes next? 3 + 5 = 8!',
       ],
     },
     {
@@ -36,7 +36,7 @@ export default transposeOverlay({
         'А если луж нет? Тогда нет и дождя, иначе лужи бы появились! В правиле «если А, то Б» верны два хода: есть А — есть и Б; нет Б — нет и А. Всё остальное — только догадки.',
       ],
       uz: [
-        'Bir qoida bor: yomg‘ir yog‘sa, hovlida ko‘lmak bo‘ladi. Yomg‘irni ko‘rdingmi, ko‘lmak ham bo‘ladi. Ko‘lmakni ko‘rsang-chi? Yomg‘ir yog‘magan bo‘lishi ham mumkin: balki bobong bodring sug‘organdir! Qoida orqaga ishlamaydi.',
+        'Bir qoida bor: yomg‘ir yog‘sa, hovlida ko‘lmak bo‘ladi. Yomg‘irni ko‘rdingmi, ko‘lmak ham bo‘ladi. Ko‘lmakni ko‘rsang-chi? Yomg‘ir yog‘magan bo‘lishi ham mumkin: balki bobong bodring sug‘organdir! Qoida teskarisiga ishlamaydi.',
         'Ko‘lmak yo‘q bo‘lsa-chi? Demak, yomg‘ir ham yog‘mayapti, yog‘sa, ko‘lmak bo‘lardi! «A bo‘lsa, B bo‘ladi» qoidasida ikkita to‘g‘ri yo‘l bor: A bor — B ham bor; B yo‘q — A ham yo‘q. Qolgani faqat taxmin.',
       ],
       en: [
@@ -276,7 +276,7 @@ export default transposeOverlay({
         'Выпишите данные и спросите, что следует из каждого. Ход с конца живёт и в программировании: динамическое программирование собирает ответ из решённых задач поменьше. Жадный алгоритм просто берёт лучшее на каждом шаге, это быстро, но не всегда верно. Ответ подставьте в условие: дешевле проверки нет.',
       ],
       uz: [
-        'Matematik Dyord Poya to‘rt qadamni ajratgan: masalani tushunish, reja tuzish, uni bajarish va ortga nazar tashlash. Tiqilib qolsangiz, masalani soddalashtiring yoki aksincha, umumlashtiring, simmetriya yoki invariant qidiring. Ba’zan Dirixle prinsipi yetadi: 4 ta qutida 5 ta xat bo‘lsa, qaysidir qutida kamida ikkitasi bor.',
+        'Matematik Dyord Poya to‘rt qadamni ajratgan: masalani tushunish, reja tuzish, uni bajarish va ortga nazar tashlash. Yo‘l topolmasangiz, masalani soddalashtiring yoki aksincha, umumlashtiring, simmetriya yoki invariant qidiring. Ba’zan Dirixle prinsipi yetadi: 4 ta qutida 5 ta xat bo‘lsa, qaysidir qutida kamida ikkitasi bor.',
         'Berilganlarni yozib chiqing va har biridan nima kelib chiqishini so‘rang. Oxiridan yurish dasturlashda ham bor: dinamik dasturlash javobni yechib bo‘lingan kichik masalalardan yig‘adi. Ochko‘z algoritm esa har qadamda eng yaxshisini oladi: bu tez, lekin har doim ham to‘g‘ri emas. Javobni shartga qo‘yib ko‘ring: bundan arzon tekshiruv yo‘q.',
       ],
       en: [

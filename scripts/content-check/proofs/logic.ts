@@ -142,7 +142,7 @@ for left in given:
     },
   ),
   '2/5': certain(worlds('walk lead', 'walk <= (not lead)'), {
-    '^(Рекс бегает|Reks parkda|Rex is in)': 'walk <= (not lead)',
+    '^(Рекс гуляет|Reks parkda|Rex is out)': 'walk <= (not lead)',
     '^(Крючок|Ilgak|The hook)': '(not lead) <= walk',
     '^(Поводок|Tasma|The lead)': 'lead <= (not walk)',
     '^(Рекс не|Reks sayrda emas|Rex isn’t)': '(not walk) <= lead',
@@ -328,7 +328,7 @@ while new:
     '[{"before": [3, 4, *rest], "after": [7, *rest]} for rest in product(range(1, 9), repeat=2)]',
     {
       'умма|yig‘indisi|sum': 'sum(before) == sum(after)',
-      'оличество|^soni|amount': 'len(before) == len(after)',
+      'оличество|^soni|count': 'len(before) == len(after)',
       'роизведение|ko‘paytmasi|product': 'prod(before) == prod(after)',
       'орядок|tartibi|order': 'before == after',
     },
