@@ -42,6 +42,8 @@ const defaults = {
   adsEnabled: true,
   /** Web site of the partner school that the page's own ads name. Empty: they have no link to it. */
   schoolSite: '',
+  sponsorsEnabled: true,
+  offersEnabled: true,
   /** Hearts for a film. */
   rewardedEnabled: true,
   rewardedSeconds: gameConfig.adReward.seconds as number,

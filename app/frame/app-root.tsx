@@ -11,10 +11,10 @@ import { isChild } from '../core/engine/account/profile';
 import { useAppStore } from '../core/store';
 import { loadedRules } from '../core/store/rules';
 import { setStarMode } from '../core/text';
+import { lazyPart } from '../ui/lazy-part';
 import { LoadError } from '../ui/load-error';
 import { navigate, useRoute } from '../ui/router';
 import { guardTarget, isStart } from './guards';
-import { lazyPart } from './lazy-part';
 import { RouteFallback, RouteScreen } from './route-screen';
 import { rowFor, screenFor } from './routes';
 

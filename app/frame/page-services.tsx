@@ -3,10 +3,10 @@ import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
 import { useAdOverlay } from '../learn/ads/ad-request';
+import { lazyPart } from '../ui/lazy-part';
 import { goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
 import { sheetCloseStack } from '../ui/sheet';
 import { ToastStack } from '../ui/toast-stack';
-import { lazyPart } from './lazy-part';
 
 const AdOverlay = lazyPart(() => import('../learn/ads/ad-overlay'));
 

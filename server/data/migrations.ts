@@ -214,5 +214,73 @@ export const migrations = [
     claimedAt INTEGER
   ) STRICT, WITHOUT ROWID;
   CREATE INDEX adRewardsUser ON adRewards (userId, claimedAt);
+
+  -- Pictures that pages show, named by a hash of their bytes.
+  CREATE TABLE pictures (
+    id TEXT PRIMARY KEY,
+    type TEXT NOT NULL,
+    bytes BLOB NOT NULL
+  ) STRICT;
+
+  CREATE TABLE sponsors (
+    id TEXT PRIMARY KEY,
+    sponsor TEXT NOT NULL,
+    title TEXT NOT NULL,
+    text TEXT NOT NULL,
+    cta TEXT NOT NULL,
+    url TEXT NOT NULL,
+    picture TEXT REFERENCES pictures,
+    video TEXT NOT NULL,
+    color TEXT NOT NULL,
+    placement TEXT NOT NULL,
+    courses TEXT NOT NULL,
+    startsAt INTEGER,
+    endsAt INTEGER,
+    weight INTEGER NOT NULL,
+    active INTEGER NOT NULL,
+    createdAt INTEGER NOT NULL
+  ) STRICT;
+
+  CREATE TABLE sponsorDays (
+    sponsorId TEXT NOT NULL REFERENCES sponsors ON DELETE CASCADE,
+    day TEXT NOT NULL,
+    impressions INTEGER NOT NULL,
+    clicks INTEGER NOT NULL,
+    PRIMARY KEY (sponsorId, day)
+  ) STRICT, WITHOUT ROWID;
+
+  CREATE TABLE offers (
+    id TEXT PRIMARY KEY,
+    partner TEXT NOT NULL,
+    title TEXT NOT NULL,
+    text TEXT NOT NULL,
+    cta TEXT NOT NULL,
+    courses TEXT NOT NULL,
+    audience TEXT NOT NULL,
+    priceNote TEXT NOT NULL,
+    active INTEGER NOT NULL,
+    sort INTEGER NOT NULL,
+    createdAt INTEGER NOT NULL
+  ) STRICT;
+
+  -- Whoever asked for something. They stay when the offer that brought them is gone.
+  CREATE TABLE leads (
+    id TEXT PRIMARY KEY,
+    createdAt INTEGER NOT NULL,
+    kind TEXT NOT NULL,
+    offerId TEXT,
+    partner TEXT,
+    name TEXT NOT NULL,
+    phone TEXT NOT NULL,
+    org TEXT,
+    size TEXT,
+    course TEXT,
+    city TEXT,
+    message TEXT,
+    status TEXT NOT NULL DEFAULT 'new',
+    note TEXT NOT NULL DEFAULT ''
+  ) STRICT;
+  CREATE INDEX leadsPhone ON leads (phone, offerId);
+  CREATE INDEX leadsAt ON leads (createdAt);
   `,
 ];

@@ -34,7 +34,7 @@ export function newToken(server: Server): string {
   return server.random(32).toString('base64url');
 }
 
-export function hashOf(secret: string): string {
+export function hashOf(secret: string | Uint8Array): string {
   return createHash('sha256').update(secret).digest('hex');
 }
 

@@ -28,6 +28,9 @@ const limits = {
   // Most films are given up before they end. A claim whose answer got lost is made again.
   adStart: { burst: 30, perMinute: 2 },
   adClaim: { burst: 60, perMinute: 10 },
+  // Whole schools look at them from one address.
+  adEvents: { burst: 600, perMinute: 200 },
+  lead: { burst: 60, perMinute: 2 },
   wish: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;

@@ -1,10 +1,13 @@
 import type { ServerConfig } from '../../app/core/engine/server-config';
 import { sendsSms, verifiesPhones } from '../account/codes';
+import { listOffers } from '../ads/offers';
+import { listSponsors } from '../ads/sponsors';
 import type { Server } from '../data/server';
 import { Answer } from '../http/answer';
+import type { Call } from '../route';
 
 /** What every page may know. Never a secret. */
-export function readConfig(server: Server): ServerConfig {
+export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerConfig {
   const { heartRegenMin, showUpcoming, supportTelegram } = server.settings;
   return {
     heartRegenMin,
@@ -13,6 +16,8 @@ export function readConfig(server: Server): ServerConfig {
     auth: { phoneVerify: verifiesPhones(server) },
     ...(supportTelegram && { support: { telegram: supportTelegram } }),
     ads: adsConfig(server),
+    sponsors: listSponsors(server, origin),
+    offers: listOffers(server),
   };
 }
 

@@ -2,12 +2,14 @@ import { address, type Route, route } from '../route';
 import { clientErrorBody, reportClientError } from './client-errors';
 import { readConfig, readPageConfig } from './config';
 import { showLegalPage } from './legal-page';
+import { showPicture } from './pictures';
 
 export const pageRoutes: Route[] = [
   route('GET /api/config', 'anyone', readConfig),
   route('POST /api/client-error', 'anyone', reportClientError, { body: clientErrorBody }),
 
   address('GET', '/config.js', readPageConfig),
+  address('GET', '/pictures/:id', showPicture),
   address('GET', '/legal/:doc', showLegalPage('ru')),
   address('GET', '/uz/legal/:doc', showLegalPage('uz')),
   address('GET', '/en/legal/:doc', showLegalPage('en')),

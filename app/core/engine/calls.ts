@@ -58,6 +58,26 @@ export interface Calls {
   /** Asks to hear when an announced course opens. */
   'POST /api/notify': { body: { course: string } };
 
+  // Ads and partners
+  'POST /api/ads/events': { body: { events: { id: string; type: 'imp' | 'click' }[] } };
+  'POST /api/ads/reward/start': {
+    body: { source: 'yandex' | 'sponsor' | 'house'; creative?: string };
+    answer: { token: string; seconds: number; hearts: number };
+  };
+  'POST /api/ads/reward/claim': { body: { token: string }; answer: { hearts: number } };
+  'POST /api/leads': {
+    body: {
+      kind: 'partner';
+      offerId: string;
+      name: string;
+      phone: string;
+      /** To pass all this to the partner. */
+      consent: true;
+      course?: string;
+      city?: string;
+    };
+  };
+
   // Agreed on, but not answered by the server yet
   /** A Telegram account that nobody has linked yet is answered with `signup`. */
   'POST /api/auth/telegram': {
@@ -106,13 +126,6 @@ export interface Calls {
     query: { id: string };
     answer: { status: 'created' | 'paid' | 'cancelled'; kind: string; profile?: Profile };
   };
-  'POST /api/ads/events': { body: { events: { id: string; type: 'imp' | 'click' }[] } };
-  'POST /api/ads/reward/start': {
-    body: { source: 'yandex' | 'sponsor' | 'house'; creative?: string };
-    answer: { token: string; seconds: number; hearts: number };
-  };
-  'POST /api/ads/reward/claim': { body: { token: string }; answer: { hearts: number } };
-  'POST /api/leads': { body: Record<string, unknown> };
 }
 
 export type CallName = keyof Calls;
