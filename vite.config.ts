@@ -6,6 +6,7 @@ import {
   courseFilesPlugin,
   firstViewPlugin,
   policyPlugin,
+  sandboxAddressPlugin,
   serviceWorkerPlugin,
 } from './scripts/page-build.ts';
 import { startPagePlugin } from './scripts/start-page.ts';
@@ -40,6 +41,7 @@ export default defineConfig({
     preact(),
     courseFactsPlugin(),
     courseFilesPlugin(),
+    sandboxAddressPlugin(file('app/public')),
     startPagePlugin(),
     policyPlugin(),
     firstViewPlugin(),

@@ -18,6 +18,18 @@ export function courseFactsPlugin(): Plugin {
   };
 }
 
+/** An address for each version of the sandbox page, which browsers may then keep for good. */
+export function sandboxAddressPlugin(publicFolder: string): Plugin {
+  return {
+    name: 'sandbox-address',
+    config() {
+      const page = readFileSync(join(publicFolder, 'sandbox.html'));
+      const version = createHash('sha256').update(page).digest('hex').slice(0, 8);
+      return { define: { __SANDBOX_PAGE__: JSON.stringify(`sandbox.html?v=${version}`) } };
+    },
+  };
+}
+
 /** Tells what the first view loads, and how much each file of ours takes in it. */
 export function firstViewPlugin(): Plugin {
   return {
@@ -177,7 +189,9 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
       order: 'post',
       handler(_, bundle) {
         const forSome = filesForSome(bundle);
-        const shell: string[] = ['config.js', ...filesBelow(publicFolder)];
+        // The sandbox's frame has no origin, so no service worker serves it.
+        const beside = filesBelow(publicFolder).filter((name) => name !== 'sandbox.html');
+        const shell: string[] = ['config.js', ...beside];
         const version = createHash('sha256');
         for (const [name, file] of Object.entries(bundle).sort(([a], [b]) => (a < b ? -1 : 1))) {
           if (name.endsWith('.map')) continue;

@@ -192,6 +192,14 @@ const screens: ScreenRow[] = [
     wide: true,
   },
   {
+    patterns: ['/sandbox'],
+    load: () => import('../learn/sandbox/sandbox-screen'),
+    texts: 'learner',
+    tab: 'practice',
+    wide: true,
+    busy: true,
+  },
+  {
     patterns: ['/profile'],
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
@@ -225,7 +233,6 @@ const screens: ScreenRow[] = [
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
   { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
-  { patterns: ['/sandbox'], tab: 'practice', busy: true },
   { patterns: ['/league'], tab: 'practice' },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },

@@ -90,18 +90,20 @@ function pathOf(url: string): string {
 }
 
 function headersOf(path: string, body: Buffer): Record<string, string> {
+  const isSandbox = path.endsWith(`${sep}sandbox.html`);
   const type = types[extname(path).toLowerCase()] ?? 'application/octet-stream';
   const headers: Record<string, string> = {
     'Content-Type': type,
     ETag: `"${createHash('sha256').update(body).digest('base64url').slice(0, 20)}"`,
     Vary: 'Accept-Encoding',
-    // Names of assets hold a hash of their content.
-    'Cache-Control': path.includes(`${sep}assets${sep}`)
-      ? 'public, max-age=31536000, immutable'
-      : 'no-cache',
+    // Names of assets hold a hash of their content, the sandbox is asked for with one.
+    'Cache-Control':
+      isSandbox || path.includes(`${sep}assets${sep}`)
+        ? 'public, max-age=31536000, immutable'
+        : 'no-cache',
   };
   // The sandbox runs learners' code in an origin of its own and has its own rules.
-  if (type.startsWith('text/html') && !path.endsWith('sandbox.html')) {
+  if (type.startsWith('text/html') && !isSandbox) {
     headers['Content-Security-Policy'] = securityPolicy(body.toString());
   }
   return headers;

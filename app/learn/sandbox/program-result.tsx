@@ -1,0 +1,60 @@
+import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { useI18n } from '../../core/text';
+import type { SandboxLang } from './examples';
+import styles from './program-result.module.css';
+import type { Run } from './use-program';
+
+declare const __SANDBOX_PAGE__: string;
+
+interface ProgramResultProps {
+  lang: SandboxLang;
+  run: Run;
+  frame: RefObject<HTMLIFrameElement | null>;
+}
+
+/** The page that the program is, or what it prints. */
+export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
+  const { t } = useI18n();
+  const isPage = lang === 'web';
+  const text = useOutput(run);
+  const output = useRef<HTMLPreElement>(null);
+  // What came last tells how it ended.
+  useLayoutEffect(() => {
+    output.current?.scrollTo(0, output.current.scrollHeight);
+  }, [text]);
+  return (
+    <div className={styles.result}>
+      <iframe
+        key={run.id}
+        ref={frame}
+        className={styles.frame}
+        data-shown={isPage || undefined}
+        title={t('sandbox.preview')}
+        sandbox="allow-scripts"
+        referrerPolicy="no-referrer"
+        // The same address for every run: the browser keeps the page, also for times without a network.
+        src={__SANDBOX_PAGE__}
+      />
+      {isPage && !run.program && <p className={styles.empty}>{t('sandbox.empty')}</p>}
+      {(!isPage || text) && (
+        <pre
+          ref={output}
+          className={styles.output}
+          role="log"
+          aria-label={t('sandbox.console')}
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, also by keyboard
+          tabIndex={0}
+        >
+          {text || t('sandbox.empty')}
+        </pre>
+      )}
+    </div>
+  );
+}
+
+function useOutput({ program, lines, end }: Run): string {
+  const { t } = useI18n();
+  if (end === 'offline') return t('sandbox.pyOffline');
+  if (lines.length > 0 || program?.lang !== 'python') return lines.join('\n');
+  return end ? '—' : t('sandbox.pyLoading');
+}

@@ -1,0 +1,130 @@
+import { Play, RotateCcw } from 'lucide-react';
+import { type KeyboardEvent, useState } from 'react';
+import { platformName } from '../../core/device/page-config';
+import { loadJson, saveJson, userKey } from '../../core/device/storage';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import chips from '../../ui/filter-chips.module.css';
+import { SegmentedControl } from '../../ui/form/segmented';
+import { ScreenHead } from '../../ui/screen-head';
+import { type SandboxLang, sandboxExamples } from './examples';
+import { ProgramResult } from './program-result';
+import styles from './sandbox-screen.module.css';
+import { useProgram } from './use-program';
+import { useTypingRoom } from './use-typing-room';
+
+const languages: { value: SandboxLang; label: string }[] = [
+  { value: 'web', label: 'HTML/CSS' },
+  { value: 'js', label: 'JavaScript' },
+  { value: 'python', label: 'Python' },
+];
+
+/** What the learner has written in each language stays on the device. */
+function useCode(lang: SandboxLang) {
+  const userId = useAppStore((state) => state.session?.userId ?? '');
+  const key = userKey(userId, 'sandbox');
+  const [written, setWritten] = useState(() => loadJson<Partial<Record<string, unknown>>>(key, {}));
+  const code = written[lang];
+  const setCode = (text?: string) => {
+    const next = { ...written, [lang]: text };
+    setWritten(next);
+    saveJson(key, next);
+  };
+  return [typeof code === 'string' ? code : sandboxExamples[lang][0].code, setCode] as const;
+}
+
+/** A page of code to try things out, and what comes of it. */
+export default function SandboxScreen() {
+  const { t } = useI18n();
+  const [lang, setLang] = useState<SandboxLang>('web');
+  const [code, setCode] = useCode(lang);
+  const { frame, run, start } = useProgram();
+  const room = useTypingRoom();
+
+  const runCode = () => start({ lang, code });
+  const replaceCode = (text?: string) => {
+    setCode(text);
+    start();
+  };
+  const onKeyDown = (event: KeyboardEvent<HTMLTextAreaElement>) => {
+    if (event.key === 'Enter' && (event.ctrlKey || event.metaKey)) {
+      event.preventDefault();
+      runCode();
+    }
+    // With Shift it leads out of the editor, as everywhere.
+    if (event.key === 'Tab' && !event.shiftKey) {
+      event.preventDefault();
+      // The one way that can be undone.
+      document.execCommand('insertText', false, '    ');
+    }
+  };
+  // Whoever has corrected a program that doesn't end wants to run it, not to wait.
+  const isBusy = run.program?.lang === 'python' && !run.end && run.program.code === code;
+
+  return (
+    <div className={styles.screen} data-lang={lang} data-typing={room.isTight} style={room.style}>
+      <ScreenHead title={t('practice.sandbox')} back="/practice" />
+      <div className={styles.languages}>
+        <SegmentedControl
+          label={t('practice.sandbox')}
+          value={lang}
+          options={languages.filter(
+            ({ value }) => value !== 'python' || platformName() !== 'android',
+          )}
+          onChange={(value) => {
+            setLang(value);
+            start();
+          }}
+        />
+      </div>
+      <div className={styles.examples}>
+        <span>{t('sandbox.examples')}:</span>
+        {sandboxExamples[lang].map((example) => (
+          <button
+            key={example.name}
+            type="button"
+            className={chips.chip}
+            lang="ru"
+            onClick={() => replaceCode(example.code)}
+          >
+            {example.name}
+          </button>
+        ))}
+      </div>
+      <textarea
+        className={styles.editor}
+        aria-label="Code"
+        value={code}
+        maxLength={100_000}
+        spellcheck={false}
+        autoCapitalize="off"
+        autoComplete="off"
+        autoCorrect="off"
+        onChange={(event) => setCode(event.currentTarget.value)}
+        onKeyDown={onKeyDown}
+        onFocus={room.onFocus}
+        onBlur={room.onBlur}
+      />
+      <ProgramResult lang={lang} run={run} frame={frame} />
+      <div className={styles.buttons}>
+        <Button
+          icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+          loading={isBusy}
+          onClick={runCode}
+        >
+          {t('sandbox.run')}
+        </Button>
+        <Button
+          variant="secondary"
+          aria-label={t('sandbox.reset')}
+          icon={<RotateCcw size={20} aria-hidden="true" />}
+          onClick={() => replaceCode()}
+        >
+          <span className={styles.reset}>{t('sandbox.reset')}</span>
+        </Button>
+        <small>Ctrl + Enter</small>
+      </div>
+    </div>
+  );
+}
