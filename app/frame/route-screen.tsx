@@ -16,6 +16,15 @@ type Loaded = ComponentType<object>;
 const loadedScreens = new Map<Screen, Loaded>();
 let frame: ComponentType<AppFrameProps> | undefined;
 
+const keys = new Map<Screen, number>();
+
+/** An address alone doesn't name a screen: what stands there depends on the person. */
+function keyOf(screen: Screen): number {
+  const key = keys.get(screen) ?? keys.size;
+  keys.set(screen, key);
+  return key;
+}
+
 const componentOf = (screen: Screen) => screen.screen ?? loadedScreens.get(screen);
 
 async function loadComponent(screen: Screen) {
@@ -110,11 +119,13 @@ export function RouteScreen({ path, query, match: { row, params }, screen }: Rou
   const locale = useAppStore((state) => state.locale);
   const signedIn = useAppStore((state) => state.session !== null);
   const ready = isReady(screen, locale);
-  const { error, waiting, retry } = useFetched(ready ? undefined : `${locale} ${path}`, () =>
-    prepareScreen(screen, locale).catch((error) => {
-      reportThrown(error);
-      throw error;
-    }),
+  const { error, waiting, retry } = useFetched(
+    ready ? undefined : `${keyOf(screen)} ${locale} ${path}`,
+    () =>
+      prepareScreen(screen, locale).catch((error) => {
+        reportThrown(error);
+        throw error;
+      }),
   );
   useFocusOnTitle(path, ready);
 
