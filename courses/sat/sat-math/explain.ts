@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         '`a · bˣ` da hammasini asos hal qiladi: b 1 dan katta bo‘lsa, o‘sish, 0 bilan 1 orasida bo‘lsa, kamayish. Foiz yiliga n marta qo‘shilsa, `P(1 + r/n)^(nt)` yoziladi. 1000 $ li omonatga yiliga 12 %, lekin har oy qo‘shilsa, bu o‘n ikki marta 1 %: 1000 · 1,01¹² ≈ 1126,83 $ chiqadi, 1120 $ emas.',
-        'Modelni jadvaldan bilasiz: qo‘shni qiymatlar farqi bir xil bo‘lsa, chiziqli, nisbati bir xil bo‘lsa, eksponensial. «200 % ga oshdi» degani ikki emas, uch baravar bo‘ldi degani. Manfiy ko‘rsatkich sonni ag‘daradi: 2⁻³ = 1/8. Kasr ko‘rsatkich esa ildiz: 8 ning 1/3 darajasi 2 ga teng.',
+        'Modelni jadvaldan bilasiz: qo‘shni qiymatlar farqi bir xil bo‘lsa, chiziqli, nisbati bir xil bo‘lsa, eksponensial. «200 % ga oshdi» — ikki emas, uch baravar bo‘ldi degani. Manfiy ko‘rsatkich sonni ag‘daradi: 2⁻³ = 1/8. Kasr ko‘rsatkich esa ildiz: 8 ning 1/3 darajasi 2 ga teng.',
       ],
       en: [
         'In `a · bˣ` the base decides: growth if b is above 1, decay if it is between 0 and 1. Interest that is added n times a year makes it `P(1 + r/n)^(nt)`. A deposit of $1000 at 12%, added monthly, earns 1% twelve times: 1000 · 1.01¹² ≈ $1126.83 rather than $1120.',

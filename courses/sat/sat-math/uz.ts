@@ -9,7 +9,7 @@ const lines = makeUnit('Tenglamalar va to‘g‘ri chiziqlar', [
   makeLesson(
     'Chiziqli tenglamalar',
     [
-      'Tenglamani yechish — x ni yolg‘iz qoldirish. Chap tomonda nima qilsang, o‘ng tomonda ham shuni qil. 5x − 4 = 11 da ikkala tomonga 4 ni qo‘shsang, 5x = 15 chiqadi, 5 ga bo‘lsang, x = 3. Bo‘lishning teskarisi — ko‘paytirish: x/4 = 2 bo‘lsa, x = 8. Qavsni avval och: 2(x + 1) = 2x + 2. Agar x ikkala tomonda tursa, ularni bir tomonga yig‘.',
+      'Tenglamani yechish uchun x ni bir tomonda yolg‘iz qoldir. Chap tomonda nima qilsang, o‘ng tomonda ham shuni qil. 5x − 4 = 11 da ikkala tomonga 4 ni qo‘shsang, 5x = 15 chiqadi, 5 ga bo‘lsang, x = 3. Bo‘lishning teskarisi — ko‘paytirish: x/4 = 2 bo‘lsa, x = 8. Qavsni avval och: 2(x + 1) = 2x + 2. Agar x ikkala tomonda tursa, ularni bir tomonga yig‘.',
       'Javobni tekshirish oson: x o‘rniga sonni qo‘y, ikkala tomon teng chiqishi kerak. Odatda bitta son mos keladi. Ba’zan esa x yo‘qolib ketadi. 6 = 6 qolsa, istalgan son mos keladi, yechim cheksiz ko‘p. 6 = 8 qolsa, yechim yo‘q.',
       'Imtihon atamalari: **solve for x** — x ni top; **equation** — tenglama; **both sides** — ikkala tomon; **constant** — o‘zgarmas son; **infinitely many solutions** — cheksiz ko‘p yechim.',
     ],
@@ -43,7 +43,7 @@ Tekshiruv: 3 · 5 + 5 = 20`,
         0,
         'Bu yerda x uchga bo‘lingan. x ni topish uchun 4 ni 3 ga ko‘paytir.',
       ),
-      makeInput('x = 3 soni kx − 5 = 16 tenglamaning yechimi. k nechaga teng?', ['7'], 'x o‘rniga 3 ni qo‘y: 3k − 5 = 16. Qolgani oddiy tenglama: 3k = 21.'),
+      makeInput('x = 3 bo‘lganda kx − 5 = 16 bo‘ladi. k nechaga teng?', ['7'], 'x o‘rniga 3 ni qo‘y: 3k − 5 = 16. Qolgani oddiy tenglama: 3k = 21.'),
     ],
   ),
   makeLesson(
@@ -59,7 +59,7 @@ O‘rniga qo‘yamiz: 6 + y = 9
 y = 3`,
     [
       makeChoice(
-        'x + y = 14, x − y = 4 sistemani yech. x nechaga teng?',
+        'x + y = 14, x − y = 4 tenglamalar sistemasini yech. x nechaga teng?',
         ['9', '5', '18', '10'],
         0,
         'Tenglamalarni qo‘shsang, 2x = 18 chiqadi, demak, x = 9. 5 soni — y, 18 ni esa hali 2 ga bo‘lish kerak.',
@@ -72,7 +72,7 @@ y = 3`,
         'Kesishgan nuqtada y bitta: 3x − 1 = x + 9, ya’ni 2x = 10. 14 esa shu nuqtadagi y.',
       ),
       makeChoice(
-        'y = 2x + 3, y = 2x − 5 sistemaning nechta yechimi bor?',
+        'y = 2x + 3, y = 2x − 5 tenglamalar sistemasining nechta yechimi bor?',
         ['Birorta ham yo‘q', 'Bitta', 'Ikkita', 'Cheksiz ko‘p'],
         0,
         'Ikkala tenglamada ham x oldida 2 turadi, qolgan sonlar har xil. Bunday chiziqlar parallel, ular kesishmaydi.',
@@ -184,7 +184,7 @@ const powersAndShapes = makeUnit('Daraja, foiz va shakllar', [
   makeLesson(
     'Kvadrat tenglamalar',
     [
-      'Kvadrat tenglama ax² + bx + c = 0 ko‘rinishida bo‘ladi. Avval uni qavslarga ajratib ko‘r: x² − 5x + 6 = (x − 2)(x − 3). Ko‘paytma nol bo‘lishi uchun qavslardan biri nol bo‘lishi kerak, demak, ildizlar 2 va 3. Ajralmasa, diskriminantni hisobla: b² − 4ac. U noldan katta bo‘lsa, ildiz ikkita, nol bo‘lsa, bitta, noldan kichik bo‘lsa, haqiqiy ildiz yo‘q.',
+      'Kvadrat tenglama ax² + bx + c = 0 ko‘rinishida bo‘ladi. Avval uni ko‘paytuvchilarga ajratib ko‘r: x² − 5x + 6 = (x − 2)(x − 3). Ko‘paytma nol bo‘lishi uchun qavslardan biri nol bo‘lishi kerak, demak, ildizlar 2 va 3. Ajralmasa, diskriminantni hisobla: b² − 4ac. U noldan katta bo‘lsa, ildiz ikkita, nol bo‘lsa, bitta, noldan kichik bo‘lsa, haqiqiy ildiz yo‘q.',
       'x² oldida son turmasa, ildizlarning yig‘indisi — ishorasi almashgan b, ko‘paytmasi — c. x² − 5x + 6 = 0 da bular 5 va 6. y = ax² + bx + c parabolaning uchi x = −b/(2a) da, ildizlarning qoq o‘rtasida turadi. Kvadratlar ayirmasini darrov ajrat: x² − 25 = (x − 5)(x + 5).',
       'Imtihon atamalari: **quadratic equation** — kvadrat tenglama; **real solution** — haqiqiy ildiz; **factor** — ko‘paytuvchilarga ajratmoq; **vertex** — parabolaning uchi; **parabola** — parabola.',
     ],
@@ -207,7 +207,7 @@ x = 2 yoki x = 5
       makeTrueFalse(
         'x² + 2x + 5 = 0 tenglamaning diskriminanti −16 ga teng. Demak, uning haqiqiy ildizi yo‘q.',
         true,
-        'Ildizni topish uchun √D kerak, manfiy sonning esa haqiqiy kvadrat ildizi yo‘q. Parabola x o‘qiga tegmaydi.',
+        'Ildizlarni topish uchun diskriminantdan kvadrat ildiz olinadi, manfiy sondan esa uni olib bo‘lmaydi. Parabola x o‘qiga tegmaydi.',
       ),
       makeChoice(
         'x² − 49 ni ko‘paytuvchilarga ajrat',
@@ -241,15 +241,15 @@ x = 2 yoki x = 5
       makeInput(
         'Shaharda 20 000 kishi yashaydi, aholisi har yili 10 % ga ko‘payadi. 2 yildan keyin necha kishi bo‘ladi? Faqat sonni yoz',
         ['24200', '24 200'],
-        'Bir yildan keyin 22 000 kishi bo‘ladi, uning 10 % i esa endi 2200. Ikki marta 2000 dan qo‘shilsa, ikkinchi yil xato hisoblangan bo‘ladi.',
+        'Bir yildan keyin 22 000 kishi bo‘ladi, uning 10 % i esa endi 2200. 2000 ni ikki marta qo‘shish xato: ikkinchi yilning foizi 22 000 dan olinadi.',
       ),
       makeChoice(
-        'Obunachilar soni f(x) = 300 · 1,2ˣ formula bo‘yicha o‘zgaradi, x — oylar. Bu qanday model?',
+        'Obunachilar soni f(x) = 300 · 1,2ˣ formula bo‘yicha o‘zgaradi, x — oylar soni. Bu qanday model?',
         ['Eksponensial o‘sish', 'Eksponensial kamayish', 'Chiziqli o‘sish', 'Chiziqli kamayish'],
         0,
         'Son har oy 1,2 ga ko‘paytiriladi, ya’ni 20 % o‘sadi. Chiziqli o‘sishda har oy bir xil son qo‘shilardi.',
       ),
-      makeTrueFalse('(5³)² = 5⁶', true, 'Uchta beshlik ikki marta olindi, jami oltita beshlik. Ko‘rsatkichlar ko‘paytiriladi: 3 · 2 = 6.'),
+      makeTrueFalse('(5³)² = 5⁶', true, 'Uchta beshlik ikki marta olinsa, jami oltita bo‘ladi. Ko‘rsatkichlar ko‘paytiriladi: 3 · 2 = 6.'),
       makeChoice('√72 ni soddalashtir', ['6√2', '2√6', '36√2', '3√2'], 0, '72 = 36 · 2, √36 esa 6. Tekshirish oson: 6 · 6 · 2 = 72.'),
     ],
   ),
@@ -265,7 +265,7 @@ x = 2 yoki x = 5
 1 2 3 5 9: o‘rtacha 4, mediana 3`,
     [
       makeInput(
-        '80 $ lik ryukzakka 15 % chegirma bo‘ldi. Endi u necha dollar turadi?',
+        '80 $ turadigan ryukzakka 15 % chegirma bo‘ldi. Endi narxi necha dollar?',
         ['68'],
         'Narxning 85 % i qoladi: 80 · 0,85 = 68. Chegirmaning o‘zi 12 $.',
       ),
@@ -298,7 +298,7 @@ x = 2 yoki x = 5
     'Uchburchak va doira',
     [
       'Har qanday uchburchak burchaklarining yig‘indisi 180°. To‘g‘ri burchakli uchburchakda katetlar a va b, gipotenuza c bo‘lsa, a² + b² = c². To‘g‘ri to‘rtburchak yuzasi — ab, uchburchak yuzasi — ah/2, bu yerda h — a tomonga tushirilgan balandlik. Doira yuzasi — πr², aylana uzunligi — 2πr. Ko‘pincha javobda π shundayligicha qoladi.',
-      'To‘g‘ri burchakli uchburchakning tomonlari burchaklari haqida ham aytadi. Sinus uchun burchak qarshisidagi katetni gipotenuzaga, kosinus uchun yonidagi katetni gipotenuzaga, tangens uchun qarshisidagini yonidagisiga bo‘l. 30°, 45° va 60° ning sinuslarini yodda tut: 1/2, √2/2 va √3/2. Burchak radianda ham o‘lchanadi: 180° bu π.',
+      'To‘g‘ri burchakli uchburchakning tomonlaridan burchaklarini ham bilsa bo‘ladi. Sinus uchun burchak qarshisidagi katetni gipotenuzaga, kosinus uchun yonidagi katetni gipotenuzaga, tangens uchun qarshisidagini yonidagisiga bo‘l. 30°, 45° va 60° ning sinuslarini yodda tut: 1/2, √2/2 va √3/2. Burchak radianda ham o‘lchanadi: 180° bu π.',
       'Imtihon atamalari: **right triangle** — to‘g‘ri burchakli uchburchak; **leg** — katet; **hypotenuse** — gipotenuza; **area** — yuza; **circumference** — aylana uzunligi; **radius** — radius; **in terms of π** — javobda π qoladi.',
     ],
     `Katet 6 va 8: √(36 + 64) = 10
@@ -330,7 +330,7 @@ A qarshisida 6: sin A = 6/10`,
         'Sinus uchun qarshisidagi katetni gipotenuzaga bo‘l. 15/17 — kosinus, 8/15 — tangens.',
       ),
       makeMatch(
-        'Har biriga formulasini top. Tomonlar a va b, a tomonga tushirilgan balandlik h, radius r',
+        'Har birining formulasini top. Tomonlar a va b, a tomonga tushirilgan balandlik h, radius r',
         [
           ['Doira yuzasi', 'πr²'],
           ['Aylana uzunligi', '2πr'],
@@ -371,7 +371,7 @@ f(0) = 1 − 4 = −3`,
           'Avval ichidagisi: g(3) = 9. Keyin f(9) = 27 − 2. f dan boshlasang, 49 chiqadi, lekin u g(f(3)).',
         ),
         makeChoice(
-          'f(x) = (x − 2)(x − 8) funksiya qaysi x da eng kichik qiymatga ega?',
+          'f(x) = (x − 2)(x − 8) funksiya qaysi x da eng kichik qiymatini oladi?',
           ['5', '2', '10', '−9'],
           0,
           'Nollari 2 va 8, uchi ularning o‘rtasida. Eng kichik qiymatning o‘zi −9, lekin savol u qayerda turgani haqida.',
@@ -461,7 +461,7 @@ r = √25 = 5`,
       [
         'Ehtimollikni topish uchun mos keladigan hollar sonini hamma hollar soniga bo‘l. 20 ta kartadan 5 tasi ko‘k bo‘lsa, ko‘k karta chiqish ehtimolligi 5/20 = 1/4. Jadvalda avval kimlar orasidan tanlashayotganini top. «O‘quvchilar orasida» va «agar u o‘quvchi bo‘lsa» bir narsani bildiradi: hamma odamlar soniga emas, o‘quvchilar soniga bo‘l.',
         'Hodisalar bir-biriga ta’sir qilmasa, ehtimolliklari ko‘paytiriladi: ketma-ket ikki marta gerb — 1/2 · 1/2 = 1/4. «Bo‘lmaydi» ehtimolligi — 1 dan «bo‘ladi» ni ayirgani. Ehtimollikni urinishlar soniga ko‘paytirsang, hodisani necha marta kutish mumkinligi chiqadi. Tasodifiy tanlanmadagi ulush hamma orasidagi ulushni ham ko‘rsatadi.',
-        'Imtihon atamalari: **selected at random** — tavakkal tanlangan; **given that** — sharti bilan; **two-way table** — ikki belgili jadval; **independent** — bir-biriga bog‘liq emas; **random sample** — tasodifiy tanlanma; **margin of error** — xatolik chegarasi.',
+        'Imtihon atamalari: **selected at random** — tavakkaliga tanlangan; **given that** — sharti bilan; **two-way table** — ikki belgili jadval; **independent** — bir-biriga bog‘liq emas; **random sample** — tasodifiy tanlanma; **margin of error** — xatolik chegarasi.',
       ],
       `              Choy  Kofe  Jami
 O‘quvchilar     30    10    40
@@ -473,7 +473,7 @@ Choy, o‘quvchi bo‘lsa: 30/40
 O‘quvchi, choy bo‘lsa: 30/35`,
       [
         makeChoice(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. Ulardan biri tavakkal tanlandi. Uning telefoni iPhone bo‘lish ehtimolligi qancha?',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. Ulardan biri tavakkaliga tanlandi. Uning telefoni iPhone bo‘lish ehtimolligi qancha?',
           ['12/25', '13/25', '3/5', '3/4'],
           0,
           '100 kishidan 48 tasida iPhone bor, 48/100 = 12/25. Hamma orasidan tanlandi, shuning uchun 100 ga bo‘linadi.',
@@ -481,14 +481,14 @@ O‘quvchi, choy bo‘lsa: 30/35`,
           'text',
         ),
         makeInput(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. 30–49 yoshlilardan biri tavakkal tanlandi. Uning telefoni Android bo‘lish ehtimolligi qancha? Kasr yoz, masalan, 1/4',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. 30–49 yoshlilardan biri tavakkaliga tanlandi. Uning telefoni Android bo‘lish ehtimolligi qancha? Qisqartirilgan kasr yoz, masalan, 1/4',
           ['7/10', '0.7', '0,7', '.7'],
           'Bu yoshda 40 kishi bor, 28 tasida Android. 28/40 qisqarsa, 7/10 bo‘ladi.',
           'kasr',
           phones,
         ),
         makeChoice(
-          'Jadvalda 100 kishining yoshi va telefoni yozilgan. iPhone egalaridan biri tavakkal tanlandi. U 18–29 yoshda bo‘lish ehtimolligi qancha?',
+          'Jadvalda 100 kishining yoshi va telefoni yozilgan. iPhone egalaridan biri tavakkaliga tanlandi. U 18–29 yoshda bo‘lish ehtimolligi qancha?',
           ['3/4', '3/5', '9/25', '9/13'],
           0,
           'iPhone egalari 48 kishi, 36 tasi 18–29 yoshda: 36/48 = 3/4. Boshqa javoblar 36 ni 60 ga, 100 ga yoki 52 ga bo‘ladi.',
@@ -496,27 +496,27 @@ O‘quvchi, choy bo‘lsa: 30/35`,
           'text',
         ),
         makeTrueFalse(
-          'Jadvalga ko‘ra, 18–29 yoshlilar orasida iPhone egalarining ulushi iPhone egalari orasida 18–29 yoshlilarning ulushiga teng.',
+          'Jadvalda ikki ulush teng: 18–29 yoshlilar orasidagi iPhone egalari va iPhone egalari orasidagi 18–29 yoshlilar.',
           false,
           'Telefoni iPhone bo‘lgan yoshlar 36 kishi, lekin 36 har xil songa bo‘linadi: 36/60 bu 60 %, 36/48 esa 75 %.',
           phones,
         ),
         makeInput(
-          'Tanga uch marta tashlandi. Har safar gerb tushish ehtimolligi qancha? Kasr yoz, masalan, 1/3',
+          'Tanga uch marta tashlandi. Uchalasida ham gerb tushish ehtimolligi qancha? Kasr yoz, masalan, 1/3',
           ['1/8', '0.125', '0,125', '.125'],
           'Tashlashlar bir-biriga ta’sir qilmaydi: 1/2 · 1/2 · 1/2 = 1/8.',
           'kasr',
         ),
         makeInput(
-          'Sentabrda 30 kun bor, har kuni yomg‘ir yog‘ish ehtimolligi 0,3. Necha yomg‘irli kunni kutsa bo‘ladi?',
+          'Sentabrda 30 kun bor, har kuni yomg‘ir yog‘ish ehtimolligi 0,3. Taxminan necha kun yomg‘ir yog‘adi?',
           ['9'],
           'Ehtimollikni kunlar soniga ko‘paytir: 0,3 · 30. Aynan shuncha chiqmasligi ham mumkin, lekin eng yaxshi taxmin shu.',
         ),
         makeChoice(
-          'Tavakkal tanlangan 60 o‘quvchidan 18 tasi tushligini uydan olib keladi. Maktabda jami 900 o‘quvchi bor. Taxminan nechtasi tushligini uydan olib keladi?',
+          'Tavakkaliga tanlangan 60 o‘quvchidan 18 tasi tushligini uydan olib keladi. Maktabda jami 900 o‘quvchi bor. Taxminan nechtasi tushligini uydan olib keladi?',
           ['270', '630', '162', '15'],
           0,
-          '60 dan 18 — bu 30 %, 900 ning 30 % i esa 270. 162 chiqqan bo‘lsa, 18 kishi 18 % deb olingan.',
+          '60 kishidan 18 tasi — 30 %, 900 ning 30 % i esa 270. 162 chiqqan bo‘lsa, 18 kishi 18 % deb olingan.',
         ),
       ],
     ),
@@ -546,7 +546,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
           'Kvadrat metr — 100 ga 100 santimetr, ya’ni 10 000 kvadrat santimetr. 100 ga bir marta ko‘paytirish faqat uzunlikni o‘tkazadi.',
         ),
         makeChoice(
-          'Velosipedni h soatga olish C = 40 + 5h dollar turadi. Formuladagi 5 — nima?',
+          'Velosipedni h soatga olish C = 40 + 5h dollar turadi. Formuladagi 5 nimani bildiradi?',
           ['Har bir soat narxi', 'Bir marta olinadigan to‘lov', 'Soatlar soni', 'Jami to‘lanadigan pul'],
           0,
           'Yana bir soat C ga roppa-rosa 5 $ qo‘shadi. Bir marta olinadigan to‘lov — 40 $: h = 0 da shuncha chiqadi.',
@@ -564,7 +564,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
           't soatda ular t/3 marta ikki baravar ortadi. Tekshirib ko‘r: t = 3 da 1000 chiqishi kerak.',
         ),
         makeTrueFalse(
-          'Daraxt har yili 30 sm o‘sadi. Uning bo‘yi chiziqli o‘syapti.',
+          'Daraxt har yili 30 sm o‘sadi. Demak, bo‘yi chiziqli o‘sadi.',
           true,
           'Har yili bir xil uzunlik qo‘shiladi. O‘sish eksponensial bo‘lsa, qo‘shiladigan uzunlik yildan yilga ortardi.',
         ),
@@ -575,8 +575,8 @@ O‘quvchi, choy bo‘lsa: 30/35`,
             ['Taksi: har kilometrga +2 $', 0],
             ['Omonat: har yili +12 %', 1],
             ['Sham: har soatda −2 sm', 0],
-            ['Telefon: yiliga narxning −20 % i', 1],
-            ['Video: har kuni uch baravar ko‘p ko‘rish', 1],
+            ['Telefon narxi: yiliga −20 %', 1],
+            ['Video: ko‘rishlar har kuni uch baravar ortadi', 1],
             ['Jamg‘arma: haftasiga +15 $', 0],
           ],
           'Har safar bir xil son qo‘shilsa yoki ayirilsa, model chiziqli. Foiz va «uch baravar» — ko‘paytirish, demak, eksponensial.',
@@ -585,10 +585,10 @@ O‘quvchi, choy bo‘lsa: 30/35`,
     ),
   ],
   [
-    'Kvadrat funksiyaning yozilishi uchini, nollarini yoki x = 0 dagi qiymatini ko‘rsatadi.',
+    'Kvadrat funksiya qanday yozilganiga qara: uchi, nollari yoki x = 0 dagi qiymati darrov ko‘rinadi.',
     'Aylana tenglamasida o‘ngda r² turadi. Yoy va sektor — doiraning burchak / 360° qismi.',
     'Shart maxrajni o‘zgartiradi: kimlar orasidan tanlansa, o‘shalar soniga bo‘l.',
-    'Yuzani ikki marta o‘tkaz. Bir xil son qo‘shilsa — chiziqli, ko‘paytirilsa — eksponensial.',
+    'Yuza birligini ikki marta o‘tkaz. Bir xil son qo‘shilsa — chiziqli, ko‘paytirilsa — eksponensial.',
   ],
 );
 
