@@ -9,30 +9,11 @@ import { useI18n } from '../../core/text';
 import { IconTile } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { countText } from '../../ui/format';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './course-choice.module.css';
 import { FirstCourse } from './first-course';
 
 const shownAtFirst = 8;
-
-/** Words wider than a tile, and where they go on in the next line. */
-const longWords = [
-  'Кибер|безопасность',
-  'Таргетиро|ванная',
-  'голово|ломки',
-  'интер|фейсов',
-  'продви|жение',
-  'Kiber|xavfsizlik',
-  'Target|langan',
-  'boshqo|tirmalar',
-  'Spread|sheets',
-];
-
-function withSoftHyphens(title: string): string {
-  return longWords.reduce(
-    (text, word) => text.replace(word.replace('|', ''), word.replace('|', '\u00AD')),
-    title,
-  );
-}
 
 /** What a beginner may start with, the given courses first. A language begins with its first level. */
 export function firstCourses(

@@ -10,6 +10,7 @@ import { Chip } from '../../ui/chip';
 import { LangChip } from '../../ui/course-languages';
 import { decimalText } from '../../ui/format';
 import { ProgressBar } from '../../ui/progress-bar';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './course-card.module.css';
 
 export function CourseCard({ entry }: { entry: CatalogEntry }) {
@@ -24,7 +25,7 @@ export function CourseCard({ entry }: { entry: CatalogEntry }) {
       <IconTile icon={icon} color={color} />
       <h2>
         <a href={`#/course/${id}`} aria-current={isCurrent || undefined}>
-          {L(title)}
+          {withSoftHyphens(L(title))}
         </a>
       </h2>
       {isSoon && <Chip>{t('common.soon')}</Chip>}

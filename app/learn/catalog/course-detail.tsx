@@ -11,6 +11,7 @@ import { decimalText } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { navigate } from '../../ui/router';
 import { ScreenHead } from '../../ui/screen-head';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './course-detail.module.css';
 import { BeginCourse, WishForCourse } from './course-start';
 import { CourseUnits } from './course-units';
@@ -35,7 +36,7 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
   return (
     <div className={page.page}>
       <div className={styles.head}>
-        <ScreenHead title={L(title)} back="/courses" />
+        <ScreenHead title={withSoftHyphens(L(title))} back="/courses" />
         {levels.length > 0 && (
           <nav aria-label={t('filter.level')}>
             <LevelRungs courses={levels} current={id} />

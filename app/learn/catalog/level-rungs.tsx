@@ -22,6 +22,7 @@ export function LevelRungs({ courses, next, current }: LevelRungsProps) {
     <div className={styles.room}>
       <ol className={styles.rungs} data-long={isLong || undefined}>
         {courses.map(({ id, title, level }) => {
+          const name = L(title);
           const isDone = courseProgress(id, records[id]).complete;
           const label = (
             <>
@@ -32,15 +33,16 @@ export function LevelRungs({ courses, next, current }: LevelRungsProps) {
           return (
             <li key={id}>
               {id === current ? (
-                <span className={styles.rung} title={L(title)} aria-current="page">
+                <span className={styles.rung} title={name} aria-current="page">
                   {label}
                 </span>
               ) : (
                 <a
                   className={styles.rung}
                   href={`#/course/${id}`}
-                  title={L(title)}
-                  aria-label={L(title)}
+                  title={name}
+                  // Whoever speaks to the page says what they see.
+                  aria-label={name.includes(level!.label) ? name : `${level!.label}: ${name}`}
                   aria-description={isDone ? t('profile.courseDone') : undefined}
                   data-state={isDone ? 'done' : id === next ? 'next' : undefined}
                 >
