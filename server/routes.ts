@@ -4,6 +4,7 @@ import { courseRoutes } from './courses/routes';
 import { examRoutes } from './exam/routes';
 import { pageRoutes } from './page/routes';
 import { progressRoutes } from './progress/routes';
+import { reminderRoutes } from './reminders/routes';
 import type { Route } from './route';
 
 /** Every call there is, and who may make it. */
@@ -13,5 +14,6 @@ export const routes: Route[] = [
   ...courseRoutes,
   ...examRoutes,
   ...adRoutes,
+  ...reminderRoutes,
   ...pageRoutes,
 ];

@@ -6,6 +6,7 @@ import type { Profile } from '../app/core/engine/account/profile';
 import type { GameState } from '../app/core/engine/progress/game-state';
 import { createApp } from './app';
 import { inMemory } from './data/database';
+import type { Outside } from './data/server';
 import type { Route } from './route';
 import type { Settings } from './settings';
 
@@ -37,11 +38,15 @@ export function testFolder(): string {
 export const passwordCost = { N: 16, r: 8, p: 1 };
 
 /** The real server without a network, with a clock that the test moves. */
-export function testServer(settings: Partial<Settings> = {}, routes?: Route[]) {
+export function testServer(
+  settings: Partial<Settings> = {},
+  routes?: Route[],
+  outside: Partial<Outside> = {},
+) {
   const clock = { now: monday };
   const app = createApp(
     { data: inMemory, ...settings },
-    { now: () => clock.now, passwordCost, ...(routes && { routes }) },
+    { now: () => clock.now, passwordCost, ...outside, ...(routes && { routes }) },
   );
   onTestFinished(() => app.close());
 

@@ -282,5 +282,19 @@ export const migrations = [
   ) STRICT;
   CREATE INDEX leadsPhone ON leads (phone, offerId);
   CREATE INDEX leadsAt ON leads (createdAt);
+  -- Where a device takes messages, and when it wants its daily one. \`doneOn\` is the last local day
+  -- on which nothing more is to be sent.
+  CREATE TABLE reminders (
+    endpoint TEXT PRIMARY KEY,
+    session TEXT NOT NULL REFERENCES sessions ON DELETE CASCADE,
+    p256dh TEXT NOT NULL,
+    auth TEXT NOT NULL,
+    isOn INTEGER NOT NULL,
+    minute INTEGER NOT NULL,
+    tz TEXT NOT NULL,
+    doneOn TEXT NOT NULL
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX remindersSession ON reminders (session);
+  CREATE INDEX remindersDue ON reminders (tz, minute) WHERE isOn;
   `,
 ];

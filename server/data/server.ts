@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
+import type { Agent } from 'node:https';
 import type { CourseOutline } from '../../app/core/catalog/outlines';
 import type { GameState } from '../../app/core/engine/progress/game-state';
+import { outsideAgent } from '../http/outside-agent';
 import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
 import { Database } from './database';
@@ -18,6 +20,8 @@ export interface Server {
   random: (bytes: number) => Buffer;
   /** No setting: it could only weaken what is stored. */
   passwordCost: typeof passwordCost;
+  /** For calls to addresses that devices name. */
+  outsideAgent: Agent;
   keys: ServerKeys;
   tries: Tries;
   /** Whoever publishes an author's course enters it: lessons in unknown courses count for nothing. */
@@ -27,7 +31,7 @@ export interface Server {
 }
 
 /** What tests bring in a form of their own. */
-export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost'>;
+export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost' | 'outsideAgent'>;
 
 /** Opens the data. Whoever opens it closes `db` at the end. */
 export function openServer(given: Partial<Settings>, outside: Partial<Outside> = {}): Server {
@@ -39,6 +43,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     now,
     random: randomBytes,
     passwordCost,
+    outsideAgent,
     ...outside,
     keys: openKeys(settings.data),
     tries: new Tries(now, settings),

@@ -32,6 +32,7 @@ const limits = {
   adEvents: { burst: 600, perMinute: 200 },
   lead: { burst: 60, perMinute: 2 },
   wish: { burst: 30, perMinute: 2 },
+  push: { burst: 60, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;
 

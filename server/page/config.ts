@@ -4,6 +4,7 @@ import { listOffers } from '../ads/offers';
 import { listSponsors } from '../ads/sponsors';
 import type { Server } from '../data/server';
 import { Answer } from '../http/answer';
+import { pushKey } from '../reminders/push';
 import type { Call } from '../route';
 
 /** What every page may know. Never a secret. */
@@ -13,6 +14,7 @@ export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerCo
     heartRegenMin,
     showUpcoming,
     otp: sendsSms(server),
+    push: { key: pushKey(server) },
     auth: { phoneVerify: verifiesPhones(server) },
     ...(supportTelegram && { support: { telegram: supportTelegram } }),
     ads: adsConfig(server),

@@ -78,6 +78,12 @@ export interface Calls {
     };
   };
 
+  /** The daily reminder of this device, at `h`:`m` in its time zone. */
+  'POST /api/push/subscribe': {
+    body: { subscription: BrowserSubscription; on: boolean; h: number; m: number; tz: string };
+  };
+  'POST /api/push/test': { body: { endpoint: string }; answer: { sent: number } };
+
   // Agreed on, but not answered by the server yet
   /** A Telegram account that nobody has linked yet is answered with `signup`. */
   'POST /api/auth/telegram': {
@@ -89,11 +95,6 @@ export interface Calls {
   'POST /api/me/phone/verify': { body: { code: string }; answer: { profile: Profile } };
   'POST /api/me/telegram': { body: { data: unknown }; answer: { telegram?: string } };
   'DELETE /api/me/telegram': object;
-  'POST /api/push/subscribe': {
-    body: { subscription: unknown; on: boolean; h: number; m: number; tz: string };
-  };
-  'POST /api/push/test': { body: { endpoint: string }; answer: { sent: number } };
-
   'GET /api/certificates': { answer: { items: Certificate[] } };
   'GET /api/studio/play/:id': {
     query: { lang: UiLocale; draft?: 1 };
@@ -202,6 +203,12 @@ export interface LeagueBoard {
   demo?: boolean;
   /** The learner has no XP this week. */
   preview?: boolean;
+}
+
+/** As browsers write a push subscription in JSON. */
+export interface BrowserSubscription {
+  endpoint: string;
+  keys: { p256dh: string; auth: string };
 }
 
 export interface ExamPaper {

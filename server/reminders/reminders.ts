@@ -1,0 +1,187 @@
+import { ECDH } from 'node:crypto';
+import { Type } from 'typebox';
+import type { UiLocale } from '../../app/core/engine/account/profile';
+import { addDays, type DayKey } from '../../app/core/engine/days';
+import { hashOf } from '../data/secrets';
+import type { Server } from '../data/server';
+import { isOutsideAddress } from '../http/outside-agent';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { type PushTarget, sendPush } from './push';
+
+/** After a stop of the server a reminder is up to an hour late, then it isn't sent at all. */
+const latestMinutes = 60;
+const sentAtOnce = 50;
+
+const messages: Record<UiLocale, string> = {
+  ru: 'Пять минут для нового навыка — урок ждёт тебя!',
+  uz: 'Yangi ko‘nikma uchun besh daqiqa — dars seni kutyapti!',
+  en: 'Five minutes for a new skill: your lesson is waiting!',
+};
+
+const key = Type.String({ maxLength: 200 });
+const endpoint = Type.String({ maxLength: 1000 });
+
+export const subscribeBody = Type.Object({
+  subscription: Type.Object({ endpoint, keys: Type.Object({ p256dh: key, auth: key }) }),
+  on: Type.Boolean(),
+  h: Type.Integer({ minimum: 0, maximum: 23 }),
+  m: Type.Integer({ minimum: 0, maximum: 59 }),
+  tz: Type.String({ maxLength: 60 }),
+});
+export const testBody = Type.Object({ endpoint });
+
+interface Clock {
+  day: DayKey;
+  /** Since midnight. */
+  minute: number;
+}
+
+/** What the clock on the wall shows there. */
+function clockIn(tz: string, at: number): Clock {
+  const parts = new Intl.DateTimeFormat('en', {
+    timeZone: tz,
+    hourCycle: 'h23',
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+  }).formatToParts(at);
+  const part = (type: string) => parts.find((found) => found.type === type)!.value;
+  return {
+    day: `${part('year')}-${part('month')}-${part('day')}`,
+    minute: Number(part('hour')) * 60 + Number(part('minute')),
+  };
+}
+
+function readTimeZone(tz: string, now: number): Clock {
+  try {
+    return clockIn(tz, now);
+  } catch {
+    throw new Refusal('badRequest');
+  }
+}
+
+function isTarget({ endpoint, p256dh, auth }: PushTarget): boolean {
+  if (!isOutsideAddress(endpoint) || Buffer.from(auth, 'base64url').length < 16) return false;
+  try {
+    ECDH.convertKey(Buffer.from(p256dh, 'base64url'), 'prime256v1');
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** One record a device, for the session that sent it last: with that session it ends. */
+export function subscribe(server: Server, call: Call<'user', { body: typeof subscribeBody }>) {
+  const { user, token, body } = call;
+  const { subscription, on, h, m, tz } = body;
+  const target = { endpoint: subscription.endpoint, ...subscription.keys };
+  server.tries.take({ push: user.id });
+  if (!isTarget(target)) throw new Refusal('badRequest');
+  const clock = readTimeZone(tz, server.now());
+  const minute = h * 60 + m;
+  // Whoever chooses an hour that has passed doesn't mean today.
+  const passed = minute < clock.minute ? clock.day : addDays(clock.day, -1);
+  // A browser has one subscription: with a new one the old one has ended.
+  server.db.run(
+    'DELETE FROM reminders WHERE session = ? AND endpoint <> ?',
+    hashOf(token),
+    target.endpoint,
+  );
+  server.db.run(
+    `INSERT INTO reminders (endpoint, session, p256dh, auth, isOn, minute, tz, doneOn)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+     ON CONFLICT (endpoint) DO UPDATE SET
+       session = excluded.session, p256dh = excluded.p256dh, auth = excluded.auth,
+       isOn = excluded.isOn, minute = excluded.minute, tz = excluded.tz,
+       doneOn = CASE
+         WHEN (isOn, minute, tz) = (excluded.isOn, excluded.minute, excluded.tz) THEN doneOn
+         ELSE max(doneOn, excluded.doneOn)
+       END`,
+    target.endpoint,
+    hashOf(token),
+    target.p256dh,
+    target.auth,
+    Number(on),
+    minute,
+    tz,
+    passed,
+  );
+}
+
+export async function sendTest(server: Server, call: Call<'user', { body: typeof testBody }>) {
+  const { user, body } = call;
+  server.tries.take({ push: user.id });
+  const target = server.db.get<PushTarget>(
+    `SELECT reminders.* FROM reminders JOIN sessions ON tokenHash = session
+     WHERE endpoint = ? AND userId = ?`,
+    body.endpoint,
+    user.id,
+  );
+  const status = target ? await send(server, target, user.locale) : 0;
+  return { sent: status >= 200 && status < 300 ? 1 : 0 };
+}
+
+const isBusy = (status: number) => status === 429 || status >= 500;
+
+async function send(server: Server, target: PushTarget, locale: UiLocale): Promise<number> {
+  const status = await sendPush(server, target, messages[locale]);
+  // The browser has given the subscription up.
+  if (status === 404 || status === 410) {
+    server.db.run('DELETE FROM reminders WHERE endpoint = ?', target.endpoint);
+  }
+  return status;
+}
+
+type Due = PushTarget & { locale: UiLocale; day: DayKey };
+
+/** Marked as done before they are sent: rather none than two. */
+function takeDue(server: Server): Due[] {
+  const zones = server.db.all<{ tz: string }>('SELECT DISTINCT tz FROM reminders WHERE isOn');
+  return zones.flatMap(({ tz }) => {
+    const { day, minute } = clockIn(tz, server.now());
+    // A late one may belong to the day before.
+    return [
+      ...takeDueOn(server, tz, day, minute),
+      ...takeDueOn(server, tz, addDays(day, -1), minute + 24 * 60),
+    ];
+  });
+}
+
+function takeDueOn({ db }: Server, tz: string, day: DayKey, minute: number): Due[] {
+  return db.change(() => {
+    const range = [tz, minute - latestMinutes, minute, day];
+    const where = 'tz = ? AND isOn AND minute > ? AND minute <= ? AND doneOn < ?';
+    const due = db.all<Due>(
+      `SELECT reminders.*, locale, ? AS day FROM reminders
+       JOIN sessions ON tokenHash = session JOIN users ON users.id = userId
+       WHERE ${where} AND NOT blocked`,
+      day,
+      ...range,
+    );
+    if (due.length > 0) db.run(`UPDATE reminders SET doneOn = ? WHERE ${where}`, day, ...range);
+    return due;
+  });
+}
+
+/** To be called every minute. */
+export async function sendReminders(server: Server) {
+  const due = takeDue(server);
+  await server.db.onDisk();
+  const sendNext = async () => {
+    for (let next = due.pop(); next; next = due.pop()) {
+      if (isBusy(await send(server, next, next.locale))) {
+        // It takes nothing for now: again in a minute.
+        server.db.run(
+          'UPDATE reminders SET doneOn = ? WHERE endpoint = ? AND doneOn = ?',
+          addDays(next.day, -1),
+          next.endpoint,
+          next.day,
+        );
+      }
+    }
+  };
+  await Promise.all(Array.from({ length: sentAtOnce }, sendNext));
+}
