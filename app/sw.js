@@ -68,6 +68,29 @@ async function keepFiles(addresses) {
   }
 }
 
+// Browsers want a notification for every push.
+self.addEventListener('push', (event) => {
+  event.waitUntil(
+    self.registration.showNotification('Orvix Learning', {
+      body: event.data?.text(),
+      icon: 'img/icon-192.png',
+      badge: 'img/badge-96.png',
+      // Yesterday's makes way, but not silently.
+      tag: 'reminder',
+      renotify: true,
+    }),
+  );
+});
+
+self.addEventListener('notificationclick', (event) => {
+  event.notification.close();
+  event.waitUntil(
+    self.clients
+      .matchAll({ type: 'window', includeUncontrolled: true })
+      .then(([open]) => (open ? open.focus() : self.clients.openWindow('./#/learn'))),
+  );
+});
+
 self.addEventListener('activate', (event) => {
   event.waitUntil(self.clients.claim().then(forgetOldVersions));
 });

@@ -6,6 +6,8 @@ import { findChromium } from './setup.mjs';
 const rounded = readFileSync('app/public/mark.svg', 'utf8');
 // Fills the whole square: phones cut their own shape out of it.
 const square = readFileSync('app/ui/art/mark-maskable.svg', 'utf8');
+// A phone's status bar takes the shape alone.
+const shape = readFileSync('app/ui/art/mark-mono.svg', 'utf8');
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
@@ -52,6 +54,7 @@ const pageIcons = [
   { name: 'icon-512', size: 512, mark: rounded },
   { name: 'icon-maskable-512', size: 512, mark: square },
   { name: 'touch-180', size: 180, mark: square },
+  { name: 'badge-96', size: 96, mark: shape },
 ];
 for (const { name, size, mark } of pageIcons) {
   writeFileSync(`app/public/img/${name}.png`, await draw(mark, size));

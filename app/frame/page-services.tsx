@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { reportThrown } from '../core/api/client-errors';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
@@ -86,10 +87,21 @@ function keepWindowTitle() {
   return () => observer.disconnect();
 }
 
+/** Tells the server where and when this device wants to be reminded; only where it may be. */
+function useReminders() {
+  const userId = useAppStore(({ session }) => session?.mode === 'server' && session.userId);
+  const key = useAppStore((state) => state.serverConfig?.push?.key);
+  useEffect(() => {
+    if (!userId || !key || globalThis.Notification?.permission !== 'granted') return;
+    import('../core/push').then(({ resyncWebPush }) => resyncWebPush(), reportThrown);
+  }, [userId, key]);
+}
+
 /** What the page needs for as long as it is open, but not for its first view. */
 export default function PageServices() {
   useEffect(installHostHooks, []);
   useEffect(keepWindowTitle, []);
+  useReminders();
   const ad = useAdOverlay((state) => state.ad);
   return (
     <>

@@ -1,0 +1,96 @@
+import { expect, type Page, test } from '@playwright/test';
+import { newAccount, signIn } from './people';
+
+test.use({ permissions: ['notifications'] });
+
+/**
+ * The browser's own push service can't be reached from here; everything else is real. The subscription
+ * that is there at first was made for another server key.
+ */
+async function standInForPushService(page: Page) {
+  await page.addInitScript(() => {
+    const made: string[] = [];
+    const subscription = (name: string, key: BufferSource) => ({
+      endpoint: `https://push.example/${name}`,
+      options: { applicationServerKey: key },
+      toJSON: () => ({
+        endpoint: `https://push.example/${name}`,
+        keys: {
+          p256dh:
+            'BCVxsr7N_eNgVRqvHtD0zTZsEc6-VV-JvLexhqUzORcxaOzi6-AYWXvTBHm4bjyPjs7Vd8pZGH6SRpkNtoIAiw4',
+          auth: 'BTBZMqHH6r4Tts7J_aSIgg',
+        },
+      }),
+      unsubscribe: async () => {
+        current = null;
+        return true;
+      },
+    });
+    let current: ReturnType<typeof subscription> | null = subscription('old', new ArrayBuffer(65));
+    Object.assign(PushManager.prototype, {
+      getSubscription: async () => current,
+      subscribe: async ({ applicationServerKey }: { applicationServerKey: BufferSource }) => {
+        current = subscription(`new-${made.push('')}`, applicationServerKey);
+        return current;
+      },
+    });
+  });
+}
+
+const reminder = (page: Page) => page.getByRole('switch', { name: 'Напоминание' });
+
+test('somebody is reminded by push, at the hour they choose', async ({ page, request }) => {
+  await standInForPushService(page);
+  const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
+  await signIn(page, phone);
+  await page.goto('/#/settings');
+  const sent: unknown[] = [];
+  page.on('request', (asked) => {
+    if (asked.url().endsWith('/api/push/subscribe')) sent.push(asked.postDataJSON());
+  });
+  await reminder(page).click();
+  await expect(page.getByText('Напоминание включено')).toBeVisible();
+  const subscription = expect.objectContaining({ endpoint: 'https://push.example/new-1' });
+  const tz = 'Asia/Tashkent';
+  expect(sent).toEqual([{ subscription, on: true, h: 19, m: 0, tz }]);
+
+  await page.getByLabel('Напоминание').first().fill('20:30');
+  await expect.poll(() => sent[1]).toEqual({ subscription, on: true, h: 20, m: 30, tz });
+  await page.reload();
+  await expect.poll(() => sent[2]).toEqual({ subscription, on: true, h: 20, m: 30, tz });
+  await reminder(page).click();
+  await expect.poll(() => sent[3]).toMatchObject({ on: false });
+});
+
+test('without the permission the switch turns back', async ({ page, context, request }) => {
+  await context.clearPermissions();
+  const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
+  await signIn(page, phone);
+  await page.goto('/#/settings');
+  await reminder(page).click();
+  await expect(page.getByText('Уведомления запрещены')).toBeVisible();
+  await expect(reminder(page)).not.toBeChecked();
+});
+
+test('every push shows a notification, and a tap on it leads to the open window', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  const worker = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'));
+  const shown = await worker.evaluate(async () => {
+    const scope = globalThis as unknown as {
+      registration: ServiceWorkerRegistration;
+      dispatchEvent: (event: Event) => void;
+      PushEvent: new (type: string, init: object) => Event;
+    };
+    for (const data of ['Урок ждёт', undefined]) {
+      scope.dispatchEvent(new scope.PushEvent('push', data ? { data } : {}));
+    }
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    const notes = await scope.registration.getNotifications();
+    return notes.map(({ title, body }) => ({ title, body }));
+  });
+  expect(shown).toEqual([{ title: 'Orvix Learning', body: '' }]);
+});
