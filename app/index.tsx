@@ -5,6 +5,7 @@ import { createRoot, hydrateRoot } from 'react-dom/client';
 import { computeFingerprint } from './core/api/api-client';
 import { installErrorHandlers } from './core/api/client-errors';
 import { rememberGroupFromAddress } from './core/device/remember-group';
+import { watchForInstall } from './core/install-prompt';
 import { useAppStore } from './core/store';
 import { AppRoot } from './frame/app-root';
 import { keepsDrawnWelcome } from './frame/drawn-welcome';
@@ -13,6 +14,7 @@ import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
 installErrorHandlers();
+watchForInstall();
 applyPerfTier();
 useAppStore.getState().boot();
 followSystemTheme();

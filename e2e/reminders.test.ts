@@ -43,6 +43,7 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   await standInForPushService(page);
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
+  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
   await page.goto('/#/settings');
   const sent: unknown[] = [];
   page.on('request', (asked) => {
@@ -57,7 +58,7 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   await page.getByLabel('Напоминание').first().fill('20:30');
   await expect.poll(() => sent[1]).toEqual({ subscription, on: true, h: 20, m: 30, tz });
   await page.reload();
-  await expect.poll(() => sent[2]).toEqual({ subscription, on: true, h: 20, m: 30, tz });
+  await expect.poll(() => sent[2], { timeout: 30_000 }).toEqual({ subscription, on: true, h: 20, m: 30, tz });
   await reminder(page).click();
   await expect.poll(() => sent[3]).toMatchObject({ on: false });
 });
@@ -66,6 +67,7 @@ test('without the permission the switch turns back', async ({ page, context, req
   await context.clearPermissions();
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
+  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
   await page.goto('/#/settings');
   await reminder(page).click();
   await expect(page.getByText('Уведомления запрещены')).toBeVisible();

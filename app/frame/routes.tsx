@@ -69,6 +69,13 @@ const screens: ScreenRow[] = [
     busy: true,
   },
   {
+    patterns: ['/install'],
+    load: () => import('../account/install/install-screen'),
+    texts: 'start',
+    open: 'visitors',
+    beforeCourse: true,
+  },
+  {
     patterns: ['/onboarding'],
     load: () => import('../account/welcome/onboarding-screen'),
     texts: 'start',
@@ -219,7 +226,6 @@ const screens: ScreenRow[] = [
   },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
-  { patterns: ['/install'], open: 'visitors', beforeCourse: true },
   { patterns: ['/auth/telegram'], open: 'visitors', beforeCourse: true, busy: true },
   {
     patterns: ['/arena/play/duel/:course', '/arena/play/tourney/:course'],

@@ -1,5 +1,9 @@
+import { Download } from 'lucide-react';
+import { useSyncExternalStore } from 'react';
 import { courseCount, lessonCount } from '../../core/catalog/course-facts';
+import { isInstalledApp } from '../../core/device/bridge';
 import { apiBase, appVersion } from '../../core/device/page-config';
+import { installStore } from '../../core/install-prompt';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
 import { Mark } from '../../ui/art/mark';
@@ -10,6 +14,21 @@ import styles from './welcome-screen.module.css';
 import { WelcomeStage } from './welcome-stage';
 
 const languages = uiLocales.map(({ id, short }) => ({ value: id, label: short, lang: id }));
+
+/** Drawn by the build, too, which knows of no device. */
+const isInstalled = () =>
+  installStore.getState().installed || (typeof window !== 'undefined' && isInstalledApp());
+
+function InstallLink() {
+  const { t } = useI18n();
+  if (useSyncExternalStore(installStore.subscribe, isInstalled)) return null;
+  return (
+    <a className={styles.install} href="#/install">
+      <Download size={20} aria-hidden="true" />
+      {t('install.short')}
+    </a>
+  );
+}
 
 export default function WelcomeScreen() {
   const { t, p, locale } = useI18n();
@@ -50,6 +69,7 @@ export default function WelcomeScreen() {
             </a>
           </div>
           <footer className={styles.foot}>
+            <InstallLink />
             {apiBase() === null && <p>{t('welcome.demo')}</p>}
             <p>
               {t('app.by')} · {t('app.version', { v: appVersion.replace(/-beta$/, '') })}

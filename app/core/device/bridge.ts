@@ -58,6 +58,11 @@ export function isStandalone(): boolean {
   );
 }
 
+/** Has a window of its own already, in whatever way. */
+export function isInstalledApp(): boolean {
+  return isStandalone() || isNativeApp() || isDesktop();
+}
+
 export function isIos(): boolean {
   return (
     /iphone|ipad|ipod/i.test(navigator.userAgent) ||

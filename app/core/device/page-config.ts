@@ -24,9 +24,15 @@ export function apiBase(): string | null {
   return api === null || api === undefined ? null : withoutSlash(String(api));
 }
 
-export function siteUrl(): string {
+/** The site around the app, with its pages for visitors. Not every server has one. */
+export function publicSite(): string | undefined {
   const { site } = pageConfig();
-  if (site) return withoutSlash(site);
+  return site ? withoutSlash(site) : undefined;
+}
+
+export function siteUrl(): string {
+  const site = publicSite();
+  if (site) return site;
   const api = apiBase();
   if (api === null) return defaultSite;
   return api || location.origin;

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
 import { hapticFeedback, setNativeStudyInfo } from '../../core/device/bridge';
+import { isChild } from '../../core/engine/account/profile';
 import { currentCourseId } from '../../core/engine/learn/current-course';
 import {
   courseProgress,
@@ -21,6 +22,7 @@ import { sfx } from '../../ui/sounds';
 import { motionAllowed } from '../../ui/theme-motion';
 import { ExamGate, endOfCourse } from './exam-gate';
 import { GuestBanner } from './guest-banner';
+import { InstallNudge } from './install-nudge';
 import styles from './learn-screen.module.css';
 import { UnitBanner } from './unit-banner';
 import { UnitPath } from './unit-path';
@@ -84,6 +86,7 @@ export default function LearnScreen() {
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
       <GuestBanner />
+      {!isChild(profile) && <InstallNudge />}
       <section className={styles.head}>
         <IconTile icon={entry.icon} color={entry.color} size="lg" />
         <div className={styles.facts}>
