@@ -58,7 +58,9 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   await page.getByLabel('Напоминание').first().fill('20:30');
   await expect.poll(() => sent[1]).toEqual({ subscription, on: true, h: 20, m: 30, tz });
   await page.reload();
-  await expect.poll(() => sent[2], { timeout: 30_000 }).toEqual({ subscription, on: true, h: 20, m: 30, tz });
+  await expect
+    .poll(() => sent[2], { timeout: 30_000 })
+    .toEqual({ subscription, on: true, h: 20, m: 30, tz });
   await reminder(page).click();
   await expect.poll(() => sent[3]).toMatchObject({ on: false });
 });

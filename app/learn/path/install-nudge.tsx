@@ -32,13 +32,15 @@ export function InstallNudge() {
   return (
     <aside className={styles.nudge}>
       <Mark size={44} />
-      <div className={styles.text}>
-        <b>{t('install.nudgeTitle')}</b>
-        <p>{t('install.nudgeText')}</p>
+      <div className={styles.offer}>
+        <p>
+          <b>{t('install.nudgeTitle')}</b>
+          <small>{t('install.nudgeText')}</small>
+        </p>
+        <Button variant="secondary" size="sm" onClick={install}>
+          {t('install.short')}
+        </Button>
       </div>
-      <Button variant="secondary" size="sm" onClick={install}>
-        {t('install.short')}
-      </Button>
       <IconButton className={styles.close} label={t('common.close')} onClick={close}>
         <X size={20} aria-hidden="true" />
       </IconButton>
