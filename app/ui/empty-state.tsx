@@ -23,7 +23,7 @@ export function EmptyState({
 }: EmptyStateProps) {
   const Heading = page ? 'h1' : 'h3';
   return (
-    <div className={styles.empty}>
+    <div className={styles.empty} data-page={page}>
       <Hero id={hero} mood={mood} size={112} label="" />
       <Heading>{title}</Heading>
       {text && <p>{text}</p>}
