@@ -1,7 +1,6 @@
 import { useI18n } from '../../core/text';
-import { FormField } from '../../ui/form/field';
+import { CheckRow } from '../../ui/form/check-row';
 import { LegalLink } from '../../ui/legal-link';
-import styles from './guardian-consent.module.css';
 
 interface GuardianConsentProps {
   checked: boolean;
@@ -9,22 +8,11 @@ interface GuardianConsentProps {
   error?: string;
 }
 
-export function GuardianConsent({ checked, onChange, error }: GuardianConsentProps) {
+export function GuardianConsent(props: GuardianConsentProps) {
   const { t } = useI18n();
   return (
-    <FormField htmlFor="guardian" error={error}>
-      <div className={styles.row}>
-        <input
-          id="guardian"
-          type="checkbox"
-          checked={checked}
-          onChange={(event) => onChange(event.currentTarget.checked)}
-        />
-        <p>
-          <label htmlFor="guardian">{t('bd.guardian')}</label>{' '}
-          <LegalLink doc="parents">{t('legal.parentsLink')}</LegalLink>
-        </p>
-      </div>
-    </FormField>
+    <CheckRow id="guardian" label={t('bd.guardian')} {...props}>
+      <LegalLink doc="parents">{t('legal.parentsLink')}</LegalLink>
+    </CheckRow>
   );
 }

@@ -12,6 +12,7 @@ import page from '../../ui/page.module.css';
 import { navigate } from '../../ui/router';
 import { ScreenHead } from '../../ui/screen-head';
 import { withSoftHyphens } from '../../ui/soft-hyphens';
+import PartnerOfferCard from '../ads/partner-offer-card';
 import styles from './course-detail.module.css';
 import { BeginCourse, WishForCourse } from './course-start';
 import { CourseUnits } from './course-units';
@@ -67,7 +68,12 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
           <Hero id={hero} mood="happy" size={110} label="" />
         </div>
       </div>
-      {!isSoon && <CourseUnits courseId={id} />}
+      {!isSoon && (
+        <>
+          <CourseUnits courseId={id} />
+          <PartnerOfferCard key={id} courseId={id} />
+        </>
+      )}
       {disclaimer && <p className={styles.disclaimer}>{L(disclaimer)}</p>}
     </div>
   );

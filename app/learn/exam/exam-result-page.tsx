@@ -1,6 +1,7 @@
 import { Award } from 'lucide-react';
 import { useEffect, useId, useRef } from 'react';
 import type { ExamResult } from '../../core/engine/calls';
+import { isStudioCourseId } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
@@ -9,17 +10,19 @@ import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
 import { hasScreen, navigate } from '../../ui/router';
+import PartnerOfferCard from '../ads/partner-offer-card';
 import { StagePage } from '../result/stage-page';
 import { unlessDoublePress } from '../session/double-press';
 import styles from './exam-result-page.module.css';
 
 interface ExamResultPageProps {
+  courseId: string;
   result: ExamResult;
   exit: string;
   onRetry: () => void;
 }
 
-export function ExamResultPage({ result, exit, onRetry }: ExamResultPageProps) {
+export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPageProps) {
   const { passed, correct, total, score, certificate } = result;
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
@@ -89,6 +92,7 @@ export function ExamResultPage({ result, exit, onRetry }: ExamResultPageProps) {
           </p>
         </div>
         {!passed && <p>{t('exam.tips')}</p>}
+        {passed && !isStudioCourseId(courseId) && <PartnerOfferCard courseId={courseId} />}
       </StagePage>
     </>
   );

@@ -34,7 +34,7 @@ export default function ExamScreen({ courseId }: { courseId: string }) {
   return (
     <div style={accentColorVars(courseColor(courseId))}>
       {result ? (
-        <ExamResultPage result={result} exit={exit} onRetry={again} />
+        <ExamResultPage courseId={courseId} result={result} exit={exit} onRetry={again} />
       ) : exam ? (
         <ExamPage exam={exam} exit={exit} onResult={setResult} />
       ) : (

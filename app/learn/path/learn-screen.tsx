@@ -16,10 +16,12 @@ import { useI18n } from '../../core/text';
 import { accentColorVars, IconTile } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { firstName } from '../../ui/format';
+import { lazyPart } from '../../ui/lazy-part';
 import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
 import { sfx } from '../../ui/sounds';
 import { motionAllowed } from '../../ui/theme-motion';
+import { SponsorBanner } from '../ads/sponsor-banner';
 import { ExamGate, endOfCourse } from './exam-gate';
 import { GuestBanner } from './guest-banner';
 import { InstallNudge } from './install-nudge';
@@ -27,6 +29,8 @@ import styles from './learn-screen.module.css';
 import { UnitBanner } from './unit-banner';
 import { UnitPath } from './unit-path';
 import { useReturn } from './use-return';
+
+const PartnerOfferCard = lazyPart(() => import('../ads/partner-offer-card'));
 
 export default function LearnScreen() {
   const { t, L, titles, locale } = useI18n();
@@ -135,10 +139,14 @@ export default function LearnScreen() {
               openLesson={openLesson}
               onOpenLesson={setOpenLesson}
             />
+            {index === 0 && (
+              <SponsorBanner key={courseId} courseId={courseId} isAbove={next >= first} />
+            )}
           </section>
         );
       })}
       {isWhole && <ExamGate courseId={courseId} exam={record?.exam} lessonsDone={lessonsDone} />}
+      {isWhole && profile?.ageGroup !== 'kids' && <PartnerOfferCard courseId={courseId} />}
     </div>
   );
 }

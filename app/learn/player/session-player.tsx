@@ -4,6 +4,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { hasScreen, navigate } from '../../ui/router';
+import { showInterstitialThen } from '../ads/interstitial';
 import { OutOfHeartsSheet } from '../hearts/out-of-hearts-sheet';
 import { ResultScreen } from '../result/result-screen';
 import type { SessionConfig } from '../session/session-config';
@@ -25,9 +26,11 @@ export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
   const [quitting, setQuitting] = useState<string>();
   const exit = () => navigate(quitting ?? exitPath(cfg.kind), { replace: true });
   const quit = (wayOn = exitPath(cfg.kind)) => setQuitting(wayOn);
-  useHostHooks(session.summary ? exit : quit);
+  const leaveResult = () => showInterstitialThen(exit);
+  useHostHooks(session.summary ? leaveResult : quit);
 
-  if (session.summary) return <ResultScreen cfg={cfg} summary={session.summary} onDone={exit} />;
+  if (session.summary)
+    return <ResultScreen cfg={cfg} summary={session.summary} onDone={leaveResult} />;
   return (
     <>
       <SessionPage cfg={cfg} session={session} onQuit={() => quit()} />

@@ -1,15 +1,17 @@
 import { isChild } from '../../core/engine/account/profile';
+import { currentCourseId } from '../../core/engine/learn/current-course';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import page from '../../ui/page.module.css';
 import { hasScreen } from '../../ui/router';
+import { SponsorBanner } from '../ads/sponsor-banner';
 import { useMoreTiles, usePracticeTiles } from './hub-tiles';
 import { PracticeTiles } from './practice-tiles';
 import { ReviewPanel } from './review-panel';
 
 /** Every way to play besides the path. */
 export default function PracticeHub() {
-  const { t } = useI18n();
+  const { t, locale } = useI18n();
   const profile = useAppStore((state) => state.profile);
   const tiles = usePracticeTiles().filter(({ to }) => hasScreen(to));
   const more = useMoreTiles().filter(({ to }) => hasScreen(to));
@@ -24,6 +26,7 @@ export default function PracticeHub() {
           <PracticeTiles list={more} />
         </section>
       )}
+      <SponsorBanner courseId={currentCourseId(profile, locale)} />
     </div>
   );
 }

@@ -1,0 +1,39 @@
+import { Handshake } from 'lucide-react';
+import { useState } from 'react';
+import type { PartnerOffer } from '../../core/engine/server-config';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { LeadSheet } from './lead-sheet';
+import { usePartnerOffer } from './partner-offer';
+import styles from './partner-offer-card.module.css';
+import { useLead } from './use-lead';
+
+interface PartnerOfferCardProps {
+  courseId: string;
+}
+
+export default function PartnerOfferCard({ courseId }: PartnerOfferCardProps) {
+  const offer = usePartnerOffer(courseId);
+  return offer ? <OfferCard key={offer.id} offer={offer} courseId={courseId} /> : null;
+}
+
+function OfferCard({ offer, courseId }: PartnerOfferCardProps & { offer: PartnerOffer }) {
+  const { L } = useI18n();
+  const [isOpen, setIsOpen] = useState(false);
+  // What somebody has typed outlasts the sheet.
+  const lead = useLead(offer, courseId);
+  return (
+    <section className={styles.card}>
+      <Handshake size={24} aria-hidden="true" />
+      <div>
+        <small>{offer.partner}</small>
+        <b>{L(offer.title)}</b>
+        <p>{L(offer.text)}</p>
+      </div>
+      <Button variant="secondary" size="sm" onClick={() => setIsOpen(true)}>
+        {L(offer.cta)}
+      </Button>
+      <LeadSheet open={isOpen} onClose={() => setIsOpen(false)} offer={offer} lead={lead} />
+    </section>
+  );
+}

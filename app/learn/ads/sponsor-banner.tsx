@@ -1,0 +1,57 @@
+import { ArrowRight } from 'lucide-react';
+import { useEffect, useMemo, useState } from 'react';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { useAdsAllowed } from './ad-rules';
+import styles from './sponsor-banner.module.css';
+import { openSponsor, pickSponsor, recordAdEvent } from './sponsors';
+
+interface SponsorBannerProps {
+  courseId: string;
+  /** What the learner looks at stands below: a banner that comes late would push it away. */
+  isAbove?: boolean;
+}
+
+export function SponsorBanner({ courseId, isAbove }: SponsorBannerProps) {
+  const { t } = useI18n();
+  const isAllowed = useAdsAllowed();
+  const sponsors = useAppStore((state) => state.serverConfig?.sponsors);
+  // Each start brings them anew: an equal list is no reason to show somebody else.
+  const list = useMemo(() => JSON.stringify(sponsors), [sponsors]);
+  const picked = useMemo(() => pickSponsor('banner', courseId), [list, courseId]);
+  const [first] = useState(picked);
+  const [lostImage, setLostImage] = useState<string>();
+  const sponsor = isAllowed ? (isAbove ? first : picked) : undefined;
+
+  useEffect(() => {
+    if (sponsor) recordAdEvent(sponsor.id, 'imp');
+  }, [sponsor]);
+
+  if (!sponsor) return null;
+  const { sponsor: name, title, text, cta, image, color } = sponsor;
+  return (
+    <button
+      type="button"
+      className={styles.banner}
+      style={{ '--sponsor': color }}
+      onClick={() => openSponsor(sponsor)}
+    >
+      {image && image !== lostImage ? (
+        <img src={image} alt="" loading="lazy" onError={() => setLostImage(image)} />
+      ) : (
+        <span className={styles.badge} aria-hidden="true">
+          {name.slice(0, 1)}
+        </span>
+      )}
+      <span className={styles.words}>
+        <small>{`${t('ads.label')} · ${name}`}</small>
+        <b>{title}</b>
+        {text && <span>{text}</span>}
+      </span>
+      <span className={styles.more}>
+        {cta || t('ads.more')}
+        <ArrowRight size={18} aria-hidden="true" />
+      </span>
+    </button>
+  );
+}

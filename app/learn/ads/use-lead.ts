@@ -1,0 +1,55 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { normalizePhone } from '../../core/engine/account/phone';
+import type { PartnerOffer } from '../../core/engine/server-config';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { useForm } from '../../ui/form/form';
+import { phoneInputMask } from '../../ui/format';
+
+export type LeadForm = ReturnType<typeof useLead>;
+
+/** What somebody answers to a partner's offer, from the first letter until it is sent. */
+export function useLead(offer: PartnerOffer, course: string | undefined) {
+  const { t } = useI18n();
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<never>();
+  const [isSent, setIsSent] = useState(false);
+  const [fields, setFields] = useState(() => {
+    const { profile } = useAppStore.getState();
+    const phone = phoneInputMask(profile?.phone ?? '');
+    return { name: profile?.name ?? '', phone, city: '', consent: false };
+  });
+
+  return {
+    form,
+    busy,
+    error: errors.form,
+    isSent,
+    fields,
+    edit(changes: Partial<typeof fields>) {
+      setFields((known) => ({ ...known, ...changes }));
+      clearErrors();
+    },
+    /** Enter comes here too, and knows nothing of a button that can't be pressed yet. */
+    submit() {
+      if (!fields.consent) return;
+      const name = fields.name.trim();
+      const phone = normalizePhone(fields.phone);
+      if (name.length < 2 || !phone) {
+        showErrors({ form: t('offer.check') });
+        return;
+      }
+      const city = fields.city.trim();
+      const body = {
+        ...({ kind: 'partner', consent: true, offerId: offer.id, name, phone } as const),
+        ...(course && { course }),
+        ...(city && { city }),
+      };
+      run(
+        () => call('POST /api/leads', { body }),
+        () => setIsSent(true),
+        () => showErrors({ form: t('errors.network') }),
+      );
+    },
+  };
+}
