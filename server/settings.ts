@@ -39,6 +39,8 @@ const defaults = {
   heartRegenMin: gameConfig.heartRegenMin as number,
   showUpcoming: true,
   supportTelegram: '',
+  /** The token of the bot whose name people sign in to Telegram for. Secret. */
+  telegramBot: '',
   adsEnabled: true,
   /** Web site of the partner school that the page's own ads name. Empty: they have no link to it. */
   schoolSite: '',

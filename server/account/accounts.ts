@@ -1,4 +1,4 @@
-import { Type } from 'typebox';
+import { type Static, Type } from 'typebox';
 import { cleanName } from '../../app/core/engine/account/names';
 import { normalizePhone } from '../../app/core/engine/account/phone';
 import { shortestPassword } from '../../app/core/engine/account/profile';
@@ -64,7 +64,7 @@ export async function logIn(server: Server, call: Ask<typeof loginBody>) {
 }
 
 export async function register(server: Server, call: Ask<typeof registerBody>): Promise<SignedIn> {
-  const { body, ip, network, device } = call;
+  const { body, network } = call;
   const phone = readPhone(body.phone);
   const birth = checkBirth(server, body);
   const name = readName(body.name);
@@ -90,9 +90,9 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
   const password = await hashPassword(server, body.password, network);
   const entered = server.db.change(() => {
     if (findUser(server, 'phone', phone)) return undefined;
-    requireRoomOnDevice(server, device ?? network);
     const inviter = body.ref && findUser(server, 'referralCode', body.ref.trim().toUpperCase());
-    const user = addUser(server, {
+    useUpCode(server, phone, 'register');
+    return openAccount(server, call, {
       ...birth,
       name,
       phone,
@@ -101,27 +101,36 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
       locale: body.locale,
       invitedBy: inviter ? inviter.id : null,
     });
-    server.db.run(
-      'INSERT INTO deviceAccounts (device, createdAt) VALUES (?, ?)',
-      device ?? network,
-      user.createdAt,
-    );
-    useUpCode(server, phone, 'register');
-    logConsent(server, user.id, ['terms', 'privacy', 'consent'], 'register', ip);
-    if (birth.guardianAt) logConsent(server, user.id, ['parents'], 'guardian', ip);
-    return enter(server, user, call, true);
   });
   // Sent twice at the same moment, the other one was faster.
   return entered ?? register(server, call);
 }
 
-/** Begins the session and takes over what the device brought, in one change. */
-function enter(
+type Entering = Pick<Call, 'ip' | 'network' | 'device'> & {
+  body: { import?: Static<typeof importBody> };
+};
+
+/** For the caller's change: the new account, what its owner has agreed to, and the way in. */
+export function openAccount(
   server: Server,
-  user: User,
-  call: Ask<typeof loginBody> | Ask<typeof registerBody>,
-  isNew = false,
-) {
+  call: Entering,
+  person: Parameters<typeof addUser>[1],
+): SignedIn {
+  const device = call.device ?? call.network;
+  requireRoomOnDevice(server, device);
+  const user = addUser(server, person);
+  server.db.run(
+    'INSERT INTO deviceAccounts (device, createdAt) VALUES (?, ?)',
+    device,
+    user.createdAt,
+  );
+  logConsent(server, user.id, ['terms', 'privacy', 'consent'], 'register', call.ip);
+  if (user.guardianAt) logConsent(server, user.id, ['parents'], 'guardian', call.ip);
+  return enter(server, user, call, true);
+}
+
+/** Begins the session and takes over what the device brought, in one change. */
+export function enter(server: Server, user: User, call: Entering, isNew = false): SignedIn {
   const brought = call.body.import;
   return server.db.change(() => {
     const token = startSession(server, user.id, call);

@@ -5,7 +5,7 @@ import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
-import { changeUser, mostCourses, type User } from '../data/users';
+import { changeUser, hasPassword, mostCourses, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { isKnownCourse } from '../progress/event-rules';
 import { readProgress } from '../progress/stored-progress';
@@ -35,7 +35,7 @@ export const consentBody = Type.Object({
   docs: Type.Array(Type.Enum(legalDocs), { maxItems: legalDocs.length }),
 });
 export const newPasswordBody = Type.Object({ old: password, password });
-export const deletionBody = Type.Object({ password });
+export const deletionBody = Type.Object({ password: Type.Optional(password) });
 
 type Ask<Body> = Call<'user', { body: Body }>;
 
@@ -96,7 +96,7 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
 export async function deleteAccount(server: Server, call: Ask<typeof deletionBody>) {
   const { user, body } = call;
   if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
-  if (!(await provesPassword(server, user, body.password, call))) {
+  if (hasPassword(user) && !(await provesPassword(server, user, body.password ?? '', call))) {
     throw new Refusal('wrongCredentials');
   }
   server.db.run('DELETE FROM users WHERE id = ?', user.id);

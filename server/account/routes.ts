@@ -25,6 +25,16 @@ import {
   setBirthDate,
 } from './me';
 import { endParentLink, makeParentLink, readParentLink, showParentPage } from './parent-page';
+import {
+  enterByTelegram,
+  joinBody,
+  joinByTelegram,
+  linkBody,
+  linkTelegram,
+  telegramBody,
+  unlinkTelegram,
+} from './telegram';
+import { showTelegramReturn } from './telegram-return';
 
 export const accountRoutes: Route[] = [
   route('POST /api/auth/login', 'anyone', logIn, { body: loginBody }),
@@ -32,6 +42,8 @@ export const accountRoutes: Route[] = [
   route('POST /api/auth/register', 'anyone', register, { body: registerBody }),
   route('POST /api/auth/otp', 'anyone', sendResetCode, { body: phoneBody }),
   route('POST /api/auth/reset', 'anyone', resetPassword, { body: resetBody }),
+  route('POST /api/auth/telegram', 'anyone', enterByTelegram, { body: telegramBody }),
+  route('POST /api/auth/telegram/register', 'anyone', joinByTelegram, { body: joinBody }),
   route('POST /api/auth/logout', 'user', logOut),
 
   route('GET /api/me', 'user', readMe),
@@ -40,10 +52,13 @@ export const accountRoutes: Route[] = [
   route('POST /api/me/birthdate', 'user', setBirthDate, { body: birthDateBody }),
   route('POST /api/me/consents', 'user', acceptDocs, { body: consentBody }),
   route('POST /api/me/password', 'user', changePassword, { body: newPasswordBody }),
+  route('POST /api/me/telegram', 'user', linkTelegram, { body: linkBody }),
+  route('DELETE /api/me/telegram', 'user', unlinkTelegram),
   route('GET /api/me/parent-link', 'student', readParentLink),
   route('POST /api/me/parent-link', 'student', makeParentLink),
   route('DELETE /api/me/parent-link', 'student', endParentLink),
 
+  address('GET', '/tg', showTelegramReturn),
   address('GET', '/parent/:token', showParentPage('ru')),
   address('GET', '/uz/parent/:token', showParentPage('uz')),
   address('GET', '/en/parent/:token', showParentPage('en')),

@@ -296,5 +296,10 @@ export const migrations = [
   ) STRICT, WITHOUT ROWID;
   CREATE INDEX remindersSession ON reminders (session);
   CREATE INDEX remindersDue ON reminders (tz, minute) WHERE isOn;
+
+  -- \`telegram\` is the linked account as it is shown.
+  ALTER TABLE users ADD COLUMN telegramId TEXT;
+  ALTER TABLE users ADD COLUMN telegram TEXT;
+  CREATE UNIQUE INDEX usersTelegram ON users (telegramId);
   `,
 ];

@@ -25,6 +25,7 @@ export function profileOf(server: Server, user: User): Profile {
     referralCode,
     school: schoolOf(server, user),
     createdAt: user.createdAt,
+    ...(user.telegram && { telegram: user.telegram }),
     consents: openConsents(server, user),
     adViewsLeft: adViewsLeft(server, id),
   };

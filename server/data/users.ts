@@ -28,13 +28,21 @@ export interface User {
   blocked: number;
   parentToken: string | null;
   createdAt: number;
+  telegramId: string | null;
+  /** The linked account as it is shown. */
+  telegram: string | null;
+}
+
+/** Whoever has neither came by Telegram, and has no password. */
+export function hasPassword({ phone, login }: Pick<User, 'phone' | 'login'>): boolean {
+  return phone !== null || login !== null;
 }
 
 export const mostCourses = 100;
 
 export function findUser(
   server: Server,
-  column: 'id' | 'phone' | 'login' | 'referralCode' | 'parentToken',
+  column: 'id' | 'phone' | 'login' | 'referralCode' | 'parentToken' | 'telegramId',
   value: string,
 ): User | undefined {
   return server.db.get(`SELECT * FROM users WHERE ${column} = ?`, value);
@@ -70,6 +78,8 @@ export function addUser(server: Server, given: NewUser): User {
     blocked: 0,
     parentToken: null,
     createdAt: server.now(),
+    telegramId: null,
+    telegram: null,
     ...given,
   };
   const columns = Object.keys(user);

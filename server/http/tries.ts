@@ -20,6 +20,8 @@ const limits = {
   sms: { burst: 80, perMinute: 1 },
   // Each code allows a few guesses, and each SMS disturbs whoever has the number.
   smsToPhone: { burst: 5, perMinute: 1 / 60 },
+  // Whoever is let in by Telegram guesses nothing: this only keeps the server from being flooded.
+  telegram: { burst: 200, perMinute: 40 },
   // A page syncs after every pause between events; one that comes back after weeks, in a row.
   sync: { burst: 60, perMinute: 30 },
   // Each leaves a paper behind. Whoever loses an answer hands in the same one again and again.

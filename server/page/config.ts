@@ -1,5 +1,6 @@
 import type { ServerConfig } from '../../app/core/engine/server-config';
 import { sendsSms, verifiesPhones } from '../account/codes';
+import { botIdOf } from '../account/telegram';
 import { listOffers } from '../ads/offers';
 import { listSponsors } from '../ads/sponsors';
 import type { Server } from '../data/server';
@@ -9,13 +10,16 @@ import type { Call } from '../route';
 
 /** What every page may know. Never a secret. */
 export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerConfig {
-  const { heartRegenMin, showUpcoming, supportTelegram } = server.settings;
+  const { heartRegenMin, showUpcoming, supportTelegram, telegramBot } = server.settings;
   return {
     heartRegenMin,
     showUpcoming,
     otp: sendsSms(server),
     push: { key: pushKey(server) },
-    auth: { phoneVerify: verifiesPhones(server) },
+    auth: {
+      phoneVerify: verifiesPhones(server),
+      ...(telegramBot && { telegram: { botId: botIdOf(telegramBot) } }),
+    },
     ...(supportTelegram && { support: { telegram: supportTelegram } }),
     ads: adsConfig(server),
     sponsors: listSponsors(server, origin),
