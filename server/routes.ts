@@ -2,6 +2,7 @@ import { accountRoutes } from './account/routes';
 import { adRoutes } from './ads/routes';
 import { courseRoutes } from './courses/routes';
 import { examRoutes } from './exam/routes';
+import { gameRoutes } from './game/routes';
 import { pageRoutes } from './page/routes';
 import { progressRoutes } from './progress/routes';
 import { reminderRoutes } from './reminders/routes';
@@ -13,6 +14,7 @@ export const routes: Route[] = [
   ...progressRoutes,
   ...courseRoutes,
   ...examRoutes,
+  ...gameRoutes,
   ...adRoutes,
   ...reminderRoutes,
   ...pageRoutes,
