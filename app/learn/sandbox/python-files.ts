@@ -1,4 +1,5 @@
-const folder = 'https://cdn.jsdelivr.net/pyodide/v0.26.4/full/';
+const version = '0.26.4';
+const folder = `https://cdn.jsdelivr.net/pyodide/v${version}/full/`;
 
 const names = [
   'pyodide.js',
@@ -10,16 +11,25 @@ const names = [
 
 const loaderDigest = 'sha384-i3R37b3tF+HWudsUf1VSEOY2YxwSNMqY8DQa9Z0O3xh+NkJ9o+yjcGyIi5huj+nB';
 
+async function loadFile(name: string, store: Cache | undefined): Promise<ArrayBuffer> {
+  const address = folder + name;
+  const known = await store?.match(address);
+  if (known) return known.arrayBuffer();
+  const integrity = name === 'pyodide.js' ? loaderDigest : '';
+  const answer = await fetch(address, { integrity, credentials: 'omit' });
+  if (!answer.ok) throw new Error(`${name} did not arrive`);
+  // On a full device it comes anew each time.
+  await store?.put(address, answer.clone()).catch(() => {});
+  return answer.arrayBuffer();
+}
+
 /**
- * Python for the sandbox. The browser keeps these files for the app, but not for a frame without an
+ * Python for the sandbox. It stays on the device: browsers keep nothing for a frame without an
  * origin, which would fetch 10 MB for every run.
  */
 export async function loadPythonFiles(): Promise<Record<string, ArrayBuffer>> {
-  const files = names.map(async (name) => {
-    const integrity = name === 'pyodide.js' ? loaderDigest : '';
-    const answer = await fetch(folder + name, { integrity, credentials: 'omit' });
-    if (!answer.ok) throw new Error(`${name} did not arrive`);
-    return [name, await answer.arrayBuffer()] as const;
-  });
+  // Only secure addresses have a store, and private windows may refuse it.
+  const store = await globalThis.caches?.open(`python-${version}`).catch(() => undefined);
+  const files = names.map(async (name) => [name, await loadFile(name, store)] as const);
   return Object.fromEntries(await Promise.all(files));
 }
