@@ -13,10 +13,10 @@ import { useOnTop } from '../../ui/sheet';
 import { showNetworkBlock } from './ad-network';
 import styles from './ad-overlay.module.css';
 import { type AdRequest, closeAd } from './ad-request';
+import { useCountdown } from './countdown';
 import { HouseCreative } from './house-creative';
 import { SponsorCreative } from './sponsor-creative';
 import { openSponsor } from './sponsors';
-import { useCountdown } from './use-countdown';
 
 /** What is advertised, how long it still lasts, and the way out. */
 export function AdPage({ ad }: { ad: AdRequest }) {
@@ -53,8 +53,10 @@ export function AdPage({ ad }: { ad: AdRequest }) {
           <span className={styles.badge}>{t('ads.label')}</span>
           {isRewarded ? (
             <Chip tone={isReady ? 'ok' : 'plain'} icon={<HeartIcon size={18} />}>
-              {!isReady && t('ads.reward', { n: secondsLeft })}
-              <span role="status">{isReady && t('ads.rewardReady', { n: hearts })}</span>
+              <span>
+                {!isReady && t('ads.reward', { n: secondsLeft })}
+                <span role="status">{isReady && t('ads.rewardReady', { n: hearts })}</span>
+              </span>
             </Chip>
           ) : (
             <IconButton
