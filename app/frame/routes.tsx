@@ -207,6 +207,12 @@ const screens: ScreenRow[] = [
     busy: true,
   },
   {
+    patterns: ['/quests'],
+    load: () => import('../game/quests/quests-screen'),
+    texts: 'game',
+    tab: 'practice',
+  },
+  {
     patterns: ['/profile'],
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
@@ -242,7 +248,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/league'], tab: 'practice' },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
-  { patterns: ['/quests'], tab: 'practice' },
   { patterns: ['/achievements'], tab: 'profile' },
   { patterns: ['/heroes'], tab: 'profile' },
   { patterns: ['/certificates', '/certificate/:id'], tab: 'profile' },

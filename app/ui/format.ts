@@ -27,6 +27,13 @@ const uzbekMonths = [
   'dekabr',
 ];
 
+// As short as a column of a day can be. By hand for the same reason.
+export const shortWeekdays: Record<UiLocale, readonly string[]> = {
+  ru: ['Пн', 'Вт', 'Ср', 'Чт', 'Пт', 'Сб', 'Вс'],
+  uz: ['Du', 'Se', 'Ch', 'Pa', 'Ju', 'Sh', 'Ya'],
+  en: ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'],
+};
+
 const currency: Record<UiLocale, string> = { ru: 'сум', uz: 'so‘m', en: 'UZS' };
 const million: Record<UiLocale, string> = { ru: 'млн', uz: 'mln', en: 'M' };
 

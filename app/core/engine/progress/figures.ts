@@ -66,3 +66,10 @@ export function monthOf(today: DayKey): { empty: number; days: DayKey[] } {
     days: days.filter((day) => day.startsWith(month)),
   };
 }
+
+export const monthXpGoal = 1000;
+
+/** The XP of all days of that day's month. */
+export function monthXp(game: GameState, today: DayKey): number {
+  return monthOf(today).days.reduce((sum, day) => sum + xpOn(game, day), 0);
+}
