@@ -219,6 +219,13 @@ const screens: ScreenRow[] = [
     tab: 'profile',
   },
   {
+    patterns: ['/heroes'],
+    load: () => import('../game/heroes/heroes-screen'),
+    texts: 'game',
+    tab: 'profile',
+    wide: true,
+  },
+  {
     patterns: ['/settings'],
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
@@ -249,7 +256,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
   { patterns: ['/achievements'], tab: 'profile' },
-  { patterns: ['/heroes'], tab: 'profile' },
   { patterns: ['/certificates', '/certificate/:id'], tab: 'profile' },
   { patterns: ['/shop'], tab: 'profile' },
   { patterns: ['/invite'], tab: 'profile' },

@@ -1,0 +1,49 @@
+import type { OutfitDef } from '../../core/engine/progress/heroes';
+import { levelInfo } from '../../core/engine/progress/levels';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Hero } from '../../ui/art/hero';
+import { Button } from '../../ui/button';
+import { LevelNote } from './level-note';
+import styles from './outfit-card.module.css';
+import { PriceButton } from './price-button';
+
+export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
+  const { t, L } = useI18n<'game'>();
+  const { id, price, unlockLevel } = outfit;
+  const name = L(outfit.name);
+  const hero = useAppStore((state) => state.game.hero);
+  const isWorn = useAppStore(({ game }) => game.outfit === id);
+  const isOpen = useAppStore(
+    ({ game }) =>
+      game.outfits.includes(id) ||
+      (unlockLevel !== undefined && levelInfo(game.xp).level >= unlockLevel),
+  );
+  const wear = (next: OutfitDef['id'] | null) =>
+    useAppStore.getState().dispatch({ t: 'outfit', outfit: next });
+  const action = t(isWorn ? 'heroes.takeOff' : 'heroes.wear');
+  return (
+    <li
+      className={styles.card}
+      data-worn={isWorn || undefined}
+      data-locked={!(isOpen || isWorn) || undefined}
+    >
+      <Hero className={styles.hero} id={hero} outfit={id} size={88} label="" still />
+      <b>{name}</b>
+      {isWorn || isOpen ? (
+        <Button
+          variant="secondary"
+          size="sm"
+          aria-label={`${action}: ${name}`}
+          onClick={() => wear(isWorn ? null : id)}
+        >
+          {action}
+        </Button>
+      ) : price > 0 ? (
+        <PriceButton item={`outfit:${id}`} price={price} name={name} onBought={() => wear(id)} />
+      ) : (
+        <LevelNote level={unlockLevel ?? 1} />
+      )}
+    </li>
+  );
+}
