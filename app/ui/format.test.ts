@@ -47,6 +47,7 @@ test('dates', () => {
   expect(formatDate(date, 'uz', { month: 'long', year: 'numeric' })).toBe('2024-yil dekabr');
   expect(formatDate(date, 'uz', { month: 'long', day: 'numeric' })).toBe('21-dekabr');
   expect(formatDate(date, 'uz', { month: 'long' })).toBe('dekabr');
+  expect(formatDate(date, 'uz', { month: 'short', day: 'numeric' })).toBe('21-dek');
   expect(formatDate(date, 'en')).toBe('21 December 2024');
   expect(formatDate(date)).toContain('21 декабря 2024');
   expect(monthNames('ru').slice(0, 2)).toEqual(['Январь', 'Февраль']);

@@ -34,6 +34,8 @@ export const shortWeekdays: Record<UiLocale, readonly string[]> = {
   en: ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'],
 };
 
+const uzbekShortMonths = 'yan fev mar apr may iyn iyl avg sen okt noy dek'.split(' ');
+
 const currency: Record<UiLocale, string> = { ru: 'сум', uz: 'so‘m', en: 'UZS' };
 const million: Record<UiLocale, string> = { ru: 'млн', uz: 'mln', en: 'M' };
 
@@ -87,8 +89,9 @@ export function formatDate(
   options: Intl.DateTimeFormatOptions = { day: 'numeric', month: 'long', year: 'numeric' },
 ): string {
   const date = new Date(timestamp);
-  if (locale === 'uz' && options.month === 'long') {
-    const month = uzbekMonths[date.getMonth()]!;
+  if (locale === 'uz' && (options.month === 'long' || options.month === 'short')) {
+    const names = options.month === 'long' ? uzbekMonths : uzbekShortMonths;
+    const month = names[date.getMonth()]!;
     const dayAndMonth = options.day ? `${date.getDate()}-${month}` : month;
     return options.year ? `${date.getFullYear()}-yil ${dayAndMonth}` : dayAndMonth;
   }

@@ -8,9 +8,10 @@ import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { sfx } from '../../ui/sounds';
+import { buy } from '../buy';
+import { PriceButton } from '../price-button';
 import styles from './hero-card.module.css';
 import { LevelNote } from './level-note';
-import { PriceButton } from './price-button';
 
 export function HeroCard({ hero }: { hero: HeroDef }) {
   const { t, L } = useI18n<'game'>();
@@ -57,7 +58,11 @@ export function HeroCard({ hero }: { hero: HeroDef }) {
           </Button>
         ) : (
           <>
-            <PriceButton item={`hero:${id}`} price={price} name={name} onBought={choose} />
+            <PriceButton
+              name={name}
+              price={price}
+              onClick={() => buy(`hero:${id}`, price) && choose()}
+            />
             <LevelNote level={unlockLevel} />
           </>
         )}

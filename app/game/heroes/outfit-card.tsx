@@ -4,9 +4,10 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
+import { buy } from '../buy';
+import { PriceButton } from '../price-button';
 import { LevelNote } from './level-note';
 import styles from './outfit-card.module.css';
-import { PriceButton } from './price-button';
 
 export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
   const { t, L } = useI18n<'game'>();
@@ -40,7 +41,11 @@ export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
           {action}
         </Button>
       ) : price > 0 ? (
-        <PriceButton item={`outfit:${id}`} price={price} name={name} onBought={() => wear(id)} />
+        <PriceButton
+          name={name}
+          price={price}
+          onClick={() => buy(`outfit:${id}`, price) && wear(id)}
+        />
       ) : (
         <LevelNote level={unlockLevel ?? 1} />
       )}

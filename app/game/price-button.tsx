@@ -1,0 +1,30 @@
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { CoinIcon } from '../ui/art/icons';
+import { Button } from '../ui/button';
+
+interface PriceButtonProps {
+  /** What it buys. */
+  name: string;
+  price: number;
+  disabled?: boolean;
+  onClick: () => void;
+}
+
+/** Can be pressed by whoever has the coins. */
+export function PriceButton({ name, price, disabled, onClick }: PriceButtonProps) {
+  const { p } = useI18n<'game'>();
+  const canPay = useAppStore(({ game }) => game.coins >= price);
+  return (
+    <Button
+      variant="secondary"
+      size="sm"
+      icon={<CoinIcon size={18} />}
+      disabled={disabled || !canPay}
+      aria-label={`${name}: ${price} ${p('coin', price)}`}
+      onClick={onClick}
+    >
+      {price}
+    </Button>
+  );
+}

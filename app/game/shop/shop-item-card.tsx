@@ -1,0 +1,56 @@
+import { Heart, HeartPulse, type LucideIcon, Snowflake, Zap } from 'lucide-react';
+import { gameConfig } from '../../core/engine/progress/game-config';
+import { heartsNow } from '../../core/engine/progress/hearts';
+import type { ShopItem, ShopItemId } from '../../core/engine/progress/shop';
+import { freezesHeld } from '../../core/engine/progress/streak';
+import { type AppState, useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { sfx } from '../../ui/sounds';
+import { buy } from '../buy';
+import { PriceButton } from '../price-button';
+import styles from './shop-item-card.module.css';
+
+const looks: Record<ShopItemId, { Icon: LucideIcon; tone: 'anor' | 'lapis' | 'gold' }> = {
+  heart: { Icon: Heart, tone: 'anor' },
+  refill: { Icon: HeartPulse, tone: 'anor' },
+  freeze: { Icon: Snowflake, tone: 'lapis' },
+  boost: { Icon: Zap, tone: 'gold' },
+};
+
+/** Whether there is as much of it as there can be: more would bring nothing. */
+function hasAll({ game, now, serverConfig }: AppState, id: ShopItemId): boolean {
+  if (id === 'freeze') return freezesHeld(game) >= gameConfig.freezeMax;
+  if (id === 'boost') return false;
+  return heartsNow(game, now, serverConfig?.heartRegenMin).hearts >= gameConfig.heartsMax;
+}
+
+export function ShopItemCard({ item }: { item: ShopItem }) {
+  const { t, L } = useI18n<'game'>();
+  const { id, price } = item;
+  const { Icon, tone } = looks[id];
+  const held = useAppStore((state) => freezesHeld(state.game));
+  const isFull = useAppStore((state) => hasAll(state, id));
+  const take = () => {
+    // The store's clock may be a minute old: a heart that has come back by now needn't be bought.
+    useAppStore.getState().tick();
+    if (!hasAll(useAppStore.getState(), id) && buy(id, price)) sfx.coin();
+  };
+  return (
+    <li className={styles.card}>
+      <span className={styles.tile} data-tone={tone}>
+        <Icon size={24} aria-hidden="true" />
+      </span>
+      <div className={styles.words}>
+        <h2>{L(item.title)}</h2>
+        <p>{L(item.desc)}</p>
+        {(id === 'freeze' || isFull) && (
+          <p>
+            {id === 'freeze' && t('shop.have', { n: held })}{' '}
+            {isFull && <b>{t(id === 'freeze' ? 'shop.max' : 'hearts.full')}</b>}
+          </p>
+        )}
+      </div>
+      <PriceButton name={L(item.title)} price={price} disabled={isFull} onClick={take} />
+    </li>
+  );
+}
