@@ -1,32 +1,14 @@
 import { expect, type Page, test } from '@playwright/test';
-import { fillRegistration, newPhone, signIn, smsCode, withoutServer } from './people';
+import {
+  fillRegistration,
+  finishLessonAsGuest,
+  newPhone,
+  signIn,
+  smsCode,
+  withoutServer,
+} from './people';
 
 test.use({ serviceWorkers: 'block' });
-
-async function finishLessonAsGuest(page: Page) {
-  await page.goto('/');
-  await page.getByRole('link', { name: 'Начать' }).click();
-  await page.getByRole('button', { name: 'Python' }).click();
-
-  const check = page.getByRole('button', { name: 'Проверить' });
-  const goOn = page.getByRole('button', { name: 'Дальше' });
-  await page.getByRole('button', { name: 'Понятно' }).click();
-  await page.getByRole('textbox').fill('print');
-  await check.click();
-  await goOn.click();
-  for (const answer of ['Чтобы оставить заметку для людей', 'print("Привет")', 'Утро', 'Верно']) {
-    await page.getByRole('radio', { name: answer, exact: true }).click();
-    await check.click();
-    await goOn.click();
-  }
-  // The streak and achievements follow the result; how many there are depends on the hour.
-  const create = page.getByRole('button', { name: 'Создать аккаунт' });
-  await expect(async () => {
-    if (await goOn.isVisible()) await goOn.click({ timeout: 1000 });
-    await expect(create).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await create.click();
-}
 
 const guestData = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith('ovx.u.guest.')));

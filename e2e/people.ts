@@ -29,6 +29,32 @@ export async function fillRegistration(page: Page, phone: string) {
   await page.getByLabel('Год').selectOption('2000');
 }
 
+/** Up to the form for the new account. */
+export async function finishLessonAsGuest(page: Page, address = '/') {
+  await page.goto(address);
+  await page.getByRole('link', { name: 'Начать' }).click();
+  await page.getByRole('button', { name: 'Python' }).click();
+
+  const check = page.getByRole('button', { name: 'Проверить' });
+  const goOn = page.getByRole('button', { name: 'Дальше' });
+  await page.getByRole('button', { name: 'Понятно' }).click();
+  await page.getByRole('textbox').fill('print');
+  await check.click();
+  await goOn.click();
+  for (const answer of ['Чтобы оставить заметку для людей', 'print("Привет")', 'Утро', 'Верно']) {
+    await page.getByRole('radio', { name: answer, exact: true }).click();
+    await check.click();
+    await goOn.click();
+  }
+  // The streak and achievements follow the result; how many there are depends on the hour.
+  const create = page.getByRole('button', { name: 'Создать аккаунт' });
+  await expect(async () => {
+    if (await goOn.isVisible()) await goOn.click({ timeout: 1000 });
+    await expect(create).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await create.click();
+}
+
 export async function signIn(page: Page, login: string, secret = password) {
   await page.goto('/#/auth/login');
   await page.getByLabel('Телефон или логин').fill(login);

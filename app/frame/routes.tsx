@@ -69,6 +69,15 @@ const screens: ScreenRow[] = [
     busy: true,
   },
   {
+    patterns: ['/auth/telegram'],
+    load: () => import('../account/sign-in/telegram-screen'),
+    texts: 'start',
+    props: (_, query) => ({ encoded: query.get('r') ?? '', link: query.get('link') === '1' }),
+    open: 'visitors',
+    beforeCourse: true,
+    busy: true,
+  },
+  {
     patterns: ['/install'],
     load: () => import('../account/install/install-screen'),
     texts: 'start',
@@ -252,7 +261,6 @@ const screens: ScreenRow[] = [
   },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
-  { patterns: ['/auth/telegram'], open: 'visitors', beforeCourse: true, busy: true },
   {
     patterns: ['/arena/play/duel/:course', '/arena/play/tourney/:course'],
     busy: true,

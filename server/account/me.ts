@@ -1,11 +1,12 @@
 import { Type } from 'typebox';
 import { legalDocs } from '../../app/core/engine/account/legal-docs';
+import { hasPassword } from '../../app/core/engine/account/profile';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
-import { changeUser, hasPassword, mostCourses, type User } from '../data/users';
+import { changeUser, mostCourses, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { isKnownCourse } from '../progress/event-rules';
 import { readProgress } from '../progress/stored-progress';

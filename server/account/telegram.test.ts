@@ -1,28 +1,9 @@
-import { createHash, createHmac } from 'node:crypto';
 import { expect, test } from 'vitest';
 import type { ServerConfig } from '../../app/core/engine/server-config';
 import { anna, monday, type SignedIn, testServer } from '../test-server';
+import { signedByTelegram, telegramBot } from './test-telegram';
 
-const telegramBot = '7654321:AAE-the-bot-of-the-test';
-
-/** As Telegram signs it, by its own description. */
-function signed(changed: object = {}) {
-  const data = {
-    id: 99887766,
-    first_name: 'Дильноза',
-    last_name: 'Рахимова',
-    username: 'dilnoza',
-    photo_url: 'https://t.me/i/userpic/320/x.jpg',
-    auth_date: monday / 1000,
-    ...changed,
-  };
-  const text = Object.keys(data)
-    .sort()
-    .map((name) => `${name}=${data[name as keyof typeof data]}`)
-    .join('\n');
-  const key = createHash('sha256').update(telegramBot).digest();
-  return { ...data, hash: createHmac('sha256', key).update(text).digest('hex') };
-}
+const signed = (changed: object = {}) => signedByTelegram({ auth_date: monday / 1000, ...changed });
 
 const { phone: _phone, password: _password, ...person } = { ...anna, name: 'Дильноза' };
 

@@ -1,10 +1,11 @@
 import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import { Type } from 'typebox';
 import { cleanName } from '../../app/core/engine/account/names';
+import { hasPassword } from '../../app/core/engine/account/profile';
 import type { SignedIn, TelegramData } from '../../app/core/engine/calls';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import type { Server } from '../data/server';
-import { changeUser, findUser, hasPassword } from '../data/users';
+import { changeUser, findUser } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { importBody } from '../progress/import';
 import type { Call } from '../route';

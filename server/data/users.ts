@@ -33,11 +33,6 @@ export interface User {
   telegram: string | null;
 }
 
-/** Whoever has neither came by Telegram, and has no password. */
-export function hasPassword({ phone, login }: Pick<User, 'phone' | 'login'>): boolean {
-  return phone !== null || login !== null;
-}
-
 export const mostCourses = 100;
 
 export function findUser(

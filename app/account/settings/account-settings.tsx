@@ -1,6 +1,6 @@
 import { ChevronRight, Trash2 } from 'lucide-react';
 import { useState } from 'react';
-import type { Profile } from '../../core/engine/account/profile';
+import { hasPassword, type Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -13,6 +13,7 @@ import { NameForm } from './name-form';
 import { PasswordSheet } from './password-sheet';
 import { SignOutButton } from './sign-out-button';
 import { SyncRow } from './sync-row';
+import { TelegramRow } from './telegram-row';
 
 export function AccountSettings({ profile }: { profile: Profile }) {
   const { t } = useI18n();
@@ -24,11 +25,12 @@ export function AccountSettings({ profile }: { profile: Profile }) {
       <h2>{t('settings.account')}</h2>
       <div className={page.card}>
         <NameForm name={profile.name} />
-        {isOnServer && (
+        {isOnServer && hasPassword(profile) && (
           <ListRow label={t('settings.changePassword')} onClick={() => setSheet('password')}>
             <ChevronRight size={20} aria-hidden="true" />
           </ListRow>
         )}
+        {isOnServer && profile.role === 'student' && <TelegramRow profile={profile} />}
         {isOnServer && <SyncRow />}
         {profile.ageGroup && <AgeGroupFacts group={profile.ageGroup} birth={profile.birthDate} />}
         <div className={styles.leave}>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { openLink } from '../../core/device/bridge';
-import type { Profile } from '../../core/engine/account/profile';
+import { hasPassword, type Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import styles from '../../ui/form/form.module.css';
 import { errorText } from '../../ui/form/form-errors';
@@ -29,7 +30,7 @@ export function DeleteAccountSheet({ profile, onClose }: DeleteAccountSheetProps
       <div className={styles.form}>
         <h2>{t('settings.deleteAccount')}</h2>
         {mayDelete ? (
-          <DeletionForm userId={profile.id} onBusy={setBusy} />
+          <DeletionForm profile={profile} onBusy={setBusy} />
         ) : (
           <WhoToAsk isPupil={profile.school !== null} />
         )}
@@ -57,27 +58,30 @@ function WhoToAsk({ isPupil }: { isPupil: boolean }) {
 }
 
 interface DeletionFormProps {
-  userId: string;
+  profile: Profile;
   onBusy: (busy: boolean) => void;
 }
 
-function DeletionForm({ userId, onBusy }: DeletionFormProps) {
+function DeletionForm({ profile, onBusy }: DeletionFormProps) {
   const { t } = useI18n();
   const [password, setPassword] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'password'>();
 
+  const asksPassword = hasPassword(profile);
+  const isReady = password !== '' || !asksPassword;
+
   const remove = async () => {
-    if (!password) return;
+    if (!isReady) return;
     onBusy(true);
     await run(
       async () => {
-        await deleteAccount(userId, password);
+        await deleteAccount(profile.id, asksPassword ? password : undefined);
         // Here, not in the next step: that one is left out when the person has left the screen.
         navigate('/welcome', { replace: true });
         useAppStore.getState().toast(t('settings.deleteDone'), 'success');
       },
       () => {},
-      (error) => showErrors({ password: errorText(t, error) }),
+      (error) => showErrors({ [asksPassword ? 'password' : 'form']: errorText(t, error) }),
     );
     onBusy(false);
   };
@@ -85,19 +89,24 @@ function DeletionForm({ userId, onBusy }: DeletionFormProps) {
   return (
     <Form form={form} onSubmit={remove}>
       <p>{t('settings.deleteWarn')}</p>
-      <AccountName />
-      <PasswordField
-        id="delete-password"
-        label={t('settings.deletePassword')}
-        error={errors.password}
-        value={password}
-        onChange={(text) => {
-          setPassword(text);
-          clearErrors('password');
-        }}
-        autoFocus
-      />
-      <Button type="submit" variant="danger" block disabled={!password} loading={busy}>
+      {asksPassword && (
+        <>
+          <AccountName />
+          <PasswordField
+            id="delete-password"
+            label={t('settings.deletePassword')}
+            error={errors.password}
+            value={password}
+            onChange={(text) => {
+              setPassword(text);
+              clearErrors('password');
+            }}
+            autoFocus
+          />
+        </>
+      )}
+      {errors.form && <FormField error={errors.form} />}
+      <Button type="submit" variant="danger" block disabled={!isReady} loading={busy}>
         {t('settings.deleteConfirm')}
       </Button>
     </Form>

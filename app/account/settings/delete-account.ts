@@ -6,7 +6,7 @@ import { errorCode } from '../../ui/form/form-errors';
 let unanswered: string | undefined;
 
 /** The server no longer knows the token after a deletion whose answer got lost. */
-async function deleteOnServer(userId: string, password: string) {
+async function deleteOnServer(userId: string, password?: string) {
   try {
     await call('DELETE /api/me', { body: { password } });
   } catch (error) {
@@ -18,7 +18,7 @@ async function deleteOnServer(userId: string, password: string) {
 }
 
 /** Deletes the account, and then everything that this device knows of the person. */
-export async function deleteAccount(userId: string, password: string) {
+export async function deleteAccount(userId: string, password?: string) {
   await deleteOnServer(userId, password);
   const { settings, forgetAccount } = useAppStore.getState();
   // What the desktop window and the mobile wrapper keep outside of the page.

@@ -17,6 +17,7 @@ import { adoptServerSession, guestImportPayload, localUserId } from './account-s
 import { AuthFrame } from './auth-frame';
 import { OfflineStartSheet } from './offline-start-sheet';
 import styles from './sign-in.module.css';
+import { TelegramButton } from './telegram-button';
 import { forgetTyped, rememberTyped, typedFields } from './typed-fields';
 
 function loginFromAddress(text = ''): string {
@@ -128,6 +129,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
           {t('auth.signIn')}
         </Button>
       </Form>
+      <TelegramButton />
       <a className={styles.link} href={`#/auth/forgot${isSchoolLogin ? '?school=1' : ''}`}>
         {t('auth.forgot')}
       </a>

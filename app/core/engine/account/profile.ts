@@ -95,6 +95,11 @@ export function isChild(profile: Profile | null): boolean {
   return profile?.ageGroup === 'kids' && !isStaffRole(profile.role);
 }
 
+/** Whoever has neither phone nor login came by Telegram, and never chose one. */
+export function hasPassword({ phone, login }: Pick<Profile, 'phone' | 'login'>): boolean {
+  return phone !== null || login !== null;
+}
+
 export function canAuthor(profile: Profile | null): boolean {
   return isStaffRole(profile?.role) || profile?.author === 'approved';
 }

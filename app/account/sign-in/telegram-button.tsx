@@ -1,0 +1,22 @@
+import { Send } from 'lucide-react';
+import { useAppStore } from '../../core/store';
+import { goToTelegram, telegramLoginAvailable } from '../../core/telegram';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import styles from './telegram-button.module.css';
+
+export function TelegramButton() {
+  const { t } = useI18n();
+  if (!useAppStore(telegramLoginAvailable)) return null;
+  return (
+    <Button
+      variant="plain"
+      block
+      className={styles.telegram}
+      icon={<Send size={22} fill="currentColor" stroke="var(--button-face)" aria-hidden="true" />}
+      onClick={() => goToTelegram()}
+    >
+      {t('auth.telegram')}
+    </Button>
+  );
+}

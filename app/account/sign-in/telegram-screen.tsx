@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { call } from '../../core/api/call';
+import type { TelegramData } from '../../core/engine/calls';
+import { useAppStore } from '../../core/store';
+import { decodeTelegramData, forgetTelegram, hasAskedTelegram } from '../../core/telegram';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { errorCode, errorText, type Translate } from '../../ui/form/form-errors';
+import { navigate } from '../../ui/router';
+import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
+import { AuthFrame } from './auth-frame';
+import { TelegramSignup } from './telegram-signup';
+
+interface TelegramScreenProps {
+  /** What Telegram has told, as it stands in the address. */
+  encoded: string;
+  /** The way back from the settings, not from a sign-in. */
+  link: boolean;
+}
+
+function telegramError(t: Translate, error: unknown): string {
+  const code = errorCode(error);
+  const own = (['telegramTaken', 'telegramExpired'] as const).find((known) => known === code);
+  return own ? t(`auth.${own}`) : errorText(t, error);
+}
+
+/** Where people land who come back from Telegram. */
+export default function TelegramScreen({ encoded, link }: TelegramScreenProps) {
+  const { t } = useI18n();
+  const [error, setError] = useState<string>();
+  const [newcomer, setNewcomer] = useState<{ data: TelegramData; name: string }>();
+  const isLinking = useAppStore(({ session }) => link && session?.mode === 'server');
+
+  const linkAccount = async (data: TelegramData) => {
+    const { telegram } = await call('POST /api/me/telegram', { body: { data } });
+    forgetTelegram();
+    const { profile, setProfile, toast } = useAppStore.getState();
+    if (profile) setProfile({ ...profile, telegram });
+    toast(t('auth.telegramLinked', { tg: telegram }), 'success');
+    navigate('/settings', { replace: true });
+  };
+
+  const signIn = async (data: TelegramData) => {
+    const localId = localUserId();
+    const answer = await call('POST /api/auth/telegram', {
+      body: { data, import: guestImportPayload() },
+    });
+    if ('signup' in answer) {
+      setNewcomer({ data, name: answer.name ?? '' });
+      return;
+    }
+    forgetTelegram();
+    adoptServerSession(answer, localId);
+    navigate('/', { replace: true });
+  };
+
+  useEffect(() => {
+    const data = hasAskedTelegram(link) ? decodeTelegramData(encoded) : undefined;
+    if (!data) setError(t('auth.telegramFail'));
+    else (isLinking ? linkAccount : signIn)(data).catch((e) => setError(telegramError(t, e)));
+  }, []);
+
+  if (newcomer) return <TelegramSignup {...newcomer} errorText={telegramError} />;
+  return (
+    <AuthFrame title={t('auth.telegram')} text={error ? undefined : t('common.loading')}>
+      {error && (
+        <>
+          <FormField error={error} />
+          <Button
+            block
+            onClick={() => navigate(isLinking ? '/settings' : '/auth/login', { replace: true })}
+          >
+            {t(isLinking ? 'common.back' : 'auth.signIn')}
+          </Button>
+        </>
+      )}
+    </AuthFrame>
+  );
+}

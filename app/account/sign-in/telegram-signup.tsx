@@ -1,0 +1,85 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { rememberGroup } from '../../core/device/remember-group';
+import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { cleanName } from '../../core/engine/account/names';
+import type { TelegramData } from '../../core/engine/calls';
+import { dayKey } from '../../core/engine/days';
+import { useAppStore } from '../../core/store';
+import { forgetTelegram } from '../../core/telegram';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorTexts, type Translate } from '../../ui/form/form-errors';
+import { navigate } from '../../ui/router';
+import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
+import { AuthFrame } from './auth-frame';
+import { birthErrors } from './birth-check';
+import { AgreementNote, BirthFields, NameField } from './person-fields';
+import { fieldOfError } from './registration';
+
+interface TelegramSignupProps {
+  data: TelegramData;
+  /** As Telegram has it. */
+  name: string;
+  errorText: (t: Translate, error: unknown) => string;
+}
+
+/** What Telegram doesn't tell of a new person. */
+export function TelegramSignup({ data, name: knownName, errorText }: TelegramSignupProps) {
+  const { t, locale } = useI18n();
+  const [fields, setFields] = useState({ name: knownName, birthDate: '', guardian: false });
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<keyof typeof fields>();
+  const person = {
+    fields,
+    errors,
+    edit: (part: Partial<typeof fields>) => {
+      setFields((before) => ({ ...before, ...part }));
+      clearErrors(...Object.keys(part));
+    },
+  };
+
+  const join = () => {
+    const { birthDate, guardian } = fields;
+    const today = dayKey(Date.now());
+    const name = cleanName(fields.name);
+    const wrong = {
+      ...(!name && { name: 'nameRequired' as const }),
+      ...birthErrors(birthDate, guardian, today),
+    };
+    showErrors(errorTexts(t, wrong));
+    if (!name || Object.keys(wrong).length > 0) return;
+    const localId = localUserId();
+    const body = {
+      ...{ data, name, birthDate, locale, consent: true as const },
+      ...(needsGuardian(birthDate, today) && { guardian }),
+      import: guestImportPayload(),
+    };
+    void run(
+      () => call('POST /api/auth/telegram/register', { body }),
+      (answer) => {
+        forgetTelegram();
+        rememberGroup(ageGroupOf(birthDate, today));
+        adoptServerSession(answer, localId);
+        if (answer.profile.course) useAppStore.getState().toast(t('guest.saved'), 'success');
+        navigate('/', { replace: true });
+      },
+      (error) => showErrors({ [fieldOfError(errorCode(error))]: errorText(t, error) }),
+    );
+  };
+
+  return (
+    <AuthFrame title={t('auth.telegramSignup')} text={t('auth.telegramSignupText')}>
+      <Form form={form} onSubmit={join}>
+        <NameField {...person} />
+        <BirthFields {...person} />
+        {errors.form && <FormField error={errors.form} />}
+        <AgreementNote />
+        <Button type="submit" size="lg" block loading={busy}>
+          {t('auth.createAccount')}
+        </Button>
+      </Form>
+    </AuthFrame>
+  );
+}
