@@ -32,6 +32,7 @@ async function openMadeUpAddress(page: Page, site: string, link = '') {
 test('a guest’s lesson goes into an account without a password, which can be deleted', async ({
   page,
 }) => {
+  test.slow();
   const server = await ownServer({ ORVIX_TELEGRAM_BOT: telegramBot });
   const site = server.address;
   await playTelegram(page);

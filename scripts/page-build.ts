@@ -190,7 +190,10 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
       handler(_, bundle) {
         const forSome = filesForSome(bundle);
         // The sandbox's frame has no origin, so no service worker serves it.
-        const beside = filesBelow(publicFolder).filter((name) => name !== 'sandbox.html');
+        const beside = filesBelow(publicFolder).filter(
+          // Only browsers that offer to install the app show its pictures.
+          (name) => name !== 'sandbox.html' && !name.startsWith('img/screens/'),
+        );
         const shell: string[] = ['config.js', ...beside];
         const version = createHash('sha256');
         for (const [name, file] of Object.entries(bundle).sort(([a], [b]) => (a < b ? -1 : 1))) {

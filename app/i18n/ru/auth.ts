@@ -6,7 +6,7 @@ export const auth = {
   telegramExpired: 'Прошло слишком много времени. Войди через Telegram ещё раз.',
   telegramLinked: 'Telegram привязан: {tg}',
   telegramSignup: 'Остался один шаг',
-  telegramSignupText: 'Укажи имя и дату рождения — и можно учиться.',
+  telegramSignupText: 'Укажи имя и дату рождения\u00a0— и можно учиться.',
   telegramLink: 'Привяжи Telegram, чтобы входить без пароля',
   telegramLinkedRow: 'Telegram: {tg}',
   telegramUnlink: 'Отвязать',
