@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useRef } from 'react';
+import type { RefObject } from 'react';
 import { useI18n } from '../../core/text';
 import type { SandboxLang } from './examples';
 import styles from './program-result.module.css';
@@ -17,11 +17,6 @@ export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
   const { t } = useI18n();
   const isPage = lang === 'web';
   const text = useOutput(run);
-  const output = useRef<HTMLPreElement>(null);
-  // What came last tells how it ended.
-  useLayoutEffect(() => {
-    output.current?.scrollTo(0, output.current.scrollHeight);
-  }, [text]);
   return (
     <div className={styles.result}>
       <iframe
@@ -38,14 +33,13 @@ export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
       {isPage && !run.program && <p className={styles.empty}>{t('sandbox.empty')}</p>}
       {(!isPage || text) && (
         <pre
-          ref={output}
           className={styles.output}
           role="log"
           aria-label={t('sandbox.console')}
           // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, also by keyboard
           tabIndex={0}
         >
-          {text || t('sandbox.empty')}
+          <span>{text || t('sandbox.empty')}</span>
         </pre>
       )}
     </div>
