@@ -5,6 +5,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import { SearchField } from '../../ui/form/search-field';
+import { NextFrame } from '../../ui/next-frame';
 import page from '../../ui/page.module.css';
 import { CourseCard } from './course-card';
 import { CourseFilters } from './course-filters';
@@ -15,6 +16,8 @@ import { TrackCard } from './track-card';
 
 /** With fewer courses, looking is quicker than typing. */
 const fewCourses = 8;
+/** As many as the first view can show. */
+const firstCards = 9;
 
 export default function CourseList() {
   const { t, locale } = useI18n();
@@ -27,6 +30,13 @@ export default function CourseList() {
   );
   const found = useMemo(() => filterCourses(listed, filter, locale), [listed, filter, locale]);
   const reset = () => setFilter(noFilter);
+  const cards = courseCards(found, filter).map(({ track, courses }) =>
+    track ? (
+      <TrackCard key={track} id={track} courses={courses} />
+    ) : (
+      <CourseCard key={courses[0]!.id} entry={courses[0]!} />
+    ),
+  );
 
   return (
     <div className={page.page}>
@@ -53,13 +63,8 @@ export default function CourseList() {
       )}
       {found.length > 0 ? (
         <ul className={styles.cards}>
-          {courseCards(found, filter).map(({ track, courses }) =>
-            track ? (
-              <TrackCard key={track} id={track} courses={courses} />
-            ) : (
-              <CourseCard key={courses[0]!.id} entry={courses[0]!} />
-            ),
-          )}
+          {cards.slice(0, firstCards)}
+          <NextFrame>{cards.slice(firstCards)}</NextFrame>
         </ul>
       ) : isFiltering(filter) ? (
         <EmptyState

@@ -4,6 +4,7 @@ import { unitRange } from '../../core/engine/learn/course-tools';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { starPath } from '../../ui/art/star';
+import { NextFrame } from '../../ui/next-frame';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
 import { Unbroken } from '../theory/text-marks';
@@ -26,6 +27,16 @@ export function UnitGuide({ course, index }: UnitGuideProps) {
   const { from } = unitRange(course, index);
   // Each term is linked once on the whole page; other texts begin anew.
   const terms = useMemo(() => new Set<string>(), [unit, group]);
+  const [first, ...others] = unit.lessons.map((lesson, i) => (
+    <GuideLesson
+      key={i}
+      lesson={lesson}
+      courseId={course.id}
+      n={from + i}
+      glossary={course.glossary}
+      terms={terms}
+    />
+  ));
   return (
     <div className={page.page}>
       <ScreenHead
@@ -50,16 +61,8 @@ export function UnitGuide({ course, index }: UnitGuideProps) {
           </ul>
         </section>
       )}
-      {unit.lessons.map((lesson, i) => (
-        <GuideLesson
-          key={i}
-          lesson={lesson}
-          courseId={course.id}
-          n={from + i}
-          glossary={course.glossary}
-          terms={terms}
-        />
-      ))}
+      {first}
+      <NextFrame>{others}</NextFrame>
     </div>
   );
 }
