@@ -10,13 +10,10 @@ test('a course picked without a network is on the server later, first of all', a
   await signIn(page, phone);
   await page.getByRole('button', { name: /Сменить курс/ }).click();
   await page.getByRole('button', { name: 'Все курсы' }).click();
-  await expect(page.getByRole('heading', { name: 'Курсы', exact: true })).toBeVisible();
-  await expectAccessible(page);
   await page.getByRole('button', { name: 'Экзамены' }).click();
   await page.getByRole('link', { name: 'Основы SAT Math' }).click();
   await expect(page.getByRole('heading', { name: 'Программа курса' })).toBeVisible();
   await expectAccessible(page);
-
   await page.context().setOffline(true);
   await page.getByRole('button', { name: 'Начать курс' }).click();
   await expect(page.getByRole('heading', { name: 'Основы SAT Math' })).toBeVisible();
@@ -33,7 +30,11 @@ test('who wants to hear of a course is told so only once the server knows', asyn
   const { phone } = await newAccount(request);
   await signIn(page, phone);
   await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
-  await page.goto('/#/course/arabic');
+  await page.goto('/#/courses');
+  const arabic = page.getByRole('link', { name: 'Арабский с нуля' });
+  await expect(arabic).toBeVisible();
+  await expectAccessible(page);
+  await arabic.click();
   const ask = page.getByRole('button', { name: 'Сообщить об открытии' });
   await expect(ask).toBeVisible();
   await page.context().setOffline(true);
