@@ -13,6 +13,8 @@ export function seedPeople(seed: Seed) {
     what: 'learner of three months',
     name: 'Малика Юсупова',
     phone: '+998901112233',
+    telegramId: '1112233',
+    telegram: '@malika',
     birthDate: '2000-03-14',
     course: 'python',
     courses: '["python","english-a2"]',
