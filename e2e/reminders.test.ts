@@ -76,10 +76,7 @@ test('without the permission the switch turns back', async ({ page, context, req
   await expect(reminder(page)).not.toBeChecked();
 });
 
-test('every push shows a notification, and a tap on it leads to the open window', async ({
-  page,
-  context,
-}) => {
+test('every push shows a notification, also one without a text', async ({ page, context }) => {
   await page.goto('/');
   await page.evaluate(() => navigator.serviceWorker.ready);
   const worker = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'));
