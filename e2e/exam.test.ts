@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
 import { fillRegistration, newAccount, newPhone, signIn, withoutServer } from './people';
 import { answer, exercisesOf, shownExercise } from './play';
 
@@ -64,8 +66,24 @@ test('an exam is passed once, though its first result gets lost on the way', asy
     state: { xp: 50, stats: { exams: 1 }, courses: { python: { exam } } },
   });
 
-  await page.getByRole('button', { name: 'Учёба' }).click();
-  await expect(page.getByRole('heading', { name: 'Сертификат получен' })).toBeVisible();
+  await page.getByRole('button', { name: 'Получить сертификат' }).click();
+  await expect(page.getByRole('img', { name: 'Сертификат' })).toBeVisible();
+  await expectAccessible(page);
+  const saved = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Скачать PNG' }).click();
+  const file = await saved;
+  expect(file.suggestedFilename()).toMatch(/^Orvix-Learning-python-[\w-]+\.png$/);
+  const png = readFileSync(await file.path());
+  expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([1754, 1240]);
+  await page.getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByRole('link', { name: 'Python' })).toContainText('80%');
+  await expectAccessible(page);
+
+  const [, number] = /python-(.*)\.png/.exec(file.suggestedFilename())!;
+  await page.goto(`/verify/${number}`);
+  await expect(page.getByRole('heading', { name: 'Сертификат действителен' })).toBeVisible();
+  await expect(page.getByText('Малика Юсупова')).toBeVisible();
+  await expectAccessible(page);
 });
 
 test('without a server the device asks and grades, and its certificate is a demo', async ({

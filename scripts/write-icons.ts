@@ -60,6 +60,18 @@ for (const { name, size, mark } of pageIcons) {
   writeFileSync(`app/public/img/${name}.png`, await draw(mark, size));
 }
 
+// For certificates, which are drawn at twice the size of a screen.
+const mark = await page.evaluate(async (svg) => {
+  const image = new Image(340, 340);
+  image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
+  await image.decode();
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 340;
+  canvas.getContext('2d')!.drawImage(image, 0, 0, 340, 340);
+  return canvas.toDataURL('image/webp', 0.95);
+}, rounded);
+writeFileSync('app/public/img/mark.webp', Buffer.from(mark.split(',')[1]!, 'base64'));
+
 writeFileSync('desktop/installer/icon.png', await draw(rounded, 512));
 
 const windowsIcons = [];

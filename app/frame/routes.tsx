@@ -259,6 +259,20 @@ const screens: ScreenRow[] = [
     texts: 'learner',
     tab: 'none',
   },
+  {
+    patterns: ['/certificates'],
+    load: () => import('../game/certificates/certificates-screen'),
+    texts: 'game',
+    tab: 'profile',
+  },
+  {
+    patterns: ['/certificate/:id'],
+    load: () => import('../game/certificates/certificate-screen'),
+    texts: 'game',
+    tab: 'profile',
+    wide: true,
+    props: ({ id }) => ({ id }),
+  },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   {
@@ -276,7 +290,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/league'], tab: 'practice' },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
-  { patterns: ['/certificates', '/certificate/:id'], tab: 'profile' },
   { patterns: ['/invite'], tab: 'profile' },
   { patterns: ['/paid'], instead: forAdults },
   authorPage,

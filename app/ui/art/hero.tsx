@@ -22,6 +22,15 @@ export async function loadHero(id: string): Promise<void> {
   drawings.set(hero, mascotLayers(file));
 }
 
+/** The address of a picture that stands alone: still, and without the shadow on the ground. */
+export async function heroPicture(id: string, mood: HeroMood, size: number): Promise<string> {
+  await loadHero(id);
+  const drawing = drawMascot(drawings.get(knownHero(id))!, mood, null, '');
+  const figure = drawing.replace(/<ellipse class="hero-shadow"[^>]*>/, '');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 124" width="${size}" height="${size}">${figure}</svg>`;
+  return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+}
+
 let instances = 0;
 
 type HeroProps = {

@@ -1,0 +1,44 @@
+import { useEffect } from 'react';
+import { call } from '../../core/api/call';
+import { localBackend } from '../../core/api/local-backend';
+import type { Certificate } from '../../core/engine/calls';
+import { useFetched } from '../../core/fetched';
+import { useAppStore } from '../../core/store';
+import { currentRoute } from '../../ui/router';
+
+// The list and a certificate are screens of their own; the way from one to the other asks nothing.
+let held: { of: string; userId: string | undefined; items: Certificate[] } | undefined;
+
+/** The learner's certificates; nothing while they are first loaded. */
+export function useCertificates(): Certificate[] | undefined {
+  const session = useAppStore((state) => state.session);
+  const courses = useAppStore((state) => state.game.courses);
+  const userId = session?.userId;
+  const exams = Object.entries(courses).map(([id, { exam }]) => exam && [id, exam]);
+  const key = JSON.stringify([userId, session?.mode, exams]);
+
+  const { data } = useFetched(held?.of === key ? undefined : key, async (signal) => {
+    const items = await load();
+    if (!signal.aborted) held = { of: key, userId, items };
+    return items;
+  });
+  useEffect(
+    () => () => {
+      if (!/^\/certificates?(\/|$)/.test(currentRoute().path)) held = undefined;
+    },
+    [],
+  );
+  return data ?? (held?.userId === userId ? held?.items : undefined);
+}
+
+async function load(): Promise<Certificate[]> {
+  const { session, game, profile } = useAppStore.getState();
+  if (session?.mode === 'server') {
+    try {
+      return (await call('GET /api/certificates')).items;
+    } catch {
+      // Without a network the device knows enough to draw them.
+    }
+  }
+  return profile ? localBackend.certificates(game, profile) : [];
+}
