@@ -76,6 +76,8 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   const png = readFileSync(await file.path());
   expect([png.readUInt32BE(16), png.readUInt32BE(20)]).toEqual([1754, 1240]);
   await page.getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByRole('heading', { name: 'Сертификат получен' })).toBeVisible();
+  await page.goto('/#/certificates');
   await expect(page.getByRole('link', { name: 'Python' })).toContainText('80%');
   await expectAccessible(page);
 

@@ -18,7 +18,6 @@ export interface CertificatePalette {
   /** On a light ground the panel of the code has an outline. */
   light?: true;
   disclaimerWidth: number;
-  disclaimerMiddle: number;
 }
 
 /** Who has issued the certificate, and how to check it. */
@@ -58,15 +57,10 @@ export function drawIssuerBlock(
   const note = isLevelCourse ? ` ${t('cert.levelNote')}` : '';
   context.textAlign = 'center';
   context.font = `400 17px ${text}`;
+  // Three lines find room between the code's panel and the frame.
   const lines = wrapText(context, t('cert.disclaimer') + note, palette.disclaimerWidth);
   for (const [i, line] of lines.entries()) {
-    write(
-      line,
-      middle,
-      palette.disclaimerMiddle + 24 * i - 12 * (lines.length - 1),
-      context.font,
-      dim,
-    );
+    write(line, middle, 1150 + 20 * i - 10 * (lines.length - 1), context.font, dim);
   }
 }
 

@@ -32,8 +32,6 @@ const kidsPalette: CertificatePalette = {
   qrFg: ink,
   light: true,
   disclaimerWidth: 1460,
-  // Three lines of it find room between the note and the frame.
-  disclaimerMiddle: 1142,
 };
 
 const factPills = [

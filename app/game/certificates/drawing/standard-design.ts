@@ -25,7 +25,6 @@ const standardPalette: CertificatePalette = {
   brand: gold,
   qrFg: '#0D1330',
   disclaimerWidth: 1180,
-  disclaimerMiddle: 1150,
 };
 
 /** Gold on night blue, for teenagers and adults. */
