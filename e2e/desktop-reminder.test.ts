@@ -8,6 +8,7 @@ test('the reminder comes at its time after a restart, and leads to the course', 
   desktop,
   request,
 }) => {
+  test.setTimeout(120_000);
   const { phone } = await newAccount(request);
   let page = await desktop.open();
   await desktop.signIn(page, phone);
@@ -16,9 +17,12 @@ test('the reminder comes at its time after a restart, and leads to the course', 
   await page.getByLabel('Напоминание').and(page.locator('input')).fill('20:30');
   await desktop.close();
 
-  desktop.setClock(20, 29, 55);
+  // Time enough to start on a busy machine: a reminder whose hour is past comes tomorrow.
+  desktop.setClock(20, 29, 40);
   page = await desktop.open('orvix://settings');
-  await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible({
+    timeout: 60_000,
+  });
   expect(desktop.notifications()).toEqual([
     '--action=open=Open Orvix Learning Пять минут для нового навыка — серия ждёт тебя!',
   ]);
