@@ -41,6 +41,7 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   const card = page.frameLocator('iframe').getByRole('button', { name: 'Нажми меня' });
   await card.click();
   await choose(page, 'JavaScript');
+  await expect(page.getByRole('textbox', { name: 'Code' })).toHaveValue(/конец/);
   await run(page, 'console.log(6 * 7)');
   await expect(console).toHaveText('42');
   await choose(page, 'Python');

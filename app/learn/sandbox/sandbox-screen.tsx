@@ -24,8 +24,10 @@ const languages: { value: SandboxLang; label: string }[] = [
 function useCode(lang: SandboxLang) {
   const userId = useAppStore((state) => state.session?.userId ?? '');
   const key = userKey(userId, 'sandbox');
-  const [written, setWritten] = useState(() => loadJson<Partial<Record<string, unknown>>>(key, {}));
-  const code = written[lang];
+  const [written, setWritten] = useState(() =>
+    loadJson<Partial<Record<string, unknown>> | null>(key, null),
+  );
+  const code = written?.[lang];
   const setCode = (text?: string) => {
     const next = { ...written, [lang]: text };
     setWritten(next);
