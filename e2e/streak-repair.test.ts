@@ -18,7 +18,7 @@ test('a streak that broke two days ago is bought back, and stays', async ({ page
   await offer.getByRole('button', { name: 'Восстановить за 350' }).click();
   await expect(offer).toBeHidden();
   await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
-  await expect(page.getByRole('img', { name: 'Твои монеты: 50' })).toBeVisible();
+  await expect(page.getByLabel('Твои монеты: 50')).toBeVisible();
 
   await expect
     .poll(onServer)

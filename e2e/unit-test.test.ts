@@ -27,7 +27,7 @@ test('a unit is skipped by its test, at the second try, and its chest opens once
 
   const chest = page.getByRole('button', { name: 'Сундук' }).nth(1);
   await chest.click();
-  const coins = page.getByRole('img', { name: 'Твои монеты: 90' });
+  const coins = page.getByLabel('Твои монеты: 90');
   await expect(coins).toBeVisible();
   await page.reload();
   await chest.click();

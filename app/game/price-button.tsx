@@ -1,3 +1,4 @@
+import type { MouseEvent } from 'react';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { CoinIcon } from '../ui/art/icons';
@@ -8,7 +9,7 @@ interface PriceButtonProps {
   name: string;
   price: number;
   disabled?: boolean;
-  onClick: () => void;
+  onClick: (event: MouseEvent<HTMLButtonElement>) => void;
 }
 
 /** Can be pressed by whoever has the coins. */

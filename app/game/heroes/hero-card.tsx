@@ -9,6 +9,7 @@ import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { sfx } from '../../ui/sounds';
 import { buy } from '../buy';
+import { focusRow } from '../focus-row';
 import { PriceButton } from '../price-button';
 import styles from './hero-card.module.css';
 import { LevelNote } from './level-note';
@@ -21,8 +22,10 @@ export function HeroCard({ hero }: { hero: HeroDef }) {
   const isOpen = useAppStore(
     ({ game }) => game.heroes.includes(id) || levelInfo(game.xp).level >= unlockLevel,
   );
-  const choose = () => {
-    if (useAppStore.getState().dispatch({ t: 'hero', hero: id })) sfx.correct();
+  const choose = (button: Element) => {
+    if (!useAppStore.getState().dispatch({ t: 'hero', hero: id })) return;
+    focusRow(button);
+    sfx.correct();
   };
   return (
     <li className={styles.card} tabIndex={-1} data-locked={!isOpen || undefined}>
@@ -48,11 +51,7 @@ export function HeroCard({ hero }: { hero: HeroDef }) {
             variant="secondary"
             size="sm"
             aria-label={`${t('heroes.select')}: ${name}`}
-            onClick={(event) => {
-              // The button makes way for the note.
-              event.currentTarget.closest('li')?.focus({ preventScroll: true });
-              choose();
-            }}
+            onClick={(event) => choose(event.currentTarget)}
           >
             {t('heroes.select')}
           </Button>
@@ -61,7 +60,7 @@ export function HeroCard({ hero }: { hero: HeroDef }) {
             <PriceButton
               name={name}
               price={price}
-              onClick={() => buy(`hero:${id}`, price) && choose()}
+              onClick={(event) => buy(`hero:${id}`, price) && choose(event.currentTarget)}
             />
             <LevelNote level={unlockLevel} />
           </>

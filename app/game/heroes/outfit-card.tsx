@@ -5,6 +5,7 @@ import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
 import { buy } from '../buy';
+import { focusRow } from '../focus-row';
 import { PriceButton } from '../price-button';
 import { LevelNote } from './level-note';
 import styles from './outfit-card.module.css';
@@ -22,10 +23,16 @@ export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
   );
   const wear = (next: OutfitDef['id'] | null) =>
     useAppStore.getState().dispatch({ t: 'outfit', outfit: next });
+  const buyAndWear = (button: Element) => {
+    if (!buy(`outfit:${id}`, price)) return;
+    focusRow(button);
+    wear(id);
+  };
   const action = t(isWorn ? 'heroes.takeOff' : 'heroes.wear');
   return (
     <li
       className={styles.card}
+      tabIndex={-1}
       data-worn={isWorn || undefined}
       data-locked={!(isOpen || isWorn) || undefined}
     >
@@ -44,7 +51,7 @@ export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
         <PriceButton
           name={name}
           price={price}
-          onClick={() => buy(`outfit:${id}`, price) && wear(id)}
+          onClick={(event) => buyAndWear(event.currentTarget)}
         />
       ) : (
         <LevelNote level={unlockLevel ?? 1} />

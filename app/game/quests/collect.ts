@@ -2,13 +2,15 @@ import type { GameEventInput } from '../../core/engine/progress/game-state';
 import { useAppStore } from '../../core/store';
 import { translate } from '../../core/text';
 import { sfx } from '../../ui/sounds';
+import { focusRow } from '../focus-row';
 
 type Reward = Extract<GameEventInput, { coins: number }>;
 
-/** Takes the coins of a quest or a chest, and says whether there were any to take. */
-export function collect(reward: Reward, at?: number): boolean {
+/** Takes the coins that the button offers, and says whether there were any to take. */
+export function collect(button: Element, reward: Reward, at?: number): boolean {
   const { dispatch, toast, locale } = useAppStore.getState();
   if (!dispatch(reward, at)) return false;
+  focusRow(button);
   sfx.coin();
   toast(translate(locale, 'quests.chestReward', { n: reward.coins }), 'xp');
   return true;

@@ -9,11 +9,15 @@ import styles from './daily-chest.module.css';
 export function DailyChest({ onOpen }: { onOpen: () => void }) {
   const { t } = useI18n<'game'>();
   const { chestId, chestCoins, chestReady, chestOpened } = useGameSummary();
-  const open = () => {
-    if (collect({ t: 'chest', chest: chestId, coins: chestCoins })) onOpen();
+  const open = (button: Element) => {
+    if (collect(button, { t: 'chest', chest: chestId, coins: chestCoins })) onOpen();
   };
   return (
-    <section className={`${page.card} ${styles.card}`} data-ready={chestReady || undefined}>
+    <section
+      className={`${page.card} ${styles.card}`}
+      tabIndex={-1}
+      data-ready={chestReady || undefined}
+    >
       <span className={styles.tile} data-opened={chestOpened || undefined}>
         <Gift size={30} aria-hidden="true" />
       </span>
@@ -28,7 +32,7 @@ export function DailyChest({ onOpen }: { onOpen: () => void }) {
           variant={chestReady ? 'primary' : 'secondary'}
           size="sm"
           disabled={!chestReady}
-          onClick={open}
+          onClick={(event) => open(event.currentTarget)}
         >
           {t('quests.chestOpen')}
         </Button>

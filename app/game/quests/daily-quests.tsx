@@ -38,12 +38,10 @@ function QuestRow({ quest }: { quest: QuestProgress }) {
   const [collected, setCollected] = useState(false);
   const { id, coins, value, target, done, claimed } = quest;
 
-  const take = (row: HTMLElement | null) => {
+  const take = (button: Element) => {
     // What is seen here is the store's day, which may be a minute older than the clock's.
-    if (!collect({ t: 'quest', quest: id, coins }, useAppStore.getState().now)) return;
-    setCollected(true);
-    // Its button goes; whoever uses the keyboard goes on from here.
-    row?.focus({ preventScroll: true });
+    const { now } = useAppStore.getState();
+    if (collect(button, { t: 'quest', quest: id, coins }, now)) setCollected(true);
   };
 
   return (
@@ -82,7 +80,7 @@ function QuestRow({ quest }: { quest: QuestProgress }) {
           icon={<CoinIcon size={18} />}
           disabled={!done}
           aria-label={`${t('quests.claim')}: ${coins} ${p('coin', coins)}`}
-          onClick={(event) => take(event.currentTarget.closest('li'))}
+          onClick={(event) => take(event.currentTarget)}
         >
           {coins}
         </Button>

@@ -19,7 +19,7 @@ export function WeekChests({ chests, active, onOpen }: WeekChestsProps) {
         const Icon = claimed ? Check : ready ? Gift : Lock;
         const left = days - active;
         return (
-          <li key={id} data-state={claimed ? 'claimed' : ready ? 'ready' : undefined}>
+          <li key={id} tabIndex={-1} data-state={claimed ? 'claimed' : ready ? 'ready' : undefined}>
             <Icon size={26} aria-hidden="true" />
             <b>{countText(locale, days, 'day')}</b>
             <span className={styles.coins}>
@@ -39,7 +39,9 @@ export function WeekChests({ chests, active, onOpen }: WeekChestsProps) {
                 <Button
                   size="sm"
                   block
-                  onClick={() => collect({ t: 'chest', chest: id, coins }) && onOpen?.()}
+                  onClick={({ currentTarget }) =>
+                    collect(currentTarget, { t: 'chest', chest: id, coins }) && onOpen?.()
+                  }
                 >
                   {t('quests.weekChestOpen')}
                 </Button>
