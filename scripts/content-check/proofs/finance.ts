@@ -69,11 +69,13 @@ for part in parts:
   '4/2': result('income, paid, most', 'paid < income * most / 100'),
   '4/3': options('income, paid, most', 'shown[0] + paid <= income * most / 100'),
   '4/4': `${named('missing, days')}
+terms = {"день|Kuniga|a day": 1, "неделю|Haftasiga|a week": 7, "месяц|Oyiga|a month": 30}
 def cost(part):
     [price] = numbers(part)
-    if "%" in part:
-        price *= missing / 100
-    return price * days if re.search("в день|Kuniga|a day", part) else price
+    for words, term in terms.items():
+        if re.search(words, part):
+            return missing * price / 100 * days / term
+    return price
 print(max(parts, key=cost))`,
   '5/0': result('rate, inflation', 'rate - inflation'),
   '5/1': options('before, now', 'shown == [now] and re.search("Раст|osh|Rising", part)'),
@@ -89,6 +91,10 @@ print(max(parts, key=cost))`,
 r, n = 0.02, 12
 print(r * (n + 1) / 2 < n * r / (1 - (1 + r) ** -n) - 1)`,
   '8/3': options('*rates', 'shown == [rates[rates.index(min(rates[4:])) - 4]]'),
+  '8/4': options(
+    '*plans',
+    'shown[0] == min((payment * months, months) for payment, months in zip(plans[::2], plans[1::2]))[1]',
+  ),
   '8/6': options('rate, share', 'shown == [share * (1 + rate / 100)]'),
   '9/2': result('growth, fee', 'growth - fee'),
   '9/3': highest('bank, shop, shares', '[bank, shop, shares]', [
