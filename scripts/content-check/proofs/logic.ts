@@ -125,12 +125,18 @@ for left in given:
             if (2 if re.search("обе|ikkala|both", reason) else 1) == values.count(result):
                 print(part)`,
   '2/0': 'print(*(part for part in parts if 741 % int(part) == 0 and 741 in figures))',
-  '2/1': certain(worlds('doughnut sugar soon likes left', 'doughnut <= sugar and not sugar'), {
-    'не ел|yemagan|hasn’t': 'not doughnut',
-    'пойдёт|ketadi|about to': 'soon',
-    'не любит|yoqtirmaydi|doesn’t like': 'not likes',
-    'закончились|tugab|no doughnuts': 'not left',
-  }),
+  '2/1': certain(
+    worlds(
+      'doughnut pancake sugar jam',
+      'doughnut <= sugar and pancake <= jam and not sugar and jam',
+    ),
+    {
+      'Пончика не|Ponchik yemagan|no doughnut': 'not doughnut',
+      'Блин был|Quymoq yegan|was a pancake': 'pancake',
+      'Блина не|Quymoq yemagan|no pancake': 'not pancake',
+      'Пончик был|Ponchik yegan|was a doughnut': 'doughnut',
+    },
+  ),
   '2/2': follows(worlds('owl awake', 'owl <= awake and awake'), 'owl'),
   '2/4': certain(
     worlds('square circle triangle rhombus rectangle', 'square <= rectangle and not rectangle'),
@@ -188,10 +194,13 @@ for left in given:
     else:
         sides = [side for side in range(1, 7) if (side == number if number else side % 2 == 0)]
     print(*(part for part in parts if part not in given and Fraction(part) == Fraction(len(sides), 6)))`,
-  '6/0': `${reading}
-speakers = [truthful for truthful in (True, False) if truthful == (not truthful)]
-print(*(part for part in parts if sorted(read(part, roles), reverse=True) == speakers))`,
-  '6/1': islanders('one == (not one and not other)'),
+  '6/0': certain(worlds('bom bim', 'bom == (bim == (not bim))'), {
+    'Бом — лж|Bom — yolg|Bom is a liar': 'not bom',
+    'Бим — лж|Bim — yolg|Bim is a liar': 'not bim',
+    'Бом — р|Bom — rost|Bom is a truth': 'bom',
+    'Бим — р|Bim — rost|Bim is a truth': 'bim',
+  }),
+  '6/1': islanders('one == (not one or not other)'),
   '6/3': certain(worlds('palm cave', '(palm or cave) and not cave'), {
     'пальм|Palma|palm': 'palm and not cave',
     '^(В пещере|G‘orda|In the cave)': 'cave',
@@ -218,20 +227,19 @@ print(*(people for people in range(front, 99) if people - front + 1 == back))`,
     'роста|bo‘yi|tall': 'not tall',
     'не хватает лет|yoshi|old enough': 'not old',
     'одного|bitta|one of': 'old and tall',
-    'старше|katta|older': 'old and tall',
+    'оба|ikkala|both': 'old and tall',
   }),
   '8/1': `${reading}
 guests = {"Лол|Lola": (True, True), "Тимур|Temur": (True, False), "Сардор|Sardor": (False, True), "Малик|Malika": (False, False)}
 lucky = [red or balloon for red, balloon in guests.values()]
 print(*(part for part in parts if [bool(re.search(name, part)) for name in guests] == lucky))`,
   '8/2': certain(
-    '[{"cats": cats} for n in range(1, 4) for cats in product(["ginger", "black", "white"], repeat=n) if {*cats} != {"ginger"}]',
+    '[{"cats": cats} for n in range(1, 4) for cats in product(product(["ginger", "black"], [True, False]), repeat=n) if ("ginger", False) in cats]',
     {
-      'не рыжий|bo‘lmagan|isn’t': 'any(cat != "ginger" for cat in cats)',
-      'нет рыж|bitta ham|^No ': 'all(cat != "ginger" for cat in cats)',
-      'есть рыжий|^Uyda malla mushuk|^Some cat there is ginger':
-        'any(cat == "ginger" for cat in cats)',
-      'чёрные|qora|black': 'all(cat == "black" for cat in cats)',
+      'рыжий кот не|malla .*tirmaydi|ginger cat doesn’t': '("ginger", False) in cats',
+      'чёрный кот не|qora .*tirmaydi|black cat doesn’t': '("black", False) in cats',
+      'рыжий кот люб|malla .*tiradi|ginger cat likes': '("ginger", True) in cats',
+      'чёрный кот люб|qora .*tiradi|black cat likes': '("black", True) in cats',
     },
   ),
   '8/3': `${reading}
@@ -265,19 +273,12 @@ meanings = {
 }
 for item in given:
     print(*(part for part in parts if part not in given and read(part, truths) == read(item, meanings)))`,
-  '9/0': certain(
-    '[{"sums": sums}]',
-    {
-      'нечётн|toq|odd': '100 not in sums and all(total % 2 for total in sums)',
-      'всегда|doim|always': '100 in sums',
-      'большие|kattaroq|big': '100 in sums',
-      'меньше|kam|less': 'max(sums) < 100',
-    },
-    `
+  '9/0': `
+numbers, limit = figures
 sums = {0}
-for _ in range(figures[0]):
-    sums = {total + odd for total in sums for odd in range(1, 100, 2)}`,
-  ),
+for _ in range(numbers):
+    sums = {total + odd for total in sums for odd in range(1, limit, 2)}
+print(*(part for part in parts if int(part) in sums))`,
   '9/1': `
 def last(board):
     if len(board) == 1:
@@ -303,21 +304,13 @@ for _ in range(figures[0]):
     jumps = {(x + dx, y + dy) for x, y in squares for dx in (-2, -1, 1, 2) for dy in (-2, -1, 1, 2) if abs(dx) != abs(dy)}
     squares = {(x, y) for x, y in jumps if 0 <= x < 8 and 0 <= y < 8}`,
   ),
-  '9/4': certain(
-    '[{"lit": {sum(lamps) for lamps in seen}}]',
-    {
-      'чётное|juft|even': 'all(n % 2 == 0 for n in lit)',
-      'трёх|^Ha, uch|three': '5 in lit',
-      'больше пяти|beshtadan|five': '5 in lit',
-      'двух|ikkitadan|two': 'max(lit) <= 2',
-    },
-    `
+  '9/4': `${reading}
 seen, new = set(), {(False,) * figures[0]}
 while new:
     seen |= new
     pairs = list(combinations(range(figures[0]), 2))
-    new = {tuple(on != (i in pair) for i, on in enumerate(lamps)) for lamps in new for pair in pairs} - seen`,
-  ),
+    new = {tuple(on != (i in pair) for i, on in enumerate(lamps)) for lamps in new for pair in pairs} - seen
+print(max(map(sum, seen)))`,
   '9/5': certain('[{"numbers": numbers} for numbers in product(range(1, 5), repeat=4)]', {
     '^(Два чётных|Ikkita juft|Two even)': 'sum(2 * n for n in numbers[:2]) % 2 == 0',
     '^(Два нечётных|Ikkita toq|Two odd)': 'sum(2 * n + 1 for n in numbers[:2]) % 2 == 0',
@@ -353,13 +346,12 @@ print(*(part for part in parts if [int(n) for n in re.findall("[0-9]+", part)] =
     'понедельник|dushanba|Monday': 'all(days.count(0) > 1 for days in [[1] * said[0]])',
   }),
   '11/0': certain(
-    '[{"starts": {degrees(edges)[place] for place in starts(edges)}} for edges in graphs]',
+    '[{"begin": starts(edges)} for edges in graphs]',
     {
-      '(где 3 моста|^Ha, 3 ta ko‘prikli oroldan|Yes, from an island with 3 bridges)$':
-        'starts == {3}',
-      'где 2|^Ha, 2|with 2': 'starts == {2}',
-      'любого|istalgan|any': 'starts == {2, 3}',
-      'Нет|Yo‘q|No': 'not starts',
+      'с Б на Г|B dan D|B to D': 'begin == {1, 3}',
+      'с А на В|A dan C|A to C': 'begin == {0, 2}',
+      'снова|yana|back': '0 in begin',
+      'Нет|Yo‘q|No': 'not begin',
     },
     `${walks}
 pairs = list(combinations(range(4), 2))
@@ -368,7 +360,7 @@ for edges in combinations_with_replacement(pairs, 5):
     joined = {0}
     for _ in range(3):
         joined |= {place for edge in edges if joined & {*edge} for place in edge}
-    if degrees(edges) == [3, 3, 2, 2] and len(joined) == 4:
+    if degrees(edges) == [2, 3, 2, 3] and len(joined) == 4:
         graphs.append(edges)`,
   ),
   '11/1': `${reading}
@@ -380,31 +372,20 @@ pairs = list(combinations(range(4), 2))
 parties = [shakes for n in range(7) for shakes in combinations(pairs, n)]
 print(all(sum(degree % 2 for degree in degrees(shakes)) % 2 == 0 for shakes in parties))`,
   // Whoever wants most friends takes those who want most of the others, while there are enough.
-  '11/3': certain(
-    '[{"possible": not any(wishes), "product": 7 * 3}]',
-    {
-      '(Нет|Yo‘q|No).*( нечётн|toq|odd)': 'not possible and product % 2 == 1',
-      '(Нет|Yo‘q|No).*( чётн|juft|even)': 'not possible and product % 2 == 0',
-      '(Да|Ha|Yes).*( нечётн|toq|odd)': 'possible and product % 2 == 1',
-      '(Да|Ha|Yes).*( чётн|juft|even)': 'possible and product % 2 == 0',
-    },
-    `
-wishes = [3] * figures[0]
-while wishes[0] > 0 and sum(wish > 0 for wish in wishes) > wishes[0]:
-    first, *others = wishes
-    wishes = sorted([wish - (i < first) for i, wish in enumerate(others)], reverse=True)`,
-  ),
-  '11/5': certain(
-    '[{"possible": bool(starts(bridges)), "odd": sum(n % 2 for n in degrees(bridges))}]',
-    {
-      'больше двух|ikkitadan ko‘p|more than two': 'not possible and odd > 2',
-      'меньше двух|ikkitadan kam|fewer': 'not possible and odd < 2',
-      'чётное|juft|even': 'possible',
-      'мостов|^Ha, ko‘priklar|bridges': 'possible',
-    },
-    `${walks}
-bridges = [(0, 1), (0, 1), (0, 2), (0, 2), (0, 3), (1, 3), (2, 3)]`,
-  ),
+  '11/3': `
+def possible(friends):
+    wishes = [friends] * figures[0]
+    while wishes[0] > 0 and sum(wish > 0 for wish in wishes) > wishes[0]:
+        first, *others = wishes
+        wishes = sorted([wish - (i < first) for i, wish in enumerate(others)], reverse=True)
+    return not any(wishes)
+print(*(part for part in parts if possible(int(part))))`,
+  '11/5': `${walks}
+from itertools import combinations, combinations_with_replacement
+bridges = [(0, 1), (0, 1), (0, 2), (0, 2), (0, 3), (1, 3), (2, 3)]
+pairs = list(combinations(range(4), 2))
+walkable = lambda more: any(starts([*bridges, *new]) for new in combinations_with_replacement(pairs, more))
+print(next(more for more in range(9) if walkable(more)))`,
   '11/6': `${walks}
 from itertools import combinations
 pairs = list(combinations(range(4), 2))
