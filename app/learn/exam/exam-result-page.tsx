@@ -9,7 +9,7 @@ import { Hero } from '../../ui/art/hero';
 import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import PartnerOfferCard from '../ads/partner-offer-card';
 import { StagePage } from '../result/stage-page';
 import { unlessDoublePress } from '../session/double-press';
@@ -38,34 +38,24 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
 
   const main = !passed
     ? { label: t('common.retry'), go: onRetry }
-    : hasScreen(toCertificate)
-      ? { label: t('exam.getCert'), go: () => leave(toCertificate), icon: <Award size={22} /> }
-      : undefined;
+    : { label: t('exam.getCert'), go: () => leave(toCertificate), icon: <Award size={22} /> };
   return (
     <>
       <Confetti run={passed} count={180} />
       <StagePage
         footer={
           <>
-            {main && (
-              <Button
-                ref={button}
-                block
-                size="lg"
-                icon={main.icon}
-                aria-describedby={heading}
-                onClick={unlessDoublePress(main.go)}
-              >
-                {main.label}
-              </Button>
-            )}
             <Button
-              ref={main ? undefined : button}
+              ref={button}
               block
-              size={main ? 'md' : 'lg'}
-              variant={main ? 'ghost' : 'primary'}
-              onClick={unlessDoublePress(() => leave(exit))}
+              size="lg"
+              icon={main.icon}
+              aria-describedby={heading}
+              onClick={unlessDoublePress(main.go)}
             >
+              {main.label}
+            </Button>
+            <Button block variant="ghost" onClick={unlessDoublePress(() => leave(exit))}>
               {exitName}
             </Button>
           </>

@@ -2,18 +2,16 @@ import { Award, GraduationCap } from 'lucide-react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import type { ExamRecord } from '../../core/engine/progress/game-state';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import { sfx } from '../../ui/sounds';
 import styles from './exam-gate.module.css';
 import { PathNode } from './path-node';
 
-/** Where the end of a course leads. Nowhere once it is reached, for as long as certificates have no screen. */
+/** Where the end of a course leads. */
 export function endOfCourse(courseId: string, exam: ExamRecord | undefined) {
   if (!exam) return { path: `/exam/${courseId}`, label: 'exam.start' } as const;
-  if (!hasScreen('/certificates')) return undefined;
   return { path: '/certificates', label: 'cert.open' } as const;
 }
 
@@ -27,12 +25,10 @@ interface ExamGateProps {
 export function ExamGate({ courseId, exam, lessonsDone }: ExamGateProps) {
   const { t } = useI18n();
   const end = endOfCourse(courseId, exam);
-  const name = t(exam ? 'learn.certificate' : 'learn.exam');
   const press = () => {
     sfx.select();
     hapticFeedback('tap');
-    if (end) navigate(end.path);
-    else useAppStore.getState().toast(name);
+    navigate(end.path);
   };
 
   return (
@@ -45,7 +41,7 @@ export function ExamGate({ courseId, exam, lessonsDone }: ExamGateProps) {
         onClick={press}
       />
       <div className={styles.words}>
-        <h2>{name}</h2>
+        <h2>{t(exam ? 'learn.certificate' : 'learn.exam')}</h2>
         <p>
           {exam
             ? t('exam.score', { p: Math.round(exam.score * 100) })
@@ -53,11 +49,9 @@ export function ExamGate({ courseId, exam, lessonsDone }: ExamGateProps) {
         </p>
         {!exam && !lessonsDone && <small>{t('learn.examSkip')}</small>}
       </div>
-      {end && (
-        <Button variant={lessonsDone && !exam ? 'primary' : 'secondary'} quiet onClick={press}>
-          {t(end.label)}
-        </Button>
-      )}
+      <Button variant={lessonsDone && !exam ? 'primary' : 'secondary'} quiet onClick={press}>
+        {t(end.label)}
+      </Button>
     </section>
   );
 }

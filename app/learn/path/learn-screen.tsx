@@ -98,20 +98,18 @@ export default function LearnScreen() {
           <ProgressBar value={done} max={lessonCount} color="course" />
           <small>{t('learn.lessonsDone', { done, total: lessonCount })}</small>
         </div>
-        {way && (
-          <Button
-            size="lg"
-            icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
-            quiet
-            onClick={() => {
-              sfx.select();
-              hapticFeedback('tap');
-              navigate(way.path);
-            }}
-          >
-            {t(way.label)}
-          </Button>
-        )}
+        <Button
+          size="lg"
+          icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+          quiet
+          onClick={() => {
+            sfx.select();
+            hapticFeedback('tap');
+            navigate(way.path);
+          }}
+        >
+          {t(way.label)}
+        </Button>
       </section>
       {units.map(([unitTitle = '', ...lessons], index) => {
         const start = first;
