@@ -76,9 +76,9 @@ Jamg‘arma: 800 000`,
       'Bu qat’iy qonun emas: ulushlarni hayotingga moslab o‘zgartirsa bo‘ladi. Muhimi — pul kelgan kuni avval bir qismini jamg‘arish, keyin qolganini sarflash. Teskarisi odatda ish bermaydi: oy oxirida jamg‘aradigan pul qolmaydi.',
     ],
     `Daromad: 6 000 000
-50 % zarur narsalarga: 3 000 000
-30 % ko‘ngil uchun: 1 800 000
-20 % jamg‘armaga: 1 200 000`,
+Zarur narsalar 50 %: 3 000 000
+Ko‘ngil uchun 30 %: 1 800 000
+Jamg‘arma 20 %: 1 200 000`,
     [
       makeInput(
         'Jasur velosiped tuzatib, oyiga 5 500 000 so‘m topadi, qarzi yo‘q. 50/30/20 qoidasi bo‘yicha u necha so‘m jamg‘aradi? Faqat sonni yoz',
@@ -175,7 +175,7 @@ Oyiga 750 000 dan: 12 oy`,
       'Foiz — birovning pulidan foydalanish haqi: omonat uchun bank senga to‘laydi, kredit uchun sen bankka to‘laysan. Oddiy foiz doim boshlang‘ich P summadan hisoblanadi, n yilda S = P × (1 + r × n) bo‘ladi, bunda r — stavka, masalan, 20 % uchun 0,2. Murakkab foiz oldingi foizlardan ham hisoblanadi: S = P × (1 + r)^n, ya’ni summa har yili (1 + r) ga ko‘paytiriladi.',
       'Murakkab foiz oddiysidan o‘zib ketadi, farq esa yildan yilga kattalashadi. Bu omonat qo‘yganga foyda, qarz olganga zarar. Shuning uchun jamg‘arishni erta boshla: puling uzoqroq o‘sadi.',
     ],
-    `100 000 so‘m, 20 % bilan 2 yilga
+    `100 000 so‘m, 20 %, 2 yilga
 Oddiy: 120 000 → 140 000
 Murakkab: 120 000 → 144 000`,
     [
@@ -226,7 +226,7 @@ const growthAndSafety = makeUnit('O‘sish va himoya', [
       'Hamma kreditlarga to‘laydigan puling daromadingning 30 foizidan oshmasin. Oylikkacha olinadigan mikroqarz juda qimmat, u eng oxirgi chora. Eski qarzni yopish uchun yangisini olish esa tuzoq: odatda qarz faqat ko‘payadi.',
     ],
     `600 000 olib, 750 000 qaytarasan
-Ortiqcha to‘lov 150 000, bu 25 %
+Ortiqcha to‘lov 150 000 (25 %)
 3 000 000 topsang, 900 000 gacha`,
     [
       makeInput(
@@ -276,7 +276,7 @@ Ortiqcha to‘lov 150 000, bu 25 %
       'Uyda yotgan pul doim qadrsizlanadi, omonatdagisi esa faqat stavka inflyatsiyadan past bo‘lsa. Shartnomadagi stavka nominal foiz deyiladi. Undan inflyatsiyani ayirsang, taxminan real foiz chiqadi: 18 % stavka va 11 % inflyatsiyada omonat aslida 7 % ga yaqin foyda beradi.',
     ],
     `Stavka 20 %, inflyatsiya 12 %
-Aslida taxminan 20 % − 12 % = 8 %`,
+Aslida ≈ 20 % − 12 % = 8 %`,
     [
       makeInput(
         'Omonat yiliga 13 % beradi, narxlar esa 8 % oshadi. Real foiz taxminan qancha? Faqat sonni yoz',
