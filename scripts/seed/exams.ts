@@ -3,9 +3,10 @@ import { findUser } from '../../server/data/users';
 import { startExam, submitExam } from '../../server/exam/exams';
 import type { Seed } from './seed';
 
-/** One has passed, one hasn't yet. */
+/** One has passed two, one hasn't passed yet. */
 const exams = [
   { login: '+998901112233', course: 'python', correct: 18 },
+  { login: '+998901112233', course: 'english-a2', correct: 20 },
   { login: 'shkola.9.b.01', course: 'english-a2', correct: 13 },
 ];
 

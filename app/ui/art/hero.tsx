@@ -15,20 +15,11 @@ const knownHero = (id: string): HeroId =>
   Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
 
 /** Once it has resolved, `Hero` draws that mascot at once. */
-export async function loadHero(id: string): Promise<void> {
+export async function loadHero(id: string): Promise<MascotLayers> {
   const hero = knownHero(id);
-  if (drawings.has(hero)) return;
-  const file = await files[`./mascots/${hero}.svg`]!();
-  drawings.set(hero, mascotLayers(file));
-}
-
-/** The address of a picture that stands alone: still, and without the shadow on the ground. */
-export async function heroPicture(id: string, mood: HeroMood, size: number): Promise<string> {
-  await loadHero(id);
-  const drawing = drawMascot(drawings.get(knownHero(id))!, mood, null, '');
-  const figure = drawing.replace(/<ellipse class="hero-shadow"[^>]*>/, '');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 124" width="${size}" height="${size}">${figure}</svg>`;
-  return `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+  const layers = drawings.get(hero) ?? mascotLayers(await files[`./mascots/${hero}.svg`]!());
+  drawings.set(hero, layers);
+  return layers;
 }
 
 let instances = 0;

@@ -1,7 +1,8 @@
 import { catalogEntry } from '../../../core/catalog/catalog';
 import { ageGroupRanges } from '../../../core/engine/account/age';
 import type { Certificate } from '../../../core/engine/calls';
-import { heroPicture } from '../../../ui/art/hero';
+import { drawMascot } from '../../../ui/art/drawings';
+import { loadHero } from '../../../ui/art/hero';
 import {
   disc,
   display,
@@ -49,10 +50,7 @@ export async function drawKidsCertificate(
   const { t, title, platform, score, hours, date, inCapitals } = texts;
   const ages = { ages: ageGroupRanges.kids };
   const heroId = catalogEntry(certificate.course)?.hero ?? 'humo';
-  const [mark, hero] = await Promise.all([
-    loadMark(),
-    heroPicture(heroId, 'happy', 330).then(loadImage, () => null),
-  ]);
+  const [mark, hero] = await Promise.all([loadMark(), heroPicture(heroId, 330).catch(() => null)]);
   drawGround(context, certificate.id);
 
   disc(context, middle, 160, 84);
@@ -118,6 +116,14 @@ export async function drawKidsCertificate(
   context.fillStyle = '#E8467C';
   context.fillText(t('cert.kidsNote', ages), middle, 1090);
   drawCertificateMarks(context, certificate, true);
+}
+
+/** Without the shadow on the ground: it floats here. */
+async function heroPicture(id: string, size: number) {
+  const drawing = drawMascot(await loadHero(id), 'happy', null, '');
+  const figure = drawing.replace(/<ellipse class="hero-shadow"[^>]*>/, '');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 124" width="${size}" height="${size}">${figure}</svg>`;
+  return loadImage(`data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`);
 }
 
 function drawGround(context: CanvasRenderingContext2D, id: string) {
