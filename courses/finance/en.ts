@@ -41,10 +41,10 @@ Savings: 800,000`,
         'You can’t do without electricity or medicine. The concert and the case can wait.',
       ),
       makeChoice(
-        'Sardor’s income changes every month. In March he got 5,000,000 UZS and spent 4,900,000, in April 4,000,000 and 4,100,000, in May 3,000,000 and 3,000,000, in June 6,000,000 and 5,500,000. When did he have a deficit?',
+        'Sardor writes down his income and his spending, in millions of UZS: March 5 and 4.9, April 4 and 4.1, May 3 and 3, June 6 and 5.5. When did he have a deficit?',
         ['In April', 'In March', 'In May', 'In June'],
         0,
-        'In April he spent 100,000 more than he got. In June he spent the most, but his income covered it.',
+        'In April he spent 4.1 million and got only 4. In June he spent the most, but his income covered it.',
       ),
       makeTrueFalse(
         'Malika gets exactly the same pay every month. Even so, it is worth writing down what she spends.',

@@ -41,10 +41,10 @@ Jamg‘arma: 800 000`,
         'Chiroqsiz va dorisiz bo‘lmaydi. Konsert bilan g‘ilof esa kutib turadi.',
       ),
       makeChoice(
-        'Sardorning daromadi har oy har xil. Martda u 5 000 000 so‘m topib, 4 900 000 sarfladi, aprelda 4 000 000 topib, 4 100 000, mayda 3 000 000 topib, 3 000 000, iyunda 6 000 000 topib, 5 500 000 sarfladi. Qaysi oyda kamomad bo‘lgan?',
+        'Sardor daromadi va xarajatini million so‘mda yozib boradi: mart — 5 va 4,9, aprel — 4 va 4,1, may — 3 va 3, iyun — 6 va 5,5. Qaysi oyda kamomad bo‘lgan?',
         ['Aprelda', 'Martda', 'Mayda', 'Iyunda'],
         0,
-        'Aprelda u topganidan 100 000 so‘m ko‘p sarfladi. Iyunda eng ko‘p pul ketdi, lekin daromadi bunga yetdi.',
+        'Aprelda 4,1 million ketdi, kelgani esa atigi 4 million. Iyunda eng ko‘p pul ketdi, lekin daromadi bunga yetdi.',
       ),
       makeTrueFalse(
         'Malikaning oyligi har oy bir xil. Shunda ham xarajatlarini yozib borgani foydali.',
