@@ -75,7 +75,7 @@ const course: Course = {
 NOT (2 > 7) → true`,
         [
           makeChoice(
-            'Four friends are looking at an elephant. Lola: “Has it gone to sleep?” Temur: “Give it a banana!” Malika: “An elephant is lighter than a mouse.” Jasur: “Wow, what an elephant!” Who said a statement?',
+            'Four friends are looking at an elephant. Lola: “Has it gone to sleep?” Temur: “Give it a banana!” Malika: “An elephant is lighter than a mouse.” Jasur: “Wow, what an elephant!” Who made a statement?',
             ['Malika', 'Lola', 'Temur', 'Jasur'],
             0,
             'What Malika said is false, since elephants are heavier. But if you can call a sentence false, it is a statement.',
@@ -249,7 +249,7 @@ C, A, T in a row: 3 × 2 × 1 = 6
           ),
           makeChoice(
             'A door needs a two-digit number. The box holds one each of the digits 3, 5, 7 and 8. How many different numbers can you make?',
-            ['12', '16', '8', '7'],
+            ['12', '16', '24', '8'],
             0,
             'You have 4 choices for the first digit and 3 for the second: 4 × 3 = 12. To get 16 you would need numbers like 33, but there is only one 3 in the box.',
           ),
@@ -424,10 +424,10 @@ F  F      F        F
 T = true, F = false`,
           [
             makeChoice(
-              'To go on the ride, you have to be at least 8 years old and at least 130 cm tall. Aziza is 9 years old and 125 cm tall. Can she go on it?',
-              ['No, she isn’t tall enough', 'No, she isn’t old enough', 'Yes, one of the two is enough', 'Yes, she meets both conditions'],
+              'To go on the ride, you have to be at least 8 years old and at least 130 cm tall. Aziza is 7 years old and 135 cm tall. Can she go on it?',
+              ['No, she isn’t old enough', 'No, she isn’t tall enough', 'Yes, one of the two is enough', 'Yes, she meets both conditions'],
               0,
-              'The two conditions are joined by “and”, so both must hold. Aziza is old enough, but she still has to grow a little.',
+              'The two conditions are joined by “and”, so both must hold. Aziza is tall enough, but she isn’t 8 yet.',
             ),
             makeChoice(
               'Anyone in red or with a balloon gets a free ice cream. Lola is in red and has a balloon, Temur is in red, Sardor has a balloon, and Malika is in blue with no balloon. Who gets an ice cream?',
@@ -499,10 +499,10 @@ T = true, F = false`,
               'Put the friends into pairs. Each pair has an even number of sweets between them.',
             ),
             makeChoice(
-              'A chess knight lands on the other colour with every move. It stands on a black square and makes 7 moves. Where does it end up?',
-              ['On a white square', 'On a black square', 'On the square where it started', 'On either colour, depending on its route'],
+              'A chess knight lands on the other colour with every move. It stands on a black square and makes 8 moves. Where is it certain to end up?',
+              ['On a black square', 'On a white square', 'On the square where it started', 'On either colour, depending on its route'],
               0,
-              'After 1 move the square is white, after 2 it’s black, and so on in turn. 7 is odd, so the square is white.',
+              'After 1 move the square is white, after 2 it’s black, and so on in turn. 8 is even, so the square is black, but it may be a different black square.',
             ),
             makeChoice(
               'All 5 lamps are off, and each has its own switch. On every move you flip two different switches. What is the largest number of lamps you can have on at once?',
