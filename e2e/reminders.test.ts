@@ -47,7 +47,10 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   await page.goto('/#/settings');
   const sent: unknown[] = [];
   page.on('request', (asked) => {
-    if (asked.url().endsWith('/api/push/subscribe')) sent.push(asked.postDataJSON());
+    if (!asked.url().endsWith('/api/push/subscribe')) return;
+    const body = asked.postDataJSON();
+    // What the start tells of the subscription that was there may come late.
+    if (body.subscription.endpoint !== 'https://push.example/old') sent.push(body);
   });
   await reminder(page).click();
   await expect(page.getByText('Напоминание включено')).toBeVisible();
@@ -80,18 +83,20 @@ test('every push shows a notification, also one without a text', async ({ page, 
   await page.goto('/');
   await page.evaluate(() => navigator.serviceWorker.ready);
   const worker = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'));
-  const shown = await worker.evaluate(async () => {
+  await worker.evaluate(() => {
     const scope = globalThis as unknown as {
-      registration: ServiceWorkerRegistration;
       dispatchEvent: (event: Event) => void;
       PushEvent: new (type: string, init: object) => Event;
     };
     for (const data of ['Урок ждёт', undefined]) {
       scope.dispatchEvent(new scope.PushEvent('push', data ? { data } : {}));
     }
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    const notes = await scope.registration.getNotifications();
-    return notes.map(({ title, body }) => ({ title, body }));
   });
-  expect(shown).toEqual([{ title: 'Orvix Learning', body: '' }]);
+  const shown = () =>
+    worker.evaluate(async () => {
+      const { registration } = globalThis as unknown as { registration: ServiceWorkerRegistration };
+      const notes = await registration.getNotifications();
+      return notes.map(({ title, body }) => ({ title, body }));
+    });
+  await expect.poll(shown).toEqual([{ title: 'Orvix Learning', body: '' }]);
 });

@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 import type { InputExercise } from '../../content/dsl';
 import { useI18n } from '../../core/text';
 import styles from './input-widget.module.css';
+import { submitOnEnter } from './submit-on-enter';
 import type { WidgetProps } from './widget';
 
 /** Code and commands are easier to compare letter by letter. */
@@ -40,11 +41,7 @@ export function InputWidget({
         enterkeyhint="done"
         disabled={status !== 'idle'}
         onInput={(event) => setAnswer(event.currentTarget.value || null)}
-        onKeyDown={(event) => {
-          if (event.key !== 'Enter' || event.isComposing || !answer) return;
-          event.preventDefault();
-          onSubmit();
-        }}
+        onKeyDown={answer ? submitOnEnter(onSubmit) : undefined}
       />
       {status === 'correct' && <Check />}
       {status === 'wrong' && <X />}
