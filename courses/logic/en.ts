@@ -300,7 +300,7 @@ Taking a blue one: 3/10 = 30%`,
           ),
           makeChoice(
             'The probability of rain is 35 per cent, and Lola has left her umbrella at home. What is the probability that it doesn’t rain?',
-            ['65%', '35%', '50%', '15%'],
+            ['65%', '75%', '50%', '15%'],
             0,
             'It either rains or it doesn’t, and together that is 100 per cent: 100 − 35 = 65. Two outcomes don’t have to be fifty-fifty.',
           ),

@@ -300,7 +300,7 @@ Ko‘k shar chiqishi: 3/10 = 30%`,
           ),
           makeChoice(
             'Yomg‘ir yog‘ish ehtimolligi 35 foiz, Lola esa soyabonini unutibdi. Yomg‘ir yog‘maslik ehtimolligi qancha?',
-            ['65%', '35%', '50%', '15%'],
+            ['65%', '75%', '50%', '15%'],
             0,
             'Yomg‘ir yo yog‘adi, yo yog‘maydi, ikkalasi birga 100 foiz: 100 − 35 = 65. Natija ikkita bo‘lgani uchun ular teng bo‘lib qolmaydi.',
           ),
