@@ -6,12 +6,16 @@ import { join } from 'node:path';
 /** A server for one test, which may stop it or change its page. */
 export async function ownServer(settings: Record<string, string> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'orvix-own-'));
-  const port = 30_000 + Math.floor(Math.random() * 20_000);
+  // Below those that the system gives to connections of other tests.
+  const port = 20_000 + Math.floor(Math.random() * 12_000);
   const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
     env: { ...process.env, PORT: String(port), ORVIX_DATA: data, ...settings },
     stdio: ['ignore', 'pipe', 'inherit'],
   });
-  await new Promise((resolve) => server.stdout.once('data', resolve));
+  await new Promise((resolve, reject) => {
+    server.stdout.once('data', resolve);
+    server.once('exit', () => reject(new Error('the server did not start')));
+  });
   return {
     address: `http://localhost:${port}/`,
     async stop() {
