@@ -15,6 +15,7 @@ test('an ad comes after every second session, and leaves after five seconds', as
   const done = { 'python/0': { best: 1, times: 1, at: 1 } };
   const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
   await signIn(page, phone);
+  await expect(page).toHaveURL(/#\/learn$/);
   const exercises = await exercisesOf('python');
   const ad = page.getByRole('dialog', { name: 'Реклама' });
   const hub = page.getByRole('heading', { name: 'Практика', level: 1 });
