@@ -2,13 +2,13 @@ import { createDecipheriv, createECDH, createPublicKey, hkdfSync, verify } from 
 import { createServer } from 'node:http';
 import { Agent } from 'node:https';
 import { type AddressInfo, connect } from 'node:net';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { ServerConfig } from '../../app/core/engine/server-config';
 import { Answer } from '../http/answer';
 import { isOutside, isOutsideAddress } from '../http/outside-agent';
 import { address } from '../route';
 import { routes } from '../routes';
-import { anna, testServer } from '../test-server';
+import { anna, type SignedIn, testServer } from '../test-server';
 import { sendReminders } from './reminders';
 
 /** What browser and push service do together: takes messages and decrypts them. */
@@ -153,6 +153,20 @@ test('a subscription ends with its session, and when the browser gives it up', a
   await subscribe({}, other);
   await call('DELETE', '/api/me', { password: anna.password }, other);
   expect(await at('2026-03-05T14:00')).toBe(0);
+});
+
+test('reminders that can’t be sent keep nobody else’s back', async () => {
+  const { call, subscription, subscribe, at } = await start();
+  await subscribe();
+  const login = { login: anna.phone, password: anna.password, kind: 'school' };
+  for (let n = 0; n < 50; n++) {
+    const { token } = await call<SignedIn>('POST', '/api/auth/login', login);
+    const endpoint = `https://z:%@push.example/${n}`;
+    expect(await subscribe({ subscription: { ...subscription, endpoint } }, token)).toBeUndefined();
+  }
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  onTestFinished(() => log.mockRestore());
+  expect(await at('2026-03-02T14:00')).toBe(1);
 });
 
 test('nothing is sent into the server’s own network', async () => {

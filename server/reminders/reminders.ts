@@ -166,21 +166,25 @@ function takeDueOn({ db }: Server, tz: string, day: DayKey, minute: number): Due
   });
 }
 
+async function remind(server: Server, { day, locale, ...target }: Due) {
+  if (!isBusy(await send(server, target, locale))) return;
+  // It takes nothing for now: again in a minute.
+  server.db.run(
+    'UPDATE reminders SET doneOn = ? WHERE endpoint = ? AND doneOn = ?',
+    addDays(day, -1),
+    target.endpoint,
+    day,
+  );
+}
+
 /** To be called every minute. */
 export async function sendReminders(server: Server) {
   const due = takeDue(server);
   await server.db.onDisk();
   const sendNext = async () => {
     for (let next = due.pop(); next; next = due.pop()) {
-      if (isBusy(await send(server, next, next.locale))) {
-        // It takes nothing for now: again in a minute.
-        server.db.run(
-          'UPDATE reminders SET doneOn = ? WHERE endpoint = ? AND doneOn = ?',
-          addDays(next.day, -1),
-          next.endpoint,
-          next.day,
-        );
-      }
+      // A device may name what nothing can be sent to: that must not end the others' reminders.
+      await remind(server, next).catch(console.error);
     }
   };
   await Promise.all(Array.from({ length: sentAtOnce }, sendNext));
