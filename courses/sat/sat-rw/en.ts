@@ -85,7 +85,7 @@ const grammar = makeUnit('Grammar and punctuation', [
     [
       tenses.firefighters(
         'The cat was down before anybody came to help. Fill in the missing word',
-        'Climbing down came first, so it takes the past perfect: “had climbed”. “Has” and “have” would tie it to the present.',
+        'Climbing down came first, so it takes the past perfect: “had climbed”. “Has” would tie it to the present.',
       ),
       tenses.fridge('Finish the story in the tense it began in', '“Opened”, “looked”, “closed”: the whole sad story is in the past.'),
       tenses.magician(
@@ -162,7 +162,7 @@ deter = scare off`,
       ),
       context.handwriting(
         'What kind of handwriting defeats every reader?',
-        '“Illegible” means “impossible to read”. “Legible” and “intelligible” are the opposite, and “eligible” is “having a right to something”.',
+        '“Illegible” means “impossible to read”. “Legible” is the opposite, and “eligible” is “having a right to something”.',
       ),
       context.detective(
         'What kind of evidence saves a cat from a detective?',
@@ -201,7 +201,7 @@ What the detail does: it gives an example.`,
     [
       ideas.main(
         'What is the main idea of the text?',
-        'Crops, harvests, the market: it is all about food. The apple trees are only a detail, and “every crop” claims too much.',
+        'Crops, harvests, the market: it is all about food. That bees carry pollen is true, but it is only a detail.',
       ),
       ideas.detail('Which food does the text mention?', 'The author writes about apples only. Bees may remind you of honey, but the text never mentions it.'),
       makeTrueFalse(
@@ -221,10 +221,7 @@ What the detail does: it gives an example.`,
         '',
         ideas.studying,
       ),
-      ideas.title(
-        'Which title suits the whole text?',
-        'The text links bees to what we eat. It says nothing about making honey or about growing better apples.',
-      ),
+      ideas.title('Which title suits the whole text?', 'The text links bees to what we eat. The pollen is only where it begins, and farmers get no advice.'),
     ],
   ),
   makeLesson(
@@ -390,7 +387,7 @@ Purpose: to show what rain is good for.`,
       [
         structure.purpose(
           'What is the main purpose of the text?',
-          'It moves from an old belief to a find that proved it wrong. How people got down there isn’t explained.',
+          'It moves from an old belief to a find that proved it wrong. Nobody was trying to solve a problem.',
         ),
         structure.opening(
           'What does the first sentence do?',

@@ -20,21 +20,21 @@ export const agreement = {
 Everybody in both classes KNOWS this song.
 There ARE two keys on the table.
 The soup and the salad ARE ready.`,
-  pancakes: gap('The smell of fresh pancakes ___ me every Sunday.', ['wakes', 'wake', 'have woken', 'waking']),
+  pancakes: gap('The smell of fresh pancakes ___ me every Sunday.', ['wakes', 'wake', 'woken', 'waking']),
   robots: choice([
     'Each of the robots knows one joke.',
     'Each of the robots know one joke.',
     'Each of the robots are learning one joke.',
     'Each of the robots have learned one joke.',
   ]),
-  keys: gap('The keys in this drawer ___ nothing at all.', ['open', 'opens', 'has opened', 'opening']),
+  keys: gap('The keys in this drawer ___ nothing at all.', ['open', 'opens', 'to open', 'opening']),
   nobody: choice([
     'Nobody in these old photos looks happy.',
     'Nobody in these old photos look happy.',
     'The people in this old photo looks happy.',
     'My aunt, like both her sisters, look happy.',
   ]),
-  cats: gap('There ___ three cats in the teacher’s chair.', ['are', 'is', 'has been', 'being']),
+  cats: gap('There ___ three cats in the teacher’s chair.', ['are', 'is', 'been', 'being']),
 };
 
 export const punctuation = {
@@ -64,8 +64,8 @@ export const tenses = {
 She OPENED the door, SMILED, and SAT down.
 The man WHO called me is my uncle.
 The man WHOM I called is my uncle.`,
-  firefighters: gap('By the time the firefighters arrived, the cat ___ climbed down.', ['had', 'has', 'have', 'will have']),
-  fridge: gap('Malika opened the fridge, looked inside, and ___ the door again.', ['closed', 'closes', 'is closing', 'has closed']),
+  firefighters: gap('By the time the firefighters arrived, the cat ___ climbed down.', ['had', 'has', 'was', 'is']),
+  fridge: gap('Malika opened the fridge, looked inside, and ___ the door again.', ['closed', 'closes', 'close', 'closing']),
   magician: choice([
     'The magician bowed, smiled, and vanished.',
     'The magician bowed, smiles, and vanished.',
@@ -100,10 +100,10 @@ export const boundaries = {
 };
 
 export const context = {
-  nap: choice(['lasting', 'fleeting', 'rapid', 'minor'], 'Although the nap was brief, its effect on the tired baker was ___.'),
-  handwriting: choice(['illegible', 'eligible', 'legible', 'intelligible'], 'The doctor’s handwriting was so ___ that nobody could read the note.'),
+  nap: choice(['lasting', 'fleeting', 'abrupt', 'delayed'], 'Although the nap was brief, its effect on the tired baker was ___.'),
+  handwriting: choice(['illegible', 'legible', 'eligible', 'ineligible'], 'The doctor’s handwriting was so ___ that nobody could read the note.'),
   detective: choice(['scarce', 'abundant', 'compelling', 'consistent'], 'Because the evidence against the cat was ___, the detective let it go.'),
-  pigeons: gap('The sign was meant to ___ pigeons, but they soon built a nest on it.', ['deter', 'entice', 'shelter', 'amuse']),
+  pigeons: gap('The sign was meant to ___ pigeons, but they soon built a nest on it.', ['deter', 'entice', 'shelter', 'identify']),
 };
 
 const bees =
@@ -118,23 +118,23 @@ export const ideas = {
   main: choice(
     [
       'Bees help to produce the food that people buy and eat.',
-      'Apple trees bear little fruit without bees.',
-      'Every crop in the world depends on bees.',
-      'Farmers should raise more bees than before.',
+      'Bees carry pollen from one flower to the next.',
+      'Bees have begun to disappear from more and more regions.',
+      'Bees need more help from farmers than before.',
     ],
     bees,
   ),
-  detail: choice(['Apples', 'Honey', 'Wheat', 'Rice'], bees),
+  detail: choice(['Apples', 'Honey', 'Cherries', 'Almonds'], bees),
   role: choice(
     [
-      'It sets the results of research against a common habit.',
-      'It gives another example of the same habit.',
-      'It explains why students put off studying.',
-      'It describes how a memory test was carried out.',
+      'It sets research against a common habit.',
+      'It gives a reason for a common habit.',
+      'It adds an example of a common habit.',
+      'It traces the history of a common habit.',
     ],
     studying,
   ),
-  title: choice(['Why Our Food Needs Bees', 'How Bees Make Their Honey', 'The Best Way to Grow Apples', 'Why Flowers Attract Bees'], bees),
+  title: choice(['Why Our Food Needs Bees', 'How Bees Carry Pollen', 'Where Have the Bees Gone?', 'How Farmers Can Help Bees'], bees),
 };
 
 const lanes =
@@ -145,18 +145,18 @@ export const inferences = {
   conclusion: choice(
     [
       'Sales were lower before the lanes were added.',
-      'Sales would have fallen without the new lanes.',
-      'Most customers now come to the shops by bike.',
-      'Bike lanes raise sales on any shopping street.',
+      'Sales were falling before the lanes were added.',
+      'Sales would be lower now without the lanes.',
+      'Sales rose less on the streets without lanes.',
     ],
     lanes,
   ),
   weaker: choice(
     [
       'Sales grew just as fast on streets without bike lanes.',
+      'Sales grew more slowly on streets without bike lanes.',
       'Many cyclists say they now stop at the shops.',
       'The lanes were finished two weeks ahead of schedule.',
-      'Sales on the street had not changed for years before.',
     ],
     lanes,
   ),
@@ -235,32 +235,32 @@ export const structure = {
   purpose: choice(
     [
       'To show how a discovery upset an old belief',
-      'To explain how explorers reach the ocean floor',
-      'To urge readers to protect life in the ocean',
-      'To compare animals of the ocean with those on land',
+      'To show how a new method solved an old problem',
+      'To choose between two answers to a question',
+      'To give the reasons for an urgent warning',
     ],
     vents,
   ),
   opening: choice(
     [
-      'It states a belief that the rest of the text proves wrong.',
-      'It presents the discovery that the text is about.',
-      'It explains how animals live without sunlight.',
-      'It names a question that nobody has answered.',
+      'It states a belief that the rest of the text refutes.',
+      'It names a problem that the rest of the text solves.',
+      'It asks a question that the rest of the text answers.',
+      'It gives a warning that the rest of the text explains.',
     ],
     vents,
   ),
   order: choice(
     [
       'An old belief, a surprising find, an explanation',
-      'A problem, a proposed solution, its results',
-      'A question, two possible answers, a choice between them',
-      'A discovery, an objection to it, a new experiment',
+      'An old problem, a new method, its results',
+      'An open question, two answers, a choice between them',
+      'An urgent warning, the reasons for it, some advice',
     ],
     vents,
   ),
   ending: choice(
-    ['It limits what the studies show.', 'It rejects the studies as mistaken.', 'It repeats what the critics say.', 'It adds a further benefit of games.'],
+    ['It limits what the studies show.', 'It rejects what the studies show.', 'It repeats what the studies show.', 'It extends what the studies show.'],
     games,
   ),
 };
@@ -279,28 +279,28 @@ export const pairs = {
   roads,
   answer: choice(
     [
-      'More people would soon drive and fill up the new lanes.',
-      'Wider roads would cost the city too much.',
-      'The jams will end once the roads are wide enough.',
-      'Drivers should leave home earlier in the morning.',
+      'More people would drive, so the jams would return.',
+      'Drivers would save time, so the jams would end.',
+      'The work would take years, so the jams would grow.',
+      'The cost would rise, so the work would stop.',
     ],
     roads,
   ),
   relation: choice(
     [
-      'Text 2 questions a prediction made in Text 1.',
-      'Text 2 offers an example that supports Text 1.',
-      'Text 2 describes how to carry out the plan in Text 1.',
-      'Text 2 blames drivers for a problem that Text 1 denies.',
+      'Text 2 questions a prediction from Text 1.',
+      'Text 2 confirms a prediction from Text 1.',
+      'Text 2 corrects a number from Text 1.',
+      'Text 2 explains a term from Text 1.',
     ],
     roads,
   ),
   limit: choice(
     [
       'That holds for factual texts but not for stories.',
-      'On the contrary, screens are better for learning facts.',
-      'That is true, and the advantage is greatest with stories.',
-      'What people read on makes no difference with any text.',
+      'That holds for stories but not for factual texts.',
+      'That holds for factual texts and for stories alike.',
+      'That holds neither for factual texts nor for stories.',
     ],
     reading,
   ),
@@ -317,9 +317,9 @@ export const data = {
   support: choice(
     [
       'Country A began lowest and gained 26 points; Country C began highest and gained 2.',
-      'Country C had the highest share in 2010 and still had the highest share in 2020.',
-      'All three countries had higher shares in 2020 than they had had ten years earlier.',
-      'In 2020, the share was 46% in Country A, 43% in Country B, and 62% in Country C.',
+      'Country C began highest with a share of 60%; Country A began lowest with 20%.',
+      'Country C ended highest with a share of 62%; Country B ended lowest with 43%.',
+      'Country C had the highest share in 2010; it still had the highest share in 2020.',
     ],
     shares,
   ),

@@ -76,7 +76,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
     [
       tenses.firefighters(
         'O‘t o‘chiruvchilar kelguncha mushuk tushib bo‘lgan edi. Mos so‘zni qo‘y',
-        'Mushuk ulardan oldin tushgan, shuning uchun past perfect: «had climbed». «Has» va «have» uni hozirgi zamonga bog‘lab qo‘yardi.',
+        'Mushuk ulardan oldin tushgan, shuning uchun past perfect: «had climbed». «Has» uni hozirgi zamonga bog‘lab qo‘yardi.',
       ),
       tenses.fridge('Hikoyani boshlangan zamonda tugat', '«Opened», «looked», «closed»: bu qayg‘uli hikoyaning hammasi o‘tgan zamonda.'),
       tenses.magician(
@@ -150,7 +150,7 @@ deter = cho‘chitmoq`,
       ),
       context.handwriting(
         'Xatni hech kim o‘qiy olmadi. Dastxat qanday bo‘lgan?',
-        '«Illegible» — o‘qib bo‘lmaydigan. «Legible» va «intelligible» buning aksi, «eligible» esa «haqqi bor» degani.',
+        '«Illegible» — o‘qib bo‘lmaydigan. «Legible» buning aksi, «eligible» esa «haqqi bor» degani.',
       ),
       context.detective(
         'Izquvar mushukni qo‘yib yubordi. Dalillar qanday edi?',
@@ -187,10 +187,7 @@ deter = cho‘chitmoq`,
 Tafsilot: bittasidan gitara ham olsa bo‘ladi.
 Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
     [
-      ideas.main(
-        'Matnning asosiy fikri nima?',
-        'Hosil, bozor, olma — hammasi ovqat haqida. Olma daraxtlari faqat tafsilot, «every crop» esa haddan tashqari keng.',
-      ),
+      ideas.main('Matnning asosiy fikri nima?', 'Hosil, bozor, olma — hammasi ovqat haqida. Gulchang haqidagi gap ham rost, lekin u faqat tafsilot.'),
       ideas.detail('Matnda qaysi mahsulot aytilgan?', 'Muallif faqat olma haqida yozgan. Ari desa, asal esga tushadi, lekin matnda u yo‘q.'),
       makeTrueFalse(
         'Arilarning yo‘qolishi hech narsa ekmaydigan odamlarga ham ta’sir qilishi mumkin.',
@@ -211,7 +208,7 @@ Tafsilot nima uchun kerak: u asosiy fikrga misol.`,
       ),
       ideas.title(
         'Butun matnga qaysi sarlavha mos?',
-        'Matn arilarni ovqatimiz bilan bog‘laydi. Asal qanday paydo bo‘lishi yoki olma qanday o‘stirilishi unda aytilmagan.',
+        'Matn arilarni ovqatimiz bilan bog‘laydi. Gulchang faqat boshida tilga olingan, fermerlarga maslahat esa yo‘q.',
       ),
     ],
   ),
@@ -376,10 +373,7 @@ E’tiroz: usiz sholi o‘smaydi.
 Tushuntirish: sholiga ko‘p suv kerak.
 Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       [
-        structure.purpose(
-          'Matnning asosiy maqsadi nima?',
-          'Avval eski fikr, keyin uni yo‘qqa chiqargan topilma keladi. Odamlar okean tubiga qanday yetib borgani aytilmagan.',
-        ),
+        structure.purpose('Matnning asosiy maqsadi nima?', 'Avval eski fikr, keyin uni yo‘qqa chiqargan topilma keladi. Bu yerda hech kim muammo yechmagan.'),
         structure.opening('Birinchi gap nima qiladi?', 'Unda biologlarning ilgarigi fikri bor. Topilma esa ikkinchi gapda, «however» bilan keladi.'),
         structure.order(
           'Matn qanday tuzilgan?',
