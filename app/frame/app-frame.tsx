@@ -28,8 +28,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const { path } = useRoute();
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
-  // The mark leads to quests and chests; without their screen it would lead nowhere.
-  const practiceWaits = useRewardWaits() && hasScreen('/quests');
+  const rewardWaits = useRewardWaits();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const isSchoolStaff = isTeacherOrOwner(role);
   // These have a link of their own at the side: their section is current, but not the page.
@@ -49,11 +48,11 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
           <a key={tab} href={`#${to}`} aria-current={tab === current ? atSide : undefined}>
             <Icon size={22} aria-hidden="true" />
             {t(key)}
-            {tab === 'practice' && practiceWaits && <span className={styles.badge}>!</span>}
+            {tab === 'practice' && rewardWaits && <span className={styles.badge}>!</span>}
           </a>
         ))}
         <div className={styles.spacer} />
-        {!isSchoolStaff && hasScreen('/shop') && (
+        {!isSchoolStaff && (
           <a href="#/shop" aria-current={path === '/shop' ? 'page' : undefined}>
             <ShoppingBag size={22} aria-hidden="true" />
             {t('nav.shop')}
@@ -79,7 +78,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
           <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
             <span className={styles.tabIcon}>
               <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
-              {tab === 'practice' && practiceWaits && <span className={styles.mark} />}
+              {tab === 'practice' && rewardWaits && <span className={styles.mark} />}
             </span>
             {t(key)}
           </a>

@@ -8,7 +8,7 @@ import { useI18n } from '../core/text';
 import { accentColorVars, IconTile } from '../ui/art/icons';
 import { Button } from '../ui/button';
 import { ProgressBar } from '../ui/progress-bar';
-import { hasScreen, navigate } from '../ui/router';
+import { navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import styles from './course-switcher.module.css';
 
@@ -61,18 +61,16 @@ export function CourseSwitcher({ open, onClose }: { open: boolean; onClose: () =
           );
         })}
       </ul>
-      {hasScreen('/courses') && (
-        <Button
-          variant="secondary"
-          block
-          onClick={() => {
-            onClose();
-            navigate('/courses');
-          }}
-        >
-          {t('catalog.all')}
-        </Button>
-      )}
+      <Button
+        variant="secondary"
+        block
+        onClick={() => {
+          onClose();
+          navigate('/courses');
+        }}
+      >
+        {t('catalog.all')}
+      </Button>
     </Sheet>
   );
 }

@@ -8,7 +8,7 @@ import { useI18n } from '../core/text';
 import { Hero } from '../ui/art/hero';
 import { CoinIcon, FlameIcon } from '../ui/art/icons';
 import { Button } from '../ui/button';
-import { hasScreen, navigate } from '../ui/router';
+import { navigate } from '../ui/router';
 import { Sheet } from '../ui/sheet';
 import { sfx } from '../ui/sounds';
 import styles from './streak-repair-sheet.module.css';
@@ -71,18 +71,16 @@ export function StreakRepairSheet() {
         ) : (
           <>
             <p className={styles.need}>{t('repair.need', { n: cost - game.coins })}</p>
-            {hasScreen('/shop') && (
-              <Button
-                size="lg"
-                block
-                onClick={() => {
-                  dismiss();
-                  navigate('/shop');
-                }}
-              >
-                {t('repair.getCoins')}
-              </Button>
-            )}
+            <Button
+              size="lg"
+              block
+              onClick={() => {
+                dismiss();
+                navigate('/shop');
+              }}
+            >
+              {t('repair.getCoins')}
+            </Button>
           </>
         )}
         <Button variant="ghost" block onClick={dismiss}>

@@ -12,7 +12,7 @@ import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
 import { BumpOnChange } from '../ui/bump-on-change';
 import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
-import { hasScreen, useRoute } from '../ui/router';
+import { useRoute } from '../ui/router';
 import spoken from '../ui/spoken.module.css';
 import { CourseSwitcher } from './course-switcher';
 import { StreakSheet } from './streak-sheet';
@@ -92,22 +92,18 @@ export function TopBar() {
 
 function CoinCount({ coins }: { coins: number }) {
   const { t } = useI18n();
-  const content = (
-    <BumpOnChange value={coins}>
-      <span data-coins>
-        <CoinIcon size={20} />
-      </span>
-      <CountUp from={coins} to={coins} duration={600} format={formatNumber} />
-    </BumpOnChange>
-  );
-  const name = `${t('shop.balance')}: ${formatNumber(coins)}`;
-  return hasScreen('/shop') ? (
-    <a className={styles.count} href="#/shop" aria-label={name}>
-      {content}
+  return (
+    <a
+      className={styles.count}
+      href="#/shop"
+      aria-label={`${t('shop.balance')}: ${formatNumber(coins)}`}
+    >
+      <BumpOnChange value={coins}>
+        <span data-coins>
+          <CoinIcon size={20} />
+        </span>
+        <CountUp from={coins} to={coins} duration={600} format={formatNumber} />
+      </BumpOnChange>
     </a>
-  ) : (
-    <span className={styles.count} role="img" aria-label={name}>
-      {content}
-    </span>
   );
 }

@@ -5,7 +5,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Medal } from '../../ui/art/medal';
 import page from '../../ui/page.module.css';
-import { ScreenLink } from '../../ui/screen-link';
 import styles from './profile-achievements.module.css';
 
 export function ProfileAchievements() {
@@ -18,9 +17,9 @@ export function ProfileAchievements() {
     <section className={page.section}>
       <header className={page.head}>
         <h2>{t('profile.achievements')}</h2>
-        <ScreenLink to="/achievements">
+        <a href="#/achievements">
           {t('profile.unlocked', { n: earned, total: achievementDefs.length })}
-        </ScreenLink>
+        </a>
       </header>
       <ul className={styles.medals}>
         {shown.map((achievement) => (

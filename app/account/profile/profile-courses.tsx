@@ -5,8 +5,6 @@ import { useI18n } from '../../core/text';
 import { accentColorVars, IconTile } from '../../ui/art/icons';
 import page from '../../ui/page.module.css';
 import { ProgressBar } from '../../ui/progress-bar';
-import { hasScreen } from '../../ui/router';
-import { ScreenLink } from '../../ui/screen-link';
 import styles from './profile-courses.module.css';
 
 export function ProfileCourses() {
@@ -18,12 +16,12 @@ export function ProfileCourses() {
     <section className={page.section}>
       <header className={page.head}>
         <h2>{t('profile.myCourses')}</h2>
-        {hasScreen('/courses') && <a href="#/courses">{t('catalog.all')}</a>}
+        <a href="#/courses">{t('catalog.all')}</a>
       </header>
       <ul className={page.card}>
         {courses.map(({ entry: { id, icon, color, title }, progress }) => (
           <li key={id} style={accentColorVars(color)}>
-            <ScreenLink to={`/course/${id}`} className={styles.course}>
+            <a href={`#/course/${id}`} className={styles.course}>
               <IconTile icon={icon} color={color} size="sm" />
               <b>{L(title)}</b>
               <small data-done={progress.complete || undefined}>
@@ -36,7 +34,7 @@ export function ProfileCourses() {
                 label={L(title)}
                 thin
               />
-            </ScreenLink>
+            </a>
           </li>
         ))}
       </ul>

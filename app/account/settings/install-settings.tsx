@@ -2,12 +2,12 @@ import { isStandalone } from '../../core/device/bridge';
 import { platformName } from '../../core/device/page-config';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import styles from './install-settings.module.css';
 
 export function InstallSettings() {
   const { t } = useI18n();
-  if (!hasScreen('/install') || platformName() !== 'web' || isStandalone()) return null;
+  if (platformName() !== 'web' || isStandalone()) return null;
   return (
     <section className={styles.install}>
       <h2>{t('settings.install')}</h2>

@@ -5,7 +5,6 @@ import { uiLocales, useI18n } from '../../core/text';
 import { Switch } from '../../ui/form/switch';
 import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
-import { hasScreen } from '../../ui/router';
 import styles from './look-settings.module.css';
 import { SettingsChoice } from './settings-choice';
 
@@ -62,7 +61,7 @@ export function LookSettings({ isChild }: { isChild: boolean }) {
           onChange={(sound) => setSettings({ sound })}
         />
       </ListRow>
-      {!isChild && hasScreen('/voices') && (
+      {!isChild && (
         <ListRow to="/voices" label={t('settings.voices')} hint={t('settings.voicesHint')}>
           <Volume2 size={24} aria-hidden="true" />
         </ListRow>

@@ -8,7 +8,7 @@ import { translate, useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Switch } from '../../ui/form/switch';
 import { ListRow } from '../../ui/list-row';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import styles from './reminder-row.module.css';
 
 const missing = {
@@ -25,7 +25,7 @@ export function ReminderRow() {
   if (status === 'native' || status === 'ok') return <ReminderTime status={status} />;
   return (
     <ListRow label={t('settings.reminder')} hint={t(missing[status])}>
-      {status === 'needInstall' && hasScreen('/install') && (
+      {status === 'needInstall' && (
         <Button variant="secondary" size="sm" onClick={() => navigate('/install')}>
           {t('install.short')}
         </Button>
