@@ -1,30 +1,23 @@
 import { Snowflake } from 'lucide-react';
 import { addDays } from '../core/engine/days';
 import { gameConfig } from '../core/engine/progress/game-config';
-import { freezeItem as freeze } from '../core/engine/progress/shop';
+import { freezeItem } from '../core/engine/progress/shop';
 import { freezesHeld } from '../core/engine/progress/streak';
 import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
-import { CoinIcon, FlameIcon } from '../ui/art/icons';
-import { Button } from '../ui/button';
+import { buy } from '../game/buy';
+import { PriceButton } from '../game/price-button';
+import { FlameIcon } from '../ui/art/icons';
 import { Sheet } from '../ui/sheet';
 import { StudyDay } from '../ui/study-day';
 import styles from './streak-sheet.module.css';
 
 export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => void }) {
   const { t, p, L } = useI18n();
-  const game = useAppStore((state) => state.game);
   const { today, streak } = useGameSummary();
-  const held = freezesHeld(game);
+  const held = useAppStore(({ game }) => freezesHeld(game));
   const week = Array.from({ length: 7 }, (_, i) => addDays(today, i - 6));
-
-  const buyFreeze = () => {
-    const { dispatch, toast } = useAppStore.getState();
-    if (dispatch({ t: 'purchase', item: freeze.id, cost: freeze.price })) {
-      toast(t('shop.bought'), 'success');
-    }
-  };
 
   return (
     <Sheet open={open} onClose={onClose} closeButton label={t('profile.streak')}>
@@ -51,18 +44,14 @@ export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => v
             <b>
               {t('shop.have', { n: held })} / {gameConfig.freezeMax}
             </b>
-            <p>{L(freeze.desc)}</p>
+            <p>{L(freezeItem.desc)}</p>
           </div>
-          <Button
-            variant="secondary"
-            size="sm"
-            icon={<CoinIcon size={18} />}
-            aria-label={`${L(freeze.title)}: ${freeze.price} ${p('coin', freeze.price)}`}
-            disabled={held >= gameConfig.freezeMax || game.coins < freeze.price}
-            onClick={buyFreeze}
-          >
-            {freeze.price}
-          </Button>
+          <PriceButton
+            name={L(freezeItem.title)}
+            price={freezeItem.price}
+            disabled={held >= gameConfig.freezeMax}
+            onClick={() => buy(freezeItem.id, freezeItem.price)}
+          />
         </div>
       </div>
     </Sheet>

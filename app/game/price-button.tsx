@@ -14,7 +14,7 @@ interface PriceButtonProps {
 
 /** Can be pressed by whoever has the coins. */
 export function PriceButton({ name, price, disabled, onClick }: PriceButtonProps) {
-  const { p } = useI18n<'game'>();
+  const { p } = useI18n();
   const canPay = useAppStore(({ game }) => game.coins >= price);
   return (
     <Button

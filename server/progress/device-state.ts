@@ -10,11 +10,11 @@ import {
 } from '../../app/core/engine/progress/game-state';
 import {
   heroDefs,
+  isUnlocked,
   type OutfitId,
   outfitDefs,
   starterHeroes,
 } from '../../app/core/engine/progress/heroes';
-import { levelInfo } from '../../app/core/engine/progress/levels';
 import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
 import { normalizeGameState } from '../../app/core/engine/progress/read-state';
@@ -87,9 +87,8 @@ export function readDeviceState(
 function isExplained({ xp, achievements }: GameState, id: HeroId | OutfitId): boolean {
   const goods = [...heroDefs, ...outfitDefs].find((row) => row.id === id);
   if (!goods) return false;
-  const isUnlocked = goods.unlockLevel !== undefined && levelInfo(xp).level >= goods.unlockLevel;
   const isBought = goods.price > 0 && Object.hasOwn(achievements, 'shop');
-  return isUnlocked || isBought || starterHeroes.some((hero) => hero === id);
+  return isUnlocked(goods, xp) || isBought || starterHeroes.some((hero) => hero === id);
 }
 
 function readCourse(

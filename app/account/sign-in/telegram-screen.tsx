@@ -6,23 +6,16 @@ import { decodeTelegramData, forgetTelegram, hasAskedTelegram } from '../../core
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
-import { errorCode, errorText, type Translate } from '../../ui/form/form-errors';
 import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
-import { TelegramSignup } from './telegram-signup';
+import { TelegramSignup, telegramError } from './telegram-signup';
 
 interface TelegramScreenProps {
   /** What Telegram has told, as it stands in the address. */
   encoded: string;
   /** The way back from the settings, not from a sign-in. */
   link: boolean;
-}
-
-function telegramError(t: Translate, error: unknown): string {
-  const code = errorCode(error);
-  const own = (['telegramTaken', 'telegramExpired'] as const).find((known) => known === code);
-  return own ? t(`auth.${own}`) : errorText(t, error);
 }
 
 /** Where people land who come back from Telegram. */
@@ -61,7 +54,7 @@ export default function TelegramScreen({ encoded, link }: TelegramScreenProps) {
     else (isLinking ? linkAccount : signIn)(data).catch((e) => setError(telegramError(t, e)));
   }, []);
 
-  if (newcomer) return <TelegramSignup {...newcomer} errorText={telegramError} />;
+  if (newcomer) return <TelegramSignup {...newcomer} />;
   return (
     <AuthFrame title={t('auth.telegram')} text={error ? undefined : t('common.loading')}>
       {error && (

@@ -11,7 +11,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorCode, errorTexts, type Translate } from '../../ui/form/form-errors';
+import { errorCode, errorText, errorTexts, type Translate } from '../../ui/form/form-errors';
 import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
@@ -23,11 +23,16 @@ interface TelegramSignupProps {
   data: TelegramData;
   /** As Telegram has it. */
   name: string;
-  errorText: (t: Translate, error: unknown) => string;
+}
+
+export function telegramError(t: Translate, error: unknown): string {
+  const code = errorCode(error);
+  const own = (['telegramTaken', 'telegramExpired'] as const).find((known) => known === code);
+  return own ? t(`auth.${own}`) : errorText(t, error);
 }
 
 /** What Telegram doesn't tell of a new person. */
-export function TelegramSignup({ data, name: knownName, errorText }: TelegramSignupProps) {
+export function TelegramSignup({ data, name: knownName }: TelegramSignupProps) {
   const { t, locale } = useI18n();
   const [fields, setFields] = useState({ name: knownName, birthDate: '', guardian: false });
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<keyof typeof fields>();
@@ -65,7 +70,7 @@ export function TelegramSignup({ data, name: knownName, errorText }: TelegramSig
         if (answer.profile.course) useAppStore.getState().toast(t('guest.saved'), 'success');
         navigate('/', { replace: true });
       },
-      (error) => showErrors({ [fieldOfError(errorCode(error))]: errorText(t, error) }),
+      (error) => showErrors({ [fieldOfError(errorCode(error))]: telegramError(t, error) }),
     );
   };
 

@@ -1,6 +1,5 @@
 import { Check } from 'lucide-react';
-import type { HeroDef } from '../../core/engine/progress/heroes';
-import { levelInfo } from '../../core/engine/progress/levels';
+import { type HeroDef, isUnlocked } from '../../core/engine/progress/heroes';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Arch } from '../../ui/art/arch';
@@ -19,9 +18,7 @@ export function HeroCard({ hero }: { hero: HeroDef }) {
   const { id, unlockLevel, price, color } = hero;
   const name = L(hero.name);
   const isChosen = useAppStore(({ game }) => game.hero === id);
-  const isOpen = useAppStore(
-    ({ game }) => game.heroes.includes(id) || levelInfo(game.xp).level >= unlockLevel,
-  );
+  const isOpen = useAppStore(({ game }) => game.heroes.includes(id) || isUnlocked(hero, game.xp));
   const choose = (button: Element) => {
     if (!useAppStore.getState().dispatch({ t: 'hero', hero: id })) return;
     focusRow(button);

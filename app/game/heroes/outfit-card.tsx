@@ -1,5 +1,4 @@
-import type { OutfitDef } from '../../core/engine/progress/heroes';
-import { levelInfo } from '../../core/engine/progress/levels';
+import { isUnlocked, type OutfitDef } from '../../core/engine/progress/heroes';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
@@ -17,9 +16,7 @@ export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
   const hero = useAppStore((state) => state.game.hero);
   const isWorn = useAppStore(({ game }) => game.outfit === id);
   const isOpen = useAppStore(
-    ({ game }) =>
-      game.outfits.includes(id) ||
-      (unlockLevel !== undefined && levelInfo(game.xp).level >= unlockLevel),
+    ({ game }) => game.outfits.includes(id) || isUnlocked(outfit, game.xp),
   );
   const wear = (next: OutfitDef['id'] | null) =>
     useAppStore.getState().dispatch({ t: 'outfit', outfit: next });

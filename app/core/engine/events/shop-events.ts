@@ -1,10 +1,8 @@
 import type { HeroId } from '../../../content/dsl';
 import { toNumber } from '../numbers';
 import { gameConfig } from '../progress/game-config';
-import type { GameState } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
-import { heroDefs, type OutfitId, outfitDefs, starterHeroes } from '../progress/heroes';
-import { levelInfo } from '../progress/levels';
+import { heroDefs, isUnlocked, type OutfitId, outfitDefs, starterHeroes } from '../progress/heroes';
 import { shopItems } from '../progress/shop';
 import { addFreezes } from '../progress/streak';
 import { grantAchievement } from './achievement-rules';
@@ -15,7 +13,8 @@ export const applyPurchase: EventRule = (state, event, { strict, regenMin }) => 
   const goods = findGoods(item);
   const cost = toNumber(event.cost);
   if (!goods || cost < 0 || cost > state.coins) return false;
-  if (strict && (cost !== goods.price || (cost === 0 && !reaches(state, goods)))) return false;
+  if (strict && (cost !== goods.price || (cost === 0 && !isUnlocked(goods, state.xp))))
+    return false;
   state.coins -= cost;
   if (item === 'heart') changeHearts(state, 1, at, regenMin);
   if (item === 'refill') changeHearts(state, gameConfig.heartsMax, at, regenMin);
@@ -35,7 +34,7 @@ export const applyHero: EventRule = (state, event, { strict }) => {
   if (!hero) return false;
   const freeStart =
     starterHeroes.includes(hero.id) && state.stats.lessons === 0 && state.heroes.length <= 1;
-  const allowed = state.heroes.includes(hero.id) || reaches(state, hero) || freeStart;
+  const allowed = state.heroes.includes(hero.id) || isUnlocked(hero, state.xp) || freeStart;
   if (strict && !allowed) return false;
   own(state.heroes, hero.id);
   state.hero = hero.id;
@@ -49,8 +48,8 @@ export const applyOutfit: EventRule = (state, event, { strict }) => {
   }
   const outfit = outfitDefs.find(({ id }) => id === event.outfit);
   if (!outfit) return false;
-  const unlocked = outfit.unlockLevel !== undefined && reaches(state, outfit);
-  if (strict && !unlocked && !state.outfits.includes(outfit.id)) return false;
+  const allowed = state.outfits.includes(outfit.id) || isUnlocked(outfit, state.xp);
+  if (strict && !allowed) return false;
   own(state.outfits, outfit.id);
   state.outfit = outfit.id;
   return true;
@@ -69,10 +68,6 @@ function findGoods(item: unknown): Goods | undefined {
   const outfit = outfitDefs.find(({ id }) => item === `outfit:${id}`);
   if (outfit) return { ...outfit, outfit: outfit.id };
   return shopItems.find(({ id }) => item === id);
-}
-
-function reaches({ xp }: GameState, { unlockLevel = 1 }: { unlockLevel?: number }): boolean {
-  return levelInfo(xp).level >= unlockLevel;
 }
 
 function own<T>(owned: T[], id: T): void {

@@ -1,5 +1,6 @@
 import type { HeroId, LocalizedText } from '../../../content/dsl';
 import { tableOf } from '../table-of';
+import { levelInfo } from './levels';
 
 export const heroDefs = tableOf<{
   name: LocalizedText;
@@ -90,3 +91,8 @@ export const outfitDefs = tableOf<{ name: LocalizedText; price: number; unlockLe
 ]);
 export type OutfitDef = (typeof outfitDefs)[number];
 export type OutfitId = OutfitDef['id'];
+
+/** Whether a learner with so much XP has it without paying. */
+export function isUnlocked({ unlockLevel }: { unlockLevel?: number }, xp: number): boolean {
+  return unlockLevel !== undefined && levelInfo(xp).level >= unlockLevel;
+}

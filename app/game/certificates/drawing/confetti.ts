@@ -1,3 +1,4 @@
+import { fnv1a } from '../../../core/engine/random';
 import { starPath } from '../../../ui/art/star';
 import { disc, turned } from './canvas-tools';
 
@@ -5,11 +6,7 @@ const confettiColors = ['#2CC5B4', '#FFC93C', '#FF6B81', '#4C7DFF', '#34C77B', '
 
 /** Numbers from 0 up to 1, the same ones for a certificate on every device. */
 export function certificateRandom(id: string): () => number {
-  let state = 2166136261;
-  for (const character of id) {
-    state = Math.imul(state ^ character.charCodeAt(0), 16777619) >>> 0;
-  }
-  state ||= 1;
+  let state = fnv1a(id) || 1;
   return () => {
     state = (state ^ (state << 13)) >>> 0;
     state = (state ^ (state >>> 17)) >>> 0;
