@@ -13,8 +13,8 @@ export const applyPurchase: EventRule = (state, event, { strict, regenMin }) => 
   const goods = findGoods(item);
   const cost = toNumber(event.cost);
   if (!goods || cost < 0 || cost > state.coins) return false;
-  if (strict && (cost !== goods.price || (cost === 0 && !isUnlocked(goods, state.xp))))
-    return false;
+  const mayHave = cost > 0 || isUnlocked(goods, state.xp);
+  if (strict && (cost !== goods.price || !mayHave)) return false;
   state.coins -= cost;
   if (item === 'heart') changeHearts(state, 1, at, regenMin);
   if (item === 'refill') changeHearts(state, gameConfig.heartsMax, at, regenMin);
