@@ -1,7 +1,6 @@
 import { Bell, Check, Play } from 'lucide-react';
 import { useState } from 'react';
 import type { CatalogEntry } from '../../content/catalog-row';
-import type { ApiError } from '../../core/api/api-client';
 import { courseWishes, wishForCourse } from '../../core/course-wishes';
 import { withCourse } from '../../core/engine/account/profile';
 import { courseLocales } from '../../core/engine/learn/course-tools';
@@ -11,6 +10,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { LangNote } from '../../ui/course-languages';
+import { errorText } from '../../ui/form/form-errors';
 import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
 import styles from './course-start.module.css';
@@ -64,8 +64,7 @@ export function WishForCourse({ courseId }: { courseId: string }) {
       await wishForCourse(courseId);
       toast(t('catalog.notified'), 'success');
     } catch (error) {
-      const isOffline = (error as ApiError).code === 'network';
-      toast(t(isOffline ? 'errors.network' : 'errors.generic'), 'error');
+      toast(errorText(t, error), 'error');
     }
     setIsBusy(false);
   };

@@ -1,5 +1,4 @@
 import type { Course } from '../../content/dsl';
-import type { ApiError } from '../../core/api/api-client';
 import { catalogEntry } from '../../core/catalog/catalog';
 import {
   contentLocales,
@@ -11,6 +10,7 @@ import { gameConfig } from '../../core/engine/progress/game-config';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import { SessionIntro } from '../player/session-intro';
 import { type Exam, isOwnExaminer, startExam } from './take-exam';
 
@@ -40,7 +40,10 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
     run(
       () => startExam(courseId),
       onStart,
-      (error) => toast(t(reasons.get((error as ApiError).code) ?? 'errors.generic'), 'error'),
+      (error) => {
+        const reason = reasons.get(errorCode(error));
+        toast(reason ? t(reason) : errorText(t, error), 'error');
+      },
     );
 
   const questions = course && courseExercises(course).filter(({ ex }) => isAutoChecked(ex)).length;

@@ -1,18 +1,17 @@
 import { ChevronLeft, X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import type { Exercise } from '../../content/dsl';
-import type { ApiError } from '../../core/api/api-client';
 import { courseCodeLang } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
-import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { navigate } from '../../ui/router';
+import { errorText } from '../../ui/form/form-errors';
 import { sfx } from '../../ui/sounds';
 import { ExerciseView } from '../exercise/exercise-view';
 import type { AnswerValue } from '../exercise/widget';
+import { QuitDialog } from '../player/quit-dialog';
 import header from '../player/session-header.module.css';
 import session from '../player/session-page.module.css';
 import { unlessDoublePress } from '../session/double-press';
@@ -65,8 +64,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
         onResult(result);
       },
       (error) => {
-        const isOffline = (error as ApiError).code === 'network';
-        toast(t(isOffline ? 'errors.network' : 'errors.generic'), 'error');
+        toast(errorText(t, error), 'error');
         // It lost the focus while it was busy.
         button.current?.focus();
       },
@@ -146,16 +144,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
           )}
         </div>
       </footer>
-      <ConfirmDialog
-        open={quitting !== undefined}
-        title={t('lesson.quitTitle')}
-        text={t('lesson.quitText')}
-        confirm={t('lesson.quit')}
-        cancel={t('lesson.stay')}
-        danger
-        onConfirm={() => navigate(quitting ?? exit, { replace: true })}
-        onCancel={() => setQuitting(undefined)}
-      />
+      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} />
     </main>
   );
 }

@@ -1,7 +1,6 @@
 import { BookOpen, ChevronRight } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
-import { hasScreen } from '../../ui/router';
 import styles from './unit-banner.module.css';
 
 interface UnitBannerProps {
@@ -15,7 +14,6 @@ interface UnitBannerProps {
 
 export function UnitBanner({ courseId, index, title, testPath }: UnitBannerProps) {
   const { t } = useI18n();
-  const guidePath = `/guide/${courseId}/${index}`;
   return (
     <header className={styles.banner}>
       <TileFrieze id={`unit-${index}`} />
@@ -24,12 +22,14 @@ export function UnitBanner({ courseId, index, title, testPath }: UnitBannerProps
           <small>{t('learn.unit', { n: index + 1 })}</small>
           <h2>{title}</h2>
         </div>
-        {hasScreen(guidePath) && (
-          <a className={styles.guide} href={`#${guidePath}`} aria-label={t('learn.guide')}>
-            <BookOpen size={20} aria-hidden="true" />
-            <span>{t('learn.guide')}</span>
-          </a>
-        )}
+        <a
+          className={styles.guide}
+          href={`#/guide/${courseId}/${index}`}
+          aria-label={t('learn.guide')}
+        >
+          <BookOpen size={20} aria-hidden="true" />
+          <span>{t('learn.guide')}</span>
+        </a>
       </div>
       {testPath && (
         <a className={styles.test} href={`#${testPath}`}>

@@ -9,7 +9,6 @@ import { StarPlate } from '../../ui/art/star-plate';
 import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
 import { clockText } from '../../ui/format';
-import { hasScreen } from '../../ui/router';
 import type { SessionSummary } from '../session/finish-session';
 import type { StageProps } from './result-stage';
 import { StreakReward } from './result-streak';
@@ -96,7 +95,7 @@ function Chips({ summary }: { summary: SessionSummary }) {
       {goalReached && <Chip>🎯 {t('result.goalReached')}</Chip>}
       {/* On the day's first XP, the streak's own stage shows it. */}
       {streakReward && !summary.firstToday && <StreakReward reward={streakReward} />}
-      {weekChest && hasScreen('/quests') && (
+      {weekChest && (
         <Chip icon={<Gift className={styles.chest} />}>{t('result.weekChestReady')}</Chip>
       )}
       {combo >= 5 && (

@@ -4,7 +4,6 @@ import type { SpeechLang } from '../../content/dsl';
 import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { hasScreen } from '../../ui/router';
 import styles from './voice-note.module.css';
 import { useVoiceStatus } from './voice-status';
 
@@ -30,7 +29,7 @@ export function VoiceNote({ lang }: { lang: SpeechLang | undefined }) {
       <Info size={18} strokeWidth={2.2} aria-hidden="true" />
       <span>
         {t(`voices.${mode}Note`, { lang: t(`voices.lang.${lang}`) })}
-        {hasAccount && hasScreen(voicesPath) && (
+        {hasAccount && (
           <>
             {' '}
             <a href={`#${voicesPath}`} onClick={askSession}>

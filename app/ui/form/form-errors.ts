@@ -29,7 +29,7 @@ export function errorCode(error: unknown): string {
   return error instanceof ApiError ? error.code : 'generic';
 }
 
-/** What the person reads when the server or the device refuses to let them in. */
+/** What the person reads when the server or the device refuses something. */
 export function errorText(t: Translate, error: unknown): string {
   const code = errorCode(error);
   return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
