@@ -70,4 +70,14 @@ test('practice begins with the mistakes that are due, and a minute of blitz and 
       today: { practice: 2 },
     });
   }).toPass();
+
+  // A course without terms has no cards to learn.
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  const cards = page.getByRole('link', { name: 'Карточки' });
+  await expect(cards).toBeVisible();
+  await page.getByRole('button', { name: /Сменить курс/ }).click();
+  await page.getByRole('dialog').getByRole('button', { name: /A2/ }).click();
+  await page.getByRole('link', { name: 'Практика' }).click();
+  await expect(page.getByRole('link', { name: 'Блиц' })).toBeVisible();
+  await expect(cards).toBeHidden();
 });

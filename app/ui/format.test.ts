@@ -100,7 +100,7 @@ test.each([
 });
 
 test('a hidden phone number keeps its operator and last digits', () => {
-  expect(maskPhone('+998901234567')).toBe('+998 90 *** ** 67');
+  expect(maskPhone('+998901234567')).toBe('+998\u00a090\u00a0***\u00a0**\u00a067');
   expect(maskPhone('12345')).toBe('12345');
   expect(maskPhone('')).toBe('');
 });

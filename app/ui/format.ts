@@ -167,5 +167,7 @@ export function phoneInputMask(typed: string): string {
 export function maskPhone(phone: string): string {
   const digits = phone.replace(/\D/g, '');
   if (digits.length < 7) return phone;
-  return `+${digits.slice(0, 3)} ${digits.slice(3, 5)} *** ** ${digits.slice(-2)}`;
+  const hidden = `+${digits.slice(0, 3)} ${digits.slice(3, 5)} *** ** ${digits.slice(-2)}`;
+  // Between plain spaces the interface's font draws three stars instead of five.
+  return hidden.replaceAll(' ', '\u00a0');
 }

@@ -1,4 +1,4 @@
-import { courseColor } from '../../core/course-content';
+import { courseColor, useCourseContent } from '../../core/course-content';
 import { leagueTiers } from '../../core/engine/game/league';
 import { currentCourseId } from '../../core/engine/learn/current-course';
 import { begunLanguages } from '../../core/engine/progress/course-progress';
@@ -22,6 +22,7 @@ export function usePracticeTiles(): PracticeTile[] {
   const { t, locale } = useI18n();
   const profile = useAppStore((state) => state.profile);
   const hasLanguage = useAppStore((state) => begunLanguages(state.game.courses).length > 0);
+  const { course } = useCourseContent(profile?.course ?? 'python');
   const { quests, weekXp } = useGameSummary();
   const dot = useRewardWaits();
   const claimed = quests.filter((quest) => quest.claimed).length;
@@ -48,14 +49,17 @@ export function usePracticeTiles(): PracticeTile[] {
       title: t('practice.mix'),
       hint: t('practice.mixHint'),
     },
-    {
+  ];
+  // Most courses explain no terms: their deck would be empty.
+  if (!course || course.glossary?.length) {
+    tiles.push({
       to: '/practice/cards',
       icon: 'layers',
       color: '#A27BFF',
       title: t('practice.cards'),
       hint: t('practice.cardsHint'),
-    },
-  ];
+    });
+  }
   if (hasLanguage) {
     tiles.push({
       to: '/practice/listen',
