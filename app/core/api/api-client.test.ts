@@ -1,6 +1,9 @@
 import { createServer, type IncomingHttpHeaders, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { Type } from 'typebox';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { route } from '../../../server/route';
+import { testServer } from '../../../server/test-server';
 import { apiRequest, getDeviceId, setAuthToken } from './api-client';
 import { call } from './call';
 
@@ -83,4 +86,29 @@ test('a request says who sends it, and an empty answer is no failure', async () 
     },
   });
   expect(getDeviceId()).toMatch(/^[\w-]{16,64}$/);
+});
+
+test('bytes reach the route as they are, and a body of another kind does not compile', async () => {
+  const film = new Uint8Array(70_000).map((_, i) => i % 251);
+  const parts: Uint8Array[] = [];
+  const takePart = route(
+    'PUT /api/studio/media/:id/chunk',
+    'anyone',
+    (_, { body, query }) => {
+      parts.push(body);
+      return { received: query.offset + body.length };
+    },
+    { body: 'bytes', query: Type.Object({ offset: Type.Integer() }), limit: 50_000 },
+  );
+  const { app } = testServer({}, [takePart]);
+  vi.stubGlobal('OVX_CONFIG', { api: await app.listen({ port: 0 }) });
+  const send = (offset: number, body: Uint8Array<ArrayBuffer>) =>
+    call('PUT /api/studio/media/:id/chunk', { params: { id: 'm-film' }, query: { offset }, body });
+
+  expect(await send(0, film.subarray(0, 50_000))).toEqual({ received: 50_000 });
+  expect(await send(50_000, film.subarray(50_000))).toEqual({ received: 70_000 });
+  expect(Buffer.concat(parts).equals(film)).toBe(true);
+  await expect(send(0, film)).rejects.toMatchObject({ code: 'tooLarge' });
+  // @ts-expect-error
+  route('PUT /api/studio/media/:id/chunk', 'anyone', () => ({ received: 0 }), { body: 'text' });
 });
