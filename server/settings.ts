@@ -60,6 +60,11 @@ const defaults = {
 export type Settings = typeof defaults;
 type Key = keyof Settings;
 
+/** Without a slash at its end. Where no site is set, it is the address that the request went to. */
+export function siteAddress({ site }: Pick<Settings, 'site'>, origin = ''): string {
+  return site.replace(/\/$/, '') || origin;
+}
+
 export function withDefaults(given: Partial<Settings>): Settings {
   return { ...defaults, ...given };
 }

@@ -1,7 +1,7 @@
 import { dayMs } from '../../app/core/engine/days';
 import { hashPassword } from '../../server/account/passwords';
 import { openServer, type Server } from '../../server/data/server';
-import { addUser, type User } from '../../server/data/users';
+import { addUser, type NewUser, type User } from '../../server/data/users';
 
 /** What the parts of the seed work with. */
 export interface Seed {
@@ -15,7 +15,7 @@ export interface Seed {
   password: string;
 }
 
-type Person = Parameters<typeof addUser>[1] & {
+type Person = NewUser & {
   /** Who it is, in the list at the end. */
   what: string;
 };

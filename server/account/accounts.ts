@@ -8,7 +8,7 @@ import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
-import { addUser, changeUser, findUser, type User } from '../data/users';
+import { addUser, changeUser, findUser, type NewUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { networkOf } from '../http/tries';
 import { importBody, takeOver } from '../progress/import';
@@ -111,11 +111,7 @@ type Entering = Pick<Call, 'ip' | 'network' | 'device'> & {
 };
 
 /** For the caller's change: the new account, what its owner has agreed to, and the way in. */
-export function openAccount(
-  server: Server,
-  call: Entering,
-  person: Parameters<typeof addUser>[1],
-): SignedIn {
+export function openAccount(server: Server, call: Entering, person: NewUser): SignedIn {
   const device = call.device ?? call.network;
   requireRoomOnDevice(server, device);
   const user = addUser(server, person);

@@ -19,6 +19,7 @@ import type { Answer } from '../http/answer';
 import { escapeHtml, languageLinks, pathIn, webPage } from '../http/web-page';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
+import { siteAddress } from '../settings';
 
 /** Of counted words all forms, of the days Monday first. */
 const texts = {
@@ -75,10 +76,8 @@ const onlyByLink = { 'X-Robots-Tag': 'noindex', 'Referrer-Policy': 'no-referrer'
 
 /** In the language of the child, which nobody knows any more once the link has ended. */
 function linkOf(server: Server, { parentToken, locale }: User, origin: string) {
-  const site = server.settings.site || origin;
-  return {
-    url: parentToken && `${site.replace(/\/$/, '')}${pathIn(locale, `/parent/${parentToken}`)}`,
-  };
+  const site = siteAddress(server.settings, origin);
+  return { url: parentToken && site + pathIn(locale, `/parent/${parentToken}`) };
 }
 
 export function readParentLink(server: Server, { user, origin }: Call<'student'>) {

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
-import { webPage } from '../http/web-page';
+import { policy, webPage } from '../http/web-page';
 
 // Telegram's result stands behind the #, which only the browser sees.
 const script = `
@@ -18,7 +18,7 @@ export function showTelegramReturn({ settings }: Server): Promise<Answer> {
     title: 'Telegram',
     body: `<script>${script}</script>`,
     headers: {
-      'Content-Security-Policy': `default-src 'none'; script-src 'sha256-${scriptHash}'; style-src 'self' 'unsafe-inline'; img-src 'self'; font-src 'self'; base-uri 'none'`,
+      'Content-Security-Policy': `${policy}; script-src 'sha256-${scriptHash}'`,
       'Referrer-Policy': 'no-referrer',
     },
   });

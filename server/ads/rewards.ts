@@ -1,4 +1,5 @@
 import { Type } from 'typebox';
+import { isChild } from '../../app/core/engine/account/profile';
 import { dayMs } from '../../app/core/engine/days';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { heartsNow } from '../../app/core/engine/progress/hearts';
@@ -34,7 +35,7 @@ export function startReward(
   if (!settings.adsEnabled || !settings.rewardedEnabled || settings.rewardedDailyHearts <= 0) {
     throw new Refusal('adsDisabled');
   }
-  if (profileOf(server, user).ageGroup === 'kids') throw new Refusal('unlimited');
+  if (isChild(profileOf(server, user))) throw new Refusal('unlimited');
   const now = server.now();
   const state = readProgress(server, user.id);
   if (heartsNow(state, now, settings.heartRegenMin).hearts >= gameConfig.heartsMax) {
@@ -46,11 +47,10 @@ export function startReward(
   const token = newId(server, 'a');
   const seconds = settings.rewardedSeconds;
   // Whoever gives up tells nobody.
-  const yesterday = now - dayMs;
   db.run(
     'DELETE FROM adRewards WHERE userId = ? AND claimedAt IS NULL AND startedAt < ?',
     user.id,
-    yesterday,
+    now - dayMs,
   );
   db.run(
     `INSERT INTO adRewards (token, userId, source, creative, startedAt, seconds, hearts)

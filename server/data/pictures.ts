@@ -1,3 +1,4 @@
+import { siteAddress } from '../settings';
 import { hashOf } from './secrets';
 import type { Server } from './server';
 
@@ -20,5 +21,5 @@ export function keepPicture({ db }: Server, bytes: Uint8Array): string | undefin
 
 /** The whole address: pages from elsewhere, such as the desktop window, show it too. */
 export function pictureAddress({ settings }: Server, origin: string, id: string): string {
-  return `${settings.site.replace(/\/$/, '') || origin}/pictures/${id}`;
+  return `${siteAddress(settings, origin)}/pictures/${id}`;
 }

@@ -50,7 +50,7 @@ function freeReferralCode(server: Server): string {
   }
 }
 
-type NewUser = Pick<User, 'name' | 'locale'> & Partial<User>;
+export type NewUser = Pick<User, 'name' | 'locale'> & Partial<User>;
 
 export function addUser(server: Server, given: NewUser): User {
   const user: User = {

@@ -5,7 +5,8 @@ import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { Settings } from '../settings';
 import { Answer } from './answer';
 
-const policy =
+/** Nothing runs in such a page. */
+export const policy =
   "default-src 'none'; style-src 'self' 'unsafe-inline'; font-src 'self'; img-src 'self' https: data:; base-uri 'none'";
 
 const readText = (path: string) => readFileSync(new URL(path, import.meta.url), 'utf8');
