@@ -15,7 +15,6 @@ test('an ad comes after every second session, and leaves after five seconds', as
   const done = { 'python/0': { best: 1, times: 1, at: 1 } };
   const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   const exercises = await exercisesOf('python');
   const ad = page.getByRole('dialog', { name: 'Реклама' });
   const hub = page.getByRole('heading', { name: 'Практика', level: 1 });
@@ -55,7 +54,6 @@ test('a partner hears once of somebody whose first answer got lost', async ({ pa
 
   const { phone } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   await page.goto('/#/course/finance');
   await page.getByRole('button', { name: 'Оставить заявку' }).click();
   const sheet = page.getByRole('dialog', { name: 'Считай с учителем' });

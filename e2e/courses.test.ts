@@ -29,7 +29,6 @@ test('who wants to hear of a course is told so only once the server knows', asyn
 }) => {
   const { phone } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
   await page.goto('/#/courses');
   const arabic = page.getByRole('link', { name: 'Арабский с нуля' });
   await expect(arabic).toBeVisible();

@@ -6,7 +6,6 @@ test.use({ serviceWorkers: 'block' });
 test('a deleted account is gone from the server and from the device', async ({ page, request }) => {
   const { phone, onServer } = await newAccount(request, { coins: 200 });
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
 
   // Something is still to be sent, and must not be any more.
   await page.route('**/api/sync', (route) => route.abort());

@@ -10,7 +10,6 @@ async function runOut(page: Page, request: APIRequestContext, coins: number) {
   const hearts = { hearts: 1, heartsAt: Date.now(), coins };
   const { phone, onServer } = await newAccount(request, hearts);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   await page.goto('/#/lesson/python/0');
   await wayOn(page).click();
   const exercises = await exercisesOf('python');

@@ -7,7 +7,6 @@ test.use({ serviceWorkers: 'block' });
 async function openLesson(page: Page, request: APIRequestContext) {
   const account = await newAccount(request);
   await signIn(page, account.phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   await page.goto('/#/lesson/python/0');
   await expect(page.getByText('Теория')).toBeVisible();
   return account;

@@ -14,7 +14,6 @@ async function openLesson(page: Page, lesson: string) {
 async function enter(page: Page, request: APIRequestContext) {
   const account = await newAccount(request);
   await signIn(page, account.phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   return account;
 }
 

@@ -73,7 +73,6 @@ test('a sheet on the first screen closes by the back button and by its grip', as
 }) => {
   const { phone } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   const first = await context.newPage();
   await first.setViewportSize({ width: 390, height: 844 });
   await first.goto('/#/learn');
@@ -110,7 +109,6 @@ test.describe('without what the worker has stored', () => {
   }) => {
     const { phone } = await newAccount(request);
     await signIn(page, phone);
-    await expect(page).toHaveURL(/#\/learn$/);
     const error = page.getByRole('alert');
     const open = (path: string) =>
       page.evaluate((hash) => {

@@ -24,8 +24,12 @@ export async function fillRegistration(page: Page, phone: string) {
   await page.getByLabel('Имя и фамилия').fill('Малика Юсупова');
   await page.getByLabel('Телефон').fill(phone);
   await page.getByLabel('Пароль', { exact: true }).fill(password);
-  await page.getByLabel('День').selectOption('14');
-  await page.getByLabel('Месяц').selectOption('Март');
+  await fillBirthDate(page);
+}
+
+export async function fillBirthDate(page: Page, day = '14', month = 'Март') {
+  await page.getByLabel('День').selectOption(day);
+  await page.getByLabel('Месяц').selectOption(month);
   await page.getByLabel('Год').selectOption('2000');
 }
 
@@ -55,11 +59,18 @@ export async function finishLessonAsGuest(page: Page, address = '/') {
   await create.click();
 }
 
-export async function signIn(page: Page, login: string, secret = password) {
+export async function tryToSignIn(page: Page, login: string, secret: string) {
   await page.goto('/#/auth/login');
   await page.getByLabel('Телефон или логин').fill(login);
   await page.getByLabel('Пароль', { exact: true }).fill(secret);
   await page.getByRole('button', { name: 'Войти' }).click();
+}
+
+/** Somebody who has a course, and is led to it. */
+export async function signIn(page: Page, phone: string) {
+  await tryToSignIn(page, phone, password);
+  // Before that, a test that goes on by an address would leave without having signed in.
+  await expect(page).toHaveURL(/#\/learn$/);
 }
 
 /** The page as it is when no server is set up for it. */

@@ -43,7 +43,6 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   await standInForPushService(page);
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
-  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
   await page.goto('/#/settings');
   const sent: unknown[] = [];
   page.on('request', (asked) => {
@@ -72,7 +71,6 @@ test('without the permission the switch turns back', async ({ page, context, req
   await context.clearPermissions();
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
-  await expect(page.getByRole('heading', { name: 'Python' })).toBeVisible();
   await page.goto('/#/settings');
   await reminder(page).click();
   await expect(page.getByText('Уведомления запрещены')).toBeVisible();

@@ -10,7 +10,6 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
   const mistakes = [{ ref: 'english-a2/0/3', at: 1, box: 0, due: 1 }];
   const { phone } = await newAccount(request, { mistakes });
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
 
   await page.route('**/*english-a2*', (route) => route.abort());
   await page.goto('/#/practice/review');

@@ -59,7 +59,6 @@ test('Python prints lines without an end, errors, and a dash for nothing', async
   );
   const { phone } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   await page.goto('/#/sandbox');
   await choose(page, 'Python');
   const console = page.getByRole('log');

@@ -1,5 +1,12 @@
 import { expect, test } from '@playwright/test';
-import { fillRegistration, newPhone, password, signIn, smsCode } from './people';
+import {
+  fillBirthDate,
+  fillRegistration,
+  newPhone,
+  password,
+  smsCode,
+  tryToSignIn,
+} from './people';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -40,9 +47,7 @@ test('everything that is wrong in a registration shows at once, and nothing is s
   page.on('request', (request) => sent.push(request.url()));
   await page.goto('/#/auth/register');
   await page.getByLabel('Телефон').fill('90 123');
-  await page.getByLabel('День').selectOption('31');
-  await page.getByLabel('Месяц').selectOption('Февраль');
-  await page.getByLabel('Год').selectOption('2000');
+  await fillBirthDate(page, '31', 'Февраль');
   await page.getByLabel('Имя и фамилия').press('Enter');
   await expect(page.getByRole('alert')).toHaveText([
     'Укажи имя и фамилию',
@@ -106,8 +111,8 @@ test('a forgotten password is replaced with a code, and the old one is dead', as
   await page.getByRole('button', { name: 'Сохранить пароль' }).click();
 
   await expect(page.getByText('Пароль изменён. Теперь войди с ним.')).toBeVisible();
-  await signIn(page, phone, password);
+  await tryToSignIn(page, phone, password);
   await expect(page.getByRole('alert')).toHaveText('Неверный логин или пароль');
-  await signIn(page, phone, 'irbis-va-lola');
+  await tryToSignIn(page, phone, 'irbis-va-lola');
   await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { expect, type Page, test } from '@playwright/test';
 import { signedByTelegram, telegramBot } from '../server/account/test-telegram';
 import { ownServer } from './own-server';
-import { finishLessonAsGuest } from './people';
+import { fillBirthDate, finishLessonAsGuest } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -45,9 +45,7 @@ test('a guest’s lesson goes into an account without a password, which can be d
   await expect(page.getByLabel('Имя и фамилия')).toHaveValue('Дильноза Рахимова');
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await expect(page.getByRole('alert')).toHaveText(/дату рождения/);
-  await page.getByLabel('День').selectOption('14');
-  await page.getByLabel('Месяц').selectOption('Март');
-  await page.getByLabel('Год').selectOption('2000');
+  await fillBirthDate(page);
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await expect(page.getByText('1 из 20 уроков')).toBeVisible();
 

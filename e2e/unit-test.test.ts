@@ -10,7 +10,6 @@ test('a unit is skipped by its test, at the second try, and its chest opens once
 }) => {
   const { phone, onServer } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
   const exercises = await exercisesOf('python');
   await page.goto('/#/test/python/1');
   const start = page.getByRole('button', { name: 'Продолжить' });

@@ -11,7 +11,6 @@ test('a lesson in a language without a voice leads to the voices, but asks first
   });
   const { phone } = await newAccount(request);
   await signIn(page, phone);
-  await expect(page).toHaveURL(/#\/learn$/);
 
   await page.goto('/#/lesson/english-a2/0');
   const link = page.getByRole('link', { name: 'Проверить голоса' });
