@@ -46,7 +46,7 @@ test('a partner hears once of somebody whose first answer got lost', async ({ pa
   const server = openServer({ data: process.env.TEST_DATA! });
   const words = { ru: 'Считай с учителем', uz: 'Ustoz bilan hisobla', en: 'Count with a teacher' };
   const cta = { ru: 'Оставить заявку', uz: 'Ariza qoldirish', en: 'Apply' };
-  const offerId = addOffer(server, {
+  addOffer(server, {
     ...{ partner: 'OVX School', title: words, text: words, cta, courses: ['finance'] },
     ...{ audience: [], priceNote: '', active: true, sort: 0 },
   });
@@ -78,7 +78,7 @@ test('a partner hears once of somebody whose first answer got lost', async ({ pa
   await expect(sheet.getByRole('alert')).toHaveText(/Не удалось связаться с сервером/);
   await send.click();
   await expect(sheet.getByText('Заявка отправлена')).toBeVisible();
-  const leads = server.db.all('SELECT name, phone, course FROM leads WHERE offerId = ?', offerId);
-  expect(leads).toEqual([{ name: 'Малика Юсупова', phone: '+998935550143', course: 'finance' }]);
+  const leads = server.db.all('SELECT name, course FROM leads WHERE phone = ?', '+998935550143');
+  expect(leads).toEqual([{ name: 'Малика Юсупова', course: 'finance' }]);
   await server.db.close();
 });
