@@ -119,8 +119,8 @@ export const ideas = {
     [
       'Bees help to produce the food that people buy and eat.',
       'Bees carry pollen from one flower to the next.',
-      'Bees have begun to disappear from more and more regions.',
-      'Bees need more help from farmers than before.',
+      'Apples now cost more because bees are disappearing.',
+      'Farmers grow less food than people want to buy.',
     ],
     bees,
   ),
@@ -128,13 +128,13 @@ export const ideas = {
   role: choice(
     [
       'It sets research against a common habit.',
-      'It gives a reason for a common habit.',
-      'It adds an example of a common habit.',
-      'It traces the history of a common habit.',
+      'It backs up a common habit with research.',
+      'It shows how research changed a common habit.',
+      'It criticizes research into a common habit.',
     ],
     studying,
   ),
-  title: choice(['Why Our Food Needs Bees', 'How Bees Carry Pollen', 'Where Have the Bees Gone?', 'How Farmers Can Help Bees'], bees),
+  title: choice(['Why Our Food Needs Bees', 'How Bees Carry Pollen', 'Why Bees Love Apple Trees', 'How Farmers Can Help Bees'], bees),
 };
 
 const lanes =
@@ -189,7 +189,7 @@ export const synthesis = {
     [
       'Earth’s moon is far wider than Phobos, a moon of Mars.',
       'Phobos, the larger moon of Mars, is about 22 kilometers wide.',
-      'Mars and Earth each have at least one moon.',
+      'Mars has more moons than Earth does.',
       'Earth has a moon that is about 3,475 kilometers wide.',
     ],
     moons,
@@ -319,7 +319,7 @@ export const data = {
       'Country A began lowest and gained 26 points; Country C began highest and gained 2.',
       'Country C began highest with a share of 60%; Country A began lowest with 20%.',
       'Country C ended highest with a share of 62%; Country B ended lowest with 43%.',
-      'Country C had the highest share in 2010; it still had the highest share in 2020.',
+      'Country C began highest and ended highest; Country A began lowest and ended second.',
     ],
     shares,
   ),
