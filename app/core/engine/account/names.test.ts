@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { cleanName } from './names';
+import { cleanName, publicName } from './names';
 
 test.each([
   ['Ли', 'Ли'],
@@ -13,3 +13,9 @@ test.each([
   ['12 34', undefined],
   ['Приз: https:/\u200B/bad.example', undefined],
 ])('"%s" is the name "%s"', (typed, name) => expect(cleanName(typed)).toBe(name));
+
+test.each([
+  ['Anna Karimova', 'Anna K.'],
+  ['Каримова Анна Рустамовна', 'Анна К.'],
+  ['Madina', 'Madina'],
+])('strangers see "%s" as "%s"', (name, shown) => expect(publicName(name)).toBe(shown));

@@ -7,6 +7,17 @@ export function firstName(fullName: string): string {
   return second && surname.test(first) && !surname.test(second) ? second : first;
 }
 
+/** All that strangers see of somebody: "Anna K." */
+export function publicName(fullName: string): string {
+  const first = firstName(fullName);
+  const other = fullName
+    .trim()
+    .split(/\s+/)
+    .slice(0, 2)
+    .find((word) => word !== first);
+  return other ? `${first} ${[...other][0]!.toUpperCase()}.` : first;
+}
+
 // Line breaks and tabs count as white space, and so does no sign that can't be seen.
 const unseen = /(?![\t\n\v\f\r])[\p{Cc}\p{Cf}\p{Co}\p{Cs}\p{Default_Ignorable_Code_Point}\u2800]/gu;
 
