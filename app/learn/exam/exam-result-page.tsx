@@ -10,8 +10,8 @@ import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
 import { navigate } from '../../ui/router';
+import { StagePage } from '../../ui/stage-page';
 import PartnerOfferCard from '../ads/partner-offer-card';
-import { StagePage } from '../result/stage-page';
 import { unlessDoublePress } from '../session/double-press';
 import styles from './exam-result-page.module.css';
 

@@ -4,7 +4,7 @@ import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
-import { StagePage } from '../result/stage-page';
+import { StagePage } from '../../ui/stage-page';
 import { leavePractice } from './leave-practice';
 
 interface BlitzIntroProps {

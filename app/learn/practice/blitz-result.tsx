@@ -7,7 +7,7 @@ import { Rays } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
-import { StagePage } from '../result/stage-page';
+import { StagePage } from '../../ui/stage-page';
 import styles from './blitz-result.module.css';
 import { leavePractice } from './leave-practice';
 import type { BlitzScore } from './use-blitz';

@@ -5,7 +5,7 @@ import { Hero } from '../../ui/art/hero';
 import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
-import { StagePage } from '../result/stage-page';
+import { StagePage } from '../../ui/stage-page';
 import styles from './cards-done.module.css';
 import { leavePractice } from './leave-practice';
 

@@ -4,6 +4,7 @@ import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
 import { Button } from '../../ui/button';
 import { sfx } from '../../ui/sounds';
+import { StagePage } from '../../ui/stage-page';
 import { unlessDoublePress } from '../session/double-press';
 import type { SessionSummary } from '../session/finish-session';
 import type { SessionConfig } from '../session/session-config';
@@ -13,7 +14,6 @@ import { LevelResult } from './result-level';
 import { type ResultStage, stageAfter } from './result-stage';
 import { StreakResult } from './result-streak';
 import { SummaryResult } from './result-summary';
-import { StagePage } from './stage-page';
 
 interface ResultScreenProps {
   cfg: SessionConfig;

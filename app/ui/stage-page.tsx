@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { accentColorVars } from '../../ui/art/icons';
+import { accentColorVars } from './art/icons';
 import styles from './stage-page.module.css';
 
 interface StagePageProps {
