@@ -55,6 +55,12 @@ const defaults = {
   yandexBlockId: '',
   yandexRewardedTouch: '',
   yandexRewardedDesktop: '',
+  /** What an invited friend learns before the inviter gets the coins. */
+  referralLessons: gameConfig.referralLessons as number,
+  referralMinDays: 2,
+  referralCoins: 100,
+  /** Rewards in 30 days. 0: no limit. */
+  referralMonthlyCap: 10,
 };
 
 export type Settings = typeof defaults;

@@ -9,6 +9,7 @@ import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type NewUser, type User } from '../data/users';
+import { followInvitationsOf, keepInvitation } from '../game/invitations';
 import { Refusal } from '../http/refusal';
 import { networkOf } from '../http/tries';
 import { importBody, takeOver } from '../progress/import';
@@ -120,6 +121,7 @@ export function openAccount(server: Server, call: Entering, person: NewUser): Si
     device,
     user.createdAt,
   );
+  keepInvitation(server, call, user);
   logConsent(server, user.id, ['terms', 'privacy', 'consent'], 'register', call.ip);
   if (user.guardianAt) logConsent(server, user.id, ['parents'], 'guardian', call.ip);
   return enter(server, user, call, true);
@@ -175,6 +177,7 @@ export async function resetPassword(server: Server, { body }: Ask<typeof resetBo
     useUpCode(server, phone, 'reset');
     changeUser(server, user, { password, phoneVerified: 1 });
     endSessions(server, user);
+    followInvitationsOf(server, user.id);
   });
 }
 

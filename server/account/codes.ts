@@ -5,7 +5,7 @@ import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
 import type { Settings } from '../settings';
 
-type Purpose = 'register' | 'reset';
+type Purpose = 'register' | 'reset' | 'confirm';
 
 const validMs = 10 * 60_000;
 const resendMs = 60_000;
@@ -21,6 +21,11 @@ export function verifiesPhones({ settings }: Server): boolean {
 
 export function sendsSms({ settings }: Pick<Server, 'settings'>): boolean {
   return settings.sms !== '';
+}
+
+/** Whether a code can reach this number. */
+export function takesSms(server: Pick<Server, 'settings'>, phone: string | null): boolean {
+  return sendsSms(server) && phone !== null && uzbekMobile.test(phone);
 }
 
 /**

@@ -24,6 +24,7 @@ import {
   readMe,
   setBirthDate,
 } from './me';
+import { codeBody, confirmOwnPhone, sendOwnCode } from './own-phone';
 import { endParentLink, makeParentLink, readParentLink, showParentPage } from './parent-page';
 import {
   enterByTelegram,
@@ -52,6 +53,8 @@ export const accountRoutes: Route[] = [
   route('POST /api/me/birthdate', 'user', setBirthDate, { body: birthDateBody }),
   route('POST /api/me/consents', 'user', acceptDocs, { body: consentBody }),
   route('POST /api/me/password', 'user', changePassword, { body: newPasswordBody }),
+  route('POST /api/me/phone/code', 'user', sendOwnCode),
+  route('POST /api/me/phone/verify', 'user', confirmOwnPhone, { body: codeBody }),
   route('POST /api/me/telegram', 'user', linkTelegram, { body: linkBody }),
   route('DELETE /api/me/telegram', 'user', unlinkTelegram),
   route('GET /api/me/parent-link', 'student', readParentLink),

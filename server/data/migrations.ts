@@ -302,4 +302,25 @@ export const migrations = [
   ALTER TABLE users ADD COLUMN telegram TEXT;
   CREATE UNIQUE INDEX usersTelegram ON users (telegramId);
   `,
+  `
+  -- Who has come by whose link. A row outlives both accounts: by the keyed hash of the friend's
+  -- number, whoever deletes an account and makes it anew is known again.
+  CREATE TABLE invitations (
+    id INTEGER PRIMARY KEY,
+    inviterId TEXT REFERENCES users ON DELETE SET NULL,
+    friendId TEXT UNIQUE REFERENCES users ON DELETE SET NULL,
+    phone TEXT,
+    device TEXT,
+    network TEXT NOT NULL,
+    at INTEGER NOT NULL,
+    lessons INTEGER NOT NULL DEFAULT 0,
+    days INTEGER NOT NULL DEFAULT 0,
+    status TEXT NOT NULL DEFAULT 'pending',
+    reasons TEXT NOT NULL DEFAULT '[]',
+    rewardedAt INTEGER
+  ) STRICT;
+  CREATE INDEX invitationsInviter ON invitations (inviterId, at);
+  CREATE INDEX invitationsPhone ON invitations (phone);
+  CREATE INDEX invitationsDevice ON invitations (device);
+  `,
 ];

@@ -24,6 +24,7 @@ export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerCo
     ads: adsConfig(server),
     sponsors: listSponsors(server, origin),
     offers: listOffers(server),
+    referral: { lessons: server.settings.referralLessons },
   };
 }
 

@@ -5,6 +5,7 @@ import { isRecord } from '../../app/core/engine/read-data';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
+import { followInvitation } from '../game/invitations';
 import { Answer } from '../http/answer';
 import type { Call } from '../route';
 import { changeProgress } from './change-progress';
@@ -27,6 +28,7 @@ export const syncBody = Type.Object({
 export function sync(server: Server, { user, body }: Call<'user', { body: typeof syncBody }>) {
   server.tries.take({ sync: user.id });
   const { stateText, outcomes } = server.db.change(() => takeSent(server, user, body.events));
+  followInvitation(server, user.id);
   const named = (accepted: boolean) =>
     [...outcomes].filter(([, outcome]) => outcome === accepted).map(([id]) => id);
   const rest: Omit<SyncAnswer, 'state'> = {

@@ -1,0 +1,228 @@
+import type { InvitationStatus, InvitedFriend, ReferralInfo } from '../../app/core/engine/calls';
+import { dayMs } from '../../app/core/engine/days';
+import { sendsSms, takesSms } from '../account/codes';
+import { platformDayStart } from '../data/clock';
+import { keyedHash } from '../data/secrets';
+import type { Server } from '../data/server';
+import { findUser, type User } from '../data/users';
+import { Answer } from '../http/answer';
+import { giveEvent } from '../progress/change-progress';
+import { readProgress } from '../progress/stored-progress';
+import type { Call } from '../route';
+import { siteAddress } from '../settings';
+
+const capMs = 30 * dayMs;
+const manyInADay = 5;
+/** More accounts than that share a school's network, or a phone company's. */
+const mostNeighbours = 10;
+
+/** Why an invitation isn't counted by itself. */
+type Reason =
+  | 'sameDevice'
+  | 'deviceReused'
+  | 'phoneUsed'
+  | 'inviterBlocked'
+  | 'sameNetwork'
+  | 'unverified'
+  | 'burst'
+  | 'noDevice'
+  | 'inviterUnverified';
+
+/** A row of the table `invitations` whose friend and inviter both still have their accounts. */
+interface Invitation {
+  id: number;
+  inviterId: string;
+  friendId: string;
+  /** Keyed hashes, like the network. */
+  phone: string | null;
+  device: string | null;
+  network: string;
+  at: number;
+}
+
+/** For the change that makes an account: who has brought this person, if anybody has. */
+export function keepInvitation(
+  server: Server,
+  { device, network }: Pick<Call, 'device' | 'network'>,
+  { id, invitedBy, phone }: User,
+) {
+  if (!invitedBy) return;
+  server.db.run(
+    `INSERT INTO invitations (inviterId, friendId, phone, device, network, at)
+     VALUES (?, ?, ?, ?, ?, ?)`,
+    invitedBy,
+    id,
+    phone && keyedHash(server, phone),
+    device ?? null,
+    keyedHash(server, network),
+    server.now(),
+  );
+}
+
+/** Looks whether what the friend has done so far brings the inviter the reward. */
+export function followInvitation(server: Server, friendId: string) {
+  const { db, settings } = server;
+  db.change(() => {
+    const invitation = db.get<Invitation>(
+      `SELECT * FROM invitations
+       WHERE friendId = ? AND inviterId IS NOT NULL AND status = 'pending'`,
+      friendId,
+    );
+    if (!invitation) return;
+    const progress = readProgress(server, friendId);
+    const lessons = Object.values(progress.courses).flatMap(({ done }) => Object.keys(done)).length;
+    const days = Object.values(progress.days).filter((xp) => xp > 0).length;
+    const isDone = lessons >= settings.referralLessons && days >= settings.referralMinDays;
+    const reasons = isDone ? reasonsAgainst(server, invitation) : [];
+    db.run(
+      'UPDATE invitations SET lessons = ?, days = ?, reasons = ? WHERE id = ?',
+      lessons,
+      days,
+      JSON.stringify(reasons),
+      invitation.id,
+    );
+    if (!isDone) return;
+    if (reasons.length === 0) countInvitation(server, invitation);
+    else if (!reasons.some((reason) => canBeMended(server, reason))) {
+      db.run(`UPDATE invitations SET status = 'review' WHERE id = ?`, invitation.id);
+    }
+  });
+}
+
+/** After the person has confirmed the number, as somebody's friend and as an inviter. */
+export function followInvitationsOf(server: Server, userId: string) {
+  const friends = server.db.all<{ friendId: string }>(
+    `SELECT friendId FROM invitations
+     WHERE inviterId = ? AND friendId IS NOT NULL AND status = 'pending'`,
+    userId,
+  );
+  for (const friendId of [userId, ...friends.map((row) => row.friendId)]) {
+    followInvitation(server, friendId);
+  }
+}
+
+/** Both of them need only type in a code; without SMS an administrator has to decide. */
+function canBeMended(server: Server, reason: Reason): boolean {
+  return sendsSms(server) && (reason === 'unverified' || reason === 'inviterUnverified');
+}
+
+/** The reward, unless the inviter has had all there are for a month. For the caller's change. */
+function countInvitation(server: Server, { id, inviterId }: Invitation) {
+  const { referralCoins, referralMonthlyCap } = server.settings;
+  const isCapped =
+    referralMonthlyCap > 0 && rewardsThisMonth(server, inviterId) >= referralMonthlyCap;
+  server.db.run(
+    'UPDATE invitations SET status = ?, rewardedAt = ? WHERE id = ?',
+    isCapped ? 'capped' : 'rewarded',
+    isCapped ? null : server.now(),
+    id,
+  );
+  if (!isCapped) {
+    giveEvent(server, inviterId, { t: 'grant', coins: referralCoins, reason: 'referral' });
+  }
+}
+
+function rewardsThisMonth({ db, now }: Server, inviterId: string): number {
+  return db.get<{ count: number }>(
+    'SELECT count(*) AS count FROM invitations WHERE inviterId = ? AND rewardedAt > ?',
+    inviterId,
+    now() - capMs,
+  )!.count;
+}
+
+function reasonsAgainst(server: Server, invitation: Invitation): Reason[] {
+  const { id, phone, device, at } = invitation;
+  const { db } = server;
+  const inviter = findUser(server, 'id', invitation.inviterId)!;
+  const friend = findUser(server, 'id', invitation.friendId)!;
+  const isEarlier = (column: 'phone' | 'device', value: string | null) =>
+    db.get(`SELECT 1 FROM invitations WHERE ${column} = ? AND id < ?`, value, id) !== undefined;
+  const day = platformDayStart(at);
+  const ofThatDay = db.get<{ count: number }>(
+    'SELECT count(*) AS count FROM invitations WHERE inviterId = ? AND at >= ? AND at < ?',
+    inviter.id,
+    day,
+    day + dayMs,
+  )!.count;
+  const theirs = placesOf(server, inviter.id);
+  const own = placesOf(server, friend.id);
+  own.devices.add(device);
+  own.networks.add(invitation.network);
+  const isTrue: Record<Reason, boolean> = {
+    sameDevice: [...own.devices].some((known) => known !== null && theirs.devices.has(known)),
+    deviceReused: isEarlier('device', device),
+    phoneUsed: isEarlier('phone', phone),
+    inviterBlocked: inviter.blocked === 1,
+    sameNetwork: [...own.networks].some(
+      (known) => theirs.networks.has(known) && isSmall(server, known),
+    ),
+    unverified: !friend.phoneVerified,
+    burst: ofThatDay >= manyInADay,
+    noDevice: device === null,
+    inviterUnverified: !inviter.phoneVerified,
+  };
+  return (Object.keys(isTrue) as Reason[]).filter((reason) => isTrue[reason]);
+}
+
+/** Where somebody has come from lately. A session may be older than the list of sign-ins. */
+function placesOf({ db }: Server, userId: string) {
+  const signIns = db.all<{ device: string | null; network: string }>(
+    'SELECT DISTINCT device, network FROM signIns WHERE userId = ?',
+    userId,
+  );
+  const sessions = db.all<{ device: string | null }>(
+    'SELECT device FROM sessions WHERE userId = ?',
+    userId,
+  );
+  return {
+    devices: new Set([...signIns, ...sessions].map(({ device }) => device)),
+    networks: new Set(signIns.map(({ network }) => network)),
+  };
+}
+
+function isSmall({ db }: Server, network: string): boolean {
+  const found = db.get<{ people: number }>(
+    'SELECT count(DISTINCT userId) AS people FROM signIns WHERE network = ?',
+    network,
+  );
+  return found!.people <= mostNeighbours;
+}
+
+/** Of all reasons the inviter is told these, and only while they say what is still to come. */
+const toldReasons: Record<InvitationStatus, NonNullable<InvitedFriend['reason']>[]> = {
+  pending: ['inviterUnverified', 'unverified'],
+  review: ['sameDevice', 'phoneUsed'],
+  rejected: ['sameDevice', 'phoneUsed'],
+  rewarded: [],
+  capped: [],
+};
+
+export function readReferral(server: Server, { user, origin }: Call<'user'>): ReferralInfo {
+  const { referralMinDays: minDays, referralMonthlyCap: monthlyCap } = server.settings;
+  const rows = server.db.all<Omit<InvitedFriend, 'reason'> & { reasons: string }>(
+    `SELECT name, lessons, status, reasons
+     FROM invitations JOIN users ON users.id = friendId WHERE inviterId = ? ORDER BY at DESC`,
+    user.id,
+  );
+  return {
+    code: user.referralCode,
+    link: `${siteAddress(server.settings, origin)}/r/${user.referralCode}`,
+    invited: rows.map(({ reasons, ...friend }) => {
+      const known: Reason[] = JSON.parse(reasons);
+      const reason = toldReasons[friend.status].find((told) => known.includes(told));
+      return { ...friend, ...(reason && { reason }) };
+    }),
+    rules: { minDays, monthlyCap, usedThisMonth: rewardsThisMonth(server, user.id) },
+    verify: {
+      on: sendsSms(server),
+      verified: user.phoneVerified === 1,
+      canSms: takesSms(server, user.phone),
+    },
+  };
+}
+
+/** The short address that is passed on. The page keeps the code until the friend registers. */
+export function followLink(_: Server, { params }: Call<'anyone', { params: { code: string } }>) {
+  const Location = `/?ref=${encodeURIComponent(params.code)}`;
+  return new Answer('', 'text/plain', 302, { Location });
+}
