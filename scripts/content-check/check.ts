@@ -11,7 +11,7 @@ import { checkAgreement } from './agreement';
 import { checkCode } from './code';
 import type { Edition } from './edition';
 import { type Exception, exceptions } from './exceptions';
-import { type Finding, formatFinding } from './finding';
+import { type Finding, formatFinding, sayReason } from './finding';
 import { checkGuessing } from './guessing';
 import { checkKeys } from './keys';
 import { checkLanguage } from './language';
@@ -105,7 +105,7 @@ async function loadEditions(
       if (course.id !== id) report(`the loaded course has the id ${course.id}`, locale);
       editions.push({ id, locale, course });
     } catch (error) {
-      report(`does not load: ${error instanceof Error ? error.message : error}`, locale);
+      report(`does not load: ${sayReason(error)}`, locale);
     }
   }
   return { editions, faults };

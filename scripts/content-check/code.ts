@@ -1,7 +1,7 @@
 import type { CodeLang } from '../../app/content/dsl';
 import { checkPython } from './code-python';
 import { type Edition, findingIn } from './edition';
-import type { Finding } from './finding';
+import { type Finding, sayReason } from './finding';
 import { checkProofs, proofOf } from './proven';
 import { textsOf } from './texts';
 
@@ -14,18 +14,21 @@ const codeChecks: Partial<Record<CodeLang, CodeCheck>> = { python: checkPython }
 const shownOnly: CodeLang[] = ['text', 'passage'];
 const shownAsExample: CodeLang[] = [...shownOnly, 'html', 'css'];
 
+/** Formulas and commands run all the same. */
+const runsAsText = /^\s*(?:=[A-Z(\d]|git )/m;
+
 /** All editions of one course, so that each language is started once. */
 export async function checkCode(editions: Edition[]): Promise<Finding[]> {
   const findings = await orFinding('the proofs', editions, checkProofs);
   const langs = new Set<CodeLang>();
   for (const edition of editions) {
-    for (const { place, name, kind, lang } of textsOf(edition)) {
+    for (const { place, name, kind, lang, text: code } of textsOf(edition)) {
       const silent = name === 'example' ? shownAsExample : shownOnly;
-      if (kind !== 'code' || silent.includes(lang)) continue;
+      if (kind !== 'code' || (silent.includes(lang) && !runsAsText.test(code))) continue;
       langs.add(lang);
-      const { lesson = -1, exercise = -1 } = place;
+      const { lesson = -1, exercise } = place;
       if (codeChecks[lang] || proofOf(edition, lesson, exercise)) continue;
-      const text = `${name}: nothing runs ${lang} yet, and the proofs have no program for it`;
+      const text = `${name}: no proof runs this ${lang} code (see proof.ts)`;
       findings.push(findingIn(edition, place, text));
     }
   }
@@ -40,7 +43,6 @@ async function orFinding(what: string, editions: Edition[], check: CodeCheck): P
   try {
     return await check(editions);
   } catch (error) {
-    const reason = error instanceof Error ? error.message : error;
-    return [{ course: editions[0]?.id ?? '', text: `could not run ${what}: ${reason}` }];
+    return [{ course: editions[0]?.id ?? '', text: `could not run ${what}: ${sayReason(error)}` }];
   }
 }

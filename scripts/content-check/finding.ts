@@ -22,3 +22,7 @@ export function formatFinding({ course, locale, unit, lesson, exercise, text }: 
   if (exercise !== undefined) place.push(`exercise ${exercise + 1}`);
   return `${place.join(', ')}: ${text}`;
 }
+
+export function sayReason(error: unknown): string {
+  return error instanceof Error ? error.message : String(error);
+}

@@ -2,10 +2,11 @@ import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { ContentLocale, Exercise } from '../../app/content/dsl';
 import { codeSpans } from './code-text';
-import { type Edition, exercisesOf, lessonsOf } from './edition';
-import type { Finding } from './finding';
-import type { Proofs } from './proof';
-import { type Job, runJobs, sayError } from './python-jobs';
+import { type Edition, exercisesOf, findingIn, lessonsOf } from './edition';
+import { type Finding, sayReason } from './finding';
+import type { Proof, Proofs, ProofTexts } from './proof';
+import { type PlacedJob, runJobs, sayError } from './python-jobs';
+import { stopRunners } from './run-code';
 import { exerciseTexts } from './texts';
 
 /** The file of each course in `proofs/`, by the course's id. */
@@ -19,35 +20,100 @@ export const courseProofs: ReadonlyMap<string, Proofs> = new Map(
   ),
 );
 
-export function proofOf({ id }: Edition, lesson: number, exercise: number): string | undefined {
-  return courseProofs.get(id)?.[`${lesson}/${exercise}`];
+/** The proof of an exercise, or of the lesson's example. */
+export function proofOf({ id }: Edition, lesson: number, exercise?: number): Proof | undefined {
+  return courseProofs.get(id)?.[exercise === undefined ? `${lesson}` : `${lesson}/${exercise}`];
 }
 
 /** Programs of our own work out the right answers of exercises that no code of theirs gives. */
-export async function checkProofs(editions: Edition[]): Promise<Finding[]> {
-  const jobs = editions.flatMap((edition) =>
-    exercisesOf(edition).flatMap(({ place, exercise }) => {
-      const proof = proofOf(edition, place.lesson, place.exercise);
-      return proof ? [{ edition, place, ...proofJob(exercise, proof, edition.locale) }] : [];
-    }),
-  );
+export async function checkProofs(
+  editions: Edition[],
+  proofs: Proofs = courseProofs.get(editions[0]?.id ?? '') ?? {},
+): Promise<Finding[]> {
   const [model] = editions;
   const id = model?.id ?? '';
-  const findings = Object.keys(courseProofs.get(id) ?? {})
+  const findings = Object.keys(proofs)
     .filter((place) => {
-      const [lesson = -1, exercise = -1] = place.split('/').map(Number);
-      return !model || !lessonsOf(model)[lesson]?.lesson.exercises[exercise];
+      const [lesson = -1, exercise] = place.split('/').map(Number);
+      const proven = model && lessonsOf(model)[lesson]?.lesson;
+      return !(exercise === undefined ? proven?.example : proven?.exercises[exercise]);
     })
     .map((place) => ({
       course: id,
-      text: `proofs/${id}.ts has a program for ${place}, which is no exercise`,
+      text: `proofs/${id}.ts has a proof for ${place}, which is no exercise`,
     }));
-  return [...findings, ...(await runJobs(jobs))];
+  const proven = editions.flatMap((edition) => provenIn(edition, proofs));
+  const [inPython, ours] = await Promise.all([
+    runJobs(proven.flatMap(pythonJob)),
+    runFunctions(proven),
+  ]);
+  return [...findings, ...inPython, ...ours];
 }
 
-function proofJob(exercise: Exercise, proof: string, locale: ContentLocale): Job {
+interface Proven {
+  edition: Edition;
+  place: { lesson: number; exercise?: number };
+  proof: Proof;
+  texts: ProofTexts;
+  /** The faults that a result of the proof shows. */
+  judge: (shown: string) => string[];
+}
+
+function provenIn(edition: Edition, proofs: Proofs): Proven[] {
+  const examples = lessonsOf(edition).flatMap(({ n, lesson: { example = '' } }) => {
+    const proof = proofs[n];
+    const texts = { snippet: example, text: '', spans: [], figures: [], given: [], parts: [] };
+    const judge = (shown: string) => brokenPromises(example, shown);
+    return proof ? [{ edition, place: { lesson: n }, proof, texts, judge }] : [];
+  });
+  const exercises = exercisesOf(edition).flatMap(({ place, exercise }) => {
+    const proof = proofs[`${place.lesson}/${place.exercise}`];
+    const texts = proofTexts(exercise, edition.locale);
+    const judge = (shown: string) => wrongAnswer(exercise, shown);
+    return proof ? [{ edition, place, proof, texts, judge }] : [];
+  });
+  return [...examples, ...exercises];
+}
+
+function pythonJob({ edition, place, proof, texts, judge }: Proven): PlacedJob[] {
+  if (typeof proof !== 'string') return [];
+  return [
+    {
+      edition,
+      place,
+      programs: [{ mode: 'run', code: proof, names: { ...texts } }],
+      judge: ([result]) => judge(result?.error ? sayError(result) : (result?.output ?? '')),
+    },
+  ];
+}
+
+/** A few at once, as some of them start other programs. */
+async function runFunctions(proven: Proven[]): Promise<Finding[]> {
+  const findings: Finding[] = [];
+  const rest = proven.values();
+  const work = async () => {
+    for (const { edition, place, proof, texts, judge } of rest) {
+      if (typeof proof === 'string') continue;
+      try {
+        const shown = await proof(texts);
+        const faults = judge(typeof shown === 'string' ? shown : shown ? 'True' : 'False');
+        findings.push(...faults.map((fault) => findingIn(edition, place, fault)));
+      } catch (error) {
+        findings.push(findingIn(edition, place, `the proof fails: ${sayReason(error)}`));
+      }
+    }
+  };
+  try {
+    await Promise.all([work(), work(), work(), work()]);
+  } finally {
+    await stopRunners();
+  }
+  return findings;
+}
+
+function proofTexts(exercise: Exercise, locale: ContentLocale): ProofTexts {
   const texts = exerciseTexts(exercise);
-  const names = {
+  return {
     snippet: texts.find(({ name }) => name === 'snippet')?.text ?? '',
     text: exercise.type === 'gap' ? exercise.text : '___',
     spans: codeSpans(exercise.prompt),
@@ -56,16 +122,33 @@ function proofJob(exercise: Exercise, proof: string, locale: ContentLocale): Job
     // Sorted, so that their order doesn't tell the answer.
     parts: texts.flatMap(({ kind, text }) => (kind === 'part' ? [text] : [])).sort(),
   };
+}
+
+function wrongAnswer(exercise: Exercise, shown: string): string[] {
   const right = rightLines(exercise);
-  return {
-    programs: [{ mode: 'run', code: proof, names }],
-    judge: ([result]) => {
-      const shown = result?.error ? sayError(result) : (result?.output ?? '').trim();
-      return shown === right.join('\n')
-        ? []
-        : [`the answer is «${shown}», not «${right.join(' ')}»`];
-    },
-  };
+  const lines = shown.trim().split('\n');
+  const anyOrder = exercise.type === 'multi';
+  const same = (a: string[], b: string[]) => a.join('\n') === b.join('\n');
+  return same(anyOrder ? lines.sort() : lines, anyOrder ? right.sort() : right)
+    ? []
+    : [`the answer is «${shown.trim()}», not «${right.join(' ')}»`];
+}
+
+/** Results that stand in the comments of an example and aren't shown, in this order. */
+function brokenPromises(example: string, shown: string): string[] {
+  const lines = shown.split('\n').map((line) => line.trim());
+  return example.split('\n').flatMap((line) => {
+    const arrow = /→ *(.+)$/.exec(line)?.[1];
+    const comment = /(?:^|\s)(?:\/\/|--|#) +(.+)$/.exec(line)?.[1] ?? '';
+    // Words explain a line; a value promises a result.
+    const explains = /\p{L}/u.test(comment.replace(/(["']).*?\1|\b(true|false|null)\b/g, ''));
+    const promised = (arrow ?? (explains ? '' : comment)).trim().replace(/^(["'])(.*)\1$/, '$2');
+    if (!promised) return [];
+    const found = lines.indexOf(promised);
+    if (found < 0) return [`the example promises «${promised}», but shows «${lines.join(' ')}»`];
+    lines.splice(0, found + 1);
+    return [];
+  });
 }
 
 function givenTexts(exercise: Exercise): string[] {

@@ -1,0 +1,195 @@
+import { execFile } from 'node:child_process';
+import { cp, mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+import { promisify } from 'node:util';
+import { createContext, runInContext } from 'node:vm';
+import type { Browser } from '@playwright/test';
+import Database from 'better-sqlite3';
+import { findChromium } from '../setup.mjs';
+
+// Each of these runs a piece of code by itself, gives what it shows as text and throws where it fails.
+
+const seconds = 1000;
+
+const started = new Set<() => unknown>();
+
+/** Whoever ran proofs calls this at the end: a browser left open would keep the check from ending. */
+export async function stopRunners(): Promise<void> {
+  const stops = [...started];
+  started.clear();
+  browser = undefined;
+  repository = undefined;
+  await Promise.all(stops.map((stop) => stop()));
+}
+
+/** Prints as the console of a browser does. */
+const consoleCode = `
+const shown = [];
+const look = (value, inside) =>
+  typeof value === 'string' ? (inside ? "'" + value + "'" : value)
+  : value instanceof Error ? value.name + ': ' + value.message
+  : Array.isArray(value) ? '[' + value.map((item) => look(item, true)).join(', ') + ']'
+  : value instanceof Promise ? 'Promise'
+  : value && typeof value === 'object'
+    ? '{' + Object.entries(value).map(([key, item]) => key + ': ' + look(item, true)).join(', ') + '}'
+  : String(value);
+const print = (...values) => { shown.push(values.map((value) => look(value)).join(' ')); };
+globalThis.console = { log: print, error: print, warn: print };`;
+
+/** Runs JavaScript without a page. Timers don't wait, but keep their order; there is no network. */
+export function js(code: string): string {
+  const context = createContext({}, { microtaskMode: 'afterEvaluate' });
+  const run = (text: string) => runInContext(text, context, { timeout: seconds });
+  run(`${consoleCode}
+let failed, now = 0;
+const timers = [];
+const fail = (error) => { failed ??= look(error); };
+globalThis.setTimeout = (act, wait = 0) => { timers.push({ act, at: now + wait }); };
+const nextTimer = () => {
+  const next = timers.sort((a, b) => a.at - b.at).shift();
+  if (next) { now = next.at; next.act(); }
+  return Boolean(next);
+};`);
+  run(`(async () => {\n${code}\n})().catch(fail)`);
+  const deadline = Date.now() + seconds;
+  while (run('nextTimer()')) if (Date.now() > deadline) throw new Error('the timers never end');
+  const failed = run('failed');
+  if (failed) throw new Error(failed);
+  return run(`shown.join('\\n')`);
+}
+
+let browser: Promise<Browser> | undefined;
+
+function openBrowser(): Promise<Browser> {
+  browser ??= startBrowser();
+  return browser;
+}
+
+async function startBrowser(): Promise<Browser> {
+  const { chromium } = await import('@playwright/test');
+  const opened = await chromium.launch({ executablePath: findChromium() });
+  started.add(() => opened.close());
+  return opened;
+}
+
+/**
+ * Opens a page and runs JavaScript on it, at the width of a computer unless told otherwise. The
+ * page reaches no network and stands on https://site.example, whose server sends these headers.
+ */
+export async function page(
+  html: string,
+  code: string,
+  { width = 1280, headers = {} }: { width?: number; headers?: Record<string, string> } = {},
+): Promise<string> {
+  const context = await (await openBrowser()).newContext({ viewport: { width, height: 800 } });
+  try {
+    const opened = await context.newPage();
+    const address = 'https://site.example/';
+    await context.route('**', (route) =>
+      route.request().url() === address
+        ? route.fulfill({ body: html, contentType: 'text/html; charset=utf-8', headers })
+        : route.abort(),
+    );
+    await opened.goto(address);
+    const run = opened.evaluate(
+      `(async () => {${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
+    );
+    return String(await Promise.race([run, tooLate()]));
+  } finally {
+    await context.close();
+  }
+}
+
+async function tooLate(): Promise<never> {
+  await wait(10 * seconds, undefined, { ref: false });
+  throw new Error('the page hangs');
+}
+
+/** The rows of a query's answer, with `|` between the columns. */
+export function sql(tables: string, query: string): string {
+  const database = new Database(':memory:');
+  try {
+    database.exec(tables);
+    const rows = database.prepare(query).raw().all() as unknown[][];
+    return rows.map((row) => row.join('|')).join('\n');
+  } finally {
+    database.close();
+  }
+}
+
+/**
+ * What commands print, run in the folder of a Git repository: its branch `main` has one commit with
+ * the file `index.html`, which its remote `origin` has too. The first command that fails ends them.
+ */
+export async function shell(commands: string): Promise<string> {
+  repository ??= prepareRepository();
+  const home = await mkdtemp(join(tmpdir(), 'course-check-'));
+  try {
+    await cp(await repository, home, { recursive: true });
+    return await bash(home, `cd work\n${commands}`);
+  } finally {
+    await rm(home, { recursive: true, force: true });
+  }
+}
+
+let repository: Promise<string> | undefined;
+
+async function prepareRepository(): Promise<string> {
+  const home = await mkdtemp(join(tmpdir(), 'course-check-'));
+  started.add(() => rm(home, { recursive: true, force: true }));
+  await bash(
+    home,
+    `git config --global user.name Lola
+git config --global user.email lola@site.example
+git config --global init.defaultBranch main
+git init --quiet --bare origin.git
+git init --quiet work
+cd work
+echo '<h1>Orvix</h1>' > index.html
+git add .
+git commit --quiet -m Start
+git remote add origin ../origin.git
+git push --quiet -u origin main`,
+  );
+  return home;
+}
+
+/** Nothing of the user's settings, and nothing that waits for an answer. */
+async function bash(home: string, commands: string): Promise<string> {
+  const { stdout } = await promisify(execFile)('bash', ['-ec', `exec < /dev/null\n${commands}`], {
+    cwd: home,
+    timeout: 10 * seconds,
+    env: {
+      PATH: process.env.PATH,
+      SystemRoot: process.env.SystemRoot,
+      HOME: home,
+      LC_ALL: 'C',
+      GIT_CONFIG_NOSYSTEM: '1',
+      GIT_ALLOW_PROTOCOL: 'file',
+      GIT_EDITOR: 'true',
+    },
+  });
+  return stdout.trim();
+}
+
+/**
+ * The value of a spreadsheet formula. The cells stand in lines, with `|` between the columns; a date
+ * is the number of its day, as in a cell without a format.
+ */
+export async function formula(cells: string, text: string): Promise<string> {
+  const { HyperFormula } = await import('hyperformula');
+  const rows = cells.split('\n').map((line) => line.split('|').map((cell) => cell.trim()));
+  const sheet = HyperFormula.buildFromArray(rows, { licenseKey: 'gpl-v3' });
+  // The engine takes the names alone for cells.
+  const value = sheet.calculateFormula(text.replace(/\b(TRUE|FALSE)\b(?!\()/g, '$1()'), 0);
+  sheet.destroy();
+  const say = (cell: unknown) => {
+    if (typeof cell === 'boolean') return String(cell).toUpperCase();
+    return cell && typeof cell === 'object' && 'value' in cell ? cell.value : (cell ?? '');
+  };
+  return Array.isArray(value)
+    ? value.map((row) => row.map(say).join('|')).join('\n')
+    : String(say(value));
+}
