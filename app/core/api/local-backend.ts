@@ -4,7 +4,7 @@ import { randomId } from '../device/ids';
 import { loadJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
 import type { Certificate, ExamPaper, LeagueBoard } from '../engine/calls';
-import { addDays, dayKey, dayMs, weekStart } from '../engine/days';
+import { addDays, dayKey, dayMs, localMidnight, weekStart } from '../engine/days';
 import { leagueBots, leagueConfig } from '../engine/game/league';
 import { courseExercises } from '../engine/learn/course-tools';
 import { drawQuestions, gradeAnswers } from '../engine/progress/exam';
@@ -21,10 +21,6 @@ export interface LocalExamPaper extends ExamPaper {
 export function demoCertId(): string {
   const id = randomId().toUpperCase();
   return `DEMO-${id.slice(0, 4)}-${id.slice(4, 8)}`;
-}
-
-function midnight(day: string): number {
-  return new Date(`${day}T00:00:00`).getTime();
 }
 
 /** Answers like the server's, worked out on the device for sessions that have none. */
@@ -44,7 +40,7 @@ export const localBackend = {
       groupSeed: `local${profile.id}`,
       week,
       tier,
-      progress: Math.min(7, Math.max(0, (now - midnight(week)) / dayMs)),
+      progress: Math.min(7, Math.max(0, (now - localMidnight(week)) / dayMs)),
       count: leagueConfig.fill - 1,
       locale,
     });
@@ -56,7 +52,7 @@ export const localBackend = {
       tier,
       // The sort is stable: on a tie the learner stands below the bots.
       rows: [...rivals, own].sort((a, b) => b.xp - a.xp),
-      endsAt: midnight(addDays(week, 7)),
+      endsAt: localMidnight(addDays(week, 7)),
       promote: leagueConfig.promote,
       demote: leagueConfig.demote,
       demo: true,

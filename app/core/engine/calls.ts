@@ -1,6 +1,9 @@
 import type { AgeGroup } from '../../content/dsl';
 import type { LegalDoc } from './account/legal-docs';
 import type { Profile, ProfileChanges, UiLocale } from './account/profile';
+import type { ArenaAnswerResult, ArenaMatch } from './game/arena-match';
+import type { ArenaKind } from './game/arena-record';
+import type { ArenaBoard, ArenaStatus } from './game/arena-status';
 import type { LeagueRow } from './game/league';
 import type { StrippedExercise } from './learn/questions';
 import type { GameEvent, GameState } from './progress/game-state';
@@ -73,6 +76,18 @@ export interface Calls {
     answer: ExamResult;
   };
 
+  'GET /api/arena/status': { query: { course: string; locale?: UiLocale }; answer: ArenaStatus };
+  'GET /api/arena/board': { query: { course: string; locale?: UiLocale }; answer: ArenaBoard };
+  'POST /api/arena/start': {
+    body: { kind: ArenaKind; course: string; locale: UiLocale };
+    answer: ArenaMatch;
+  };
+  /** The option as it was sent, or null when the time ran out. */
+  'POST /api/arena/answer': {
+    body: { matchId: string; i: number; answer: number | boolean | null };
+    answer: ArenaAnswerResult;
+  };
+
   /** Asks to hear when an announced course opens. */
   'POST /api/notify': { body: { course: string } };
 
@@ -121,16 +136,7 @@ export interface Calls {
   };
   'GET /api/league/result': { answer: unknown };
   'POST /api/league/claim': { answer: unknown };
-  'GET /api/arena/status': { query: { course: string; locale?: UiLocale }; answer: unknown };
-  'GET /api/arena/board': { query: { course: string; locale?: UiLocale }; answer: unknown };
-  'POST /api/arena/start': {
-    body: { kind: 'duel' | 'tourney'; course: string; locale: UiLocale };
-    answer: unknown;
-  };
-  'POST /api/arena/answer': {
-    body: { matchId: string; i: number; answer: unknown };
-    answer: unknown;
-  };
+
   'POST /api/billing/checkout': {
     body: { product: string; provider: 'click' | 'payme'; platform: string };
     answer: { orderId: string; url: string };

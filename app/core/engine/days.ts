@@ -15,6 +15,11 @@ export function dayKey(ms: number): DayKey {
   return `${date.getFullYear()}-${pad2(date.getMonth() + 1)}-${pad2(date.getDate())}`;
 }
 
+/** When that date begins in the local time zone. */
+export function localMidnight(day: DayKey): number {
+  return new Date(`${day}T00:00:00`).getTime();
+}
+
 // From here on days are counted in UTC, where each of them has 24 hours.
 
 export function dayToUtc(day: DayKey): number {

@@ -23,11 +23,16 @@ export interface Question {
 /** For exams and matches that the server grades. Courses mostly write the right option first. */
 export function makeQuestion(exercise: AutoCheckedExercise, seed: string): Question {
   const key = shuffleOptions(exercise, seed);
-  const ex = stripAnswers(key);
-  if (!key.sayAfter) return { ex, key };
+  return { ex: askOnly(key), key };
+}
+
+/** What may be sent of an exercise before it is answered. */
+export function askOnly(exercise: Exercise): StrippedExercise {
+  const ex = stripAnswers(exercise);
+  if (!ex.sayAfter) return ex;
   // What is spoken after the answer is the answer.
   const { say, sayAfter, sayLang, ...silent } = ex;
-  return { ex: silent, key };
+  return silent;
 }
 
 function shuffleOptions(exercise: AutoCheckedExercise, seed: string): AutoCheckedExercise {
