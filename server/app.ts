@@ -120,6 +120,7 @@ function callOf(request: FastifyRequest): Call {
     query,
     params,
     token: tokenOf(headers.authorization),
+    authorization: headers.authorization ?? '',
     ip,
     network: networkOf(ip),
     device: deviceForm.test(device) ? device : undefined,

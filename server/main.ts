@@ -18,6 +18,9 @@ async function start() {
   // Port 0 asks the system for a free one.
   const { port: actual } = app.server.address() as AddressInfo;
   const scheme = tlsCert ? 'https' : 'http';
+  if (settings.trialPayments) {
+    console.warn('Trial payments are on: everybody gets coins without paying.');
+  }
   console.log(`Orvix Learning is running at ${scheme}://${host}:${actual}`);
 }
 

@@ -52,6 +52,8 @@ interface Asked<Person, Body, Query, Params> {
   params: Params;
   /** The bearer token; empty when none was sent. */
   token: string;
+  /** The whole header that holds it, for callers who prove themselves in another way. */
+  authorization: string;
   ip: string;
   /** Whom limits on tries count as one. */
   network: string;

@@ -1,5 +1,6 @@
 import { accountRoutes } from './account/routes';
 import { adRoutes } from './ads/routes';
+import { billingRoutes } from './billing/routes';
 import { courseRoutes } from './courses/routes';
 import { examRoutes } from './exam/routes';
 import { gameRoutes } from './game/routes';
@@ -15,6 +16,7 @@ export const routes: Route[] = [
   ...courseRoutes,
   ...examRoutes,
   ...gameRoutes,
+  ...billingRoutes,
   ...adRoutes,
   ...reminderRoutes,
   ...pageRoutes,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { roleMayOpenCourse } from './engine/learn/access';
-import { canBuyCoins, priceList } from './engine/progress/shop';
+import { canBuyCoins } from './engine/progress/shop';
 import { type GameSummary, gameSummary } from './engine/progress/summary';
 import { useAppStore } from './store';
 
@@ -25,7 +25,7 @@ export function useCourseAccess() {
       lessonLocked: (courseId: string, _lesson: number) => !allowed(courseId),
       examLocked: (courseId: string) => !allowed(courseId),
       canBuyCoins: canBuyCoins(session, profile),
-      coinPacks: priceList(serverConfig).coinPacks,
+      coinPacks: serverConfig?.shop?.coinPacks ?? [],
     };
   }, [session, profile, serverConfig]);
 }

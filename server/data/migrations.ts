@@ -322,5 +322,40 @@ export const migrations = [
   CREATE INDEX invitationsInviter ON invitations (inviterId, at);
   CREATE INDEX invitationsPhone ON invitations (phone);
   CREATE INDEX invitationsDevice ON invitations (device);
+
+  -- What was bought and for how much, as it was at the checkout. An order outlives its buyer's account.
+  -- \`amount\` is in whole sums, here and below.
+  CREATE TABLE orders (
+    id TEXT PRIMARY KEY,
+    userId TEXT REFERENCES users ON DELETE SET NULL,
+    product TEXT NOT NULL,
+    coins INTEGER NOT NULL,
+    amount INTEGER NOT NULL,
+    provider TEXT NOT NULL,
+    platform TEXT NOT NULL,
+    createdAt INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX ordersUser ON orders (userId);
+  CREATE INDEX ordersAt ON orders (createdAt);
+
+  -- Each attempt to pay an order: \`created\`, \`paid\` or \`cancelled\`. \`externalId\` and \`time\` are the
+  -- provider's own, and \`document\` is the number that the payer sees.
+  CREATE TABLE payments (
+    id INTEGER PRIMARY KEY,
+    orderId TEXT NOT NULL REFERENCES orders,
+    provider TEXT NOT NULL,
+    externalId TEXT NOT NULL,
+    document TEXT,
+    amount INTEGER NOT NULL,
+    state TEXT NOT NULL,
+    time INTEGER,
+    createdAt INTEGER NOT NULL,
+    paidAt INTEGER,
+    cancelledAt INTEGER,
+    reason INTEGER,
+    UNIQUE (provider, externalId)
+  ) STRICT;
+  CREATE INDEX paymentsOrder ON payments (orderId);
+  CREATE INDEX paymentsOpen ON payments (provider, time) WHERE state = 'created';
   `,
 ];

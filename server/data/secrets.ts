@@ -1,4 +1,4 @@
-import { createHash, createHmac } from 'node:crypto';
+import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import type { Server } from './server';
 
 const base36 = '0123456789abcdefghijklmnopqrstuvwxyz';
@@ -36,6 +36,12 @@ export function newToken(server: Server): string {
 
 export function hashOf(secret: string | Uint8Array): string {
   return createHash('sha256').update(secret).digest('hex');
+}
+
+/** Takes equally long wherever the two differ, so nobody can find a secret out letter by letter. */
+export function isSameSecret(given: string, wanted: string): boolean {
+  const digest = (text: string) => createHash('sha256').update(text).digest();
+  return timingSafeEqual(digest(given), digest(wanted));
 }
 
 /** For what somebody with a copy of the database could find out by trying: there are few of them. */

@@ -31,6 +31,8 @@ const statuses = {
   heartsFull: 409,
   tooEarly: 409,
   adLimit: 429,
+  paymentsDisabled: 403,
+  notForSale: 409,
 } as const;
 
 export type RefusalCode = keyof typeof statuses;

@@ -35,6 +35,8 @@ const limits = {
   lead: { burst: 60, perMinute: 2 },
   wish: { burst: 30, perMinute: 2 },
   push: { burst: 60, perMinute: 2 },
+  // Each leaves an order behind.
+  checkout: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
 } satisfies Record<string, Limit>;
 

@@ -3,6 +3,7 @@ import { sendsSms, verifiesPhones } from '../account/codes';
 import { botIdOf } from '../account/telegram';
 import { listOffers } from '../ads/offers';
 import { listSponsors } from '../ads/sponsors';
+import { openProviders } from '../billing/providers';
 import type { Server } from '../data/server';
 import { Answer } from '../http/answer';
 import { pushKey } from '../reminders/push';
@@ -25,6 +26,7 @@ export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerCo
     sponsors: listSponsors(server, origin),
     offers: listOffers(server),
     referral: { lessons: server.settings.referralLessons },
+    ...billingConfig(server),
   };
 }
 
@@ -43,6 +45,13 @@ function adsConfig({ settings }: Server): ServerConfig['ads'] {
       ...(yandexRewardedTouch && { yandexTouch: yandexRewardedTouch }),
     },
   };
+}
+
+function billingConfig(server: Server): Pick<ServerConfig, 'payments' | 'shop'> {
+  const payments = openProviders(server);
+  const canPay = payments.click || payments.payme;
+  // Nobody is led to a sheet in which nothing can be paid.
+  return { payments, shop: { coinPacks: canPay ? server.settings.coinPacks : [] } };
 }
 
 /** Tells the page that this server gave out to call its own origin. */

@@ -1,6 +1,5 @@
 import type { LocalizedText } from '../../../content/dsl';
 import type { Profile } from '../account/profile';
-import type { CoinPack, ServerConfig } from '../server-config';
 import { tableOf } from '../table-of';
 
 export const shopItems = tableOf<{ price: number; title: LocalizedText; desc: LocalizedText }>()([
@@ -37,16 +36,6 @@ export type ShopItem = (typeof shopItems)[number];
 export type ShopItemId = ShopItem['id'];
 
 export const freezeItem = shopItems.find(({ id }) => id === 'freeze')!;
-
-const defaultCoinPacks: CoinPack[] = [
-  { id: 's', coins: 300, price: 9900 },
-  { id: 'm', coins: 800, price: 19_900, bonus: 15 },
-  { id: 'l', coins: 2000, price: 39_900, bonus: 35 },
-];
-
-export function priceList(config: ServerConfig | null | undefined): { coinPacks: CoinPack[] } {
-  return { coinPacks: config?.shop?.coinPacks ?? defaultCoinPacks };
-}
 
 /** Money buys coins only on the server, and never for children. */
 export function canBuyCoins(

@@ -3,7 +3,7 @@ import type { Profile } from '../account/profile';
 import { replayEvents } from '../events/apply-event';
 import { eventOn, lessonOn } from '../events/sample-events';
 import { initialGameState } from './new-game';
-import { canBuyCoins, priceList } from './shop';
+import { canBuyCoins } from './shop';
 import { gameSummary, isAdFree } from './summary';
 
 const child = { id: 'u1', ageGroup: 'kids', goal: 10 } as Profile;
@@ -69,6 +69,4 @@ it('sells coins to signed-in learners who are no children', () => {
   expect(canBuyCoins(server, adult)).toBe(true);
   expect(canBuyCoins(server, child)).toBe(false);
   expect(canBuyCoins(local, adult)).toBe(false);
-  expect(priceList(null).coinPacks.map(({ price }) => price)).toEqual([9900, 19_900, 39_900]);
-  expect(priceList({ shop: { coinPacks: [] } }).coinPacks).toEqual([]);
 });

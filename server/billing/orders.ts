@@ -1,0 +1,136 @@
+import type { UiLocale } from '../../app/core/engine/account/profile';
+import { shop as en } from '../../app/i18n/en/shop';
+import { shop as ru } from '../../app/i18n/ru/shop';
+import { shop as uz } from '../../app/i18n/uz/shop';
+import type { Server } from '../data/server';
+import { findUser } from '../data/users';
+import { giveEvent } from '../progress/change-progress';
+
+export const providers = ['click', 'payme'] as const;
+export type Provider = (typeof providers)[number];
+
+/** A row of the table `orders`, with its state. */
+export interface Order {
+  id: string;
+  /** Null once the account is gone. */
+  userId: string | null;
+  product: string;
+  coins: number;
+  /** In whole sums. */
+  amount: number;
+  provider: Provider;
+  platform: string;
+  createdAt: number;
+  /** `cancelled` when every attempt to pay has been; another one may still be paid. */
+  status: PaymentState;
+}
+
+// It follows from the attempts to pay, so the two can't contradict each other.
+const columns = `orders.*, COALESCE((
+  SELECT state FROM payments WHERE orderId = orders.id
+  ORDER BY state = 'paid' DESC, state = 'created' DESC LIMIT 1
+), 'created') AS status`;
+
+export function findOrder({ db }: Server, id: string): Order | undefined {
+  return db.get(`SELECT ${columns} FROM orders WHERE id = ?`, id);
+}
+
+/** The order that a provider asks about before the debit. It must be its own, and have a buyer. */
+export function findOpenOrder(server: Server, provider: Provider, id: string): Order | undefined {
+  const order = findOrder(server, id);
+  return order?.provider === provider && order.userId !== null ? order : undefined;
+}
+
+export const grouped = (n: number) => String(n).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
+
+const packTitles = { ru: ru.packTitle, uz: uz.packTitle, en: en.packTitle };
+
+/** What is bought. */
+export function packTitle({ coins }: Order, locale: UiLocale): string {
+  return packTitles[locale].replace('{n}', grouped(coins));
+}
+
+/** Pages about an order speak its buyer's language. */
+export function buyersLocale(server: Server, { userId }: Order) {
+  return (userId && findUser(server, 'id', userId)?.locale) || 'ru';
+}
+
+export type PaymentState = 'created' | 'paid' | 'cancelled';
+
+/** One attempt to pay an order: a row of the table `payments`. */
+export interface Payment {
+  id: number;
+  orderId: string;
+  provider: Provider;
+  /** The provider's id of the attempt. */
+  externalId: string;
+  /** Click's number of the payment, as the payer sees it. */
+  document: string | null;
+  /** In whole sums. */
+  amount: number;
+  state: PaymentState;
+  /** When it began by the provider's clock. */
+  time: number | null;
+  createdAt: number;
+  paidAt: number | null;
+  cancelledAt: number | null;
+  /** Why it was cancelled, as a number of the provider's. */
+  reason: number | null;
+}
+
+export function findPayment(
+  { db }: Server,
+  provider: Provider,
+  column: 'id' | 'externalId',
+  value: string,
+): Payment | undefined {
+  return db.get(`SELECT * FROM payments WHERE provider = ? AND ${column} = ?`, provider, value);
+}
+
+export function addPayment(
+  server: Server,
+  { id, provider, amount }: Order,
+  externalId: string,
+  time: number | null = null,
+): Payment {
+  server.db.run(
+    `INSERT INTO payments (orderId, provider, externalId, amount, state, time, createdAt)
+     VALUES (?, ?, ?, ?, 'created', ?, ?)`,
+    id,
+    provider,
+    externalId,
+    amount,
+    time,
+    server.now(),
+  );
+  return findPayment(server, provider, 'externalId', externalId)!;
+}
+
+/** The money has been taken. Attempt and coins change together, and only once. */
+export function takePayment(server: Server, { id }: Payment, document: string | null = null) {
+  server.db.change(() => {
+    const changed = server.db.run(
+      `UPDATE payments SET state = 'paid', paidAt = ?, document = ? WHERE id = ? AND state = 'created'`,
+      server.now(),
+      document,
+      id,
+    );
+    if (changed === 0) return;
+    const { userId, coins } = server.db.get<Pick<Order, 'userId' | 'coins'>>(
+      'SELECT userId, coins FROM orders WHERE id = (SELECT orderId FROM payments WHERE id = ?)',
+      id,
+    )!;
+    // Whoever deletes the account between debit and message has to ask for the money back.
+    if (userId) giveEvent(server, userId, { t: 'grant', coins, reason: 'coins' });
+  });
+}
+
+export function cancelPayment(server: Server, { id }: Payment, reason: number) {
+  server.db.run(
+    `UPDATE payments SET state = 'cancelled', cancelledAt = ?, reason = ?
+     WHERE id = ? AND state = 'created'`,
+    server.now(),
+    reason,
+    id,
+  );
+}

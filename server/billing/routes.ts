@@ -1,0 +1,19 @@
+import { address, type Route, route } from '../route';
+import { checkoutBody, orderQuery, readOrder, startCheckout } from './checkout';
+import { clickCallback } from './click';
+import { paymeCallback } from './payme';
+import { leadBack } from './return-page';
+import { pressTrialButton, showTrialPage } from './trial-page';
+
+export const billingRoutes: Route[] = [
+  route('POST /api/billing/checkout', 'user', startCheckout, { body: checkoutBody }),
+  route('GET /api/billing/order', 'user', readOrder, { query: orderQuery }),
+
+  address('POST', '/api/billing/callback/click', clickCallback, { body: 'text' }),
+  address('POST', '/api/billing/callback/payme', paymeCallback, { body: 'text' }),
+  address('GET', '/pay/back/:order', leadBack),
+  address('GET', '/pay/trial/:order', showTrialPage('ru')),
+  address('GET', '/uz/pay/trial/:order', showTrialPage('uz')),
+  address('GET', '/en/pay/trial/:order', showTrialPage('en')),
+  address('POST', '/pay/trial/:order', pressTrialButton, { body: 'text' }),
+];
