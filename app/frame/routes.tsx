@@ -248,6 +248,12 @@ const screens: ScreenRow[] = [
     tab: 'profile',
   },
   {
+    patterns: ['/invite'],
+    load: () => import('../game/invite/invite-screen'),
+    texts: 'game',
+    tab: 'profile',
+  },
+  {
     patterns: ['/settings'],
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
@@ -290,7 +296,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/league'], tab: 'practice' },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
-  { patterns: ['/invite'], tab: 'profile' },
   { patterns: ['/paid'], instead: forAdults },
   authorPage,
   {

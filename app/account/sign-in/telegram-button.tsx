@@ -3,7 +3,7 @@ import { useAppStore } from '../../core/store';
 import { goToTelegram, telegramLoginAvailable } from '../../core/telegram';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import styles from './telegram-button.module.css';
+import look from '../../ui/telegram-look.module.css';
 
 export function TelegramButton() {
   const { t } = useI18n();
@@ -12,7 +12,7 @@ export function TelegramButton() {
     <Button
       variant="plain"
       block
-      className={styles.telegram}
+      className={look.telegram}
       icon={<Send size={22} fill="currentColor" stroke="var(--button-face)" aria-hidden="true" />}
       onClick={() => goToTelegram()}
     >
