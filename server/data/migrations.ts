@@ -357,5 +357,33 @@ export const migrations = [
   ) STRICT;
   CREATE INDEX paymentsOrder ON payments (orderId);
   CREATE INDEX paymentsOpen ON payments (provider, time) WHERE state = 'created';
+
+  -- What somebody earns in a week, and against whom. From \`rank\` on it is the result, once there is
+  -- one; hero and outfit are what others see.
+  CREATE TABLE leagueWeeks (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    week TEXT NOT NULL,
+    tier INTEGER NOT NULL,
+    groupNo INTEGER NOT NULL,
+    xp INTEGER NOT NULL,
+    reachedAt INTEGER NOT NULL,
+    hero TEXT NOT NULL,
+    outfit TEXT,
+    rank INTEGER,
+    size INTEGER,
+    newTier INTEGER,
+    coins INTEGER,
+    claimed INTEGER NOT NULL DEFAULT 0,
+    PRIMARY KEY (userId, week)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX leagueWeeksGroup ON leagueWeeks (week, tier, groupNo);
+
+  -- When everybody was learning.
+  CREATE TABLE leagueSessions (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    startedAt INTEGER NOT NULL,
+    endedAt INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX leagueSessionsUser ON leagueSessions (userId, endedAt);
   `,
 ];

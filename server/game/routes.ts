@@ -1,10 +1,14 @@
 import { address, type Route, route } from '../route';
 import { listCertificates, showCertificate } from './certificates';
 import { followLink, readReferral } from './invitations';
+import { boardQuery, claimResult, showBoard, showResult } from './league';
 
 export const gameRoutes: Route[] = [
   route('GET /api/certificates', 'user', listCertificates),
   route('GET /api/referral', 'user', readReferral),
+  route('GET /api/leaderboard', 'user', showBoard, { query: boardQuery }),
+  route('GET /api/league/result', 'user', showResult),
+  route('POST /api/league/claim', 'user', claimResult),
   address('GET', '/r/:code', followLink),
   address('GET', '/verify/:number', showCertificate('ru')),
   address('GET', '/uz/verify/:number', showCertificate('uz')),

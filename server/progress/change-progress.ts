@@ -9,12 +9,14 @@ import { platformDay } from '../data/clock';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
+import { countLeagueXp } from './league-weeks';
 import { takeProgress, writeProgress } from './stored-progress';
 import { countStudyDays } from './study-days';
 
 /** Whatever keeps figures of its own about what people learn has its line here. */
-function countGains(server: Server, userId: string, gains: readonly Gain[]) {
+function countGains(server: Server, userId: string, gains: readonly Gain[], state: GameState) {
   countStudyDays(server, userId, gains);
+  countLeagueXp(server, userId, gains, state);
 }
 
 /** Applies an event, unless the rules refuse it, and says whether it counts. */
@@ -40,7 +42,7 @@ export function changeProgress(
     return isTaken;
   }, state);
   if (gains.length === 0) return JSON.stringify(state);
-  countGains(server, userId, gains);
+  countGains(server, userId, gains, state);
   return writeProgress(server, userId, state);
 }
 

@@ -5,7 +5,7 @@ import { loadJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
 import type { Certificate, ExamPaper, LeagueBoard } from '../engine/calls';
 import { addDays, dayKey, dayMs, localMidnight, weekStart } from '../engine/days';
-import { leagueBots, leagueConfig } from '../engine/game/league';
+import { leagueConfig, leagueTable } from '../engine/game/league';
 import { courseExercises } from '../engine/learn/course-tools';
 import { drawQuestions, gradeAnswers } from '../engine/progress/exam';
 import { gameConfig } from '../engine/progress/game-config';
@@ -36,22 +36,15 @@ export const localBackend = {
     const week = weekStart(dayKey(now));
     const tier = loadJson(userKey(profile.id, 'demoTier'), 0);
     const xp = weekXp(game, week);
-    const rivals = leagueBots({
-      groupSeed: `local${profile.id}`,
-      week,
-      tier,
-      progress: Math.min(7, Math.max(0, (now - localMidnight(week)) / dayMs)),
-      count: leagueConfig.fill - 1,
-      locale,
-    });
+    const progress = Math.min(7, Math.max(0, (now - localMidnight(week)) / dayMs));
+    const group = { groupSeed: `local${profile.id}`, week, tier, progress, locale };
     const { id, name } = profile;
     const own = { id, name, xp, hero: game.hero, outfit: game.outfit, me: true as const };
     return {
       scope: 'league',
       week,
       tier,
-      // The sort is stable: on a tie the learner stands below the bots.
-      rows: [...rivals, own].sort((a, b) => b.xp - a.xp),
+      rows: leagueTable(group, [own]),
       endsAt: localMidnight(addDays(week, 7)),
       promote: leagueConfig.promote,
       demote: leagueConfig.demote,

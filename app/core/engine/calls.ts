@@ -117,6 +117,14 @@ export interface Calls {
   };
   'POST /api/push/test': { body: { endpoint: string }; answer: { sent: number } };
 
+  // The league
+  'GET /api/leaderboard': {
+    query: { scope: LeagueScope; locale?: UiLocale };
+    answer: LeagueBoard;
+  };
+  'GET /api/league/result': { answer: { result: LeagueResult | null } };
+  'POST /api/league/claim': { answer: { result: Pick<LeagueResult, 'outcome' | 'coins'> } };
+
   // Agreed on, but not answered by the server yet
   'GET /api/certificates': { answer: { items: Certificate[] } };
   'GET /api/studio/play/:id': {
@@ -129,13 +137,6 @@ export interface Calls {
     body: Uint8Array<ArrayBuffer>;
     answer: { received: number };
   };
-
-  'GET /api/leaderboard': {
-    query: { scope: 'league' | 'class' | 'friends'; locale?: UiLocale };
-    answer: LeagueBoard;
-  };
-  'GET /api/league/result': { answer: unknown };
-  'POST /api/league/claim': { answer: unknown };
 
   'POST /api/billing/checkout': {
     body: { product: string; provider: 'click' | 'payme'; platform: string };
@@ -234,8 +235,10 @@ export interface ReferralInfo {
   verify: { on: boolean; verified: boolean; canSms: boolean };
 }
 
+export type LeagueScope = 'league' | 'class' | 'friends';
+
 export interface LeagueBoard {
-  scope: string;
+  scope: LeagueScope;
   week: string;
   tier: number;
   /** Most XP first; `school` marks a pupil of a partner school. */
@@ -246,6 +249,20 @@ export interface LeagueBoard {
   demo?: boolean;
   /** The learner has no XP this week. */
   preview?: boolean;
+}
+
+/** Of the week before this one. */
+export interface LeagueResult {
+  outcome: 'up' | 'down' | 'stay';
+  /** Where the learner plays this week. */
+  newTier: number;
+  /** From 0. */
+  rank: number;
+  /** Rows of that week's table. */
+  size: number;
+  xp: number;
+  coins: number;
+  claimed: boolean;
 }
 
 /** As browsers write a push subscription in JSON. */

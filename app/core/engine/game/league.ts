@@ -111,14 +111,17 @@ export function botWeekXp(
   return Math.round((total * done) / (sum || 1));
 }
 
-export function leagueBots(board: {
+/** People who compete in one week. */
+interface LeagueGroup {
   groupSeed: string;
   week: DayKey;
   tier: number;
+  /** Days into the week, with fractions. */
   progress: number;
-  count: number;
   locale: string;
-}): LeagueRow[] {
+}
+
+export function leagueBots(board: LeagueGroup & { count: number }): LeagueRow[] {
   const { groupSeed, week, tier, progress, locale } = board;
   return botShuffle(bots, `lg${groupSeed}`)
     .slice(0, Math.max(0, board.count))
@@ -130,4 +133,24 @@ export function leagueBots(board: {
       outfit: bot.outfit,
       bot: true,
     }));
+}
+
+/** Computer players fill a small group up; on a tie they stand above people, who keep their order. */
+export function leagueTable<Person extends { xp: number }>(
+  group: LeagueGroup,
+  people: Person[],
+): (Person | LeagueRow)[] {
+  const rivals = leagueBots({ ...group, count: leagueConfig.fill - people.length });
+  return [...rivals, ...people].sort((a, b) => b.xp - a.xp);
+}
+
+/** What a closed week brings; `rank` counts from 0. */
+export function leagueOutcome(tier: number, rank: number, size: number) {
+  const { promote, demote, minGroupForDemotion, rewards, promoted, base } = leagueConfig;
+  const isUp = rank < promote && tier < leagueTiers.length - 1;
+  const isDown = size >= minGroupForDemotion && rank >= size - demote && tier > 0;
+  return {
+    newTier: isUp ? tier + 1 : isDown ? tier - 1 : tier,
+    coins: rewards[rank] ?? (isUp ? promoted : base),
+  };
 }

@@ -1,0 +1,141 @@
+import { Type } from 'typebox';
+import type { HeroId } from '../../app/content/dsl';
+import { publicName } from '../../app/core/engine/account/names';
+import type { LeagueBoard, LeagueResult, LeagueScope } from '../../app/core/engine/calls';
+import { addDays } from '../../app/core/engine/days';
+import { leagueConfig, leagueTable } from '../../app/core/engine/game/league';
+import { contentLocales } from '../../app/core/engine/learn/course-tools';
+import type { OutfitId } from '../../app/core/engine/progress/heroes';
+import type { Server } from '../data/server';
+import type { User } from '../data/users';
+import { Refusal } from '../http/refusal';
+import { giveEvent } from '../progress/change-progress';
+import {
+  closedWeek,
+  groupToJoin,
+  type LeagueGroup,
+  leagueWeek,
+  platformMidnight,
+  platformWeek,
+  tableOptions,
+} from '../progress/league-weeks';
+import { readProgress } from '../progress/stored-progress';
+import type { Call } from '../route';
+
+export const boardQuery = Type.Object({
+  scope: Type.Enum(['league', 'class', 'friends']),
+  locale: Type.Optional(Type.Enum(contentLocales)),
+});
+
+/** Whoever invited very many would wait for a page of mascots. */
+const mostRows = 100;
+
+interface Person {
+  id: string;
+  name: string;
+  isPupil: number;
+  xp: number;
+  hero: HeroId;
+  outfit: OutfitId | null;
+}
+
+export function showBoard(
+  server: Server,
+  { user, query }: Pick<Call<'user', { query: typeof boardQuery }>, 'user' | 'query'>,
+): LeagueBoard {
+  const { scope, locale = user.locale } = query;
+  const now = server.now();
+  const week = platformWeek(now);
+  return server.db.change(() => {
+    const joined = leagueWeek(server, user.id, week);
+    const group = joined ?? groupToJoin(server, user.id, week);
+    const isLeague = scope === 'league';
+    const others = isLeague ? inGroup(server, group) : [];
+    const people = joined && isLeague ? others : [...others, ...around(server, user, scope)];
+    const rows = people.map(({ id, name, isPupil, xp, hero, outfit }) => ({
+      id,
+      name: isLeague && id !== user.id ? publicName(name) : name,
+      ...{ xp, hero, outfit },
+      ...(id === user.id && { me: true as const, ...(!joined && looks(server, id)) }),
+      ...(isPupil && { school: true }),
+    }));
+    const known = rows.length > 1 ? rows.slice(0, mostRows) : [];
+    return {
+      scope,
+      week,
+      tier: group.tier,
+      rows: isLeague ? leagueTable({ ...tableOptions(group, now), locale }, rows) : known,
+      endsAt: platformMidnight(addDays(week, 7)),
+      promote: leagueConfig.promote,
+      demote: leagueConfig.demote,
+      preview: !joined,
+    };
+  });
+}
+
+const person = `users.id, users.name, outfit, coalesce(hero, 'humo') AS hero,
+  users.role = 'student' AND users.schoolId IS NOT NULL AS isPupil`;
+
+function inGroup({ db }: Server, { week, tier, groupNo }: LeagueGroup): Person[] {
+  return db.all(
+    `SELECT ${person}, xp FROM leagueWeeks JOIN users ON users.id = userId
+     WHERE week = ? AND tier = ? AND groupNo = ? ORDER BY xp DESC, reachedAt`,
+    ...[week, tier, groupNo],
+  );
+}
+
+/** Whom the learner finds there without having learnt this week. */
+const circles: Record<LeagueScope, string> = {
+  league: 'users.id = $me',
+  class: "users.classId = $class AND users.role = 'student'",
+  friends: 'users.id IN ($me, $inviter) OR users.invitedBy = $me',
+};
+
+function around({ db, now }: Server, user: User, scope: LeagueScope): Person[] {
+  // Who hasn't learnt this week looks as they did when they last have.
+  return db.all(
+    `SELECT ${person}, iif(week = $week, xp, 0) AS xp
+     FROM users LEFT JOIN leagueWeeks ON userId = users.id
+       AND week = (SELECT max(week) FROM leagueWeeks WHERE userId = users.id)
+     WHERE ${circles[scope]} ORDER BY iif(week = $week, xp, 0) DESC, reachedAt, users.name`,
+    { week: platformWeek(now()), class: user.classId, me: user.id, inviter: user.invitedBy },
+  );
+}
+
+function looks(server: Server, userId: string) {
+  const { hero, outfit } = readProgress(server, userId);
+  return { hero, outfit };
+}
+
+type Asked = Pick<Call<'user'>, 'user'>;
+
+/** What came of the week before this one. */
+export function showResult(server: Server, { user }: Asked): { result: LeagueResult | null } {
+  return { result: server.db.change(() => lastResult(server, user.id)) ?? null };
+}
+
+/** However often it is claimed, a result pays once. */
+export function claimResult(server: Server, { user }: Asked) {
+  const week = weekBefore(server);
+  return server.db.change(() => {
+    const result = lastResult(server, user.id);
+    if (!result) throw new Refusal('notFound');
+    const { outcome, coins, claimed } = result;
+    if (!claimed) {
+      const sql = 'UPDATE leagueWeeks SET claimed = 1 WHERE userId = ? AND week = ?';
+      server.db.run(sql, user.id, week);
+      giveEvent(server, user.id, { t: 'grant', coins, reason: 'league' });
+    }
+    return { result: { outcome, coins } };
+  });
+}
+
+const weekBefore = ({ now }: Server) => addDays(platformWeek(now()), -7);
+
+function lastResult(server: Server, userId: string): LeagueResult | undefined {
+  const latest = closedWeek(server, userId, platformWeek(server.now()));
+  if (latest?.week !== weekBefore(server)) return undefined;
+  const { tier, newTier, rank, size, xp, coins, claimed } = latest;
+  const outcome = newTier > tier ? 'up' : newTier < tier ? 'down' : 'stay';
+  return { outcome, newTier, rank, size, xp, coins, claimed: claimed === 1 };
+}

@@ -1,0 +1,153 @@
+import { addDays, type DayKey, dayMs, dayToUtc, weekStart } from '../../app/core/engine/days';
+import { leagueConfig, leagueOutcome, leagueTable } from '../../app/core/engine/game/league';
+import { clamp, toWhole } from '../../app/core/engine/numbers';
+import { gameConfig } from '../../app/core/engine/progress/game-config';
+import type { GameState, LessonEvent } from '../../app/core/engine/progress/game-state';
+import { platformDay, platformOffsetMs } from '../data/clock';
+import type { Server } from '../data/server';
+import type { Gain } from './gain';
+
+// Each week's XP, and the groups that compete for it. Nothing happens at midnight: a group is closed
+// as soon as somebody in it comes back after its week.
+
+export interface LeagueGroup {
+  week: DayKey;
+  tier: number;
+  groupNo: number;
+}
+
+/** What somebody has earned in a week, and what came of it. */
+interface ClosedWeek extends LeagueGroup {
+  xp: number;
+  /** From 0. */
+  rank: number;
+  size: number;
+  newTier: number;
+  coins: number;
+  claimed: number;
+}
+type OpenWeek = LeagueGroup & { rank: number | null };
+
+export function platformWeek(at: number): DayKey {
+  return weekStart(platformDay(at));
+}
+
+/** When the platform's clocks show midnight before that day. */
+export function platformMidnight(day: DayKey): number {
+  return dayToUtc(day) - platformOffsetMs;
+}
+
+/** Counts what somebody has just learnt. Their looks go along: a table reads nobody's progress. */
+export function countLeagueXp(
+  server: Server,
+  userId: string,
+  gains: readonly Gain[],
+  { hero, outfit }: GameState,
+): void {
+  const now = server.now();
+  for (const { event, xp } of gains) {
+    if (event.t !== 'lesson' || xp <= 0) continue;
+    const at = Math.min(event.at, now);
+    const week = platformWeek(at);
+    const mine = leagueWeek(server, userId, week);
+    const isOpen = mine ? mine.rank === null : week === platformWeek(now);
+    if (!isOpen || !isCredible(server, userId, event, at)) continue;
+    if (!mine) forgetSessions(server, userId, addDays(week, -7));
+    const { tier, groupNo } = mine ?? groupToJoin(server, userId, week);
+    server.db.run(
+      `INSERT INTO leagueWeeks (userId, week, tier, groupNo, xp, reachedAt, hero, outfit)
+       VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+       ON CONFLICT DO UPDATE SET
+         xp = xp + excluded.xp, reachedAt = max(reachedAt, excluded.reachedAt)`,
+      ...[userId, week, tier, groupNo, xp, at, hero, outfit],
+    );
+  }
+  server.db.run(
+    'UPDATE leagueWeeks SET hero = ?, outfit = ? WHERE userId = ? AND week = ?',
+    ...[hero, outfit, userId, platformWeek(now)],
+  );
+}
+
+/**
+ * Devices can make events up. Here that would take a place from somebody, so nobody gets XP for
+ * answers that can't be read in that time, or for three sessions at once.
+ */
+function isCredible(server: Server, userId: string, event: LessonEvent, endedAt: number): boolean {
+  const { kind, total } = event;
+  const isFast = kind === 'blitz' || kind === 'cards';
+  const least = toWhole(total) * (isFast ? gameConfig.blitz.rightMs : 1000);
+  const claimed = clamp(toWhole(event.sec), 0, 3600) * 1000;
+  if (claimed < least) return false;
+  // Cards aren't timed: their event always says a minute. The seconds of others are rounded.
+  const startedAt = endedAt - (kind === 'cards' ? least : claimed) + 1000;
+  const { others } = server.db.get<{ others: number }>(
+    `SELECT count(*) AS others FROM leagueSessions
+     WHERE userId = ? AND endedAt > ? AND startedAt < ?`,
+    ...[userId, startedAt, endedAt],
+  )!;
+  server.db.run(
+    'INSERT INTO leagueSessions (userId, startedAt, endedAt) VALUES (?, ?, ?)',
+    ...[userId, startedAt, endedAt],
+  );
+  return others < 2;
+}
+
+function forgetSessions({ db }: Server, userId: string, before: DayKey) {
+  const start = platformMidnight(before);
+  db.run('DELETE FROM leagueSessions WHERE userId = ? AND endedAt < ?', userId, start);
+}
+
+/** The learner's place among others in that week. */
+export function leagueWeek({ db }: Server, userId: string, week: DayKey) {
+  return db.get<OpenWeek>(
+    'SELECT week, tier, groupNo, rank FROM leagueWeeks WHERE userId = ? AND week = ?',
+    ...[userId, week],
+  );
+}
+
+/** The latest week before that one in which the learner took part. */
+export function closedWeek(server: Server, userId: string, before: DayKey): ClosedWeek | undefined {
+  const sql = 'SELECT * FROM leagueWeeks WHERE userId = ? AND week < ? ORDER BY week DESC LIMIT 1';
+  const latest = server.db.get<OpenWeek>(sql, userId, before);
+  if (latest?.rank === null) closeGroup(server, latest);
+  return server.db.get(sql, userId, before);
+}
+
+/** Where the week's first XP will put the learner. */
+export function groupToJoin(server: Server, userId: string, week: DayKey): LeagueGroup {
+  const tier = closedWeek(server, userId, week)?.newTier ?? 0;
+  const last = server.db.get<{ groupNo: number; people: number }>(
+    `SELECT groupNo, count(*) AS people FROM leagueWeeks WHERE week = ? AND tier = ?
+     GROUP BY groupNo ORDER BY groupNo DESC LIMIT 1`,
+    ...[week, tier],
+  );
+  if (!last) return { week, tier, groupNo: 0 };
+  const isFull = last.people >= leagueConfig.groupSize;
+  return { week, tier, groupNo: last.groupNo + Number(isFull) };
+}
+
+/** What the group's computer players follow from; `at` says how far they have come. */
+export function tableOptions({ week, tier, groupNo }: LeagueGroup, at: number) {
+  const progress = clamp((at - platformMidnight(week)) / dayMs, 0, 7);
+  return { groupSeed: `${week}/${tier}/${groupNo}`, week, tier, progress };
+}
+
+function closeGroup(server: Server, group: LeagueGroup): void {
+  const { week, tier, groupNo } = group;
+  const people = server.db.all<{ userId: string; xp: number }>(
+    `SELECT userId, xp FROM leagueWeeks WHERE week = ? AND tier = ? AND groupNo = ?
+     ORDER BY xp DESC, reachedAt`,
+    ...[week, tier, groupNo],
+  );
+  const end = platformMidnight(addDays(week, 7));
+  const table = leagueTable({ ...tableOptions(group, end), locale: 'ru' }, people);
+  for (const [rank, row] of table.entries()) {
+    if (!('userId' in row)) continue;
+    const { newTier, coins } = leagueOutcome(tier, rank, table.length);
+    server.db.run(
+      `UPDATE leagueWeeks SET rank = ?, size = ?, newTier = ?, coins = ?
+       WHERE userId = ? AND week = ?`,
+      ...[rank, table.length, newTier, coins, row.userId, week],
+    );
+  }
+}
