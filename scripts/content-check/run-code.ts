@@ -5,7 +5,7 @@ import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { createContext, runInContext } from 'node:vm';
-import type { Browser } from '@playwright/test';
+import type { BrowserContext, Page } from '@playwright/test';
 import Database from 'better-sqlite3';
 import { findChromium } from '../setup.mjs';
 
@@ -19,9 +19,21 @@ const started = new Set<() => unknown>();
 export async function stopRunners(): Promise<void> {
   const stops = [...started];
   started.clear();
+  results.clear();
   browser = undefined;
+  idlePages = [];
   repository = undefined;
   await Promise.all(stops.map((stop) => stop()));
+}
+
+const results = new Map<string, Promise<string>>();
+
+/** The editions of a course mostly run the same code, which the slow kinds need not do again. */
+function once(program: unknown[], run: () => Promise<string>): Promise<string> {
+  const key = JSON.stringify(program);
+  const result = results.get(key) ?? run();
+  results.set(key, result);
+  return result;
 }
 
 /** Prints as the console of a browser does. */
@@ -60,46 +72,56 @@ const nextTimer = () => {
   return run(`shown.join('\\n')`);
 }
 
-let browser: Promise<Browser> | undefined;
+let browser: Promise<BrowserContext> | undefined;
+/** Opening one takes far longer than loading another document into it. */
+let idlePages: Page[] = [];
 
-function openBrowser(): Promise<Browser> {
-  browser ??= startBrowser();
-  return browser;
-}
-
-async function startBrowser(): Promise<Browser> {
+async function startBrowser(): Promise<BrowserContext> {
   const { chromium } = await import('@playwright/test');
   const opened = await chromium.launch({ executablePath: findChromium() });
   started.add(() => opened.close());
-  return opened;
+  return opened.newContext();
 }
 
+const site = 'https://site.example/';
+
 /**
- * Opens a page and runs JavaScript on it, at the width of a computer unless told otherwise. The
- * page reaches no network and stands on https://site.example, whose server sends these headers.
+ * Opens a page and runs JavaScript on it, at the width of a computer unless told otherwise. It stands
+ * on https://site.example, whose server sends these headers and has nothing else; no other answers.
  */
-export async function page(
+export function page(html: string, code: string, options: PageOptions = {}): Promise<string> {
+  return once(['page', html, code, options], () => runOnPage(html, code, options));
+}
+
+interface PageOptions {
+  width?: number;
+  headers?: Record<string, string>;
+}
+
+async function runOnPage(
   html: string,
   code: string,
-  { width = 1280, headers = {} }: { width?: number; headers?: Record<string, string> } = {},
+  { width = 1280, headers = {} }: PageOptions,
 ): Promise<string> {
-  const context = await (await openBrowser()).newContext({ viewport: { width, height: 800 } });
-  try {
-    const opened = await context.newPage();
-    const address = 'https://site.example/';
-    await context.route('**', (route) =>
-      route.request().url() === address
-        ? route.fulfill({ body: html, contentType: 'text/html; charset=utf-8', headers })
-        : route.abort(),
-    );
-    await opened.goto(address);
-    const run = opened.evaluate(
-      `(async () => {${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
-    );
-    return String(await Promise.race([run, tooLate()]));
-  } finally {
-    await context.close();
-  }
+  browser ??= startBrowser();
+  const context = await browser;
+  const opened = idlePages.pop() ?? (await context.newPage());
+  await opened.route('**', (route) => {
+    const url = route.request().url();
+    const contentType = 'text/html; charset=utf-8';
+    if (url === site) return route.fulfill({ body: html, contentType, headers });
+    return url.startsWith(site) ? route.fulfill({ status: 404 }) : route.abort();
+  });
+  await opened.setViewportSize({ width, height: 800 });
+  await opened.goto(site);
+  const run = opened.evaluate(
+    `(async () => {localStorage.clear();${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
+  );
+  // A page that hangs is left to the end of the browser.
+  const shown = await Promise.race([run, tooLate()]);
+  await opened.unroute('**');
+  idlePages.push(opened);
+  return String(shown);
 }
 
 async function tooLate(): Promise<never> {
@@ -123,7 +145,11 @@ export function sql(tables: string, query: string): string {
  * What commands print, run in the folder of a Git repository: its branch `main` has one commit with
  * the file `index.html`, which its remote `origin` has too. The first command that fails ends them.
  */
-export async function shell(commands: string): Promise<string> {
+export function shell(commands: string): Promise<string> {
+  return once(['shell', commands], () => runInRepository(commands));
+}
+
+async function runInRepository(commands: string): Promise<string> {
   repository ??= prepareRepository();
   const home = await mkdtemp(join(tmpdir(), 'course-check-'));
   try {
