@@ -1,0 +1,729 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const accounts = makeUnit(
+  'Your accounts and devices',
+  [
+    makeLesson(
+      'Strong passwords',
+      [
+        'Passwords are guessed by programs, not by people. A program gets through every six-digit number in a second, and it starts with the favourites: names, dates, repeats and rows of keys. So a strong password has at least 12 characters and nothing about you in it. A long one is easy to remember if you build it from random words: Samovar-Zebra-Radio-47.',
+        'Passwords also get stolen. If thieves break into one site, they try the same password on others, so every site needs its own. You don’t have to remember them all: a password manager (Bitwarden, KeePassXC or the one in your browser) keeps them behind one main password. It also fills them in for you, so nobody can watch you type.',
+      ],
+      `Bad: 123456, qwerty, Lola2012
+Good: samovar-zebra-radio-47
+Best: a different password from a manager for every site, plus two-step sign-in`,
+      [
+        makeChoice(
+          'Each of these passwords has at least 12 characters. Which one will a guessing program find last?',
+          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', '111111111111'],
+          0,
+          'Names with years, rows of keys and repeats are tried first, and their length doesn’t save them. Random words appear together nowhere else.',
+        ),
+        makeTrueFalse(
+          'Lola’s password is long and random, so nobody will guess it. That makes it safe to use for her email, a game and a shop.',
+          false,
+          'Nobody will have to guess. If someone breaks into the shop, they will try her password on her email too.',
+        ),
+        makeInput(
+          'What is the smallest number of characters a strong password should have? Type only the number that this course gives',
+          ['12', 'twelve'],
+          'Every extra character multiplies the number of guesses. If the password is random, twelve are enough.',
+          'a number',
+        ),
+        makeMulti(
+          'Sardor is putting a long password together from bits and pieces. Which of them make it weaker?',
+          ['His sister’s birthday', 'His dog’s name', 'His old phone number', 'A word from a random dictionary page'],
+          [0, 1, 2],
+          'Dates, names and numbers can be found on social networks or learned from friends. A random word has nothing to do with anybody.',
+        ),
+        makeChoice(
+          'Jasur has 30 accounts and gets a password manager. Which job does it take over?',
+          ['Remembering different passwords', 'Asking for a code as well', 'Hiding your connection on shared Wi-Fi', 'Bringing back deleted files'],
+          0,
+          'That leaves Jasur one main password to remember. The sites all have different ones, so one theft doesn’t open the rest.',
+        ),
+        makeMatch(
+          'Match each danger with the defence that was made for it',
+          [
+            ['A program tries one password after another', 'A password of 12 characters or more'],
+            ['Your password is stolen from another site', 'A different password for every site'],
+            ['Someone is looking over your shoulder', 'A manager types the password for you'],
+            ['A thief already knows your password', 'Two-step sign-in'],
+          ],
+          'No single defence stops everything, so use them together.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Two-step sign-in',
+      [
+        'A password can be stolen, so important accounts get a second lock. After the password, the site also asks for a code from a text message, a code from an app such as Google Authenticator, or a security key. This is two-step sign-in, or 2FA: with the password alone, a thief stays outside.',
+        'Start with your email, because that is where all your other passwords are reset. Then do your messenger, your bank, Click and Payme. An app or a key is safer than text messages: a scammer can trick the phone company into moving your number to his own SIM card. In Telegram, the second lock is called a “cloud password”.',
+      ],
+      `Telegram: Settings → Privacy → Cloud password
+Google: Account → Security → 2-Step Verification`,
+      [
+        makeChoice(
+          'A scammer has found out the password for Aziza’s email. What still keeps him out?',
+          ['Two-step sign-in', 'The length of that password', 'Different passwords for other sites', 'A password manager'],
+          0,
+          'The password opens only the first lock, and its length no longer matters. Different passwords protect her other sites, but not this mailbox.',
+        ),
+        makeSort(
+          'Which of these make a safer second step, and which a weaker one?',
+          ['Safer', 'Weaker'],
+          [
+            ['A code from an app', 0],
+            ['A security key', 0],
+            ['A code in a text message', 1],
+            ['Your mother’s maiden name', 1],
+          ],
+          'If a thief moves your number to his SIM card, he gets your text messages, and a name is easy to find out. But even a weak second step is better than none.',
+        ),
+        makeTrueFalse(
+          'Someone calls from the bank and asks for the code you’ve just been sent. The message really came from the bank, so the caller works there and you can read the code out.',
+          false,
+          'The bank sent the code because someone is trying to sign in right now. That someone is the caller.',
+        ),
+        makeInput(
+          'Telegram offers a second lock that doesn’t need text messages. It’s called a “cloud …”. Type the missing word',
+          ['password', 'cloud password'],
+          'You choose the cloud password yourself. Without it, nobody gets into your Telegram, even with a stolen code.',
+          'a word',
+        ),
+        makeOrder('Lola signs in to her email, which has two-step sign-in. Put the steps in order', [
+          'Type the email address',
+          'Enter the password',
+          'Copy the code from the app',
+          'Read the new messages',
+        ]),
+        makeChoice(
+          'Malika has five minutes, enough to turn on two-step sign-in in just one place. From which account could a thief get into the others most easily?',
+          ['Her email', 'Telegram', 'Click', 'Her bank'],
+          0,
+          'Tap “Forgot your password?” on almost any site, and the message goes to your email. The bank, Click and Telegram come right after it.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'How to spot phishing',
+      [
+        'A phishing message is bait. A scammer pretends to be your bank, Click, Payme, a government service or a friend to get a code, a password or your card details. What gives him away is the hurry, a prize out of nowhere, a threat to block something, and an odd link.',
+        'Don’t open the link: check in the service’s own app. Enter your details only where the address is right: payme.uz, not payme-bonus.example. If a friend asks for money, call them, because a thief may be writing in their name. And never tell anybody a code from a text message, even someone who knows your name and card number.',
+      ],
+      `You have won 5,000,000 UZS! Check your card within 10 minutes: http://payme-bonus.example
+What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
+      [
+        makeChoice(
+          'Aziza has ordered a cake and a book, and her phone is being repaired. Which message looks like phishing?',
+          [
+            'Your gift is here! Collect it within an hour',
+            'Your cake is ready! Collect it within an hour',
+            'Your book has arrived. Collect it today',
+            'Your phone is ready. Collect it today',
+          ],
+          0,
+          'Aziza isn’t expecting a gift. A prize out of nowhere plus a hurry is the commonest bait, while the cake is one she ordered.',
+        ),
+        makeMulti(
+          'You are promised a gift from Payme at `http://payme-bonus.example`. What is suspicious about this link?',
+          ['The address isn’t payme.uz', 'It starts with http, not https', 'The word “bonus” is there as bait', 'There’s no www before the name'],
+          [0, 1, 2],
+          'Honest sites do without www too, and payme.uz is one of them. But a wrong address gives a fake away, even if everything else looks fine.',
+        ),
+        makeTrueFalse(
+          'A man on the phone knows your name and your card number. Only the bank knows those, so you can tell him the code from the text message.',
+          false,
+          'Scammers find names and card numbers in stolen databases and chats. What they don’t have is the code, and that’s why they call.',
+        ),
+        makeOrder('A message says: “Your Payme is blocked, open this link.” Put the steps in order', [
+          'Leave the link alone',
+          'Open the Payme app',
+          'See that everything works there',
+          'Report the message as a scam',
+        ]),
+        makeChoice(
+          'On Telegram, Sardor asks you to lend him 300,000 UZS. His account may have been stolen. What is the best way to tell whether it’s him?',
+          ['A phone call to him', 'A question to him in the chat', 'His jokes and favourite words', 'His name and photo'],
+          0,
+          'In the chat, whoever has the account will answer. He can read the old messages and copy the jokes, and the name and photo are still in place.',
+        ),
+        makeSort(
+          'Which of these look like a scam, and which are ordinary messages?',
+          ['Looks like a scam', 'Ordinary'],
+          [
+            ['Card blocked! Open the link', 0],
+            ['You’ve won a phone. Pay for delivery', 0],
+            ['A receipt for the bread you’re buying', 1],
+            ['A new timetable in the school channel', 1],
+          ],
+          'A scam wants you to do something: open, pay, tell. The receipt and the timetable only tell you what you expect anyway.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Keep your phone safe',
+      [
+        'Programs have holes, and viruses crawl in through them. Updates close the holes, so let your system and apps update by themselves. Get apps from the official store or their maker’s site: an APK file from a stranger’s channel may steal your messages and card details. And don’t give permissions that an app doesn’t need: for a torch, the flash is enough.',
+        'Your phone itself can be stolen too. A screen lock and encryption keep strangers from reading what’s on it. Then go step by step: lock the phone from another device, change your important passwords, call the bank, and get your data back from a copy.',
+      ],
+      `My phone
+✓ updates itself
+✓ opens with a PIN or a fingerprint
+✓ apps come from the official store
+✓ permissions it doesn’t need are off`,
+      [
+        makeChoice(
+          'Lola’s phone works well, but it asks her to update the system. What will the update do?',
+          ['Close holes in its defences', 'Bring back lost photos', 'Hide her photos from a thief', 'Find the phone if it’s lost'],
+          0,
+          'Photos come back from a copy, the screen lock hides them, and device finding looks for the phone. An update repairs the system, and it shouldn’t wait: attackers know about the hole too.',
+        ),
+        makeTrueFalse(
+          'A channel with 50,000 followers offers a paid game for free. So many people can’t be wrong, so the APK is safe to install.',
+          false,
+          'Followers can’t see what’s inside the file, and followers can be bought. The official store at least checks its apps.',
+        ),
+        makeMulti(
+          'A new torch app asks for permissions. Which ones should make you suspicious?',
+          ['Read text messages', 'See your contacts', 'Record sound', 'Turn on the flash'],
+          [0, 1, 2],
+          'To give light, it needs only the flash. Codes, phone numbers and conversations are useful to a scammer, not to a torch.',
+        ),
+        makeOrder(
+          'Jasur’s phone has been stolen. First he protects the phone itself, then his accounts, then his money, and finally he gets his data back. Put his steps in order',
+          ['Lock it from his laptop', 'Change his email password', 'Call the bank', 'Get the photos from a copy'],
+        ),
+        makeChoice(
+          'Temur’s phone has been stolen. What stops the thief from reading his messages?',
+          ['A screen lock and encryption', 'Copies online and on a laptop', 'Updates and the official store', 'A different password for every site'],
+          0,
+          'Without the PIN, encrypted data can’t be read. A copy brings the messages back to Temur, but doesn’t hide them from anyone.',
+        ),
+        makeGap(
+          'Malika is teaching her grandmother to install apps. Complete her advice',
+          'Get your bank’s app only from ___ source.',
+          ['an official', 'a popular', 'a free', 'a familiar'],
+          0,
+          'A popular channel can send you a fake, and so can somebody you know. An official source is the app store or the bank’s own site.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'A strong password has at least 12 characters, and every site has its own.',
+    'Two-step sign-in stops a thief who knows your password. Start with your email.',
+    'A hurry, a prize, a threat and an odd link give phishing away.',
+    'Updates close holes, and apps come from the official store.',
+  ],
+);
+
+const networks = makeUnit(
+  'Networks, tricks and copies',
+  [
+    makeLesson(
+      'Wi-Fi and VPN',
+      [
+        'Anybody can join the open Wi-Fi in a café or an airport, and the person at the next table may see whatever isn’t encrypted. So don’t enter your bank password or card details there unless the address starts with https. At home, turn on WPA2 or WPA3 in the router, choose a long network password, change the factory password of the administrator, and install updates.',
+        'A VPN encrypts the connection from your device to its own server, so nobody on a shared network can read it. But its owner can see which sites you open. If a VPN is free and you can’t tell whose it is, that may be exactly how it makes money.',
+      ],
+      `The router at home
+— change the factory sign-in admin / admin
+— turn on WPA2 or WPA3
+— install the update`,
+      [
+        makeChoice(
+          'Aziza is using open Wi-Fi in a café. What is the most dangerous thing she could do?',
+          [
+            'Sign in to her bank on a site without https',
+            'Read the news on a site without https',
+            'Sign in to her email on a site with https',
+            'Look at the weather forecast through a VPN',
+          ],
+          0,
+          'Without https, her bank password travels as plain text. People nearby can see the news too, but there’s nothing in it to steal.',
+        ),
+        makeTrueFalse(
+          'Sardor’s Wi-Fi password is long and random. The router’s administrator still has its factory password, and that needs changing as well.',
+          true,
+          'These are two different passwords. The factory one is printed in the manual, and any guest who knows it could change the router’s settings.',
+        ),
+        makeMulti(
+          'Which of these really protect the Wi-Fi at home?',
+          [
+            'Turning on WPA3 in the router',
+            'Choosing a long network password',
+            'Installing the router’s update',
+            'Using 12345678, as it’s easy to tell guests',
+          ],
+          [0, 1, 2],
+          'A row of digits is one of the first things a program tries. For guests, a QR code is easier than spelling a password out.',
+        ),
+        makeChoice(
+          'Jasur turns on a VPN at the airport. What is it encrypting now?',
+          ['The connection to its own server', 'The connection right up to a site', 'The photos on his phone', 'His passwords on the sites he opens'],
+          0,
+          'Nobody on the airport’s network can read along. But the VPN ends at its server. From there on, only https protects the connection.',
+        ),
+        makeTrueFalse(
+          'A free VPN encrypts your connection, so even its owner can’t tell which sites you open.',
+          false,
+          'Everything passes through his server. A VPN hides you from the people on your network, not from its owner.',
+        ),
+        makeMatch(
+          'Match each word with its meaning',
+          [
+            ['WPA3', 'Protection for your home Wi-Fi'],
+            ['VPN', 'An encrypted path to a server'],
+            ['Router', 'The box that shares the internet'],
+            ['Open network', 'Wi-Fi that lets everybody in'],
+          ],
+          'WPA3 works between your phone and the router. A VPN reaches further, to its own server.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Reading a web address',
+      [
+        'HTTPS means that the connection to a site is encrypted, so nobody can read your password on its way. Browsers used to show a padlock for it, and many people still trust that sign. But encryption says nothing about honesty: a scammer can turn it on just as easily.',
+        'Look at the domain, which is the site’s name. Find the first slash after the name and read from there to the left. In payme.uz.login.example/card, the owner is login.example, and payme.uz is only there for show. Safest of all, open the app or type an address you know.',
+      ],
+      `✓ https://payme.uz/card → payme.uz
+✗ https://payme.uz.login.example/card → login.example`,
+      [
+        makeChoice(
+          'Someone sends you the link `https://click.uz.bonus.example/pay`. Which site does it lead to?',
+          ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
+          0,
+          'The last thing before the slash is bonus.example, and that’s the owner. Anything further left, the owner can make up.',
+        ),
+        makeTrueFalse(
+          'The browser says that the connection to a shop is secure. So the seller is honest and will send the goods.',
+          false,
+          'Only the road to the site is protected. The browser doesn’t know who is waiting at the end of it.',
+        ),
+        makeInput(
+          'A protected address doesn’t start with http, but with something a little longer. Which letter is added?',
+          ['S', 'HTTPS', 'https'],
+          'S stands for “secure”. Without it, everything travels over the network as plain text.',
+          'a letter or a word',
+        ),
+        makeSort(
+          'The real sites are `payme.uz` and `click.uz`. Which links lead to them, and which lead to a fake?',
+          ['The real site', 'A fake'],
+          [
+            ['payme.uz/bonus', 0],
+            ['my.click.uz/login', 0],
+            ['payme-uz.example/card', 1],
+            ['click.uz.gift.example/pay', 1],
+          ],
+          'What counts is the part right before the first slash. After it, “bonus” is just a page, and “my” is a section of the same site.',
+        ),
+        makeChoice(
+          'Lola wants to pay with Payme, but she has left her phone with the app at home. What is the safest way to open the site on her laptop?',
+          ['Type payme.uz', 'Find Payme in a search', 'Open an email from Payme', 'Use a link from the class chat'],
+          0,
+          'The first link in a search may be an advert, and scammers buy adverts too. Emails and links in chats can be faked as well. With her phone, it would be even simpler: open the official app.',
+        ),
+        makeOrder('You are checking a site’s address before you pay. Put the steps in order', [
+          'Find the first slash after the name',
+          'Read the domain from there to the left',
+          'Compare it with the real domain',
+          'Enter your card details',
+        ]),
+      ],
+    ),
+    makeLesson(
+      'How people get tricked',
+      [
+        'It’s easier to trick a person than to break into a computer. A scammer frightens you, promises a prize, begs for help or talks like a boss: “This is the security department, the code, quickly!” This is called social engineering. It works because it’s hard to think when you are scared and in a hurry.',
+        'So slow down: hang up, find the official number (a bank prints it on its cards) and call that. On the phone or in a chat, never give anyone a password, a sign-in code or the CVV, the three digits on the back of a card. A real bank doesn’t ask for them.',
+      ],
+      `— This is your bank. Money is leaving your card! Tell me the code we sent you and we’ll stop it.
+— (You hang up and call the number printed on your card.)`,
+      [
+        makeChoice(
+          'Someone calls a grandmother: “Your grandson has had an accident! Tell nobody, we need money right now.” What is the scammer playing on?',
+          ['Fear for a loved one', 'Greed', 'Respect for a boss', 'Curiosity'],
+          0,
+          'It’s hard to think when you are scared, and “tell nobody” keeps her from checking. She should hang up and call her grandson.',
+        ),
+        makeTrueFalse(
+          'The bank calls: to protect your card, they need the three digits on the back. They don’t ask for a code from a text message, so it’s safe to answer.',
+          false,
+          'With the card number and those digits, somebody can already pay on some sites. The bank doesn’t need them to protect you.',
+        ),
+        makeOrder('“The bank” is on the phone and wants you to hurry. Put the steps in order', [
+          'Hang up',
+          'Find the bank’s number on your card',
+          'Dial that number',
+          'Ask what is wrong with the card',
+        ]),
+        makeMatch(
+          'Match each trick with what the scammer says',
+          [
+            ['Hurry', '“You have five minutes left!”'],
+            ['Authority', '“This is the security department”'],
+            ['Greed', '“You have won a million!”'],
+            ['Fear', '“Your card will be blocked”'],
+          ],
+          'One call often has two or three of these. Even if you hear just one, check.',
+        ),
+        makeMulti(
+          'What should you never say on the phone, whoever is calling?',
+          ['A sign-in code', 'A password', 'The CVV of a card', 'The name of your town'],
+          [0, 1, 2],
+          'The code, the password and the CVV open accounts and money. Your town opens nothing, though a stranger doesn’t need to know that either.',
+        ),
+        makeChoice(
+          'A teacher gets a message from “the head teacher” on a new number: “I’m in a meeting, please send the money for the bus right away.” Where should she call to check who it is?',
+          ['The head teacher’s old number', 'The head teacher’s new number', 'The bank that the money would go to', 'The company that runs the bus'],
+          0,
+          'On the new number, the scammer will answer, and the bank and the bus company don’t know who wrote. Always check through a number you knew before.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Backups and encryption',
+      [
+        'Phones fall into water, laptops get stolen, and ransomware locks your files and demands money. A backup saves you. Remember the 3-2-1 rule: three copies in all, counting the one you work with, on two kinds of device, and one of them somewhere else, such as online.',
+        'Encryption protects you from something else: without the key, the data is just a jumble. Windows uses BitLocker for it, macOS has FileVault, Android has device encryption, and an iPhone protects its data with the passcode. And now and then, take a file out of your backup: perhaps it won’t open.',
+      ],
+      `The 3-2-1 rule
+3 copies: one to work with, two spare
+2 kinds of device: a laptop and an external disk
+1 copy somewhere else: online`,
+      [
+        makeInput(
+          'Your family album is on a laptop. By the 3-2-1 rule, how many copies should there be in all, counting this one? Type only the number',
+          ['3', 'three'],
+          'One to work with and two spare. If one is lost, there are still two.',
+          'a number',
+        ),
+        makeMatch(
+          'What do the digits of the 3-2-1 rule mean?',
+          [
+            ['3', 'How many copies there are in all'],
+            ['2', 'How many kinds of device they are on'],
+            ['1', 'How many copies are somewhere else'],
+          ],
+          'A copy somewhere else survives fire and theft: a burglar who takes the laptop also takes the disk beside it.',
+        ),
+        makeTrueFalse(
+          'A backup runs every night without any errors. You should still take a file out of it now and then.',
+          true,
+          'A backup can turn out to be empty or damaged. It’s better to find out before you need it.',
+        ),
+        makeChoice(
+          'Which trouble can a backup put right?',
+          [
+            'A virus has locked your photos and wants money',
+            'A thief is reading the messages on your laptop',
+            'A scammer knows your password and is in your email',
+            'Someone has paid for his shopping with your card',
+          ],
+          0,
+          'You get the photos back from the copy and don’t have to pay. But a copy can’t turn a stolen secret back into a secret.',
+        ),
+        makeMatch(
+          'What encrypts the data on each device?',
+          [
+            ['Windows', 'BitLocker'],
+            ['macOS', 'FileVault'],
+            ['Android', 'Device encryption'],
+            ['iPhone', 'Passcode data protection'],
+          ],
+          'On phones, encryption is usually on already, and the screen lock is its key. On a computer, check it in the settings.',
+        ),
+        makeChoice(
+          'Malika’s laptop has been stolen. The disk was encrypted, and she had no backup. Who can read her files now?',
+          ['Neither the thief nor Malika', 'Only Malika', 'Only the thief', 'Both the thief and Malika'],
+          0,
+          'Without the key, the thief sees only a jumble. But Malika hasn’t got her files either: encryption hides them, and only a backup brings them back.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'On open Wi-Fi, don’t use your bank without https. At home, change the router’s factory password.',
+    'Look at the domain before the first slash: scammers have https too.',
+    'If someone rushes or frightens you, stop and check through the official number.',
+    'Three copies, two kinds of device, one somewhere else. Encryption keeps strangers out.',
+  ],
+);
+
+const keysAndMoney = makeUnit(
+  'Keys, leaks and cards',
+  [
+    makeLesson(
+      'Password managers and passkeys',
+      [
+        'A manager (Bitwarden, 1Password, KeePassXC or the one in your phone) remembers dozens of passwords, and you remember one main password. Make that one long, out of random words: 14 characters are better than 12. A manager also compares addresses, so it won’t fill in your password on a phishing site.',
+        'A passkey does without a password. Its secret half stays in your phone and opens with your fingerprint, your face or a PIN. The site has only the public half, and nobody can sign in with that. So a break-in at the site doesn’t give your passkey away, and on a fake site it doesn’t work. Wherever you still use a password, use two-step sign-in as well.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Malika has moved all her 40 passwords into a manager, even those for her email and bank. How many does she have to remember now?',
+          ['One', 'None', 'Three', 'Forty'],
+          0,
+          'What remains is the main password, which opens the manager itself. She mustn’t forget it, so it’s wise to write it down and hide it at home.',
+        ),
+        makeTrueFalse(
+          'Google’s sign-in page looks the same as ever, but your manager doesn’t offer the password. That’s a reason to check the address.',
+          true,
+          'A picture can’t fool a manager, because it compares addresses. Instead of google.com, you may be on g00gle.example, with zeros.',
+        ),
+        makeChoice(
+          'Temur signs in to a site with a passkey. An attacker steals the site’s whole database. Why can’t he sign in as Temur?',
+          [
+            'The site has only the public half of the key',
+            'The site keeps the secret half behind a password',
+            'The site changes all its keys after a theft',
+            'The site keeps fingerprints in another database',
+          ],
+          0,
+          'The secret half has never left Temur’s phone, and neither has his fingerprint. There’s nothing on the site to steal.',
+        ),
+        makeMulti(
+          'Which of these are signs of a strong password?',
+          [
+            'It has 14 characters rather than 8',
+            'It’s used on one site only',
+            'It has a name and a year, to remember it by',
+            'It was made at random by a manager',
+          ],
+          [0, 1, 3],
+          'A name and a year are easy to remember, but they are also tried first. Remembering is the manager’s job.',
+        ),
+        makeChoice(
+          'Jasur is choosing the main password for his manager. Which of these is the strongest?',
+          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'qwerty123456'],
+          0,
+          'A capital letter, a sign and digits for letters look clever, but guessing programs know these tricks. Four random words are beyond them.',
+        ),
+        makeMatch(
+          'Match each way to sign in with what is true only of it',
+          [
+            ['Password', 'If it’s short, a program guesses it'],
+            ['Code in a text message', 'A thief who takes your number gets it'],
+            ['Code from an app', 'It changes every 30 seconds'],
+            ['Passkey', 'It doesn’t work on a fake site'],
+          ],
+          'A fake site can talk you out of a password or any code. A passkey belongs to the real address, so that can’t happen to it.',
+        ),
+        makeTrueFalse(
+          'Sardor has a manager and random passwords everywhere, so he doesn’t need two-step sign-in any more.',
+          false,
+          'Nobody will guess a random password, but a virus can steal it, or the site can lose it. Then the second step helps.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Leaks and stolen accounts',
+      [
+        'When someone breaks into a site, its passwords spread over the internet: that’s a leak. Then a program tries the same email and password on other sites: that’s credential stuffing. On haveibeenpwned.com you can see whether your email is in any known leaks. If it is, change that password everywhere you use it.',
+        'A stolen account shows sign-ins from devices you don’t know, a new phone number in the settings, or messages you never sent. Change the password from a clean device, sign out all the others and turn on 2FA. Check that your mail isn’t being forwarded to a stranger, and warn your friends.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'A shop’s customer passwords are stolen. The next day somebody gets into Lola’s email at the first attempt, as she used the same password there. What was that?',
+          ['Credential stuffing', 'Password guessing', 'A stolen phone number', 'Phishing'],
+          0,
+          'Nobody guessed the password or talked her out of it: a stolen one was simply tried somewhere else. A different password for every site protects you.',
+        ),
+        makeOrder(
+          'Someone has broken into Aziza’s email. First she changes the lock, then she throws the strangers out, then she adds a second lock, and she writes to her friends last. Put her steps in order',
+          ['A new password from a clean phone', 'Signing out all strange devices', 'Two-step sign-in', 'A message: “It was a thief who asked for money”'],
+          'If she threw the strangers out before changing the password, they would walk straight back in.',
+        ),
+        makeTrueFalse(
+          'Sardor’s password was stolen from a forum, and he has changed it there. His email has the same one, but nobody broke into that, so the old password can stay.',
+          false,
+          'His email is exactly where a thief will try the stolen password. It has to be changed everywhere he uses it.',
+        ),
+        makeMulti(
+          'What tells you that a stranger has been in your email?',
+          [
+            'A warning about a sign-in you don’t know',
+            'Mail is being forwarded to a strange address',
+            'A friend has sent you a mail without a subject',
+            'The “Sent” folder has mails you didn’t write',
+          ],
+          [0, 1, 3],
+          'Other people decide what arrives. But strange sign-ins, forwarding and sent mails only come from inside the account.',
+        ),
+        makeChoice(
+          'Malika is on haveibeenpwned.com to see whether her email is in any leaks. What does she have to enter?',
+          ['Her email address', 'Her email password', 'A code from a text message', 'Her name and year of birth'],
+          0,
+          'The site looks for the address in lists of stolen data and needs nothing else. Anyone who asks for the password “to check it” is stealing it.',
+        ),
+        makeChoice(
+          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he set up to go on getting the mail?',
+          [
+            'Forwarding to his own address',
+            'Two-step sign-in with his own number',
+            'Notifications on the owner’s phone',
+            'A folder for all mail with attachments',
+          ],
+          0,
+          'Forwarding is silent and survives even a new password. The owner would notice two-step sign-in at once.',
+        ),
+        makeMatch(
+          'Match each term with its meaning',
+          [
+            ['Data leak', 'Strangers have got a site’s database'],
+            ['Credential stuffing', 'Stolen passwords are tried on other sites'],
+            ['Account takeover', 'A stranger is in and has taken charge'],
+            ['Active sessions', 'The list of places where you’re signed in'],
+          ],
+          'That’s the usual order: a leak, stuffing, a takeover. The active sessions in the settings show you a stranger.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Apps and permissions',
+      [
+        'APK files with names like “Wedding photos”, “Greeting card” or “Payout” go round in chats. There’s a virus inside: it reads your text messages and draws a fake window over your bank’s app. Don’t open such a file. Call the person who sent it, and get your apps from the official store or their maker’s site.',
+        'Allow only what an app can’t work without: a map needs your location, a calculator doesn’t need the microphone. The most dangerous ones are reading text messages, accessibility (the app sees the screen and taps for you) and device administrator rights. Also turn on the screen lock, updates and device finding, which can find, lock or wipe a lost phone.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'A woman you know sends you four files on Telegram. One of them is a program that can read your text messages. Which one should you leave closed until you have called her?',
+          ['Greeting card.apk', 'Greeting card.jpg', 'Greeting card.mp4', 'Greeting card.png'],
+          0,
+          'A greeting card is a picture or a video, but an APK is a program. Her account has probably been stolen, and the thief sent the file.',
+        ),
+        makeMulti(
+          'An app you don’t know asks for permissions. Which ones are the most dangerous?',
+          ['Reading text messages', 'Accessibility', 'Device administrator rights', 'Vibration'],
+          [0, 1, 2],
+          'Vibration can only annoy you. With the others, an app can read codes from your bank, tap buttons for you and stop you from deleting it.',
+        ),
+        makeTrueFalse(
+          'A torch app from the official store asks for your contacts. The store has checked it, so it can’t give light without them.',
+          false,
+          'To give light, it needs the flash. The store’s check looks for viruses, but doesn’t stop apps from asking for too much.',
+        ),
+        makeSort(
+          'Which of these requests are normal, and which are suspicious?',
+          ['Normal', 'Suspicious'],
+          [
+            ['A map asks where you are', 0],
+            ['A calculator asks for the microphone', 1],
+            ['A photo app asks for the camera', 0],
+            ['A game wants to read text messages', 1],
+          ],
+          'Ask yourself whether the app could work without it. The calculator and the game could.',
+        ),
+        makeChoice(
+          'Temur’s phone has been stolen, and there’s no hope of getting it back. How can device finding still help?',
+          ['It wipes everything on the phone', 'It sends him the photos from it', 'It changes his passwords on sites', 'It tells him the thief’s name'],
+          0,
+          'First it shows the phone on a map and locks it, and as a last resort it wipes it. Photos come back only from a copy.',
+        ),
+        makeChoice(
+          'A game from a chat opened the bank’s app without asking and pressed “Send”. Which permission had it been given?',
+          ['Accessibility', 'Reading text messages', 'Access to contacts', 'Access to the camera'],
+          0,
+          'Accessibility exists for people who find it hard to see or tap: an app sees the screen and taps for them. In the wrong hands, that’s dangerous.',
+        ),
+        makeMatch(
+          'Which trouble does each setting help with?',
+          [
+            ['Screen lock', 'Someone has picked your phone up from the desk'],
+            ['System updates', 'A hole has been found in the system'],
+            ['Device finding', 'Your phone is still on the bus'],
+            ['Official store', 'A virus pretends to be a game'],
+          ],
+          'You set all four up once, and it takes about ten minutes.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Cards, transfers and codes',
+      [
+        'To receive money, you need to give only your card number, and a bank never asks for a code from a text message, the CVV or the PIN. Scammers say otherwise: “the security department” asks for a code, “a buyer” from a classifieds site sends a link to receive money, and for “a prize” you have to pay first.',
+        'A scammer may also move your number to his own SIM card and get your codes. That’s why an app with codes is safer than text messages. If a caller rushes you, hang up and dial the number on your card. If the money has already gone, block the card at once, in the bank’s app or by phone.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'A caller says: “This is your bank. Tell me the code and we’ll stop a payment of 2,000,000 UZS.” You hang up to call the bank yourself. Which number do you dial?',
+          ['The one on your card', 'The one that has just called you', 'The one in a message about the payment', 'The one in an advert in a search'],
+          0,
+          'Numbers on the screen, messages and adverts can be faked, and then the scammer answers again. The number on your card was printed by your bank.',
+        ),
+        makeTrueFalse(
+          'A buyer wants to send you the money for your bicycle. Your card number isn’t enough: without the three digits on the back, the money won’t arrive.',
+          false,
+          'To receive money, only the card number is needed. The three digits are for paying with the card.',
+        ),
+        makeMulti(
+          'What will a real bank never ask you to tell?',
+          ['A code from a text message', 'The CVV on the back of a card', 'The PIN of a card', 'Your name, when you call the bank'],
+          [0, 1, 2],
+          'When you are the one who calls, the bank has to know who it’s talking to, so it asks for your name. The codes are for you alone.',
+        ),
+        makeChoice(
+          'Temur’s phone has no signal, though his neighbours’ phones do. An hour later, someone signs in to his bank with a code from a text message. What did the scammer do?',
+          [
+            'Moved Temur’s number to his own SIM card',
+            'Gave Temur’s phone a virus that reads messages',
+            'Joined the Wi-Fi network at Temur’s home',
+            'Looked at the code on Temur’s screen',
+          ],
+          0,
+          'A virus or a curious look doesn’t cut the signal. If Temur’s number has gone silent, it works on another SIM card: he should call the phone company and the bank at once.',
+        ),
+        makeChoice(
+          'You are selling a jacket. The buyer sends a link: “Enter your card number, its expiry date and the CVV to receive your money.” What is this?',
+          ['Phishing', 'A check of the seller', 'Credential stuffing', 'An ordinary transfer'],
+          0,
+          'The card details are wanted to take money from your card. For an ordinary transfer, the number is enough. The date and the CVV are entered by the person who pays.',
+        ),
+        makeMatch(
+          'Match each scam with the way to stop it',
+          [
+            ['“The security department” asks for a code', 'Hang up and dial the number on the card'],
+            ['A link says “Receive your money”', 'Give only the card number'],
+            ['Your number is moved to another SIM card', 'Get your codes from an app'],
+            ['A prize, but you have to pay first', 'Turn the present down'],
+          ],
+          'Nobody asks you to pay for a real present.',
+        ),
+        makeChoice(
+          'Sardor has sent money to a scammer and told him all his card details. What should he do first?',
+          ['Block the card', 'Report it to the police', 'Change his email password', 'Warn his friends'],
+          0,
+          'As long as the card works, the rest of the money can go too. The police report matters as well, but it can wait five minutes.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'A manager remembers different passwords, and a passkey doesn’t work on a fake site.',
+    'After a leak, change that password everywhere and sign out strange devices.',
+    'Get apps from the official store, and give only the permissions they need.',
+    'Tell nobody a code, a CVV or a PIN, not even the bank.',
+  ],
+);
+
+const course: Course = { id: 'security', units: [accounts, networks, keysAndMoney] };
+
+export default course;

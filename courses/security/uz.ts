@@ -1,0 +1,709 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const accounts = makeUnit(
+  'Akkauntlaring va qurilmalaring',
+  [
+    makeLesson(
+      'Ishonchli parollar',
+      [
+        'Parolni odam emas, dastur topadi. Olti raqamni u bir soniyada sinab chiqadi, ishni esa eng ko‘p uchraydigan parollardan boshlaydi: ismlar, sanalar, takrorlar, klaviaturadagi qatorlar. Shuning uchun ishonchli parolda kamida 12 ta belgi bor, sen haqingda esa hech narsa yo‘q. Tasodifiy so‘zlardan tuzsang, uzun parol ham esda qoladi: Samovar-Zebra-Radio-47.',
+        'Parolni o‘g‘irlash ham mumkin. Bir saytdan o‘g‘irlangan parolni boshqa saytlarda ham sinab ko‘rishadi, shuning uchun har bir saytga alohida parol kerak. Hammasini yodlab yurmaysan: parol menejeri (Bitwarden, KeePassXC yoki brauzerdagisi) ularni bitta asosiy parol ostida saqlaydi. Parolni o‘zi kiritadi ham, yoningdagi odam ko‘rib ololmaydi.',
+      ],
+      `Yomon: 123456, qwerty, Lola2012
+Yaxshi: samovar-zebra-radio-47
+Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
+      [
+        makeChoice(
+          'Bu parollarning har birida kamida 12 ta belgi bor. Dastur qaysi birini eng oxirida topadi?',
+          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', '111111111111'],
+          0,
+          'Ism bilan yilni, klaviatura qatorini va takrorlarni dastur birinchi bo‘lib sinaydi, uzunligi yordam bermaydi. Tasodifiy so‘zlar esa hech qayerda yonma-yon uchramaydi.',
+        ),
+        makeTrueFalse(
+          'Lolaning paroli uzun va tasodifiy, uni hech kim topolmaydi. Demak, uni pochtaga ham, o‘yinga ham, do‘konga ham qo‘yaversa bo‘ladi.',
+          false,
+          'Topishning hojati ham qolmaydi: do‘kon saytini buzishsa, tayyor parolni pochtada ham sinab ko‘rishadi.',
+        ),
+        makeInput(
+          'Ishonchli parolda kamida nechta belgi bo‘lishi kerak? Faqat shu kursda aytilgan sonni yoz',
+          ['12', 'o‘n ikki'],
+          'Har bir yangi belgi variantlarni bir necha o‘n barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
+          'son',
+        ),
+        makeMulti(
+          'Sardor uzun parolni bo‘laklardan yig‘yapti. Qaysi bo‘laklar uni zaiflashtiradi?',
+          ['Opasining tug‘ilgan kuni', 'Kuchugining ismi', 'Eski telefon raqami', 'Lug‘atdan tavakkal ochilgan so‘z'],
+          [0, 1, 2],
+          'Sana, ism va raqamni ijtimoiy tarmoqdan yoki tanishlardan bilib olish oson. Tavakkal tanlangan so‘z esa hech kimga bog‘liq emas.',
+        ),
+        makeChoice(
+          'Jasurning 30 ta akkaunti bor, u parol menejeri o‘rnatdi. Menejer qaysi ishni o‘z zimmasiga oladi?',
+          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Aloqani Wi-Fi’dagi qo‘shnidan yashirish', 'O‘chib ketgan fayllarni qaytarish'],
+          0,
+          'Jasur faqat bitta asosiy parolni eslab yuradi. Saytlarda esa parollar har xil, shuning uchun bittasi o‘g‘irlansa, qolganlari ochilmaydi.',
+        ),
+        makeMatch(
+          'Har bir balo uchun aynan undan saqlaydigan himoyani top',
+          [
+            ['Dastur parollarni sinab chiqyapti', 'Kamida 12 belgili parol'],
+            ['Parol boshqa saytdan o‘g‘irlandi', 'Har bir saytga alohida parol'],
+            ['Kimdir yelkang osha qarab turibdi', 'Parolni menejer kiritadi'],
+            ['O‘g‘ri parolingni biladi', 'Ikki bosqichli kirish'],
+          ],
+          'Bitta himoya hamma balodan saqlamaydi, shuning uchun ular birga ishlatiladi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Ikki bosqichli kirish',
+      [
+        'Parolni o‘g‘irlashlari mumkin, shuning uchun muhim akkauntga ikkinchi qulf osiladi. Paroldan keyin sayt SMS kodni, ilovadagi kodni (masalan, Google Authenticator) yoki elektron kalitni ham so‘raydi. Bu ikki bosqichli kirish, qisqacha 2FA: faqat parolni bilgan o‘g‘ri eshik ortida qoladi.',
+        'Pochtadan boshla, chunki qolgan hamma parol u orqali almashtiriladi. Keyin messenjer, bank, Click va Payme. Ilova bilan kalit SMS’dan ishonchliroq: firibgar raqamingni aldov bilan o‘z SIM-kartasiga o‘tkazib olishi mumkin. Telegramda esa ikkinchi qulf «bulutli parol» deb ataladi.',
+      ],
+      `Telegram: Sozlamalar → Maxfiylik → Bulutli parol
+Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
+      [
+        makeChoice(
+          'Firibgar Azizaning pochta parolini bilib oldi. Shunda ham uni ichkariga nima kiritmaydi?',
+          ['Ikki bosqichli kirish', 'Shu parolning uzunligi', 'Har bir saytdagi alohida parol', 'Parol menejeri'],
+          0,
+          'Parol faqat birinchi qulfni ochadi, uning uzunligi endi yordam bermaydi. Boshqa saytlardagi alohida parollar o‘sha saytlarni saqlaydi, pochtani emas.',
+        ),
+        makeSort(
+          'Ikkinchi bosqichda qaysi biri yaxshi himoya qiladi, qaysi biri sustroq?',
+          ['Ishonchliroq', 'Sustroq'],
+          [
+            ['Ilovadagi kod', 0],
+            ['Elektron kalit', 0],
+            ['SMS kod', 1],
+            ['Onangning qizlik familiyasi', 1],
+          ],
+          'O‘g‘ri raqamingni o‘z SIM-kartasiga o‘tkazib olsa, SMS unga boradi, familiyani esa so‘rab bilsa bo‘ladi. Shunday bo‘lsa ham, sust ikkinchi bosqich yo‘g‘idan yaxshi.',
+        ),
+        makeTrueFalse(
+          'Bankdan qo‘ng‘iroq qilib, SMS kodni so‘rashyapti. SMS rostdan ham bankdan kelgan. Demak, qo‘ng‘iroq qilgan ham bank xodimi, kodni aytsa bo‘ladi.',
+          false,
+          'Bank kodni hozir kimdir kirmoqchi bo‘lgani uchun yubordi. Qo‘ng‘iroq qilayotgan ham o‘sha.',
+        ),
+        makeInput(
+          'Telegramga SMS’ga bog‘liq bo‘lmagan ikkinchi qulf qo‘yish mumkin. Uning nomi «bulutli …». Yetishmagan so‘zni yoz',
+          ['parol', 'bulutli parol'],
+          'Bulutli parolni o‘zing o‘ylab topasan. Kodni ilib olishsa ham, usiz Telegramingga kirisholmaydi.',
+          'so‘z',
+        ),
+        makeOrder('Lola ikki bosqichli kirish yoqilgan pochtasiga kiryapti. Qadamlarni tartib bilan ter', [
+          'Pochta manzilini yozish',
+          'Parolni kiritish',
+          'Ilovadagi kodni terish',
+          'Xatlarni o‘qish',
+        ]),
+        makeChoice(
+          'Malikaning besh daqiqa vaqti bor: ikki bosqichli kirishni faqat bitta joyda yoqishga ulguradi. O‘g‘ri qaysi akkauntdan qolganlariga eng oson o‘tadi?',
+          ['Pochta', 'Telegram', 'Click', 'Bank'],
+          0,
+          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat pochtaga keladi. Bank, Click va Telegram pochtadan keyin turadi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Fishingni qanday bilish mumkin',
+      [
+        'Fishing — xo‘rak qo‘yilgan xabar. Firibgar o‘zini bank, Click, Payme, davlat xizmati yoki do‘sting qilib ko‘rsatib, kod, parol yoki karta ma’lumotini olmoqchi bo‘ladi. Uni shoshirish, kutilmagan sovrin, «bloklaymiz» degan po‘pisa va g‘alati havola fosh qiladi.',
+        'Havolani ochma, hammasini xizmatning ilovasida tekshir. Ma’lumotni faqat manzili to‘g‘ri saytga kiritasan: payme.uz, payme-bonus.example emas. Do‘sting pul so‘rasa, unga qo‘ng‘iroq qil: balki uning nomidan o‘g‘ri yozayotgandir. SMS kodni hech kimga aytma, isming va karta raqamingni bilgan odamga ham.',
+      ],
+      `Siz 5 000 000 so‘m yutdingiz! Kartani 10 daqiqada tekshiring: http://payme-bonus.example
+Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
+      [
+        makeChoice(
+          'Aziza tort va kitob buyurtma qildi, telefonini ta’mirga berdi. Qaysi xabar fishingga o‘xshaydi?',
+          [
+            'Sovg‘a sizniki! Bir soatda olib keting',
+            'Tort tayyor! Bir soatda olib keting',
+            'Kitob keldi. Bugun olib keting',
+            'Telefon tayyor. Bugun olib keting',
+          ],
+          0,
+          'Aziza sovg‘a kutmayapti. Kutilmagan sovrin bilan shoshirish — eng ko‘p uchraydigan xo‘rak, tortni esa u o‘zi buyurtma qilgan.',
+        ),
+        makeMulti(
+          'Senga `http://payme-bonus.example` havolasida Paymedan sovg‘a va’da qilishyapti. Havolaning nimasi shubhali?',
+          ['Manzili payme.uz emas', 'Boshida https emas, http turibdi', 'Bonus so‘zi bilan qiziqtiryapti', 'Sayt nomidan oldin www yo‘q'],
+          [0, 1, 2],
+          'Halol saytlar ham www’siz ishlayveradi, payme.uz ham shunday. Begona manzil esa, qolgani joyida bo‘lsa ham, soxta saytni fosh qiladi.',
+        ),
+        makeTrueFalse(
+          'Telefondagi odam isming va karta raqamingni aytdi. Buni faqat bank biladi, demak, unga SMS kodni ham aytsa bo‘ladi.',
+          false,
+          'Ism va karta raqamlari firibgarlarga o‘g‘irlangan bazalardan ham, yozishmalardan ham tushadi. Kod esa ularda yo‘q, shuning uchun qo‘ng‘iroq qilishyapti.',
+        ),
+        makeOrder('«Paymengiz bloklandi, havolani oching» degan xabar keldi. Qadamlarni tartib bilan ter', [
+          'Havolani ochmay qo‘yish',
+          'Payme ilovasiga kirish',
+          'Hammasi joyida ekanini ko‘rish',
+          'Aldov haqida shikoyat qilish',
+        ]),
+        makeChoice(
+          'Telegramda Sardor 300 000 so‘m qarz so‘rayapti. Akkaunti o‘g‘irlangan bo‘lishi mumkin. Yozayotgan odam Sardor ekanini nima eng yaxshi ko‘rsatadi?',
+          ['Unga telefon qilish', 'Shu chatda undan so‘rash', 'Uning hazil va gaplari', 'Uning ismi va rasmi'],
+          0,
+          'Chatda akkaunt hozir kimning qo‘lida bo‘lsa, o‘sha javob beradi. U eski yozishmalarni ko‘rib, hazillarni takrorlaydi, ism bilan rasm esa joyida turibdi.',
+        ),
+        makeSort(
+          'Qaysi biri aldovga o‘xshaydi, qaysi biri oddiy xabar?',
+          ['Aldovga o‘xshaydi', 'Oddiy xabar'],
+          [
+            ['Karta yopildi! Havolani oching', 0],
+            ['Telefon yutdingiz. Yetkazish uchun to‘lang', 0],
+            ['Hozir olayotgan noningning cheki', 1],
+            ['Maktab kanalidagi yangi dars jadvali', 1],
+          ],
+          'Aldov sendan biror ish talab qiladi: ochish, to‘lash, aytish. Chek bilan jadval esa o‘zing kutgan narsani bildiradi, xolos.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Telefoning himoyada',
+      [
+        'Dasturlarda teshiklar topilib turadi, viruslar o‘sha yerdan kiradi. Yangilanish ularni yopadi, shuning uchun tizim ham, ilovalar ham o‘zi yangilanib tursin. Ilovani rasmiy do‘kondan yoki uni yaratganlar saytidan ol: begona kanaldagi APK fayl SMS va karta ma’lumotlarini o‘g‘irlashi mumkin. Ortiqcha ruxsat berma: fonarga chaqnoqning o‘zi yetadi.',
+        'Telefonning o‘zini ham o‘g‘irlashlari mumkin. Ekran qulfi va shifrlash ichidagini o‘qishga qo‘ymaydi. Keyin tartib bilan ish tut: boshqa qurilmadan telefonni qulfla, muhim parollarni almashtir, bankka qo‘ng‘iroq qil, ma’lumotlarni esa nusxadan tikla.',
+      ],
+      `Mening telefonim
+✓ o‘zi yangilanadi
+✓ PIN-kod yoki barmoq izi bilan ochiladi
+✓ ilovalar rasmiy do‘kondan
+✓ ortiqcha ruxsatlar o‘chirilgan`,
+      [
+        makeChoice(
+          'Lolaning telefoni yaxshi ishlayapti, lekin tizimni yangilashni so‘rayapti. Yangilanish nima qiladi?',
+          ['Himoyadagi teshiklarni yopadi', 'Yo‘qolgan rasmlarni qaytaradi', 'Rasmlarni o‘g‘ridan yashiradi', 'Yo‘qolgan telefonni topadi'],
+          0,
+          'Rasmni nusxa qaytaradi, ekran qulfi yashiradi, telefonni esa «Qurilmani topish» topadi. Yangilanish tizimni tuzatadi, uni kechiktirma: teshikni xakerlar ham biladi.',
+        ),
+        makeTrueFalse(
+          'Pullik o‘yinni 50 000 obunachisi bor kanalga tekin qo‘yishibdi. Shuncha odam adashmaydi, bunday APK’ni o‘rnatsa bo‘ladi.',
+          false,
+          'Obunachilar fayl ichida nima borligini ko‘rmaydi, ularni sotib olsa ham bo‘ladi. Rasmiy do‘kon ilovalarni har holda tekshiradi.',
+        ),
+        makeMulti(
+          'Yangi fonar ilovasi ruxsat so‘rayapti. Qaysilari shubhali?',
+          ['SMS’larni o‘qish', 'Kontaktlarni ko‘rish', 'Ovoz yozish', 'Chaqnoqni yoqish'],
+          [0, 1, 2],
+          'Yorug‘lik uchun faqat chaqnoq kerak. SMS kodlar, raqamlar va suhbatlar esa firibgarga asqotadi.',
+        ),
+        makeOrder(
+          'Jasurning telefonini o‘g‘irlashdi. U avval telefonning o‘zini, keyin akkauntlarni, keyin pulni himoya qiladi, ma’lumotlarni esa oxirida qaytaradi. Qadamlarini tartib bilan ter',
+          ['Telefonni noutbukdan qulflash', 'Pochta parolini almashtirish', 'Bankka qo‘ng‘iroq qilish', 'Rasmlarni nusxadan olish'],
+        ),
+        makeChoice(
+          'Temurning telefonini o‘g‘irlashdi. O‘g‘riga yozishmalarni o‘qishga nima yo‘l qo‘ymaydi?',
+          ['Ekran qulfi va shifrlash', 'Bulutdagi va noutbukdagi nusxa', 'Yangilanish va rasmiy do‘kon', 'Har bir saytdagi alohida parol'],
+          0,
+          'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Nusxa yozishmalarni Temurga qaytaradi, lekin begona ko‘zdan yashirmaydi.',
+        ),
+        makeGap(
+          'Malika buvisiga ilova o‘rnatishni o‘rgatyapti. Maslahatini to‘ldir',
+          'Bank ilovasini faqat ___ manbadan oling.',
+          ['rasmiy', 'mashhur', 'bepul', 'tanish'],
+          0,
+          'Mashhur kanal ham, tanish odam ham soxtasini yuborib qo‘yishi mumkin. Rasmiy manba — ilovalar do‘koni yoki bankning o‘z sayti.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Ishonchli parolda kamida 12 ta belgi bor va u har bir saytda boshqacha.',
+    'Ikki bosqichli kirish parolni bilgan o‘g‘rini ham to‘xtatadi. Pochtadan boshla.',
+    'Fishingni shoshirish, sovrin, po‘pisa va g‘alati havola fosh qiladi.',
+    'Yangilanish teshiklarni yopadi, ilova esa rasmiy do‘kondan olinadi.',
+  ],
+);
+
+const networks = makeUnit(
+  'Tarmoqlar, hiylalar va nusxalar',
+  [
+    makeLesson(
+      'Wi-Fi va VPN',
+      [
+        'Kafe yoki aeroportdagi ochiq Wi-Fi’ga istagan odam ulanadi va shifrlanmagan hamma narsani ko‘rib turishi mumkin. Manzil boshida https bo‘lmasa, u yerda bank parolini ham, karta ma’lumotini ham kiritma. Uyda routerda WPA2 yoki WPA3 ni yoq, tarmoqqa uzun parol o‘ylab top, administratorning zavod parolini almashtir va yangilanishlarni o‘rnatib tur.',
+        'VPN qurilmangdan o‘z serverigacha aloqani shifrlaydi, umumiy tarmoqda uni hech kim o‘qiy olmaydi. Lekin qaysi saytlarni ochayotganingni VPN egasi ko‘rib turadi. VPN bepul bo‘lsa-yu, kimnikiligi noma’lum bo‘lsa, u aynan shundan pul ishlashi mumkin.',
+      ],
+      `Uydagi router
+— zavoddan qo‘yilgan admin / admin ni almashtirish
+— WPA2 yoki WPA3 ni yoqish
+— yangilanishni o‘rnatish`,
+      [
+        makeChoice(
+          'Aziza kafeda ochiq Wi-Fi’ga ulandi. Qaysi ish uning uchun eng xavfli?',
+          ['https’siz saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda pochtaga kirish', 'VPN orqali ob-havoni ko‘rish'],
+          0,
+          'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangilikni ham yon qo‘shni ko‘radi, lekin u yerda o‘g‘irlaydigan narsa yo‘q.',
+        ),
+        makeTrueFalse(
+          'Sardorning Wi-Fi paroli uzun va tasodifiy. Router administratorining paroli esa zavoddan qanday chiqqan bo‘lsa, shunday turibdi. Uni ham almashtirish kerak.',
+          true,
+          'Bu ikki xil parol. Zavod paroli yo‘riqnomada yozilgan, uni bilgan har qanday mehmon routerni boshqacha sozlab qo‘yishi mumkin.',
+        ),
+        makeMulti(
+          'Qaysi ishlar uydagi Wi-Fi’ni rostdan ham himoya qiladi?',
+          ['Routerda WPA3 ni yoqish', 'Tarmoqqa uzun parol qo‘yish', 'Router yangilanishini o‘rnatish', 'Aytib turish oson bo‘lsin deb 12345678 qo‘yish'],
+          [0, 1, 2],
+          'Ketma-ket raqamlarni dastur birinchilardan bo‘lib sinaydi. Mehmonga parolni aytib turgandan ko‘ra QR-kodni ko‘rsatgan osonroq.',
+        ),
+        makeChoice(
+          'Jasur aeroportda VPN yoqdi. Endi VPN nimani shifrlab turibdi?',
+          ['O‘z serverigacha aloqani', 'Saytning o‘zigacha aloqani', 'Telefondagi rasmlarni', 'Saytlardagi parollarni'],
+          0,
+          'Tarmoqdagi qo‘shnilar hech narsani o‘qiy olmaydi. VPN serveridan keyin esa aloqani faqat https himoya qiladi.',
+        ),
+        makeTrueFalse(
+          'Bepul VPN aloqani shifrlaydi, shuning uchun qaysi saytlarni ochganingni hatto VPN egasi ham bilmaydi.',
+          false,
+          'Hammasi uning serveridan o‘tadi. VPN seni tarmoqdagi qo‘shnilardan yashiradi, o‘z egasidan emas.',
+        ),
+        makeMatch(
+          'Har bir so‘zning ma’nosini top',
+          [
+            ['WPA3', 'Uydagi Wi-Fi himoyasi'],
+            ['VPN', 'Servergacha shifrlangan yo‘l'],
+            ['Router', 'Internet tarqatadigan quticha'],
+            ['Ochiq tarmoq', 'Hamma ulana oladigan Wi-Fi'],
+          ],
+          'WPA3 telefon bilan router orasida ishlaydi, VPN esa undan uzoqroqqa, o‘z serverigacha boradi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Sayt manzilini o‘qiymiz',
+      [
+        'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
+        'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
+      ],
+      `✓ https://payme.uz/card → payme.uz
+✗ https://payme.uz.login.example/card → login.example`,
+      [
+        makeChoice(
+          'Senga `https://click.uz.bonus.example/pay` havolasini yuborishdi. U qaysi saytga olib boradi?',
+          ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
+          0,
+          'Qiya chiziqdan oldin oxirida bonus.example turibdi, sayt egasi o‘sha. Undan chaproqqa u xohlagan narsasini yozishi mumkin.',
+        ),
+        makeTrueFalse(
+          'Brauzer «do‘kon sayti bilan aloqa himoyalangan» deb yozdi. Demak, sotuvchi halol, molni albatta yuboradi.',
+          false,
+          'Faqat saytgacha bo‘lgan yo‘l himoyalangan. Yo‘l oxirida kim turganini brauzer bilmaydi.',
+        ),
+        makeInput(
+          'Himoyalangan manzil http bilan emas, sal boshqacha boshlanadi. Unga qaysi harf qo‘shilgan?',
+          ['S', 'HTTPS', 'https'],
+          'S — inglizcha secure, ya’ni «himoyalangan» so‘zidan. Bu harf bo‘lmasa, hammasi tarmoqda ochiq matn bo‘lib ketadi.',
+          'harf yoki so‘z',
+        ),
+        makeSort(
+          'Haqiqiy saytlar — `payme.uz` va `click.uz`. Qaysi havola ularga, qaysi biri soxta saytga olib boradi?',
+          ['Haqiqiy sayt', 'Soxta sayt'],
+          [
+            ['payme.uz/bonus', 0],
+            ['my.click.uz/login', 0],
+            ['payme-uz.example/card', 1],
+            ['click.uz.gift.example/pay', 1],
+          ],
+          'Birinchi qiya chiziqdan oldin nima turgani muhim. Undan keyingi bonus — shunchaki sahifa, my esa o‘sha saytning bir bo‘limi.',
+        ),
+        makeChoice(
+          'Lola Payme orqali to‘lamoqchi, lekin ilova o‘rnatilgan telefoni uyda qolibdi. Noutbukdan saytga qanday kirsa, eng xavfsiz bo‘ladi?',
+          ['payme.uz deb terib', 'Paymeni qidiruvdan topib', 'Paymedan kelgan xatni ochib', 'Havolani sinf chatidan olib'],
+          0,
+          'Qidiruvda birinchi bo‘lib reklama chiqishi mumkin, uni firibgar ham sotib oladi. Xat bilan chatdagi havola ham soxta bo‘lishi mumkin. Telefoni yonida bo‘lsa, rasmiy ilovani ochish yana ham oson edi.',
+        ),
+        makeOrder('To‘lashdan oldin sayt manzilini tekshiryapsan. Qadamlarni tartib bilan ter', [
+          'Nomdan keyingi birinchi qiya chiziqni topish',
+          'Domenni undan chapga qarab o‘qish',
+          'Uni haqiqiy domen bilan solishtirish',
+          'Karta ma’lumotini kiritish',
+        ]),
+      ],
+    ),
+    makeLesson(
+      'Odamni qanday aldashadi',
+      [
+        'Kompyuterni buzgandan ko‘ra odamni aldash oson. Firibgar qo‘rqitadi, sovrin va’da qiladi, yordam so‘raydi yoki boshliqdek gapiradi: «Xavfsizlik xizmatidanman, tez kodni ayting!» Bu ijtimoiy muhandislik deb ataladi: qo‘rqib, shoshib turgan odamga o‘ylash qiyin.',
+        'Shuning uchun shoshma: go‘shakni qo‘y, rasmiy raqamni top (bankniki kartada yozilgan) va o‘sha yerga qo‘ng‘iroq qil. Telefonda ham, chatda ham parolni, SMS kodni va CVV’ni, ya’ni karta orqasidagi uch raqamni hech kimga aytma. Haqiqiy bank ularni so‘ramaydi.',
+      ],
+      `— Bu bank. Kartangizdan pul ketyapti! Tez SMS kodni ayting, hammasini bekor qilamiz.
+— (Go‘shakni qo‘yib, kartada yozilgan raqamga qo‘ng‘iroq qilasan.)`,
+      [
+        makeChoice(
+          'Buvingga qo‘ng‘iroq qilishdi: «Nabirangiz avariyaga uchradi! Hech kimga aytmang, tez pul kerak». Firibgar nimadan foydalanyapti?',
+          ['Yaqin odami uchun qo‘rquvdan', 'Ochko‘zlikdan', 'Boshliqqa hurmatdan', 'Qiziquvchanlikdan'],
+          0,
+          'Qo‘rqqan odamga o‘ylash qiyin, «hech kimga aytmang» degani esa tekshirishga qo‘ymaydi. Buving go‘shakni qo‘yib, nabirasiga qo‘ng‘iroq qilgani ma’qul.',
+        ),
+        makeTrueFalse(
+          'Bankdan qo‘ng‘iroq qilishdi: kartaga himoya qo‘yish uchun orqasidagi uch raqam kerak ekan. SMS kodni so‘rashmayapti, demak, aytsa bo‘ladi.',
+          false,
+          'Ba’zi saytlarda karta raqami va shu uch raqam bilan to‘lov qilsa bo‘ladi. Himoya uchun bankka ular kerak emas.',
+        ),
+        makeOrder('«Bank» qo‘ng‘iroq qilib, shoshiryapti. Qadamlarni tartib bilan ter', [
+          'Go‘shakni qo‘yish',
+          'Kartadan bank raqamini topish',
+          'Shu raqamni terish',
+          'Kartaga nima bo‘lganini so‘rash',
+        ]),
+        makeMatch(
+          'Har bir hiylaga firibgarning gapini top',
+          [
+            ['Shoshirish', '«Besh daqiqa qoldi!»'],
+            ['Obro‘', '«Xavfsizlik xizmatidanman»'],
+            ['Ochko‘zlik', '«Siz million yutdingiz!»'],
+            ['Qo‘rquv', '«Kartangiz yopiladi»'],
+          ],
+          'Bitta suhbatda ko‘pincha bunday gaplarning ikki-uchtasi chiqadi. Bittasini eshitsang ham, tekshir.',
+        ),
+        makeMulti(
+          'Kim qo‘ng‘iroq qilsa ham, telefonda nimani aytib bo‘lmaydi?',
+          ['SMS kodni', 'Parolni', 'Karta CVV’sini', 'Shahring nomini'],
+          [0, 1, 2],
+          'Kod, parol va CVV pul bilan akkauntlarni ochadi. Shahar nomi hech narsani ochmaydi, lekin uni ham begonaga aytishning hojati yo‘q.',
+        ),
+        makeChoice(
+          'O‘qituvchiga «direktor» yangi raqamdan yozdi: «Majlisdaman, avtobus pulini tez o‘tkazib yuboring». Rostdan direktormi, buni bilish uchun u qayerga qo‘ng‘iroq qilsin?',
+          ['Direktorning eski raqamiga', 'Direktorning yangi raqamiga', 'Pul o‘tkaziladigan bankka', 'Avtobus buyurtma qilingan firmaga'],
+          0,
+          'Yangi raqamda firibgar javob beradi, bank bilan firma esa kim yozganini bilmaydi. Har doim avvaldan bilgan raqaming orqali tekshir.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Nusxa va shifrlash',
+      [
+        'Telefon suvga tushadi, noutbukni o‘g‘irlashadi, tovlamachi virus fayllarni qulflab, pul so‘raydi. Shunda zaxira nusxa qutqaradi. 3-2-1 qoidasini eslab qol: ishlatayotganing bilan birga jami uchta nusxa, ikki xil joyda, bittasi uydan tashqarida, masalan, bulutda.',
+        'Shifrlash boshqa balodan saqlaydi: kaliti bo‘lmasa, ma’lumot ma’nosiz belgilarga aylanadi. Windowsda buni BitLocker, macOS’da FileVault, Androidda qurilmani shifrlash qiladi, iPhone esa ma’lumotni kod-parol bilan himoyalaydi. Ba’zan nusxadan biror faylni olib ko‘r: balki u ochilmas.',
+      ],
+      `3-2-1 qoidasi
+3 ta nusxa: biri ishda, ikkitasi zaxirada
+2 xil joy: noutbuk va tashqi disk
+1 tasi uydan tashqarida: bulutda`,
+      [
+        makeInput(
+          'Noutbukda oilaviy albom turibdi. 3-2-1 qoidasi bo‘yicha, shuni ham sanaganda, jami nechta nusxa kerak? Faqat sonni yoz',
+          ['3', 'uch'],
+          'Biri ishlatiladi, ikkitasi zaxirada. Bittasi yo‘qolsa, yana ikkitasi qoladi.',
+          'son',
+        ),
+        makeMatch(
+          '3-2-1 qoidasidagi raqamlar nimani bildiradi?',
+          [
+            ['3', 'Jami nechta nusxa'],
+            ['2', 'Necha xil qurilma yoki disk'],
+            ['1', 'Nechta nusxa uydan tashqarida'],
+          ],
+          'Uydan tashqaridagi nusxa yong‘in va o‘g‘rilikdan qutqaradi: noutbukni olib ketgan o‘g‘ri yonidagi diskni ham qoldirmaydi.',
+        ),
+        makeTrueFalse(
+          'Har kecha nusxa olinadi, xato chiqmaydi. Shunda ham ba’zan nusxadan biror faylni olib ko‘rish kerak.',
+          true,
+          'Nusxa bo‘sh yoki buzilgan bo‘lib chiqishi mumkin. Buni boshga ish tushmasdan oldin bilgan yaxshi.',
+        ),
+        makeChoice(
+          'Zaxira nusxa qaysi baloda yordam beradi?',
+          [
+            'Virus rasmlarni qulflab, pul so‘rayapti',
+            'O‘g‘ri noutbukdagi yozishmalarni o‘qiyapti',
+            'Firibgar parolni bilib, pochtaga kirib oldi',
+            'Begona xarid uchun kartadan pul yechildi',
+          ],
+          0,
+          'Rasmlar nusxadan qaytadi, tovlamachiga pul berishning hojati yo‘q. O‘g‘irlangan sirni esa nusxa yana sirga aylantirmaydi.',
+        ),
+        makeMatch(
+          'Har bir qurilmada ma’lumot nima bilan shifrlanadi?',
+          [
+            ['Windows', 'BitLocker'],
+            ['macOS', 'FileVault'],
+            ['Android', 'Qurilmani shifrlash'],
+            ['iPhone', 'Kod-parolli himoya'],
+          ],
+          'Telefonlarda shifrlash odatda yoqilgan bo‘ladi, kaliti esa ekran qulfi. Kompyuterda uni sozlamalardan tekshirib qo‘y.',
+        ),
+        makeChoice(
+          'Malikaning noutbukini o‘g‘irlashdi. Diski shifrlangan edi, nusxasi esa yo‘q. Endi uning fayllarini kim o‘qiy oladi?',
+          ['O‘g‘ri ham, Malika ham o‘qiy olmaydi', 'Faqat Malika o‘qiy oladi', 'Faqat o‘g‘ri o‘qiy oladi', 'O‘g‘ri ham, Malika ham o‘qiy oladi'],
+          0,
+          'Kalitsiz o‘g‘ri diskda ma’nosiz belgilarni ko‘radi. Lekin fayllar Malikada ham qolmadi: shifrlash yashiradi, qaytarib beradigani esa faqat nusxa.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Ochiq Wi-Fi’da https’siz bankka kirma, uyda esa routerning zavod parolini almashtir.',
+    'Birinchi qiya chiziqdan oldingi domenga qara: https firibgarda ham bor.',
+    'Shoshirishsa yoki qo‘rqitishsa, to‘xta va rasmiy raqam orqali tekshir.',
+    'Uchta nusxa, ikki xil joy, bittasi uydan tashqarida. Begona ko‘zdan esa shifrlash saqlaydi.',
+  ],
+);
+
+const keysAndMoney = makeUnit(
+  'Kirish kaliti, ilovalar va kartalar',
+  [
+    makeLesson(
+      'Parol menejeri va kirish kaliti',
+      [
+        'O‘nlab har xil parolni menejer (Bitwarden, 1Password, KeePassXC yoki telefondagisi) eslab qoladi, sen esa bitta asosiy parolni. Uni tasodifiy so‘zlardan uzun qilib tuz: 14 ta belgi 12 tadan yaxshi. Menejer manzilni ham solishtiradi, shuning uchun soxta saytga parolni qo‘ymaydi.',
+        'Kirish kaliti (passkey) bilan parol kerak bo‘lmaydi. Kalitning maxfiy yarmi telefoningda turadi va barmoq izi, yuz yoki PIN-kod bilan ochiladi. Saytda faqat ochiq yarmi bor, u bilan kirib bo‘lmaydi: saytni buzishsa ham kaliting o‘g‘irlanmaydi, soxta saytda esa u ishlamaydi. Parol qolgan joyda ikki bosqichli kirish ham kerak.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Malika 40 ta parolining hammasini, hatto pochta va banknikini ham menejerga ko‘chirdi. Endi nechta parolni eslab yurishi kerak?',
+          ['Bitta', 'Bitta ham emas', 'Uchta', 'Qirqta'],
+          0,
+          'Menejerning o‘zini ochadigan asosiy parol qoladi. Uni unutib bo‘lmaydi: yozib, uyda yashirib qo‘y.',
+        ),
+        makeTrueFalse(
+          'Googlega kirish sahifasi odatdagidek, lekin menejer parolni taklif qilmayapti. Bu manzilni tekshirishga sabab bo‘ladi.',
+          true,
+          'Menejerni rasm bilan aldab bo‘lmaydi, u manzillarni solishtiradi. google.com o‘rnida nolli g00gle.example turgan bo‘lishi mumkin.',
+        ),
+        makeChoice(
+          'Temur saytga kirish kaliti bilan kiradi. Xaker shu saytning butun bazasini o‘g‘irladi. Nega u Temurning nomidan kirolmaydi?',
+          [
+            'Saytda kalitning faqat ochiq yarmi bor',
+            'Maxfiy yarmini sayt parol ostida saqlaydi',
+            'O‘g‘rilikdan keyin sayt kalitlarni almashtiradi',
+            'Temurning barmoq izi saytning boshqa bazasida',
+          ],
+          0,
+          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, barmoq izi ham. Saytda o‘g‘irlaydigan narsa yo‘q.',
+        ),
+        makeMulti(
+          'Parol ishonchli ekani nimadan bilinadi?',
+          ['Unda 8 ta emas, 14 ta belgi bor', 'U faqat bitta saytda turibdi', 'Esda qolsin deb ism va yil yozilgan', 'Uni menejer tavakkal tuzgan'],
+          [0, 1, 3],
+          'Ism bilan yilni eslab qolish oson, lekin ularni birinchi bo‘lib sinashadi. Eslab qolish — menejerning ishi.',
+        ),
+        makeChoice(
+          'Jasur menejeri uchun asosiy parol o‘ylayapti. Qaysi biri eng ishonchli?',
+          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'qwerty123456'],
+          0,
+          'Bosh harf, belgi va harf o‘rnidagi raqamlar ayyor ko‘rinadi, lekin dasturlar bu hiylalarni biladi. To‘rtta tasodifiy so‘zni esa topolmaydi.',
+        ),
+        makeMatch(
+          'Har bir kirish usuli uchun faqat unga xos gapni top',
+          [
+            ['Parol', 'Qisqasini dastur topadi'],
+            ['SMS kod', 'Raqaming bilan birga o‘g‘riga ketadi'],
+            ['Ilovadagi kod', 'Har 30 soniyada yangilanadi'],
+            ['Kirish kaliti', 'Soxta saytda ishlamaydi'],
+          ],
+          'Soxta saytda paroldan tashqari har qanday kodni ham aldab olish mumkin. Kirish kaliti esa haqiqiy manzilga bog‘langan, uni aldab ololmaysan.',
+        ),
+        makeTrueFalse(
+          'Sardorda menejer bor, hamma joyda tasodifiy parol turibdi. Endi unga ikki bosqichli kirish kerak emas.',
+          false,
+          'Tasodifiy parolni topisholmaydi, lekin uni virus o‘g‘irlashi yoki sayt boy berib qo‘yishi mumkin. Shunda ikkinchi bosqich yordam beradi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Parol sizib chiqsa, akkaunt buzilsa',
+      [
+        'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang ma’lum bazalarga tushganmi, haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘sha parolni turgan hamma joyida almashtir.',
+        'Akkaunt buzilganini notanish qurilmadan kirish, sozlamadagi begona raqam va sen yubormagan xatlar bildiradi. Toza qurilmadan parolni almashtir, begona qurilmalardan chiq va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Do‘kon saytidan xaridorlarning parollarini o‘g‘irlashdi. Ertasiga Lolaning pochtasiga birinchi urinishdayoq kirishdi: u yerda ham parol shu edi. Bu nima?',
+          ['O‘g‘irlangan parolni sinash', 'Parolni taxmin qilib topish', 'Telefon raqamini o‘g‘irlash', 'Fishing'],
+          0,
+          'Hech kim parolni topmadi ham, aldab olmadi ham: tayyorini boshqa joyda sinab ko‘rishdi, xolos. Bundan har bir saytdagi alohida parol saqlaydi.',
+        ),
+        makeOrder(
+          'Azizaning pochtasini buzishdi. U avval qulfni almashtiradi, keyin begonalarni haydaydi, keyin ikkinchi qulf osadi, do‘stlariga esa oxirida yozadi. Qadamlarini tartib bilan ter',
+          ['Toza telefondan yangi parol', 'Begona qurilmalardan chiqish', 'Ikki bosqichli kirish', '«Pulni o‘g‘ri so‘ragan» degan xat'],
+          'Parolni almashtirmasdan oldin begonalarni haydasang, ular darrov qaytib kiradi.',
+        ),
+        makeTrueFalse(
+          'Sardorning parolini forumdan o‘g‘irlashdi, u forumda parolni almashtirdi. Pochtasida ham xuddi shu parol turibdi, lekin pochtani buzishmagan, shuning uchun u yerda eskisi qolsa bo‘ladi.',
+          false,
+          'O‘g‘irlangan parolni aynan pochtada sinab ko‘rishadi. Uni turgan hamma joyida almashtirish kerak.',
+        ),
+        makeMulti(
+          'Pochtangga begona kirganini nimadan bilasan?',
+          [
+            'Notanish joydan kirilgani haqida xabar keldi',
+            'Xatlar begona manzilga uzatilyapti',
+            'Do‘sting mavzusi yozilmagan xat yubordi',
+            '«Yuborilganlar»da sen yozmagan xatlar bor',
+          ],
+          [0, 1, 3],
+          'Senga nima kelishini boshqalar hal qiladi. Begona kirish, uzatish va yuborilgan xatlar esa faqat ichkaridan paydo bo‘ladi.',
+        ),
+        makeChoice(
+          'Malika pochtasi o‘g‘irlangan bazalarga tushganmi, haveibeenpwned.com saytida tekshiryapti. U nimani kiritishi kerak?',
+          ['Pochta manzilini', 'Pochta parolini', 'SMS kodni', 'Ismi va tug‘ilgan yilini'],
+          0,
+          'Sayt manzilni o‘g‘irlanganlar ro‘yxatidan qidiradi, boshqa hech narsa kerak emas. Bunday tekshiruv uchun parol so‘ragan odam uni o‘zi o‘g‘irlaydi.',
+        ),
+        makeChoice(
+          'Xaker egasi sezib qolmasin deb pochta parolini almashtirmadi. Xatlar unga kelib tursin desa, nimani yoqadi?',
+          ['O‘z manziliga uzatishni', 'O‘z raqamiga ikki bosqichli kirishni', 'Egasining telefonida bildirishnomani', 'Faylli xatlar uchun alohida papkani'],
+          0,
+          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirishni esa egasi darrov sezardi.',
+        ),
+        makeMatch(
+          'Har bir tushunchaning ma’nosini top',
+          [
+            ['Sizib chiqish', 'Sayt bazasi begonalar qo‘liga tushdi'],
+            ['O‘g‘irlangan parolni sinash', 'Bir saytning paroli boshqasida teriladi'],
+            ['Akkauntni egallash', 'Begona kirib olib, xo‘jayin bo‘ldi'],
+            ['Faol seanslar', 'Hozir ochiq turgan kirishlaring ro‘yxati'],
+          ],
+          'Odatda shunday bo‘ladi: parol sizib chiqadi, uni sinashadi, akkauntni egallashadi. Begonani sozlamalardagi faol seanslar ko‘rsatadi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Ilovalar va ruxsatlar',
+      [
+        'Chatlarda «To‘y rasmlari», «Tabriknoma» yoki «To‘lov» degan APK fayllar yuradi. Ichida virus bor: u SMS’larni o‘qiydi va bank ilovasi ustiga soxta oyna chizadi. Bunday faylni ochma, yuborgan odamga qo‘ng‘iroq qil: ilova rasmiy do‘kondan yoki uni yaratganlar saytidan olinadi.',
+        'Ilovaga faqat usiz ishlay olmaydigan narsasiga ruxsat ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u topadi, qulflaydi yoki tozalab tashlaydi.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Bir tanishing Telegramda to‘rtta fayl yubordi. Bittasi — SMS’laringni o‘qiy oladigan dastur. Qaysi birini ochmay, avval qo‘ng‘iroq qilib so‘ragan ma’qul?',
+          ['Tabriknoma.apk', 'Tabriknoma.jpg', 'Tabriknoma.mp4', 'Tabriknoma.png'],
+          0,
+          'Tabriknoma rasm yoki video bo‘ladi, APK esa dastur. Tanishingning akkauntini o‘g‘irlashgan bo‘lsa kerak, faylni o‘g‘ri yuborgan.',
+        ),
+        makeMulti(
+          'Notanish ilova ruxsat so‘rayapti. Qaysilari eng xavfli?',
+          ['SMS’larni o‘qish', 'Maxsus imkoniyatlar', 'Qurilma administratori huquqi', 'Tebranishni yoqish'],
+          [0, 1, 2],
+          'Tebranish ko‘pi bilan jonga tegadi. Boshqa ruxsatlar bilan esa ilova bank kodlarini o‘qiydi, sening o‘rningga tugma bosadi va o‘zini o‘chirtirmaydi.',
+        ),
+        makeTrueFalse(
+          'Rasmiy do‘kondan olingan fonar kontaktlarni so‘rayapti. Do‘kon uni tekshirgan, demak, kontaktlarsiz u yorita olmaydi.',
+          false,
+          'Yoritish uchun chaqnoq kerak. Tekshiruv viruslarni tutadi, lekin ilovaga ortiqcha narsa so‘rashni taqiqlamaydi.',
+        ),
+        makeSort(
+          'Qaysi iltimos odatiy, qaysi biri shubhali?',
+          ['Odatiy', 'Shubhali'],
+          [
+            ['Navigator qayerdaligingni so‘rayapti', 0],
+            ['Kalkulyator mikrofon so‘rayapti', 1],
+            ['Suratga olish ilovasi kamera so‘rayapti', 0],
+            ['O‘yin SMS’larni o‘qimoqchi', 1],
+          ],
+          'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator bilan o‘yin bemalol ishlaydi.',
+        ),
+        makeChoice(
+          'Temurning telefonini o‘g‘irlashdi, endi uni qaytarib bo‘lmaydi. «Qurilmani topish» yana nimada yordam beradi?',
+          ['Telefondagi hamma narsani o‘chiradi', 'Telefondagi rasmlarni yuboradi', 'Saytlardagi parollarni almashtiradi', 'O‘g‘rining ismini aytadi'],
+          0,
+          'U avval telefonni xaritada ko‘rsatadi va qulflaydi, boshqa iloj qolmasa, tozalab tashlaydi. Rasmlar esa faqat nusxadan qaytadi.',
+        ),
+        makeChoice(
+          'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
+          ['Maxsus imkoniyatlar', 'SMS’larni o‘qish', 'Kontaktlarni ko‘rish', 'Kameradan foydalanish'],
+          0,
+          'Maxsus imkoniyatlar ko‘rishi yoki bosishi qiyin odamlar uchun: ilova ekranni ko‘radi va ularning o‘rniga bosadi. Yomon qo‘lda bu xavfli.',
+        ),
+        makeMatch(
+          'Har bir sozlama qaysi baloda yordam beradi?',
+          [
+            ['Ekran qulfi', 'Kimdir telefoningni partadan oldi'],
+            ['Tizim yangilanishi', 'Tizimda teshik topildi'],
+            ['Qurilmani topish', 'Telefon avtobusda qoldi'],
+            ['Rasmiy do‘kon', 'O‘yin deb virus tarqatishyapti'],
+          ],
+          'To‘rttasi ham bir marta sozlanadi, o‘n daqiqacha vaqt ketadi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Kartalar, o‘tkazmalar va kodlar',
+      [
+        'Pul o‘tkazmasini olish uchun karta raqamining o‘zi yetadi, SMS kod, CVV va PIN-kodni esa bank hech qachon so‘ramaydi. Firibgarlar boshqacha deydi: «xavfsizlik xizmati» kod so‘raydi, e’lonlar saytidagi «xaridor» pul olish uchun havola yuboradi, «sovrin» uchun esa avval to‘lash kerak.',
+        'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib, kodlaringni olib turishi ham mumkin. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartadagi raqamni ter. Pul ketib bo‘lgan bo‘lsa, darrov bank ilovasida yoki telefon orqali kartani blokla.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Qo‘ng‘iroq qilishdi: «Bu bank. Kodni ayting, 2 000 000 so‘mlik to‘lovni bekor qilamiz». Bankka o‘zing qo‘ng‘iroq qilish uchun go‘shakni qo‘yding. Qaysi raqamni terasan?',
+          ['Kartada yozilganini', 'Hozir qo‘ng‘iroq kelganini', 'Shu to‘lov haqidagi SMS’dagisini', 'Qidiruvdagi reklamada chiqqanini'],
+          0,
+          'Ekrandagi raqam, SMS va reklama soxta bo‘lishi mumkin, unda yana firibgar javob beradi. Kartadagi raqamni esa bankingning o‘zi yozgan.',
+        ),
+        makeTrueFalse(
+          'Xaridor velosiped uchun senga pul o‘tkazmoqchi. Karta raqami kamlik qilar ekan: orqasidagi uch raqamsiz pul yetib bormasmish. U rost gapiryapti.',
+          false,
+          'Pul olish uchun faqat karta raqami kerak. Uch raqam kartadan to‘lash uchun kerak bo‘ladi.',
+        ),
+        makeMulti(
+          'Haqiqiy bank nimani aytishni hech qachon so‘ramaydi?',
+          ['SMS kodni', 'Karta orqasidagi CVV’ni', 'Karta PIN-kodini', 'Bankka o‘zing qo‘ng‘iroq qilsang, ismingni'],
+          [0, 1, 2],
+          'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
+        ),
+        makeChoice(
+          'Temurning telefonida aloqa yo‘qoldi, qo‘shnilarnikida esa bor. Bir soatdan keyin kimdir SMS kod bilan uning bankiga kirdi. Firibgar nima qilgan?',
+          [
+            'Raqamini o‘z SIM-kartasiga o‘tkazgan',
+            'Telefoniga SMS o‘qiydigan virus qo‘ygan',
+            'Uydagi Wi-Fi tarmog‘iga ulanib olgan',
+            'Kodni ekranidan qarab olgan',
+          ],
+          0,
+          'Virus ham, begona ko‘z ham aloqani uzmaydi. Temurning raqami jim bo‘lib qolgan bo‘lsa, u boshqa SIM-kartada ishlayapti: darrov operatorga va bankka qo‘ng‘iroq qilish kerak.',
+        ),
+        makeChoice(
+          'Kurtka sotyapsan. Xaridor havola yubordi: «Pulni olish uchun karta raqami, muddati va CVV’ni kiriting». Bu nima?',
+          ['Fishing', 'Sotuvchini tekshirish', 'O‘g‘irlangan parolni sinash', 'Oddiy o‘tkazma'],
+          0,
+          'Karta ma’lumotini undan pul yechib olish uchun so‘rashyapti. Oddiy o‘tkazmaga karta raqami yetadi, muddat bilan CVV’ni to‘laydigan odam kiritadi.',
+        ),
+        makeMatch(
+          'Har bir aldovdan saqlaydigan ishni top',
+          [
+            ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, kartadagi raqamni terish'],
+            ['«Pulni olish» havolasi keldi', 'Faqat karta raqamini berish'],
+            ['Raqam begona SIM-kartaga o‘tkazildi', 'Kodlarni ilovada olish'],
+            ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Sovg‘adan voz kechish'],
+          ],
+          'Haqiqiy sovg‘a uchun oldindan pul so‘rashmaydi.',
+        ),
+        makeChoice(
+          'Sardor firibgarga pul o‘tkazdi va kartasining hamma ma’lumotini aytib qo‘ydi. Eng avval nima qilishi kerak?',
+          ['Kartani bloklashi', 'Ariza yozishi', 'Pochta parolini almashtirishi', 'Do‘stlarini ogohlantirishi'],
+          0,
+          'Karta ochiq ekan, qolgan pulni ham yechib olishadi. Ariza ham kerak, lekin u besh daqiqa kutib turadi.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Menejer har xil parollarni eslab qoladi, kirish kaliti esa soxta saytda ishlamaydi.',
+    'Parol sizib chiqsa, uni turgan hamma joyida almashtir va begona qurilmalardan chiq.',
+    'Ilova rasmiy do‘kondan, ruxsat esa faqat keraklisiga.',
+    'SMS kod, CVV va PIN-kod hech kimga, hatto bankka ham aytilmaydi.',
+  ],
+);
+
+const course: Course = { id: 'security', units: [accounts, networks, keysAndMoney] };
+
+export default course;

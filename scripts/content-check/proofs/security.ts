@@ -1,0 +1,40 @@
+import type { Proofs } from '../proof';
+
+/**
+ * A guessing program's first attempts: one word or row of keys, whatever digits and signs follow
+ * it, and anything that repeats itself. Signs that stand for letters don't stop it.
+ */
+const guessing = `
+import re
+
+def found_early(password):
+    plain = password.lower().translate(str.maketrans("@$", "as"))
+    plain = re.sub(r"(?<=[a-z])0(?=[a-z])", "o", plain)
+    return re.fullmatch(r"[a-z]+[\\d!]*|(.+?)\\1+", plain)
+`;
+
+/** The last two names before the first slash, which are what somebody has registered. */
+const addresses = `
+from urllib.parse import urlsplit
+
+def owner(address):
+    host = urlsplit(address if "//" in address else "//" + address).hostname
+    return ".".join(host.split(".")[-2:])
+`;
+
+export const proofs: Proofs = {
+  '0/0': `${guessing}
+print(*(part for part in parts if not found_early(part) and min(map(len, parts)) >= figures[0]))`,
+  '5/0': `${addresses}
+print(*(part for part in parts if part == owner(spans[0])))`,
+  '5/3': `${addresses}
+import re
+real = [owner(span) for span in spans]
+names = [part for part in parts if part not in given]
+[genuine] = [name for name in names if re.search("Настоящ|Haqiqiy|real", name)]
+[fake] = [name for name in names if name != genuine]
+for address in given:
+    print(genuine if owner(address) in real else fake)`,
+  '8/4': `${guessing}
+print(*(part for part in parts if not found_early(part)))`,
+};
