@@ -300,11 +300,11 @@ const networks = makeUnit(
         'HTTPS means that the connection to a site is encrypted, so nobody can read your password on its way. Browsers used to show a padlock for it, and many people still trust that sign. But encryption says nothing about honesty: a scammer can turn it on just as easily.',
         'Look at the domain, which is the site’s name. Find the first slash after the name and read from there to the left. In payme.uz.login.example/card, the owner is login.example, and payme.uz is only there for show. Safest of all, open the app or type an address you know.',
       ],
-      `✓ https://payme.uz/card → payme.uz
-✗ https://payme.uz.login.example/card → login.example`,
+      `✓ payme.uz/card → payme.uz
+✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Someone sends you the link `https://click.uz.bonus.example/pay`. Which site does it lead to?',
+          'Someone sends you the link `click.uz.bonus.example/go`. Which site does it lead to?',
           ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
           0,
           'The last thing before the slash is bonus.example, and that’s the owner. Anything further left, the owner can make up.',

@@ -285,11 +285,11 @@ const networks = makeUnit(
         'HTTPS значит, что связь с сайтом зашифрована: по дороге пароль никто не прочтёт. Раньше браузеры рисовали рядом замочек, и многие привыкли ему верить. Но о честности сайта шифрование не говорит ничего: мошенник включает его так же легко.',
         'Смотри на домен, то есть на имя сайта. Найди первую косую черту после имени и читай от неё справа налево. В адресе payme.uz.login.example/card хозяин — login.example, а payme.uz впереди только для вида. Надёжнее всего открыть приложение или набрать знакомый адрес.',
       ],
-      `✓ https://payme.uz/card → payme.uz
-✗ https://payme.uz.login.example/card → login.example`,
+      `✓ payme.uz/card → payme.uz
+✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Тебе прислали ссылку `https://click.uz.bonus.example/pay`. На какой сайт она ведёт?',
+          'Тебе прислали ссылку `click.uz.bonus.example/go`. На какой сайт она ведёт?',
           ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
           0,
           'Последнее перед косой чертой — bonus.example, это и есть хозяин. Всё, что левее, он мог написать сам.',

@@ -290,11 +290,11 @@ const networks = makeUnit(
         'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
         'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
       ],
-      `✓ https://payme.uz/card → payme.uz
-✗ https://payme.uz.login.example/card → login.example`,
+      `✓ payme.uz/card → payme.uz
+✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Senga `https://click.uz.bonus.example/pay` havolasini yuborishdi. U qaysi saytga olib boradi?',
+          'Senga `click.uz.bonus.example/go` havolasini yuborishdi. U qaysi saytga olib boradi?',
           ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
           0,
           'Qiya chiziqdan oldin oxirida bonus.example turibdi, sayt egasi o‘sha. Undan chaproqqa u xohlagan narsasini yozishi mumkin.',

@@ -5,3 +5,4 @@ export { python } from '../../../courses/programming/python/loaders';
 export { satMath } from '../../../courses/sat/sat-math/loaders';
 export { logic } from '../../../courses/logic/loaders';
 export { satRw } from '../../../courses/sat/sat-rw/loaders';
+export { security } from '../../../courses/security/loaders';
