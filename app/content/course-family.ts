@@ -7,7 +7,7 @@ export type ExplainLoader = () => Promise<{ default: ExplainOverlay }>;
 /** A course's `glossary.ts`. Where both lists have an id, the first one's term holds. */
 export interface CourseGlossary {
   /** The words that the course is built on. */
-  glossaryTerms: readonly GlossaryTerm[];
+  glossaryTerms?: readonly GlossaryTerm[];
   /** Words that it mentions. */
   glossaryExtra?: readonly GlossaryTerm[];
 }
