@@ -385,5 +385,36 @@ export const migrations = [
     endedAt INTEGER NOT NULL
   ) STRICT;
   CREATE INDEX leagueSessionsUser ON leagueSessions (userId, endedAt);
+
+  -- What the arena knows of a learner.
+  CREATE TABLE arenaRecords (
+    userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE,
+    record TEXT NOT NULL
+  ) STRICT, WITHOUT ROWID;
+
+  -- A match with its right answers, until it is over. The reply to the last answer stays until the
+  -- next match, for whoever has lost it.
+  CREATE TABLE arenaMatches (
+    id TEXT PRIMARY KEY,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    match TEXT,
+    answered INTEGER NOT NULL,
+    reply TEXT
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX arenaMatchesUser ON arenaMatches (userId);
+
+  CREATE TABLE tourneyScores (
+    day TEXT NOT NULL,
+    course TEXT NOT NULL,
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    score INTEGER NOT NULL,
+    correct INTEGER NOT NULL,
+    ms INTEGER NOT NULL,
+    hero TEXT NOT NULL,
+    outfit TEXT,
+    PRIMARY KEY (day, course, userId)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX tourneyScoresPlace ON tourneyScores (day, course, score DESC, ms, userId);
+  CREATE INDEX tourneyScoresUser ON tourneyScores (userId);
   `,
 ];

@@ -33,6 +33,8 @@ const statuses = {
   adLimit: 429,
   paymentsDisabled: 403,
   notForSale: 409,
+  alreadyPlayed: 409,
+  outOfOrder: 409,
 } as const;
 
 export type RefusalCode = keyof typeof statuses;

@@ -27,6 +27,7 @@ const limits = {
   // Each leaves a paper behind. Whoever loses an answer hands in the same one again and again.
   examStart: { burst: 30, perMinute: 0.2 },
   examSubmit: { burst: 60, perMinute: 6 },
+  arenaStart: { burst: 30, perMinute: 6 },
   // Most films are given up before they end. A claim whose answer got lost is made again.
   adStart: { burst: 30, perMinute: 2 },
   adClaim: { burst: 60, perMinute: 10 },

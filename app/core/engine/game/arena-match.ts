@@ -251,7 +251,7 @@ export function finishTourney(record: ArenaState, match: OpenMatch, place: numbe
   };
 }
 
-function figuresOf({ kind, course, answers, questions }: OpenMatch) {
+export function figuresOf({ kind, course, answers, questions }: OpenMatch) {
   return {
     kind,
     course,
