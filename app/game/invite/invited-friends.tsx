@@ -82,7 +82,9 @@ function FriendRow({ friend, need, minDays }: FriendRowProps) {
         )}
         {(!isPending || reason) && (
           <p className={styles.state}>
-            {[t(`ref.st_${status}`), reason && t(`ref.why_${reason}`)].filter(Boolean).join(' — ')}
+            {[t(`ref.st_${status}`), reason && t(`ref.why_${reason}`)]
+              .filter(Boolean)
+              .join('\u00a0— ')}
           </p>
         )}
       </div>

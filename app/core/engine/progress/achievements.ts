@@ -344,9 +344,9 @@ export const achievementDefs = table([
     id: 'accuracy',
     icon: 'target',
     tier: 2,
-    title: { ru: 'Точность 90 %', uz: '90% aniqlik', en: '90% accuracy' },
+    title: { ru: 'Точность 90\u00a0%', uz: '90% aniqlik', en: '90% accuracy' },
     desc: {
-      ru: 'Дай не меньше 100 ответов, из них 90 % верных',
+      ru: 'Дай не меньше 100 ответов, из них 90\u00a0% верных',
       uz: 'Kamida 100 ta javob ber, 90 foizi to‘g‘ri bo‘lsin',
       en: 'Get 90% right over at least 100 answers',
     },
