@@ -222,6 +222,12 @@ const screens: ScreenRow[] = [
     tab: 'practice',
   },
   {
+    patterns: ['/league'],
+    load: () => import('../game/league/league-screen'),
+    texts: 'game',
+    tab: 'practice',
+  },
+  {
     patterns: ['/profile'],
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
@@ -293,7 +299,6 @@ const screens: ScreenRow[] = [
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
   { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
-  { patterns: ['/league'], tab: 'practice' },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
   { patterns: ['/paid'], instead: forAdults },

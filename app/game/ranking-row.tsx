@@ -1,5 +1,6 @@
 import type { LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { firstName } from '../core/engine/account/names';
 import { useI18n } from '../core/text';
 import { Hero } from '../ui/art/hero';
 import spoken from '../ui/spoken.module.css';
@@ -30,7 +31,7 @@ export function RankingRow({ place, Podium, row, note, children }: RankingRowPro
       </span>
       <Hero id={hero} outfit={outfit} size={40} label="" still />
       <span className={styles.who}>
-        <b>{me ? `${name} (${t('league.you')})` : name}</b>
+        <b>{me ? `${firstName(name)} (${t('league.you')})` : name}</b>
         {bot && <BotBadge />}
         {note && <small>{note}</small>}
       </span>

@@ -1,14 +1,17 @@
 import { useLayoutEffect, useRef } from 'react';
 import styles from './filter-chips.module.css';
+import { ChoiceRow, choiceRole } from './tabs';
 
 type FilterRowProps = {
   label?: string;
   value: string;
   onChange: (id: string) => void;
   options: readonly { id: string; text: string }[];
+  /** The id of what the choice swaps: then the chips are its tabs. */
+  panel?: string;
 };
 
-export function FilterRow({ label, value, onChange, options }: FilterRowProps) {
+export function FilterRow({ label, value, onChange, options, panel }: FilterRowProps) {
   const row = useRef<HTMLDivElement>(null);
   // On phones the row scrolls sideways; the chosen chip must not hide beyond the edge.
   useLayoutEffect(() => {
@@ -19,20 +22,19 @@ export function FilterRow({ label, value, onChange, options }: FilterRowProps) {
   }, [value]);
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset can't scroll its chips sideways
-    <div className={styles.row} role="group" aria-label={label} ref={row}>
+    <ChoiceRow className={styles.row} label={label} panel={panel} box={row}>
       {options.map(({ id, text }) => (
         <button
           key={id}
           type="button"
           className={styles.chip}
           data-id={id}
-          aria-pressed={id === value}
+          {...choiceRole(panel, id, id === value)}
           onClick={() => onChange(id)}
         >
           {text}
         </button>
       ))}
-    </div>
+    </ChoiceRow>
   );
 }

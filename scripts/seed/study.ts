@@ -2,6 +2,7 @@ import { outlineOf } from '../../app/core/catalog/outlines';
 import { addDays, type DayKey, dayMs, dayToUtc } from '../../app/core/engine/days';
 import { lessonId } from '../../app/core/engine/learn/refs';
 import type { GameEventInput } from '../../app/core/engine/progress/game-state';
+import { heroDefs, outfitDefs } from '../../app/core/engine/progress/heroes';
 import { sessionReward } from '../../app/core/engine/progress/reward';
 import { rand01 } from '../../app/core/engine/random';
 import { platformDay, platformOffsetMs } from '../../server/data/clock';
@@ -24,6 +25,7 @@ interface Habit {
 export function study(seed: Seed, user: User, { courses, diligence, skill, idle = 0 }: Habit) {
   const { server, clock } = seed;
   const last = platformDay(Date.now() - idle * dayMs);
+  chooseLooks(seed, user);
   const lessons = courses.flatMap((course) =>
     Array.from({ length: outlineOf(course)?.lessonCount ?? 0 }, (_, n) => ({ course, n })),
   );
@@ -41,6 +43,21 @@ export function study(seed: Seed, user: User, { courses, diligence, skill, idle 
       );
     }
   }
+}
+
+/** So that a table of people doesn't show the same bird on every row. */
+function chooseLooks({ server }: Seed, { id: userId, name, createdAt: at }: User) {
+  const oneOf = <T extends { id: string }>(list: readonly T[], what: string) =>
+    list[Math.floor(rand01(name + what) * list.length)]!.id as T['id'];
+  const looks: GameEventInput[] = [
+    { t: 'hero', hero: oneOf(heroDefs, 'hero') },
+    { t: 'outfit', outfit: oneOf(outfitDefs, 'outfit') },
+  ];
+  server.db.change(() =>
+    changeProgress(server, userId, (take) => {
+      for (const event of looks) take({ ...event, at, day: platformDay(at) });
+    }),
+  );
 }
 
 function session(

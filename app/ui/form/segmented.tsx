@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { sfx } from '../sounds';
+import { ChoiceRow, choiceRole } from '../tabs';
 import styles from './segmented.module.css';
 
 export interface SegmentedOption<Value> {
@@ -14,6 +15,8 @@ type SegmentedControlProps<Value> = {
   options: readonly SegmentedOption<Value>[];
   onChange: (value: Value) => void;
   label: string;
+  /** The id of what the choice swaps: then the options are its tabs. */
+  panel?: string;
 };
 
 export function SegmentedControl<Value extends string | number>({
@@ -21,17 +24,17 @@ export function SegmentedControl<Value extends string | number>({
   options,
   onChange,
   label,
+  panel,
 }: SegmentedControlProps<Value>) {
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a fieldset would need a visible legend
-    <div className={styles.group} role="group" aria-label={label}>
+    <ChoiceRow className={styles.group} label={label} panel={panel}>
       {options.map((option) => (
         <button
           key={option.value}
           type="button"
           className={styles.option}
           lang={option.lang}
-          aria-pressed={option.value === value}
+          {...choiceRole(panel, option.value, option.value === value)}
           onClick={() => {
             sfx.tap();
             onChange(option.value);
@@ -40,6 +43,6 @@ export function SegmentedControl<Value extends string | number>({
           {option.label}
         </button>
       ))}
-    </div>
+    </ChoiceRow>
   );
 }

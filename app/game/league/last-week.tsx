@@ -1,0 +1,83 @@
+import { Gift } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { LeagueResult } from '../../core/engine/calls';
+import { leagueTiers } from '../../core/engine/game/league';
+import { useFetched } from '../../core/fetched';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { CoinIcon } from '../../ui/art/icons';
+import { Button } from '../../ui/button';
+import { formatNumber } from '../../ui/format';
+import { focusRow } from '../focus-row';
+import styles from './last-week.module.css';
+import { LeagueBadge } from './league-badge';
+import { sendWaiting } from './send-waiting';
+
+const outcomes = {
+  up: 'league.resultUp',
+  down: 'league.resultDown',
+  stay: 'league.resultStay',
+} as const;
+
+/** What the past week has brought, until it is collected. */
+export function useLastWeek() {
+  const isOnServer = useAppStore((state) => state.session?.mode === 'server');
+  const { data, replace } = useFetched(isOnServer ? 'last week' : undefined, async () => {
+    await sendWaiting();
+    return (await call('GET /api/league/result')).result;
+  });
+  return { result: data?.claimed === false ? data : undefined, drop: () => replace(null) };
+}
+
+interface LastWeekProps {
+  result: LeagueResult;
+  /** Says whether the learner has moved up. */
+  onClaimed: (isUp: boolean) => void;
+}
+
+export function LastWeek({ result, onClaimed }: LastWeekProps) {
+  const { t, L } = useI18n<'game'>();
+  const [claiming, setClaiming] = useState(false);
+  const { outcome, newTier, rank, size, xp, coins } = result;
+
+  const claim = async (button: Element) => {
+    const { sync, toast } = useAppStore.getState();
+    setClaiming(true);
+    try {
+      const { result } = await call('POST /api/league/claim');
+      await sync(true);
+      const { coins: n } = result;
+      toast(n > 0 ? t('league.claim', { n }) : t('league.claimed'), 'success');
+      focusRow(button);
+      onClaimed(result.outcome === 'up');
+    } catch {
+      toast(t('errors.generic'), 'error');
+    }
+    setClaiming(false);
+  };
+
+  return (
+    <section className={styles.card}>
+      <h2>
+        <Gift size={20} aria-hidden="true" />
+        {t('league.resultTitle')}
+      </h2>
+      <div className={styles.result}>
+        <LeagueBadge tier={newTier} size={64} />
+        <p>
+          <b>{t(outcomes[outcome] ?? outcomes.stay, { league: L(leagueTiers[newTier]?.title) })}</b>
+          <small>{t('league.resultPlace', { n: rank + 1, size, xp: formatNumber(xp) })}</small>
+        </p>
+      </div>
+      <Button
+        block
+        loading={claiming}
+        icon={coins > 0 && <CoinIcon size={22} />}
+        onClick={(event) => claim(event.currentTarget)}
+      >
+        {coins > 0 ? t('league.claim', { n: coins }) : t('league.claimNoCoins')}
+      </Button>
+    </section>
+  );
+}

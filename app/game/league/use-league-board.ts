@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { call } from '../../core/api/call';
+import { localBackend } from '../../core/api/local-backend';
+import type { LeagueBoard, LeagueScope } from '../../core/engine/calls';
+import { useFetched } from '../../core/fetched';
+import { useAppStore } from '../../core/store';
+import { sendWaiting } from './send-waiting';
+
+/** The table of a tab; none while it is on its way, and where there is none. */
+export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiting: boolean } {
+  const profile = useAppStore((state) => state.profile);
+  const game = useAppStore((state) => state.game);
+  const locale = useAppStore((state) => state.locale);
+  const isOnServer = useAppStore((state) => state.session?.mode === 'server');
+  const key = isOnServer ? `${scope} ${locale}` : undefined;
+  const { data, waiting } = useFetched(key, async () => {
+    await sendWaiting();
+    return call('GET /api/leaderboard', { query: { scope, locale } });
+  });
+  const isOnDevice = scope === 'league' && !data && !waiting;
+  const own = useMemo(
+    () => (isOnDevice && profile ? localBackend.leaderboard(game, profile, locale) : undefined),
+    [isOnDevice, game, profile, locale],
+  );
+  return { board: data ?? own, waiting };
+}

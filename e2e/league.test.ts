@@ -1,0 +1,56 @@
+import { expect, test } from '@playwright/test';
+import { lessonOn } from '../app/core/engine/events/sample-events';
+import { platformDay } from '../server/data/clock';
+import { openServer } from '../server/data/server';
+import { findUser } from '../server/data/users';
+import { changeProgress } from '../server/progress/change-progress';
+import { expectAccessible } from './accessibility';
+import { newAccount, signIn } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+test('the first of a week moves up and gets the coins once, though the answer was lost', async ({
+  page,
+  request,
+}) => {
+  test.slow();
+  const { phone, onServer } = await newAccount(request);
+  const weekAgo = Date.now() - 7 * 86_400_000;
+  const server = openServer({ data: process.env.TEST_DATA! }, { now: () => weekAgo });
+  const { id } = findUser(server, 'phone', phone)!;
+  const lesson = { ...lessonOn(platformDay(weekAgo), { xp: 300 }), at: weekAgo };
+  server.db.change(() => changeProgress(server, id, (take) => take(lesson)));
+  await server.db.close();
+  const coins = async () => ((await onServer()) as { state: { coins: number } }).state.coins;
+  const before = await coins();
+
+  await signIn(page, phone);
+  await page.getByRole('link', { name: 'Практика' }).click();
+  await page.getByRole('link', { name: 'Лига' }).click();
+  await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
+  await expect(page.getByText('1 место из 20 · 300 XP')).toBeVisible();
+  await expect(page.getByRole('listitem').last()).toContainText('Малика (Вы)');
+  await expectAccessible(page);
+
+  await page.route(
+    '**/api/league/claim',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  const claim = page.getByRole('button', { name: 'Забрать 60 монет' });
+  await claim.click();
+  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  await claim.click();
+  await expect(claim).toBeHidden();
+  await expect(page.getByLabel(`Твои монеты: ${before + 60}`)).toBeVisible();
+  expect(await coins()).toBe(before + 60);
+
+  await page.getByRole('tab', { name: 'Лига' }).press('ArrowRight');
+  await expect(page.getByRole('tabpanel', { name: 'Мой класс' })).toContainText('школ-партнёров');
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
+  await expect(page.getByText('Итоги прошлой недели')).toBeHidden();
+});
