@@ -18,6 +18,7 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   browser,
   playwright,
 }) => {
+  test.slow();
   const server = await ownServer({ ORVIX_SMS: join(process.env.TEST_DATA!, 'sms.log') });
   const { phone } = await newAccount(
     await playwright.request.newContext({ baseURL: server.address }),
@@ -47,6 +48,11 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await choose(page, 'Python');
   await page.getByRole('button', { name: 'Запустить' }).click();
   await expect(console).toContainText('Подключись к интернету');
+
+  // The terms of all courses came with the app.
+  await page.getByRole('link', { name: 'Практика' }).click();
+  await page.getByRole('link', { name: 'Словарь терминов' }).click();
+  await expect(page.getByRole('listitem').filter({ hasText: 'Индекс' })).toBeVisible();
 });
 
 test('Python prints lines without an end, errors, and a dash for nothing', async ({

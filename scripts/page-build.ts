@@ -87,6 +87,8 @@ const root = join(import.meta.dirname, '..');
 
 const catalog = normalizePath(join(root, 'app/core/catalog/'));
 const courses = 'course:/';
+/** The terms of all courses, for everybody's glossary. */
+const glossary = `${courses}glossary`;
 
 /**
  * Sends every course to the devices as plain data, a file for each language with everything that
@@ -123,9 +125,9 @@ export function courseFilesPlugin(): Plugin {
       const tables = Object.entries(loadersIn).map(
         ([locale, entries]) => `${locale}: { __proto__: null, ${entries} },`,
       );
-      texts.set(`${courses}glossary`, glossaryText);
+      texts.set(glossary, glossaryText);
       return `export const courseLoaders = { ${tables.join('')} };
-        export const loadGlossary = () => import('${courses}glossary');`;
+        export const loadGlossary = () => import('${glossary}');`;
     },
   };
 }
@@ -133,7 +135,7 @@ export function courseFilesPlugin(): Plugin {
 /** Only some people need these: a device keeps them from their first use there. */
 const isForSome = (id: string | null) =>
   id !== null &&
-  (id.startsWith(courses) ||
+  ((id.startsWith(courses) && id !== glossary) ||
     /\/(app\/(studio|school|admin)\/|i18n\/\w+-(studio|staff)\.)/.test(id));
 
 /** These files and all that they ask for, without the parts that begin with a left out module. */

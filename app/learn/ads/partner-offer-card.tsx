@@ -24,15 +24,17 @@ function OfferCard({ offer, courseId }: PartnerOfferCardProps & { offer: Partner
   const lead = useLead(offer, courseId);
   return (
     <section className={styles.card}>
-      <Handshake size={24} aria-hidden="true" />
-      <div>
-        <small>{offer.partner}</small>
-        <b>{L(offer.title)}</b>
-        <p>{L(offer.text)}</p>
+      <div className={styles.offer}>
+        <Handshake size={24} aria-hidden="true" />
+        <div>
+          <small>{offer.partner}</small>
+          <b>{L(offer.title)}</b>
+          <p>{L(offer.text)}</p>
+        </div>
+        <Button variant="secondary" size="sm" onClick={() => setIsOpen(true)}>
+          {L(offer.cta)}
+        </Button>
       </div>
-      <Button variant="secondary" size="sm" onClick={() => setIsOpen(true)}>
-        {L(offer.cta)}
-      </Button>
       <LeadSheet open={isOpen} onClose={() => setIsOpen(false)} offer={offer} lead={lead} />
     </section>
   );

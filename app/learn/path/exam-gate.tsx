@@ -11,8 +11,13 @@ import { PathNode } from './path-node';
 
 /** Where the end of a course leads. */
 export function endOfCourse(courseId: string, exam: ExamRecord | undefined) {
-  if (!exam) return { path: `/exam/${courseId}`, label: 'exam.start' } as const;
-  return { path: '/certificates', label: 'cert.open' } as const;
+  if (!exam)
+    return {
+      path: `/exam/${courseId}`,
+      label: 'exam.start',
+      icon: <GraduationCap size={20} />,
+    } as const;
+  return { path: '/certificates', label: 'cert.open', icon: <Award size={20} /> } as const;
 }
 
 interface ExamGateProps {

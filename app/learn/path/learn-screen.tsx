@@ -53,6 +53,7 @@ export default function LearnScreen() {
     : ({
         path: `/lesson/${courseId}/${next}`,
         label: next === 0 ? 'learn.start' : 'learn.continue',
+        icon: <Play size={20} fill="currentColor" />,
       } as const);
 
   useStudyInfo(units.flatMap(([, ...lessons]) => lessons)[next] ?? '', title);
@@ -100,7 +101,7 @@ export default function LearnScreen() {
         </div>
         <Button
           size="lg"
-          icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+          icon={way.icon}
           quiet
           onClick={() => {
             sfx.select();

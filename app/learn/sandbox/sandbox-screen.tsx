@@ -1,5 +1,5 @@
 import { Play, RotateCcw } from 'lucide-react';
-import { type KeyboardEvent, useState } from 'react';
+import { type KeyboardEvent, useRef, useState } from 'react';
 import { platformName } from '../../core/device/page-config';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import { useAppStore } from '../../core/store';
@@ -43,6 +43,7 @@ export default function SandboxScreen() {
   const [code, setCode] = useCode(lang);
   const { frame, run, start } = useProgram();
   const room = useTypingRoom();
+  const runButton = useRef<HTMLButtonElement>(null);
 
   const runCode = () => start({ lang, code });
   const replaceCode = (text?: string) => {
@@ -54,6 +55,8 @@ export default function SandboxScreen() {
       event.preventDefault();
       runCode();
     }
+    // Whoever has no mouse gets on with it, for Tab writes.
+    if (event.key === 'Escape') runButton.current?.focus();
     // With Shift it leads out of the editor, as everywhere.
     if (event.key === 'Tab' && !event.shiftKey) {
       event.preventDefault();
@@ -111,6 +114,7 @@ export default function SandboxScreen() {
       <ProgramResult lang={lang} run={run} frame={frame} />
       <div className={styles.buttons}>
         <Button
+          ref={runButton}
           icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
           loading={isBusy}
           onClick={runCode}
