@@ -6,3 +6,4 @@ export { satMath } from '../../../courses/sat/sat-math/loaders';
 export { logic } from '../../../courses/logic/loaders';
 export { satRw } from '../../../courses/sat/sat-rw/loaders';
 export { security } from '../../../courses/security/loaders';
+export { web } from '../../../courses/programming/web/loaders';

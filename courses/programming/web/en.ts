@@ -1,0 +1,926 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../../app/content/dsl';
+
+const pageUnit = makeUnit('What a page is made of', [
+  makeLesson(
+    'How a website works',
+    [
+      'A page is written in three languages. HTML says what is on it: a heading, some text, a button. CSS decides how it looks: colours, sizes, positions. JavaScript brings it to life, for example by adding up your order when you press the button.',
+      'The files of a site live on a server, a computer that is always online. When you open an address, your browser sends it a request. The server replies with HTML, CSS, JavaScript and pictures, and the browser puts the page together.',
+    ],
+    '// HTML builds, CSS decorates, JavaScript brings to life',
+    [
+      makeChoice(
+        'The “Buy” button works, but it is grey and should be green. What do you change?',
+        ['CSS', 'HTML', 'JavaScript', 'The site’s address'],
+        0,
+        'Colours and sizes are the job of CSS. HTML puts the button there, and JavaScript decides what it does.',
+      ),
+      makeChoice(
+        'Lola opens a shop’s page for the first time. Where do the photos come from?',
+        ['They were already in her browser', 'The shop’s server sent them', 'The CSS language drew them', 'The seller’s phone sent them'],
+        1,
+        'Pictures are kept on the server with the other files of the site. The browser asks for them and shows them.',
+      ),
+      makeOrder(
+        'You open a website. Put what happens in order',
+        ['You type the address', 'The browser sends a request', 'The server sends the files', 'The browser builds the page'],
+        'Until the server sends its files, the browser has nothing to show.',
+      ),
+      makeTrueFalse(
+        'A site’s server is off. New visitors can’t see the site, even if they are online.',
+        true,
+        'The request goes out, but nobody is there to answer it. That is why servers run day and night.',
+      ),
+      makeMatch(
+        'What is each of them in charge of?',
+        [
+          ['HTML', 'which words are on the page'],
+          ['CSS', 'what colour those words are'],
+          ['JavaScript', 'what happens when you press a button'],
+          ['server', 'keeping the files of the site'],
+        ],
+        'The three languages share the work: content, looks and behaviour. The server stores the files and hands them out.',
+      ),
+    ],
+    'js',
+  ),
+  makeLesson(
+    'Your first HTML tags',
+    [
+      'A page is made of elements. An element usually has an opening tag, some content and a closing tag with a slash: <p>Hello!</p>. Forget the closing tag, and the browser may think that the element goes on.',
+      'A tag says what a thing is: <h1> is the main heading, <p> a paragraph, <button> a button, <nav> a menu. That way even a program that reads the page aloud can find its way. A link is an <a> tag, and its address goes into the href attribute.',
+    ],
+    '<a href="https://shop.example">Open the shop</a>',
+    [
+      makeChoice(
+        'A paragraph starts with <p>. How do you close it?',
+        ['<p>', '</p>', '<p/>', '(p)'],
+        1,
+        'In a closing tag the slash comes before the name: </p>. Another <p> would start a new paragraph.',
+      ),
+      makeInput(
+        'One word is missing in this link: <a …="https://shop.example">. Which one?',
+        ['href'],
+        'The href attribute holds the address that the link leads to. Without it there is nothing to click.',
+        'name of the attribute',
+      ),
+      makeChoice(
+        'A program reads the page aloud and looks for the menu. Which tag should the menu be in?',
+        ['<p>', '<h1>', '<nav>', '<button>'],
+        2,
+        'nav is short for navigation. The program jumps straight to it instead of going through every paragraph.',
+      ),
+      makeGap(
+        'Turn these words into the main heading',
+        '<___>My drawings</h1>',
+        ['h1', '/h1', 'p', 'title'],
+        0,
+        'Both ends carry the same name: <h1> opens the heading and </h1> closes it.',
+        true,
+      ),
+      makeTrueFalse(
+        'An <h1> was opened but never closed. The text after the heading may turn large as well.',
+        true,
+        'The browser can’t tell where the heading ends, so it treats what follows as part of it.',
+      ),
+    ],
+    'html',
+  ),
+  makeLesson(
+    'Colours and spacing in CSS',
+    [
+      'A CSS rule has a selector and some properties. The selector picks elements: p means every paragraph, and .sale, with a dot, means everything marked class="sale". The properties stand in curly brackets: color changes the letters, background what is behind them.',
+      'Every element is a box. padding is the space inside it, between the text and the border. margin is the space outside, up to the neighbours. Normally padding is added to the width. With box-sizing: border-box it is part of the width, which is easier to work with.',
+    ],
+    '.card { padding: 16px; margin: 8px; border-radius: 12px; }',
+    [
+      makeChoice(
+        'The words on a button touch its edges. What gives them more room inside?',
+        ['margin', 'padding', 'color', 'border-radius'],
+        1,
+        'padding is the room inside, around the words. margin would push the button’s neighbours away.',
+      ),
+      makeChoice(
+        'What does the rule p { color: green; } do?',
+        [
+          'Makes the background of paragraphs green',
+          'Makes the letters in all paragraphs green',
+          'Makes only the first paragraph green',
+          'Draws a green border around paragraphs',
+        ],
+        1,
+        'color is for letters; the background has a property of its own. And p picks all the paragraphs at once.',
+      ),
+      makeInput(
+        'The HTML says class="buy". Type the selector for that class',
+        ['.buy'],
+        'A class selector starts with a dot. Without it, the browser would look for a tag called buy.',
+        'selector',
+      ),
+      makeChoice(
+        'How much width does an element with the class photo take up?',
+        ['200px', '220px', '240px', '160px'],
+        0,
+        'border-box keeps the padding inside the width. Without that line it would be 200 + 20 + 20 = 240.',
+        `.photo {
+  box-sizing: border-box;
+  width: 200px; padding: 20px;
+}`,
+        'css',
+      ),
+      makeTrueFalse(
+        'Two photos touch. A larger margin moves them apart without making them any bigger.',
+        true,
+        'margin is space outside the box. It leaves the size of what is inside alone.',
+      ),
+    ],
+    'css',
+  ),
+  makeLesson(
+    'A page for every screen',
+    [
+      'A phone is narrow and a laptop is wide, so sizes are often given in per cent: 50% is half of the room. And max-width: 100% keeps a picture from sticking out. Flexbox puts elements in one line; Grid arranges them in rows and columns at once.',
+      '@media is a condition for the screen. The rules inside it only work when it holds: (max-width: 600px) means screens up to 600 pixels, (min-width: 600px) means 600 and wider. That is how three columns on a laptop become one on a phone.',
+    ],
+    '@media (max-width: 600px) { .cards { grid-template-columns: 1fr; } }',
+    [
+      makeChoice(
+        'On a phone, a large photo sticks out over the edge. Which line keeps it inside?',
+        ['max-width: 100%', 'min-width: 100%', 'margin: 100%', 'max-width: 2000px'],
+        0,
+        'max-width: 100% means “no wider than your place”. min-width would stop the photo from shrinking.',
+      ),
+      makeInput(
+        'Flexbox puts cards in one line. Which layout has both rows and columns?',
+        ['Grid', 'CSS Grid'],
+        'A grid has rows as well as columns, like a sheet of squared paper.',
+      ),
+      makeChoice(
+        'A rule stands inside @media (max-width: 600px). How wide is a screen on which it works?',
+        ['390px', '601px', '768px', '1280px'],
+        0,
+        'max-width: 600px means “six hundred or less”. Even 601 is too much.',
+      ),
+      makeGap(
+        'Show the cards in three columns, but only on screens of 900 pixels and more',
+        `@media (___: 900px) {
+  .cards { grid-template-columns: 1fr 1fr 1fr; }
+}`,
+        ['min-width', 'max-width', 'padding', 'margin'],
+        0,
+        'min-width means “at least”: 900 and wider. max-width would give three columns to phones of all things.',
+        true,
+      ),
+      makeMatch(
+        'What does each of these do?',
+        [
+          ['Flexbox', 'puts elements in one line'],
+          ['Grid', 'divides the room into rows and columns'],
+          ['@media', 'switches rules on for certain screens'],
+          ['width: 50%', 'takes half of the room'],
+        ],
+        'A line, a grid, a condition and a share of the room: that is what a page for every screen is built from.',
+      ),
+    ],
+    'css',
+  ),
+]);
+
+const scriptUnit = makeUnit('JavaScript on the page', [
+  makeLesson(
+    'Variables and conditions',
+    [
+      'A variable keeps a value under a name. Create it with let if the value may change: let score = 0, and later score = 5. Use const for what stays the same. A function is a set of commands under one name. They wait until you call it: showMenu().',
+      'if checks the condition in round brackets and runs a command when it holds. You compare with three signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
+    ],
+    `const stars = 5;
+if (stars === 5) console.log("What a review!");`,
+    [
+      makeChoice(
+        'The score of a game starts at zero and grows. How do you create a variable for it?',
+        ['let score = 0;', 'const score = 0;', 'score === 0;', 'let 0 = score;'],
+        0,
+        'The score will change, so it needs let. A const variable can’t be given a new value.',
+      ),
+      makeChoice(
+        'What does the comparison 5 === "5" give?',
+        ['true', 'false', '5', '10'],
+        1,
+        'On the left is a number, on the right a text in quotes. They look alike, but not to ===.',
+      ),
+      makeInput(
+        'Orders over 100,000 get a gift. Which word starts this check in the code?',
+        ['if'],
+        'It is the plain English word “if”. The condition follows it in brackets.',
+      ),
+      makeChoice(
+        'What does this code print?',
+        ['3', '10', '13', 'false'],
+        0,
+        'Three isn’t more than three: the condition doesn’t hold, and the number of lives stays the same.',
+        `let lives = 3;
+if (lives > 3) lives = 10;
+console.log(lives);`,
+        'js',
+      ),
+      makeTrueFalse(
+        'The function sayHello was written, but nothing calls it. Its commands run anyway.',
+        false,
+        'A function waits to be called. Without sayHello() somewhere in the code, nothing happens.',
+      ),
+    ],
+    'js',
+  ),
+  makeLesson(
+    'A page that responds',
+    [
+      'The browser turns HTML into a tree of elements, the DOM. A script can find any of them: document.querySelector("h1") returns the first heading. Change an element in the tree, and the page changes at once. There is no need to reload it.',
+      'addEventListener waits for an event, such as a click, and then runs a function. Use textContent to change a text. It shows every letter as it is, even if there are tags among them. innerHTML makes tags work, so never give it text from strangers.',
+    ],
+    `button.addEventListener("click", () => {
+  title.textContent = "You pressed the button!";
+});`,
+    [
+      makeChoice(
+        'A script changes the text of the heading in the DOM. What does the visitor see?',
+        ['The new heading, at once', 'The new heading, after a reload', 'The old heading, as on the server', 'Both headings, one below the other'],
+        0,
+        'The browser draws what is in the tree now. The file on the server is still the old one, so a reload brings the old text back.',
+      ),
+      makeInput(
+        'Which event does a script listen for to notice that a button was pressed?',
+        ['click'],
+        'A click is a press of the mouse or a tap of the finger. Its name goes into addEventListener.',
+      ),
+      makeChoice(
+        'A review has tags in it. Which property shows it without making them work?',
+        ['textContent', 'innerHTML', 'outerHTML', 'className'],
+        0,
+        'textContent shows tags as plain letters. innerHTML and outerHTML make them work.',
+      ),
+      makeGap(
+        'Find the heading on the page',
+        'const title = document.___("h1");',
+        ['querySelector', 'addEventListener', 'getElementById', 'textContent'],
+        0,
+        'querySelector takes a selector, just like CSS. getElementById would look for an element with id="h1".',
+        true,
+      ),
+      makeTrueFalse(
+        'A script waits for a click on “Surprise”. Its function runs when the page opens.',
+        false,
+        'The function runs after the click. No click, no surprise.',
+      ),
+    ],
+    'js',
+  ),
+  makeLesson(
+    'Forms',
+    [
+      'A field of a form is an <input> tag, and its caption is a <label>. If the label’s for is the same as the field’s id, a click on the caption puts the cursor in the field. type says what goes in: email, date, password, or checkbox for a tick.',
+      'The word required stops people from sending an empty field. But a check in the browser is easy to get round, so the server checks everything again. After sending, the page normally reloads. To keep it where it is, the script calls event.preventDefault().',
+    ],
+    `<label for="email">Email</label>
+<input id="email" type="email" required>
+<button>Send</button>`,
+    [
+      makeChoice(
+        'You click the caption “Name”, but no cursor appears in the field. What do you check?',
+        ['Whether for and id are the same', 'Whether the field is required', 'Whether the caption is above it', 'Which colour the caption has'],
+        0,
+        'The same word in for and id ties the two together. The place and colour of the caption don’t matter.',
+      ),
+      makeTrueFalse(
+        'The “Email” field is required. So the server needn’t check whether an email came.',
+        false,
+        'A form can also be sent without a browser, by any program. The server always has the last word.',
+      ),
+      makeGap(
+        'Keep the page where it is after the form is sent',
+        `form.addEventListener("submit", (event) => {
+  event.___();
+});`,
+        ['preventDefault', 'required', 'querySelector', 'reload'],
+        0,
+        'The default is what the browser would do by itself: reload the page. This call prevents it.',
+        true,
+      ),
+      makeMatch(
+        'What will people enter in each field?',
+        [
+          ['type="email"', 'lola@mail.example'],
+          ['type="date"', '12.05.2014'],
+          ['type="password"', '••••••••'],
+          ['type="checkbox"', 'a tick beside “I agree”'],
+        ],
+        'The type tells the browser what to offer: a calendar, dots instead of letters, or a keyboard with an @ sign.',
+      ),
+      makeInput(
+        'Which tag holds the caption of a form field?',
+        ['label', '<label>'],
+        'A label says what a thing is, as on a jar. Programs for blind people read it together with the field.',
+        'name of the tag',
+      ),
+    ],
+    'html',
+  ),
+  makeLesson(
+    'Data from a server',
+    [
+      'An API is a set of addresses where a program asks a server for data instead of a page. The method GET means “give me”, and POST means “take this, it’s new”. The data comes as JSON: {"city": "Bukhara", "temp": 31}. Almost every language can read it.',
+      'fetch sends a request, and await waits for the reply. The reply has a code: 200 means that all went well, 404 that there is nothing at this address. If the network is down, there is no reply at all and fetch raises an error. Catch it with catch and tell people what happened.',
+    ],
+    `const reply = await fetch("/api/songs");
+const songs = await reply.json();`,
+    [
+      makeChoice(
+        'An app shows the temperature in Bukhara right now. How does it know?',
+        [
+          'It asks a server through an API',
+          'It keeps a year of weather on the phone',
+          'It installs a new version every hour',
+          'It works it out from the phone’s clock',
+        ],
+        0,
+        'The weather changes, so the app has to ask a server again and again. An API is the place for such questions.',
+      ),
+      makeMatch(
+        'What does each of them say?',
+        [
+          ['GET', '“Give me the list of songs”'],
+          ['POST', '“Take this new song”'],
+          ['200', '“All went well”'],
+          ['404', '“There is nothing here”'],
+        ],
+        'GET and POST are said by the browser; 200 and 404 are the server’s answers.',
+      ),
+      makeChoice(
+        'The server is running, but it has no page /api/cats. What does this code print?',
+        ['404', '200', '0', '/api/cats'],
+        0,
+        'The server did answer, only the answer is “nothing here”: 404. A 200 would mean that the cats were found.',
+        `const reply = await fetch("/api/cats");
+console.log(reply.status);`,
+        'js',
+      ),
+      makeTrueFalse(
+        'The internet went down, and fetch got no reply. catch can deal with this error.',
+        true,
+        'Without catch people would stare at an empty page. With it you can tell them to check their connection.',
+      ),
+      makeInput('What is this format of data called: {"name": "Lola"}?', ['json'], 'Curly brackets, keys in quotes and colons: this is JSON.', 'four letters'),
+    ],
+    'js',
+  ),
+]);
+
+const siteUnit = makeUnit(
+  'From a page to a site',
+  [
+    makeLesson(
+      'Flexbox and Grid',
+      [
+        '`display: flex` puts elements in a line. `justify-content` moves them along the line, and `align-items` moves them across it. `flex-direction: column` turns the line into a stack. Menus, toolbars and rows of buttons are made this way.',
+        '`display: grid` divides the room into columns and rows. Columns are given as shares: `1fr 2fr` makes two, the second twice as wide. `repeat(3, 1fr)` makes three equal ones. `gap` sets the space between. It is perfect for photos or product cards.',
+      ],
+      `.cards {
+  display: grid;
+  grid-template-columns: repeat(3, 1fr);
+  gap: 16px;
+}
+.toolbar {
+  display: flex;
+  justify-content: space-between;
+  align-items: center;
+}`,
+      [
+        makeChoice(
+          'In a display: flex header, the logo goes left and the basket right. What do you add?',
+          ['justify-content: space-between', 'align-items: center', 'flex-direction: column', 'gap: 8px'],
+          0,
+          'justify-content works along the line, and space-between sends the outer elements to the edges.',
+        ),
+        makeGap(
+          'Make a gallery of three equal columns',
+          'grid-template-columns: ___;',
+          ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
+          0,
+          'That is one share, three times. 3fr would be a single column, and 1fr 2fr 3fr three different ones.',
+          true,
+        ),
+        makeMatch(
+          'What does each property change?',
+          [
+            ['justify-content', 'places along the line'],
+            ['align-items', 'places across the line'],
+            ['flex-direction', 'a line or a stack'],
+            ['gap', 'the space between elements'],
+          ],
+          'Along the line it’s justify, across it’s align. No pair is mixed up more often.',
+        ),
+        makeTrueFalse(
+          'The columns are set to 2fr 1fr. The first is twice as wide as the second.',
+          true,
+          'fr is a share of the free room: the first column gets two shares, the second gets one.',
+        ),
+        makeChoice(
+          'Buttons stand in a line with display: flex. How do you stack them?',
+          ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'gap: 0'],
+          0,
+          'A column goes from top to bottom. The other lines would leave the buttons side by side.',
+        ),
+        makeBuild(
+          'Build the line that puts cards side by side',
+          ['display:', 'flex;'],
+          ['block;', 'gap:'],
+          'flex puts elements next to each other. With block, every card starts on a new line.',
+          {
+            code: true,
+          },
+        ),
+      ],
+      'css',
+    ),
+    makeLesson(
+      'The browser’s memory',
+      [
+        '`localStorage` is a site’s memory in the browser. `setItem("theme", "dark")` saves a value under a name, `getItem("theme")` fetches it, and `removeItem` deletes it. It will still be there tomorrow, while `sessionStorage` forgets everything when the tab is closed.',
+        'It holds nothing but text: put in the number 5, and `"5"` comes back. `JSON.stringify` turns an object into text, and `JSON.parse` turns it back. Passwords and sign-in keys don’t belong here: any script on the page can read them.',
+      ],
+      `const settings = { theme: "dark", volume: 7 };
+localStorage.setItem("settings", JSON.stringify(settings));
+
+const saved = JSON.parse(localStorage.getItem("settings"));
+console.log(saved.volume); // 7`,
+      [
+        makeChoice(
+          'You switch a site to its dark theme. Where should it be saved to be there tomorrow?',
+          ['localStorage', 'sessionStorage', 'console.log', 'const theme'],
+          0,
+          'localStorage remembers even after the browser is closed. sessionStorage forgets with the tab, and a const even sooner.',
+        ),
+        makeTrueFalse(
+          'A password in localStorage is protected: the scripts on the page can’t read it.',
+          false,
+          'Any script on that page can read it, even a stranger’s script that has sneaked in.',
+        ),
+        makeGap(
+          'The basket was saved as text. Turn it back into a list',
+          'const cart = JSON.___(localStorage.getItem("cart"));',
+          ['parse', 'stringify', 'setItem', 'log'],
+          0,
+          'parse reads a text and returns the data. stringify goes the other way, from data to text.',
+          true,
+        ),
+        makeChoice(
+          'A site runs localStorage.setItem("level", 5). What does getItem("level") return?',
+          ['"5"', '5', '"level"', 'null'],
+          0,
+          'Only text is kept here, so the five comes back in quotes. null would mean that nothing has this name.',
+        ),
+        makeMulti(
+          'What can safely be kept in localStorage?',
+          ['The language chosen on the site', 'A half-written book review', 'The password of an account', 'The number of a bank card'],
+          [0, 1],
+          'A language and a draft can’t hurt anybody. A password or a card number could be stolen by a stranger’s script.',
+        ),
+        makeMatch(
+          'What does each command do?',
+          [
+            ['setItem', 'saves a value'],
+            ['getItem', 'fetches a value'],
+            ['removeItem', 'deletes a value'],
+            ['JSON.stringify', 'makes a text out of an object'],
+          ],
+          'The names say it: set, get, remove. And stringify gets an object ready to be stored.',
+        ),
+      ],
+      'js',
+    ),
+    makeLesson(
+      'Git: working in a team',
+      [
+        'Git keeps the history of a project. `git add` picks the changes, and `git commit` records them as a snapshot with a message. So far the commit is on your computer only. `git push` sends it to the server, where your team can see it.',
+        'New work happens on a branch of its own: `git switch -c menu` creates the branch menu and moves you there. The main branch keeps working meanwhile. All done? Open a pull request: your teammates read the changes and, if they are happy, merge them into the main branch.',
+      ],
+      `git switch -c menu
+git add .
+git commit -m "New menu"
+git push -u origin menu`,
+      [
+        makeOrder(
+          'You changed a page and want to show it to your team. Put the commands in order',
+          ['git add .', 'git commit -m "New menu"', 'git push'],
+          'First you pick, then you record, then you send. Only a finished commit can be sent.',
+        ),
+        makeChoice(
+          'You rebuild the menu while the site keeps working. Where do you make the changes?',
+          ['On a separate branch', 'On the main branch', 'Directly on the server', 'In a teammate’s pull request'],
+          0,
+          'You can break everything on your own branch: the main one won’t notice until the two are merged.',
+        ),
+        makeInput(
+          'Which word sends your commits to the server: git …?',
+          ['push', 'git push'],
+          'You push the commits from your computer to the server. pull would bring other people’s commits to you.',
+          'one word',
+        ),
+        makeTrueFalse(
+          'Temur made a commit on a plane, offline. His team will see it after git push.',
+          true,
+          'A commit needs no network: it is stored on the computer. Only sending it takes a connection.',
+        ),
+        makeMatch(
+          'Match each word with its meaning',
+          [
+            ['commit', 'a snapshot of the project with a message'],
+            ['branch', 'a place to work, apart from the main one'],
+            ['pull request', 'asking others to check and accept changes'],
+            ['git add', 'picking the changes for a snapshot'],
+          ],
+          'Commits pile up on a branch, and a pull request asks for them to be merged into the main one.',
+        ),
+        makeBuild(
+          'Build the command: create the branch search and move to it',
+          ['git', 'switch', '-c', 'search'],
+          ['commit', '-m'],
+          'switch moves you to a branch, and -c (create) makes it first.',
+          { code: true },
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Your site goes online',
+      [
+        'For everybody to see a site, its files go to a hosting service: a server that runs day and night. A domain is the name of the site: `orvix.example`. DNS is the address book of the internet, which finds the server’s number by that name. A new entry takes a while to spread, sometimes a day.',
+        'HTTPS encrypts everything between the browser and the site. The site needs a certificate for it, and an organisation called Let’s Encrypt gives them away. Pages that are only ready-made files (HTML, CSS, JavaScript) can go to static hosting, which is often free as well.',
+      ],
+      `Domain: cafe.orvix.example
+DNS record: cafe points to 203.0.113.10
+Server: hosting, with the files in the folder site
+Certificate: Let’s Encrypt, renews by itself`,
+      [
+        makeMatch(
+          'Match each word with its meaning',
+          [
+            ['domain', 'the name of a site'],
+            ['DNS', 'finds a server’s number by name'],
+            ['hosting', 'the place for a site’s files'],
+            ['certificate', 'needed to encrypt the connection'],
+          ],
+          'A name, an address book, a home and a lock: a site needs all four.',
+        ),
+        makeTrueFalse(
+          'An hour ago a domain moved to a new server. Some people may still get the old site.',
+          true,
+          'A new DNS entry spreads over the internet little by little. Wait; there is nothing to repair.',
+        ),
+        makeChoice(
+          'A café needs a simple page: menu, photos and address. Where do its files go?',
+          ['To a static hosting service', 'Into its DNS record', 'On a laptop that is off at night', 'Into the browser of every guest'],
+          0,
+          'A page of ready-made files needs no more than that. The laptop would do too, but the site would vanish every night.',
+        ),
+        makeOrder(
+          'You open https://orvix.example. Put the browser’s steps in order',
+          ['It asks DNS for the server’s number', 'It connects to that server', 'It checks the server’s certificate', 'It receives the page'],
+          'Without the number it has nowhere to go, and it asks for the page only when the connection is safe.',
+        ),
+        makeChoice(
+          'A site wants your password, but its address starts with http://. What is the danger?',
+          ['The password travels unencrypted', 'You will have to type it twice', 'The site will lose its domain', 'The server forgets it in a day'],
+          0,
+          'The s stands for secure. Without it, others could read the password on the way, for example on shared Wi-Fi.',
+        ),
+        makeInput(
+          'Who gives away free certificates? One word is missing: Let’s …',
+          ['Encrypt', 'Let’s Encrypt', 'Lets Encrypt'],
+          'The name Let’s Encrypt is also its goal. Its certificates can be renewed automatically.',
+          'one word',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Flexbox puts elements in a line; Grid divides the room into rows and columns.',
+    'localStorage still knows your text tomorrow, but it is no place for secrets.',
+    'Work on a branch, send it with push and show it in a pull request.',
+    'A site needs hosting, a domain, a DNS record and a certificate.',
+  ],
+);
+
+const deeperUnit = makeUnit(
+  'JavaScript in depth',
+  [
+    makeLesson(
+      'map, filter and reduce',
+      [
+        '`map` makes a new element out of each old one: `[1, 2].map((n) => n * 10)` gives `[10, 20]`. `filter` keeps only those for which the condition holds. Both return a new array and leave the old one as it was.',
+        '`reduce` boils a whole array down to one value, such as a total: `(sum, n) => sum + n` adds up the numbers one by one. At the end you say where to start counting, usually at `0`. Leave that number out, and an empty array causes an error.',
+      ],
+      `const orders = [
+  { price: 30, paid: true },
+  { price: 90, paid: false },
+  { price: 20, paid: true },
+];
+const total = orders
+  .filter((order) => order.paid)
+  .map((order) => order.price)
+  .reduce((sum, price) => sum + price, 0);
+console.log(total); // 50`,
+      [
+        makeChoice(
+          'What does this code print?',
+          ['[2, 4, 6]', '[1, 2, 3]', '[2]', '12'],
+          0,
+          'map doubles every number and collects them in a new array. A single 12 would come from reduce.',
+          'console.log([1, 2, 3].map((n) => n * 2));',
+          'js',
+        ),
+        makeChoice(
+          'How many people may watch a film rated 12+? What does this code print?',
+          ['1', '3', '2', '4'],
+          1,
+          'The ages 14, 12 and 17 pass, because >= means “this or more”. With > the 12-year-old would stay at home.',
+          `const ages = [9, 14, 12, 17];
+console.log(ages.filter((age) => age >= 12).length);`,
+          'js',
+        ),
+        makeTrueFalse(
+          'prices.map() worked out the sale prices. Now prices itself holds the new ones too.',
+          false,
+          'map returns a new array. The old prices are still there, ready to be shown crossed out.',
+        ),
+        makeGap(
+          'Keep only the prices below 100',
+          'const cheap = prices.___((price) => price < 100);',
+          ['filter', 'map', 'reduce', 'push'],
+          0,
+          'filter lets through whatever meets the condition. map would give an array of true and false.',
+          true,
+        ),
+        makeMatch(
+          'Which tool fits which task?',
+          [
+            ['map', 'give every name a capital letter'],
+            ['filter', 'show only the new books'],
+            ['reduce', 'add up prices to one total'],
+            ['length', 'find out how many books are listed'],
+          ],
+          'map changes each one, filter picks some, reduce makes one out of many, and length just counts.',
+        ),
+        makeInput(
+          'What does this code print? Type only the number',
+          ['8'],
+          'Counting started at zero, and reduce added all three numbers: 0 + 3 + 1 + 4.',
+          undefined,
+          `const stars = [3, 1, 4];
+const total = stars.reduce((sum, n) => sum + n, 0);
+console.log(total);`,
+        ),
+        makeChoice(
+          'The basket is empty. What total does `[].reduce((sum, n) => sum + n, 0)` give?',
+          ['undefined', '[]', '0', 'null'],
+          2,
+          'There is nothing to add, so the starting value comes back. Without the zero at the end it would be an error.',
+        ),
+      ],
+      'js',
+    ),
+    makeLesson(
+      'async and await',
+      [
+        'JavaScript does one thing at a time. It hands long jobs, such as a request or a timer, to the browser and carries on. Instead of the reply it gets a promise straight away. Later the promise is either kept or ends in an error.',
+        'Inside a function marked `async`, `await` waits for a promise, and the page doesn’t freeze. Errors are caught with `try` and `catch`. But to `fetch` a 404 is no error, so check `reply.ok`. Send requests that don’t depend on each other together: `Promise.all` waits for them all.',
+      ],
+      `async function loadSongs() {
+  try {
+    const reply = await fetch("/api/songs");
+    if (!reply.ok) throw new Error("Code " + reply.status);
+    return await reply.json();
+  } catch (error) {
+    console.log("The songs didn’t load:", error.message);
+    return [];
+  }
+}`,
+      [
+        makeChoice(
+          'In which order do the letters appear?',
+          ['A, C, B', 'A, B, C', 'B, A, C', 'A, C'],
+          0,
+          'Even a timer of zero seconds waits until the rest of the code is done. That is why B comes last.',
+          `const wait = 0;
+console.log("A");
+setTimeout(() => console.log("B"), wait);
+console.log("C");`,
+          'js',
+        ),
+        makeTrueFalse(
+          'A function waits for the server with await. The buttons on the page still work.',
+          true,
+          'Only that function is waiting. The browser looks after the rest of the page.',
+        ),
+        makeGap(
+          'Wait for the server’s reply',
+          'const reply = ___ fetch("/api/news");',
+          ['await', 'async', 'catch', 'try'],
+          0,
+          'await means “wait for”. async goes elsewhere: in front of the function that does the waiting.',
+          true,
+        ),
+        makeChoice(
+          'The weather takes 2 seconds, the news 3. How many seconds does Promise.all wait?',
+          ['3', '5', '2', '6'],
+          0,
+          'The requests travel together, so you wait for the slowest. One after the other would take 5 seconds.',
+        ),
+        makeChoice(
+          'The server answers a fetch request with the code 404. What happens in the program?',
+          [
+            'A reply comes in, with reply.ok false',
+            'catch runs, as when the network is down',
+            'fetch sends the request once more',
+            'The promise goes on waiting for ever',
+          ],
+          0,
+          'The server did answer, so fetch is content. That is why reply.ok needs a check of its own.',
+        ),
+        makeOrder(
+          'A page loads some songs. Put the steps in order',
+          ['fetch sends the request', 'await waits for the reply', 'The script checks reply.ok', 'The songs appear on the page'],
+          'You can only check what has arrived, and you should only show what has been checked.',
+        ),
+        makeMulti(
+          'On the bus the internet comes and goes. What helps an app to cope?',
+          ['Catching request errors with catch', 'Checking reply.ok before showing data', 'Not waiting: leaving out await', 'Offering a “Try again” button'],
+          [0, 1, 3],
+          'Without await the variable holds a promise, not the reply, and even what used to work would break.',
+        ),
+      ],
+      'js',
+    ),
+    makeLesson(
+      'A stranger’s code on your page',
+      [
+        'XSS means that somebody else’s code got into your page. It usually hides in text from visitors: a review, a name, the page’s address. `innerHTML` runs such code, while `textContent` shows it as plain letters. And remember that everybody can read your code, so keep secret keys out of it.',
+        'There is a second line of defence. The header `Content-Security-Policy` (CSP) lists where scripts may come from, and the browser refuses all others. Being signed in is remembered by a cookie. `HttpOnly` hides it from scripts, and `Secure` never lets it travel without HTTPS.',
+      ],
+      `const review = '<img src="x" onerror="alert(1)">';
+
+// Dangerous: the browser runs a stranger’s code
+box.innerHTML = review;
+
+// Safe: visitors see plain text
+box.textContent = review;`,
+      [
+        makeChoice(
+          'After a new review, a fake sign-in window pops up for every customer. What happened?',
+          [
+            'The review held code, and the page ran it',
+            'The site’s HTTPS certificate ran out',
+            'The customers forgot their passwords',
+            'The server had too many visitors',
+          ],
+          0,
+          'This is XSS: the review was inserted as HTML, so its code ran for everybody who opened the page.',
+        ),
+        makeTrueFalse(
+          'The site uses HTTPS, so code in a stranger’s review can’t run on it.',
+          false,
+          'HTTPS protects the road between browser and site. The review is already on the site itself.',
+        ),
+        makeMatch(
+          'What does each of these do?',
+          [
+            ['innerHTML', 'makes tags in a text work'],
+            ['textContent', 'shows tags as letters'],
+            ['CSP', 'decides whose scripts may run'],
+            ['HttpOnly', 'hides a cookie from scripts'],
+          ],
+          'textContent is the first defence. CSP and HttpOnly help if it was forgotten somewhere.',
+        ),
+        makeMulti(
+          'Which texts could bring a stranger’s code to your page?',
+          ['A customer’s review', 'The name in somebody’s profile', 'Words from the page’s address', 'A heading in your own HTML'],
+          [0, 1, 2],
+          'Whatever a stranger can write must be inserted as text. Even a name: it has room for tags too.',
+        ),
+        makeGap(
+          'Let the page run scripts from your own site only',
+          'Content-Security-Policy: script-src ___',
+          ["'self'", "'none'", '*', 'https:'],
+          0,
+          'The asterisk and https: would let strangers’ scripts in, and none would forbid even your own.',
+          true,
+        ),
+        makeChoice(
+          'The key to a paid map service was written into script.js. Who can see it?',
+          ['Anybody who visits the site', 'Only the person who wrote it', 'Only the server that keeps the file', 'Only people who are signed in'],
+          0,
+          'The browser downloads all of script.js, and anybody can open and read it. Secrets belong on the server.',
+        ),
+        makeSort(
+          'name is a name that a visitor typed. Where is it inserted safely?',
+          ['Safe', 'Dangerous'],
+          [
+            ['box.textContent = name', 0],
+            ['box.innerHTML = name', 1],
+            ['box.outerHTML = name', 1],
+            ['box.innerText = name', 0],
+          ],
+          'HTML in the property’s name means that tags will work. With Text they stay letters.',
+        ),
+      ],
+      'js',
+    ),
+    makeLesson(
+      'Fast and easy for everybody',
+      [
+        'Some people use a site with a keyboard alone, and some listen to it. A real `<button>` works for both; a `<div>` doesn’t. A picture needs `alt`, a few words about what it shows. And text needs contrast: dark on light, or light on dark.',
+        'Speed is measured by three numbers. LCP tells when the main thing appeared, INP how soon the page responds to a press, CLS how much everything jumps about. Light pictures with `width` and `height` help, and `loading="lazy"` leaves the distant ones for later.',
+      ],
+      `<!-- Bad: no real button, and a photo without words -->
+<div onclick="buy()">Buy</div>
+<img src="cap.jpg">
+
+<!-- Good -->
+<button onclick="buy()">Buy</button>
+<img src="cap.jpg" alt="Blue cap with a white star"
+  width="400" height="300" loading="lazy">`,
+      [
+        makeChoice(
+          'The keyboard can’t reach “Buy”, because it is a <div>. How do you fix it?',
+          ['Use a <button> instead of the <div>', 'Give the <div> an onclick', 'Make the letters larger', 'Give the <div> an alt text'],
+          0,
+          'The keyboard finds a <button> by itself, and Enter presses it. For a <div> you would have to write all that by hand.',
+        ),
+        makeMatch(
+          'Which question does each of them answer?',
+          [
+            ['LCP', 'Does the main thing appear soon?'],
+            ['INP', 'Does the page respond quickly to a press?'],
+            ['CLS', 'Does everything stay in its place?'],
+            ['alt', 'What is in this picture?'],
+          ],
+          'The first three measure how fast and steady a page is. alt is for people who can’t see the picture.',
+        ),
+        makeTrueFalse(
+          'A photo loads, and the text jumps down. The photo’s width and height would help.',
+          true,
+          'If the browser knows the size, it keeps the place free in advance, and the text doesn’t move.',
+        ),
+        makeGap(
+          'Load this picture only when somebody scrolls to it',
+          '<img src="map.png" ___="lazy">',
+          ['loading', 'alt', 'src', 'class'],
+          0,
+          'Lazy loading means that the picture waits until it is needed.',
+          true,
+        ),
+        makeChoice(
+          'Which alt text helps a customer who listens to the page?',
+          ['Blue cap with a white star', 'Beautiful product picture', 'cap-final-2.jpg', 'Press here to enlarge'],
+          0,
+          'alt replaces the picture with words, so it says what is there. “Product picture” would fit any photo.',
+        ),
+        makeMulti(
+          'A page full of photos opens slowly. What makes it faster?',
+          ['Compressing the photos', 'Removing scripts it doesn’t need', 'Using photos larger than the screen', 'Loading distant photos later'],
+          [0, 1, 3],
+          'The less there is to download at first, the faster it goes. The extra dots of a huge photo can’t be seen anyway.',
+        ),
+        makeChoice(
+          'Light grey letters on white can’t be read in the sun. What helps?',
+          ['Making the letters darker', 'Making the background light grey', 'Choosing a thinner font', 'Giving the letters an alt text'],
+          0,
+          'Letters need contrast, a clear difference from the background. A grey background would leave even less of it.',
+        ),
+      ],
+      'html',
+    ),
+  ],
+  [
+    'map changes each element, filter picks some, reduce makes one value of them all.',
+    'await waits for the reply; the checks with reply.ok and catch are up to you.',
+    'Insert visitors’ text with textContent.',
+    'Real buttons, words for pictures and light files are good for everybody.',
+  ],
+);
+
+const course: Course = { id: 'web', units: [pageUnit, scriptUnit, siteUnit, deeperUnit] };
+
+export default course;

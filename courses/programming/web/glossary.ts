@@ -1,0 +1,126 @@
+import type { GlossaryTerm } from '../../../app/content/dsl';
+
+export const glossaryTerms: readonly GlossaryTerm[] = [
+  {
+    id: 'html',
+    course: 'web',
+    term: 'HTML',
+    match: ['HTML'],
+    def: 'Язык, на котором пишут, что есть на странице: заголовки, абзацы, картинки, кнопки.',
+  },
+  {
+    id: 'css',
+    course: 'web',
+    term: 'CSS',
+    match: ['CSS'],
+    def: 'Язык, который говорит, как страница выглядит: цвета, размеры, отступы.',
+  },
+  {
+    id: 'js',
+    course: 'web',
+    term: 'JavaScript',
+    match: ['JavaScript'],
+    def: 'Язык программ, которые работают прямо на странице: отвечают на нажатия, считают, загружают данные.',
+  },
+  {
+    id: 'dom',
+    course: 'web',
+    term: 'DOM',
+    match: ['DOM'],
+    def: 'Дерево элементов, которое браузер строит из HTML. Скрипт меняет дерево, и страница сразу меняется.',
+  },
+  {
+    id: 'selector',
+    course: 'web',
+    term: 'Селектор',
+    match: ['селектор'],
+    def: 'Запись, которая выбирает элементы страницы: p — все абзацы, .sale — всё с классом sale.',
+  },
+  {
+    id: 'padding',
+    course: 'web',
+    term: 'padding и margin',
+    match: ['padding', 'margin'],
+    def: 'Два вида отступов: padding — внутри элемента, вокруг текста, margin — снаружи, до соседей.',
+  },
+  {
+    id: 'flexbox',
+    course: 'web',
+    term: 'Flexbox',
+    match: ['Flexbox'],
+    def: 'Раскладка CSS, которая ставит элементы в ряд или в столбик и делит между ними место.',
+  },
+  {
+    id: 'grid',
+    course: 'web',
+    term: 'Grid',
+    match: ['Grid'],
+    def: 'Раскладка CSS, которая делит место сразу на строки и столбцы.',
+  },
+  {
+    id: 'media',
+    course: 'web',
+    term: 'Медиазапрос',
+    match: ['медиазапрос'],
+    def: 'Условие @media в CSS: правила внутри него работают только на подходящих экранах.',
+  },
+  {
+    id: 'api',
+    course: 'web',
+    term: 'API',
+    match: ['API'],
+    def: 'Правила и адреса, по которым одна программа просит данные или работу у другой.',
+  },
+  {
+    id: 'json',
+    course: 'web',
+    term: 'JSON',
+    match: ['JSON'],
+    def: 'Данные, записанные текстом: имена в кавычках, двоеточия, фигурные скобки. Так сервер отвечает программам.',
+  },
+  {
+    id: 'server',
+    course: 'web',
+    term: 'Сервер',
+    match: ['сервер'],
+    def: 'Компьютер, который всегда в сети: хранит сайт и отвечает на запросы браузеров.',
+  },
+];
+
+export const glossaryExtra: readonly GlossaryTerm[] = [
+  {
+    id: 'flexbox',
+    course: 'web',
+    term: 'Flexbox',
+    match: ['Flexbox', 'flex'],
+    def: 'Раскладка в одном направлении. Включается строчкой display: flex у родителя.',
+  },
+  {
+    id: 'grid',
+    course: 'web',
+    term: 'Grid',
+    match: ['grid'],
+    def: 'Раскладка сеткой. Включается строчкой display: grid у родителя.',
+  },
+  {
+    id: 'git',
+    course: 'web',
+    term: 'Git',
+    match: ['Git'],
+    def: 'Программа, которая хранит историю проекта и помогает менять его вместе.',
+  },
+  {
+    id: 'localstorage',
+    course: 'web',
+    term: 'localStorage',
+    match: ['localStorage'],
+    def: 'Память сайта в браузере. Хранит текст под именем и после того, как браузер закрыли.',
+  },
+  {
+    id: 'dns',
+    course: 'web',
+    term: 'DNS',
+    match: ['DNS'],
+    def: 'Адресная книга интернета: по имени сайта находит номер его сервера.',
+  },
+];

@@ -1,0 +1,218 @@
+import { filling, type Proofs } from '../proof';
+import { js, page, shell } from '../run-code';
+
+/** Two boxes in a `main` with this style; `a` and `b` are their places on the page. */
+function boxes(style: string, question: string): Promise<string> {
+  return page(
+    `<style>* { margin: 0 } main { ${style} }</style><main><p>One</p><p>Two</p><p>Three</p></main>`,
+    `const [a, b] = [...document.querySelectorAll('p')].map((box) => box.getBoundingClientRect());
+const last = document.querySelector('p:last-child').getBoundingClientRect();
+console.log(${question})`,
+  );
+}
+
+/** A server that has an answer to every request. */
+const server = `const fetch = async () => ({ ok: true, status: 200, json: async () => [1, 2] });\n`;
+
+const printed = ({ snippet }: { snippet: string }) => js(snippet);
+
+export const proofs: Proofs = {
+  '0': printed,
+  '1/3': filling(
+    (html) => page(html, 'console.log(document.querySelector("h1")?.innerText.length > 5)'),
+    'true',
+  ),
+  '1/4': async () =>
+    (await page(
+      '<h1>Title<p><i>Text',
+      'console.log(document.querySelector("i").closest("h1"))',
+    )) !== 'null',
+  '2/3': ({ snippet }) =>
+    page(
+      `<style>${snippet}</style><p class="photo">`,
+      'console.log(document.querySelector("p").offsetWidth + "px")',
+    ),
+  '3/0': filling(
+    (css) =>
+      page(
+        `<div style="width: 300px"><img width="800" height="9" style="${css}"></div>`,
+        'console.log(document.querySelector("img").offsetWidth)',
+      ),
+    '300',
+  ),
+  '3/2': filling(
+    (width) =>
+      page('', 'console.log(matchMedia("(max-width: 600px)").matches)', {
+        width: Number.parseInt(width, 10),
+      }),
+    'true',
+  ),
+  '3/3': filling(async (css) => {
+    const html = `<style>.cards { display: grid }${css}</style><p class="cards">`;
+    const columns =
+      'console.log(getComputedStyle(document.querySelector("p")).gridTemplateColumns)';
+    const seen = await Promise.all([400, 900].map((width) => page(html, columns, { width })));
+    return seen.map((sizes) => sizes.split(' ').length).join();
+  }, '1,3'),
+  '4': printed,
+  '4/0': filling((code) => js(`${code}\nscore = score + 10;\nconsole.log(score);`), '10'),
+  '4/1': () => js('console.log(5 === "5")'),
+  '4/3': printed,
+  '5': async ({ snippet }) => {
+    const html = '<h1 id="title">Old</h1><button id="button">';
+    const shown = await page(html, `${snippet}\nbutton.click(); console.log(title.innerText)`);
+    if (!snippet.includes(`"${shown}"`)) throw new Error(`the title is «${shown}»`);
+    return shown;
+  },
+  '5/2': filling(
+    (name) =>
+      page(
+        '<p id="review"></p>',
+        `review.${name} = '<b>Good</b>'; console.log(document.body.innerText.trim())`,
+      ),
+    '<b>Good</b>',
+  ),
+  '5/3': filling((code) => page('<h1>Orvix</h1>', `${code}\nconsole.log(title.tagName)`), 'H1'),
+  '6/2': filling(
+    (code) =>
+      page(
+        '<form id="form"></form>',
+        `${code}
+let stays;
+form.addEventListener('submit', (event) => {
+  stays = event.defaultPrevented;
+  event.preventDefault();
+});
+form.requestSubmit();
+console.log(stays);`,
+      ),
+    'true',
+  ),
+  '7': ({ snippet }) => js(`${server}${snippet}`),
+  '7/2': ({ snippet }) => page('', snippet),
+  '7/3': async () =>
+    (await page(
+      '',
+      'try { await fetch("https://lost.example"); } catch { console.log("caught"); }',
+    )) === 'caught',
+  '8/0': filling(
+    (css) =>
+      boxes(
+        `display: flex; ${css}`,
+        'a.left === 0 && last.right === innerWidth && a.top === last.top',
+      ),
+    'true',
+  ),
+  '8/1': filling(
+    (css) => boxes(`display: grid; ${css}`, 'a.top === last.top && a.width === last.width'),
+    'true',
+  ),
+  '8/3': async () =>
+    (await boxes(
+      'display: grid; grid-template-columns: 2fr 1fr',
+      'Math.round(a.width / b.width)',
+    )) === '2',
+  '8/4': filling((css) => boxes(`display: flex; ${css}`, 'b.top >= a.bottom'), 'true'),
+  '8/5': async ({ parts }) => {
+    for (const first of parts) {
+      for (const second of parts) {
+        if ((await boxes(`${first} ${second}`, 'a.top === b.top')) === 'true')
+          return `${first}\n${second}`;
+      }
+    }
+    return '';
+  },
+  '9': ({ snippet }) => page('', snippet),
+  '9/2': filling(
+    (code) => page('', `localStorage.setItem('cart', '[7, 8]'); ${code} console.log(cart.length)`),
+    '2',
+  ),
+  '9/3': () =>
+    page(
+      '',
+      'localStorage.setItem("level", 5); console.log(JSON.stringify(localStorage.getItem("level")))',
+    ),
+  '10': ({ snippet }) => shell(`echo menu > menu.css\n${snippet}`),
+  '10/0': async ({ parts }) => {
+    for (const first of parts) {
+      for (const second of parts) {
+        const order = [first, second, ...parts.filter((part) => part !== first && part !== second)];
+        if (order.length > 3) continue;
+        const tried = `echo menu > menu.css\n${order.join('\n')}\ngit rev-list --count origin/main`;
+        const commits = await shell(tried).catch(() => '');
+        if (commits.endsWith('2')) return order.join('\n');
+      }
+    }
+    return '';
+  },
+  '10/5': async ({ parts }) => {
+    const between = parts.filter((part) => part !== 'git' && part !== 'search');
+    for (const verb of between) {
+      for (const option of between) {
+        const command = ['git', verb, option, 'search'];
+        const branch = await shell(`${command.join(' ')}\ngit branch --show-current`).catch(
+          () => '',
+        );
+        if (branch === 'search') return command.join('\n');
+      }
+    }
+    return '';
+  },
+  '12': printed,
+  '12/0': printed,
+  '12/1': printed,
+  '12/2': () => js('const prices = [10]; prices.map((n) => n / 2); console.log(prices[0])') === '5',
+  '12/3': filling(
+    (code) => js(`const prices = [50, 150, 80]; ${code} console.log(cheap)`),
+    '[50, 80]',
+  ),
+  '12/5': printed,
+  '12/6': ({ spans: [code] }) => js(`console.log(${code})`),
+  '13': ({ snippet }) => js(`${server}${snippet}\nconsole.log(await loadSongs())`),
+  '13/0': ({ snippet }) => js(snippet).replaceAll('\n', ', '),
+  '13/2': filling((code) => js(`${server}${code}\nconsole.log(reply.status)`), '200'),
+  '13/3': ({ figures, parts }) => {
+    const clock = js(`
+const after = (seconds) => new Promise((done) => { setTimeout(done, seconds); });
+for (const part of [${parts}]) after(part).then(() => console.log(part));
+await Promise.all([${figures}].map(after));
+console.log('all');`);
+    return clock.split('\nall')[0]?.split('\n').at(-1) ?? '';
+  },
+  '14': ({ snippet }) => page('<p id="box"></p>', snippet),
+  '14/4': filling((header) => {
+    const [name = '', policy = ''] = header.split(': ');
+    const code = `
+const refused = [];
+document.addEventListener('securitypolicyviolation', (event) => {
+  refused.push(new URL(event.blockedURI).host);
+});
+for (const src of ['/own.js', 'https://other.example/x.js']) {
+  await new Promise((done) => {
+    const script = document.createElement('script');
+    Object.assign(script, { src, onload: done, onerror: done });
+    document.head.append(script);
+  });
+}
+await new Promise((done) => { setTimeout(done, 50); });
+console.log(refused.join());`;
+    return page('', code, { headers: { [name]: policy } });
+  }, 'other.example'),
+  '14/6': async ({ given, parts }) => {
+    const safe = parts.find((part) => /^(безопасно|xavfsiz|safe)/i.test(part));
+    const unsafe = parts.find((part) => part !== safe && !given.includes(part));
+    const shown = await Promise.all(
+      given.map((code) =>
+        page(
+          '<p id="box"></p>',
+          `const name = '<b>Lola</b>'; ${code}; console.log(document.querySelectorAll('b').length)`,
+        ),
+      ),
+    );
+    return shown.map((tags) => (tags === '0' ? safe : unsafe)).join('\n');
+  },
+  '15/3': filling(
+    (html) => page(html, 'console.log(document.querySelector("img").loading)'),
+    'lazy',
+  ),
+};
