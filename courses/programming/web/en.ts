@@ -408,7 +408,7 @@ const siteUnit = makeUnit(
 }`,
       [
         makeChoice(
-          'In a display: flex header, the logo goes left and the basket right. What do you add?',
+          'A display: flex header: the logo goes far left, the basket far right. What do you add?',
           ['justify-content: space-between', 'align-items: center', 'flex-direction: column', 'gap: 8px'],
           0,
           'justify-content works along the line, and space-between sends the outer elements to the edges.',

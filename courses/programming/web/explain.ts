@@ -249,7 +249,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring va darajalarni sakrab o‘tmang. Mazmunli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosiladigan hamma narsani `<button>` qiling, `<div>` emas.',
-        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi oynada ochilsa, `rel="noopener"` begona sahifaga sizniki ustidan hukm bermaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Belgilashdagi xatolarni W3C validatori topadi.',
+        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga sizniki ustidan hukm bermaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Belgilashdagi xatolarni W3C validatori topadi.',
       ],
       en: [
         'Screen readers move through a page by its headings and regions: `<header>`, `<nav>`, `<main>`. Keep one `<h1>` and skip no levels. A picture with a meaning needs `alt`; decoration gets an empty `alt=""`. Whatever people press should be a `<button>`, not a `<div>`.',
@@ -361,7 +361,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Bu xotira katta emas, har saytga taxminan 5 MB, u o‘qib yoki yozib turganda sahifa kutadi. Ko‘prog‘iga IndexedDB bor. Yozuvlar eskirmaydi, shuning uchun yoniga versiya raqamini yozing va eski formatni yangisiga o‘tkazing. `JSON.parse` ni `try` ichiga oling: yozuv buzilgan bo‘lishi mumkin.',
-        'Ulangan har qanday kutubxona shu xotirani o‘qiydi, shuning uchun kirish `HttpOnly` belgili cookie’da saqlanadi. Maxfiy oynada yozuv saqlanmasligi mumkin, sayt usiz ham ishlashi kerak. Bitta oyna ma’lumotni o‘zgartirsa, qolganlari buni `storage` hodisasidan biladi.',
+        'Ulangan har qanday kutubxona shu xotirani o‘qiydi, shuning uchun kirish `HttpOnly` belgili cookie’da saqlanadi. Maxfiy oynada yozuv saqlanmasligi mumkin, sayt usiz ham ishlashi kerak. Bitta varaq ma’lumotni o‘zgartirsa, qolganlari buni `storage` hodisasidan biladi.',
       ],
       en: [
         'This memory is small, about 5 MB for a site, and the page stands still while it reads or writes. IndexedDB holds more. Entries never expire, so keep a version number beside them and convert old formats. Wrap `JSON.parse` in a `try`: an entry may be damaged.',

@@ -467,7 +467,7 @@ const siteUnit = makeUnit(
     makeLesson(
       'Brauzer xotirasi',
       [
-        '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Yozuv ertaga ham turadi. `sessionStorage` esa oyna yopilsa, hammasini unutadi.',
+        '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Yozuv ertaga ham turadi. `sessionStorage` esa varaq yopilsa, hammasini unutadi.',
         'Unda faqat matn turadi: 5 sonini solsang, `"5"` qaytadi. `JSON.stringify` obyektni matnga aylantiradi, `JSON.parse` — matnni yana obyektga. Parol va kirish kaliti bu yerga solinmaydi: ularni sahifadagi istalgan skript o‘qiydi.',
       ],
       `const settings = { theme: "dark", volume: 7 };
@@ -480,7 +480,7 @@ console.log(saved.volume); // 7`,
           'Saytda qorong‘i mavzuni yoqding. Ertaga ham turishi uchun uni qayerga saqlash kerak?',
           ['localStorage', 'sessionStorage', 'console.log', 'const theme'],
           0,
-          'localStorage brauzer yopilsa ham eslab qoladi. sessionStorage mavzuni oyna bilan birga unutadi, const esa undan ham oldin.',
+          'localStorage brauzer yopilsa ham eslab qoladi. sessionStorage mavzuni varaq bilan birga unutadi, const esa undan ham oldin.',
         ),
         makeTrueFalse(
           'localStorage dagi parol himoyada: uni sahifadagi skriptlar o‘qiy olmaydi.',
