@@ -2,8 +2,8 @@
 
 export const builtInOutlines = {
   "python": {"units":[4,4,4,4,4],"lessonCount":20,"exercises":116},
-  "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "web": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
