@@ -36,6 +36,7 @@ export default defineConfig({
       ORVIX_SMS: join(data, 'sms.log'),
       // All tests call from one address.
       ORVIX_TRIES_FACTOR: '100',
+      ORVIX_TRIAL_PAYMENTS: 'true',
     },
   },
 });

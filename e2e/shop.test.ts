@@ -18,7 +18,7 @@ test('the last coins buy the missing heart, and the first purchase earns its med
   const main = page.getByRole('main');
   const heart = main.getByRole('button', { name: 'Одно сердце: 30 монет' });
   await expect(heart).toBeEnabled();
-  await expect(main.getByRole('button', { disabled: false })).toHaveCount(1);
+  await expect(main.getByRole('button', { name: /: \d+ монет$/, disabled: false })).toHaveCount(1);
   await expectAccessible(page);
 
   await heart.click();

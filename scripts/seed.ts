@@ -3,13 +3,14 @@ import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
 import { seedExams } from './seed/exams';
 import { seedInvitations } from './seed/invitations';
+import { seedOrders } from './seed/orders';
 import { seedPartners } from './seed/partners';
 import { seedPeople } from './seed/people';
 import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
 
 /** Each subsystem has its part, and later ones find the people of those before. */
-const parts = [seedPeople, seedSchool, seedExams, seedPartners, seedInvitations];
+const parts = [seedPeople, seedSchool, seedExams, seedPartners, seedInvitations, seedOrders];
 
 const { data } = readSettings(process.env);
 if (existsSync(data) && readdirSync(data).length > 0) {

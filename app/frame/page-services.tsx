@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { reportThrown } from '../core/api/client-errors';
+import { lastOrder } from '../core/device/pending-order';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
 import { useAdOverlay } from '../learn/ads/ad-request';
 import { lazyPart } from '../ui/lazy-part';
-import { goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
+import { currentRoute, goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
 import { sheetCloseStack } from '../ui/sheet';
 import { ToastStack } from '../ui/toast-stack';
 
@@ -97,11 +98,33 @@ function useReminders() {
   }, [userId, key]);
 }
 
+/** Who pays in another window comes back to this one, and the coins should be here by then. */
+function usePendingOrder() {
+  const userId = useAppStore(({ session }) => session?.mode === 'server' && session.userId);
+  useEffect(() => {
+    if (!userId) return undefined;
+    const check = () => {
+      // That screen asks by itself.
+      if (currentRoute().path === '/paid' || !lastOrder()) return;
+      import('../core/orders').then(({ checkOrder }) => checkOrder(), reportThrown);
+    };
+    const checkWhenVisible = () => document.visibilityState === 'visible' && check();
+    check();
+    addEventListener('focus', check);
+    document.addEventListener('visibilitychange', checkWhenVisible);
+    return () => {
+      removeEventListener('focus', check);
+      document.removeEventListener('visibilitychange', checkWhenVisible);
+    };
+  }, [userId]);
+}
+
 /** What the page needs for as long as it is open, but not for its first view. */
 export default function PageServices() {
   useEffect(installHostHooks, []);
   useEffect(keepWindowTitle, []);
   useReminders();
+  usePendingOrder();
   const ad = useAdOverlay((state) => state.ad);
   return (
     <>

@@ -260,6 +260,13 @@ const screens: ScreenRow[] = [
     tab: 'profile',
   },
   {
+    patterns: ['/paid'],
+    load: () => import('../game/shop/payment-result-screen'),
+    texts: 'game',
+    props: (_, query) => ({ order: query.get('order') ?? undefined }),
+    instead: forAdults,
+  },
+  {
     patterns: ['/settings'],
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
@@ -301,7 +308,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
   { patterns: ['/arena'], tab: 'practice', busy: true },
   { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
-  { patterns: ['/paid'], instead: forAdults },
   authorPage,
   {
     patterns: ['/studio/*'],

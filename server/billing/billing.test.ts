@@ -6,7 +6,7 @@ import { readProgress } from '../progress/stored-progress';
 import type { Settings } from '../settings';
 import { monday, passwordCost, type SignedIn, testServer } from '../test-server';
 import { clickSignature, hearClick } from './click';
-import { addPayment, findOrder } from './orders';
+import { addOrder, addPayment, findOrder } from './orders';
 import { hearPayme } from './payme';
 import { paymentPage } from './providers';
 
@@ -29,16 +29,9 @@ function shop(settings: Partial<Settings> = {}) {
   );
   onTestFinished(() => server.db.close());
   const buyer = addUser(server, { name: 'Anna Karimova', locale: 'ru' });
-  const order = (id: string, provider: 'click' | 'payme') => {
-    server.db.run(
-      `INSERT INTO orders VALUES (?, ?, 'coins:s', 300, 9900, ?, 'web', ?)`,
-      id,
-      buyer.id,
-      provider,
-      clock.now,
-    );
-    return findOrder(server, id)!;
-  };
+  const pack = { product: 'coins:s', coins: 300, amount: 9900, platform: 'web' };
+  const order = (id: string, provider: 'click' | 'payme') =>
+    addOrder(server, { ...pack, id, provider, userId: buyer.id });
   const coins = () => readProgress(server, buyer.id).coins - startCoins;
   const status = (id: string) => findOrder(server, id)!.status;
   const leave = () => server.db.run('DELETE FROM users WHERE id = ?', buyer.id);

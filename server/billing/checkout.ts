@@ -1,11 +1,10 @@
 import { Type } from 'typebox';
 import { isChild } from '../../app/core/engine/account/profile';
 import { profileOf } from '../data/profile';
-import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
-import { findOrder, providers } from './orders';
+import { addOrder, findOrder, providers } from './orders';
 import { openProviders, paymentPage } from './providers';
 
 export const checkoutBody = Type.Object({
@@ -25,21 +24,10 @@ export function startCheckout(
   if (!openProviders(server)[provider]) throw new Refusal('paymentsDisabled');
   const pack = server.settings.coinPacks.find(({ id }) => product === `coins:${id}`);
   if (!pack) throw new Refusal('notForSale');
-  const orderId = newId(server, 'o');
-  server.db.run(
-    `INSERT INTO orders (id, userId, product, coins, amount, provider, platform, createdAt)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
-    orderId,
-    user.id,
-    product,
-    pack.coins,
-    pack.price,
-    provider,
-    platform,
-    server.now(),
-  );
-  const order = { id: orderId, amount: pack.price, provider };
-  return { orderId, url: paymentPage(server, order, user.locale, origin) };
+  const { coins, price } = pack;
+  const bought = { userId: user.id, product, coins, amount: price, provider, platform };
+  const order = addOrder(server, bought);
+  return { orderId: order.id, url: paymentPage(server, order, user.locale, origin) };
 }
 
 export const orderQuery = Type.Object({ id: Type.String({ maxLength: 40 }) });

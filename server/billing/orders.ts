@@ -2,6 +2,7 @@ import type { UiLocale } from '../../app/core/engine/account/profile';
 import { shop as en } from '../../app/i18n/en/shop';
 import { shop as ru } from '../../app/i18n/ru/shop';
 import { shop as uz } from '../../app/i18n/uz/shop';
+import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { findUser } from '../data/users';
 import { giveEvent } from '../progress/change-progress';
@@ -33,6 +34,19 @@ const columns = `orders.*, COALESCE((
 
 export function findOrder({ db }: Server, id: string): Order | undefined {
   return db.get(`SELECT ${columns} FROM orders WHERE id = ?`, id);
+}
+
+export function addOrder(
+  server: Server,
+  given: Omit<Order, 'id' | 'createdAt' | 'status'> & { id?: string },
+): Order {
+  const order = { id: newId(server, 'o'), createdAt: server.now(), ...given };
+  server.db.run(
+    `INSERT INTO orders (id, userId, product, coins, amount, provider, platform, createdAt)
+     VALUES (@id, @userId, @product, @coins, @amount, @provider, @platform, @createdAt)`,
+    order,
+  );
+  return { ...order, status: 'created' };
 }
 
 /** The order that a provider asks about before the debit. It must be its own, and have a buyer. */

@@ -145,7 +145,8 @@ function openWindow(url: string) {
   // With the feature `noopener` the answer is always null, also when the window was refused.
   const opened = window.open(url, '_blank');
   if (opened) opened.opener = null;
-  else location.href = url;
+  // A sheet that closes with the press may step back in the history, which would end the way there.
+  else setTimeout(() => location.assign(url), 100);
 }
 
 let haptics = true;

@@ -1,6 +1,6 @@
 import { ChevronRight, Crown, Zap } from 'lucide-react';
 import { shopItems } from '../../core/engine/progress/shop';
-import { useGameSummary } from '../../core/selectors';
+import { useCourseAccess, useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
@@ -9,6 +9,7 @@ import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
 import { durationText, formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
+import { CoinPacks } from './coin-packs';
 import { ShopItemCard } from './shop-item-card';
 import styles from './shop-screen.module.css';
 
@@ -16,6 +17,7 @@ import styles from './shop-screen.module.css';
 export default function ShopScreen() {
   const { t, locale } = useI18n<'game'>();
   const { heartsFree, boostLeft } = useGameSummary();
+  const { canBuyCoins, coinPacks } = useCourseAccess();
   const items = shopItems.filter(({ id }) => !(heartsFree && (id === 'heart' || id === 'refill')));
   return (
     <div className={page.page}>
@@ -33,6 +35,7 @@ export default function ShopScreen() {
           <ShopItemCard key={item.id} item={item} />
         ))}
       </ul>
+      {canBuyCoins && coinPacks.length > 0 && <CoinPacks packs={coinPacks} />}
       <a className={styles.heroes} href="#/heroes">
         <span>
           <Crown size={24} aria-hidden="true" />

@@ -7,13 +7,15 @@ interface StarPlateProps {
   tone?: 'night' | 'gold';
   /** With rays behind it. */
   rays?: boolean;
+  /** It was night blue a moment ago. */
+  turns?: boolean;
   children: ReactNode;
 }
 
 /** The stage of a great moment: one large flat star. */
-export function StarPlate({ tone = 'night', rays, children }: StarPlateProps) {
+export function StarPlate({ tone = 'night', rays, turns, children }: StarPlateProps) {
   return (
-    <div className={styles.plate} data-tone={tone}>
+    <div className={styles.plate} data-tone={tone} data-turns={turns || undefined}>
       {rays && <Rays />}
       <svg className={styles.star} viewBox="0 0 100 100" aria-hidden="true">
         <path d={starPath(50, 50, 50, 0.8)} />

@@ -1,0 +1,43 @@
+import { isRecord } from '../engine/read-data';
+import { loadJson, removeKey, saveJson } from './storage';
+
+/** A checkout whose end this device hasn't heard of. */
+export interface PendingOrder {
+  id: string;
+  product: string;
+  at: number;
+}
+
+const key = 'ovx.lastOrder';
+const longestMs = 48 * 3_600_000;
+
+function read(stored: unknown): PendingOrder | undefined {
+  const now = Date.now();
+  // Earlier versions kept the id alone.
+  if (typeof stored === 'string') return { id: stored, product: '', at: now };
+  if (
+    !isRecord(stored) ||
+    typeof stored.id !== 'string' ||
+    !(now - Number(stored.at) <= longestMs)
+  ) {
+    return undefined;
+  }
+  return { id: stored.id, product: String(stored.product), at: Number(stored.at) };
+}
+
+/** Nothing any more after 48 hours. */
+export function lastOrder(): PendingOrder | undefined {
+  const stored = loadJson<unknown>(key, null);
+  const order = read(stored);
+  if (!order && stored !== null) removeKey(key);
+  return order;
+}
+
+export function rememberOrder(order: PendingOrder) {
+  saveJson(key, order);
+}
+
+/** Another one may have been started since. */
+export function forgetOrder(id: string) {
+  if (lastOrder()?.id === id) removeKey(key);
+}

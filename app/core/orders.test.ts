@@ -1,0 +1,100 @@
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { createApp } from '../../server/app';
+import { inMemory } from '../../server/data/database';
+import { anna, passwordCost, type SignedIn } from '../../server/test-server';
+import { createBrowser } from './store/test-page';
+
+const hour = 3_600_000;
+
+/** Anna's page, and the real server at the end of a line that a test can cut. */
+async function openShop() {
+  const server = createApp({ data: inMemory, trialPayments: true }, { passwordCost });
+  onTestFinished(() => server.close());
+  const asked: string[] = [];
+  const cut = new Set<string>();
+  vi.stubGlobal('fetch', async (path: string, { method, headers, body }: RequestInit) => {
+    asked.push(path.split('?')[0]!);
+    if (cut.has(asked.at(-1)!)) throw new TypeError('no network');
+    const request = {
+      method: method as 'GET',
+      url: path,
+      headers: headers as Record<string, string>,
+    };
+    const answer = await server.inject({ ...request, payload: body as string });
+    return new Response(answer.body || null, { status: answer.statusCode });
+  });
+  const opened: string[] = [];
+  vi.stubGlobal('open', (address: string) => opened.push(address) && {});
+  vi.stubGlobal('location', { href: 'http://localhost/' });
+  vi.stubGlobal('dispatchEvent', vi.fn());
+
+  const browser = createBrowser();
+  const page = await browser.open({ api: '' });
+  const payload = { ...anna, phone: '+998901234567' };
+  const answer = await server.inject({ method: 'POST', url: '/api/auth/register', payload });
+  const { token, profile, state } = answer.json<SignedIn>();
+  page.get().startSession({ token, mode: 'server', userId: profile.id }, profile, state);
+  const orders = await import('./orders');
+  const press = (button: string) =>
+    server.inject({ method: 'POST', url: opened.at(-1)!, payload: `press=${button}` });
+  const toasts = () => page.get().toasts.map(({ text }) => text);
+  const orderChecks = () => asked.filter((path) => path === '/api/billing/order').length;
+  return { ...orders, browser, page, cut, press, toasts, orderChecks };
+}
+
+test('coins that were paid for come once the line is back, and are told of once', async () => {
+  const { startCheckout, checkOrder, browser, page, cut, press, toasts, orderChecks } =
+    await openShop();
+  const id = await startCheckout('coins:s', 'click');
+  expect(browser.stored('ovx.lastOrder')).toMatchObject({ id, product: 'coins:s' });
+  expect(await checkOrder()).toMatchObject({ status: 'created' });
+  await press('pay');
+  cut.add('/api/sync');
+  expect(await checkOrder()).toBeUndefined();
+  expect(browser.stored('ovx.lastOrder')).toMatchObject({ id });
+  cut.clear();
+
+  const [order, second] = await Promise.all([checkOrder(), checkOrder()]);
+  expect([order?.status, second]).toEqual(['paid', undefined]);
+  expect(toasts()).toEqual(['Монеты зачислены: +300']);
+  expect(page.get().game.coins).toBe(350);
+  expect(dispatchEvent).toHaveBeenCalledOnce();
+  expect(orderChecks()).toBe(3);
+  expect(await checkOrder()).toBeUndefined();
+  expect(orderChecks()).toBe(3);
+
+  // The result's page, loaded again.
+  await checkOrder(id);
+  expect(toasts()).toEqual(['Монеты зачислены: +300', 'Монеты зачислены: +']);
+  expect(page.get().game.coins).toBe(350);
+});
+
+test('a checkout that failed or isn’t wanted any more leaves nothing behind', async () => {
+  const { startCheckout, payErrorText, browser, cut } = await openShop();
+  const { loadTextGroups } = await import('./text');
+  await loadTextGroups('ru', 'game');
+  await startCheckout('coins:s', 'payme', () => false);
+  const failed = async (product: string) =>
+    payErrorText(await startCheckout(product, 'payme').catch((error) => error));
+  expect(await failed('coins:none')).toBe('Сейчас это не продаётся');
+  cut.add('/api/billing/checkout');
+  expect(await failed('coins:s')).toMatch(/Не удалось связаться с сервером/);
+  expect(browser.stored('ovx.lastOrder')).toBeNull();
+});
+
+test.each([
+  ['a cancelled one', 0, 'cancel'],
+  ['one of two days ago', 49 * hour, undefined],
+  ['another person’s', 47 * hour, undefined],
+])('an order is forgotten: %s', async (_, age, button) => {
+  const { startCheckout, checkOrder, browser, press, orderChecks } = await openShop();
+  const id = await startCheckout('coins:s', 'payme');
+  if (button) await press(button);
+  else {
+    const order = { id: `${id}x`, product: 'coins:s', at: Date.now() - age };
+    browser.storage.set('ovx.lastOrder', JSON.stringify(order));
+  }
+  await checkOrder();
+  expect(browser.stored('ovx.lastOrder')).toBeNull();
+  expect(orderChecks()).toBe(age > 48 * hour ? 0 : 1);
+});

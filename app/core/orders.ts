@@ -1,0 +1,89 @@
+import { ApiError } from './api/api-client';
+import { call } from './api/call';
+import { openLink } from './device/bridge';
+import { platformName } from './device/page-config';
+import { forgetOrder, lastOrder, rememberOrder } from './device/pending-order';
+import type { AnswerOf, BodyOf } from './engine/calls';
+import { useAppStore } from './store';
+import { loadTextGroups, type TextKey, translate } from './text';
+
+export type Provider = BodyOf<'POST /api/billing/checkout'>['provider'];
+export type Order = AnswerOf<'GET /api/billing/order'>;
+
+/**
+ * Orders a product and opens the provider's page for it, unless the buyer has thought better of it by
+ * then. Resolves to the order's id.
+ */
+export async function startCheckout(
+  product: string,
+  provider: Provider,
+  isWanted = () => true,
+): Promise<string> {
+  const { orderId, url } = await call('POST /api/billing/checkout', {
+    body: { product, provider, platform: platformName() },
+  });
+  if (isWanted()) {
+    rememberOrder({ id: orderId, product, at: Date.now() });
+    openLink(url);
+  }
+  return orderId;
+}
+
+const payErrors: Record<string, TextKey<'game'>> = {
+  network: 'errors.network',
+  paymentsDisabled: 'pay.disabled',
+  alreadyOwned: 'pay.owned',
+  notForSale: 'pay.notForSale',
+};
+
+export function payErrorText(error: unknown): string {
+  const code = error instanceof ApiError ? error.code : '';
+  const key = Object.hasOwn(payErrors, code) ? payErrors[code]! : 'errors.generic';
+  return translate(useAppStore.getState().locale, key);
+}
+
+/** Coins that had come before the order was asked about aren't counted again. */
+export function paidToastText(_order: Order, gained: number): string {
+  return translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
+}
+
+let isChecking = false;
+
+/**
+ * Asks once what has become of the order, or of the last one that was started. Nothing when nobody
+ * knows yet: whoever waits for the answer asks again.
+ */
+export async function checkOrder(id = lastOrder()?.id): Promise<Order | undefined> {
+  // A page that has just been opened may get the coins with the rest, while this asks.
+  const { session, locale, game } = useAppStore.getState();
+  if (!id || session?.mode !== 'server' || isChecking) return undefined;
+  isChecking = true;
+  try {
+    const [order] = await Promise.all([
+      call('GET /api/billing/order', { query: { id } }),
+      loadTextGroups(locale, 'game'),
+    ]);
+    const isSame = useAppStore.getState().session === session;
+    if (!isSame) return undefined;
+    // The order is remembered until the coins are here.
+    if (order.status === 'paid' && !(await fetchCoins(order, game.coins))) return undefined;
+    if (order.status !== 'created') forgetOrder(id);
+    return order;
+  } catch (error) {
+    if (error instanceof ApiError && error.code === 'notFound') forgetOrder(id);
+    return undefined;
+  } finally {
+    isChecking = false;
+  }
+}
+
+async function fetchCoins(order: Order, before: number): Promise<boolean> {
+  const { setProfile, sync, toast } = useAppStore.getState();
+  if (order.profile) setProfile(order.profile);
+  if (!(await sync(true))) return false;
+  const gained = Math.max(0, useAppStore.getState().game.coins - before);
+  toast(paidToastText(order, gained), 'success');
+  // Screens with data of the server's that a payment may change load it again.
+  dispatchEvent(new Event('ovx:paid'));
+  return true;
+}

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { checkOrder, type Order } from '../../core/orders';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Confetti } from '../../ui/art/confetti';
+import { Hero } from '../../ui/art/hero';
+import { StarPlate } from '../../ui/art/star-plate';
+import { Button } from '../../ui/button';
+import { navigate } from '../../ui/router';
+import { Spinner } from '../../ui/spinner';
+import { StagePage } from '../../ui/stage-page';
+import styles from './payment-result-screen.module.css';
+
+const mostChecks = 40;
+const pauseMs = 3000;
+
+/** Asks until the provider has confirmed the payment or refused it, for about two minutes. */
+function useOrder(id: string | undefined) {
+  const [order, setOrder] = useState<Order>();
+  const [waiting, setWaiting] = useState(() => useAppStore.getState().session?.mode === 'server');
+  useEffect(() => {
+    if (!waiting) return undefined;
+    let timer: ReturnType<typeof setTimeout>;
+    let isHere = true;
+    const check = async (count: number) => {
+      const answer = await checkOrder(id);
+      if (!isHere) return;
+      if (answer) setOrder(answer);
+      const isOpen = !answer || answer.status === 'created';
+      if (isOpen && count < mostChecks) timer = setTimeout(check, pauseMs, count + 1);
+      else setWaiting(false);
+    };
+    void check(1);
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
+  }, []);
+  return { status: order?.status ?? 'created', waiting };
+}
+
+const looks = {
+  created: { mood: 'think', title: 'pay.checking', text: 'pay.checkingText' },
+  paid: { mood: 'happy', title: 'pay.thanks', text: 'pay.thanksText' },
+  cancelled: { mood: 'sad', title: 'pay.cancelled', text: 'pay.cancelledText' },
+} as const;
+
+/** Where people come back to from a provider's page. */
+export default function PaymentResultScreen({ order }: { order?: string }) {
+  const { t } = useI18n<'game'>();
+  const { status, waiting } = useOrder(order);
+  const { mood, title, text } = looks[status];
+  const isPaid = status === 'paid';
+  return (
+    <>
+      <Confetti run={isPaid} count={140} />
+      <StagePage
+        footer={
+          <Button
+            block
+            size="lg"
+            variant={isPaid ? 'primary' : 'secondary'}
+            onClick={() => navigate(isPaid ? '/shop' : '/learn', { replace: true })}
+          >
+            {t(isPaid ? 'common.continue' : 'nav.learn')}
+          </Button>
+        }
+      >
+        <StarPlate tone={isPaid ? 'gold' : 'night'} rays={isPaid} turns={isPaid}>
+          <Hero
+            className={styles.hero}
+            mood={mood}
+            outfit={isPaid ? 'crown' : null}
+            size={150}
+            label=""
+          />
+        </StarPlate>
+        <div className={styles.words} aria-live="polite">
+          <h1>{t(title)}</h1>
+          <p>{t(text)}</p>
+        </div>
+        {status === 'created' && waiting && <Spinner />}
+      </StagePage>
+    </>
+  );
+}

@@ -1,0 +1,91 @@
+import { expect, type Page } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { test } from './desktop-window';
+import { newAccount, signIn } from './people';
+
+test.use({ serviceWorkers: 'block' });
+// Each goes through several programs or windows.
+test.slow();
+
+const pack = { name: '300 монет 9 900 сум' };
+
+test('a pack is paid for in a new tab, and the coins are there in both, once', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { phone, onServer } = await newAccount(request, { coins: 30 });
+  await signIn(page, phone);
+  await page.goto('/#/shop');
+  await page.getByRole('button', pack).click();
+  const sheet = page.getByRole('dialog', { name: '300 монет' });
+  await expect(sheet.getByText('9 900 сум')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.route('**/api/billing/checkout', (route) => route.abort());
+  await sheet.getByRole('button', { name: 'Оплатить через Payme' }).click();
+  await expect(page.getByText(/Не удалось связаться с сервером/)).toBeVisible();
+  await page.unroute('**/api/billing/checkout');
+  const opened = context.waitForEvent('page');
+  await sheet.getByRole('button', { name: 'Оплатить через Click' }).click();
+  const tab = await opened;
+  await expect(sheet).toBeHidden();
+
+  await expectAccessible(tab);
+  await tab.getByRole('button', { name: 'Оплатить' }).click();
+  await expect(tab.getByRole('heading', { name: 'Оплата прошла' })).toBeVisible();
+  await expectAccessible(tab);
+  await tab.reload();
+  await expect(tab.getByRole('heading', { name: 'Оплата прошла' })).toBeVisible();
+  await expect.poll(onServer).toMatchObject({ state: { coins: 330 } });
+  await tab.getByRole('button', { name: 'Продолжить' }).click();
+  await expect(tab.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();
+});
+
+/** Answers every question about an order, and counts them. */
+async function answerOrders(page: Page, status: string) {
+  const asked = { times: 0 };
+  await page.route('**/api/billing/order?*', (route) => {
+    asked.times += 1;
+    return route.fulfill({ json: { status, kind: 'coins' } });
+  });
+  return asked;
+}
+
+test('a payment that nobody confirms is asked about 40 times', async ({ page, request }) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  const asked = await answerOrders(page, 'created');
+  await page.clock.install();
+  await page.goto('/#/paid?order=o1');
+  const ring = page.getByRole('status', { name: '…' });
+  await expect(ring).toBeVisible();
+  await expect(async () => {
+    await page.clock.runFor(3000);
+    expect(asked.times).toBe(40);
+  }).toPass({ intervals: [10] });
+  await expect(ring).toBeHidden();
+  await page.clock.runFor(60_000);
+  expect(asked.times).toBe(40);
+  await page.getByRole('button', { name: 'Учёба' }).click();
+  await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible();
+});
+
+test('the desktop program pays in the browser and is called back', async ({ desktop, request }) => {
+  const { phone, onServer } = await newAccount(request, { coins: 30 });
+  const page = await desktop.open();
+  await desktop.signIn(page, phone);
+  await desktop.follow('orvix://shop');
+  await page.getByRole('button', pack).click();
+  await page.getByRole('button', { name: 'Оплатить через Payme' }).click();
+  await expect.poll(() => desktop.openedOutside()).toHaveLength(1);
+
+  const [address = ''] = desktop.openedOutside();
+  const back = await request.post(address, { form: { press: 'pay' } });
+  expect(back.headers().refresh).toBe('0;url=orvix://paid');
+  await desktop.follow('orvix://paid');
+  await expect(page.getByRole('heading', { name: 'Оплата прошла' })).toBeVisible();
+  await expect(page.getByText('Монеты зачислены: +300')).toBeVisible();
+  expect(await onServer()).toMatchObject({ state: { coins: 330 } });
+});
