@@ -304,10 +304,10 @@ const networks = makeUnit(
 ✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Someone sends you the link `click.uz.bonus.example/go`. Which site does it lead to?',
-          ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
+          'Which site does this link lead to? `click.uz.win.example/`',
+          ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'The last thing before the slash is bonus.example, and that’s the owner. Anything further left, the owner can make up.',
+          'The last thing before the slash is win.example, and that’s the owner. Anything further left, the owner can make up.',
         ),
         makeTrueFalse(
           'The browser says that the connection to a shop is secure. So the seller is honest and will send the goods.',

@@ -289,10 +289,10 @@ const networks = makeUnit(
 ✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Тебе прислали ссылку `click.uz.bonus.example/go`. На какой сайт она ведёт?',
-          ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
+          'На какой сайт ведёт эта ссылка? `click.uz.win.example/`',
+          ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'Последнее перед косой чертой — bonus.example, это и есть хозяин. Всё, что левее, он мог написать сам.',
+          'Последнее перед косой чертой — win.example, это и есть хозяин. Всё, что левее, он мог написать сам.',
         ),
         makeTrueFalse(
           'Браузер пишет, что соединение с магазином защищено. Значит, продавец честный и товар точно пришлёт.',

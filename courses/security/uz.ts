@@ -294,10 +294,10 @@ const networks = makeUnit(
 ✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Senga `click.uz.bonus.example/go` havolasini yuborishdi. U qaysi saytga olib boradi?',
-          ['bonus.example', 'click.uz', 'uz.bonus', 'click'],
+          'Bu havola qaysi saytga olib boradi? `click.uz.win.example/`',
+          ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'Qiya chiziqdan oldin oxirida bonus.example turibdi, sayt egasi o‘sha. Undan chaproqqa u xohlagan narsasini yozishi mumkin.',
+          'Qiya chiziqdan oldin oxirida win.example turibdi, sayt egasi o‘sha. Undan chaproqqa u xohlagan narsasini yozishi mumkin.',
         ),
         makeTrueFalse(
           'Brauzer «do‘kon sayti bilan aloqa himoyalangan» deb yozdi. Demak, sotuvchi halol, molni albatta yuboradi.',

@@ -6,6 +6,7 @@ export const builtInOutlines = {
   "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "kids": {"units":[4,4],"lessonCount":8,"exercises":48},
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},

@@ -7,3 +7,4 @@ export { logic } from '../../../courses/logic/loaders';
 export { satRw } from '../../../courses/sat/sat-rw/loaders';
 export { security } from '../../../courses/security/loaders';
 export { web } from '../../../courses/programming/web/loaders';
+export { kids } from '../../../courses/kids/loaders';
