@@ -171,3 +171,8 @@ export function maskPhone(phone: string): string {
   // Between plain spaces the interface's font draws three stars instead of five.
   return hidden.replaceAll(' ', '\u00a0');
 }
+
+/** An address as people read it. */
+export function withoutProtocol(address: string): string {
+  return address.replace(/^https?:\/\//, '');
+}

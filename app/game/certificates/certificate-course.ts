@@ -37,7 +37,3 @@ export function certificateTitle(certificate: Certificate, language: UiLocale): 
 export function verifyAddress({ id }: Certificate): string {
   return `${siteUrl()}/verify/${id}`;
 }
-
-export function withoutProtocol(address: string): string {
-  return address.replace(/^https?:\/\//, '');
-}

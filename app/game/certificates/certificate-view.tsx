@@ -1,21 +1,17 @@
 import { FileDown, ImageDown, RotateCcw, Share2, ShieldCheck } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { saveFile, share } from '../../core/device/bridge';
+import { saveFile } from '../../core/device/bridge';
 import type { Certificate } from '../../core/engine/calls';
 import { useFetched } from '../../core/fetched';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { withoutProtocol } from '../../ui/format';
 import { OutsideLink } from '../../ui/outside-link';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
 import { Spinner } from '../../ui/spinner';
-import {
-  certificateLanguage,
-  certificateLanguages,
-  verifyAddress,
-  withoutProtocol,
-} from './certificate-course';
+import { passOn } from '../pass-on';
+import { certificateLanguage, certificateLanguages, verifyAddress } from './certificate-course';
 import { canvasBlob, certificateFileName, certificatePdf } from './certificate-files';
 import styles from './certificate-view.module.css';
 import { height, width } from './drawing/canvas-tools';
@@ -48,10 +44,6 @@ export function CertificateView({ certificate }: { certificate: Certificate }) {
     } finally {
       setSaving(undefined);
     }
-  };
-  const pass = async () => {
-    const outcome = await share(`${heading} Orvix Learning`, address);
-    if (outcome === 'copied') useAppStore.getState().toast(t('common.copied'), 'success');
   };
 
   return (
@@ -101,7 +93,11 @@ export function CertificateView({ certificate }: { certificate: Certificate }) {
           {t('cert.pdf')}
         </Button>
         {!certificate.demo && (
-          <Button variant="secondary" icon={<Share2 size={18} aria-hidden="true" />} onClick={pass}>
+          <Button
+            variant="secondary"
+            icon={<Share2 size={18} aria-hidden="true" />}
+            onClick={() => passOn(`${heading} Orvix Learning`, address)}
+          >
             {t('common.share')}
           </Button>
         )}

@@ -1,10 +1,12 @@
 import { Copy, Send, Share2 } from 'lucide-react';
-import { copyText, openLink, share } from '../../core/device/bridge';
+import { copyText, openLink } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { withoutProtocol } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import look from '../../ui/telegram-look.module.css';
+import { passOn } from '../pass-on';
 import styles from './code-card.module.css';
 
 interface CodeCardProps {
@@ -17,7 +19,9 @@ interface CodeCardProps {
 export function CodeCard({ code, link }: CodeCardProps) {
   const { t } = useI18n<'game'>();
   const text = t('ref.shareText', { code });
-  const copied = () => useAppStore.getState().toast(t('common.copied'), 'success');
+  const copy = async () => {
+    if (await copyText(code)) useAppStore.getState().toast(t('common.copied'), 'success');
+  };
   const sendByTelegram = () => {
     const [url, message] = [link, text].map(encodeURIComponent);
     openLink(`https://t.me/share/url?url=${url}&text=${message}`);
@@ -31,7 +35,7 @@ export function CodeCard({ code, link }: CodeCardProps) {
           size="sm"
           icon={<Copy size={18} aria-hidden="true" />}
           disabled={!code}
-          onClick={async () => (await copyText(code)) && copied()}
+          onClick={copy}
         >
           {t('common.copy')}
         </Button>
@@ -40,7 +44,7 @@ export function CodeCard({ code, link }: CodeCardProps) {
       {link && (
         <div className={styles.link}>
           <h2>{t('ref.link')}</h2>
-          <p>{link.replace(/^https?:\/\//, '')}</p>
+          <p>{withoutProtocol(link)}</p>
         </div>
       )}
       <div className={styles.ways}>
@@ -57,7 +61,7 @@ export function CodeCard({ code, link }: CodeCardProps) {
           variant="secondary"
           icon={<Share2 size={20} aria-hidden="true" />}
           disabled={!link}
-          onClick={async () => (await share(text, link)) === 'copied' && copied()}
+          onClick={() => passOn(text, link)}
         >
           {t('common.share')}
         </Button>

@@ -2,7 +2,8 @@ import qrcode from 'qrcode-generator';
 import { catalogEntry } from '../../../core/catalog/catalog';
 import type { Certificate } from '../../../core/engine/calls';
 import { useAppStore } from '../../../core/store';
-import { verifyAddress, withoutProtocol } from '../certificate-course';
+import { withoutProtocol } from '../../../ui/format';
+import { verifyAddress } from '../certificate-course';
 import { display, height, middle, roundRectPath, text, turned, wrapText } from './canvas-tools';
 import type { CertificateTexts } from './certificate-texts';
 
