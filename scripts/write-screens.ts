@@ -5,6 +5,8 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from '@playwright/test';
+import { claimResult, showResult } from '../server/game/league';
+import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
 import { study } from './seed/study';
 import { ensureBuild, findChromium, root } from './setup.mjs';
@@ -62,6 +64,10 @@ const learner = seed.addPerson(4, {
   ...{ birthDate: '2000-03-14', course: 'python', courses: '["python"]', goal: 30 },
 });
 study(seed, learner, { courses: ['python'], diligence: 1, skill: 0.9 });
+// The league's picture shows this week, without last week's reward.
+seedSchool(seed);
+seed.clock.now = Date.now();
+if (showResult(seed.server, { user: learner }).result) claimResult(seed.server, { user: learner });
 await seed.server.db.close();
 const { password } = seed;
 
@@ -80,6 +86,9 @@ try {
   await narrow.getByRole('button', { name: 'Проверить' }).click();
   await narrow.getByRole('button', { name: 'Дальше' }).click();
   await take(narrow, 'lesson');
+  await narrow.goto('/#/league');
+  await narrow.getByRole('tab', { name: 'Лига' }).waitFor();
+  await take(narrow, 'league');
   await take(await openApp(browser, 1280, 800, password), 'wide');
 } finally {
   await browser.close();
