@@ -14,8 +14,8 @@ export function BreakableText({ text }: { text: string }) {
   ));
 }
 
-/** Short code stays in one line. */
-const shortCode = 15;
+/** In characters: code that stays in one line of a tile. */
+export const shortCode = 14;
 
 /** In characters. Columns take smaller type when such a part would be cut in pieces. */
 export function longestPart(texts: string[], mono = false): number {

@@ -3,7 +3,7 @@ import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { sfx } from '../../ui/sounds';
-import { BreakableText, longestPart } from './breakable-text';
+import { BreakableText, longestPart, shortCode } from './breakable-text';
 import styles from './option-list.module.css';
 import { submitOnEnter } from './submit-on-enter';
 import { useDigitKeys } from './use-digit-keys';
@@ -47,7 +47,8 @@ export function OptionList({
   const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
   const fits = kids ? kidsTileText : tileText;
   const longest = longestPart(options);
-  const isLong = longest > fits.word || options.some((text) => text.length > fits.text);
+  const room = mono ? shortCode : fits.text;
+  const isLong = longest > fits.word || options.some((text) => text.length > room);
   const disabled = status !== 'idle';
   const pick = (option: number) => {
     sfx.select();

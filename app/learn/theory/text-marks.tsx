@@ -27,8 +27,17 @@ export function stripInlineMarkup(text: string): string {
     .join('');
 }
 
+/** In characters: what fits in a line of a small phone even in the largest type. */
+const shortCode = 20;
+
 export function Marked({ mark, text }: MarkedPiece) {
-  if (mark === 'code') return <code className={styles.ic}>{text}</code>;
+  if (mark === 'code') {
+    return (
+      <code className={styles.ic} data-short={text.length <= shortCode || undefined}>
+        {text}
+      </code>
+    );
+  }
   return mark === 'bold' ? <strong>{text}</strong> : <Unbroken text={text} />;
 }
 
