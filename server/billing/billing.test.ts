@@ -3,7 +3,7 @@ import { inMemory } from '../data/database';
 import { openServer } from '../data/server';
 import { addUser } from '../data/users';
 import { readProgress } from '../progress/stored-progress';
-import type { Settings } from '../settings';
+import { changeSettings, type Settings } from '../settings';
 import { monday, passwordCost, type SignedIn, testServer } from '../test-server';
 import { clickSignature, hearClick } from './click';
 import { addOrder, addPayment, findOrder } from './orders';
@@ -467,6 +467,17 @@ test('messages sent all at once pay once, and nonsense is answered as the provid
   ];
   expect([form.statusCode, form.json().error]).toEqual([200, -8]);
   expect([json.statusCode, json.json().error.code]).toEqual([200, -32700]);
+});
+
+test.each([
+  ['half a sum', { coinPacks: [{ id: 's', coins: 300, price: 99.5 }] }],
+  ['a pack for nothing', { coinPacks: [{ id: 's', coins: 300, price: 0 }] }],
+  ['two packs by one name', { coinPacks: [1, 2].map((coins) => ({ id: 's', coins, price: 1 })) }],
+  ['coins for nothing, from a panel', { trialPayments: true }],
+])('the server takes no such setting: %s', (_, changes) => {
+  const { server } = shop();
+  expect(() => changeSettings(server, changes as object)).toThrow();
+  expect(server.settings).toMatchObject({ coinPacks: { length: 3 }, trialPayments: false });
 });
 
 test('without a provider nothing is for sale', async () => {
