@@ -9,10 +9,10 @@ import { Hero } from '../../ui/art/hero';
 import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
+import { unlessDoublePress } from '../../ui/double-press';
 import { navigate } from '../../ui/router';
 import { StagePage } from '../../ui/stage-page';
 import PartnerOfferCard from '../ads/partner-offer-card';
-import { unlessDoublePress } from '../session/double-press';
 import styles from './exam-result-page.module.css';
 
 interface ExamResultPageProps {

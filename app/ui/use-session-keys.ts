@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { sheetCloseStack } from '../../ui/sheet';
+import { sheetCloseStack } from './sheet';
 
 /** Enter and Escape, wherever the focus is and unless something there has a use for the key. */
 export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
