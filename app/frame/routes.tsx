@@ -221,6 +221,31 @@ const screens: ScreenRow[] = [
     texts: 'game',
     tab: 'practice',
   },
+  ...(['duel', 'tourney'] as const).map(
+    (kind): ScreenRow => ({
+      patterns: [`/arena/play/${kind}/:course`],
+      load: () => import('../game/arena/match/match-screen'),
+      texts: 'game',
+      props: ({ course }) => ({ kind, courseId: course }),
+      busy: true,
+      fresh: true,
+    }),
+  ),
+  {
+    patterns: ['/arena'],
+    load: () => import('../game/arena/arena-screen'),
+    texts: 'game',
+    tab: 'practice',
+    busy: true,
+  },
+  {
+    patterns: ['/arena/board/:course'],
+    load: () => import('../game/arena/board-screen'),
+    texts: 'game',
+    tab: 'practice',
+    busy: true,
+    props: ({ course }) => ({ courseId: course }),
+  },
   {
     patterns: ['/league'],
     load: () => import('../game/league/league-screen'),
@@ -295,19 +320,12 @@ const screens: ScreenRow[] = [
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   {
-    patterns: ['/arena/play/duel/:course', '/arena/play/tourney/:course'],
-    busy: true,
-    fresh: true,
-  },
-  {
     patterns: ['/market'],
     tab: 'learn',
     instead: (person) =>
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
   { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
-  { patterns: ['/arena'], tab: 'practice', busy: true },
-  { patterns: ['/arena/board/:course'], tab: 'practice', busy: true },
   authorPage,
   {
     patterns: ['/studio/*'],

@@ -8,12 +8,14 @@ interface ScreenHeadProps {
   title: string;
   /** Stands above the title. */
   kicker?: string;
+  /** Stands below the title. */
+  note?: string;
   /** Where the arrow leads when there is nothing to go back to. */
   back: string;
 }
 
 /** The title of a screen that another one leads to, with the way back. */
-export function ScreenHead({ title, kicker, back }: ScreenHeadProps) {
+export function ScreenHead({ title, kicker, note, back }: ScreenHeadProps) {
   const { t } = useI18n();
   return (
     <header className={styles.head}>
@@ -23,6 +25,7 @@ export function ScreenHead({ title, kicker, back }: ScreenHeadProps) {
       <div>
         {kicker && <p>{kicker}</p>}
         <h1>{title}</h1>
+        {note && <p>{note}</p>}
       </div>
     </header>
   );

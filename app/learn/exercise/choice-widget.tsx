@@ -16,12 +16,14 @@ export function ChoiceWidget({
   status,
   onSubmit,
   shuffled,
+  quick,
   mono,
 }: ChoiceWidgetProps) {
   const [order] = useState(() => optionOrder(ex.options, shuffled));
   return (
     <OptionList
       mono={mono}
+      rows={quick}
       options={ex.options}
       order={order}
       selected={typeof answer === 'number' ? [answer] : []}

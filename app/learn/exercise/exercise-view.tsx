@@ -57,7 +57,9 @@ export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
   return (
     <div className={styles.exercise}>
       <div>
-        <p className={styles.kind}>{t(letters ? 'ex.build' : kindLabels[ex.type])}</p>
+        {!widget.quick && (
+          <p className={styles.kind}>{t(letters ? 'ex.build' : kindLabels[ex.type])}</p>
+        )}
         {ex.type !== 'listen' && (
           <div className={styles.question}>
             <h2 className={styles.prompt}>

@@ -22,6 +22,8 @@ type OptionListProps = {
   /** Any number of picks. */
   multi?: boolean;
   mono?: boolean;
+  /** Also short texts stand in rows. */
+  rows?: boolean;
   /** By option index. */
   icons?: LucideIcon[];
 };
@@ -41,6 +43,7 @@ export function OptionList({
   onSubmit,
   multi,
   mono,
+  rows,
   icons,
 }: OptionListProps) {
   const { t } = useI18n();
@@ -66,7 +69,7 @@ export function OptionList({
   return (
     <fieldset
       className={styles.options}
-      data-long={isLong || undefined}
+      data-long={rows || isLong || undefined}
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}

@@ -13,12 +13,14 @@ export function TrueFalseWidget({
   setAnswer,
   status,
   onSubmit,
+  quick,
 }: WidgetProps<TrueFalseExercise>) {
   const { t } = useI18n();
   return (
     <OptionList
       options={[t('ex.tfTrue'), t('ex.tfFalse')]}
       icons={[Check, X]}
+      rows={quick}
       order={[0, 1]}
       selected={typeof answer === 'boolean' ? [values.indexOf(answer)] : []}
       onPick={(option) => setAnswer(values[option]!)}

@@ -20,6 +20,8 @@ export interface WidgetProps<E extends Exercise = Exercise> {
   missed?: number[];
   /** Whoever sent the exercise has shuffled its options; they stand the same whenever it is shown. */
   shuffled?: boolean;
+  /** In a race: all answers stand in rows, and nothing explains what to do. */
+  quick?: boolean;
   /** Answers that are code stand in its type. */
   mono?: boolean;
 }

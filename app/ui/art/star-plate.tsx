@@ -9,13 +9,20 @@ interface StarPlateProps {
   rays?: boolean;
   /** It was night blue a moment ago. */
   turns?: boolean;
+  /** Much stands below it. */
+  small?: boolean;
   children: ReactNode;
 }
 
 /** The stage of a great moment: one large flat star. */
-export function StarPlate({ tone = 'night', rays, turns, children }: StarPlateProps) {
+export function StarPlate({ tone = 'night', rays, turns, small, children }: StarPlateProps) {
   return (
-    <div className={styles.plate} data-tone={tone} data-turns={turns || undefined}>
+    <div
+      className={styles.plate}
+      data-tone={tone}
+      data-turns={turns || undefined}
+      data-small={small || undefined}
+    >
       {rays && <Rays />}
       <svg className={styles.star} viewBox="0 0 100 100" aria-hidden="true">
         <path d={starPath(50, 50, 50, 0.8)} />

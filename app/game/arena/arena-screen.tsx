@@ -1,0 +1,87 @@
+import { Bot, Info } from 'lucide-react';
+import { useId, useRef, useState } from 'react';
+import type { ArenaStatus } from '../../core/engine/game/arena-status';
+import { useFetched } from '../../core/fetched';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { accentColorVars } from '../../ui/art/icons';
+import { Button } from '../../ui/button';
+import { EmptyState } from '../../ui/empty-state';
+import { FilterRow } from '../../ui/filter-chips';
+import page from '../../ui/page.module.css';
+import { Spinner } from '../../ui/spinner';
+import { useArenaCourses } from './arena-courses';
+import styles from './arena-screen.module.css';
+import { loadArena } from './arena-side';
+import { DuelCard } from './duel-card';
+import { RatingPanel } from './rating-panel';
+import { RecentGames } from './recent-games';
+import { TourneyCard } from './tourney-card';
+
+/** Where duels and the day's tournament begin. */
+export default function ArenaScreen() {
+  const { t, L } = useI18n<'game'>();
+  const courses = useArenaCourses();
+  const locale = useAppStore((state) => state.locale);
+  const [chosen, setChosen] = useState(courses[0]!.id);
+  const course = courses.find(({ id }) => id === chosen) ?? courses[0]!;
+  const { data, error, waiting, retry } = useFetched(`${course.id} ${locale}`, () =>
+    loadArena(course.id),
+  );
+  // The last course stays on screen until the next one is there.
+  const latest = useRef<ArenaStatus>(undefined);
+  latest.current = data ?? latest.current;
+  const status = latest.current;
+  const panel = useId();
+
+  if (error) {
+    return (
+      <EmptyState
+        page
+        title={t('arena.online')}
+        mood="sad"
+        action={
+          <Button block loading={waiting} onClick={retry}>
+            {t('common.retry')}
+          </Button>
+        }
+      />
+    );
+  }
+  return (
+    <div className={page.page} style={accentColorVars(course.color)}>
+      <header className={styles.head}>
+        <h1>{t('arena.title')}</h1>
+        <p>{t('arena.subtitle')}</p>
+      </header>
+      {status ? <RatingPanel status={status} /> : <Spinner />}
+      {courses.length > 1 && (
+        <FilterRow
+          label={t('arena.course')}
+          value={course.id}
+          onChange={setChosen}
+          options={courses.map(({ id, title }) => ({ id, text: L(title) }))}
+        />
+      )}
+      {status && (
+        <>
+          <div id={panel} className={styles.games} aria-busy={!data}>
+            <DuelCard course={course.id} rewardedLeft={status.rewardedLeft} />
+            <TourneyCard course={course.id} tourney={status.tourney} />
+          </div>
+          <RecentGames games={status.recent} />
+          <p className={styles.note}>
+            <Bot size={20} aria-hidden="true" />
+            {t('arena.botNote')}
+          </p>
+          {status.demo && (
+            <p className={styles.note} data-tone="gold">
+              <Info size={20} aria-hidden="true" />
+              {t('arena.demoNote')}
+            </p>
+          )}
+        </>
+      )}
+    </div>
+  );
+}

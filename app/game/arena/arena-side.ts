@@ -1,0 +1,62 @@
+import { call } from '../../core/api/call';
+import { localArena } from '../../core/api/local-arena';
+import type { ArenaAnswerResult, ArenaMatch } from '../../core/engine/game/arena-match';
+import type { ArenaKind } from '../../core/engine/game/arena-record';
+import type { ArenaBoard, ArenaStatus } from '../../core/engine/game/arena-status';
+import { useAppStore } from '../../core/store';
+
+// Without a server session the device asks, plays and ranks.
+
+/** Whoever plays on the device. */
+function devicePlayer() {
+  const { session, profile, game } = useAppStore.getState();
+  if (session?.mode === 'server' || !profile) return undefined;
+  return { id: profile.id, name: profile.name, hero: game.hero, outfit: game.outfit };
+}
+
+export async function loadArena(course: string): Promise<ArenaStatus> {
+  const { locale, loadCourse } = useAppStore.getState();
+  const player = devicePlayer();
+  return player
+    ? localArena.status(player, await loadCourse(course), locale)
+    : call('GET /api/arena/status', { query: { course, locale } });
+}
+
+export async function loadBoard(course: string): Promise<ArenaBoard> {
+  const { locale, loadCourse } = useAppStore.getState();
+  const player = devicePlayer();
+  return player
+    ? localArena.board(player, await loadCourse(course), locale)
+    : call('GET /api/arena/board', { query: { course, locale } });
+}
+
+export async function startMatch(kind: ArenaKind, course: string): Promise<ArenaMatch> {
+  const { locale, loadCourse, game } = useAppStore.getState();
+  const player = devicePlayer();
+  return player
+    ? localArena.start(kind, await loadCourse(course), player, game, locale)
+    : call('POST /api/arena/start', { body: { kind, course, locale } });
+}
+
+/** The last one brings the reward at once: whoever closes the page then has it already. */
+export async function sendAnswer(
+  { matchId, demo }: ArenaMatch,
+  i: number,
+  answer: number | boolean | null,
+): Promise<ArenaAnswerResult> {
+  const { dispatch, sync } = useAppStore.getState();
+  if (demo) {
+    const { event, ...result } = localArena.answer(matchId, i, answer);
+    if (event) dispatch(event);
+    return result;
+  }
+  const body = { matchId, i, answer };
+  const result = await call('POST /api/arena/answer', { body, timeout: 12_000 });
+  if (result.done) sync(true);
+  return result;
+}
+
+/** A server finds out by itself. */
+export function leaveMatch({ matchId, demo }: ArenaMatch) {
+  if (demo) localArena.leave(matchId);
+}

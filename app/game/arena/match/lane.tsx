@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Hero, type HeroMood } from '../../../ui/art/hero';
+import { formatNumber } from '../../../ui/format';
+import { ProgressBar } from '../../../ui/progress-bar';
+import styles from './lane.module.css';
+
+interface LaneProps {
+  hero: string;
+  outfit?: string | null;
+  /** How the last answer went. */
+  mood: HeroMood;
+  /** The mood in words. */
+  moodText?: string;
+  name: string;
+  badge?: ReactNode;
+  score: number;
+  answered: number;
+  total: number;
+  color: 'course' | 'gold';
+}
+
+/** How far one of the two has come. */
+export function Lane(props: LaneProps) {
+  const { hero, outfit, mood, moodText = '', name, badge, score, answered, total, color } = props;
+  return (
+    <section className={styles.lane} aria-label={name}>
+      <span key={answered} className={styles.face} data-mood={mood}>
+        <Hero id={hero} outfit={outfit} mood={mood} size={34} label={moodText} still />
+      </span>
+      <span className={styles.name}>
+        <b>{name}</b>
+        {badge}
+      </span>
+      <span key={score} className={styles.score}>
+        {formatNumber(score)}
+      </span>
+      <ProgressBar
+        className={styles.bar}
+        value={answered}
+        max={Math.max(1, total)}
+        color={color}
+        label={name}
+      />
+    </section>
+  );
+}

@@ -1,0 +1,54 @@
+import { Clock, Swords, Trophy } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import type { ArenaMatch } from '../../../core/engine/game/arena-match';
+import { useI18n } from '../../../core/text';
+import styles from './match-clock.module.css';
+
+/** From here on each second is felt. */
+const lastSeconds = 5;
+
+interface MatchClockProps {
+  match: ArenaMatch;
+  index: number;
+  shownAt: number;
+  isRunning: boolean;
+}
+
+/** The time for one question, as a line that runs out by itself and in whole seconds. */
+export function MatchClock({ match, index, shownAt, isRunning }: MatchClockProps) {
+  const { t } = useI18n<'game'>();
+  const { kind, limitMs, questions } = match;
+  const left = useSecondsLeft(shownAt + limitMs, isRunning);
+  const Kind = kind === 'duel' ? Swords : Trophy;
+  return (
+    <div className={styles.clock} data-last={(isRunning && left <= lastSeconds) || undefined}>
+      <div className={styles.track} data-stopped={!isRunning || undefined}>
+        <div style={{ '--left': left / (limitMs / 1000), '--limit': `${limitMs}ms` }} />
+      </div>
+      <p className={styles.line}>
+        <span className={styles.question}>
+          <Kind size={18} aria-hidden="true" />
+          {t('arena.play.question', { n: index + 1, total: questions.length })}
+        </span>
+        <span className={styles.seconds} role="timer">
+          <Clock size={18} aria-hidden="true" />
+          <b key={left}>{t('arena.play.seconds', { n: left })}</b>
+        </span>
+      </p>
+    </div>
+  );
+}
+
+/** Keeps its last value while the time stands still. */
+function useSecondsLeft(until: number, isRunning: boolean): number {
+  const secondsNow = () => Math.max(0, Math.ceil((until - Date.now()) / 1000));
+  const [left, setLeft] = useState(secondsNow);
+  useEffect(() => {
+    if (!isRunning) return undefined;
+    const tick = () => setLeft(secondsNow());
+    tick();
+    const timer = setInterval(tick, 100);
+    return () => clearInterval(timer);
+  }, [until, isRunning]);
+  return left;
+}

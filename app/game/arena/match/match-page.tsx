@@ -1,0 +1,132 @@
+import { RotateCcw, X } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { courseCodeLang } from '../../../core/course-content';
+import type { ArenaMatch } from '../../../core/engine/game/arena-match';
+import { useAppStore } from '../../../core/store';
+import { useI18n } from '../../../core/text';
+import { ExerciseView } from '../../../learn/exercise/exercise-view';
+import { stripInlineMarkup } from '../../../learn/theory/text-marks';
+import { Button, IconButton } from '../../../ui/button';
+import { ConfirmDialog } from '../../../ui/confirm-dialog';
+import { navigate } from '../../../ui/router';
+import spoken from '../../../ui/spoken.module.css';
+import { useHostHooks } from '../../../ui/use-host-hooks';
+import { useSessionKeys } from '../../../ui/use-session-keys';
+import { leaveMatch } from '../arena-side';
+import { Lane } from './lane';
+import { MatchClock } from './match-clock';
+import styles from './match-page.module.css';
+import { OpponentDone, OpponentLane } from './opponent';
+import { revealAnswer } from './reveal-answer';
+import { type MatchAnswer, type MatchEnd, useMatch } from './use-match';
+import { Verdict } from './verdict';
+
+interface MatchPageProps {
+  match: ArenaMatch;
+  onOver: (end: MatchEnd) => void;
+  onLost: () => void;
+}
+
+/** A race: one tap answers, and the opponent waits for nobody. */
+export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
+  const { t } = useI18n<'game'>();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const game = useMatch(match, { onOver, onLost });
+  const { ex, index, state, answer, result } = game;
+  const [startedAt] = useState(() => Date.now());
+  // Where it leads, while the question stands whether to leave.
+  const [quitting, setQuitting] = useState<string>();
+  const question = useRef<HTMLElement>(null);
+  const { kind, opp, questions, feedbackMs } = match;
+  const title = kind === 'duel' ? 'arena.duel.title' : 'arena.tourney.title';
+
+  const quit = (wayOn = '/arena') => setQuitting(wayOn);
+  useHostHooks(quit);
+  useSessionKeys(
+    () => {},
+    () => quit(),
+  );
+  useEffect(() => question.current?.focus({ preventScroll: true }), [index]);
+
+  return (
+    <main className={styles.page}>
+      <h1 className={spoken.only}>{t(title)}</h1>
+      <header>
+        <div className={styles.lanes}>
+          <IconButton label={t('arena.play.quit')} onClick={() => quit()}>
+            <X size={28} strokeWidth={2.4} />
+          </IconButton>
+          <Lane
+            {...{ hero, outfit }}
+            mood={result ? (result.ok ? 'happy' : 'sad') : 'idle'}
+            name={t('arena.play.you')}
+            score={game.score}
+            answered={result ? index + 1 : index}
+            total={questions.length}
+            color="course"
+          />
+          {opp && <OpponentLane {...{ opp, feedbackMs, startedAt }} />}
+        </div>
+        <MatchClock
+          key={index}
+          match={match}
+          index={index}
+          shownAt={game.shownAt}
+          isRunning={state === 'open'}
+        />
+      </header>
+      <div key={index} className={styles.scroll}>
+        <section
+          ref={question}
+          className={styles.question}
+          tabIndex={-1}
+          aria-label={stripInlineMarkup(ex.prompt)}
+        >
+          <ExerciseView
+            ex={result ? revealAnswer(ex, result.correct) : ex}
+            answer={answer}
+            setAnswer={(value) => game.choose(value as MatchAnswer)}
+            status={result ? (result.ok ? 'correct' : 'wrong') : 'idle'}
+            onSubmit={() => {}}
+            codeLang={courseCodeLang(match.course)}
+            shuffled={!match.demo}
+            quick
+          />
+        </section>
+      </div>
+      <footer className={styles.footer}>
+        <p className={styles.note}>
+          {state === 'sending' && t('arena.play.checking')}
+          {state === 'open' && opp && <OpponentDone {...{ opp, feedbackMs, startedAt }} />}
+        </p>
+        {/* It is there before its words are: only then are they read out. */}
+        <div role="status">{result && <Verdict result={result} isTimeout={answer === null} />}</div>
+        {state === 'failed' && (
+          <div className={styles.failed} role="alert">
+            <p>{t('arena.play.error')}</p>
+            <Button
+              autoFocus
+              icon={<RotateCcw size={20} aria-hidden="true" />}
+              onClick={game.retry}
+            >
+              {t('arena.play.retry')}
+            </Button>
+          </div>
+        )}
+      </footer>
+      <ConfirmDialog
+        open={quitting !== undefined}
+        title={t(kind === 'duel' ? 'arena.play.quitDuelTitle' : 'arena.play.quitTourneyTitle')}
+        text={t(kind === 'duel' ? 'arena.play.quitDuelText' : 'arena.play.quitTourneyText')}
+        confirm={t('arena.play.quit')}
+        cancel={t('arena.play.stay')}
+        danger
+        onConfirm={() => {
+          leaveMatch(match);
+          navigate(quitting!, { replace: true });
+        }}
+        onCancel={() => setQuitting(undefined)}
+      />
+    </main>
+  );
+}

@@ -1,0 +1,194 @@
+import { Swords, Trophy } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import type { ArenaOpponent, ArenaOutcome } from '../../../core/engine/game/arena-match';
+import { useAppStore } from '../../../core/store';
+import { useI18n, xpLabel } from '../../../core/text';
+import { Confetti } from '../../../ui/art/confetti';
+import { Hero } from '../../../ui/art/hero';
+import { StarPlate } from '../../../ui/art/star-plate';
+import { Button } from '../../../ui/button';
+import { CountUp } from '../../../ui/count-up';
+import { unlessDoublePress } from '../../../ui/double-press';
+import { formatNumber } from '../../../ui/format';
+import { navigate } from '../../../ui/router';
+import { StagePage } from '../../../ui/stage-page';
+import { motionAllowed } from '../../../ui/theme-motion';
+import { BotBadge } from '../../bot-badge';
+import styles from './match-result.module.css';
+import { Mistakes } from './mistakes';
+import { RatingCard } from './rating-card';
+import { TodaysBoard } from './todays-board';
+import type { MatchEnd } from './use-match';
+
+interface MatchResultProps {
+  end: MatchEnd;
+  opp: ArenaOpponent | undefined;
+  onAgain: () => void;
+}
+
+/** When the scores climb, when the rating moves and when it stands. */
+const steps = [400, 1300, 1750];
+
+/** How many of the steps are behind us. */
+function useSteps(): number {
+  const [count, setCount] = useState(() => (motionAllowed() ? 0 : steps.length));
+  useEffect(() => {
+    const next = steps[count];
+    if (next === undefined) return undefined;
+    const timer = setTimeout(() => setCount(count + 1), next - (steps[count - 1] ?? 0));
+    return () => clearTimeout(timer);
+  }, [count]);
+  return count;
+}
+
+const podium = [1, 2, 3];
+const titles = {
+  win: 'arena.result.win',
+  loss: 'arena.result.loss',
+  draw: 'arena.result.draw',
+} as const;
+const texts = {
+  win: 'arena.result.winText',
+  loss: 'arena.result.lossText',
+  draw: 'arena.result.drawText',
+} as const;
+
+export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
+  const { t } = useI18n<'game'>();
+  const { hero, outfit } = useAppStore((state) => state.game);
+  const title = useRef<HTMLHeadingElement>(null);
+  const step = useSteps();
+  const { outcome, misses } = end;
+  const { result, place, course } = outcome;
+  const isGreat = result === 'win' || podium.includes(place ?? 0);
+  useEffect(() => title.current?.focus({ preventScroll: true }), []);
+  const go = (path: string) => unlessDoublePress(() => navigate(path, { replace: true }));
+
+  return (
+    <>
+      <Confetti run={isGreat} count={160} />
+      <StagePage
+        footer={
+          <div className={styles.ways}>
+            {result ? (
+              <Button
+                block
+                size="lg"
+                icon={<Swords size={22} aria-hidden="true" />}
+                onClick={unlessDoublePress(onAgain)}
+              >
+                {t('arena.result.again')}
+              </Button>
+            ) : (
+              <Button
+                block
+                size="lg"
+                icon={<Trophy size={22} aria-hidden="true" />}
+                onClick={go(`/arena/board/${course}`)}
+              >
+                {t('arena.result.board')}
+              </Button>
+            )}
+            <Button block variant="ghost" onClick={go('/arena')}>
+              {t('arena.result.toArena')}
+            </Button>
+          </div>
+        }
+      >
+        <StarPlate small rays={isGreat}>
+          <Hero
+            className={styles.hero}
+            id={hero}
+            outfit={outfit}
+            mood={isGreat ? 'happy' : result === 'loss' ? 'sad' : 'idle'}
+            size={150}
+            label=""
+          />
+        </StarPlate>
+        <h1 ref={title} tabIndex={-1}>
+          {t(result ? titles[result] : 'arena.result.tourney')}
+        </h1>
+        {result ? (
+          <>
+            <Scores outcome={outcome} opp={opp} climb={step > 0} />
+            <p>{t(texts[result])}</p>
+            <RatingCard outcome={outcome} moves={step > 1} stands={step > 2} />
+          </>
+        ) : (
+          <Place outcome={outcome} />
+        )}
+        <Figures outcome={outcome} />
+        {!result && <TodaysBoard course={course} />}
+        <Mistakes misses={misses} />
+      </StagePage>
+    </>
+  );
+}
+
+interface ScoresProps {
+  outcome: ArenaOutcome;
+  opp: ArenaOpponent | undefined;
+  climb: boolean;
+}
+
+function Scores({ outcome, opp, climb }: ScoresProps) {
+  const { t } = useI18n<'game'>();
+  const { score, oppScore, oppName } = outcome;
+  return (
+    <div className={styles.scores}>
+      <p>
+        <CountUp to={climb ? score : 0} format={formatNumber} />
+        <small>{t('arena.play.you')}</small>
+      </p>
+      <span>{t('arena.play.vs')}</span>
+      <p>
+        <CountUp to={climb ? (oppScore ?? 0) : 0} format={formatNumber} />
+        <small>
+          <span>{oppName ?? opp?.name}</span> <BotBadge />
+        </small>
+      </p>
+    </div>
+  );
+}
+
+function Place({ outcome: { place, score } }: { outcome: ArenaOutcome }) {
+  const { t } = useI18n<'game'>();
+  const isPodium = podium.includes(place ?? 0);
+  return (
+    <>
+      <b className={styles.place}>#{place}</b>
+      <p>
+        {t(isPodium ? 'arena.result.podium' : 'arena.result.place', { n: place ?? 0 })}
+        {`\u00a0· ${t('arena.tourney.score', { n: formatNumber(score) })}`}
+      </p>
+    </>
+  );
+}
+
+function Figures({ outcome: { correct, total, reward, best } }: { outcome: ArenaOutcome }) {
+  const { t } = useI18n<'game'>();
+  const { xp, coins } = reward;
+  const earned = (n: number) => (n > 0 ? `+${n}` : '—');
+  return (
+    <>
+      <dl className={styles.figures}>
+        <div>
+          <dt>{t('arena.result.correct')}</dt>
+          <dd>
+            {correct}/{total}
+          </dd>
+        </div>
+        <div>
+          <dt>{xpLabel()}</dt>
+          <dd>{earned(xp)}</dd>
+        </div>
+        <div>
+          <dt>{t('common.coins')}</dt>
+          <dd>{earned(coins)}</dd>
+        </div>
+      </dl>
+      {xp === 0 && coins === 0 && <p>{t('arena.result.noReward')}</p>}
+      {best >= 3 && <p className={styles.best}>{t('arena.result.best', { n: best })}</p>}
+    </>
+  );
+}

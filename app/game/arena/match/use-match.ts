@@ -1,0 +1,129 @@
+import { useEffect, useState } from 'react';
+import type { Exercise } from '../../../content/dsl';
+import { hapticFeedback } from '../../../core/device/bridge';
+import type {
+  ArenaAnswerResult,
+  ArenaMatch,
+  ArenaOutcome,
+} from '../../../core/engine/game/arena-match';
+import { sfx } from '../../../ui/sounds';
+import { sendAnswer } from '../arena-side';
+
+export type MatchAnswer = number | boolean | null;
+
+/** A question that was answered wrong. */
+export interface Miss {
+  prompt: string;
+  correct: string;
+  explanation: string | null;
+}
+
+export interface MatchEnd {
+  outcome: ArenaOutcome;
+  misses: Miss[];
+}
+
+interface Play {
+  index: number;
+  /** When the question came on screen. */
+  shownAt: number;
+  /** The time stands still in every state but `open`. */
+  state: 'open' | 'sending' | 'failed' | 'judged';
+  /** Null also when the time ran out. */
+  answer: MatchAnswer;
+  result: ArenaAnswerResult | undefined;
+  score: number;
+  misses: Miss[];
+}
+
+interface Ways {
+  onOver: (end: MatchEnd) => void;
+  /** The match is no longer there to go on with. */
+  onLost: () => void;
+}
+
+/** Asks the questions one after the other until the last one is judged. */
+export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
+  const { questions, from, limitMs, feedbackMs } = match;
+  // Changed at once, not with the next drawing: choice, time-out and retry find it as it is.
+  const [play] = useState<Play>(() => ({
+    ...{ index: from, shownAt: Date.now(), state: 'open', answer: null, result: undefined },
+    ...{ score: 0, misses: [] },
+  }));
+  const [, setDrawings] = useState(0);
+  const [screen] = useState({ isGone: false });
+  const { index, state, result } = play;
+  const ex = questions[index]!.ex as Exercise;
+
+  const show = (changes: Partial<Play>) => {
+    Object.assign(play, changes);
+    setDrawings((count) => count + 1);
+  };
+
+  const send = async (answer: MatchAnswer) => {
+    if (play.state === 'sending' || play.state === 'judged') return;
+    show({ state: 'sending', answer });
+    try {
+      const judged = await sendAnswer(match, play.index, answer);
+      if (!screen.isGone) judge(judged);
+    } catch (error) {
+      if (screen.isGone) return;
+      if ((error as { code?: string }).code === 'outOfOrder') onLost();
+      else show({ state: 'failed' });
+    }
+  };
+
+  const judge = (judged: ArenaAnswerResult) => {
+    const { ok, correct, explanation, points } = judged;
+    if (ok) sfx.correct();
+    else sfx.wrong();
+    hapticFeedback(ok ? 'ok' : 'bad');
+    const miss = { prompt: promptOf(ex), correct, explanation };
+    show({
+      state: 'judged',
+      result: judged,
+      score: play.score + (points ?? 0),
+      misses: ok ? play.misses : [...play.misses, miss],
+    });
+  };
+
+  useEffect(() => {
+    screen.isGone = false;
+    return () => {
+      screen.isGone = true;
+    };
+  }, [screen]);
+
+  useEffect(() => {
+    if (state !== 'open') return undefined;
+    const timer = setTimeout(() => send(null), play.shownAt + limitMs - Date.now());
+    return () => clearTimeout(timer);
+  }, [index, state]);
+
+  useEffect(() => {
+    if (!result) return undefined;
+    const { done } = result;
+    const timer = setTimeout(() => {
+      if (done) onOver({ outcome: done, misses: play.misses });
+      else
+        show({
+          ...{ index: index + 1, shownAt: Date.now(), state: 'open' },
+          ...{ answer: null, result: undefined },
+        });
+    }, feedbackMs);
+    return () => clearTimeout(timer);
+  }, [result]);
+
+  return {
+    ...play,
+    ex,
+    choose: (answer: MatchAnswer) => {
+      if (answer !== null) send(answer);
+    },
+    retry: () => send(play.answer),
+  };
+}
+
+function promptOf(ex: Exercise): string {
+  return ex.type === 'gap' ? ex.text.replace('___', '…') : ex.prompt;
+}
