@@ -27,12 +27,10 @@ export function Lane(props: LaneProps) {
       <span key={answered} className={styles.face} data-mood={mood}>
         <Hero id={hero} outfit={outfit} mood={mood} size={34} label={moodText} still />
       </span>
-      <span className={styles.name}>
-        <b>{name}</b>
+      <b className={styles.name}>{name}</b>
+      <span className={styles.score}>
+        <b key={score}>{formatNumber(score)}</b>
         {badge}
-      </span>
-      <span key={score} className={styles.score}>
-        {formatNumber(score)}
       </span>
       <ProgressBar
         className={styles.bar}
