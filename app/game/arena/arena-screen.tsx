@@ -1,5 +1,5 @@
 import { Bot, Info } from 'lucide-react';
-import { useId, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ArenaStatus } from '../../core/engine/game/arena-status';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
@@ -10,6 +10,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { FilterRow } from '../../ui/filter-chips';
 import page from '../../ui/page.module.css';
 import { Spinner } from '../../ui/spinner';
+import { tabId } from '../../ui/tabs';
 import { useArenaCourses } from './arena-courses';
 import styles from './arena-screen.module.css';
 import { loadArena } from './arena-side';
@@ -17,6 +18,8 @@ import { DuelCard } from './duel-card';
 import { RatingPanel } from './rating-panel';
 import { RecentGames } from './recent-games';
 import { TourneyCard } from './tourney-card';
+
+const panelId = 'arena-games';
 
 /** Where duels and the day's tournament begin. */
 export default function ArenaScreen() {
@@ -32,7 +35,6 @@ export default function ArenaScreen() {
   const latest = useRef<ArenaStatus>(undefined);
   latest.current = data ?? latest.current;
   const status = latest.current;
-  const panel = useId();
 
   if (error) {
     return (
@@ -58,6 +60,7 @@ export default function ArenaScreen() {
       {courses.length > 1 && (
         <FilterRow
           label={t('arena.course')}
+          panel={panelId}
           value={course.id}
           onChange={setChosen}
           options={courses.map(({ id, title }) => ({ id, text: L(title) }))}
@@ -65,7 +68,14 @@ export default function ArenaScreen() {
       )}
       {status && (
         <>
-          <div id={panel} className={styles.games} aria-busy={!data}>
+          <div
+            className={styles.games}
+            id={panelId}
+            role="tabpanel"
+            aria-labelledby={tabId(panelId, course.id)}
+            aria-busy={!data}
+            tabIndex={-1}
+          >
             <DuelCard course={course.id} rewardedLeft={status.rewardedLeft} />
             <TourneyCard course={course.id} tourney={status.tourney} />
           </div>
