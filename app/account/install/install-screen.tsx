@@ -17,6 +17,7 @@ import {
 import { useEffect, useState } from 'react';
 import { copyText, openLink } from '../../core/device/bridge';
 import { publicSite } from '../../core/device/page-config';
+import { useFetched } from '../../core/fetched';
 import { promptInstall, useInstallState } from '../../core/install';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -33,11 +34,19 @@ const perks = [
   { Icon: Feather, text: 'install.perk4' },
 ] as const;
 
+/** The site's own page with every way to the app. Where the site is only our server, there is none. */
+async function findOtherWays(): Promise<string | undefined> {
+  const page = `${publicSite()}/download`;
+  const isHere = new URL(page).origin === location.origin;
+  const isThere = !isHere || (await fetch(page, { method: 'HEAD' })).ok;
+  return isThere ? `${page}#other` : undefined;
+}
+
 /** Shows the way to the home screen that this very browser has. */
 export default function InstallScreen() {
   const { t } = useI18n();
   const home = useAppStore((state) => (state.session ? '/learn' : '/welcome'));
-  const site = publicSite();
+  const { data: otherWays } = useFetched(publicSite(), findOtherWays);
   return (
     <div className={styles.page}>
       <IconButton className={styles.back} label={t('common.back')} onClick={() => goBack(home)}>
@@ -58,8 +67,8 @@ export default function InstallScreen() {
             </li>
           ))}
         </ul>
-        {site && (
-          <Button variant="ghost" block onClick={() => openLink(`${site}/download#other`)}>
+        {otherWays && (
+          <Button variant="ghost" block onClick={() => openLink(otherWays)}>
             {t('install.other')}
           </Button>
         )}
