@@ -10,8 +10,9 @@ import { LeagueBadge } from './league-badge';
 import styles from './league-head.module.css';
 
 /** Where the learner plays this week, among all leagues, and for how long. */
-export function LeagueHead({ tier, endsAt }: Pick<LeagueBoard, 'tier' | 'endsAt'>) {
+export function LeagueHead({ board }: { board: LeagueBoard }) {
   const { t, L, locale } = useI18n<'game'>();
+  const { tier, endsAt } = board;
   const now = useAppStore((state) => state.now);
   const { promote: p, demote: d } = leagueConfig;
   const left = t('league.ends', { t: durationText(endsAt - now, locale) });

@@ -55,7 +55,7 @@ export default function LeagueScreen() {
             }}
           />
         )}
-        {isLeague && <LeagueHead tier={board?.tier ?? 0} endsAt={board?.endsAt ?? 0} />}
+        {isLeague && board && <LeagueHead board={board} />}
         {isLeague && board?.preview && <p className={styles.note}>{t('league.previewHint')}</p>}
         {isLeague && board?.demo && (
           <p className={styles.note} data-demo>
