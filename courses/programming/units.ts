@@ -515,7 +515,8 @@ export const webUnit3Ru = makeUnit(
         ),
         makeGap(
           'Сделай галерею из трёх одинаковых столбцов',
-          'grid-template-columns: ___;',
+          `grid-template-columns:
+  ___;`,
           ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
           0,
           'Три раза по одной доле. Запись 3fr дала бы один столбец, а 1fr 2fr 3fr — три разных.',
@@ -556,11 +557,11 @@ export const webUnit3Ru = makeUnit(
         '`localStorage` — память сайта в браузере. `setItem("theme", "dark")` сохраняет значение под именем, `getItem("theme")` достаёт, `removeItem` удаляет. Запись живёт и завтра, а вот `sessionStorage` забывает всё, когда закрывают вкладку.',
         'Хранится там только текст: положишь число 5, вернётся `"5"`. Объект превращает в текст `JSON.stringify`, а обратно — `JSON.parse`. Паролям и ключам от входа там не место: их прочитает любой скрипт на странице.',
       ],
-      `const settings = { theme: "dark", volume: 7 };
-localStorage.setItem("settings", JSON.stringify(settings));
-
-const saved = JSON.parse(localStorage.getItem("settings"));
-console.log(saved.volume); // 7`,
+      `const game = { level: 7 };
+const text = JSON.stringify(game);
+localStorage.setItem("game", text);
+const saved = localStorage.getItem("game");
+console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
           'Ты включаешь на сайте тёмную тему. Где её сохранить, чтобы завтра она осталась?',
@@ -574,8 +575,8 @@ console.log(saved.volume); // 7`,
           'Прочитает любой скрипт этой страницы, даже чужой, который на неё пробрался.',
         ),
         makeGap(
-          'Корзину сохранили текстом. Сделай из него снова список',
-          'const cart = JSON.___(localStorage.getItem("cart"));',
+          'В saved лежит корзина в виде текста. Сделай из неё снова список',
+          'const cart = JSON.___(saved);',
           ['parse', 'stringify', 'setItem', 'log'],
           0,
           'parse разбирает текст и возвращает данные. stringify делает обратное: данные превращает в текст.',
@@ -666,9 +667,9 @@ git push -u origin menu`,
         'HTTPS шифрует всё, что идёт между браузером и сайтом. Для этого сайту нужен сертификат, и центр Let’s Encrypt выдаёт его бесплатно. Страницы из одних готовых файлов (HTML, CSS, JavaScript) можно держать на хостинге статических сайтов, часто тоже бесплатно.',
       ],
       `Домен: kafe.orvix.example
-Запись DNS: kafe ведёт на 203.0.113.10
-Сервер: хостинг, файлы сайта в папке site
-Сертификат: Let’s Encrypt, обновляется сам`,
+DNS: kafe → 203.0.113.10
+Сервер: хостинг, папка site
+Сертификат: Let’s Encrypt`,
       [
         makeMatch(
           'Соедини слово с тем, что оно значит',

@@ -20,7 +20,7 @@ const pageUnit = makeUnit('What a page is made of', [
       'A page is written in three languages. HTML says what is on it: a heading, some text, a button. CSS decides how it looks: colours, sizes, positions. JavaScript brings it to life, for example by adding up your order when you press the button.',
       'The files of a site live on a server, a computer that is always online. When you open an address, your browser sends it a request. The server replies with HTML, CSS, JavaScript and pictures, and the browser puts the page together.',
     ],
-    '// HTML builds, CSS decorates, JavaScript brings to life',
+    '// HTML + CSS + JavaScript = a page',
     [
       makeChoice(
         'The “Buy” button works, but it is grey and should be green. What do you change?',
@@ -63,7 +63,7 @@ const pageUnit = makeUnit('What a page is made of', [
       'A page is made of elements. An element usually has an opening tag, some content and a closing tag with a slash: <p>Hello!</p>. Forget the closing tag, and the browser may think that the element goes on.',
       'A tag says what a thing is: <h1> is the main heading, <p> a paragraph, <button> a button, <nav> a menu. That way even a program that reads the page aloud can find its way. A link is an <a> tag, and its address goes into the href attribute.',
     ],
-    '<a href="https://shop.example">Open the shop</a>',
+    '<a href="https://cat.example">Cats</a>',
     [
       makeChoice(
         'A paragraph starts with <p>. How do you close it?',
@@ -105,7 +105,11 @@ const pageUnit = makeUnit('What a page is made of', [
       'A CSS rule has a selector and some properties. The selector picks elements: p means every paragraph, and .sale, with a dot, means everything marked class="sale". The properties stand in curly brackets: color changes the letters, background what is behind them.',
       'Every element is a box. padding is the space inside it, between the text and the border. margin is the space outside, up to the neighbours. Normally padding is added to the width. With box-sizing: border-box it is part of the width, which is easier to work with.',
     ],
-    '.card { padding: 16px; margin: 8px; border-radius: 12px; }',
+    `.card {
+  padding: 16px;
+  margin: 8px;
+  border-radius: 12px;
+}`,
     [
       makeChoice(
         'The words on a button touch its edges. What gives them more room inside?',
@@ -155,7 +159,9 @@ const pageUnit = makeUnit('What a page is made of', [
       'A phone is narrow and a laptop is wide, so sizes are often given in per cent: 50% is half of the room. And max-width: 100% keeps a picture from sticking out. Flexbox puts elements in one line; Grid arranges them in rows and columns at once.',
       '@media is a condition for the screen. The rules inside it only work when it holds: (max-width: 600px) means screens up to 600 pixels, (min-width: 600px) means 600 and wider. That is how three columns on a laptop become one on a phone.',
     ],
-    '@media (max-width: 600px) { .cards { grid-template-columns: 1fr; } }',
+    `@media (max-width: 600px) {
+  .cards { grid-template-columns: 1fr; }
+}`,
     [
       makeChoice(
         'On a phone, a large photo sticks out over the edge. Which line keeps it inside?',
@@ -175,13 +181,13 @@ const pageUnit = makeUnit('What a page is made of', [
         'max-width: 600px means “six hundred or less”. Even 601 is too much.',
       ),
       makeGap(
-        'Show the cards in three columns, but only on screens of 900 pixels and more',
+        'Put the menu in one line, but only on screens of 900 pixels and more',
         `@media (___: 900px) {
-  .cards { grid-template-columns: 1fr 1fr 1fr; }
+  .menu { display: flex; }
 }`,
         ['min-width', 'max-width', 'padding', 'margin'],
         0,
-        'min-width means “at least”: 900 and wider. max-width would give three columns to phones of all things.',
+        'min-width means “at least”: 900 and wider. max-width would do it on phones, of all places.',
         true,
       ),
       makeMatch(
@@ -207,7 +213,7 @@ const scriptUnit = makeUnit('JavaScript on the page', [
       'if checks the condition in round brackets and runs a command when it holds. You compare with three signs: === looks at the value and at its type. To it, the number 5 and the text "5" are different. console.log prints a value in the browser’s console.',
     ],
     `const stars = 5;
-if (stars === 5) console.log("What a review!");`,
+if (stars === 5) console.log("Hooray!");`,
     [
       makeChoice(
         'The score of a game starts at zero and grows. How do you create a variable for it?',
@@ -251,7 +257,7 @@ console.log(lives);`,
       'addEventListener waits for an event, such as a click, and then runs a function. Use textContent to change a text. It shows every letter as it is, even if there are tags among them. innerHTML makes tags work, so never give it text from strangers.',
     ],
     `button.addEventListener("click", () => {
-  title.textContent = "You pressed the button!";
+  title.textContent = "Pressed!";
 });`,
     [
       makeChoice(
@@ -273,7 +279,7 @@ console.log(lives);`,
       ),
       makeGap(
         'Find the heading on the page',
-        'const title = document.___("h1");',
+        'document.___("h1")',
         ['querySelector', 'addEventListener', 'getElementById', 'textContent'],
         0,
         'querySelector takes a selector, just like CSS. getElementById would look for an element with id="h1".',
@@ -310,9 +316,9 @@ console.log(lives);`,
       ),
       makeGap(
         'Keep the page where it is after the form is sent',
-        `form.addEventListener("submit", (event) => {
+        `form.onsubmit = (event) => {
   event.___();
-});`,
+};`,
         ['preventDefault', 'required', 'querySelector', 'reload'],
         0,
         'The default is what the browser would do by itself: reload the page. This call prevents it.',
@@ -343,7 +349,7 @@ console.log(lives);`,
       'An API is a set of addresses where a program asks a server for data instead of a page. The method GET means “give me”, and POST means “take this, it’s new”. The data comes as JSON: {"city": "Bukhara", "temp": 31}. Almost every language can read it.',
       'fetch sends a request, and await waits for the reply. The reply has a code: 200 means that all went well, 404 that there is nothing at this address. If the network is down, there is no reply at all and fetch raises an error. Catch it with catch and tell people what happened.',
     ],
-    `const reply = await fetch("/api/songs");
+    `const reply = await fetch("/songs");
 const songs = await reply.json();`,
     [
       makeChoice(
@@ -368,11 +374,11 @@ const songs = await reply.json();`,
         'GET and POST are said by the browser; 200 and 404 are the server’s answers.',
       ),
       makeChoice(
-        'The server is running, but it has no page /api/cats. What does this code print?',
-        ['404', '200', '0', '/api/cats'],
+        'The server is running, but it has no page /cats. What does this code print?',
+        ['404', '200', '0', '/cats'],
         0,
         'The server did answer, only the answer is “nothing here”: 404. A 200 would mean that the cats were found.',
-        `const reply = await fetch("/api/cats");
+        `const reply = await fetch("/cats");
 console.log(reply.status);`,
         'js',
       ),
@@ -415,7 +421,8 @@ const siteUnit = makeUnit(
         ),
         makeGap(
           'Make a gallery of three equal columns',
-          'grid-template-columns: ___;',
+          `grid-template-columns:
+  ___;`,
           ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
           0,
           'That is one share, three times. 3fr would be a single column, and 1fr 2fr 3fr three different ones.',
@@ -460,11 +467,11 @@ const siteUnit = makeUnit(
         '`localStorage` is a site’s memory in the browser. `setItem("theme", "dark")` saves a value under a name, `getItem("theme")` fetches it, and `removeItem` deletes it. It will still be there tomorrow, while `sessionStorage` forgets everything when the tab is closed.',
         'It holds nothing but text: put in the number 5, and `"5"` comes back. `JSON.stringify` turns an object into text, and `JSON.parse` turns it back. Passwords and sign-in keys don’t belong here: any script on the page can read them.',
       ],
-      `const settings = { theme: "dark", volume: 7 };
-localStorage.setItem("settings", JSON.stringify(settings));
-
-const saved = JSON.parse(localStorage.getItem("settings"));
-console.log(saved.volume); // 7`,
+      `const game = { level: 7 };
+const text = JSON.stringify(game);
+localStorage.setItem("game", text);
+const saved = localStorage.getItem("game");
+console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
           'You switch a site to its dark theme. Where should it be saved to be there tomorrow?',
@@ -478,8 +485,8 @@ console.log(saved.volume); // 7`,
           'Any script on that page can read it, even a stranger’s script that has sneaked in.',
         ),
         makeGap(
-          'The basket was saved as text. Turn it back into a list',
-          'const cart = JSON.___(localStorage.getItem("cart"));',
+          'saved holds a shopping basket as text. Turn it back into a list',
+          'const cart = JSON.___(saved);',
           ['parse', 'stringify', 'setItem', 'log'],
           0,
           'parse reads a text and returns the data. stringify goes the other way, from data to text.',
@@ -570,9 +577,9 @@ git push -u origin menu`,
         'HTTPS encrypts everything between the browser and the site. The site needs a certificate for it, and an organisation called Let’s Encrypt gives them away. Pages that are only ready-made files (HTML, CSS, JavaScript) can go to static hosting, which is often free as well.',
       ],
       `Domain: cafe.orvix.example
-DNS record: cafe points to 203.0.113.10
-Server: hosting, with the files in the folder site
-Certificate: Let’s Encrypt, renews by itself`,
+DNS: cafe → 203.0.113.10
+Server: hosting, folder site
+Certificate: Let’s Encrypt`,
       [
         makeMatch(
           'Match each word with its meaning',
@@ -648,7 +655,8 @@ console.log(total); // 50`,
           ['[2, 4, 6]', '[1, 2, 3]', '[2]', '12'],
           0,
           'map doubles every number and collects them in a new array. A single 12 would come from reduce.',
-          'console.log([1, 2, 3].map((n) => n * 2));',
+          `const nums = [1, 2, 3];
+console.log(nums.map((n) => n * 2));`,
           'js',
         ),
         makeChoice(
@@ -657,7 +665,9 @@ console.log(total); // 50`,
           1,
           'The ages 14, 12 and 17 pass, because >= means “this or more”. With > the 12-year-old would stay at home.',
           `const ages = [9, 14, 12, 17];
-console.log(ages.filter((age) => age >= 12).length);`,
+const guests = ages
+  .filter((age) => age >= 12);
+console.log(guests.length);`,
           'js',
         ),
         makeTrueFalse(
@@ -667,7 +677,7 @@ console.log(ages.filter((age) => age >= 12).length);`,
         ),
         makeGap(
           'Keep only the prices below 100',
-          'const cheap = prices.___((price) => price < 100);',
+          'prices.___((n) => n < 100)',
           ['filter', 'map', 'reduce', 'push'],
           0,
           'filter lets through whatever meets the condition. map would give an array of true and false.',
@@ -676,10 +686,10 @@ console.log(ages.filter((age) => age >= 12).length);`,
         makeMatch(
           'Which tool fits which task?',
           [
-            ['map', 'give every name a capital letter'],
-            ['filter', 'show only the new books'],
-            ['reduce', 'add up prices to one total'],
-            ['length', 'find out how many books are listed'],
+            ['map', 'double every number'],
+            ['filter', 'keep only the new books'],
+            ['reduce', 'add up all the prices'],
+            ['length', 'count the books'],
           ],
           'map changes each one, filter picks some, reduce makes one out of many, and length just counts.',
         ),
@@ -689,7 +699,8 @@ console.log(ages.filter((age) => age >= 12).length);`,
           'Counting started at zero, and reduce added all three numbers: 0 + 3 + 1 + 4.',
           undefined,
           `const stars = [3, 1, 4];
-const total = stars.reduce((sum, n) => sum + n, 0);
+const total = stars
+  .reduce((sum, n) => sum + n, 0);
 console.log(total);`,
         ),
         makeChoice(
@@ -709,7 +720,7 @@ console.log(total);`,
       ],
       `async function loadSongs() {
   try {
-    const reply = await fetch("/api/songs");
+    const reply = await fetch("/songs");
     if (!reply.ok) throw new Error("Code " + reply.status);
     return await reply.json();
   } catch (error) {
@@ -723,9 +734,10 @@ console.log(total);`,
           ['A, C, B', 'A, B, C', 'B, A, C', 'A, C'],
           0,
           'Even a timer of zero seconds waits until the rest of the code is done. That is why B comes last.',
-          `const wait = 0;
-console.log("A");
-setTimeout(() => console.log("B"), wait);
+          `console.log("A");
+setTimeout(() => {
+  console.log("B");
+}, 0);
 console.log("C");`,
           'js',
         ),
@@ -736,7 +748,7 @@ console.log("C");`,
         ),
         makeGap(
           'Wait for the server’s reply',
-          'const reply = ___ fetch("/api/news");',
+          'const news = ___ fetch("/news");',
           ['await', 'async', 'catch', 'try'],
           0,
           'await means “wait for”. async goes elsewhere: in front of the function that does the waiting.',
@@ -781,10 +793,10 @@ console.log("C");`,
       ],
       `const review = '<img src="x" onerror="alert(1)">';
 
-// Dangerous: the browser runs a stranger’s code
+// Dangerous: the code runs
 box.innerHTML = review;
 
-// Safe: visitors see plain text
+// Safe: people see plain text
 box.textContent = review;`,
       [
         makeChoice(
@@ -820,8 +832,8 @@ box.textContent = review;`,
           'Whatever a stranger can write must be inserted as text. Even a name: it has room for tags too.',
         ),
         makeGap(
-          'Let the page run scripts from your own site only',
-          'Content-Security-Policy: script-src ___',
+          'Complete the CSP rule: scripts may come from your own site only',
+          'script-src ___',
           ["'self'", "'none'", '*', 'https:'],
           0,
           'The asterisk and https: would let strangers’ scripts in, and none would forbid even your own.',
@@ -853,13 +865,13 @@ box.textContent = review;`,
         'Some people use a site with a keyboard alone, and some listen to it. A real `<button>` works for both; a `<div>` doesn’t. A picture needs `alt`, a few words about what it shows. And text needs contrast: dark on light, or light on dark.',
         'Speed is measured by three numbers. LCP tells when the main thing appeared, INP how soon the page responds to a press, CLS how much everything jumps about. Light pictures with `width` and `height` help, and `loading="lazy"` leaves the distant ones for later.',
       ],
-      `<!-- Bad: no real button, and a photo without words -->
+      `<!-- Bad: this is not a button -->
 <div onclick="buy()">Buy</div>
 <img src="cap.jpg">
 
 <!-- Good -->
 <button onclick="buy()">Buy</button>
-<img src="cap.jpg" alt="Blue cap with a white star"
+<img src="cap.jpg" alt="Blue cap"
   width="400" height="300" loading="lazy">`,
       [
         makeChoice(
@@ -885,7 +897,7 @@ box.textContent = review;`,
         ),
         makeGap(
           'Load this picture only when somebody scrolls to it',
-          '<img src="map.png" ___="lazy">',
+          '<img ___="lazy" src="map.png">',
           ['loading', 'alt', 'src', 'class'],
           0,
           'Lazy loading means that the picture waits until it is needed.',

@@ -20,7 +20,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       'Sahifa uchta tilda yoziladi. HTML sahifada nima borligini aytadi: sarlavha, matn, tugma. CSS uning ko‘rinishini belgilaydi: rangi, o‘lchami, joyi. JavaScript esa sahifani jonlantiradi: masalan, tugmani bossang, summani hisoblab beradi.',
       'Sayt fayllari serverda turadi. Server — doim tarmoqqa ulangan kompyuter. Manzilni ochsang, brauzer unga so‘rov yuboradi. Server javobiga HTML, CSS, JavaScript va rasmlarni jo‘natadi, brauzer ulardan sahifa yig‘adi.',
     ],
-    '// HTML quradi, CSS bezaydi, JavaScript jonlantiradi',
+    '// HTML + CSS + JavaScript = sahifa',
     [
       makeChoice(
         '«Sotib olish» tugmasi ishlayapti, lekin kulrang. Yashil bo‘lishi uchun nima o‘zgaradi?',
@@ -63,7 +63,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       'Sahifa elementlardan yig‘iladi. Element odatda shunday yoziladi: ochuvchi teg, ichidagi matn va qiya chiziqli yopuvchi teg: <p>Salom!</p>. Yopuvchi teg esdan chiqsa, brauzer element hali tugamagan deb o‘ylashi mumkin.',
       'Teg bu narsa nimaligini aytadi: <h1> — bosh sarlavha, <p> — xatboshi, <button> — tugma, <nav> — menyu. Shunda sahifani ovoz chiqarib o‘qiydigan dastur ham tushunadi. Havola — <a> tegi, uning manzili href atributida turadi.',
     ],
-    '<a href="https://shop.example">Do‘konni ochish</a>',
+    '<a href="https://cat.example">Mushuk</a>',
     [
       makeChoice(
         'Xatboshi <p> bilan boshlandi. U qaysi teg bilan yopiladi?',
@@ -105,7 +105,11 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       'CSS qoidasi selektor va xossalardan iborat. Selektor elementlarni tanlaydi: p — hamma xatboshi, nuqtali .sale — class="sale" yozilgan hamma narsa. Xossalar jingalak qavs ichida turadi: color harflar rangini, background fonni o‘zgartiradi.',
       'Har bir element — quti. padding — quti ichidagi joy, matn bilan ramka orasi. margin — tashqaridagi joy, qo‘shnilargacha. Odatda padding width eniga qo‘shiladi. box-sizing: border-box yozilsa, u shu enning ichiga kiradi va hisoblash osonlashadi.',
     ],
-    '.card { padding: 16px; margin: 8px; border-radius: 12px; }',
+    `.card {
+  padding: 16px;
+  margin: 8px;
+  border-radius: 12px;
+}`,
     [
       makeChoice(
         'Yozuv tugma chetiga yopishib qolgan. Ichi kengroq bo‘lishi uchun nima kattalashadi?',
@@ -155,7 +159,9 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       'Telefon ekrani tor, noutbukniki keng. Shuning uchun o‘lcham ko‘pincha foizda beriladi: 50% — joyning yarmi. max-width: 100% esa rasmni chetga chiqarib yubormaydi. Flexbox elementlarni bir qatorga, Grid birdaniga qator va ustunlarga teradi.',
       '@media — ekranga qo‘yilgan shart. Ichidagi qoidalar faqat shart bajarilsa ishlaydi: (max-width: 600px) — eni 600 pikselgacha, (min-width: 600px) — 600 va undan keng ekranda. Noutbukdagi uch ustun telefonda shunday qilib bitta bo‘ladi.',
     ],
-    '@media (max-width: 600px) { .cards { grid-template-columns: 1fr; } }',
+    `@media (max-width: 600px) {
+  .cards { grid-template-columns: 1fr; }
+}`,
     [
       makeChoice(
         'Telefonda katta rasm chetdan chiqib ketyapti. Qaysi qator uni ushlab turadi?',
@@ -175,13 +181,13 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'max-width: 600px — «olti yuz yoki undan kam» degani. Hatto 601 ham ko‘plik qiladi.',
       ),
       makeGap(
-        'Kartochkalarni uch ustunga ter, lekin faqat eni 900 pikseldan boshlanadigan ekranlarda',
+        'Menyuni bir qatorga ter, lekin faqat eni 900 piksel va undan keng ekranda',
         `@media (___: 900px) {
-  .cards { grid-template-columns: 1fr 1fr 1fr; }
+  .menu { display: flex; }
 }`,
         ['min-width', 'max-width', 'padding', 'margin'],
         0,
-        'min-width — «kamida»: 900 va undan keng. max-width uch ustunni aynan telefonlarda yoqib qo‘yardi.',
+        'min-width — «kamida»: 900 va undan keng. max-width menyuni aynan telefonlarda qatorga terardi.',
         true,
       ),
       makeMatch(
@@ -207,7 +213,7 @@ const scriptUnit = makeUnit('Sahifadagi JavaScript', [
       'if oddiy qavs ichidagi shartni tekshiradi va u bajarilsa, buyruqni ishga tushiradi. Qiymatlar uchta belgi bilan solishtiriladi: === qiymatga ham, uning turiga ham qaraydi. 5 soni bilan "5" matni uning uchun har xil. console.log qiymatni brauzer konsoliga chiqaradi.',
     ],
     `const stars = 5;
-if (stars === 5) console.log("Zo‘r baho!");`,
+if (stars === 5) console.log("Ura!");`,
     [
       makeChoice(
         'O‘yinda hisob noldan boshlanib, o‘sib boradi. Unga o‘zgaruvchini qanday yaratasan?',
@@ -251,7 +257,7 @@ console.log(lives);`,
       'addEventListener hodisani kutadi, masalan, click — bosishni, va o‘shanda funksiyani ishga tushiradi. Matnni textContent orqali almashtirasan. U harflarni boricha ko‘rsatadi, orasida teg bo‘lsa ham. innerHTML esa teglarni ishlatib yuboradi, shuning uchun unga begona matn solinmaydi.',
     ],
     `button.addEventListener("click", () => {
-  title.textContent = "Tugma bosildi!";
+  title.textContent = "Bosildi!";
 });`,
     [
       makeChoice(
@@ -278,7 +284,7 @@ console.log(lives);`,
       ),
       makeGap(
         'Sahifadan sarlavhani top',
-        'const title = document.___("h1");',
+        'document.___("h1")',
         ['querySelector', 'addEventListener', 'getElementById', 'textContent'],
         0,
         'querySelector xuddi CSS’dagidek selektor bo‘yicha qidiradi. getElementById esa id="h1" bo‘lgan elementni qidirardi.',
@@ -315,9 +321,9 @@ console.log(lives);`,
       ),
       makeGap(
         'Forma yuborilgach, sahifa joyida qolsin',
-        `form.addEventListener("submit", (event) => {
+        `form.onsubmit = (event) => {
   event.___();
-});`,
+};`,
         ['preventDefault', 'required', 'querySelector', 'reload'],
         0,
         'Default — brauzer odatda qiladigan ish, prevent — «yo‘l qo‘yma». Birga: sahifani qayta yuklama.',
@@ -348,7 +354,7 @@ console.log(lives);`,
       'API — dastur serverdan sahifa emas, ma’lumot so‘raydigan manzillar. GET metodi «ber» degani, POST — «ol, bu yangisi». Ma’lumot JSON shaklida keladi: {"city": "Bukhara", "temp": 31}. Uni deyarli hamma til tushunadi.',
       'fetch so‘rov yuboradi, await esa javobni kutadi. Javobda kod bo‘ladi: 200 — hammasi joyida, 404 — bu manzilda hech narsa yo‘q. Tarmoq uzilsa, javob umuman kelmaydi va fetch xato beradi. Uni catch so‘zi bilan ushlab, odamga nima bo‘lganini aytasan.',
     ],
-    `const reply = await fetch("/api/songs");
+    `const reply = await fetch("/songs");
 const songs = await reply.json();`,
     [
       makeChoice(
@@ -373,11 +379,11 @@ const songs = await reply.json();`,
         'GET va POST ni brauzer aytadi, 200 va 404 kodlari bilan esa server javob beradi.',
       ),
       makeChoice(
-        'Server ishlayapti, lekin unda /api/cats sahifasi yo‘q. Ekranga nima chiqadi?',
-        ['404', '200', '0', '/api/cats'],
+        'Server ishlayapti, lekin unda /cats sahifasi yo‘q. Ekranga nima chiqadi?',
+        ['404', '200', '0', '/cats'],
         0,
         'Server javob berdi, faqat javobi — «hech narsa yo‘q», ya’ni 404. Mushuklar topilganda kod 200 bo‘lardi.',
-        `const reply = await fetch("/api/cats");
+        `const reply = await fetch("/cats");
 console.log(reply.status);`,
         'js',
       ),
@@ -425,7 +431,8 @@ const siteUnit = makeUnit(
         ),
         makeGap(
           'Uchta bir xil ustunli galereya yasa',
-          'grid-template-columns: ___;',
+          `grid-template-columns:
+  ___;`,
           ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
           0,
           'Uch marta bir ulushdan. 3fr bitta ustun berardi, 1fr 2fr 3fr esa uchta har xil ustun.',
@@ -470,11 +477,11 @@ const siteUnit = makeUnit(
         '`localStorage` — saytning brauzerdagi xotirasi. `setItem("theme", "dark")` qiymatni nomi bilan saqlaydi, `getItem("theme")` oladi, `removeItem` o‘chiradi. Yozuv ertaga ham turadi. `sessionStorage` esa varaq yopilsa, hammasini unutadi.',
         'Unda faqat matn turadi: 5 sonini solsang, `"5"` qaytadi. `JSON.stringify` obyektni matnga aylantiradi, `JSON.parse` — matnni yana obyektga. Parol va kirish kaliti bu yerga solinmaydi: ularni sahifadagi istalgan skript o‘qiydi.',
       ],
-      `const settings = { theme: "dark", volume: 7 };
-localStorage.setItem("settings", JSON.stringify(settings));
-
-const saved = JSON.parse(localStorage.getItem("settings"));
-console.log(saved.volume); // 7`,
+      `const game = { level: 7 };
+const text = JSON.stringify(game);
+localStorage.setItem("game", text);
+const saved = localStorage.getItem("game");
+console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
           'Saytda qorong‘i mavzuni yoqding. Ertaga ham turishi uchun uni qayerga saqlash kerak?',
@@ -488,8 +495,8 @@ console.log(saved.volume); // 7`,
           'Shu sahifaning istalgan skripti o‘qiydi, hatto unga kirib olgan begonasi ham.',
         ),
         makeGap(
-          'Savat matn qilib saqlangan. Uni yana ro‘yxatga aylantir',
-          'const cart = JSON.___(localStorage.getItem("cart"));',
+          'saved ichida savat matn bo‘lib turibdi. Uni yana ro‘yxatga aylantir',
+          'const cart = JSON.___(saved);',
           ['parse', 'stringify', 'setItem', 'log'],
           0,
           'parse matnni o‘qib, ma’lumotni qaytaradi. stringify teskarisini qiladi: ma’lumotni matnga aylantiradi.',
@@ -580,9 +587,9 @@ git push -u origin menu`,
         'HTTPS brauzer bilan sayt orasidagi hamma narsani shifrlaydi. Buning uchun saytga sertifikat kerak, Let’s Encrypt markazi uni bepul beradi. Faqat tayyor fayllardan (HTML, CSS, JavaScript) iborat sahifalarni statik saytlar xostingida saqlasa bo‘ladi, ko‘pincha bu ham bepul.',
       ],
       `Domen: kafe.orvix.example
-DNS yozuvi: kafe 203.0.113.10 ga olib boradi
-Server: xosting, sayt fayllari site papkasida
-Sertifikat: Let’s Encrypt, o‘zi yangilanadi`,
+DNS: kafe → 203.0.113.10
+Server: xosting, site papkasi
+Sertifikat: Let’s Encrypt`,
       [
         makeMatch(
           'Har bir so‘zning ma’nosini top',
@@ -663,7 +670,8 @@ console.log(total); // 50`,
           ['[2, 4, 6]', '[1, 2, 3]', '[2]', '12'],
           0,
           'map har bir sonni ikkilantirib, yangi massiv yig‘adi. Bitta 12 sonini reduce bergan bo‘lardi.',
-          'console.log([1, 2, 3].map((n) => n * 2));',
+          `const nums = [1, 2, 3];
+console.log(nums.map((n) => n * 2));`,
           'js',
         ),
         makeChoice(
@@ -672,7 +680,9 @@ console.log(total); // 50`,
           1,
           '14, 12 va 17 yoshlilar kiradi: >= belgisi «katta yoki teng» degani. > bo‘lganda 12 yoshli uyda qolardi.',
           `const ages = [9, 14, 12, 17];
-console.log(ages.filter((age) => age >= 12).length);`,
+const guests = ages
+  .filter((age) => age >= 12);
+console.log(guests.length);`,
           'js',
         ),
         makeTrueFalse(
@@ -682,7 +692,7 @@ console.log(ages.filter((age) => age >= 12).length);`,
         ),
         makeGap(
           'Ro‘yxatda faqat 100 dan arzon narxlarni qoldir',
-          'const cheap = prices.___((price) => price < 100);',
+          'prices.___((n) => n < 100)',
           ['filter', 'map', 'reduce', 'push'],
           0,
           'filter — elak: sharti bajarilganini o‘tkazadi. map esa true va false dan iborat massiv berardi.',
@@ -691,10 +701,10 @@ console.log(ages.filter((age) => age >= 12).length);`,
         makeMatch(
           'Qaysi ishni nima bilan qilasan?',
           [
-            ['map', 'har bir ismning birinchi harfini katta qilish'],
-            ['filter', 'hamma kitobdan faqat yangisini ko‘rsatish'],
-            ['reduce', 'narxlarni bitta summaga qo‘shish'],
-            ['length', 'ro‘yxatda nechta kitob borligini bilish'],
+            ['map', 'har bir sonni ikkilantirish'],
+            ['filter', 'faqat yangi kitoblarni qoldirish'],
+            ['reduce', 'hamma narxni qo‘shish'],
+            ['length', 'kitoblarni sanash'],
           ],
           'map har birini o‘zgartiradi, filter tanlaydi, reduce bittaga yig‘adi, length esa sanaydi.',
         ),
@@ -704,7 +714,8 @@ console.log(ages.filter((age) => age >= 12).length);`,
           'Hisob noldan boshlandi, reduce uchala sonni qo‘shdi: 0 + 3 + 1 + 4.',
           undefined,
           `const stars = [3, 1, 4];
-const total = stars.reduce((sum, n) => sum + n, 0);
+const total = stars
+  .reduce((sum, n) => sum + n, 0);
 console.log(total);`,
         ),
         makeChoice(
@@ -724,7 +735,7 @@ console.log(total);`,
       ],
       `async function loadSongs() {
   try {
-    const reply = await fetch("/api/songs");
+    const reply = await fetch("/songs");
     if (!reply.ok) throw new Error("Kod " + reply.status);
     return await reply.json();
   } catch (error) {
@@ -738,9 +749,10 @@ console.log(total);`,
           ['A, C, B', 'A, B, C', 'B, A, C', 'A, C'],
           0,
           'Taymer nol soniya kutsa ham, avval butun kod tugashini kutadi. Shuning uchun B oxirida chiqadi.',
-          `const wait = 0;
-console.log("A");
-setTimeout(() => console.log("B"), wait);
+          `console.log("A");
+setTimeout(() => {
+  console.log("B");
+}, 0);
 console.log("C");`,
           'js',
         ),
@@ -751,7 +763,7 @@ console.log("C");`,
         ),
         makeGap(
           'Server javobini kut',
-          'const reply = ___ fetch("/api/news");',
+          'const news = ___ fetch("/news");',
           ['await', 'async', 'catch', 'try'],
           0,
           'await — «kutib tur». async bu yerda emas, ichida kutiladigan funksiyaning oldida yoziladi.',
@@ -801,10 +813,10 @@ console.log("C");`,
       ],
       `const review = '<img src="x" onerror="alert(1)">';
 
-// Xavfli: brauzer begona kodni bajaradi
+// Xavfli: begona kod ishlaydi
 box.innerHTML = review;
 
-// Xavfsiz: mehmonlar oddiy matnni ko‘radi
+// Xavfsiz: oddiy matn ko‘rinadi
 box.textContent = review;`,
       [
         makeChoice(
@@ -840,8 +852,8 @@ box.textContent = review;`,
           'Begona odam yozishi mumkin bo‘lgan hamma narsa matn qilib qo‘yiladi. Hatto ism ham: unga ham teg sig‘adi.',
         ),
         makeGap(
-          'Sahifa faqat o‘z saytingdagi skriptlarni ishlatsin',
-          'Content-Security-Policy: script-src ___',
+          'CSP qoidasini to‘ldir: skriptlar faqat o‘z saytingdan olinsin',
+          'script-src ___',
           ["'self'", "'none'", '*', 'https:'],
           0,
           'self — «o‘ziniki». Yulduzcha va https: begona skriptlarni ham kiritardi, none esa o‘zingnikini ham taqiqlardi.',
@@ -873,13 +885,13 @@ box.textContent = review;`,
         'Kimdir saytni sichqonchasiz, faqat klaviatura bilan ochadi, kimdir uni eshitadi. Haqiqiy `<button>` tugmasi ikkalasida ham ishlaydi, `<div>` esa yo‘q. Rasmga `alt` kerak: unda nima tasvirlangani yoziladi. Matnga esa kontrast kerak: ochiq fonda to‘q harf yoki aksincha.',
         'Tezlik uchta son bilan o‘lchanadi. LCP — asosiy narsa qachon ko‘ringani, INP — sahifa bosishga qanchada javob bergani, CLS — hamma narsa qanchalik sakragani. `width` va `height` yozilgan yengil rasmlar yordam beradi, `loading="lazy"` esa uzoqdagilarini keyinga qoldiradi.',
       ],
-      `<!-- Yomon: tugma emas, rasmning tavsifi ham yo‘q -->
+      `<!-- Yomon: bu tugma emas -->
 <div onclick="buy()">Sotib olish</div>
 <img src="cap.jpg">
 
 <!-- Yaxshi -->
 <button onclick="buy()">Sotib olish</button>
-<img src="cap.jpg" alt="Oq yulduzli ko‘k kepka"
+<img src="cap.jpg" alt="Ko‘k kepka"
   width="400" height="300" loading="lazy">`,
       [
         makeChoice(
@@ -905,7 +917,7 @@ box.textContent = review;`,
         ),
         makeGap(
           'Rasm faqat unga yetib kelinganda yuklansin',
-          '<img src="map.png" ___="lazy">',
+          '<img ___="lazy" src="map.png">',
           ['loading', 'alt', 'src', 'class'],
           0,
           'loading — «yuklash», lazy — «dangasa». Rasm kerak bo‘lguncha kutib turadi.',

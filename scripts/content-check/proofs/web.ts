@@ -48,12 +48,11 @@ export const proofs: Proofs = {
     'true',
   ),
   '3/3': filling(async (css) => {
-    const html = `<style>.cards { display: grid }${css}</style><p class="cards">`;
-    const columns =
-      'console.log(getComputedStyle(document.querySelector("p")).gridTemplateColumns)';
-    const seen = await Promise.all([400, 900].map((width) => page(html, columns, { width })));
-    return seen.map((sizes) => sizes.split(' ').length).join();
-  }, '1,3'),
+    const html = `<style>${css}</style><p class="menu">`;
+    const code = 'console.log(getComputedStyle(document.querySelector("p")).display)';
+    const seen = await Promise.all([400, 900].map((width) => page(html, code, { width })));
+    return seen.join();
+  }, 'block,flex'),
   '4': printed,
   '4/0': filling((code) => js(`${code}\nscore = score + 10;\nconsole.log(score);`), '10'),
   '4/1': () => js('console.log(5 === "5")'),
@@ -72,7 +71,7 @@ export const proofs: Proofs = {
       ),
     '<b>Good</b>',
   ),
-  '5/3': filling((code) => page('<h1>Orvix</h1>', `${code}\nconsole.log(title.tagName)`), 'H1'),
+  '5/3': filling((code) => page('<h1>Orvix</h1>', `console.log(${code}.tagName)`), 'H1'),
   '6/2': filling(
     (code) =>
       page(
@@ -123,10 +122,7 @@ console.log(stays);`,
     return '';
   },
   '9': ({ snippet }) => page('', snippet),
-  '9/2': filling(
-    (code) => page('', `localStorage.setItem('cart', '[7, 8]'); ${code} console.log(cart.length)`),
-    '2',
-  ),
+  '9/2': filling((code) => js(`const saved = '[7, 8]'; ${code} console.log(cart.length)`), '2'),
   '9/3': () =>
     page(
       '',
@@ -162,15 +158,12 @@ console.log(stays);`,
   '12/0': printed,
   '12/1': printed,
   '12/2': () => js('const prices = [10]; prices.map((n) => n / 2); console.log(prices[0])') === '5',
-  '12/3': filling(
-    (code) => js(`const prices = [50, 150, 80]; ${code} console.log(cheap)`),
-    '[50, 80]',
-  ),
+  '12/3': filling((code) => js(`const prices = [50, 150, 80]; console.log(${code})`), '[50, 80]'),
   '12/5': printed,
   '12/6': ({ spans: [code] }) => js(`console.log(${code})`),
   '13': ({ snippet }) => js(`${server}${snippet}\nconsole.log(await loadSongs())`),
   '13/0': ({ snippet }) => js(snippet).replaceAll('\n', ', '),
-  '13/2': filling((code) => js(`${server}${code}\nconsole.log(reply.status)`), '200'),
+  '13/2': filling((code) => js(`${server}${code}\nconsole.log(news.status)`), '200'),
   '13/3': ({ figures, parts }) => {
     const clock = js(`
 const after = (seconds) => new Promise((done) => { setTimeout(done, seconds); });
@@ -180,8 +173,7 @@ console.log('all');`);
     return clock.split('\nall')[0]?.split('\n').at(-1) ?? '';
   },
   '14': ({ snippet }) => page('<p id="box"></p>', snippet),
-  '14/4': filling((header) => {
-    const [name = '', policy = ''] = header.split(': ');
+  '14/4': filling((policy) => {
     const code = `
 const refused = [];
 document.addEventListener('securitypolicyviolation', (event) => {
@@ -196,7 +188,7 @@ for (const src of ['/own.js', 'https://other.example/x.js']) {
 }
 await new Promise((done) => { setTimeout(done, 50); });
 console.log(refused.join());`;
-    return page('', code, { headers: { [name]: policy } });
+    return page('', code, { headers: { 'Content-Security-Policy': policy } });
   }, 'other.example'),
   '14/6': async ({ given, parts }) => {
     const safe = parts.find((part) => /^(безопасно|xavfsiz|safe)/i.test(part));
