@@ -156,7 +156,7 @@ const pageUnit = makeUnit('What a page is made of', [
   makeLesson(
     'A page for every screen',
     [
-      'A phone is narrow and a laptop is wide, so sizes are often given in per cent: 50% is half of the room. And max-width: 100% keeps a picture from sticking out. Flexbox puts elements in one line; Grid arranges them in rows and columns at once.',
+      'A phone is narrow and a laptop is wide, so sizes are often given in per cent: 50% is half of the space. And max-width: 100% keeps a picture from sticking out. Flexbox puts elements in one line; Grid arranges them in rows and columns at once.',
       '@media is a condition for the screen. The rules inside it only work when it holds: (max-width: 600px) means screens up to 600 pixels, (min-width: 600px) means 600 and wider. That is how three columns on a laptop become one on a phone.',
     ],
     `@media (max-width: 600px) {
@@ -194,11 +194,11 @@ const pageUnit = makeUnit('What a page is made of', [
         'What does each of these do?',
         [
           ['Flexbox', 'puts elements in one line'],
-          ['Grid', 'divides the room into rows and columns'],
+          ['Grid', 'divides the space into rows and columns'],
           ['@media', 'switches rules on for certain screens'],
-          ['width: 50%', 'takes half of the room'],
+          ['width: 50%', 'takes half of the space'],
         ],
-        'A line, a grid, a condition and a share of the room: that is what a page for every screen is built from.',
+        'A line, a grid, a condition and a share of the space: that is what a page for every screen is built from.',
       ),
     ],
     'css',
@@ -400,7 +400,7 @@ const siteUnit = makeUnit(
       'Flexbox and Grid',
       [
         '`display: flex` puts elements in a line. `justify-content` moves them along the line, and `align-items` moves them across it. `flex-direction: column` turns the line into a stack. Menus, toolbars and rows of buttons are made this way.',
-        '`display: grid` divides the room into columns and rows. Columns are given as shares: `1fr 2fr` makes two, the second twice as wide. `repeat(3, 1fr)` makes three equal ones. `gap` sets the space between. It is perfect for photos or product cards.',
+        '`display: grid` divides the space into columns and rows. Columns are given as shares: `1fr 2fr` makes two, the second twice as wide. `repeat(3, 1fr)` makes three equal ones. `gap` sets the space between. It is perfect for photos or product cards.',
       ],
       `.cards {
   display: grid;
@@ -441,7 +441,7 @@ const siteUnit = makeUnit(
         makeTrueFalse(
           'The columns are set to 2fr 1fr. The first is twice as wide as the second.',
           true,
-          'fr is a share of the free room: the first column gets two shares, the second gets one.',
+          'fr is a share of the free space: the first column gets two shares, the second gets one.',
         ),
         makeChoice(
           'Buttons stand in a line with display: flex. How do you stack them?',
@@ -623,7 +623,7 @@ Certificate: Let’s Encrypt`,
     ),
   ],
   [
-    'Flexbox puts elements in a line; Grid divides the room into rows and columns.',
+    'Flexbox puts elements in a line; Grid divides the space into rows and columns.',
     'localStorage still knows your text tomorrow, but it is no place for secrets.',
     'Work on a branch, send it with push and show it in a pull request.',
     'A site needs hosting, a domain, a DNS record and a certificate.',

@@ -54,7 +54,7 @@ export default transposeOverlay({
         '`@media` — ekranga qo‘yilgan shart. `max-width: 600px` — eni 600 nuqta yoki undan tor, telefondagidek. `min-width: 600px` — aksincha, 600 yoki keng. Ekran mos kelsa, qoidalar ishlaydi.',
       ],
       en: [
-        'A good page stretches like a rubber band. `max-width: 100%` means “no wider than your place”, and `50%` is half of the room. Flexbox puts cards in one line, Grid in rows and columns.',
+        'A good page stretches like a rubber band. `max-width: 100%` means “no wider than your place”, and `50%` is half of the space. Flexbox puts cards in one line, Grid in rows and columns.',
         '`@media` is a condition for the screen. `max-width: 600px` is a screen of 600 dots or less, like a phone. `min-width: 600px` is the opposite, 600 or more. If the screen fits, the rules work.',
       ],
     },
@@ -323,7 +323,7 @@ export default transposeOverlay({
       ],
       en: [
         'Put the text of an error beside its field and tie the two together with `aria-describedby`: red alone won’t do. `autocomplete="email"` fills in the field for people. Don’t clear the form after a mistake, don’t forbid pasting a password, and don’t ask for more than you need: short forms are finished more often.',
-        'Checks in the browser are a comfort, not a protection. Against forged requests from other sites (CSRF) you need a token in the form and a cookie marked `SameSite`. Send passwords over HTTPS and with `POST`: with `GET` they would end up in the address, and addresses stay in histories and server logs.',
+        'Checks in the browser are a convenience, not a protection. Against forged requests from other sites (CSRF) you need a token in the form and a cookie marked `SameSite`. Send passwords over HTTPS and with `POST`: with `GET` they would end up in the address, and addresses stay in histories and server logs.',
       ],
     },
     {
@@ -350,7 +350,7 @@ export default transposeOverlay({
         'Ekran shartlarisiz galereya: `repeat(auto-fit, minmax(200px, 1fr))` nechta ustun sig‘ishini o‘zi hal qiladi. `grid-template-areas` maketni so‘z bilan chizadi: tepa, menyu, mazmun. `place-items: center` esa katak ichidagini aynan o‘rtaga qo‘yadi.',
       ],
       en: [
-        'Flex has two axes: `flex: 1` shares out the free room, and `flex-wrap: wrap` moves what doesn’t fit to a new line. A common trap is an element that won’t get narrower than its content; `min-width: 0` helps. Use flex for one dimension and grid for two; the cells of a grid often hold a flex of their own.',
+        'Flex has two axes: `flex: 1` shares out the free space, and `flex-wrap: wrap` moves what doesn’t fit to a new line. A common trap is an element that won’t get narrower than its content; `min-width: 0` helps. Use flex for one dimension and grid for two; the cells of a grid often hold a flex of their own.',
         'A gallery without media queries: `repeat(auto-fit, minmax(200px, 1fr))` decides by itself how many columns fit. `grid-template-areas` draws a layout in words: header, menu, content. And `place-items: center` puts what is in a cell exactly in its middle.',
       ],
     },

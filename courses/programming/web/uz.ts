@@ -18,7 +18,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     'Sayt qanday ishlaydi',
     [
       'Sahifa uchta tilda yoziladi. HTML sahifada nima borligini aytadi: sarlavha, matn, tugma. CSS uning ko‘rinishini belgilaydi: rangi, o‘lchami, joyi. JavaScript esa sahifani jonlantiradi: masalan, tugmani bossang, summani hisoblab beradi.',
-      'Sayt fayllari serverda turadi. Server — doim tarmoqqa ulangan kompyuter. Manzilni ochsang, brauzer unga so‘rov yuboradi. Server javobiga HTML, CSS, JavaScript va rasmlarni jo‘natadi, brauzer ulardan sahifa yig‘adi.',
+      'Sayt fayllari serverda turadi. Server — doim tarmoqqa ulangan kompyuter. Manzilni ochsang, brauzer unga so‘rov yuboradi. Server javob qilib HTML, CSS, JavaScript va rasmlarni jo‘natadi, brauzer ulardan sahifa yig‘adi.',
     ],
     '// HTML + CSS + JavaScript = sahifa',
     [
@@ -503,14 +503,14 @@ console.log(JSON.parse(saved).level); // 7`,
           true,
         ),
         makeChoice(
-          'Sayt localStorage.setItem("level", 5) dedi. getItem("level") nima qaytaradi?',
+          'Saytda localStorage.setItem("level", 5) ishladi. getItem("level") nima qaytaradi?',
           ['"5"', '5', '"level"', 'null'],
           0,
           'Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi. null bo‘sh nomda chiqardi.',
         ),
         makeMulti(
           'localStorage da nimani bemalol saqlasa bo‘ladi?',
-          ['Saytda tanlangan til', 'Kitobga yozilayotgan sharh', 'Akkauntning paroli', 'Bank kartasining raqami'],
+          ['Saytda tanlangan til', 'Kitob haqidagi chala sharh', 'Akkauntning paroli', 'Bank kartasining raqami'],
           [0, 1],
           'Til va chala sharhdan hech kimga zarar yo‘q. Parol bilan karta raqamini esa begona skript o‘g‘irlashi mumkin.',
         ),
