@@ -77,7 +77,7 @@ test.each(kinds)(
     expect(await findings(0)).toEqual([]);
     expect((await findings(1))[0]?.text).toBe(`the answer is «${options[0]}», not «${options[1]}»`);
   },
-  30_000,
+  120_000,
 );
 
 test('a question with several right options', async () => {

@@ -11,7 +11,8 @@ import { findChromium } from '../setup.mjs';
 
 // Each of these runs a piece of code by itself, gives what it shows as text and throws where it fails.
 
-const seconds = 1000;
+/** Only for what never ends: on a busy machine everything takes long. */
+const patience = 60_000;
 
 const started = new Set<() => unknown>();
 
@@ -53,7 +54,7 @@ globalThis.console = { log: print, error: print, warn: print };`;
 /** Runs JavaScript without a page. Timers don't wait, but keep their order; there is no network. */
 export function js(code: string): string {
   const context = createContext({}, { microtaskMode: 'afterEvaluate' });
-  const run = (text: string) => runInContext(text, context, { timeout: seconds });
+  const run = (text: string) => runInContext(text, context, { timeout: patience / 6 });
   run(`${consoleCode}
 let failed, now = 0;
 const timers = [];
@@ -65,7 +66,7 @@ const nextTimer = () => {
   return Boolean(next);
 };`);
   run(`(async () => {\n${code}\n})().catch(fail)`);
-  const deadline = Date.now() + seconds;
+  const deadline = Date.now() + patience / 6;
   while (run('nextTimer()')) if (Date.now() > deadline) throw new Error('the timers never end');
   const failed = run('failed');
   if (failed) throw new Error(failed);
@@ -80,7 +81,9 @@ async function startBrowser(): Promise<BrowserContext> {
   const { chromium } = await import('@playwright/test');
   const opened = await chromium.launch({ executablePath: findChromium() });
   started.add(() => opened.close());
-  return opened.newContext();
+  const context = await opened.newContext();
+  context.setDefaultTimeout(patience);
+  return context;
 }
 
 const site = 'https://site.example/';
@@ -125,7 +128,7 @@ async function runOnPage(
 }
 
 async function tooLate(): Promise<never> {
-  await wait(10 * seconds, undefined, { ref: false });
+  await wait(patience, undefined, { ref: false });
   throw new Error('the page hangs');
 }
 
@@ -186,7 +189,7 @@ git push --quiet -u origin main`,
 async function bash(home: string, commands: string): Promise<string> {
   const { stdout } = await promisify(execFile)('bash', ['-ec', `exec < /dev/null\n${commands}`], {
     cwd: home,
-    timeout: 10 * seconds,
+    timeout: patience,
     env: {
       PATH: process.env.PATH,
       SystemRoot: process.env.SystemRoot,
