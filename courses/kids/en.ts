@@ -183,7 +183,7 @@ none = black`,
       [
         makeChoice(
           'What is a cat’s picture on a screen made of?',
-          ['Pixels', 'Drops of paint', 'Bits of paper', 'Speakers'],
+          ['Pixels', 'Drops of paint', 'Scraps of paper', 'Letters'],
           0,
           'A picture on a screen is a mosaic of pixels. They are so small that you can hardly see a single one.',
         ),

@@ -183,7 +183,7 @@ hech biri = qora`,
       [
         makeChoice(
           'Ekrandagi mushuk rasmi nimadan terilgan?',
-          ['Piksellardan', 'Bo‘yoq tomchilaridan', 'Qog‘oz parchalaridan', 'Karnaylardan'],
+          ['Piksellardan', 'Bo‘yoq tomchilaridan', 'Qog‘oz parchalaridan', 'Harflardan'],
           0,
           'Ekrandagi rasm — piksellardan terilgan mozaika. Ular shunchalik kichkinaki, bittasi deyarli ko‘rinmaydi.',
         ),

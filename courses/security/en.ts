@@ -225,7 +225,7 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
   [
     'A strong password has at least 12 characters, and every site has its own.',
     'Two-step sign-in stops a thief who knows your password. Start with your email.',
-    'A hurry, a prize, a threat and an odd link give phishing away.',
+    'A hurry, a surprise prize, a threat or an odd link: that’s how you spot phishing.',
     'Updates close holes, and apps come from the official store.',
   ],
 );
@@ -432,7 +432,7 @@ const networks = makeUnit(
             'A virus has locked your photos and wants money',
             'A thief is reading the messages on your laptop',
             'A scammer knows your password and is in your email',
-            'Someone has paid for his shopping with your card',
+            'Someone has been shopping with your card',
           ],
           0,
           'You get the photos back from the copy and don’t have to pay. But a copy can’t turn a stolen secret back into a secret.',
@@ -522,7 +522,7 @@ const keysAndMoney = makeUnit(
             ['Code from an app', 'It changes every 30 seconds'],
             ['Passkey', 'It doesn’t work on a fake site'],
           ],
-          'A fake site can talk you out of a password or any code. A passkey belongs to the real address, so that can’t happen to it.',
+          'A fake site can trick you into typing a password or any code. A passkey belongs to the real address, so that can’t happen to it.',
         ),
         makeTrueFalse(
           'Sardor has a manager and random passwords everywhere, so he doesn’t need two-step sign-in any more.',
@@ -543,7 +543,7 @@ const keysAndMoney = makeUnit(
           'A shop’s customer passwords are stolen. The next day somebody gets into Lola’s email at the first attempt, as she used the same password there. What was that?',
           ['Credential stuffing', 'Password guessing', 'A stolen phone number', 'Phishing'],
           0,
-          'Nobody guessed the password or talked her out of it: a stolen one was simply tried somewhere else. A different password for every site protects you.',
+          'Nobody guessed the password or tricked her into giving it away: a stolen one was simply tried somewhere else. A different password for every site protects you.',
         ),
         makeOrder(
           'Someone has broken into Aziza’s email. First she changes the lock, then she throws the strangers out, then she adds a second lock, and she writes to her friends last. Put her steps in order',
@@ -560,11 +560,11 @@ const keysAndMoney = makeUnit(
           [
             'A warning about a sign-in you don’t know',
             'Mail is being forwarded to a strange address',
-            'A friend has sent you a mail without a subject',
-            'The “Sent” folder has mails you didn’t write',
+            'A friend has sent you an email without a subject',
+            'The “Sent” folder has messages you didn’t write',
           ],
           [0, 1, 3],
-          'Other people decide what arrives. But strange sign-ins, forwarding and sent mails only come from inside the account.',
+          'Other people decide what arrives. But strange sign-ins, forwarding and sent messages only come from inside the account.',
         ),
         makeChoice(
           'Malika is on haveibeenpwned.com to see whether her email is in any leaks. What does she have to enter?',
@@ -659,7 +659,7 @@ const keysAndMoney = makeUnit(
       'Cards, transfers and codes',
       [
         'To receive money, you need to give only your card number, and a bank never asks for a code from a text message, the CVV or the PIN. Scammers say otherwise: “the security department” asks for a code, “a buyer” from a classifieds site sends a link to receive money, and for “a prize” you have to pay first.',
-        'A scammer may also move your number to his own SIM card and get your codes. That’s why an app with codes is safer than text messages. If a caller rushes you, hang up and dial the number on your card. If the money has already gone, block the card at once, in the bank’s app or by phone.',
+        'A scammer may also move your number to his own SIM card and get your codes. That’s why an app with codes is safer than text messages. If a caller rushes you, hang up and call the bank on the number printed on your card. If the money has already gone, block the card at once, in the bank’s app or by phone.',
       ],
       undefined,
       [
@@ -689,7 +689,7 @@ const keysAndMoney = makeUnit(
             'Looked at the code on Temur’s screen',
           ],
           0,
-          'A virus or a curious look doesn’t cut the signal. If Temur’s number has gone silent, it works on another SIM card: he should call the phone company and the bank at once.',
+          'A virus or a curious glance doesn’t cut the signal. If Temur’s number has gone silent, it works on another SIM card: he should call the phone company and the bank at once.',
         ),
         makeChoice(
           'You are selling a jacket. The buyer sends a link: “Enter your card number, its expiry date and the CVV to receive your money.” What is this?',
@@ -700,7 +700,7 @@ const keysAndMoney = makeUnit(
         makeMatch(
           'Match each scam with the way to stop it',
           [
-            ['“The security department” asks for a code', 'Hang up and dial the number on the card'],
+            ['“The security department” asks for a code', 'Hang up and call the bank yourself'],
             ['A link says “Receive your money”', 'Give only the card number'],
             ['Your number is moved to another SIM card', 'Get your codes from an app'],
             ['A prize, but you have to pay first', 'Turn the present down'],

@@ -159,15 +159,15 @@ export default transposeOverlay({
     {
       ru: [
         'Код из СМС — ключ от твоего дома. Его не говорят никому, даже если звонит «банк». Чтобы прислать тебе деньги, хватит номера карты. Просят код, три цифры с карты или плату за приз? Это обман.',
-        'Торопят? Клади трубку и зови взрослых: они наберут номер с карты. Деньги уже ушли? Первым делом карту блокируют. А если у тебя одного пропала связь, номер мог уйти на чужую SIM-карту.',
+        'Торопят? Клади трубку и зови взрослых: они позвонят в банк по телефону с карты. Деньги уже ушли? Первым делом карту блокируют. А если у тебя одного пропала связь, номер мог уйти на чужую SIM-карту.',
       ],
       uz: [
         'SMS kod — uyingning kaliti. Uni hech kimga, «bank» qo‘ng‘iroq qilsa ham aytma. Senga pul yuborish uchun karta raqami yetadi. Kod, kartadagi uch raqam yoki sovrin uchun pul so‘rashsa, bu aldov.',
-        'Shoshirishyaptimi? Go‘shakni qo‘y va kattalarni chaqir: ular kartadagi raqamni teradi. Pul ketib qoldimi? Avval karta bloklanadi. Faqat senda aloqa yo‘qolsa, raqaming begona SIM-kartaga o‘tgan bo‘lishi mumkin.',
+        'Shoshirishyaptimi? Go‘shakni qo‘y va kattalarni chaqir: ular kartada yozilgan bank raqamini teradi. Pul ketib qoldimi? Avval karta bloklanadi. Faqat senda aloqa yo‘qolsa, raqaming begona SIM-kartaga o‘tgan bo‘lishi mumkin.',
       ],
       en: [
         'A code in a text message is the key to your home. Tell nobody, even if “the bank” calls. To send you money, people need only the card number. They want the code, three digits or a fee for a prize? It’s a scam.',
-        'Someone rushes you? Hang up and get a grown-up to call the number on the card. Money gone? First, the card is blocked. And if only your phone has no signal, your number may have moved to another SIM card.',
+        'Someone rushes you? Hang up and get a grown-up to call the bank on its own number. Money gone? First, the card is blocked. And if only your phone has no signal, your number may have moved to another SIM card.',
       ],
     },
   ],

@@ -39,7 +39,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
         makeInput(
           'Ishonchli parolda kamida nechta belgi bo‘lishi kerak? Faqat shu kursda aytilgan sonni yoz',
           ['12', 'o‘n ikki'],
-          'Har bir yangi belgi variantlarni bir necha o‘n barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
+          'Har bir yangi belgi variantlarni o‘nlab barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
           'son',
         ),
         makeMulti(
@@ -50,7 +50,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
         ),
         makeChoice(
           'Jasurning 30 ta akkaunti bor, u parol menejeri o‘rnatdi. Menejer qaysi ishni o‘z zimmasiga oladi?',
-          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Aloqani Wi-Fi’dagi qo‘shnidan yashirish', 'O‘chib ketgan fayllarni qaytarish'],
+          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Wi-Fi’dagi aloqani yashirish', 'O‘chib ketgan fayllarni qaytarish'],
           0,
           'Jasur faqat bitta asosiy parolni eslab yuradi. Saytlarda esa parollar har xil, shuning uchun bittasi o‘g‘irlansa, qolganlari ochilmaydi.',
         ),
@@ -194,7 +194,7 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
         makeTrueFalse(
           'Pullik o‘yinni 50 000 obunachisi bor kanalga tekin qo‘yishibdi. Shuncha odam adashmaydi, bunday APK’ni o‘rnatsa bo‘ladi.',
           false,
-          'Obunachilar fayl ichida nima borligini ko‘rmaydi, ularni sotib olsa ham bo‘ladi. Rasmiy do‘kon ilovalarni har holda tekshiradi.',
+          'Obunachilar fayl ichida nima borligini ko‘rmaydi, obunachilarning o‘zini esa sotib olsa ham bo‘ladi. Rasmiy do‘kon ilovalarni har holda tekshiradi.',
         ),
         makeMulti(
           'Yangi fonar ilovasi ruxsat so‘rayapti. Qaysilari shubhali?',
@@ -248,7 +248,7 @@ const networks = makeUnit(
           'Aziza kafeda ochiq Wi-Fi’ga ulandi. Qaysi ish uning uchun eng xavfli?',
           ['https’siz saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda pochtaga kirish', 'VPN orqali ob-havoni ko‘rish'],
           0,
-          'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangilikni ham yon qo‘shni ko‘radi, lekin u yerda o‘g‘irlaydigan narsa yo‘q.',
+          'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
         ),
         makeTrueFalse(
           'Sardorning Wi-Fi paroli uzun va tasodifiy. Router administratorining paroli esa zavoddan qanday chiqqan bo‘lsa, shunday turibdi. Uni ham almashtirish kerak.',
@@ -325,7 +325,7 @@ const networks = makeUnit(
           'Lola Payme orqali to‘lamoqchi, lekin ilova o‘rnatilgan telefoni uyda qolibdi. Noutbukdan saytga qanday kirsa, eng xavfsiz bo‘ladi?',
           ['payme.uz deb terib', 'Paymeni qidiruvdan topib', 'Paymedan kelgan xatni ochib', 'Havolani sinf chatidan olib'],
           0,
-          'Qidiruvda birinchi bo‘lib reklama chiqishi mumkin, uni firibgar ham sotib oladi. Xat bilan chatdagi havola ham soxta bo‘lishi mumkin. Telefoni yonida bo‘lsa, rasmiy ilovani ochish yana ham oson edi.',
+          'Qidiruvda birinchi bo‘lib reklama chiqishi mumkin, uni firibgar ham sotib oladi. Xat bilan chatdagi havola ham soxta bo‘lishi mumkin. Telefoni yonida bo‘lganida, rasmiy ilovani ochish undan ham oson edi.',
         ),
         makeOrder('To‘lashdan oldin sayt manzilini tekshiryapsan. Qadamlarni tartib bilan ter', [
           'Nomdan keyingi birinchi qiya chiziqni topish',
@@ -639,7 +639,7 @@ const keysAndMoney = makeUnit(
       'Kartalar, o‘tkazmalar va kodlar',
       [
         'Pul o‘tkazmasini olish uchun karta raqamining o‘zi yetadi, SMS kod, CVV va PIN-kodni esa bank hech qachon so‘ramaydi. Firibgarlar boshqacha deydi: «xavfsizlik xizmati» kod so‘raydi, e’lonlar saytidagi «xaridor» pul olish uchun havola yuboradi, «sovrin» uchun esa avval to‘lash kerak.',
-        'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib, kodlaringni olib turishi ham mumkin. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartadagi raqamni ter. Pul ketib bo‘lgan bo‘lsa, darrov bank ilovasida yoki telefon orqali kartani blokla.',
+        'Firibgar raqamingni o‘z SIM-kartasiga o‘tkazib, kodlaringni olib turishi ham mumkin. Shuning uchun kod beradigan ilova SMS’dan ishonchliroq. Qo‘ng‘iroq qilib shoshirishsa, go‘shakni qo‘y va kartada yozilgan bank raqamiga qo‘ng‘iroq qil. Pul ketib bo‘lgan bo‘lsa, darrov bank ilovasida yoki telefon orqali kartani blokla.',
       ],
       undefined,
       [
@@ -680,7 +680,7 @@ const keysAndMoney = makeUnit(
         makeMatch(
           'Har bir aldovdan saqlaydigan ishni top',
           [
-            ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, kartadagi raqamni terish'],
+            ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, bankka qo‘ng‘iroq qilish'],
             ['«Pulni olish» havolasi keldi', 'Faqat karta raqamini berish'],
             ['Raqam begona SIM-kartaga o‘tkazildi', 'Kodlarni ilovada olish'],
             ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Sovg‘adan voz kechish'],
