@@ -9,8 +9,11 @@ export async function expectAccessible(page: Page) {
       document
         .getAnimations()
         .filter(
-          ({ effect, timeline }) =>
-            effect?.getComputedTiming().iterations !== Infinity && timeline === document.timeline,
+          ({ effect, timeline, playState }) =>
+            // One that stands still never ends.
+            playState === 'running' &&
+            effect?.getComputedTiming().iterations !== Infinity &&
+            timeline === document.timeline,
         )
         .map((animation) => animation.finished.catch(() => {})),
     ),

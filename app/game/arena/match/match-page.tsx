@@ -1,4 +1,4 @@
-import { RotateCcw, X } from 'lucide-react';
+import { X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { courseCodeLang } from '../../../core/course-content';
 import type { ArenaMatch } from '../../../core/engine/game/arena-match';
@@ -6,7 +6,7 @@ import { useAppStore } from '../../../core/store';
 import { useI18n } from '../../../core/text';
 import { ExerciseView } from '../../../learn/exercise/exercise-view';
 import { stripInlineMarkup } from '../../../learn/theory/text-marks';
-import { Button, IconButton } from '../../../ui/button';
+import { IconButton } from '../../../ui/button';
 import { ConfirmDialog } from '../../../ui/confirm-dialog';
 import { navigate } from '../../../ui/router';
 import spoken from '../../../ui/spoken.module.css';
@@ -18,6 +18,7 @@ import { MatchClock } from './match-clock';
 import styles from './match-page.module.css';
 import { OpponentDone, OpponentLane } from './opponent';
 import { revealAnswer } from './reveal-answer';
+import { SendFailed } from './send-failed';
 import { type MatchAnswer, type MatchEnd, useMatch } from './use-match';
 import { Verdict } from './verdict';
 
@@ -101,18 +102,7 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
         </p>
         {/* It is there before its words are: only then are they read out. */}
         <div role="status">{result && <Verdict result={result} isTimeout={answer === null} />}</div>
-        {state === 'failed' && (
-          <div className={styles.failed} role="alert">
-            <p>{t('arena.play.error')}</p>
-            <Button
-              autoFocus
-              icon={<RotateCcw size={20} aria-hidden="true" />}
-              onClick={game.retry}
-            >
-              {t('arena.play.retry')}
-            </Button>
-          </div>
-        )}
+        {state === 'failed' && <SendFailed onRetry={game.retry} />}
       </footer>
       <ConfirmDialog
         open={quitting !== undefined}
