@@ -33,6 +33,7 @@ function BlitzRound({ onRetry }: { onRetry: () => void }) {
     return (
       <SessionNotice>
         <EmptyState
+          page
           title={t('practice.needLessons')}
           action={
             <Button block onClick={() => navigate('/learn')}>

@@ -43,6 +43,7 @@ export default function CardsScreen() {
     return (
       <SessionNotice>
         <EmptyState
+          page
           title={t('glossary.empty')}
           action={
             <Button block onClick={leavePractice}>
