@@ -1,11 +1,11 @@
 import { outlineOf } from '../../app/core/catalog/outlines';
-import { addDays, type DayKey, dayMs, dayToUtc } from '../../app/core/engine/days';
+import { addDays, type DayKey, dayMs } from '../../app/core/engine/days';
 import { lessonId } from '../../app/core/engine/learn/refs';
 import type { GameEventInput } from '../../app/core/engine/progress/game-state';
 import { heroDefs, outfitDefs } from '../../app/core/engine/progress/heroes';
 import { sessionReward } from '../../app/core/engine/progress/reward';
 import { rand01 } from '../../app/core/engine/random';
-import { platformDay, platformOffsetMs } from '../../server/data/clock';
+import { platformDay, platformMidnight } from '../../server/data/clock';
 import type { User } from '../../server/data/users';
 import { changeProgress } from '../../server/progress/change-progress';
 import type { Seed } from './seed';
@@ -86,6 +86,6 @@ function session(
 
 /** A few minutes apart, from six in the evening. Today's lessons are over already. */
 function atEvening(day: DayKey, time: number): number {
-  const evening = dayToUtc(day) - platformOffsetMs + 18 * 3_600_000;
+  const evening = platformMidnight(day) + 18 * 3_600_000;
   return Math.min(evening, Date.now() - 3_600_000) + time * 600_000;
 }

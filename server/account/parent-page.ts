@@ -3,7 +3,7 @@ import { readFile } from 'node:fs/promises';
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import { firstName } from '../../app/core/engine/account/names';
 import type { UiLocale } from '../../app/core/engine/account/profile';
-import { addDays, type DayKey, dayToUtc, weekStart } from '../../app/core/engine/days';
+import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
 import { pluralIndex } from '../../app/core/engine/plural-index';
 import { courseProgress } from '../../app/core/engine/progress/course-progress';
 import type { GameState } from '../../app/core/engine/progress/game-state';
@@ -11,7 +11,7 @@ import { weekXp } from '../../app/core/engine/progress/quests';
 import { currentStreak, hasXp } from '../../app/core/engine/progress/streak';
 import { drawMascot, flame, girihTile, mascotLayers } from '../../app/ui/art/drawings';
 import { starPath } from '../../app/ui/art/star';
-import { platformDay, platformOffsetMs } from '../data/clock';
+import { platformDay, platformMidnight } from '../data/clock';
 import { newToken } from '../data/secrets';
 import type { Server } from '../data/server';
 import { changeUser, findUser, type User } from '../data/users';
@@ -178,7 +178,7 @@ function weekFacts(locale: UiLocale, state: GameState, today: DayKey): string {
     return `<li${isToday ? ' aria-current="date"' : ''}>${star}${name}</li>`;
   });
   const figures = [
-    [lessonsSince(state, dayToUtc(monday) - platformOffsetMs), t.lessons],
+    [lessonsSince(state, platformMidnight(monday)), t.lessons],
     [weekXp(state, monday), t.xp],
     [days.filter(({ day }) => hasXp(state, day)).length, t.studyDays],
   ] as const;

@@ -6,6 +6,7 @@ import { addDays } from '../../app/core/engine/days';
 import { leagueConfig, leagueTable } from '../../app/core/engine/game/league';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import type { OutfitId } from '../../app/core/engine/progress/heroes';
+import { platformMidnight } from '../data/clock';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
@@ -15,7 +16,6 @@ import {
   groupToJoin,
   type LeagueGroup,
   leagueWeek,
-  platformMidnight,
   platformWeek,
   tableOptions,
 } from '../progress/league-weeks';

@@ -1,9 +1,9 @@
-import { addDays, type DayKey, dayMs, dayToUtc, weekStart } from '../../app/core/engine/days';
+import { addDays, type DayKey, dayMs, weekStart } from '../../app/core/engine/days';
 import { leagueConfig, leagueOutcome, leagueTable } from '../../app/core/engine/game/league';
 import { clamp, toWhole } from '../../app/core/engine/numbers';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import type { GameState, LessonEvent } from '../../app/core/engine/progress/game-state';
-import { platformDay, platformOffsetMs } from '../data/clock';
+import { platformDay, platformMidnight } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
 
@@ -30,11 +30,6 @@ type OpenWeek = LeagueGroup & { rank: number | null };
 
 export function platformWeek(at: number): DayKey {
   return weekStart(platformDay(at));
-}
-
-/** When the platform's clocks show midnight before that day. */
-export function platformMidnight(day: DayKey): number {
-  return dayToUtc(day) - platformOffsetMs;
 }
 
 /** Counts what somebody has just learnt. Their looks go along: a table reads nobody's progress. */
