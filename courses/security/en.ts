@@ -383,7 +383,7 @@ const networks = makeUnit(
         ),
         makeMulti(
           'What should you never say on the phone, whoever is calling?',
-          ['A sign-in code', 'A password', 'The CVV of a card', 'The name of your town'],
+          ['A sign-in code', 'A password', 'The CVV on the back of a card', 'The name of your town'],
           [0, 1, 2],
           'The code, the password and the CVV open accounts and money. Your town opens nothing, though a stranger doesn’t need to know that either.',
         ),

@@ -130,15 +130,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Иногда сайты взламывают, и пароли попадают к плохим людям. Те пробуют их на других сайтах! Поэтому везде нужен свой пароль: украденный ключ откроет только одну дверь, и там замок надо сменить.',
+        'Иногда сайт взламывают, и пароли утекают к плохим людям. Те пробуют их на других сайтах: это подстановка паролей. Поэтому везде нужен свой: украденный ключ откроет только одну дверь, и замок в ней сменят.',
         'Аккаунт ведёт себя странно, или кто-то пишет друзьям от твоего имени? Сразу скажи родителям. Вместе смените пароль, выгоните чужих и поставьте второй замок. Потом предупредите друзей.',
       ],
       uz: [
-        'Ba’zan saytni buzib, parollarni yomon odamlar olib qo‘yadi. Ular parolni boshqa saytlarda ham sinaydi! Shuning uchun hamma joyda parol boshqa: o‘g‘irlangan kalit faqat bitta eshikni ochadi, u yerda qulf almashtiriladi.',
+        'Ba’zan saytni buzib, parollarni olib ketishadi va boshqa saytlarda terib ko‘rishadi. Bu o‘g‘irlangan parolni sinash. Hamma joyda parol har xil bo‘lsa, o‘g‘irlangan kalit bitta eshikni ochadi, qulfini almashtirasan.',
         'Akkaunting g‘alati ishlayaptimi, sen yozmagan xatlar ketganmi? Darrov ota-onangga ayt. Birga parolni almashtiring, begonalarni chiqaring, ikkinchi qulf osing. Keyin do‘stlaringni ogohlantir.',
       ],
       en: [
-        'Sometimes a site is broken into, and its passwords go to bad people. They try them on other sites! So use a different one everywhere: a stolen key then opens only one door, and that door gets a new lock.',
+        'Sometimes bad people break into a site and steal its passwords. Then they try them on other sites: that’s credential stuffing. So use a different one everywhere: a stolen key opens only one door, and you change its lock.',
         'Is your account acting strangely, or are there messages you never sent? Tell your parents at once. Together, change the password, throw the strangers out and add a second lock. Then warn your friends.',
       ],
     },

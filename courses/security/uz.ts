@@ -373,7 +373,7 @@ const networks = makeUnit(
         ),
         makeMulti(
           'Kim qo‘ng‘iroq qilsa ham, telefonda nimani aytib bo‘lmaydi?',
-          ['SMS kodni', 'Parolni', 'Karta CVV’sini', 'Shahring nomini'],
+          ['SMS kodni', 'Parolni', 'Karta orqasidagi CVV’ni', 'Shahring nomini'],
           [0, 1, 2],
           'Kod, parol va CVV pul bilan akkauntlarni ochadi. Shahar nomi hech narsani ochmaydi, lekin uni ham begonaga aytishning hojati yo‘q.',
         ),
