@@ -9,6 +9,7 @@ export const practice: typeof ru = {
   reviewLimitText: 'You can review mistakes 2 times a day. See you tomorrow!',
   mix: 'Mixed practice',
   mixHint: 'What you’ve learned\u00a0· +1\u00a0heart',
+  mixHintKids: 'What you’ve learned',
   blitz: 'Blitz',
   blitzHint: '60 seconds against the clock',
   cards: 'Flash cards',

@@ -9,6 +9,7 @@ export const practice: typeof ru = {
   reviewLimitText: 'Xatolar ustida kuniga 2 marta ishlasa bo‘ladi. Ertaga kel!',
   mix: 'Aralash mashq',
   mixHint: 'O‘tgan darslaringdan\u00a0· +1\u00a0yurak',
+  mixHintKids: 'O‘tgan darslaringdan',
   blitz: 'Blits',
   blitzHint: '60 soniya — ulgurib qol',
   cards: 'Kartochkalar',

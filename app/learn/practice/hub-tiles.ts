@@ -23,7 +23,7 @@ export function usePracticeTiles(): PracticeTile[] {
   const profile = useAppStore((state) => state.profile);
   const hasLanguage = useAppStore((state) => begunLanguages(state.game.courses).length > 0);
   const { course } = useCourseContent(profile?.course ?? 'python');
-  const { quests, weekXp } = useGameSummary();
+  const { quests, weekXp, heartsFree } = useGameSummary();
   const dot = useRewardWaits();
   const claimed = quests.filter((quest) => quest.claimed).length;
   const tiles: PracticeTile[] = [
@@ -47,7 +47,7 @@ export function usePracticeTiles(): PracticeTile[] {
       icon: 'puzzle',
       color: courseColor(currentCourseId(profile, locale)),
       title: t('practice.mix'),
-      hint: t('practice.mixHint'),
+      hint: t(heartsFree ? 'practice.mixHintKids' : 'practice.mixHint'),
     },
   ];
   // Most courses explain no terms: their deck would be empty.
