@@ -1,6 +1,7 @@
 // People to try things out with, in an empty data folder: npm run seed
 import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
+import { seedArena } from './seed/arena';
 import { seedExams } from './seed/exams';
 import { seedInvitations } from './seed/invitations';
 import { seedOrders } from './seed/orders';
@@ -10,7 +11,15 @@ import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
 
 /** Each subsystem has its part, and later ones find the people of those before. */
-const parts = [seedPeople, seedSchool, seedExams, seedPartners, seedInvitations, seedOrders];
+const parts = [
+  seedPeople,
+  seedSchool,
+  seedExams,
+  seedPartners,
+  seedInvitations,
+  seedOrders,
+  seedArena,
+];
 
 const { data } = readSettings(process.env);
 if (existsSync(data) && readdirSync(data).length > 0) {

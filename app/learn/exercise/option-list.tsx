@@ -70,6 +70,7 @@ export function OptionList({
     <fieldset
       className={styles.options}
       data-long={rows || isLong || undefined}
+      data-rows={rows || undefined}
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}
