@@ -7,8 +7,8 @@ import styles from './lane.module.css';
 interface LaneProps {
   hero: string;
   outfit?: string | null;
-  /** How the last answer went. */
-  mood: HeroMood;
+  /** How the last answer went, for whoever shows it. */
+  mood?: HeroMood;
   /** The mood in words. */
   moodText?: string;
   name: string;
@@ -24,7 +24,7 @@ export function Lane(props: LaneProps) {
   const { hero, outfit, mood, moodText = '', name, badge, score, answered, total, color } = props;
   return (
     <section className={styles.lane} aria-label={name}>
-      <span key={answered} className={styles.face} data-mood={mood}>
+      <span key={mood && answered} className={styles.face} data-mood={mood}>
         <Hero id={hero} outfit={outfit} mood={mood} size={34} label={moodText} still />
       </span>
       <b className={styles.name}>{name}</b>

@@ -59,7 +59,6 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
           </IconButton>
           <Lane
             {...{ hero, outfit }}
-            mood={result ? (result.ok ? 'happy' : 'sad') : 'idle'}
             name={t('arena.play.you')}
             score={game.score}
             answered={result ? index + 1 : index}

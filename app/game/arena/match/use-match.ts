@@ -62,7 +62,10 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
 
   const send = async (answer: MatchAnswer) => {
     if (play.state === 'sending' || play.state === 'judged') return;
-    show({ state: 'sending', answer });
+    const sending = { state: 'sending', answer } as const;
+    // The device judges at once: one drawing shows it all.
+    if (match.demo) Object.assign(play, sending);
+    else show(sending);
     try {
       const judged = await sendAnswer(match, play.index, answer);
       if (!screen.isGone) judge(judged);
