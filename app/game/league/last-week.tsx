@@ -48,7 +48,7 @@ export function LastWeek({ result, onClaimed }: LastWeekProps) {
       const { result } = await call('POST /api/league/claim');
       await sync(true);
       const { coins: n } = result;
-      toast(n > 0 ? t('league.claim', { n }) : t('league.claimed'), 'success');
+      toast(n > 0 ? t('quests.chestReward', { n }) : t('league.claimed'), 'success');
       focusRow(button);
       onClaimed(result.outcome === 'up');
     } catch {
