@@ -30,7 +30,7 @@ const pageUnit = makeUnit('What a page is made of', [
       ),
       makeChoice(
         'Lola opens a shop’s page for the first time. Where do the photos come from?',
-        ['They were already in her browser', 'The shop’s server sent them', 'The CSS language drew them', 'The seller’s phone sent them'],
+        ['From her browser’s memory', 'From the shop’s server', 'From a search engine’s server', 'From the seller’s phone'],
         1,
         'Pictures are kept on the server with the other files of the site. The browser asks for them and shows them.',
       ),
@@ -67,7 +67,7 @@ const pageUnit = makeUnit('What a page is made of', [
     [
       makeChoice(
         'A paragraph starts with <p>. How do you close it?',
-        ['<p>', '</p>', '<p/>', '(p)'],
+        ['<p>', '</p>', '</h1>', '<h1>'],
         1,
         'In a closing tag the slash comes before the name: </p>. Another <p> would start a new paragraph.',
       ),
@@ -84,7 +84,7 @@ const pageUnit = makeUnit('What a page is made of', [
         'nav is short for navigation. The program jumps straight to it instead of going through every paragraph.',
       ),
       makeGap(
-        'Turn these words into the main heading',
+        'Make “My drawings” the main heading',
         '<___>My drawings</h1>',
         ['h1', '/h1', 'p', 'title'],
         0,
@@ -118,13 +118,8 @@ const pageUnit = makeUnit('What a page is made of', [
         'padding is the room inside, around the words. margin would push the button’s neighbours away.',
       ),
       makeChoice(
-        'What does the rule p { color: green; } do?',
-        [
-          'Makes the background of paragraphs green',
-          'Makes the letters in all paragraphs green',
-          'Makes only the first paragraph green',
-          'Draws a green border around paragraphs',
-        ],
+        'What turns green with the rule p { color: green; }?',
+        ['The background of all paragraphs', 'The letters of all paragraphs', 'The background of the first paragraph', 'The letters of the first paragraph'],
         1,
         'color is for letters; the background has a property of its own. And p picks all the paragraphs at once.',
       ),
@@ -165,7 +160,7 @@ const pageUnit = makeUnit('What a page is made of', [
     [
       makeChoice(
         'On a phone, a large photo sticks out over the edge. Which line keeps it inside?',
-        ['max-width: 100%', 'min-width: 100%', 'margin: 100%', 'max-width: 2000px'],
+        ['max-width: 100%', 'min-width: 100%', 'display: flex', 'box-sizing: border-box'],
         0,
         'max-width: 100% means “no wider than your place”. min-width would stop the photo from shrinking.',
       ),
@@ -176,16 +171,16 @@ const pageUnit = makeUnit('What a page is made of', [
       ),
       makeChoice(
         'A rule stands inside @media (max-width: 600px). How wide is a screen on which it works?',
-        ['390px', '601px', '768px', '1280px'],
+        ['480px', '640px', '768px', '1024px'],
         0,
         'max-width: 600px means “six hundred or less”. Even 601 is too much.',
       ),
       makeGap(
-        'Put the menu in one line, but only on screens of 900 pixels and more',
+        'Put the menu in one line, but only on screens at least 900 pixels wide',
         `@media (___: 900px) {
   .menu { display: flex; }
 }`,
-        ['min-width', 'max-width', 'padding', 'margin'],
+        ['min-width', 'max-width', 'min-height', 'max-height'],
         0,
         'min-width means “at least”: 900 and wider. max-width would do it on phones, of all places.',
         true,
@@ -217,13 +212,13 @@ if (stars === 5) console.log("Hooray!");`,
     [
       makeChoice(
         'The score of a game starts at zero and grows. How do you create a variable for it?',
-        ['let score = 0;', 'const score = 0;', 'score === 0;', 'let 0 = score;'],
+        ['let score = 0;', 'const score = 0;', 'let score = "0";', 'const score = "0";'],
         0,
-        'The score will change, so it needs let. A const variable can’t be given a new value.',
+        'The score will change, so it needs let. In quotes it would be text: "0" and 10 make "010".',
       ),
       makeChoice(
         'What does the comparison 5 === "5" give?',
-        ['true', 'false', '5', '10'],
+        ['true', 'false', '5', '"5"'],
         1,
         'On the left is a number, on the right a text in quotes. They look alike, but not to ===.',
       ),
@@ -261,8 +256,8 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'A script changes the text of the heading in the DOM. What does the visitor see?',
-        ['The new heading, at once', 'The new heading, after a reload', 'The old heading, as on the server', 'Both headings, one below the other'],
+        'On a click, a script changes the heading in the DOM. When do visitors see the new one?',
+        ['At once', 'After a reload', 'After one more click', 'When the file on the server changes'],
         0,
         'The browser draws what is in the tree now. The file on the server is still the old one, so a reload brings the old text back.',
       ),
@@ -305,9 +300,9 @@ console.log(lives);`,
     [
       makeChoice(
         'You click the caption “Name”, but no cursor appears in the field. What do you check?',
-        ['Whether for and id are the same', 'Whether the field is required', 'Whether the caption is above it', 'Which colour the caption has'],
+        ['Whether for and id are the same', 'Whether the field is required', 'Whether the field has the right type', 'Whether preventDefault is called'],
         0,
-        'The same word in for and id ties the two together. The place and colour of the caption don’t matter.',
+        'The same word in for and id ties the two together. required and type are about something else: what has to go into the field.',
       ),
       makeTrueFalse(
         'The “Email” field is required. So the server needn’t check whether an email came.',
@@ -319,7 +314,7 @@ console.log(lives);`,
         `form.onsubmit = (event) => {
   event.___();
 };`,
-        ['preventDefault', 'required', 'querySelector', 'reload'],
+        ['preventDefault', 'addEventListener', 'querySelector', 'reload'],
         0,
         'The default is what the browser would do by itself: reload the page. This call prevents it.',
         true,
@@ -353,15 +348,10 @@ console.log(lives);`,
 const songs = await reply.json();`,
     [
       makeChoice(
-        'An app shows the temperature in Bukhara right now. How does it know?',
-        [
-          'It asks a server through an API',
-          'It keeps a year of weather on the phone',
-          'It installs a new version every hour',
-          'It works it out from the phone’s clock',
-        ],
+        'An app asks an API how warm it is in Bukhara. What does the server send?',
+        ['{"temp": 31}', '<p>31</p>', 'let temp = 31;', 'temp: 31px;'],
         0,
-        'The weather changes, so the app has to ask a server again and again. An API is the place for such questions.',
+        'An API sends data as JSON. <p>31</p> is already a piece of a page, and the app draws its pages itself.',
       ),
       makeMatch(
         'What does each of them say?',
@@ -415,7 +405,7 @@ const siteUnit = makeUnit(
       [
         makeChoice(
           'A display: flex header: the logo goes far left, the basket far right. What do you add?',
-          ['justify-content: space-between', 'align-items: center', 'flex-direction: column', 'gap: 8px'],
+          ['justify-content: space-between', 'justify-content: center', 'align-items: center', 'flex-direction: column'],
           0,
           'justify-content works along the line, and space-between sends the outer elements to the edges.',
         ),
@@ -423,9 +413,9 @@ const siteUnit = makeUnit(
           'Make a gallery of three equal columns',
           `grid-template-columns:
   ___;`,
-          ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
+          ['repeat(3, 1fr)', '1fr 3fr', '3fr 1fr', '1fr 2fr 3fr'],
           0,
-          'That is one share, three times. 3fr would be a single column, and 1fr 2fr 3fr three different ones.',
+          'That is one share, three times. 1fr 3fr would be only two columns, and 1fr 2fr 3fr three different ones.',
           true,
         ),
         makeMatch(
@@ -445,7 +435,7 @@ const siteUnit = makeUnit(
         ),
         makeChoice(
           'Buttons stand in a line with display: flex. How do you stack them?',
-          ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'gap: 0'],
+          ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'justify-content: space-between'],
           0,
           'A column goes from top to bottom. The other lines would leave the buttons side by side.',
         ),
@@ -534,10 +524,10 @@ git push -u origin menu`,
           'First you pick, then you record, then you send. Only a finished commit can be sent.',
         ),
         makeChoice(
-          'You rebuild the menu while the site keeps working. Where do you make the changes?',
-          ['On a separate branch', 'On the main branch', 'Directly on the server', 'In a teammate’s pull request'],
+          'The new menu is on the server, in its own branch. How does it get into the main one?',
+          ['You open a pull request', 'You make one more commit', 'You run git push again', 'You create another branch'],
           0,
-          'You can break everything on your own branch: the main one won’t notice until the two are merged.',
+          'In a pull request your teammates check the menu and merge it. Another commit or push changes only your own branch.',
         ),
         makeInput(
           'Which word sends your commits to the server: git …?',
@@ -597,10 +587,10 @@ Certificate: Let’s Encrypt`,
           'A new DNS entry spreads over the internet little by little. Wait; there is nothing to repair.',
         ),
         makeChoice(
-          'A café needs a simple page: menu, photos and address. Where do its files go?',
-          ['To a static hosting service', 'Into its DNS record', 'On a laptop that is off at night', 'Into the browser of every guest'],
+          'A café’s site runs on the owner’s laptop. At night it is gone. What does the café need?',
+          ['Hosting', 'A domain', 'A certificate', 'A DNS record'],
           0,
-          'A page of ready-made files needs no more than that. The laptop would do too, but the site would vanish every night.',
+          'Hosting goes on working when the laptop is off. A domain and a DNS record only show the way to it.',
         ),
         makeOrder(
           'You open https://orvix.example. Put the browser’s steps in order',
@@ -608,10 +598,10 @@ Certificate: Let’s Encrypt`,
           'Without the number it has nowhere to go, and it asks for the page only when the connection is safe.',
         ),
         makeChoice(
-          'A site wants your password, but its address starts with http://. What is the danger?',
-          ['The password travels unencrypted', 'You will have to type it twice', 'The site will lose its domain', 'The server forgets it in a day'],
+          'On shared Wi-Fi you type a password into a site with https://. Who can read it?',
+          ['Only that site', 'Anybody on this Wi-Fi', 'The site and the Wi-Fi’s owner', 'Nobody, not even the site'],
           0,
-          'The s stands for secure. Without it, others could read the password on the way, for example on shared Wi-Fi.',
+          'HTTPS encrypts everything between the browser and the site. With http://, others on the Wi-Fi could read along.',
         ),
         makeInput(
           'Who gives away free certificates? One word is missing: Let’s …',
@@ -652,15 +642,15 @@ console.log(total); // 50`,
       [
         makeChoice(
           'What does this code print?',
-          ['[2, 4, 6]', '[1, 2, 3]', '[2]', '12'],
+          ['[2, 4, 6]', '[1, 2, 3]', '[3, 4, 5]', '[1, 4, 9]'],
           0,
-          'map doubles every number and collects them in a new array. A single 12 would come from reduce.',
+          'map doubles every number and collects them in a new array. Adding two to each would give [3, 4, 5].',
           `const nums = [1, 2, 3];
 console.log(nums.map((n) => n * 2));`,
           'js',
         ),
         makeChoice(
-          'How many people may watch a film rated 12+? What does this code print?',
+          'A film is for people of 12 and over. What does this code print?',
           ['1', '3', '2', '4'],
           1,
           'The ages 14, 12 and 17 pass, because >= means “this or more”. With > the 12-year-old would stay at home.',
@@ -756,17 +746,17 @@ console.log("C");`,
         ),
         makeChoice(
           'The weather takes 2 seconds, the news 3. How many seconds does Promise.all wait?',
-          ['3', '5', '2', '6'],
+          ['3', '5', '2', '1'],
           0,
           'The requests travel together, so you wait for the slowest. One after the other would take 5 seconds.',
         ),
         makeChoice(
           'The server answers a fetch request with the code 404. What happens in the program?',
           [
-            'A reply comes in, with reply.ok false',
-            'catch runs, as when the network is down',
-            'fetch sends the request once more',
-            'The promise goes on waiting for ever',
+            'A reply comes, and reply.ok is false',
+            'A reply comes, and reply.ok is true',
+            'No reply comes, and catch runs',
+            'No reply comes, and await waits on',
           ],
           0,
           'The server did answer, so fetch is content. That is why reply.ok needs a check of its own.',
@@ -800,15 +790,10 @@ box.innerHTML = review;
 box.textContent = review;`,
       [
         makeChoice(
-          'After a new review, a fake sign-in window pops up for every customer. What happened?',
-          [
-            'The review held code, and the page ran it',
-            'The site’s HTTPS certificate ran out',
-            'The customers forgot their passwords',
-            'The server had too many visitors',
-          ],
+          'After a new review, everybody sees a fake sign-in window. What would have helped?',
+          ['textContent', 'innerHTML', 'HttpOnly', 'HTTPS'],
           0,
-          'This is XSS: the review was inserted as HTML, so its code ran for everybody who opened the page.',
+          'This is XSS: the review went in through innerHTML, so its code ran for everybody. textContent would have shown letters.',
         ),
         makeTrueFalse(
           'The site uses HTTPS, so code in a stranger’s review can’t run on it.',
@@ -876,7 +861,7 @@ box.textContent = review;`,
       [
         makeChoice(
           'The keyboard can’t reach “Buy”, because it is a <div>. How do you fix it?',
-          ['Use a <button> instead of the <div>', 'Give the <div> an onclick', 'Make the letters larger', 'Give the <div> an alt text'],
+          ['Turn it into a <button>', 'Give it an alt text', 'Give it more contrast', 'Give it a width and a height'],
           0,
           'The keyboard finds a <button> by itself, and Enter presses it. For a <div> you would have to write all that by hand.',
         ),
@@ -916,8 +901,8 @@ box.textContent = review;`,
           'The less there is to download at first, the faster it goes. The extra dots of a huge photo can’t be seen anyway.',
         ),
         makeChoice(
-          'Light grey letters on white can’t be read in the sun. What helps?',
-          ['Making the letters darker', 'Making the background light grey', 'Choosing a thinner font', 'Giving the letters an alt text'],
+          'Dark grey letters on black can’t be read in the sun. What helps?',
+          ['Making the letters lighter', 'Making the letters darker', 'Making the background dark grey', 'Choosing a thinner font'],
           0,
           'Letters need contrast, a clear difference from the background. A grey background would leave even less of it.',
         ),

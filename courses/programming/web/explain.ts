@@ -214,15 +214,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Кто-то не видит экран, и страницу ему читают вслух. Кто-то жмёт клавиши вместо мыши. Им нужны настоящие кнопки, слова о картинке (alt) и тёмные буквы на светлом.',
+        'Кто-то не видит экран, и страницу ему читают вслух. Кто-то жмёт клавиши вместо мыши. Им нужны настоящие кнопки, слова о картинке (alt) и буквы намного темнее или светлее фона.',
         'Быстрый сайт — как быстрый лифт. Помогают лёгкие картинки. LCP — скоро ли видно главное, INP — скоро ли ответит кнопка, CLS — не прыгает ли страница. Чтобы не прыгала, у фото пишут размеры.',
       ],
       uz: [
-        'Kimdir ekranni ko‘rmaydi, unga sahifani ovoz chiqarib o‘qishadi. Kimdir sichqoncha o‘rniga klaviaturani bosadi. Ularga haqiqiy tugma, rasm haqida so‘z (alt) va ochiq fonda to‘q harf kerak.',
+        'Kimdir ekranni ko‘rmaydi, unga sahifani ovoz chiqarib o‘qishadi. Kimdir sichqoncha o‘rniga klaviaturani bosadi. Ularga haqiqiy tugma, rasm haqida so‘z (alt) va fondan aniq ajralgan harf kerak.',
         'Tez sayt — tez lift. Yengil rasmlar yordam beradi. LCP — asosiysi tez ko‘rinadimi, INP — tugma tez javob beradimi, CLS — sahifa sakramaydimi. Sakramasligi uchun rasmning o‘lchami yoziladi.',
       ],
       en: [
-        'Some people can’t see the screen, and the page is read to them. Some press keys instead of using a mouse. They need real buttons, words for pictures (alt) and dark letters on a light page.',
+        'Some people can’t see the screen, and the page is read to them. Some press keys instead of using a mouse. They need real buttons, words for pictures (alt) and letters much darker or lighter than the page.',
         'A fast site is like a fast lift. Light pictures help. LCP: does the main thing appear soon? INP: does a button respond quickly? CLS: does everything stay in its place? It does if photos have their sizes written down.',
       ],
     },

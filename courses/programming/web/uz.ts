@@ -23,14 +23,14 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     '// HTML + CSS + JavaScript = sahifa',
     [
       makeChoice(
-        '«Sotib olish» tugmasi ishlayapti, lekin kulrang. Yashil bo‘lishi uchun nima o‘zgaradi?',
+        '«Sotib olish» tugmasi ishlayapti, lekin kulrang. Yashil rang uchun nimani tuzatasan?',
         ['CSS', 'HTML', 'JavaScript', 'Sayt manzili'],
         0,
         'Rang va o‘lcham CSS’da yoziladi. HTML tugmaning o‘zini qo‘yadi, JavaScript esa u bosilganda nima bo‘lishini aytadi.',
       ),
       makeChoice(
         'Lola do‘kon saytini telefonida birinchi marta ochdi. Krossovka rasmlari qayerdan keldi?',
-        ['Brauzerida oldindan bor edi', 'Do‘kon serveri yubordi', 'CSS tili chizib berdi', 'Sotuvchining telefoni yubordi'],
+        ['Brauzerining xotirasidan', 'Do‘kon serveridan', 'Qidiruv tizimi serveridan', 'Sotuvchining telefonidan'],
         1,
         'Rasmlar saytning boshqa fayllari bilan birga serverda turadi. Brauzer ularni so‘rab oladi.',
       ),
@@ -67,7 +67,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     [
       makeChoice(
         'Xatboshi <p> bilan boshlandi. U qaysi teg bilan yopiladi?',
-        ['<p>', '</p>', '<p/>', '(p)'],
+        ['<p>', '</p>', '</h1>', '<h1>'],
         1,
         'Yopuvchi tegda qiya chiziq nomdan oldin turadi: </p>. Yana bitta <p> yangi xatboshi boshlagan bo‘lardi.',
       ),
@@ -84,7 +84,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'nav — navigation so‘zidan. Dastur bu tegni ko‘rib, menyuni darrov topadi, hamma xatboshini titmaydi.',
       ),
       makeGap(
-        'Bu so‘zlardan bosh sarlavha yasa',
+        '«Mening rasmlarim» yozuvini bosh sarlavha qil',
         '<___>Mening rasmlarim</h1>',
         ['h1', '/h1', 'p', 'title'],
         0,
@@ -112,19 +112,14 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
 }`,
     [
       makeChoice(
-        'Yozuv tugma chetiga yopishib qolgan. Ichi kengroq bo‘lishi uchun nima kattalashadi?',
+        'Yozuv tugma chetiga yopishib qolgan. Ichini kengroq qilish uchun nimani oshirasan?',
         ['margin', 'padding', 'color', 'border-radius'],
         1,
         'padding — ichkaridagi, yozuv atrofidagi joy. margin esa tugmadan qo‘shnilarini uzoqlashtirgan bo‘lardi.',
       ),
       makeChoice(
-        'p { color: green; } qoidasi nima qiladi?',
-        [
-          'Xatboshilar fonini yashil qiladi',
-          'Hamma xatboshidagi harflarni yashil qiladi',
-          'Faqat birinchi xatboshini yashil qiladi',
-          'Xatboshilarni yashil ramkaga oladi',
-        ],
+        'p { color: green; } qoidasi bilan nima yashil bo‘ladi?',
+        ['Hamma xatboshining foni', 'Hamma xatboshining harflari', 'Birinchi xatboshining foni', 'Birinchi xatboshining harflari'],
         1,
         'color — harflar rangi, fonni background o‘zgartiradi. p selektori esa hamma xatboshini birdan tanlaydi.',
       ),
@@ -146,7 +141,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'css',
       ),
       makeTrueFalse(
-        'Ikki rasm yopishib turibdi. margin oshsa, ular uzoqlashadi, o‘zi esa kattalashmaydi.',
+        'Ikki rasm yopishib turibdi. margin oshsa, ular uzoqlashadi, lekin kattalashmaydi.',
         true,
         'margin — qutining tashqarisidagi joy. Ichidagi narsaning o‘lchamiga u tegmaydi.',
       ),
@@ -164,8 +159,8 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
 }`,
     [
       makeChoice(
-        'Telefonda katta rasm chetdan chiqib ketyapti. Qaysi qator uni ushlab turadi?',
-        ['max-width: 100%', 'min-width: 100%', 'margin: 100%', 'max-width: 2000px'],
+        'Telefonda katta rasm ekrandan chiqib ketyapti. Qaysi qator uni ushlab turadi?',
+        ['max-width: 100%', 'min-width: 100%', 'display: flex', 'box-sizing: border-box'],
         0,
         'max-width: 100% — «o‘z joyidan keng bo‘lma» degani. min-width esa, aksincha, rasmni kichraytirmas edi.',
       ),
@@ -176,7 +171,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       ),
       makeChoice(
         'Qoida @media (max-width: 600px) ichida turibdi. Eni qancha ekranda u ishlaydi?',
-        ['390px', '601px', '768px', '1280px'],
+        ['480px', '640px', '768px', '1024px'],
         0,
         'max-width: 600px — «olti yuz yoki undan kam» degani. Hatto 601 ham ko‘plik qiladi.',
       ),
@@ -185,7 +180,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         `@media (___: 900px) {
   .menu { display: flex; }
 }`,
-        ['min-width', 'max-width', 'padding', 'margin'],
+        ['min-width', 'max-width', 'min-height', 'max-height'],
         0,
         'min-width — «kamida»: 900 va undan keng. max-width menyuni aynan telefonlarda qatorga terardi.',
         true,
@@ -216,14 +211,14 @@ const scriptUnit = makeUnit('Sahifadagi JavaScript', [
 if (stars === 5) console.log("Ura!");`,
     [
       makeChoice(
-        'O‘yinda hisob noldan boshlanib, o‘sib boradi. Unga o‘zgaruvchini qanday yaratasan?',
-        ['let score = 0;', 'const score = 0;', 'score === 0;', 'let 0 = score;'],
+        'O‘yin hisobi noldan boshlanib, o‘sib boradi. Qaysi qator uni yaratadi?',
+        ['let score = 0;', 'const score = 0;', 'let score = "0";', 'const score = "0";'],
         0,
-        'Hisob o‘zgarib turadi, demak, let kerak. const bilan yaratilgan o‘zgaruvchiga yangi qiymat berib bo‘lmaydi.',
+        'Hisob o‘zgarib turadi, demak, let kerak. Qo‘shtirnoqda esa u matn bo‘lardi: "0" ga 10 qo‘shilsa, "010" chiqadi.',
       ),
       makeChoice(
         '5 === "5" solishtiruvi nima beradi?',
-        ['true', 'false', '5', '10'],
+        ['true', 'false', '5', '"5"'],
         1,
         'Chapda son, o‘ngda qo‘shtirnoqdagi matn. Ko‘rinishi o‘xshasa ham, === uchun ular har xil.',
       ),
@@ -261,13 +256,8 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'Skript DOM’da sarlavha matnini almashtirdi. Mehmon nimani ko‘radi?',
-        [
-          'Yangi sarlavhani, darrov',
-          'Yangi sarlavhani, lekin qayta yuklagach',
-          'Eskisini: serverdagi fayl o‘zgarmadi',
-          'Ikkalasini, birining tagida ikkinchisi',
-        ],
+        'Tugma bosilsa, skript DOM’da sarlavhani almashtiradi. Mehmon yangisini qachon ko‘radi?',
+        ['Darrov', 'Sahifani qayta yuklagach', 'Tugmani yana bir marta bossa', 'Serverdagi fayl o‘zgarganda'],
         0,
         'Brauzer daraxtda hozir nima bo‘lsa, shuni chizadi. Serverdagi fayl esa eski: sahifa qayta yuklansa, eski matn qaytadi.',
       ),
@@ -310,9 +300,9 @@ console.log(lives);`,
     [
       makeChoice(
         '«Ism» yozuvini bosyapsan, kursor esa maydonga o‘tmayapti. Nimani tekshirasan?',
-        ['for bilan id bir xilmi', 'Maydonda required bormi', 'Yozuv maydon tepasidami', 'Yozuv qaysi rangda'],
+        ['for bilan id bir xilmi', 'Maydonda required bormi', 'Maydonning type qiymati to‘g‘rimi', 'preventDefault chaqirilganmi'],
         0,
-        'Yozuv bilan maydonni for va id dagi bir xil so‘z bog‘laydi. Yozuvning joyi ham, rangi ham ahamiyatsiz.',
+        'Yozuv bilan maydonni for va id dagi bir xil so‘z bog‘laydi. required bilan type esa boshqa narsa haqida: maydonga nima yozilishi kerakligini aytadi.',
       ),
       makeTrueFalse(
         '«Pochta» maydonida required bor. Endi server pochta kelganini tekshirmasa ham bo‘ladi.',
@@ -324,7 +314,7 @@ console.log(lives);`,
         `form.onsubmit = (event) => {
   event.___();
 };`,
-        ['preventDefault', 'required', 'querySelector', 'reload'],
+        ['preventDefault', 'addEventListener', 'querySelector', 'reload'],
         0,
         'Default — brauzer odatda qiladigan ish, prevent — «yo‘l qo‘yma». Birga: sahifani qayta yuklama.',
         true,
@@ -340,7 +330,7 @@ console.log(lives);`,
         'Turiga qarab brauzer kalendar ochadi, harflar o‘rniga nuqta qo‘yadi yoki @ bor klaviaturani chiqaradi.',
       ),
       makeInput(
-        'Forma maydonining yozuvi qaysi tegga solinadi?',
+        'Forma maydonining yozuvi qaysi teg bilan qo‘yiladi?',
         ['label', '<label>'],
         'label «yorliq» degani. Ko‘zi ojizlar dasturi uni maydon bilan birga o‘qib beradi.',
         'teg nomi',
@@ -358,15 +348,10 @@ console.log(lives);`,
 const songs = await reply.json();`,
     [
       makeChoice(
-        'Ilova Buxoroda hozir necha daraja ekanini ko‘rsatyapti. U buni qayerdan biladi?',
-        [
-          'API orqali serverdan so‘raydi',
-          'Telefonda bir yillik ob-havoni saqlaydi',
-          'Har soatda o‘zining yangi versiyasini yuklaydi',
-          'Telefon soatiga qarab hisoblab chiqaradi',
-        ],
+        'Ilova API orqali Buxoroda necha daraja ekanini so‘radi. Server nima yuboradi?',
+        ['{"temp": 31}', '<p>31</p>', 'let temp = 31;', 'temp: 31px;'],
         0,
-        'Ob-havo o‘zgarib turadi, shuning uchun ilova serverdan qayta-qayta so‘raydi. API — shunday savollar manzili.',
+        'API orqali JSON formatidagi ma’lumot keladi. <p>31</p> esa sahifaning bir bo‘lagi, sahifani ilovaning o‘zi chizadi.',
       ),
       makeMatch(
         'Har bir yozuv nima deydi?',
@@ -425,7 +410,7 @@ const siteUnit = makeUnit(
       [
         makeChoice(
           'display: flex qatorida logotip chap chetda, savat o‘ng chetda tursin. Nima qo‘shasan?',
-          ['justify-content: space-between', 'align-items: center', 'flex-direction: column', 'gap: 8px'],
+          ['justify-content: space-between', 'justify-content: center', 'align-items: center', 'flex-direction: column'],
           0,
           'justify-content qator bo‘ylab suradi, space-between esa chetdagi elementlarni chetga yuboradi.',
         ),
@@ -433,9 +418,9 @@ const siteUnit = makeUnit(
           'Uchta bir xil ustunli galereya yasa',
           `grid-template-columns:
   ___;`,
-          ['repeat(3, 1fr)', 'repeat(1, 3fr)', '1fr 2fr 3fr', '3fr'],
+          ['repeat(3, 1fr)', '1fr 3fr', '3fr 1fr', '1fr 2fr 3fr'],
           0,
-          'Uch marta bir ulushdan. 3fr bitta ustun berardi, 1fr 2fr 3fr esa uchta har xil ustun.',
+          'Uch marta bir ulushdan. 1fr 3fr faqat ikkita ustun berardi, 1fr 2fr 3fr esa uchta har xil ustun.',
           true,
         ),
         makeMatch(
@@ -455,7 +440,7 @@ const siteUnit = makeUnit(
         ),
         makeChoice(
           'Tugmalar display: flex bilan bir qatorda. Ularni qanday qilib ustma-ust terasan?',
-          ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'gap: 0'],
+          ['flex-direction: column', 'justify-content: center', 'align-items: flex-end', 'justify-content: space-between'],
           0,
           'column «ustun» degani. Qolgan yozuvlarda tugmalar bitta qatorda qolaveradi.',
         ),
@@ -506,7 +491,7 @@ console.log(JSON.parse(saved).level); // 7`,
           'Saytda localStorage.setItem("level", 5) ishladi. getItem("level") nima qaytaradi?',
           ['"5"', '5', '"level"', 'null'],
           0,
-          'Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi. null bo‘sh nomda chiqardi.',
+          'Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi. Bu nomda hech narsa bo‘lmasa, null chiqardi.',
         ),
         makeMulti(
           'localStorage da nimani bemalol saqlasa bo‘ladi?',
@@ -544,10 +529,10 @@ git push -u origin menu`,
           'Avval tanlanadi, keyin yozib qo‘yiladi, so‘ng yuboriladi. Faqat tayyor kommitni yuborsa bo‘ladi.',
         ),
         makeChoice(
-          'Menyuni qayta yasayapsan, sayt esa ishlab turishi kerak. Qayerda o‘zgartirasan?',
-          ['Alohida tarmoqda', 'Asosiy tarmoqda', 'To‘g‘ridan to‘g‘ri serverda', 'Boshqaning pull request’ida'],
+          'Yangi menyu serverda, alohida tarmoqda turibdi. U asosiy tarmoqqa qanday o‘tadi?',
+          ['Pull request ochasan', 'Yana bitta kommit qilasan', 'git push ni yana bir marta yozasan', 'Yana bitta tarmoq yaratasan'],
           0,
-          'O‘z tarmog‘ingda hammasini buzib qo‘ysang ham mayli: birlashtirmaguncha asosiy tarmoq buni sezmaydi.',
+          'Pull request’da hamkasblar menyuni tekshirib, asosiy tarmoqqa qo‘shadi. Yangi kommit va git push faqat o‘z tarmog‘ingni o‘zgartiradi.',
         ),
         makeInput(
           'Kommitlarni serverga yuborish uchun qaysi so‘z kerak: git …?',
@@ -604,13 +589,13 @@ Sertifikat: Let’s Encrypt`,
         makeTrueFalse(
           'Domen bir soat oldin yangi serverga ulandi. Ba’zilarda hali eski sayt ochilishi mumkin.',
           true,
-          'DNS’dagi yangi yozuv internetga asta-sekin tarqaladi. Kutib tur, hech narsani buzish kerak emas.',
+          'DNS’dagi yangi yozuv internetga asta-sekin tarqaladi. Tuzatadigan narsa yo‘q, ozgina kutish kerak.',
         ),
         makeChoice(
-          'Kafega oddiy sahifa kerak: menyu, rasmlar va manzil. Fayllarini qayerga qo‘yish kerak?',
-          ['Statik saytlar xostingiga', 'DNS’dagi yozuvga', 'Tunda o‘chadigan noutbukka', 'Har bir mehmonning brauzeriga'],
+          'Kafe sayti egasining noutbukida turadi va har kecha yo‘qolib qoladi. Kafega nima kerak?',
+          ['Xosting', 'Domen', 'Sertifikat', 'DNS’dagi yozuv'],
           0,
-          'Tayyor fayllardan iborat sahifaga shuning o‘zi yetadi. Noutbuk ham bo‘lardi, lekin tunda sayt yo‘qolib qolardi.',
+          'Noutbuk o‘chiq bo‘lsa ham, xosting ishlayveradi. Domen va DNS’dagi yozuv esa faqat unga yo‘l ko‘rsatadi.',
         ),
         makeOrder(
           'https://orvix.example ni ochyapsan. Brauzer qadamlarini tartib bilan ter',
@@ -618,15 +603,10 @@ Sertifikat: Let’s Encrypt`,
           'Raqamni bilmasa, qayerga borishni bilmaydi. Sahifani esa aloqa himoyalangandan keyingina so‘raydi.',
         ),
         makeChoice(
-          'Sayt parol so‘rayapti, manzili esa s harfisiz: http://. Buning nimasi xavfli?',
-          [
-            'Parol tarmoqda shifrlanmay ketadi',
-            'Parolni ikki marta kiritish kerak bo‘ladi',
-            'Sayt domenidan ayrilib qoladi',
-            'Server parolni bir kunda unutadi',
-          ],
+          'Umumiy Wi-Fi’da https:// bilan boshlangan saytga parol yozding. Uni kim o‘qiy oladi?',
+          ['Faqat shu sayt', 'Shu tarmoqdagi istalgan odam', 'Sayt va Wi-Fi egasi', 'Hech kim, hatto sayt ham'],
           0,
-          's — secure, ya’ni «himoyalangan». Usiz parolni, masalan, umumiy Wi-Fi’da ko‘rib olishlari mumkin.',
+          'HTTPS brauzerdan saytgacha hamma narsani shifrlaydi. http:// bo‘lganda parolni shu tarmoqdagi boshqalar ham ko‘rib olardi.',
         ),
         makeInput(
           'Sertifikatni bepul beradigan markaz nomida qaysi so‘z yetishmayapti: Let’s …?',
@@ -667,15 +647,15 @@ console.log(total); // 50`,
       [
         makeChoice(
           'Ekranga nima chiqadi?',
-          ['[2, 4, 6]', '[1, 2, 3]', '[2]', '12'],
+          ['[2, 4, 6]', '[1, 2, 3]', '[3, 4, 5]', '[1, 4, 9]'],
           0,
-          'map har bir sonni ikkilantirib, yangi massiv yig‘adi. Bitta 12 sonini reduce bergan bo‘lardi.',
+          'map har bir sonni ikkilantirib, yangi massiv yig‘adi. Har biriga ikki qo‘shilsa, [3, 4, 5] chiqardi.',
           `const nums = [1, 2, 3];
 console.log(nums.map((n) => n * 2));`,
           'js',
         ),
         makeChoice(
-          '«12+» filmiga necha kishi kiradi? Ekranga nima chiqadi?',
+          'Filmga 12 yoshdan boshlab kiritishadi. Ekranga nima chiqadi?',
           ['1', '3', '2', '4'],
           1,
           '14, 12 va 17 yoshlilar kiradi: >= belgisi «katta yoki teng» degani. > bo‘lganda 12 yoshli uyda qolardi.',
@@ -771,18 +751,13 @@ console.log("C");`,
         ),
         makeChoice(
           'Ob-havo 2 soniyada, yangiliklar 3 soniyada keladi. Promise.all necha soniya kutadi?',
-          ['3', '5', '2', '6'],
+          ['3', '5', '2', '1'],
           0,
           'So‘rovlar bir vaqtda ketadi, shuning uchun eng uzog‘ini kutasan. Navbat bilan 5 soniya bo‘lardi.',
         ),
         makeChoice(
           'fetch so‘roviga server 404 kodi bilan javob berdi. Dasturda nima bo‘ladi?',
-          [
-            'Javob keladi, unda reply.ok — false',
-            'Tarmoq uzilgandagidek catch ishlaydi',
-            'fetch so‘rovni yana bir marta yuboradi',
-            'Promise javobni abadiy kutadi',
-          ],
+          ['Javob keladi, reply.ok — false', 'Javob keladi, reply.ok — true', 'Javob kelmaydi, catch ishlaydi', 'Javob kelmaydi, await kutaveradi'],
           0,
           'Server javob berdi, demak, fetch uchun hammasi joyida. Shuning uchun reply.ok alohida tekshiriladi.',
         ),
@@ -809,7 +784,7 @@ console.log("C");`,
       'Sahifadagi begona kod',
       [
         'XSS — sahifaga begona kod kirib olishi. U ko‘pincha mehmonlar yozgan matnda keladi: sharhda, ismda, sahifa manzilida. `innerHTML` bunday kodni ishga tushiradi, `textContent` esa oddiy harf qilib ko‘rsatadi. Yana bir gap: kodingni hamma ko‘radi, unda maxfiy kalit saqlanmaydi.',
-        'Ikkinchi himoya ham bor. `Content-Security-Policy` (CSP) sarlavhasida skriptlar qayerdan olinishi yoziladi, boshqasini brauzer ishga tushirmaydi. Saytga kirganing esa cookie’da turadi. `HttpOnly` uni skriptlardan yashiradi, `Secure` HTTPS’siz tarmoqqa chiqarmaydi.',
+        'Ikkinchi himoya ham bor. `Content-Security-Policy` (CSP) sarlavhasida skriptlar qayerdan olinishi yoziladi, boshqasini brauzer ishga tushirmaydi. Saytga kirganingni cookie eslab turadi. `HttpOnly` uni skriptlardan yashiradi, `Secure` HTTPS’siz tarmoqqa chiqarmaydi.',
       ],
       `const review = '<img src="x" onerror="alert(1)">';
 
@@ -820,15 +795,10 @@ box.innerHTML = review;
 box.textContent = review;`,
       [
         makeChoice(
-          'Yangi sharhdan keyin hamma xaridorda soxta kirish oynasi chiqyapti. Nima bo‘ldi?',
-          [
-            'Sharhda kod bor edi, sahifa uni bajardi',
-            'Saytning HTTPS sertifikati tugadi',
-            'Xaridorlar parollarini unutdi',
-            'Server shuncha mehmonga dosh bermadi',
-          ],
+          'Yangi sharhdan keyin hammada soxta kirish oynasi chiqyapti. Nima yordam berardi?',
+          ['textContent', 'innerHTML', 'HttpOnly', 'HTTPS'],
           0,
-          'Bu — XSS: sharh HTML qilib qo‘yilgan, ichidagi kod esa sahifani ochgan har bir odamda ishlagan.',
+          'Bu — XSS: sharh innerHTML orqali qo‘yilgan va ichidagi kod hammada ishlagan. textContent uni harf qilib ko‘rsatardi.',
         ),
         makeTrueFalse(
           'Sayt HTTPS’da ishlaydi, shuning uchun begona sharhdagi kod unda ishlamaydi.',
@@ -896,7 +866,7 @@ box.textContent = review;`,
       [
         makeChoice(
           'Klaviatura bilan «Sotib olish»ga yetib bo‘lmayapti: u <div>. Qanday tuzatasan?',
-          ['<div> o‘rniga <button> yozish', 'Unga onclick qo‘shish', 'Yozuvini kattaroq qilish', 'Unga alt qo‘shish'],
+          ['Uni <button> qilasan', 'Unga alt yozasan', 'Kontrastini oshirasan', 'width va height yozasan'],
           0,
           '<button> ni klaviatura darrov topadi, Enter esa bosadi. <div> ga bularning hammasini qo‘lda yozish kerak bo‘lardi.',
         ),
@@ -936,8 +906,8 @@ box.textContent = review;`,
           'Birdaniga qancha kam yuklansa, shuncha tez. Katta rasmning ortiqcha nuqtalari ekranda baribir ko‘rinmaydi.',
         ),
         makeChoice(
-          'Oq fondagi och kulrang harflar quyoshda ko‘rinmayapti. Nima yordam beradi?',
-          ['Harflarni to‘qroq qilish', 'Fonni och kulrang qilish', 'Ingichkaroq shrift olish', 'Harflarga alt qo‘shish'],
+          'Qora fondagi to‘q kulrang harflar quyoshda ko‘rinmayapti. Nima yordam beradi?',
+          ['Harflarni ochroq qilish', 'Harflarni to‘qroq qilish', 'Fonni to‘q kulrang qilish', 'Ingichkaroq shrift olish'],
           0,
           'Kontrast kerak, ya’ni harf bilan fon farq qilishi kerak. Kulrang fon bu farqni yana kamaytirardi.',
         ),
