@@ -19,15 +19,15 @@ export default transposeOverlay({
     {
       ru: [
         'У важной двери два замка. Первый открывает пароль, второй — код, который приходит только тебе. Вор узнал пароль? Он всё равно останется за дверью! Это двухэтапный вход.',
-        'Код тоже секрет: не показывай его друзьям и не говори по телефону. Вместе с родителями поставь второй замок на почту и Telegram, там это облачный пароль. Код из приложения надёжнее, чем из СМС.',
+        'Код тоже секрет: не показывай его друзьям и не говори по телефону. Вместе с родителями поставь второй замок на почту: через неё меняют все пароли. Потом на Telegram, там это облачный пароль. Код из приложения надёжнее, чем из СМС.',
       ],
       uz: [
         'Muhim eshikda ikkita qulf bor. Birinchisini parol ochadi, ikkinchisini faqat senga keladigan kod. O‘g‘ri parolni bilib oldimi? Baribir eshik ortida qoladi! Bu ikki bosqichli kirish.',
-        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan pochta va Telegramga ikkinchi qulf os, Telegramda u bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
+        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan pochtaga ikkinchi qulf os: hamma parol u orqali almashtiriladi. Keyin Telegramga, u yerda bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
       ],
       en: [
         'An important door has two locks. The password opens the first one, and a code that only you get opens the second. A thief knows your password? He’s still outside! That’s two-step sign-in.',
-        'The code is a secret too: don’t show it to friends or say it on the phone. With your parents, put a second lock on your email and Telegram (its cloud password). A code from an app is safer than a text message.',
+        'The code is a secret too: don’t show it to friends or say it on the phone. With your parents, put a second lock on your email, where all passwords are reset, and then on Telegram (its cloud password). A code from an app is safer than a text message.',
       ],
     },
     {

@@ -19,7 +19,7 @@ const accounts = makeUnit(
       'Ishonchli parollar',
       [
         'Parolni odam emas, dastur topadi. Olti raqamni u bir soniyada sinab chiqadi, ishni esa eng ko‘p uchraydigan parollardan boshlaydi: ismlar, sanalar, takrorlar, klaviaturadagi qatorlar. Shuning uchun ishonchli parolda kamida 12 ta belgi bor, sen haqingda esa hech narsa yo‘q. Tasodifiy so‘zlardan tuzsang, uzun parol ham esda qoladi: Samovar-Zebra-Radio-47.',
-        'Parolni o‘g‘irlash ham mumkin. Bir saytdan o‘g‘irlangan parolni boshqa saytlarda ham sinab ko‘rishadi, shuning uchun har bir saytga alohida parol kerak. Hammasini yodlab yurmaysan: parol menejeri (Bitwarden, KeePassXC yoki brauzerdagisi) ularni bitta asosiy parol ostida saqlaydi. Parolni o‘zi kiritadi ham, yoningdagi odam ko‘rib ololmaydi.',
+        'Parolni o‘g‘irlash ham mumkin. Bir saytdan o‘g‘irlangan parolni boshqa saytlarda ham sinab ko‘rishadi, shuning uchun har bir saytga alohida parol kerak. Hammasini yodlab yurmaysan: parol menejeri (Bitwarden, KeePassXC yoki brauzerdagisi) ularni bitta asosiy parol ostida saqlaydi. Parolni ham o‘zi kiritadi, yoningdagi odam ko‘rib ololmaydi.',
       ],
       `Yomon: 123456, qwerty, Lola2012
 Yaxshi: samovar-zebra-radio-47
@@ -37,25 +37,25 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
           'Topishning hojati ham qolmaydi: do‘kon saytini buzishsa, tayyor parolni pochtada ham sinab ko‘rishadi.',
         ),
         makeInput(
-          'Ishonchli parolda kamida nechta belgi bo‘lishi kerak? Faqat shu kursda aytilgan sonni yoz',
+          'Bu kurs kamida nechta belgili parolni ishonchli deydi? Faqat sonni yoz',
           ['12', 'o‘n ikki'],
           'Har bir yangi belgi variantlarni o‘nlab barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
           'son',
         ),
         makeMulti(
           'Sardor uzun parolni bo‘laklardan yig‘yapti. Qaysi bo‘laklar uni zaiflashtiradi?',
-          ['Opasining tug‘ilgan kuni', 'Kuchugining ismi', 'Eski telefon raqami', 'Lug‘atdan tavakkal ochilgan so‘z'],
+          ['Opasining tug‘ilgan kuni', 'Kuchugining ismi', 'Eski telefon raqami', 'Lug‘atdan tasodifan chiqqan so‘z'],
           [0, 1, 2],
-          'Sana, ism va raqamni ijtimoiy tarmoqdan yoki tanishlardan bilib olish oson. Tavakkal tanlangan so‘z esa hech kimga bog‘liq emas.',
+          'Sana, ism va raqamni ijtimoiy tarmoqdan yoki tanishlardan bilib olish oson. Tasodifiy so‘zning esa hech kimga aloqasi yo‘q.',
         ),
         makeChoice(
           'Jasurning 30 ta akkaunti bor, u parol menejeri o‘rnatdi. Menejer qaysi ishni o‘z zimmasiga oladi?',
-          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Wi-Fi’dagi aloqani yashirish', 'O‘chib ketgan fayllarni qaytarish'],
+          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Wi-Fi’dagi aloqani yashirish', 'Dasturlardagi teshiklarni yopish'],
           0,
           'Jasur faqat bitta asosiy parolni eslab yuradi. Saytlarda esa parollar har xil, shuning uchun bittasi o‘g‘irlansa, qolganlari ochilmaydi.',
         ),
         makeMatch(
-          'Har bir balo uchun aynan undan saqlaydigan himoyani top',
+          'Har bir xavfga aynan undan saqlaydigan himoyani top',
           [
             ['Dastur parollarni sinab chiqyapti', 'Kamida 12 belgili parol'],
             ['Parol boshqa saytdan o‘g‘irlandi', 'Har bir saytga alohida parol'],
@@ -76,7 +76,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
 Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
       [
         makeChoice(
-          'Firibgar Azizaning pochta parolini bilib oldi. Shunda ham uni ichkariga nima kiritmaydi?',
+          'Firibgar Azizaning pochta parolini bilib oldi. Shunda ham uni nima to‘xtatadi?',
           ['Ikki bosqichli kirish', 'Shu parolning uzunligi', 'Har bir saytdagi alohida parol', 'Parol menejeri'],
           0,
           'Parol faqat birinchi qulfni ochadi, uning uzunligi endi yordam bermaydi. Boshqa saytlardagi alohida parollar o‘sha saytlarni saqlaydi, pochtani emas.',
@@ -111,31 +111,31 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
         ]),
         makeChoice(
           'Malikaning besh daqiqa vaqti bor: ikki bosqichli kirishni faqat bitta joyda yoqishga ulguradi. O‘g‘ri qaysi akkauntdan qolganlariga eng oson o‘tadi?',
-          ['Pochta', 'Telegram', 'Click', 'Bank'],
+          ['Kam o‘qiydigan pochtasi', 'Hamma do‘sti bor Telegram', 'Uchta kartasi ulangan Click', 'Oyligi tushadigan bank'],
           0,
-          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat pochtaga keladi. Bank, Click va Telegram pochtadan keyin turadi.',
+          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat pochtaga keladi. Malika uni kam o‘qishi o‘g‘riga xalaqit bermaydi.',
         ),
       ],
     ),
     makeLesson(
       'Fishingni qanday bilish mumkin',
       [
-        'Fishing — xo‘rak qo‘yilgan xabar. Firibgar o‘zini bank, Click, Payme, davlat xizmati yoki do‘sting qilib ko‘rsatib, kod, parol yoki karta ma’lumotini olmoqchi bo‘ladi. Uni shoshirish, kutilmagan sovrin, «bloklaymiz» degan po‘pisa va g‘alati havola fosh qiladi.',
+        'Fishing — xo‘rak qo‘yilgan xabar. Firibgar o‘zini bank, Click, Payme, davlat xizmati yoki do‘sting qilib ko‘rsatib, kod, parol yoki karta ma’lumotini olmoqchi bo‘ladi. Shoshirish, kutilmagan sovrin, «bloklaymiz» degan po‘pisa va g‘alati havola uni fosh qiladi.',
         'Havolani ochma, hammasini xizmatning ilovasida tekshir. Ma’lumotni faqat manzili to‘g‘ri saytga kiritasan: payme.uz, payme-bonus.example emas. Do‘sting pul so‘rasa, unga qo‘ng‘iroq qil: balki uning nomidan o‘g‘ri yozayotgandir. SMS kodni hech kimga aytma, isming va karta raqamingni bilgan odamga ham.',
       ],
       `Siz 5 000 000 so‘m yutdingiz! Kartani 10 daqiqada tekshiring: http://payme-bonus.example
 Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
       [
         makeChoice(
-          'Aziza tort va kitob buyurtma qildi, telefonini ta’mirga berdi. Qaysi xabar fishingga o‘xshaydi?',
+          'Aziza olimpiadada telefon yutdi, tort buyurtma qildi, planshetini esa ta’mirga berdi. Xabarlardan bittasi — fishing. Qaysi biri?',
           [
-            'Sovg‘a sizniki! Bir soatda olib keting',
+            'Kitob yutdingiz. Bir soatda olib keting',
             'Tort tayyor! Bir soatda olib keting',
-            'Kitob keldi. Bugun olib keting',
-            'Telefon tayyor. Bugun olib keting',
+            'Sovriningiz — telefon! Bir soatda olib keting',
+            'Planshet tayyor. Bugun olib keting',
           ],
           0,
-          'Aziza sovg‘a kutmayapti. Kutilmagan sovrin bilan shoshirish — eng ko‘p uchraydigan xo‘rak, tortni esa u o‘zi buyurtma qilgan.',
+          'Aziza hech qayerda kitob yutmagan. Kutilmagan sovrin bilan shoshirish — eng ko‘p uchraydigan xo‘rak, telefon, tort va planshetni esa u kutib turibdi.',
         ),
         makeMulti(
           'Senga `http://payme-bonus.example` havolasida Paymedan sovg‘a va’da qilishyapti. Havolaning nimasi shubhali?',
@@ -155,10 +155,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
           'Aldov haqida shikoyat qilish',
         ]),
         makeChoice(
-          'Telegramda Sardor 300 000 so‘m qarz so‘rayapti. Akkaunti o‘g‘irlangan bo‘lishi mumkin. Yozayotgan odam Sardor ekanini nima eng yaxshi ko‘rsatadi?',
-          ['Unga telefon qilish', 'Shu chatda undan so‘rash', 'Uning hazil va gaplari', 'Uning ismi va rasmi'],
+          'Telegramda Sardor 300 000 so‘m qarz so‘rayapti. Akkaunti o‘g‘irlangan bo‘lishi mumkin. Yozayotgan rostdan Sardormi, buni qanday tekshirgan ishonchliroq?',
+          ['Unga qo‘ng‘iroq qilib', 'Chatdagi ovozli xabarini eshitib', 'Chatda qayerda ko‘rishganingizni so‘rab', 'Hazillari va gaplariga qarab'],
           0,
-          'Chatda akkaunt hozir kimning qo‘lida bo‘lsa, o‘sha javob beradi. U eski yozishmalarni ko‘rib, hazillarni takrorlaydi, ism bilan rasm esa joyida turibdi.',
+          'Chatda akkaunt hozir kimning qo‘lida bo‘lsa, o‘sha javob beradi. U eski yozishmalarni ko‘rib turibdi: javobni topadi, hazillarni takrorlaydi, eski ovozli xabarni qayta yuboradi.',
         ),
         makeSort(
           'Qaysi biri aldovga o‘xshaydi, qaysi biri oddiy xabar?',
@@ -187,9 +187,9 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
       [
         makeChoice(
           'Lolaning telefoni yaxshi ishlayapti, lekin tizimni yangilashni so‘rayapti. Yangilanish nima qiladi?',
-          ['Himoyadagi teshiklarni yopadi', 'Yo‘qolgan rasmlarni qaytaradi', 'Rasmlarni o‘g‘ridan yashiradi', 'Yo‘qolgan telefonni topadi'],
+          ['Dasturlardagi teshiklarni yopadi', 'Yozishmalarni shifrlaydi', 'Hamma rasmdan nusxa oladi', 'Ikki bosqichli kirishni yoqadi'],
           0,
-          'Rasmni nusxa qaytaradi, ekran qulfi yashiradi, telefonni esa «Qurilmani topish» topadi. Yangilanish tizimni tuzatadi, uni kechiktirma: teshikni xakerlar ham biladi.',
+          'Yangilanish tizimni tuzatadi, uni kechiktirma: teshikni xakerlar ham biladi. Shifrlash, nusxa va ikki bosqichli kirish esa alohida yoqiladi.',
         ),
         makeTrueFalse(
           'Pullik o‘yinni 50 000 obunachisi bor kanalga tekin qo‘yishibdi. Shuncha odam adashmaydi, bunday APK’ni o‘rnatsa bo‘ladi.',
@@ -207,10 +207,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
           ['Telefonni noutbukdan qulflash', 'Pochta parolini almashtirish', 'Bankka qo‘ng‘iroq qilish', 'Rasmlarni nusxadan olish'],
         ),
         makeChoice(
-          'Temurning telefonini o‘g‘irlashdi. O‘g‘riga yozishmalarni o‘qishga nima yo‘l qo‘ymaydi?',
-          ['Ekran qulfi va shifrlash', 'Bulutdagi va noutbukdagi nusxa', 'Yangilanish va rasmiy do‘kon', 'Har bir saytdagi alohida parol'],
+          'Temurning telefonini o‘g‘irlashdi. Endi o‘g‘rining yozishmalarni o‘qishiga nima yo‘l qo‘ymaydi?',
+          ['Ekran qulfi va shifrlash', 'Bulutli parol va ikki bosqichli kirish', 'Bulutdagi va noutbukdagi nusxa', 'Yangilanish va rasmiy do‘kon'],
           0,
-          'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Nusxa yozishmalarni Temurga qaytaradi, lekin begona ko‘zdan yashirmaydi.',
+          'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Bulutli parol bu yerda yordam bermaydi: Temurning telefonida Telegram ochiq turibdi, o‘g‘riga qaytadan kirish kerak emas.',
         ),
         makeGap(
           'Malika buvisiga ilova o‘rnatishni o‘rgatyapti. Maslahatini to‘ldir',
@@ -225,7 +225,7 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
   [
     'Ishonchli parolda kamida 12 ta belgi bor va u har bir saytda boshqacha.',
     'Ikki bosqichli kirish parolni bilgan o‘g‘rini ham to‘xtatadi. Pochtadan boshla.',
-    'Fishingni shoshirish, sovrin, po‘pisa va g‘alati havola fosh qiladi.',
+    'Shoshirish, sovrin, po‘pisa va g‘alati havola — fishing belgilari.',
     'Yangilanish teshiklarni yopadi, ilova esa rasmiy do‘kondan olinadi.',
   ],
 );
@@ -246,7 +246,7 @@ const networks = makeUnit(
       [
         makeChoice(
           'Aziza kafeda ochiq Wi-Fi’ga ulandi. Qaysi ish uning uchun eng xavfli?',
-          ['https’siz saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda pochtaga kirish', 'VPN orqali ob-havoni ko‘rish'],
+          ['https’siz saytda bankka kirish', 'https bor saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda yangilik o‘qish'],
           0,
           'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
         ),
@@ -288,7 +288,7 @@ const networks = makeUnit(
       'Sayt manzilini o‘qiymiz',
       [
         'HTTPS sayt bilan aloqa shifrlanganini bildiradi: parolingni yo‘lda hech kim o‘qiy olmaydi. Ilgari brauzerlar yoniga qulfcha chizib qo‘yardi, ko‘pchilik hanuz o‘shanga ishonadi. Lekin shifrlash saytning halolligi haqida hech narsa demaydi: uni firibgar ham bemalol yoqadi.',
-        'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
+        'Domenga, ya’ni sayt nomiga qara. Nomdan keyingi birinchi qiya chiziqni top va undan chapga qarab o‘qi. payme.uz.login.example/card manzilining egasi — login.example, boshidagi payme.uz esa ko‘z bo‘yash uchun yozilgan. Eng ishonchlisi — ilovani ochish yoki o‘zing bilgan manzilni terish.',
       ],
       `✓ payme.uz/card → payme.uz
 ✗ payme.uz.login.example/card → login.example`,
@@ -297,7 +297,7 @@ const networks = makeUnit(
           'Bu havola qaysi saytga olib boradi? `click.uz.win.example/`',
           ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'Qiya chiziqdan oldin oxirida win.example turibdi, sayt egasi o‘sha. Undan chaproqqa u xohlagan narsasini yozishi mumkin.',
+          'Qiya chiziqdan oldin oxirida win.example turibdi, sayt egasi o‘sha. Undan chap tomonga u istagan narsasini yozib qo‘yadi.',
         ),
         makeTrueFalse(
           'Brauzer «do‘kon sayti bilan aloqa himoyalangan» deb yozdi. Demak, sotuvchi halol, molni albatta yuboradi.',
@@ -323,7 +323,7 @@ const networks = makeUnit(
         ),
         makeChoice(
           'Lola Payme orqali to‘lamoqchi, lekin ilova o‘rnatilgan telefoni uyda qolibdi. Noutbukdan saytga qanday kirsa, eng xavfsiz bo‘ladi?',
-          ['payme.uz deb terib', 'Paymeni qidiruvdan topib', 'Paymedan kelgan xatni ochib', 'Havolani sinf chatidan olib'],
+          ['payme.uz deb terib', 'Rasmiy saytni qidiruvdan topib', 'Paymedan kelgan xatni ochib', 'Havolani sinf chatidan olib'],
           0,
           'Qidiruvda birinchi bo‘lib reklama chiqishi mumkin, uni firibgar ham sotib oladi. Xat bilan chatdagi havola ham soxta bo‘lishi mumkin. Telefoni yonida bo‘lganida, rasmiy ilovani ochish undan ham oson edi.',
         ),
@@ -362,7 +362,7 @@ const networks = makeUnit(
           'Kartaga nima bo‘lganini so‘rash',
         ]),
         makeMatch(
-          'Har bir hiylaga firibgarning gapini top',
+          'Firibgarning har bir hiylasiga mos gapni top',
           [
             ['Shoshirish', '«Besh daqiqa qoldi!»'],
             ['Obro‘', '«Xavfsizlik xizmatidanman»'],
@@ -379,7 +379,7 @@ const networks = makeUnit(
         ),
         makeChoice(
           'O‘qituvchiga «direktor» yangi raqamdan yozdi: «Majlisdaman, avtobus pulini tez o‘tkazib yuboring». Rostdan direktormi, buni bilish uchun u qayerga qo‘ng‘iroq qilsin?',
-          ['Direktorning eski raqamiga', 'Direktorning yangi raqamiga', 'Pul o‘tkaziladigan bankka', 'Avtobus buyurtma qilingan firmaga'],
+          ['Direktorning eski raqamiga', 'Direktorning yangi raqamiga', 'Bankning kartadagi raqamiga', 'Avtobus buyurtma qilingan firmaga'],
           0,
           'Yangi raqamda firibgar javob beradi, bank bilan firma esa kim yozganini bilmaydi. Har doim avvaldan bilgan raqaming orqali tekshir.',
         ),
@@ -417,7 +417,7 @@ const networks = makeUnit(
           'Nusxa bo‘sh yoki buzilgan bo‘lib chiqishi mumkin. Buni boshga ish tushmasdan oldin bilgan yaxshi.',
         ),
         makeChoice(
-          'Zaxira nusxa qaysi baloda yordam beradi?',
+          'Zaxira nusxa qaysi holatda yordam beradi?',
           [
             'Virus rasmlarni qulflab, pul so‘rayapti',
             'O‘g‘ri noutbukdagi yozishmalarni o‘qiyapti',
@@ -438,10 +438,10 @@ const networks = makeUnit(
           'Telefonlarda shifrlash odatda yoqilgan bo‘ladi, kaliti esa ekran qulfi. Kompyuterda uni sozlamalardan tekshirib qo‘y.',
         ),
         makeChoice(
-          'Malikaning noutbukini o‘g‘irlashdi. Diski shifrlangan edi, nusxasi esa yo‘q. Endi uning fayllarini kim o‘qiy oladi?',
-          ['O‘g‘ri ham, Malika ham o‘qiy olmaydi', 'Faqat Malika o‘qiy oladi', 'Faqat o‘g‘ri o‘qiy oladi', 'O‘g‘ri ham, Malika ham o‘qiy oladi'],
+          'Malikaning noutbukini o‘g‘irlashdi. Diski shifrlanmagan edi, lekin bulutda nusxasi bor. Endi uning fayllarini kim o‘qiy oladi?',
+          ['O‘g‘ri ham, Malika ham', 'Faqat Malika', 'Faqat o‘g‘ri', 'Hech kim'],
           0,
-          'Kalitsiz o‘g‘ri diskda ma’nosiz belgilarni ko‘radi. Lekin fayllar Malikada ham qolmadi: shifrlash yashiradi, qaytarib beradigani esa faqat nusxa.',
+          'Malikaga fayllarni nusxa qaytaradi. Lekin o‘g‘ri ham diskni bemalol o‘qiydi: shifrlangan bo‘lsa, kalitsiz faqat ma’nosiz belgilarni ko‘rardi.',
         ),
       ],
     ),
@@ -474,7 +474,7 @@ const keysAndMoney = makeUnit(
         makeTrueFalse(
           'Googlega kirish sahifasi odatdagidek, lekin menejer parolni taklif qilmayapti. Bu manzilni tekshirishga sabab bo‘ladi.',
           true,
-          'Menejerni rasm bilan aldab bo‘lmaydi, u manzillarni solishtiradi. google.com o‘rnida nolli g00gle.example turgan bo‘lishi mumkin.',
+          'Menejerni rasm bilan aldab bo‘lmaydi, u manzillarni solishtiradi. google.com o‘rnida ikkita nol bilan yozilgan g00gle.example turgan bo‘lishi mumkin.',
         ),
         makeChoice(
           'Temur saytga kirish kaliti bilan kiradi. Xaker shu saytning butun bazasini o‘g‘irladi. Nega u Temurning nomidan kirolmaydi?',
@@ -482,14 +482,14 @@ const keysAndMoney = makeUnit(
             'Saytda kalitning faqat ochiq yarmi bor',
             'Maxfiy yarmini sayt parol ostida saqlaydi',
             'O‘g‘rilikdan keyin sayt kalitlarni almashtiradi',
-            'Temurning barmoq izi saytning boshqa bazasida',
+            'Soxta saytda kirish kaliti ishlamaydi',
           ],
           0,
-          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, barmoq izi ham. Saytda o‘g‘irlaydigan narsa yo‘q.',
+          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, saytda o‘g‘irlaydigan narsa yo‘q. Soxta saytning bunga aloqasi yo‘q: haqiqiysini buzishgan.',
         ),
         makeMulti(
           'Parol ishonchli ekani nimadan bilinadi?',
-          ['Unda 8 ta emas, 14 ta belgi bor', 'U faqat bitta saytda turibdi', 'Esda qolsin deb ism va yil yozilgan', 'Uni menejer tavakkal tuzgan'],
+          ['Unda 8 ta emas, 14 ta belgi bor', 'U faqat bitta saytda turibdi', 'Esda qolsin deb ism va yil yozilgan', 'Uni menejer tasodifiy tuzgan'],
           [0, 1, 3],
           'Ism bilan yilni eslab qolish oson, lekin ularni birinchi bo‘lib sinashadi. Eslab qolish — menejerning ishi.',
         ),
@@ -507,7 +507,7 @@ const keysAndMoney = makeUnit(
             ['Ilovadagi kod', 'Har 30 soniyada yangilanadi'],
             ['Kirish kaliti', 'Soxta saytda ishlamaydi'],
           ],
-          'Soxta saytda paroldan tashqari har qanday kodni ham aldab olish mumkin. Kirish kaliti esa haqiqiy manzilga bog‘langan, uni aldab ololmaysan.',
+          'Soxta saytda parolni ham, istalgan kodni ham aldab olish mumkin. Kirish kaliti esa haqiqiy manzilga bog‘langan, uni aldab olib bo‘lmaydi.',
         ),
         makeTrueFalse(
           'Sardorda menejer bor, hamma joyda tasodifiy parol turibdi. Endi unga ikki bosqichli kirish kerak emas.',
@@ -520,12 +520,12 @@ const keysAndMoney = makeUnit(
       'Parol sizib chiqsa, akkaunt buzilsa',
       [
         'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang ma’lum bazalarga tushganmi, haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘sha parolni turgan hamma joyida almashtir.',
-        'Akkaunt buzilganini notanish qurilmadan kirish, sozlamadagi begona raqam va sen yubormagan xatlar bildiradi. Toza qurilmadan parolni almashtir, begona qurilmalardan chiq va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
+        'Notanish qurilmadan kirilgani, sozlamadagi begona raqam va sen yubormagan xatlar akkaunt buzilganini bildiradi. Toza qurilmadan parolni almashtir, begona qurilmalardan chiq va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
       ],
       undefined,
       [
         makeChoice(
-          'Do‘kon saytidan xaridorlarning parollarini o‘g‘irlashdi. Ertasiga Lolaning pochtasiga birinchi urinishdayoq kirishdi: u yerda ham parol shu edi. Bu nima?',
+          'Do‘kon saytidan xaridorlarning parollarini o‘g‘irlashdi. Ertasiga Lolaning pochtasiga birinchi urinishdayoq kirishdi: u yerda ham parol shu edi. Buning nomi nima?',
           ['O‘g‘irlangan parolni sinash', 'Parolni taxmin qilib topish', 'Telefon raqamini o‘g‘irlash', 'Fishing'],
           0,
           'Hech kim parolni topmadi ham, aldab olmadi ham: tayyorini boshqa joyda sinab ko‘rishdi, xolos. Bundan har bir saytdagi alohida parol saqlaydi.',
@@ -559,16 +559,16 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Xaker egasi sezib qolmasin deb pochta parolini almashtirmadi. Xatlar unga kelib tursin desa, nimani yoqadi?',
-          ['O‘z manziliga uzatishni', 'O‘z raqamiga ikki bosqichli kirishni', 'Egasining telefonida bildirishnomani', 'Faylli xatlar uchun alohida papkani'],
+          ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Spamdan himoyani'],
           0,
-          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirishni esa egasi darrov sezardi.',
+          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirish bilan xabarlarni esa egasi darrov sezardi.',
         ),
         makeMatch(
           'Har bir tushunchaning ma’nosini top',
           [
             ['Sizib chiqish', 'Sayt bazasi begonalar qo‘liga tushdi'],
             ['O‘g‘irlangan parolni sinash', 'Bir saytning paroli boshqasida teriladi'],
-            ['Akkauntni egallash', 'Begona kirib olib, xo‘jayin bo‘ldi'],
+            ['Akkauntni egallash', 'Begona kirib olib, xo‘jayinlik qilyapti'],
             ['Faol seanslar', 'Hozir ochiq turgan kirishlaring ro‘yxati'],
           ],
           'Odatda shunday bo‘ladi: parol sizib chiqadi, uni sinashadi, akkauntni egallashadi. Begonani sozlamalardagi faol seanslar ko‘rsatadi.',
@@ -579,7 +579,7 @@ const keysAndMoney = makeUnit(
       'Ilovalar va ruxsatlar',
       [
         'Chatlarda «To‘y rasmlari», «Tabriknoma» yoki «To‘lov» degan APK fayllar yuradi. Ichida virus bor: u SMS’larni o‘qiydi va bank ilovasi ustiga soxta oyna chizadi. Bunday faylni ochma, yuborgan odamga qo‘ng‘iroq qil: ilova rasmiy do‘kondan yoki uni yaratganlar saytidan olinadi.',
-        'Ilovaga faqat usiz ishlay olmaydigan narsasiga ruxsat ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u topadi, qulflaydi yoki tozalab tashlaydi.',
+        'Ilovaga faqat ishi uchun kerakli ruxsatni ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u topadi, qulflaydi yoki tozalab tashlaydi.',
       ],
       undefined,
       [
@@ -613,18 +613,23 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Temurning telefonini o‘g‘irlashdi, endi uni qaytarib bo‘lmaydi. «Qurilmani topish» yana nimada yordam beradi?',
-          ['Telefondagi hamma narsani o‘chiradi', 'Telefondagi rasmlarni yuboradi', 'Saytlardagi parollarni almashtiradi', 'O‘g‘rining ismini aytadi'],
+          [
+            'Telefondagi hamma narsani o‘chiradi',
+            'Rasmlarni bulutga ko‘chirib qo‘yadi',
+            'Saytlardagi parollarni almashtiradi',
+            'Bankdagi kartalarni bloklaydi',
+          ],
           0,
           'U avval telefonni xaritada ko‘rsatadi va qulflaydi, boshqa iloj qolmasa, tozalab tashlaydi. Rasmlar esa faqat nusxadan qaytadi.',
         ),
         makeChoice(
           'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
-          ['Maxsus imkoniyatlar', 'SMS’larni o‘qish', 'Kontaktlarni ko‘rish', 'Kameradan foydalanish'],
+          ['Maxsus imkoniyatlar', 'Qurilma administratori huquqi', 'SMS’larni o‘qish', 'Boshqa ilovalar ustidan ochilish'],
           0,
           'Maxsus imkoniyatlar ko‘rishi yoki bosishi qiyin odamlar uchun: ilova ekranni ko‘radi va ularning o‘rniga bosadi. Yomon qo‘lda bu xavfli.',
         ),
         makeMatch(
-          'Har bir sozlama qaysi baloda yordam beradi?',
+          'Har bir sozlama qaysi holatda yordam beradi?',
           [
             ['Ekran qulfi', 'Kimdir telefoningni partadan oldi'],
             ['Tizim yangilanishi', 'Tizimda teshik topildi'],
@@ -665,27 +670,27 @@ const keysAndMoney = makeUnit(
           [
             'Raqamini o‘z SIM-kartasiga o‘tkazgan',
             'Telefoniga SMS o‘qiydigan virus qo‘ygan',
-            'Uydagi Wi-Fi tarmog‘iga ulanib olgan',
+            'Kodni telefonda aldab so‘rab olgan',
             'Kodni ekranidan qarab olgan',
           ],
           0,
-          'Virus ham, begona ko‘z ham aloqani uzmaydi. Temurning raqami jim bo‘lib qolgan bo‘lsa, u boshqa SIM-kartada ishlayapti: darrov operatorga va bankka qo‘ng‘iroq qilish kerak.',
+          'Qo‘ng‘iroq ham, virus ham, begona ko‘z ham aloqani uzmaydi. Temurning raqami jim bo‘lib qolgan bo‘lsa, u boshqa SIM-kartada ishlayapti: darrov operatorga va bankka qo‘ng‘iroq qilish kerak.',
         ),
         makeChoice(
           'Kurtka sotyapsan. Xaridor havola yubordi: «Pulni olish uchun karta raqami, muddati va CVV’ni kiriting». Bu nima?',
-          ['Fishing', 'Sotuvchini tekshirish', 'O‘g‘irlangan parolni sinash', 'Oddiy o‘tkazma'],
+          ['Fishing', 'Telefon raqamini o‘g‘irlash', 'O‘g‘irlangan parolni sinash', 'Oddiy o‘tkazma'],
           0,
           'Karta ma’lumotini undan pul yechib olish uchun so‘rashyapti. Oddiy o‘tkazmaga karta raqami yetadi, muddat bilan CVV’ni to‘laydigan odam kiritadi.',
         ),
         makeMatch(
-          'Har bir aldovdan saqlaydigan ishni top',
+          'Har bir aldovdan qanday saqlanish mumkin?',
           [
             ['«Xavfsizlik xizmati» kod so‘rayapti', 'Go‘shakni qo‘yib, bankka qo‘ng‘iroq qilish'],
             ['«Pulni olish» havolasi keldi', 'Faqat karta raqamini berish'],
             ['Raqam begona SIM-kartaga o‘tkazildi', 'Kodlarni ilovada olish'],
-            ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Sovg‘adan voz kechish'],
+            ['Sovrin chiqdi, lekin avval to‘lash kerak', 'Taklifni rad etish'],
           ],
-          'Haqiqiy sovg‘a uchun oldindan pul so‘rashmaydi.',
+          'Haqiqiy sovrin uchun oldindan pul so‘rashmaydi.',
         ),
         makeChoice(
           'Sardor firibgarga pul o‘tkazdi va kartasining hamma ma’lumotini aytib qo‘ydi. Eng avval nima qilishi kerak?',
