@@ -2,7 +2,7 @@ import { userKey } from '../device/storage';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { sessionKey } from './user-storage';
+import { saveLastWords, sessionKey } from './user-storage';
 
 const minute = 60_000;
 
@@ -38,6 +38,8 @@ export function installPageListeners(store: Store, restore: () => void) {
       (session && key.startsWith(userKey(session.userId, '')));
     if (booted && isOurs) restore();
   });
+
+  addEventListener('pagehide', () => saveLastWords(get()));
 
   // The browser's back button can bring the page back as it was; meanwhile it has heard of nothing.
   addEventListener('pageshow', ({ persisted }) => {

@@ -402,6 +402,10 @@ test('an event outlives the older queue that another window has written over it'
   page.fire('storage', { key: stored('pending') });
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
   expect(browser.stored(stored('pending'))).toHaveLength(1);
+  // Nor does it get lost when this window closes before it hears of that.
+  browser.storage.set(stored('pending'), '[]');
+  page.fire('pagehide');
+  expect(browser.stored(stored('pending'))).toHaveLength(1);
   // But not once an answer to that window has named it.
   browser.storage.set(stored('named'), JSON.stringify([event.id]));
   browser.storage.set(stored('base'), JSON.stringify(page.get().game));

@@ -82,6 +82,12 @@ export function saveUser(state: AppData) {
   saved = state;
 }
 
+/** A window that closes can't mend what another one has written over it a moment ago. */
+export function saveLastWords({ session, pending }: AppData) {
+  if (!session || pending.length === 0) return;
+  saveJson(userKey(session.userId, 'pending'), loadPending(session, pending));
+}
+
 /** For what was just read: written again, it would undo what another window has written since. */
 export function markSaved(state: AppData) {
   saved = state;
