@@ -258,13 +258,13 @@ Stronger, if without tea she is awake until midnight.`,
       makeChoice(
         'You have to draw a conclusion from a text, and two answers look right. Which one do you take?',
         [
-          'The one that the author’s words lead to',
-          'The one that sounds more confident',
-          'The one that fits what you know already',
-          'The one that repeats more words of the text',
+          'The one that adds less to the text',
+          'The one that goes further than the text',
+          'The one that says more about the subject',
+          'The one that repeats more of the text',
         ],
         0,
-        'A conclusion rests on the text, not on what you know. Traps like to borrow its words, too.',
+        'The less you have to add, the safer the conclusion. Repeated words prove nothing: traps like to borrow them, too.',
       ),
       makeMulti(
         'What helps you draw a conclusion from a text?',
@@ -493,7 +493,7 @@ On foot +9, by bike +3, by car −12 points.`,
       [
         data.support(
           'Which answer supports the researcher’s claim?',
-          'The claim ties the starting share to the growth, so the answer needs both. The other numbers are true but don’t compare growth.',
+          'The claim ties the starting share to the growth, so the answer needs both. The others leave out one of the two.',
         ),
         data.accurate(
           'Which statement is true of the data?',
@@ -520,7 +520,7 @@ On foot +9, by bike +3, by car −12 points.`,
         ),
         makeChoice(
           'A share rises from 6% to 8.5%. By about what percent has it grown?',
-          ['41.7%', '2.5%', '29.4%', '70.6%'],
+          ['41.7%', '2.5%', '29.4%', '25%'],
           0,
           'It gained 2.5, which is a little less than half of 6. The 2.5 itself counts points.',
         ),

@@ -102,7 +102,7 @@ export const boundaries = {
 export const context = {
   nap: choice(['lasting', 'fleeting', 'abrupt', 'delayed'], 'Although the nap was brief, its effect on the tired baker was ___.'),
   handwriting: choice(['illegible', 'legible', 'eligible', 'ineligible'], 'The doctor’s handwriting was so ___ that nobody could read the note.'),
-  detective: choice(['scarce', 'abundant', 'compelling', 'consistent'], 'Because the evidence against the cat was ___, the detective let it go.'),
+  detective: choice(['scarce', 'abundant', 'compelling', 'severe'], 'Because the evidence against the cat was ___, the detective let it go.'),
   pigeons: gap('The sign was meant to ___ pigeons, but they soon built a nest on it.', ['deter', 'entice', 'shelter', 'identify']),
 };
 
@@ -118,9 +118,9 @@ export const ideas = {
   main: choice(
     [
       'Bees help to produce the food that people buy and eat.',
-      'Bees carry pollen from one flower to the next.',
-      'Apples now cost more because bees are disappearing.',
-      'Farmers grow less food than people want to buy.',
+      'Bees carry pollen from flower to flower when they visit crops.',
+      'Bees are disappearing from the regions where apples grow.',
+      'Bees and apple trees could not survive without each other.',
     ],
     bees,
   ),
@@ -134,7 +134,7 @@ export const ideas = {
     ],
     studying,
   ),
-  title: choice(['Why Our Food Needs Bees', 'How Bees Carry Pollen', 'Why Bees Love Apple Trees', 'How Farmers Can Help Bees'], bees),
+  title: choice(['Why Our Food Needs Bees', 'How Bees Carry Pollen', 'Why Bees Are Disappearing', 'How Farmers Can Help Bees'], bees),
 };
 
 const lanes =
@@ -145,9 +145,9 @@ export const inferences = {
   conclusion: choice(
     [
       'Sales were lower before the lanes were added.',
-      'Sales were falling before the lanes were added.',
-      'Sales would be lower now without the lanes.',
-      'Sales rose less on the streets without lanes.',
+      'Sales were lower on the streets without lanes.',
+      'Sales would be lower today without the lanes.',
+      'Sales were lower than the shops had expected.',
     ],
     lanes,
   ),
@@ -189,8 +189,8 @@ export const synthesis = {
     [
       'Earth’s moon is far wider than Phobos, a moon of Mars.',
       'Phobos, the larger moon of Mars, is about 22 kilometers wide.',
-      'Mars has more moons than Earth does.',
-      'Earth has a moon that is about 3,475 kilometers wide.',
+      'Mars, with its two moons, has more of them than Earth does.',
+      'Phobos circles Mars, just as Earth’s moon circles Earth.',
     ],
     moons,
   ),
@@ -235,9 +235,9 @@ export const structure = {
   purpose: choice(
     [
       'To show how a discovery upset an old belief',
-      'To show how a new method solved an old problem',
-      'To choose between two answers to a question',
-      'To give the reasons for an urgent warning',
+      'To show how a discovery solved an old problem',
+      'To show how a discovery confirmed an old belief',
+      'To show how a discovery led to a new method',
     ],
     vents,
   ),
@@ -253,14 +253,14 @@ export const structure = {
   order: choice(
     [
       'An old belief, a surprising find, an explanation',
-      'An old problem, a new method, its results',
-      'An open question, two answers, a choice between them',
-      'An urgent warning, the reasons for it, some advice',
+      'An old belief, an explanation, a surprising find',
+      'An open question, a surprising find, an answer',
+      'A surprising find, an explanation, an open question',
     ],
     vents,
   ),
   ending: choice(
-    ['It limits what the studies show.', 'It rejects what the studies show.', 'It repeats what the studies show.', 'It extends what the studies show.'],
+    ['It limits what the studies show.', 'It rejects what the studies show.', 'It confirms what the studies show.', 'It repeats what the studies show.'],
     games,
   ),
 };
@@ -279,10 +279,10 @@ export const pairs = {
   roads,
   answer: choice(
     [
-      'More people would drive, so the jams would return.',
-      'Drivers would save time, so the jams would end.',
-      'The work would take years, so the jams would grow.',
-      'The cost would rise, so the work would stop.',
+      'The jams would ease, but only for a while.',
+      'The jams would ease, but at too high a cost.',
+      'The jams would ease, but only on the main roads.',
+      'The jams would ease, but only after years of work.',
     ],
     roads,
   ),
@@ -318,7 +318,7 @@ export const data = {
     [
       'Country A began lowest and gained 26 points; Country C began highest and gained 2.',
       'Country C began highest with a share of 60%; Country A began lowest with 20%.',
-      'Country C ended highest with a share of 62%; Country B ended lowest with 43%.',
+      'Country A ended second and gained 26 points; Country C ended highest and gained 2.',
       'Country C began highest and ended highest; Country A began lowest and ended second.',
     ],
     shares,

@@ -245,14 +245,9 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
       ),
       makeChoice(
         'Matndan xulosa chiqarish kerak, ikkita javob ham to‘g‘riga o‘xshaydi. Qaysi birini tanlaysan?',
-        [
-          'Muallifning so‘zidan kelib chiqqanini',
-          'Ishonchliroq ohangda aytilganini',
-          'Mavzu haqida bilganlaringga yaqinini',
-          'Matndagi so‘zlarni ko‘proq takrorlaganini',
-        ],
+        ['Matnga kamroq narsa qo‘shganini', 'Matndan ham nariga o‘tganini', 'Mavzu haqida ko‘proq aytganini', 'Matndagi so‘zlarni ko‘proq takrorlaganini'],
         0,
-        'Xulosa sening bilimingga emas, matnga tayanadi. Matndagi so‘zlar esa tuzoqlarda ham uchraydi.',
+        'O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. Matndagi so‘zlar esa tuzoqlarda ham uchraydi.',
       ),
       makeMulti(
         'Matndan xulosa chiqarishga nima yordam beradi?',
@@ -478,7 +473,7 @@ Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
       [
         data.support(
           'Qaysi javob tadqiqotchining fikrini tasdiqlaydi?',
-          'Fikr boshidagi ulushni o‘sish bilan bog‘laydi, javobda ikkalasi ham bo‘lishi kerak. Qolgan sonlar rost, lekin o‘sishni taqqoslamaydi.',
+          'Fikr boshidagi ulushni o‘sish bilan bog‘laydi, javobda ikkalasi ham bo‘lishi kerak. Qolganlarida bittasi yetishmaydi.',
         ),
         data.accurate(
           'Bu ma’lumotlarga ko‘ra qaysi gap rost?',
@@ -505,7 +500,7 @@ Piyodalar +9, velosipedchilar +3, haydovchilar −12 band.`,
         ),
         makeChoice(
           'Ulush 6 % dan 8,5 % ga chiqdi. U taxminan necha foizga o‘sdi?',
-          ['41,7 %', '2,5 %', '29,4 %', '70,6 %'],
+          ['41,7 %', '2,5 %', '29,4 %', '25 %'],
           0,
           '2,5 qo‘shildi, bu 6 ning yarmidan sal kam. 2,5 ning o‘zi esa foiz bandi.',
         ),
