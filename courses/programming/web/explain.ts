@@ -234,7 +234,7 @@ export default transposeOverlay({
         'HTML готовят на сервере при каждом запросе, заранее при сборке или прямо в браузере. Это не то же самое, что деление на фронтенд и бэкенд. Скорость страницы учитывают и поисковики. А всё, что прислал браузер, можно подделать, поэтому сервер проверяет каждый запрос.',
       ],
       uz: [
-        'Brauzer avval DNS’dan server manzilini biladi, himoyalangan aloqa ochadi va HTTP orqali sahifani so‘raydi. HTML’dan DOM, CSS’dan uslublar daraxti quriladi, ikkalasidan chizish daraxti chiqadi. Oddiy skript HTML o‘qilishini to‘xtatadi, `defer` atributi borida navbatini kutadi.',
+        'Brauzer avval DNS’dan server manzilini so‘raydi, himoyalangan aloqa ochadi va HTTP orqali sahifani so‘raydi. HTML’dan DOM, CSS’dan uslublar daraxti quriladi, ikkalasidan chizish daraxti chiqadi. Oddiy skript HTML o‘qilishini to‘xtatadi, `defer` atributi borida navbatini kutadi.',
         'HTML har bir so‘rovda serverda, oldindan yig‘ish paytida yoki brauzerning o‘zida tayyorlanadi. Buni frontend va backendga bo‘linish bilan adashtirmang. Sahifa tezligini qidiruv tizimlari ham hisobga oladi. Brauzer yuborgan hamma narsani soxtalashtirsa bo‘ladi, shuning uchun server har bir so‘rovni tekshiradi.',
       ],
       en: [

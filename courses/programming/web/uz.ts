@@ -45,12 +45,12 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'So‘rov ketadi, lekin javob beradigan kompyuter yo‘q. Shuning uchun serverlar kechayu kunduz ishlaydi.',
       ),
       makeMatch(
-        'Har biri nimaga javob beradi?',
+        'Har birining ishi nima?',
         [
-          ['HTML', 'sahifada qanday matn turishiga'],
-          ['CSS', 'bu matnning rangiga'],
-          ['JavaScript', 'tugma bosilganda nima bo‘lishiga'],
-          ['server', 'sayt fayllarini saqlashga'],
+          ['HTML', 'sahifaga matn qo‘yadi'],
+          ['CSS', 'shu matnga rang beradi'],
+          ['JavaScript', 'tugma bosilganda nima bo‘lishini aytadi'],
+          ['server', 'sayt fayllarini saqlaydi'],
         ],
         'Uch til ishni bo‘lib olgan: mazmun, ko‘rinish va harakat. Server esa tayyor fayllarni saqlab, tarqatadi.',
       ),
@@ -60,7 +60,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
   makeLesson(
     'HTML’dagi ilk teglar',
     [
-      'Sahifa elementlardan yig‘iladi. Element odatda shunday yoziladi: ochuvchi teg, ichidagi matn va qiya chiziqli yopuvchi teg: <p>Salom!</p>. Yopuvchi teg esdan chiqsa, brauzer element hali tugamagan deb o‘ylashi mumkin.',
+      'Sahifa elementlardan yig‘iladi. Element odatda uch qismdan iborat: ochuvchi teg, ichidagi matn va qiya chiziqli yopuvchi teg. Masalan, <p>Salom!</p>. Yopuvchi teg esdan chiqsa, brauzer element hali tugamagan deb o‘ylashi mumkin.',
       'Teg bu narsa nimaligini aytadi: <h1> — bosh sarlavha, <p> — xatboshi, <button> — tugma, <nav> — menyu. Shunda sahifani ovoz chiqarib o‘qiydigan dastur ham tushunadi. Havola — <a> tegi, uning manzili href atributida turadi.',
     ],
     '<a href="https://cat.example">Mushuk</a>',
@@ -81,7 +81,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'Dastur sahifani o‘qib beradi va menyuni qidiradi. Menyu qaysi tegda tursa yaxshi?',
         ['<p>', '<h1>', '<nav>', '<button>'],
         2,
-        'nav — navigation so‘zidan. Dastur bu tegni ko‘rib, menyuni darrov topadi, hamma xatboshini titmaydi.',
+        'nav — navigation so‘zidan. Dastur bu tegni ko‘rib, menyuni darrov topadi, hamma xatboshini titkilab chiqmaydi.',
       ),
       makeGap(
         '«Mening rasmlarim» yozuvini bosh sarlavha qil',
@@ -103,7 +103,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     'CSS: ranglar va oraliqlar',
     [
       'CSS qoidasi selektor va xossalardan iborat. Selektor elementlarni tanlaydi: p — hamma xatboshi, nuqtali .sale — class="sale" yozilgan hamma narsa. Xossalar jingalak qavs ichida turadi: color harflar rangini, background fonni o‘zgartiradi.',
-      'Har bir element — quti. padding — quti ichidagi joy, matn bilan ramka orasi. margin — tashqaridagi joy, qo‘shnilargacha. Odatda padding width eniga qo‘shiladi. box-sizing: border-box yozilsa, u shu enning ichiga kiradi va hisoblash osonlashadi.',
+      'Har bir element — quti. padding — quti ichidagi joy, matn bilan ramka orasi. margin — tashqaridagi joy, qo‘shnilargacha. Odatda padding enga (width) qo‘shiladi. box-sizing: border-box yozilsa, u shu enning ichiga kiradi va hisoblash osonlashadi.',
     ],
     `.card {
   padding: 16px;
@@ -170,7 +170,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'Grid «to‘r» degani: unda qatorlar ham, ustunlar ham bor.',
       ),
       makeChoice(
-        'Qoida @media (max-width: 600px) ichida turibdi. Eni qancha ekranda u ishlaydi?',
+        'Qoida @media (max-width: 600px) ichida turibdi. U eni qancha bo‘lgan ekranda ishlaydi?',
         ['480px', '640px', '768px', '1024px'],
         0,
         'max-width: 600px — «olti yuz yoki undan kam» degani. Hatto 601 ham ko‘plik qiladi.',
@@ -599,7 +599,7 @@ Sertifikat: Let’s Encrypt`,
         ),
         makeOrder(
           'https://orvix.example ni ochyapsan. Brauzer qadamlarini tartib bilan ter',
-          ['DNS’dan server raqamini biladi', 'O‘sha serverga ulanadi', 'Uning sertifikatini tekshiradi', 'Sahifani oladi'],
+          ['DNS’dan server raqamini so‘raydi', 'O‘sha serverga ulanadi', 'Uning sertifikatini tekshiradi', 'Sahifani oladi'],
           'Raqamni bilmasa, qayerga borishni bilmaydi. Sahifani esa aloqa himoyalangandan keyingina so‘raydi.',
         ),
         makeChoice(
@@ -649,7 +649,7 @@ console.log(total); // 50`,
           'Ekranga nima chiqadi?',
           ['[2, 4, 6]', '[1, 2, 3]', '[3, 4, 5]', '[1, 4, 9]'],
           0,
-          'map har bir sonni ikkilantirib, yangi massiv yig‘adi. Har biriga ikki qo‘shilsa, [3, 4, 5] chiqardi.',
+          'map har bir sonni ikkiga ko‘paytirib, yangi massiv yig‘adi. Har biriga ikki qo‘shilsa, [3, 4, 5] chiqardi.',
           `const nums = [1, 2, 3];
 console.log(nums.map((n) => n * 2));`,
           'js',
@@ -681,7 +681,7 @@ console.log(guests.length);`,
         makeMatch(
           'Qaysi ishni nima bilan qilasan?',
           [
-            ['map', 'har bir sonni ikkilantirish'],
+            ['map', 'har bir sonni ikkiga ko‘paytirish'],
             ['filter', 'faqat yangi kitoblarni qoldirish'],
             ['reduce', 'hamma narxni qo‘shish'],
             ['length', 'kitoblarni sanash'],
@@ -783,7 +783,7 @@ console.log("C");`,
     makeLesson(
       'Sahifadagi begona kod',
       [
-        'XSS — sahifaga begona kod kirib olishi. U ko‘pincha mehmonlar yozgan matnda keladi: sharhda, ismda, sahifa manzilida. `innerHTML` bunday kodni ishga tushiradi, `textContent` esa oddiy harf qilib ko‘rsatadi. Yana bir gap: kodingni hamma ko‘radi, unda maxfiy kalit saqlanmaydi.',
+        'XSS — sahifaga begona kod kirib olishi. U ko‘pincha mehmonlar yozgan matnda keladi: sharhda, ismda, sahifa manzilida. `innerHTML` bunday kodni ishga tushiradi, `textContent` esa oddiy harf qilib ko‘rsatadi. Yana bir gap: kodingni hamma ko‘radi, unga maxfiy kalit yozma.',
         'Ikkinchi himoya ham bor. `Content-Security-Policy` (CSP) sarlavhasida skriptlar qayerdan olinishi yoziladi, boshqasini brauzer ishga tushirmaydi. Saytga kirganingni cookie eslab turadi. `HttpOnly` uni skriptlardan yashiradi, `Secure` HTTPS’siz tarmoqqa chiqarmaydi.',
       ],
       `const review = '<img src="x" onerror="alert(1)">';
@@ -852,7 +852,7 @@ box.textContent = review;`,
     makeLesson(
       'Hammaga qulay va tez',
       [
-        'Kimdir saytni sichqonchasiz, faqat klaviatura bilan ochadi, kimdir uni eshitadi. Haqiqiy `<button>` tugmasi ikkalasida ham ishlaydi, `<div>` esa yo‘q. Rasmga `alt` kerak: unda nima tasvirlangani yoziladi. Matnga esa kontrast kerak: ochiq fonda to‘q harf yoki aksincha.',
+        'Kimdir saytni sichqonchasiz, faqat klaviatura bilan ochadi, kimdir uni tinglaydi. Haqiqiy `<button>` tugmasi ikkalasida ham ishlaydi, `<div>` esa yo‘q. Rasmga `alt` kerak: unda nima tasvirlangani yoziladi. Matnga esa kontrast kerak: ochiq fonda to‘q harf yoki aksincha.',
         'Tezlik uchta son bilan o‘lchanadi. LCP — asosiy narsa qachon ko‘ringani, INP — sahifa bosishga qanchada javob bergani, CLS — hamma narsa qanchalik sakragani. `width` va `height` yozilgan yengil rasmlar yordam beradi, `loading="lazy"` esa uzoqdagilarini keyinga qoldiradi.',
       ],
       `<!-- Yomon: bu tugma emas -->
@@ -886,7 +886,7 @@ box.textContent = review;`,
           'Brauzer o‘lchamni bilsa, joyni oldindan qoldiradi va matn surilmaydi.',
         ),
         makeGap(
-          'Rasm faqat unga yetib kelinganda yuklansin',
+          'Rasm faqat odam unga yetib kelganda yuklansin',
           '<img ___="lazy" src="map.png">',
           ['loading', 'alt', 'src', 'class'],
           0,
@@ -894,7 +894,7 @@ box.textContent = review;`,
           true,
         ),
         makeChoice(
-          'Sahifani eshitayotgan xaridorga qaysi alt yordam beradi?',
+          'Sahifani tinglayotgan xaridorga qaysi alt yordam beradi?',
           ['Oq yulduzli ko‘k kepka', 'Tovarning chiroyli rasmi', 'cap-final-2.jpg', 'Kattalashtirish uchun bos'],
           0,
           'alt rasmning o‘rnini bosadi, shuning uchun unda nima borligini aytadi. «Tovarning rasmi» esa har qanday suratga mos.',
