@@ -12,7 +12,7 @@ export const settings: typeof ru = {
   deleteDone: 'Account deleted',
   deleteSchool: 'A school account is deleted by a teacher or the school. Please ask them.',
   pushDenied: 'Notifications are blocked. Allow them in your browser settings.',
-  pushError: 'The notification didn’t go through. Try again later.',
+  pushError: 'Notifications aren’t getting through right now. Try again later.',
   pushTest: 'Test it',
   pushTestSent: 'A notification is on its way',
   pushNeedInstall: 'To get reminders, add Orvix to your home screen.',

@@ -11,7 +11,7 @@ export const settings: typeof ru = {
   deleteDone: 'Akkaunt o‘chirildi',
   deleteSchool: 'Maktab akkauntini o‘qituvchi yoki maktab o‘chiradi. Ularga ayt.',
   pushDenied: 'Bildirishnomalar yopiq. Brauzer sozlamalarida ruxsat ber.',
-  pushError: 'Bildirishnoma bormadi. Keyinroq urinib ko‘r.',
+  pushError: 'Bildirishnomalar hozir kelmayapti. Keyinroq urinib ko‘r.',
   pushTest: 'Sinab ko‘rish',
   pushTestSent: 'Hozir bildirishnoma keladi',
   pushNeedInstall: 'Eslatma olish uchun Orvixni telefon ekraniga o‘rnat.',
