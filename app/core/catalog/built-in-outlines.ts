@@ -3,6 +3,7 @@
 export const builtInOutlines = {
   "python": {"units":[4,4,4,4,4],"lessonCount":20,"exercises":116},
   "web": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "git": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},

@@ -8,3 +8,4 @@ export { satRw } from '../../../courses/sat/sat-rw/loaders';
 export { security } from '../../../courses/security/loaders';
 export { web } from '../../../courses/programming/web/loaders';
 export { kids } from '../../../courses/kids/loaders';
+export { git } from '../../../courses/git/loaders';

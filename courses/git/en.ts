@@ -1,0 +1,742 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const firstCommits = makeUnit('Your first commits', [
+  makeLesson(
+    'What Git is for',
+    [
+      'essay, essay-2, essay-final, essay-really-final: sound familiar? Git needs only one folder and remembers its whole history: what changed, when, and who did it. Programs like this are called version control systems. The folder together with its history is a repository, and every saved state of the project is a commit. You can go back to any of them.',
+      'Working together is easy too. Everybody has a branch, a separate line of work, and Git joins the results later. What it doesn’t do is repair mistakes in your code. Git runs on your own computer, even offline. GitHub is a site where repositories live online, so that the whole team can see them.',
+    ],
+    `repository: the project folder and its whole history
+commit: a saved state of the project with a message
+branch: a separate line of work`,
+    [
+      makeChoice(
+        'Lola’s folder is full of files called site, site-new and site-new-2. With Git one is enough, and the old states are still there. What kind of program is Git?',
+        ['A version control system', 'An editor for writing code', 'A site for storing code', 'A programming language'],
+        0,
+        'Git keeps track of the versions of your files. You write code in an editor, in some language, and the site for storing it is GitHub.',
+      ),
+      makeChoice(
+        'Jasur copies his whole repository to a USB stick. What is on the stick now?',
+        ['The files and their whole history', 'Only the files as they are now', 'Only a list of the changes', 'A link to the files on the internet'],
+        0,
+        'The history lives in the same folder as the files. So even from the stick, Jasur can go back to last year’s version.',
+      ),
+      makeTrueFalse(
+        'Aziza has Git on her laptop but no account on GitHub. So she can’t make commits yet.',
+        false,
+        'Commits are saved on the laptop itself. Aziza will need GitHub when she wants to show them to others.',
+      ),
+      makeMatch(
+        'Match each word with its meaning',
+        [
+          ['repository', 'a project with all its history'],
+          ['commit', 'one saved state'],
+          ['branch', 'a separate line of work'],
+          ['GitHub', 'a site where teams keep projects'],
+        ],
+        'Commits add up to branches, branches live in a repository, and the repository can be put on GitHub.',
+      ),
+      makeMulti(
+        'Sardor is writing a game and keeps it in Git. What can Git help him with?',
+        ['Seeing what changed yesterday', 'Getting last week’s version back', 'Joining his work with a friend’s', 'Correcting mistakes in the rules'],
+        [0, 1, 2],
+        'Git remembers and joins, but it has no idea how the game should work. It can bring back a version from before the mistake, though.',
+      ),
+      makeGap(
+        'Complete the sentence',
+        'Malika finishes the menu and saves the project with the message “Menu ready”. In Git, this saved state is called a ___.',
+        ['commit', 'branch', 'repository', 'version'],
+        0,
+        'A commit is one state of the project, with a message. The repository is all the commits together with the files.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Your first commit',
+    [
+      'git init turns an ordinary folder into a repository. A hidden folder called .git appears inside, and that’s where the history lives. git status tells you which files are new and which have changed.',
+      'Saving takes two steps, like shopping. First, git add puts changes into your basket, which Git calls the staging area. Then git commit records what’s in the basket, and nothing else. The message comes after -m: say briefly what has changed and why.',
+    ],
+    `git init
+git status
+git add index.html
+git commit -m "Add the home page"`,
+    [
+      makeChoice(
+        'So far, cafe is an ordinary folder. Which command turns it into a repository?',
+        ['git init', 'git add .', 'git status', 'git commit'],
+        0,
+        'init is short for initialize. In an ordinary folder, the other three only complain that there is no repository.',
+      ),
+      makeOrder(
+        'There is a new file in your repository, menu.html. First look at what has changed, then save the file to the history. Put the commands in order',
+        ['git status', 'git add menu.html', 'git commit -m Menu'],
+        'You look, then you pick, then you record. Until the file is picked, there is nothing to record.',
+      ),
+      makeChoice(
+        'Both index.html and style.css have changed since the last commit. You run git add index.html, then git commit -m Header. What’s in the new commit?',
+        ['Only index.html', 'Only style.css', 'Both files', 'Neither of them'],
+        0,
+        'A commit takes what you picked with git add. The changes in style.css are safe and wait for the next one.',
+      ),
+      makeGap(
+        'Your files are staged. Record them with a message',
+        'git commit ___ "Menu"',
+        ['-m', '-a', '-c', '--amend'],
+        0,
+        '-m stands for message. -a makes Git take all the changed files, but the text still has to come after -m.',
+        true,
+      ),
+      makeTrueFalse(
+        'Temur corrects a price in menu.html and goes to lunch without a commit. When he’s back, git status will remind him of that file.',
+        true,
+        'git status lists everything that has changed since the last commit, however long the lunch was.',
+      ),
+      makeChoice(
+        'The total of an order used to leave out delivery. Now it’s included. Which message will still make this clear in a year?',
+        ['Add delivery to the total', 'Friday’s changes, three files', 'Now everything really works', 'Change the file basket.js'],
+        0,
+        'Git writes down the date and the files by itself. Only the message can say what changed and why.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'History and files to ignore',
+    [
+      'Who changed the prices, and when? git log lists the commits with their author, date, message and hash, a number like 4f2a91c. Add --oneline, and each commit fits on one line. git diff shows the changes that aren’t in the history yet: what each line was and what it is now.',
+      'Not everything belongs in the history. List passwords, downloaded libraries (node_modules), logs and temporary files in a file called .gitignore in the project’s main folder. Git stops noticing them, and git add . leaves them out. Do this before the first commit.',
+    ],
+    `git log --oneline
+git diff
+
+# The file .gitignore
+node_modules/
+.env
+*.log`,
+    [
+      makeChoice(
+        'Tea has got more expensive in the café. Which command shows who recorded that in the history, and when?',
+        ['git log', 'git status', 'git diff', 'git add'],
+        0,
+        'A log is a diary: it has the author and date of every commit. git status and git diff are about what isn’t in the history yet.',
+      ),
+      makeChoice(
+        'You’ve been editing index.html all morning and haven’t staged anything. What does git diff show?',
+        ['The lines that have changed', 'The file’s name without its lines', 'All the commits of this morning', 'The whole text of index.html'],
+        0,
+        'diff is short for difference: what was there and what is there now. For names alone, use git status.',
+      ),
+      makeTrueFalse(
+        'The database password is in a file called .env. Aziza listed .env in .gitignore before her first commit. Now git add . leaves the file out.',
+        true,
+        'Git doesn’t notice what’s in .gitignore, even if you add everything at once. The password stays on the laptop.',
+      ),
+      makeSort(
+        'This is what’s in a project folder. Which of it belongs in .gitignore, and which in the repository?',
+        ['In .gitignore', 'In the repository'],
+        [
+          ['.env with passwords', 0],
+          ['node_modules', 0],
+          ['index.html', 1],
+          ['README.md', 1],
+        ],
+        'Passwords are secret, and everybody can download node_modules again. The page and the description exist only because the team wrote them.',
+      ),
+      makeInput(
+        'Git should take no notice of logs and passwords. Which file lists them? Type the file’s name',
+        ['.gitignore', 'gitignore'],
+        'The name says what it does. The dot at the start belongs to it: without the dot, Git doesn’t read the file.',
+      ),
+      makeGap(
+        'A project has a hundred commits. Show each of them on one line',
+        'git log ___',
+        ['--oneline', '--graph', '--stat', '-p'],
+        0,
+        'The option says it: one line. -p and --stat do the opposite and add details to every commit.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'How to undo things',
+    [
+      'You’ve ruined a file but haven’t made a commit? git restore menu.html brings it back as it was in the last commit. If you’ve already picked the file with git add, git restore --staged menu.html takes it out of the next commit and keeps your changes.',
+      'The whole team already has a commit with a mistake? git revert adds a new commit that cancels the old one, and the history stays whole. Be careful with git reset --hard: it wipes the unrecorded changes in all your files at once, and Git can’t bring them back. Only what made it into a commit can still be found.',
+    ],
+    `git restore menu.html            # bring the file back from the last commit
+git restore --staged menu.html   # take the file out of the next commit
+git revert 4f2a91c               # cancel a commit with a new one`,
+    [
+      makeChoice(
+        'You’ve broken everything in style.css. It was fine in the last commit, and you haven’t used git add. Which command brings the good file back?',
+        ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
+        0,
+        'With --staged, git restore only changes what is picked for the next commit. git revert cancels commits, not fresh changes.',
+      ),
+      makeChoice(
+        'The last commit, 4f2a91c, has a mistake, and the whole team has downloaded it. How do you cancel it without spoiling anybody’s history?',
+        ['git revert 4f2a91c', 'git reset --hard HEAD~1', 'git restore index.html', 'git commit --amend'],
+        0,
+        'git revert only adds a commit, and the team gets it like any other. reset and --amend change history that others already have.',
+      ),
+      makeTrueFalse(
+        'Jasur worked on index.html for an hour without git add or a commit. Then he typed git reset --hard. Git can’t give him that hour back.',
+        true,
+        'Git gives back what it was given, and it never saw these changes. With luck, the editor’s own undo still has them.',
+      ),
+      makeMatch(
+        'Match each command with what it does',
+        [
+          ['git restore menu.html', 'wipes fresh changes in one file'],
+          ['git restore --staged menu.html', 'takes a file out of the next commit'],
+          ['git revert 4f2a91c', 'cancels an old commit with a new one'],
+          ['git reset --hard', 'wipes fresh changes in all files'],
+        ],
+        'Two of them wipe your work, so look at git diff first. The other two lose nothing.',
+      ),
+      makeGap(
+        'Complete the sentence',
+        'After git ___, the history shows both the commit with the mistake and the new commit that cancelled it.',
+        ['revert', 'restore', 'reset', 'status'],
+        0,
+        'revert cuts nothing out: it adds the cancellation at the end. reset would remove the faulty commit from the branch’s history.',
+      ),
+      makeChoice(
+        'The cat has walked over your keyboard and ruined menu.html. But style.css holds an hour of good work, not committed either. What do you type?',
+        ['git restore menu.html', 'git restore .', 'git reset --hard', 'git restore style.css'],
+        0,
+        'Only one file has to come back. The dot means all files, and so does git reset --hard: your work would go along with the cat’s.',
+      ),
+    ],
+  ),
+]);
+
+const branchesAndTeam = makeUnit('Branches and teamwork', [
+  makeLesson(
+    'Branches',
+    [
+      'Want to try a new design while the site keeps working? Make a branch. git branch design creates it, git switch design moves you there, and git switch -c design does both at once. You don’t like the result? Forget the branch: the main one won’t notice.',
+      'You do like it? Go back to the main branch with git switch main. Then type git merge design, and the commits from design arrive in main. GitHub and other services call the main branch main. In older projects you may still meet master.',
+    ],
+    `git switch -c menu
+# edit the files and commit
+git switch main
+git merge menu`,
+    [
+      makeChoice(
+        'Aziza spent a week on a new design in the branch design, and nobody liked it. She has merged nothing into main. What must she do to keep the site in main as it was?',
+        ['Nothing: it hasn’t changed', 'Cancel every commit with git revert', 'Merge the branch design into main', 'Download the whole repository again'],
+        0,
+        'Until the two are merged, main lives its own life. Merging design is exactly what would bring the new look in.',
+      ),
+      makeChoice(
+        'There is no branch called menu yet. Which command creates it and moves you there at once?',
+        ['git switch -c menu', 'git branch menu', 'git switch menu', 'git merge menu'],
+        0,
+        '-c stands for create. git branch menu makes the branch as well, but leaves you where you were.',
+      ),
+      makeOrder(
+        'You’ve staged your changes in index.html with git add. Record them on a new branch, menu, then bring them into main. Put the commands in order',
+        ['git switch -c menu', 'git commit -m Menu', 'git switch main', 'git merge menu'],
+        'Your changes move to the new branch with you. Before a merge, go to the branch that is to receive the commits.',
+      ),
+      makeTrueFalse(
+        'Temur’s branch search has two commits. He goes to main and types git merge search. Now both commits are in the history of main too.',
+        true,
+        'A merge brings all the commits of a branch, not just the last. The branch search stays as well, until somebody deletes it.',
+      ),
+      makeInput(
+        'Somebody starts a new project on GitHub. What is its main branch usually called? Type one word',
+        ['main', 'master'],
+        'It’s simply called main. People used to say master, and older projects have kept that name.',
+      ),
+      makeGap(
+        'You’re on main. Bring in the commits from the branch menu',
+        'git ___ menu',
+        ['merge', 'switch', 'branch', 'add'],
+        0,
+        'To merge is to join. switch would only take you to menu and leave main as it was.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Conflicts',
+    [
+      'On your branch the café is called “Teahouse”. On another branch, the same line says “Coffee bar”. Git won’t guess: it stops the merge and marks the place. Above the ======= is the version from your branch, below it the one from the branch you’re merging. This is a conflict, an everyday thing in a team.',
+      'Open the file and decide: keep one version, keep the other, or combine them. Delete the lines with <<<<<<<, ======= and >>>>>>>, because Git won’t. Then type git add with the file’s name, and git commit. If both branches changed the line in the same way, or worked in different files, there’s no conflict.',
+    ],
+    `<<<<<<< HEAD
+title = "Teahouse"
+=======
+title = "Coffee bar"
+>>>>>>> menu
+# keep what you need, delete the lines with the signs
+git add cafe.py
+git commit -m "Choose the name"`,
+    [
+      makeChoice(
+        'The file hours.txt says that the café opens at 9. Lola and Jasur work on different branches. When will a merge end in a conflict?',
+        [
+          'Lola writes 8 and Jasur 10',
+          'Lola and Jasur both write 8',
+          'Lola writes 8, Jasur corrects the menu in another file',
+          'Lola writes 8, Jasur changes nothing',
+        ],
+        0,
+        'Git can’t know which time is right, 8 or 10. If both write the same, there’s nothing to argue about.',
+      ),
+      makeTrueFalse(
+        'A git merge ended in a conflict. Malika has chosen the lines she needs and deleted the extra signs. With git add and git commit, the merge will be finished.',
+        true,
+        'git add says that the file is in order, and git commit records the merge. There’s no need to type git merge again.',
+      ),
+      makeChoice(
+        'You’ve kept the version you need. What about the lines with <<<<<<<, ======= and >>>>>>>?',
+        ['Delete all three', 'Leave them for Git to remove', 'Delete only the middle one', 'Put a # in front of them'],
+        0,
+        'To Git they are ordinary text. If you leave them in, they end up in the commit and break the program.',
+      ),
+      makeMulti(
+        'One branch has “Tea” on the page, and another has “Coffee” in the same place. How could you settle this conflict?',
+        ['Keep “Tea”', 'Keep “Coffee”', 'Write “Tea and coffee”', 'Delete the folder .git'],
+        [0, 1, 2],
+        'What’s best for the page is for people to decide. But with the folder .git, the whole history would be gone.',
+      ),
+      makeGap(
+        'Complete the sentence',
+        'The conflict in the file is settled. Before git commit, Sardor types git ___ and the file’s name.',
+        ['add', 'merge', 'restore', 'diff'],
+        0,
+        'git add tells Git that the argument about this file is over. git diff would only show the lines.',
+      ),
+      makeTrueFalse(
+        'During a merge, Git prints CONFLICT. That means it has damaged the file, and it’s best to download the repository again.',
+        false,
+        'Git hasn’t damaged anything: it’s asking which line to keep. In a fresh copy, the same question would come up again.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'A repository on a server',
+    [
+      'For a team to see a project, it goes to a server such as GitHub. git clone downloads a repository with all its history. git push sends your commits to the server. Git calls the server you cloned from origin.',
+      'git pull brings you the team’s new commits: it downloads them and merges them into your branch straight away. git fetch only downloads and doesn’t touch your files. Start with git pull and then do git push, as other people’s changes are easiest to sort out early.',
+    ],
+    `git clone https://code.example/lola/cafe.git
+cd cafe
+git pull
+git push origin main`,
+    [
+      makeChoice(
+        'It’s Temur’s first day in the team, and the project isn’t on his laptop yet. Which command downloads it from GitHub with its history?',
+        ['git clone', 'git pull', 'git fetch', 'git init'],
+        0,
+        'A clone is a full copy. pull and fetch bring new commits into a repository that’s already on the laptop.',
+      ),
+      makeChoice(
+        'Lola has made three commits, but nobody can see them on GitHub. Which command is missing?',
+        ['git push', 'git pull', 'git commit', 'git fetch'],
+        0,
+        'You push commits to the server and pull other people’s commits to your computer.',
+      ),
+      makeMatch(
+        'Match each command with what it does',
+        [
+          ['git clone', 'downloads a repository for the first time'],
+          ['git push', 'sends commits to the server'],
+          ['git pull', 'downloads what’s new and merges it'],
+          ['git fetch', 'downloads what’s new, leaves files alone'],
+        ],
+        'Only push sends anything. The other three download, and what differs is what happens next.',
+      ),
+      makeInput(
+        'You got a project with git clone. What does Git usually call the server it came from? Type one word',
+        ['origin'],
+        'The origin is where something comes from. The short name saves you from typing the long address every time.',
+      ),
+      makeTrueFalse(
+        'On the branch main, Aziza types git fetch and then git merge origin/main instead of git pull. She gets the same new commits.',
+        true,
+        'Those are the two things git pull does: it downloads, then merges. Do them one by one if you’d like a look in between.',
+      ),
+      makeGap(
+        'You got this project from a server with git clone. Send the branch main back there',
+        'git push ___ main',
+        ['origin', 'github', 'clone', 'HEAD'],
+        0,
+        'The server’s name comes first, then the branch. It’s called origin wherever the project lives, on GitHub or elsewhere.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Pull requests',
+    [
+      'Your branch is ready, but let somebody else see it first: fresh eyes find mistakes that the author no longer notices. For this you open a pull request on GitHub, which asks others to check your branch and merge it. A teammate comments, the author corrects, the teammate approves.',
+      'Every task gets its own branch: commits, git push, a pull request, a review, a merge. Keep the pull request small, and let its description say what has changed and why. In forty lines a mistake stands out. In two thousand it can hide.',
+    ],
+    `1. Create the branch fix-price
+2. Correct the price and commit
+3. Push the branch to GitHub
+4. Open a pull request
+5. After the review, merge it into main`,
+    [
+      makeChoice(
+        'Malika opens a pull request. What is she asking her team to do?',
+        ['Check her branch and merge it', 'Let her into the repository', 'Send her their new commits', 'Correct her mistakes for her'],
+        0,
+        'She’s saying: look at my work and take it into main. If they find mistakes, Malika will correct them.',
+      ),
+      makeOrder(
+        'There’s a wrong price on the site. Put the steps in order, from a new branch to the finished site',
+        ['Create a branch', 'Correct the price and commit', 'Push the branch to GitHub', 'Open a pull request', 'Merge once it’s approved'],
+        'A pull request is for a branch that’s already on the server. Before that, the team has nothing to look at.',
+      ),
+      makeTrueFalse(
+        'One pull request has 40 new lines, another has 2,000. Somebody forgot to check the password. In the first one, the team is more likely to notice.',
+        true,
+        'People read forty lines with care. By the second thousand their eyes are tired, and a mistake slips through.',
+      ),
+      makeChoice(
+        'Lola’s program works. Why should she show Sardor the code before the merge?',
+        ['He’ll see what she has missed', 'Git won’t merge without him', 'Code runs faster after a review', 'That’s how commits get to GitHub'],
+        0,
+        'We get used to our own code and stop seeing the mistakes. Git would merge without Sardor: a review is something people agree on.',
+      ),
+      makeChoice(
+        'A discount was taken off twice, and now that’s fixed. Which description of the pull request helps the reviewer most?',
+        [
+          'The discount was taken off twice, now it’s once',
+          'Changed 12 lines in two files and tested everything',
+          'Please look at this before lunch, it’s really urgent',
+          'Discount',
+        ],
+        0,
+        'Now the reviewer knows what to look for. GitHub shows the number of lines anyway.',
+      ),
+      makeSort(
+        'Lola has written some code, and Sardor reviews it. Who does what?',
+        ['Lola', 'Sardor'],
+        [
+          ['Opens the pull request', 0],
+          ['Makes the corrections', 0],
+          ['Comments on the code', 1],
+          ['Approves the changes', 1],
+        ],
+        'Corrections are usually the author’s job, because she knows her code best. Approving your own work would be pointless.',
+      ),
+    ],
+  ),
+]);
+
+const confidentGit = makeUnit(
+  'Git without fear',
+  [
+    makeLesson(
+      'A tidy history',
+      [
+        'While you work on your branch, main moves on. `git merge` ties the two together with a merge commit. `git rebase` puts your commits after the newest ones in main instead, and the history becomes a straight line. If there’s a conflict, correct the file, use git add and go on with --continue. With --abort, everything is as it was before.',
+        '`git rebase -i` opens a list of your commits: pick keeps one as it is, reword changes its message, squash joins it to the one before, and drop throws it out. The new commits have other hashes, so leave branches alone that others work on. Send your own with `git push --force-with-lease`: it refuses if the server has commits you haven’t seen.',
+      ],
+      `git switch menu
+git fetch
+git rebase origin/main
+# a conflict: correct index.html
+git add index.html
+git rebase --continue
+git push --force-with-lease`,
+      [
+        makeChoice(
+          'You have two commits on your branch menu, and main has moved on. What does git rebase main do?',
+          [
+            'It puts your commits after the new ones from main',
+            'It ties both branches together with a merge commit',
+            'It moves your two commits over to the branch main',
+            'It deletes everything from main that menu doesn’t have',
+          ],
+          0,
+          'It looks as if you had started today, on top of the newest main. The merge commit comes from git merge, and main itself doesn’t change.',
+        ),
+        makeTrueFalse(
+          'Lola and Sardor work on the branch menu together, and both have downloaded its commits. Sardor can rebase the branch and push it without getting in Lola’s way.',
+          false,
+          'After a rebase the commits have new hashes, but Lola still has the old ones. Her next git pull leaves her with a doubled history to untangle.',
+        ),
+        makeGap(
+          'Open a list of the last three commits to tidy them up',
+          'git rebase ___ HEAD~3',
+          ['-i', '-m', '-v', '-q'],
+          0,
+          '-i stands for interactive: Git shows you the list first and asks what to do with each commit.',
+          true,
+        ),
+        makeChoice(
+          'After a rebase, the branch menu has to go to the server again. Somebody else’s commit may have arrived there. Which command sends the branch but won’t wipe that commit?',
+          ['git push --force-with-lease', 'git push --force', 'git push origin menu', 'git push -u origin menu'],
+          0,
+          'It replaces the branch only if there’s nothing new on the server. --force replaces it anyway, and an ordinary push is refused after a rebase.',
+        ),
+        makeOrder(
+          'You’re on the branch menu. A rebase will run into a conflict in index.html. Put the steps in order',
+          ['git rebase main', 'Correct index.html', 'git add index.html', 'git rebase --continue'],
+          'The conflict appears only once the rebase has begun. git add tells Git that the file is in order and it can go on.',
+        ),
+        makeMatch(
+          'The list of git rebase -i is open. Match each word with what happens to the commit',
+          [
+            ['pick', 'it stays as it is'],
+            ['reword', 'it gets another message'],
+            ['squash', 'it joins the one before'],
+            ['drop', 'it disappears from the branch'],
+          ],
+          'drop takes the commit’s changes away too. squash keeps them, inside the neighbour.',
+        ),
+        makeChoice(
+          'You’re in the middle of a rebase, at the third conflict, and want the branch back as it was before. What do you type?',
+          ['git rebase --abort', 'git rebase --skip', 'git rebase --continue', 'git reset --hard'],
+          0,
+          'abort gives up and restores the branch. --skip would throw out one commit and go on, and git reset --hard would leave the rebase unfinished.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Put aside, copy, find again',
+      [
+        'Your work is half done, and the site has an urgent problem. `git stash` puts your unrecorded changes aside, so you can go to another branch. Later, `git stash pop` brings them back and takes them off the list, and `git stash list` shows what else is there. Need just one commit from another branch? Give `git cherry-pick` its hash, and your branch gets a copy.',
+        'HEAD is where you are in the history. `git reflog` writes down every move it makes. Have commits vanished after git reset --hard? Look in this log for the place before it, such as `HEAD@{2}`, two moves back, and create a branch there. The log exists only on your computer.',
+      ],
+      `git stash
+git switch main
+git cherry-pick 4f2a91c
+git switch menu
+git stash pop
+
+# find lost commits
+git reflog
+git branch rescue HEAD@{2}`,
+      [
+        makeChoice(
+          'Your menu is half finished and not committed, and a price in main has to be corrected now. You’ll need the menu later. What do you do first?',
+          ['git stash', 'git restore .', 'git reset --hard', 'git stash pop'],
+          0,
+          'A stash is a hidden store: your changes can wait there. restore and reset would wipe half a menu, and pop brings back what’s already put aside.',
+        ),
+        makeChoice(
+          'The commit 4f2a91c is in main. You’re on the branch release and type `git cherry-pick 4f2a91c`. What happens?',
+          ['release gets a copy of it', 'It moves from main to release', 'release gets all the commits of main', 'release gets a commit that cancels it'],
+          0,
+          'You pick one cherry, not the whole tree. The commit stays in main, and cancelling is the job of git revert.',
+        ),
+        makeTrueFalse(
+          'Yesterday Temur typed git reset --hard HEAD~2, and two finished commits vanished from his branch. Today he can still find them with git reflog.',
+          true,
+          'The commits stay in the repository for some weeks, only no branch leads to them. Changes that were never committed can’t be found this way.',
+        ),
+        makeGap(
+          'The urgent problem is solved. Bring the changes that you put aside last back into your files',
+          'git stash ___',
+          ['pop', 'list', 'drop', 'show'],
+          0,
+          'pop brings the changes back and takes them off the list. drop takes them off as well, but brings nothing back!',
+          true,
+        ),
+        makeMatch(
+          'Match each command with the moment when it helps',
+          [
+            ['git stash', 'half-done work, but you must switch branches'],
+            ['git cherry-pick', 'you need one commit from another branch'],
+            ['git reflog', 'a commit vanished after a reset'],
+            ['git revert', 'the whole team has a commit with a mistake'],
+          ],
+          'Put aside, copy, find, cancel: none of these wipes anybody else’s work.',
+        ),
+        makeChoice(
+          'A commit is lost, and git reflog shows a line with `HEAD@{2}`. Which place is that?',
+          ['Where you were two moves ago', 'The second commit of the project', 'Where the branch was two days ago', 'The second branch in the list'],
+          0,
+          'The log counts the moves of HEAD: commits, switches, resets. The newest line is HEAD@{0}.',
+        ),
+        makeMulti(
+          'Aziza puts changes aside, copies commits and looks for lost ones. What is true?',
+          [
+            'After a successful git stash pop, those changes are off the list',
+            'A copy made by git cherry-pick has another hash',
+            'Her teammates can see her git reflog on GitHub',
+            'git stash list shows what she put aside and hasn’t brought back',
+          ],
+          [0, 1, 3],
+          'The log of moves never goes to the server. GitHub gets the commits, not the story of how Aziza looked for them.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Secrets and versions',
+      [
+        'Libraries, build results, logs and files with passwords go into `.gitignore`. A line that starts with ! makes an exception: `!.env.example` lets the sample in. Git keeps following a file it already knows until `git rm --cached .env` takes it out of the repository (it stays on your disk). Did a key get into a commit? Switch it off at once and get a new one: even if you delete the file, the history still has it.',
+        'A finished version gets a tag: `git tag -a v1.2.0` asks for a message and records the author and date. The number reads `MAJOR.MINOR.PATCH`. The first part goes up if older programs won’t work with the new version, the second if something was added, the third if a mistake was corrected. The parts to the right go back to 0, and after 9 comes 10. rc marks a trial before the release.',
+      ],
+      `# the file .gitignore
+node_modules/
+dist/
+*.log
+.env
+.env.*
+!.env.example
+
+# commands
+git rm --cached .env
+git tag -a v1.2.0 -m "Delivery"
+git push origin v1.2.0`,
+      [
+        makeChoice(
+          'The file .env has been in the repository for ages. Today Jasur adds it to .gitignore, but git status still shows his changes in it. Why?',
+          ['Git already follows this file', 'The file’s name starts with a dot', 'He hasn’t pushed .gitignore yet', 'Only folders can go into .gitignore'],
+          0,
+          '.gitignore works on new files. This one first has to leave the repository, with git rm --cached .env.',
+        ),
+        makeTrueFalse(
+          'The key to a payment service got into a commit and onto GitHub. Sardor deletes the file, commits and pushes. Now he can go on using the key.',
+          false,
+          'The old commit still shows the key. It has to be switched off and replaced, and only then is it time to clean up the history.',
+        ),
+        makeChoice(
+          'In .gitignore there is .env.*, and on the next line `!.env.example`. What about the file .env.example?',
+          ['It can go into the repository', 'Git won’t notice it either', 'Git deletes it from the disk', 'Git warns you that it’s important'],
+          0,
+          'The exclamation mark lifts the rule for one file. The sample has no passwords in it, just the names of the settings, and the whole team needs it.',
+        ),
+        makeMatch(
+          'The version is 1.4.2 now. Match each next version with the reason for it',
+          [
+            ['2.0.0', 'older programs don’t work with it'],
+            ['1.5.0', 'there’s a search now, the rest is as before'],
+            ['1.4.3', 'a mistake in the total was corrected'],
+            ['2.0.0-rc.1', 'a trial before a big release'],
+          ],
+          'The further left the number, the bigger the change. rc stands for release candidate.',
+        ),
+        makeGap(
+          'Mark a version with a tag that keeps the author, the date and a message. Git will ask for the text in your editor',
+          'git tag ___ v1.2.0',
+          ['-a', '-d', '-l', '-f'],
+          0,
+          '-a stands for annotated. Without it, the tag would only be a name for the commit, and -d deletes tags.',
+          true,
+        ),
+        makeMulti(
+          'Malika is writing .gitignore for a new site. What usually goes in?',
+          ['The folder node_modules', 'Logs such as error.log', 'The site’s code in the folder src', 'The file .env with passwords'],
+          [0, 1, 3],
+          'The code is what the repository is for. Libraries can be downloaded again, logs are written by the program, and passwords are secret.',
+        ),
+        makeChoice(
+          'Version 2.9.3 is out. Now the program has a dark mode too, and everything old still works. What’s the next version?',
+          ['2.10.0', '3.0.0', '2.9.4', '2.10.3'],
+          0,
+          'Something new raises the middle number, and after 9 comes 10: it isn’t a decimal. The last number starts again from 0.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Checked by people and robots',
+      [
+        'Before a merge, a teammate reads the code. That’s easier if the pull request has one task, at most 400 lines and a description of what has changed and why. The reviewer looks at logic, security, readability and tests. Leave spaces and quotation marks to programs: a linter finds careless code, and a formatter lays it out neatly.',
+        'CI runs the tests on every push and pull request. On GitHub, that’s GitHub Actions, and its files live in `.github/workflows/`. Branch protection lets a pull request into main only with an approval and green checks. Then CD puts the checked version on the site, with no work by hand.',
+      ],
+      `name: Tests
+on: [push, pull_request]
+jobs:
+  test:
+    runs-on: ubuntu-latest
+    steps:
+      - uses: actions/checkout@v5
+      - uses: actions/setup-node@v5
+        with:
+          node-version: 24
+      - run: npm ci
+      - run: npm test`,
+      [
+        makeChoice(
+          'Four pull requests are waiting for review. In which one is a mistake hardest to miss?',
+          [
+            'Search, 80 lines with a description',
+            'Search, 80 lines without a description',
+            'Search and basket, 900 lines with a description',
+            'All the changes of a month, 900 lines with tests',
+          ],
+          0,
+          'It’s one task, it’s short, and you know what should come out. With nine hundred lines, a description doesn’t save you.',
+        ),
+        makeTrueFalse(
+          'The project has a linter and a formatter. Aziza has twenty minutes for a review, and they’re best spent on spaces and quotation marks.',
+          false,
+          'Programs check spaces and quotation marks in a second. Whether the discount is right, only Aziza can see.',
+        ),
+        makeGap(
+          'On GitHub, the tests already run on every push. Let them run for pull requests too',
+          'on: [push, ___]',
+          ['pull_request', 'merge_request', 'code_review', 'commit'],
+          0,
+          'The event is named after the pull request, with an underscore. There’s no event for a commit: it arrives with a push.',
+          true,
+        ),
+        makeChoice(
+          'You’re writing tests.yml for GitHub Actions. Which folder of the project does it go into?',
+          ['.github/workflows/', '.git/workflows/', '.github/tests/', 'github/actions/'],
+          0,
+          'GitHub won’t find it anywhere else. And .git is the history itself: what’s inside never becomes part of a commit.',
+        ),
+        makeMatch(
+          'Match each word with its meaning',
+          [
+            ['CI', 'tests run on every push'],
+            ['CD', 'a finished version goes online by itself'],
+            ['branch protection', 'no way into main without approval'],
+            ['linter', 'finds careless places in code'],
+          ],
+          'The linter reads the code, CI runs it, branch protection waits for both, and CD starts when everything is checked.',
+        ),
+        makeOrder(
+          'The branch main is protected, and CD updates the site. Put the way of one change in order',
+          ['A commit on your own branch', 'A pull request', 'A merge after approval and tests', 'A new version on the site'],
+          'Protection lets nothing into main unchecked, and CD takes only what is already there.',
+        ),
+        makeMulti(
+          'Temur is reviewing a pull request about payments. What should he look at first?',
+          ['Whether the total is right', 'Whether card numbers can leak', 'Whether the code is clear', 'Which colours the author’s editor has'],
+          [0, 1, 2],
+          'Logic, security and clarity decide how the code will live on. The editor’s colours don’t get into a commit.',
+        ),
+      ],
+      'text',
+    ),
+  ],
+  [
+    'A rebase straightens the history of your own branch. Never rewrite one that others work on.',
+    'Stash puts changes aside, cherry-pick copies a commit, and reflog finds a lost one.',
+    'Secrets don’t belong in commits. If a key gets there, switch it off and replace it.',
+    'Small pull requests are easier to review, and CI runs the tests on every push.',
+  ],
+);
+
+const course: Course = { id: 'git', units: [firstCommits, branchesAndTeam, confidentGit] };
+
+export default course;

@@ -1,0 +1,174 @@
+import { transposeOverlay } from '../../app/content/explain';
+
+export default transposeOverlay({
+  deep: [
+    {
+      ru: [
+        'Git хранит не разницу между версиями, а снимки всего проекта. У каждого коммита есть хеш, посчитанный из файлов и хеша предыдущего коммита, поэтому правка старого коммита меняет хеши всех следующих. Полная история лежит у каждого разработчика, так что работать можно и без сети.',
+        'Изменения проходят через три места: рабочую папку, индекс и сам репозиторий в `.git`. Почти любую команду легко понять, если спросить себя, откуда и куда она переносит изменения.',
+      ],
+      uz: [
+        'Git versiyalar orasidagi farqni emas, butun loyihaning suratlarini saqlaydi. Har bir kommitning xeshi fayllardan va oldingi kommit xeshidan hisoblanadi, shuning uchun eski kommitni o‘zgartirsangiz, keyingilarning hammasi xeshini almashtiradi. To‘liq tarix har bir dasturchida bor, internetsiz ham ishlayverasiz.',
+        'O‘zgarishlar uch joydan o‘tadi: ish papkasi, indeks va `.git` ichidagi repozitoriy. Buyruq o‘zgarishni qayerdan qayerga ko‘chirishini o‘ylab ko‘ring, shunda deyarli har biri tushunarli bo‘ladi.',
+      ],
+      en: [
+        'Git stores snapshots of the whole project, not the differences between versions. Each commit has a hash worked out from its files and the hash of the commit before, so changing an old commit changes the hashes of all that follow. Every developer has the full history and can work offline.',
+        'Changes pass through three places: the working folder, the staging area and the repository itself in `.git`. Almost any command makes sense once you ask where it takes changes from and where it puts them.',
+      ],
+    },
+    {
+      ru: [
+        'Если в одном файле перемешались две правки, `git add -p` покажет их по кускам и спросит, какие взять в коммит. Имя и почту задают один раз: `git config --global user.name` и так же `user.email`. Они попадут в каждый ваш коммит.',
+        'Удобный формат сообщения: первая строчка до 50 символов, как команда («Исправить сумму заказа»), затем пустая строчка и объяснение причины. Один коммит — одно законченное изменение: такой легко проверить и легко отменить.',
+      ],
+      uz: [
+        'Bitta faylda ikki xil ish aralashib ketsa, `git add -p` ularni bo‘lak-bo‘lak ko‘rsatib, qaysi birini kommitga olishni so‘raydi. Ism va pochta bir marta yoziladi: `git config --global user.name`, xuddi shunday `user.email`. Ular har bir kommitingizga tushadi.',
+        'Izohning qulay ko‘rinishi: birinchi qator 50 belgigacha, buyruq ohangida («Buyurtma summasini tuzat»), keyin bo‘sh qator va sababi. Bitta kommitda bitta tugal o‘zgarish bo‘lsin: uni tekshirish ham, bekor qilish ham oson.',
+      ],
+      en: [
+        'If two different changes have got mixed up in one file, `git add -p` shows them piece by piece and asks which to take. You set your name and address once, with `git config --global user.name` and the same for `user.email`. They go into every commit you make.',
+        'A handy form for messages: a first line of up to 50 characters that reads like an order (“Correct the total”), an empty line, then the reason. Keep to one complete change per commit, as that’s easy to review and easy to undo.',
+      ],
+    },
+    {
+      ru: [
+        'Историю можно смотреть по-разному: `git log --graph --oneline --all` рисует все ветки, `git log -p` добавляет сами правки, `git blame` называет автора каждой строчки файла, а `git show` открывает один коммит. Перед коммитом полезен `git diff --staged`: он покажет, что именно туда войдёт.',
+        'Запись в `.gitignore` не действует на файл, который уже есть в коммитах: сначала его нужно убрать командой `git rm --cached`. Если это был пароль, считайте его украденным и замените. Новый коммит удалит файл, но не его следы в истории.',
+      ],
+      uz: [
+        'Tarixni har xil ko‘rsa bo‘ladi: `git log --graph --oneline --all` hamma tarmoqni chizadi, `git log -p` o‘zgarishlarning o‘zini qo‘shadi, `git blame` har bir qator muallifini aytadi, `git show` bitta kommitni ochadi. Kommitdan oldin `git diff --staged` foydali: unga aynan nima tushishini ko‘rasiz.',
+        'Kommitlarda allaqachon bor faylga `.gitignore` ta’sir qilmaydi: avval uni `git rm --cached` bilan chiqarish kerak. Unda parol bo‘lgan bo‘lsa, o‘g‘irlangan deb hisoblang va almashtiring. Yangi kommit faylni o‘chiradi, tarixdagi izini emas.',
+      ],
+      en: [
+        'There are other views of the history: `git log --graph --oneline --all` draws all the branches, `git log -p` adds the changes themselves, `git blame` names the author of each line, and `git show` opens a single commit. Before you commit, `git diff --staged` shows exactly what will go in.',
+        'A line in `.gitignore` has no effect on a file that’s already in your commits: take it out with `git rm --cached` first. If it held a password, treat that as stolen and replace it. A new commit deletes the file, but not its traces in the history.',
+      ],
+    },
+    {
+      ru: [
+        'Раньше и файлы, и ветки переключала одна команда `git checkout`. Теперь для файлов есть `git restore`, а для веток `git switch`. Отмена коммитов тоже бывает разной: `git reset --soft` оставит их правки в индексе, `--mixed` — в рабочей папке, а `--hard` не оставит ничего.',
+        'Коммит, потерянный после сброса, найдёт `git reflog`: он помнит, где был HEAD, около 90 дней. Долго не ждите, следы потерянных коммитов стираются раньше. А то, что уже на сервере, отменяйте через `revert`, а не `reset`.',
+      ],
+      uz: [
+        'Ilgari fayllarni ham, tarmoqlarni ham bitta `git checkout` almashtirardi. Endi fayllar uchun `git restore`, tarmoqlar uchun `git switch` bor. Kommitlarni bekor qilish ham har xil: `git reset --soft` ulardagi o‘zgarishlarni indeksda, `--mixed` ish papkasida qoldiradi, `--hard` esa hech narsa qoldirmaydi.',
+        'reset dan keyin yo‘qolgan kommitni `git reflog` topadi: u HEAD qayerda bo‘lganini 90 kuncha eslab turadi. Ko‘p kutmang, yo‘qolgan kommitlarning izi ertaroq o‘chadi. Serverga chiqib ketganini esa `reset` emas, `revert` bilan bekor qiling.',
+      ],
+      en: [
+        'One command, `git checkout`, used to handle both files and branches. Now there’s `git restore` for files and `git switch` for branches. Resets differ as well: `git reset --soft` leaves the changes of the undone commits staged, `--mixed` leaves them in the working folder, and `--hard` leaves nothing.',
+        'If a reset has lost you a commit, `git reflog` finds it, as it remembers where HEAD was for about 90 days. Don’t wait that long: the traces of lost commits go sooner. And for anything already on the server, use `revert`, not `reset`.',
+      ],
+    },
+    {
+      ru: [
+        'Ветка — это просто подвижный указатель на коммит, поэтому создаётся она мгновенно. `HEAD` показывает, на какой ветке вы сейчас. Если main не менялась, при слиянии указатель лишь передвинется вперёд (fast-forward), а если ветки разошлись, появится коммит слияния.',
+        'Чем дольше живёт ветка, тем вероятнее конфликты. Поэтому команды держат ветки короткими и часто сливают их в главную (trunk-based development) или открывают пул-реквест на каждую задачу (GitHub Flow). В имени ветки пишут вид задачи и суть: `feature/login-form`, `fix/typo-in-readme`.',
+      ],
+      uz: [
+        'Tarmoq — kommitni ko‘rsatib turadigan, siljiydigan belgi, xolos. Shuning uchun u bir zumda yaratiladi. Hozir qaysi tarmoqda ekaningizni `HEAD` bildiradi. main o‘zgarmagan bo‘lsa, birlashtirganda belgi oldinga suriladi (fast-forward), tarmoqlar ajralib ketgan bo‘lsa, birlashtirish kommiti paydo bo‘ladi.',
+        'Tarmoq qancha uzoq yashasa, ziddiyat ehtimoli shuncha ko‘p. Shuning uchun jamoalar qisqa tarmoqlarni tez-tez asosiysiga qo‘shadi (trunk-based development) yoki har bir vazifaga pull request ochadi (GitHub Flow). Tarmoq nomida vazifa turi va mazmuni turadi: `feature/login-form`, `fix/typo-in-readme`.',
+      ],
+      en: [
+        'A branch is just a movable pointer to a commit, which is why creating one takes no time. `HEAD` marks the branch you’re on. If main hasn’t changed, a merge only moves the pointer forward (a fast-forward). If the two have diverged, you get a merge commit.',
+        'The longer a branch lives, the likelier the conflicts. So teams keep branches short and merge them often (trunk-based development), or open a pull request for every task (GitHub Flow). A good name gives the kind of task and its point: `feature/login-form`, `fix/typo-in-readme`.',
+      ],
+    },
+    {
+      ru: [
+        'Слияние можно прервать: `git merge --abort` вернёт всё, как было. Файлы с конфликтами назовёт `git status`, а только их — `git diff --name-only --diff-filter=U`. `git mergetool` откроет рядом три версии: вашу, чужую и общего предка.',
+        'Конфликтов меньше, если ветки короткие, `git pull --rebase` часто приносит в них свежую `main`, а чужой код никто не переформатирует без нужды. После слияния запустите тесты: даже без конфликтов две верные правки вместе могут сломать программу.',
+      ],
+      uz: [
+        'Birlashtirishni to‘xtatsa bo‘ladi: `git merge --abort` hammasini avvalgi holiga qaytaradi. Ziddiyatli fayllarni `git status` ko‘rsatadi, faqat o‘shalarning o‘zini esa `git diff --name-only --diff-filter=U`. `git mergetool` uchta versiyani yonma-yon ochadi: sizniki, boshqaniki va ikkalasining umumiy ajdodi.',
+        'Tarmoqlar qisqa bo‘lsa, `git pull --rebase` ularga yangi `main` ni tez-tez olib kelsa va hech kim boshqaning kodini bekorga qayta tekislamasa, ziddiyat kamayadi. Birlashtirgach, testlarni ishga tushiring: ziddiyatsiz ham ikkita to‘g‘ri o‘zgarish birgalikda dasturni buzishi mumkin.',
+      ],
+      en: [
+        'You can call a merge off: `git merge --abort` puts everything back. `git status` names the files in conflict, and `git diff --name-only --diff-filter=U` lists nothing but them. `git mergetool` opens three versions side by side: yours, theirs and their common ancestor.',
+        'You’ll get fewer conflicts if branches are short, `git pull --rebase` often brings them the newest `main`, and nobody reformats other people’s code for no reason. Run the tests after a merge: even without a conflict, two correct changes can break a program together.',
+      ],
+    },
+    {
+      ru: [
+        '`git pull` — это `fetch` и затем `merge`, а с `--rebase` вместо слияния будет `rebase`. Осторожнее сначала набрать `git fetch` и посмотреть новые коммиты: `git log HEAD..origin/main`. Переписанную ветку отправляет `git push --force-with-lease`: он не сотрёт чужие коммиты, а `--force` сотрёт.',
+        'Вместо пароля от аккаунта для Git используют SSH-ключ или личный токен доступа. Ключи сервисов держите в переменных окружения, а не в коде. И включите защиту при отправке: GitHub остановит push, если узнает в коммите секрет.',
+      ],
+      uz: [
+        '`git pull` — avval `fetch`, keyin `merge`, `--rebase` qo‘shilsa, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` qilib, yangi kommitlarni ko‘rgan xavfsizroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` yuboradi: u boshqalarning kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
+        'Git uchun akkaunt paroli o‘rniga SSH kalit yoki shaxsiy kirish tokeni ishlatiladi. Servis kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Yuborish paytidagi himoyani ham yoqib qo‘ying: GitHub kommitda sirni tanisa, push ni to‘xtatadi.',
+      ],
+      en: [
+        '`git pull` is `fetch` followed by `merge`, or by `rebase` if you add `--rebase`. It’s safer to start with `git fetch` and look at what’s coming: `git log HEAD..origin/main`. To push a rewritten branch, use `git push --force-with-lease`: it won’t wipe other people’s commits, while `--force` will.',
+        'Git doesn’t use your account password: you sign in with an SSH key or a personal access token. Keep the keys to services in environment variables, not in code. And turn on push protection, so that GitHub stops a push when it recognises a secret in a commit.',
+      ],
+    },
+    {
+      ru: [
+        'Хороший пул-реквест — до 300–400 изменённых строчек, с описанием причины, ссылкой на задачу и снимком экрана, если изменился интерфейс. На каждый CI запускает тесты, линтер и сборку. Ветка `main` защищена: без проверки коллеги и зелёных тестов в неё не попасть.',
+        'На проверке смотрите на логику, безопасность и понятность, а стиль оставьте линтеру. И договоритесь всей командой, как сливать ветки: коммитом слияния, одним общим коммитом (squash) или через rebase. Иначе историю будет трудно читать.',
+      ],
+      uz: [
+        'Yaxshi pull request 300–400 ta o‘zgargan qatordan oshmaydi, unda sababi, vazifaga havola va interfeys o‘zgargan bo‘lsa, ekran surati bor. CI har biriga testlar, linter va yig‘ishni ishga tushiradi. `main` tarmog‘i himoyalangan: hamkasb ko‘rmasa va testlar o‘tmasa, unga kirib bo‘lmaydi.',
+        'Tekshirayotganda mantiq, xavfsizlik va tushunarlilikka qarang, uslubni linterga qoldiring. Tarmoqlarni qanday birlashtirishni ham butun jamoa kelishib oling: birlashtirish kommiti bilanmi, bitta umumiy kommit (squash) bilanmi yoki rebase orqalimi. Aks holda tarixni o‘qish qiyin bo‘ladi.',
+      ],
+      en: [
+        'A good pull request changes at most 300 to 400 lines and comes with the reason, a link to the task and, if the interface has changed, a screenshot. CI runs tests, a linter and a build on each one. `main` is protected: nothing gets in without a review and green checks.',
+        'In a review, look at logic, security and readability, and leave style to the linter. Agree as a team on one way to merge: with a merge commit, as a single commit (squash) or by rebase. Otherwise the history becomes hard to read.',
+      ],
+    },
+    {
+      ru: [
+        'На GitHub у пул-реквеста три способа слияния: обычный коммит слияния, squash и rebase. Squash превращает ветку в один коммит: история main чистая, но промежуточные шаги теряются. Свою ветку обновляйте без лишних коммитов слияния: `git pull --rebase` или настройка `pull.rebase=true`.',
+        'При долгом rebase один и тот же конфликт возвращается снова и снова. `git rerere` запомнит ваше решение и повторит его. А `git bisect` ищет коммит, который сломал программу: он делит историю пополам, и из тысячи коммитов хватит проверить около десяти.',
+      ],
+      uz: [
+        'GitHubda pull requestni uch xil birlashtirsa bo‘ladi: oddiy birlashtirish kommiti, squash va rebase. Squash tarmoqni bitta kommitga aylantiradi: main tarixi toza, lekin oraliq qadamlar yo‘qoladi. O‘z tarmog‘ingizni ortiqcha kommitlarsiz yangilang: `git pull --rebase` yoki `pull.rebase=true` sozlamasi.',
+        'Uzoq rebase paytida bitta ziddiyat qayta-qayta chiqaveradi. `git rerere` yechimingizni eslab qolib, o‘zi takrorlaydi. `git bisect` esa dasturni buzgan kommitni qidiradi: tarixni teng ikkiga bo‘lib boradi, mingta kommitdan o‘ntachasini tekshirish kifoya.',
+      ],
+      en: [
+        'GitHub can merge a pull request in three ways: an ordinary merge commit, squash, or rebase. Squash turns a branch into one commit: main stays tidy, but the steps in between are lost. To update your own branch without extra merge commits, use `git pull --rebase` or the setting `pull.rebase=true`.',
+        'In a long rebase, the same conflict may come back again and again. `git rerere` remembers how you settled it and repeats that. `git bisect` looks for the commit that broke something: it halves the history each time, so a thousand commits take about ten checks.',
+      ],
+    },
+    {
+      ru: [
+        '`git stash -u` отложит и новые файлы, которых Git ещё не знает, а `git stash push` — только выбранные, со своим сообщением. Если нужны две ветки сразу, откладывать не обязательно: `git worktree add ../hotfix main` откроет main в соседней папке того же репозитория.',
+        'Журнал reflog есть только в вашей копии, на сервер он не уходит. Старое со временем убирает `git gc`: обычно записи о потерянных коммитах живут 30 дней, остальные 90. Если удалить папку проекта, вместе с ней пропадёт и журнал.',
+      ],
+      uz: [
+        '`git stash -u` Git hali bilmaydigan yangi fayllarni ham olib qo‘yadi, `git stash push` esa faqat tanlanganlarini, o‘z izohi bilan. Ikkita tarmoq birdan kerak bo‘lsa, hech narsani olib qo‘ymasa ham bo‘ladi: `git worktree add ../hotfix main` shu repozitoriyning main tarmog‘ini qo‘shni papkada ochadi.',
+        'Reflog jurnali faqat sizning nusxangizda bor, serverga ketmaydi. Eskisini vaqt o‘tib `git gc` tozalaydi: odatda yo‘qolgan kommitlar haqidagi yozuv 30 kun, qolganlari 90 kun turadi. Loyiha papkasini o‘chirsangiz, jurnal ham birga ketadi.',
+      ],
+      en: [
+        '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` takes only the ones you choose, with a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
+        'The reflog exists only in your own copy and never goes to the server. `git gc` clears old entries away in time: by default, those about lost commits last 30 days and the others 90. If you delete the project folder, the log goes with it.',
+      ],
+    },
+    {
+      ru: [
+        'Секреты в истории ищут программы gitleaks и trufflehog, а GitHub проверяет репозитории и останавливает push с ключом. Если ключ утёк, сначала отзовите его, а уже потом чистите историю через `git filter-repo`: хеши сменятся, и всей команде придётся скачать репозиторий заново.',
+        'Простой тег — лишь имя коммита, а тег с пояснением хранит автора, дату и сообщение, поэтому он лучше для выпусков. Ещё надёжнее подписанный: `git tag -s`. Обычный `git push` теги не отправляет, нужен `git push origin v1.2.0` или сразу все: `--tags`.',
+      ],
+      uz: [
+        'Tarixdagi sirlarni gitleaks va trufflehog dasturlari qidiradi, GitHub ham repozitoriylarni tekshirib, kalitli push ni to‘xtatadi. Kalit chiqib ketsa, avval uni bekor qildiring, tarixni `git filter-repo` bilan tozalash keyingi ish: xeshlar almashadi va butun jamoa repozitoriyni qaytadan yuklab olishi kerak bo‘ladi.',
+        'Oddiy teg kommitning nomi, xolos. Izohli teg muallif, sana va izohni saqlaydi, shuning uchun versiya chiqarishga u yaxshiroq, imzolangani (`git tag -s`) esa yanada ishonchli. Oddiy `git push` teglarni yubormaydi: `git push origin v1.2.0` yoki hammasi uchun `--tags` kerak.',
+      ],
+      en: [
+        'gitleaks and trufflehog search a history for secrets, and GitHub scans repositories and stops a push with a key in it. If a key has leaked, revoke it first. Cleaning up with `git filter-repo` comes second: it changes the hashes, and the whole team has to clone again.',
+        'A plain tag is only a name for a commit. An annotated one keeps the author, date and message, so it’s better for releases, and a signed one (`git tag -s`) is better still. An ordinary `git push` doesn’t send tags: use `git push origin v1.2.0`, or `--tags` for all of them.',
+      ],
+    },
+    {
+      ru: [
+        'Правила репозитория на GitHub могут требовать одобрения, зелёных проверок и прямой истории, а файл CODEOWNERS назначает проверяющих по папкам. Секреты для CI храните в хранилище секретов, токену дайте наименьшие права (`permissions:`), а версии чужих действий закрепите.',
+        'Насколько хорошо команда выпускает программы, видно по четырём классическим метрикам DORA: как часто выходят версии, сколько идёт путь от коммита до пользователей, какая доля выпусков ломается и как быстро это чинят. Маленькие пул-реквесты и быстрый CI помогают всем четырём.',
+      ],
+      uz: [
+        'GitHubda repozitoriy qoidalari ma’qullash, testlardan o‘tish va tekis tarixni talab qilishi mumkin, CODEOWNERS fayli esa papkalarga qarab tekshiruvchi tayinlaydi. CI sirlarini sirlar omborida saqlang, tokenga eng kam huquq bering (`permissions:`), begona amallarning versiyasini qotirib qo‘ying.',
+        'Jamoa dasturni qanchalik yaxshi chiqarayotgani to‘rtta klassik DORA metrikasidan bilinadi: versiyalar qanchalik tez-tez chiqadi, kommit foydalanuvchiga qancha vaqtda yetadi, chiqarilganlarning qancha qismi buziladi va bu qancha tez tuzatiladi. Kichik pull request va tez CI to‘rttalasiga ham foyda.',
+      ],
+      en: [
+        'A repository’s rules on GitHub can ask for approval, green checks and a straight history, and a file called CODEOWNERS assigns reviewers by folder. Keep the secrets for CI in the secret store, give its token as few rights as possible (`permissions:`), and pin the versions of other people’s actions.',
+        'Four classic DORA metrics show how well a team delivers: how often it releases, how long a commit takes to reach users, what share of releases fail, and how fast the team recovers. Small pull requests and fast CI help with all four.',
+      ],
+    },
+  ],
+});

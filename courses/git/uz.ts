@@ -1,0 +1,767 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const firstCommits = makeUnit('Birinchi kommitlar', [
+  makeLesson(
+    'Git nimaga kerak',
+    [
+      'Referat, referat-2, referat-oxirgi, referat-eng-oxirgi: tanishmi? Gitga bitta papka yetadi, u papkaning butun tarixini eslab qoladi: nima o‘zgardi, qachon va kim o‘zgartirdi. Bunday dasturlar versiyalarni boshqarish tizimi deyiladi. Papka tarixi bilan birga — repozitoriy, loyihaning har bir saqlangan holati — kommit. Istagan kommitga qaytsa bo‘ladi.',
+      'Jamoada ishlash ham oson: har kimning o‘z tarmog‘i (branch), ya’ni alohida ish yo‘li bor, keyin Git natijalarni birlashtiradi. Koddagi xatolarni esa u tuzatmaydi. Git kompyuteringda internetsiz ham ishlaydi. GitHub — repozitoriylar internetda turadigan sayt, jamoa ularni o‘sha yerda ko‘radi.',
+    ],
+    `repozitoriy: loyiha papkasi va uning butun tarixi
+kommit: loyihaning izoh bilan saqlangan holati
+tarmoq (branch): alohida ish yo‘li`,
+    [
+      makeChoice(
+        'Lolaning papkasida sayt, sayt-yangi va sayt-yangi-2 fayllari yotibdi. Gitda bittasi yetadi, eski holatlari ham yo‘qolmaydi. Git qanday dastur?',
+        ['Versiyalarni boshqarish tizimi', 'Kod yoziladigan muharrir', 'Kod saqlanadigan sayt', 'Dasturlash tili'],
+        0,
+        'Git fayllarning versiyalarini kuzatib boradi. Kodni muharrirda biror tilda yozishadi, kod saqlanadigan sayt esa GitHub.',
+      ),
+      makeChoice(
+        'Jasur repozitoriysini butunlay fleshkaga ko‘chirdi. Endi fleshkada nima bor?',
+        ['Fayllar va ularning butun tarixi', 'Faqat fayllarning hozirgi holati', 'Faqat o‘zgarishlar ro‘yxati', 'Internetdagi fayllarga havola'],
+        0,
+        'Tarix fayllar bilan bir papkada turadi. Shuning uchun fleshkadan bir yil oldingi versiyaga ham qaytsa bo‘ladi.',
+      ),
+      makeTrueFalse(
+        'Azizaning noutbukida Git bor, lekin GitHubda akkaunti yo‘q. Demak, u hozircha kommit qila olmaydi.',
+        false,
+        'Kommit noutbukning o‘zida saqlanadi. GitHub Azizaga kommitlarini boshqalarga ko‘rsatmoqchi bo‘lganda kerak bo‘ladi.',
+      ),
+      makeMatch(
+        'Har bir so‘zning ma’nosini top',
+        [
+          ['repozitoriy', 'loyiha va uning butun tarixi'],
+          ['kommit', 'bitta saqlangan holat'],
+          ['tarmoq (branch)', 'alohida ish yo‘li'],
+          ['GitHub', 'jamoalar loyihasi turadigan sayt'],
+        ],
+        'Kommitlar tarmoqlarda yig‘iladi, tarmoqlar repozitoriyda turadi, repozitoriyni esa GitHubga qo‘ysa bo‘ladi.',
+      ),
+      makeMulti(
+        'Sardor o‘yin yozyapti va uni Gitda saqlaydi. Git unga nimada yordam beradi?',
+        [
+          'Kecha nima o‘zgarganini ko‘rishda',
+          'O‘tgan haftadagi versiyani qaytarishda',
+          'Do‘sti bilan ishini birlashtirishda',
+          'O‘yin qoidalaridagi xatoni tuzatishda',
+        ],
+        [0, 1, 2],
+        'Git eslab qoladi va birlashtiradi, lekin o‘yin qanday bo‘lishi kerakligini bilmaydi. Buning o‘rniga u hali xatosiz versiyani qaytarib beradi.',
+      ),
+      makeGap(
+        'Gapni to‘ldir',
+        'Malika menyuni tugatib, loyihani «Menyu tayyor» degan izoh bilan saqladi. Gitda bunday saqlangan holat ___ deyiladi.',
+        ['kommit', 'tarmoq', 'repozitoriy', 'versiya'],
+        0,
+        'Kommit — loyihaning izohli bitta holati. Repozitoriy esa hamma kommitlar va fayllar birga.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Birinchi kommit',
+    [
+      'git init buyrug‘i oddiy papkani repozitoriyga aylantiradi. Papka ichida yashirin .git papkasi paydo bo‘ladi, tarix o‘sha yerda turadi. git status esa qaysi fayllar yangi, qaysilari o‘zgarganini ko‘rsatadi.',
+      'Saqlash do‘kondagidek ikki qadamda bo‘ladi. Avval git add o‘zgarishlarni savatga soladi, bu savat indeks deyiladi. Keyin git commit savatdagini tarixga yozadi, boshqa hech narsani emas. -m dan keyin izoh yoziladi: nima o‘zgardi va nima uchun, qisqa qilib.',
+    ],
+    `git init
+git status
+git add index.html
+git commit -m "Bosh sahifa qo‘shildi"`,
+    [
+      makeChoice(
+        'cafe hozircha oddiy papka. Qaysi buyruq uni repozitoriyga aylantiradi?',
+        ['git init', 'git add .', 'git status', 'git commit'],
+        0,
+        'init — initialize, ya’ni «tayyorlamoq» so‘zining boshi. Qolgan uch buyruq oddiy papkada «bu yerda repozitoriy yo‘q» deydi.',
+      ),
+      makeOrder(
+        'Repozitoriyda menu.html fayli paydo bo‘ldi. Avval nima o‘zgarganini ko‘r, keyin faylni tarixga yoz. Buyruqlarni tartib bilan ter',
+        ['git status', 'git add menu.html', 'git commit -m Menu'],
+        'Avval ko‘rasan, keyin tanlaysan, so‘ng yozasan. Fayl tanlanmaguncha yozadigan narsa yo‘q.',
+      ),
+      makeChoice(
+        'Oxirgi kommitdan keyin index.html va style.css o‘zgardi. So‘ng ikkita buyruq yozildi: git add index.html va git commit -m Header. Yangi kommitga nima tushdi?',
+        ['Faqat index.html', 'Faqat style.css', 'Ikkala fayl', 'Hech qaysi fayl'],
+        0,
+        'Kommitga git add bilan tanlangani tushadi. style.css keyingi kommitni kutadi, undagi o‘zgarishlar joyida.',
+      ),
+      makeGap(
+        'Fayllar tanlangan. Ularni izoh bilan tarixga yoz',
+        'git commit ___ "Menu"',
+        ['-m', '-a', '-c', '--amend'],
+        0,
+        '-m — message, ya’ni «xabar». -a bilan Git hamma o‘zgargan fayllarni oladi, lekin izohni baribir -m dan keyin kutadi.',
+        true,
+      ),
+      makeTrueFalse(
+        'Temur menu.html faylida narxni tuzatdi va kommit qilmay tushlikka ketdi. Qaytganida git status unga shu faylni eslatadi.',
+        true,
+        'git status oxirgi kommitdan keyin o‘zgargan hamma narsani ko‘rsatadi. Qancha vaqt o‘tgani unga farqsiz.',
+      ),
+      makeChoice(
+        'Ilgari buyurtma summasiga yetkazish kirmasdi, endi kiradi. Bir yildan keyin buni qaysi izohdan bilib olishadi?',
+        ['Yetkazish summaga qo‘shildi', 'Juma kungi ishlar, uchta fayl', 'Endi hammasi aniq ishlaydi', 'basket.js fayli o‘zgardi'],
+        0,
+        'Sana va fayllarni Git o‘zi yozib qo‘yadi. Nima o‘zgargani va sababini esa faqat izoh aytadi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Tarix va ortiqcha fayllar',
+    [
+      'Narxlarni kim va qachon o‘zgartirdi? git log kommitlarni ko‘rsatadi: muallif, sana, izoh va xesh, ya’ni 4f2a91c kabi raqam. --oneline qo‘shsang, har bir kommit bir qatorga sig‘adi. git diff esa tarixga hali yozilmagan o‘zgarishlarni ko‘rsatadi: qaysi qator qanday edi va qanday bo‘ldi.',
+      'Hamma narsa ham tarixga kerak emas. Parollar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllarni loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularni sezmay qo‘yadi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
+    ],
+    `git log --oneline
+git diff
+
+# .gitignore fayli
+node_modules/
+.env
+*.log`,
+    [
+      makeChoice(
+        'Kafeda choy qimmatladi. Buni tarixga kim va qachon yozganini qaysi buyruq ko‘rsatadi?',
+        ['git log', 'git status', 'git diff', 'git add'],
+        0,
+        'log — «jurnal»: unda har bir kommitning muallifi va sanasi bor. git status va git diff tarixga hali yozilmagan narsani ko‘rsatadi.',
+      ),
+      makeChoice(
+        'Ertalabdan beri index.html faylini o‘zgartiryapsan, kommitga hali hech narsa tanlamagansan. git diff nimani ko‘rsatadi?',
+        ['O‘zgargan qatorlarni', 'Fayl nomini, qatorlarsiz', 'Ertalabki hamma kommitlarni', 'index.html faylining butun matnini'],
+        0,
+        'diff — difference, ya’ni «farq»: nima edi va nima bo‘ldi. Faqat fayl nomlarini git status ko‘rsatadi.',
+      ),
+      makeTrueFalse(
+        'Bazaning paroli .env faylida turibdi. Aziza birinchi kommitdan oldin .gitignore fayliga .env deb yozdi. Endi git add . bu faylni olmaydi.',
+        true,
+        'Hammasini birdan qo‘shsang ham, Git .gitignore ichida yozilganini sezmaydi. Parol faqat noutbukda qoladi.',
+      ),
+      makeSort(
+        'Loyiha papkasida shular bor. Qaysilarini .gitignore fayliga yozasan, qaysilarini repozitoriyda saqlaysan?',
+        ['.gitignore fayliga', 'Repozitoriyga'],
+        [
+          ['parolli .env', 0],
+          ['node_modules', 0],
+          ['index.html', 1],
+          ['README.md', 1],
+        ],
+        'Parollar sir, node_modules papkasini esa har kim o‘zi yuklab oladi. Sahifa va loyiha tavsifini jamoadan boshqa hech kim yozib bermaydi.',
+      ),
+      makeInput(
+        'Git loglar va parollarni sezmasligi kerak. Ular qaysi faylga yoziladi? Fayl nomini yoz',
+        ['.gitignore', 'gitignore'],
+        'ignore — «e’tibor bermaslik». Boshidagi nuqta ham nomga kiradi: nuqtasiz faylni Git o‘qimaydi.',
+      ),
+      makeGap(
+        'Loyihada yuzta kommit bor. Har birini bir qatorda ko‘rsat',
+        'git log ___',
+        ['--oneline', '--graph', '--stat', '-p'],
+        0,
+        'one line — «bir qator». -p va --stat esa, aksincha, har bir kommitga tafsilot qo‘shadi.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Hammasini joyiga qaytarish',
+    [
+      'Fayl buzildi, kommit esa hali qilinmagan? git restore menu.html uni oxirgi kommitdagi holiga qaytaradi. Faylni git add bilan tanlab qo‘ygan bo‘lsang, git restore --staged menu.html uni keyingi kommitdan chiqaradi, o‘zgarishlari esa qoladi.',
+      'Xatoli kommit butun jamoaga yetib bordimi? git revert eskisini bekor qiladigan yangi kommit qo‘shadi, tarix butun qoladi. git reset --hard bilan ehtiyot bo‘l: u hamma fayldagi yozilmagan o‘zgarishlarni birdan o‘chiradi, Git ularni qaytara olmaydi. Keyin faqat kommitga tushganini topsa bo‘ladi.',
+    ],
+    `git restore menu.html            # faylni oxirgi kommitdan qaytaradi
+git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
+git revert 4f2a91c               # kommitni yangi kommit bilan bekor qiladi`,
+    [
+      makeChoice(
+        'style.css faylida hammasi buzildi. Oxirgi kommitda u yaxshi edi, git add hali yozilmagan. Qaysi buyruq yaxshi faylni qaytaradi?',
+        ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
+        0,
+        'restore — «tiklamoq». --staged bilan u faqat kommitga tanlanganini o‘zgartiradi, git revert esa yangi o‘zgarishni emas, kommitni bekor qiladi.',
+      ),
+      makeChoice(
+        'Oxirgi 4f2a91c kommitida xato bor, uni butun jamoa yuklab olgan. Hech kimning tarixi buzilmasligi uchun uni qanday bekor qilasan?',
+        ['git revert 4f2a91c', 'git reset --hard HEAD~1', 'git restore index.html', 'git commit --amend'],
+        0,
+        'git revert faqat yangi kommit qo‘shadi, jamoa uni odatdagidek oladi. reset va --amend esa boshqalarda bor tarixni o‘zgartiradi.',
+      ),
+      makeTrueFalse(
+        'Jasur bir soat index.html ustida ishladi, git add ham, kommit ham qilmadi. Keyin git reset --hard yozdi. Git bu ishni endi qaytarib bera olmaydi.',
+        true,
+        'Git o‘ziga yozilganini qaytaradi, bu o‘zgarishlarni esa ko‘rmagan. Ba’zan kod muharriridagi «bekor qilish» tugmasi yordam beradi.',
+      ),
+      makeMatch(
+        'Har bir buyruq nima qilishini top',
+        [
+          ['git restore menu.html', 'bir fayldagi yangi ishni o‘chiradi'],
+          ['git restore --staged menu.html', 'faylni keyingi kommitdan chiqaradi'],
+          ['git revert 4f2a91c', 'eski kommitni yangisi bilan bekor qiladi'],
+          ['git reset --hard', 'hamma fayldagi yangi ishni o‘chiradi'],
+        ],
+        'Ikki buyruq o‘zgarishlarni o‘chiradi, ulardan oldin git diff bilan qarab ol. Qolgan ikkitasi hech narsani yo‘qotmaydi.',
+      ),
+      makeGap(
+        'Gapni to‘ldir',
+        'git ___ dan keyin tarixda xatoli kommit ham, uni bekor qilgan yangi kommit ham ko‘rinadi.',
+        ['revert', 'restore', 'reset', 'status'],
+        0,
+        'revert hech narsani kesib tashlamaydi, bekor qilishni oxiriga yozib qo‘yadi. reset esa xatoli kommitni tarmoq tarixidan olib tashlardi.',
+      ),
+      makeChoice(
+        'Mushuk klaviaturada yurib, menu.html faylini buzdi. style.css faylida esa bir soatlik yaxshi ish bor, u ham kommit qilinmagan. Nima yozasan?',
+        ['git restore menu.html', 'git restore .', 'git reset --hard', 'git restore style.css'],
+        0,
+        'Faqat bitta faylni qaytarish kerak. Nuqta «hamma fayllar» degani, git reset --hard ham shunday: mushukniki bilan sening ishing ham ketardi.',
+      ),
+    ],
+  ),
+]);
+
+const branchesAndTeam = makeUnit('Tarmoqlar va jamoa', [
+  makeLesson(
+    'Tarmoqlar',
+    [
+      'Yangi dizaynni sinamoqchisan, sayt esa ishlab turishi kerakmi? Tarmoq och. git branch design uni yaratadi, git switch design unga o‘tadi, git switch -c design esa ikkalasini birdan qiladi. Yoqmadimi? Tarmoqni tashlab ketaver, asosiysi buni sezmaydi.',
+      'Chiroyli chiqdimi? git switch main bilan asosiy tarmoqqa qayt. Keyin git merge design deb yoz, shunda design tarmog‘idagi kommitlar main tarmog‘iga qo‘shiladi. GitHub va boshqa servislar asosiy tarmoqni main deb ataydi, eski loyihalarda master ham uchraydi.',
+    ],
+    `git switch -c menu
+# fayllarni o‘zgartir va kommit qil
+git switch main
+git merge menu`,
+    [
+      makeChoice(
+        'Aziza design tarmog‘ida bir hafta yangi dizayn qildi, lekin u hech kimga yoqmadi. main tarmog‘iga hech narsa birlashtirilmagan. main tarmog‘idagi sayt eskicha qolishi uchun nima qilish kerak?',
+        [
+          'Hech narsa: u o‘zgarmagan',
+          'Har bir kommitni git revert bilan bekor qilish',
+          'design tarmog‘ini main bilan birlashtirish',
+          'Repozitoriyni boshqatdan yuklab olish',
+        ],
+        0,
+        'Tarmoqlar birlashtirilmaguncha main o‘z holicha turadi. design birlashtirilsa, yangi dizayn aynan o‘shanda paydo bo‘ladi.',
+      ),
+      makeChoice(
+        'menu tarmog‘i hali yo‘q. Qaysi buyruq uni yaratib, darrov unga o‘tadi?',
+        ['git switch -c menu', 'git branch menu', 'git switch menu', 'git merge menu'],
+        0,
+        '-c — create, ya’ni «yaratmoq». git branch menu ham tarmoq yaratadi, lekin o‘zi eski tarmoqda qoladi.',
+      ),
+      makeOrder(
+        'index.html faylidagi o‘zgarishlar git add bilan tanlangan. Ularni yangi menu tarmog‘ida yozib qo‘y, keyin main tarmog‘iga o‘tkaz. Buyruqlarni tartib bilan ter',
+        ['git switch -c menu', 'git commit -m Menu', 'git switch main', 'git merge menu'],
+        'O‘zgarishlar sen bilan yangi tarmoqqa o‘tadi. Birlashtirishdan oldin esa kommitlarni oladigan tarmoqqa o‘tiladi.',
+      ),
+      makeTrueFalse(
+        'Temurning search tarmog‘ida ikkita kommit bor. U main tarmog‘iga o‘tib, git merge search deb yozdi. Endi ikkala kommit main tarixida ham bor.',
+        true,
+        'Birlashtirganda oxirgisi emas, tarmoqdagi hamma kommitlar keladi. search tarmog‘ining o‘zi ham o‘chirilmaguncha turaveradi.',
+      ),
+      makeInput(
+        'GitHubda yangi loyiha ochildi. Uning asosiy tarmog‘i odatda qanday ataladi? Bitta so‘z yoz',
+        ['main', 'master'],
+        'main — «asosiy». Ilgari master deyishardi, eski loyihalarda bu nom hozir ham bor.',
+      ),
+      makeGap(
+        'Sen main tarmog‘idasan. menu tarmog‘idagi kommitlarni shu yerga qo‘sh',
+        'git ___ menu',
+        ['merge', 'switch', 'branch', 'add'],
+        0,
+        'merge — «birlashtirmoq». switch esa menu tarmog‘iga o‘tkazardi, main eskicha qolardi.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Ziddiyatlar',
+    [
+      'Sening tarmog‘ingda kafe nomi «Choyxona», boshqa tarmoqda xuddi shu qatorda «Qahvaxona». Git taxmin qilmaydi: birlashtirishni to‘xtatib, joyni belgilab qo‘yadi. ======= belgisining tepasida sening tarmog‘ingdagi variant, pastida sen qo‘shayotgan tarmoqniki turadi. Bu ziddiyat, jamoada oddiy gap.',
+      'Faylni och va hal qil: birini qoldirasanmi, ikkinchisinimi yoki ikkalasini qo‘shasanmi. <<<<<<<, ======= va >>>>>>> turgan qatorlarni o‘chir, Git ularni olib tashlamaydi. Keyin git add bilan fayl nomini, so‘ng git commit yoz. Ikki tarmoq qatorni bir xil o‘zgartirsa yoki boshqa-boshqa faylda ishlasa, ziddiyat bo‘lmaydi.',
+    ],
+    `<<<<<<< HEAD
+title = "Choyxona"
+=======
+title = "Qahvaxona"
+>>>>>>> menu
+# keragini qoldir, belgili qatorlarni o‘chir
+git add cafe.py
+git commit -m "Nom tanlandi"`,
+    [
+      makeChoice(
+        'hours.txt faylida kafe 9 da ochiladi deb yozilgan. Lola va Jasur alohida tarmoqlarda ishlaydi. Qachon birlashtirganda ziddiyat chiqadi?',
+        [
+          'Lola 8, Jasur 10 deb yozsa',
+          'Lola ham, Jasur ham 8 deb yozsa',
+          'Lola 8 deb yozsa, Jasur boshqa faylda menyuni tuzatsa',
+          'Lola 8 deb yozsa, Jasur hech narsani o‘zgartirmasa',
+        ],
+        0,
+        'Qaysi vaqt to‘g‘ri, 8 mi yoki 10 mi, Git bilmaydi. Ikkalasi bir xil yozsa, tortishadigan narsa yo‘q.',
+      ),
+      makeTrueFalse(
+        'git merge dan keyin ziddiyat chiqdi. Malika kerakli qatorlarni tanlab, ortiqcha belgilarni o‘chirdi. Endi git add va git commit yozsa, birlashtirish tugaydi.',
+        true,
+        'git add fayl tuzatilganini bildiradi, git commit birlashtirishni yozib qo‘yadi. git merge ni ikkinchi marta yozish kerak emas.',
+      ),
+      makeChoice(
+        'Fayldan kerakli variant tanlandi. <<<<<<<, ======= va >>>>>>> turgan qatorlarni nima qilasan?',
+        ['Uchalasini o‘chiraman', 'Qoldiraman: Git olib tashlaydi', 'Faqat o‘rtadagisini o‘chiraman', 'Oldiga # qo‘yaman'],
+        0,
+        'Git uchun bu oddiy matn. Qoldirsang, kommitga tushadi va dasturni buzadi.',
+      ),
+      makeMulti(
+        'Sahifaning bir joyida bitta tarmoqda «Choy», boshqasida «Qahva» deb yozilgan. Bu ziddiyatni qanday hal qilsa bo‘ladi?',
+        ['«Choy»ni qoldirib', '«Qahva»ni qoldirib', '«Choy va qahva» deb yozib', '.git papkasini o‘chirib'],
+        [0, 1, 2],
+        'Sahifaga qaysi biri yaxshiligini odam hal qiladi. .git papkasi bilan esa butun repozitoriy tarixi ketardi.',
+      ),
+      makeGap(
+        'Gapni to‘ldir',
+        'Fayldagi ziddiyat tuzatildi. Sardor git commit dan oldin git ___ va fayl nomini yozadi.',
+        ['add', 'merge', 'restore', 'diff'],
+        0,
+        'git add bu faylda tortishuv tugaganini bildiradi. git diff esa qatorlarni ko‘rsatardi, xolos.',
+      ),
+      makeTrueFalse(
+        'Birlashtirayotganda Git CONFLICT deb yozdi. Demak, u faylni buzib qo‘ydi, repozitoriyni boshqatdan yuklab olgan ma’qul.',
+        false,
+        'Git hech narsani buzmadi, u qaysi qatorni qoldirishni so‘rayapti. Yangi nusxada ham o‘sha savol chiqadi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Serverdagi repozitoriy',
+    [
+      'Loyihani jamoa ko‘rishi uchun u serverga, masalan, GitHubga qo‘yiladi. git clone repozitoriyni butun tarixi bilan yuklab oladi. git push kommitlaringni serverga yuboradi. Loyiha qaysi serverdan olingan bo‘lsa, Git uni origin deb ataydi.',
+      'Jamoaning yangi kommitlarini git pull olib keladi: yuklab oladi va darrov tarmog‘ing bilan birlashtiradi. git fetch esa faqat yuklab oladi, fayllaringga tegmaydi. Ishni git pull bilan boshla, keyin git push qil: boshqalar nimani o‘zgartirganini darrov ko‘rib chiqqan oson.',
+    ],
+    `git clone https://code.example/lola/cafe.git
+cd cafe
+git pull
+git push origin main`,
+    [
+      makeChoice(
+        'Temur jamoaga bugun qo‘shildi, noutbukida loyiha hali yo‘q. Qaysi buyruq loyihani GitHubdan tarixi bilan yuklab oladi?',
+        ['git clone', 'git pull', 'git fetch', 'git init'],
+        0,
+        'clone to‘liq nusxa oladi. pull va fetch esa noutbukda allaqachon bor repozitoriyga yangiliklarni olib keladi.',
+      ),
+      makeChoice(
+        'Lola uchta kommit qildi, lekin GitHubda ularni hech kim ko‘rmayapti. Qaysi buyruq yetishmayapti?',
+        ['git push', 'git pull', 'git commit', 'git fetch'],
+        0,
+        'push — «itarmoq»: kommitlar serverga ketadi. pull esa «tortmoq», u boshqalarning kommitlarini senga olib keladi.',
+      ),
+      makeMatch(
+        'Har bir buyruq nima qilishini top',
+        [
+          ['git clone', 'repozitoriyni birinchi marta yuklab oladi'],
+          ['git push', 'kommitlarni serverga yuboradi'],
+          ['git pull', 'yangisini olib, tarmoq bilan birlashtiradi'],
+          ['git fetch', 'yangisini oladi, fayllarga tegmaydi'],
+        ],
+        'Faqat push yuboradi. Qolgan uchtasi yuklab oladi, farqi keyin nima bo‘lishida.',
+      ),
+      makeInput(
+        'Loyiha git clone bilan yuklab olindi. Git u olingan serverni odatda qaysi so‘z bilan ataydi? Bitta so‘z yoz',
+        ['origin'],
+        'origin — «manba». Har safar uzun manzilni yozmaslik uchun shu qisqa nom bor.',
+      ),
+      makeTrueFalse(
+        'Aziza main tarmog‘ida git pull o‘rniga git fetch, keyin git merge origin/main deb yozdi. U o‘sha yangi kommitlarni oldi.',
+        true,
+        'git pull aynan shu ikki ishni qiladi: yuklab oladi va birlashtiradi. Birlashtirishdan oldin ko‘rib chiqmoqchi bo‘lsang, alohida yozgan qulay.',
+      ),
+      makeGap(
+        'Loyiha serverdan git clone bilan olingan. main tarmog‘ini o‘sha yerga yubor',
+        'git push ___ main',
+        ['origin', 'github', 'clone', 'HEAD'],
+        0,
+        'Avval server nomi, keyin tarmoq nomi yoziladi. Loyiha GitHubda tursa ham, boshqa joyda tursa ham, server origin deyiladi.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Pull requestlar',
+    [
+      'Tarmoq tayyor, lekin avval uni yana kimdir ko‘rsin: muallif sezmay qo‘ygan xatoni boshqa ko‘z topadi. Buning uchun GitHubda pull request ochiladi. Bu tarmoqni tekshirib, birlashtirishni so‘rash degani. Hamkasb izoh yozadi, muallif tuzatadi, hamkasb ma’qullaydi.',
+      'Har bir vazifaga o‘z tarmog‘i ochiladi: kommitlar, git push, pull request, tekshiruv, birlashtirish. Pull request kichik bo‘lsin, tavsifi esa nima o‘zgardi va nima uchun, shuni aytsin. Qirq qatorda xato ko‘zga tashlanadi, ikki mingtasida yashirinib oladi.',
+    ],
+    `1. fix-price tarmog‘ini yaratish
+2. Narxni tuzatib, kommit qilish
+3. Tarmoqni GitHubga yuborish
+4. Pull request ochish
+5. Tekshiruvdan keyin main bilan birlashtirish`,
+    [
+      makeChoice(
+        'Malika pull request ochdi. U jamoadan nima so‘rayapti?',
+        [
+          'Tarmog‘ini tekshirib, birlashtirishni',
+          'Repozitoriyga kirish uchun ruxsat berishni',
+          'Yangi kommitlarni yuborishni',
+          'Xatolarini uning o‘rniga tuzatishni',
+        ],
+        0,
+        'request — «iltimos»: ishimni ko‘ring va main tarmog‘iga qo‘shing. Xato topilsa, uni Malikaning o‘zi tuzatadi.',
+      ),
+      makeOrder(
+        'Saytda narx xato. Yangi tarmoqdan tayyor saytgacha bo‘lgan qadamlarni tartib bilan ter',
+        ['Tarmoq yaratish', 'Narxni tuzatib, kommit qilish', 'Tarmoqni GitHubga yuborish', 'Pull request ochish', 'Ma’qullangach, birlashtirish'],
+        'Pull request serverda bor tarmoq uchun ochiladi: undan oldin jamoa ko‘radigan narsa yo‘q.',
+      ),
+      makeTrueFalse(
+        'Bir pull requestda 40 ta yangi qator, boshqasida 2 000 ta. Parolni tekshirish esdan chiqqan bo‘lsa, buni birinchisida tezroq sezishadi.',
+        true,
+        'Qirq qatorni diqqat bilan o‘qishadi. Ikkinchi mingtaga borganda ko‘z charchaydi, xato o‘tib ketadi.',
+      ),
+      makeChoice(
+        'Lolaning dasturi ishlayapti. Birlashtirishdan oldin kodni Sardorga ko‘rsatishdan nima foyda?',
+        ['Lola sezmaganini u ko‘radi', 'Usiz Git tarmoqlarni birlashtirmaydi', 'Tekshirilgan kod tezroq ishlaydi', 'Kommitlar shunda GitHubga tushadi'],
+        0,
+        'Odam o‘z kodiga ko‘nikib, xatolarini ko‘rmay qoladi. Git esa tarmoqlarni Sardorsiz ham birlashtiradi, tekshirishga odamlar kelishib oladi.',
+      ),
+      makeChoice(
+        'Chegirma ikki marta hisoblanardi, bu tuzatildi. Qaysi tavsif kodni tekshirishga ko‘proq yordam beradi?',
+        [
+          'Chegirma ikki marta olinardi, endi bir marta',
+          'Ikki faylda 12 ta qator o‘zgardi, hammasi tekshirildi',
+          'Iltimos, tushlikkacha ko‘rib bering, juda shoshilinch',
+          'Chegirma',
+        ],
+        0,
+        'Endi koddan nimani qidirish kerakligi ma’lum. Nechta qator o‘zgarganini GitHub tavsifsiz ham ko‘rsatadi.',
+      ),
+      makeSort(
+        'Lola kod yozdi, Sardor uni tekshiryapti. Kim nima qiladi?',
+        ['Lola', 'Sardor'],
+        [
+          ['Pull request ochadi', 0],
+          ['Xatolarni tuzatadi', 0],
+          ['Kodga izoh yozadi', 1],
+          ['Ishni ma’qullaydi', 1],
+        ],
+        'Odatda muallif tuzatadi: o‘z kodini u yaxshiroq biladi. O‘z ishini o‘zi ma’qullashdan esa foyda yo‘q.',
+      ),
+    ],
+  ),
+]);
+
+const confidentGit = makeUnit(
+  'Gitdan qo‘rqmaymiz',
+  [
+    makeLesson(
+      'Tekis tarix',
+      [
+        'Sen o‘z tarmog‘ingda ishlaguncha main oldinga ketadi. `git merge` ikkisini birlashtirish kommiti bilan bog‘laydi. `git rebase` esa kommitlaringni yangi main oxiriga ko‘chiradi, tarix to‘g‘ri chiziq bo‘ladi. Ziddiyat chiqsa, faylni tuzat, git add qil va --continue bilan davom et. --abort hammasini avvalgi holiga qaytaradi.',
+        '`git rebase -i` kommitlaring ro‘yxatini ochadi: pick kommitni o‘zicha qoldiradi, reword izohini o‘zgartiradi, squash oldingisiga qo‘shadi, drop olib tashlaydi. Yangi kommitlarning xeshi boshqa, shuning uchun boshqalar ham ishlayotgan tarmoqqa tegma. O‘zingnikini `git push --force-with-lease` bilan yubor: serverda sen ko‘rmagan kommitlar bo‘lsa, u yubormaydi.',
+      ],
+      `git switch menu
+git fetch
+git rebase origin/main
+# ziddiyat: index.html ni tuzat
+git add index.html
+git rebase --continue
+git push --force-with-lease`,
+      [
+        makeChoice(
+          'menu tarmog‘ingda ikkita kommit bor, main esa oldinga ketib qoldi. git rebase main nima qiladi?',
+          [
+            'Kommitlaringni main dagi yangilaridan keyin qo‘yadi',
+            'Ikki tarmoqni birlashtirish kommiti bilan bog‘laydi',
+            'Ikkala kommitingni main tarmog‘iga ko‘chirib qo‘yadi',
+            'menu tarmog‘ida yo‘q hamma narsani main dan o‘chiradi',
+          ],
+          0,
+          'Ishing xuddi bugun boshlangandek, yangi main ustida turadi. Birlashtirish kommitini git merge yaratadi, main ning o‘zi esa o‘zgarmaydi.',
+        ),
+        makeTrueFalse(
+          'Lola va Sardor menu tarmog‘ida birga ishlaydi, ikkalasi ham undagi kommitlarni yuklab olgan. Sardor rebase qilib, tarmoqni yuborsa, Lolaga xalaqit bermaydi.',
+          false,
+          'rebase dan keyin kommitlarning xeshi yangi, Lolada esa eskilari qolgan. Keyingi git pull da u ikkilangan tarixni ajratib o‘tiradi.',
+        ),
+        makeGap(
+          'Oxirgi uchta kommitni tartibga keltirish uchun ularning ro‘yxatini och',
+          'git rebase ___ HEAD~3',
+          ['-i', '-m', '-v', '-q'],
+          0,
+          '-i — interactive, ya’ni «suhbat bilan»: Git avval ro‘yxatni ko‘rsatib, har bir kommitni nima qilishni so‘raydi.',
+          true,
+        ),
+        makeChoice(
+          'rebase dan keyin menu tarmog‘ini serverga yana yuborish kerak. U yerga boshqaning kommiti tushgan bo‘lishi mumkin. Qaysi buyruq tarmoqni yuboradi-yu, o‘sha kommitni o‘chirib yubormaydi?',
+          ['git push --force-with-lease', 'git push --force', 'git push origin menu', 'git push -u origin menu'],
+          0,
+          'U serverda yangi narsa bo‘lmasagina tarmoqni almashtiradi. --force har qanday holda almashtiradi, oddiy push esa rebase dan keyin rad etiladi.',
+        ),
+        makeOrder(
+          'Sen menu tarmog‘idasan. rebase paytida index.html faylida ziddiyat chiqadi. Qadamlarni tartib bilan ter',
+          ['git rebase main', 'index.html ni tuzatish', 'git add index.html', 'git rebase --continue'],
+          'Ziddiyat rebase boshlangandan keyin chiqadi. git add esa Gitga fayl tuzatilganini va davom etsa bo‘lishini aytadi.',
+        ),
+        makeMatch(
+          'git rebase -i ro‘yxati ochildi. Har bir so‘z kommitni nima qilishini top',
+          [
+            ['pick', 'o‘zicha qoldiradi'],
+            ['reword', 'izohini o‘zgartiradi'],
+            ['squash', 'oldingi kommitga qo‘shadi'],
+            ['drop', 'tarmoqdan olib tashlaydi'],
+          ],
+          'drop kommitning o‘zgarishlarini ham olib ketadi, squash esa ularni qo‘shni kommit ichida saqlaydi.',
+        ),
+        makeChoice(
+          'rebase o‘rtasida uchinchi ziddiyat chiqdi. Tarmoqni rebase dan oldingi holiga qaytarmoqchisan. Nima yozasan?',
+          ['git rebase --abort', 'git rebase --skip', 'git rebase --continue', 'git reset --hard'],
+          0,
+          'abort — «to‘xtatmoq»: tarmoq avvalgidek bo‘ladi. --skip bitta kommitni tashlab, davom etardi, git reset --hard esa rebase ni chala qoldirardi.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Olib qo‘yish, nusxalash, topish',
+      [
+        'Tarmog‘ingda ish yarim, saytda esa shoshilinch xato chiqdi. `git stash` yozilmagan o‘zgarishlarni olib qo‘yadi, bemalol boshqa tarmoqqa o‘tasan. Keyin `git stash pop` ularni qaytaradi va ro‘yxatdan o‘chiradi, `git stash list` esa yana nimalar turganini ko‘rsatadi. Boshqa tarmoqdan bitta kommit kerakmi? `git cherry-pick` xeshiga qarab, sening tarmog‘ingda nusxasini yaratadi.',
+        'HEAD — hozir tarixning qayerida turganing. Uning har bir ko‘chishini `git reflog` yozib boradi. git reset --hard dan keyin kommitlar yo‘qoldimi? Shu jurnaldan undan oldingi joyni top, masalan, `HEAD@{2}`, ya’ni ikki ko‘chish oldingisini, va o‘sha yerda tarmoq och. Jurnal faqat kompyuteringda turadi.',
+      ],
+      `git stash
+git switch main
+git cherry-pick 4f2a91c
+git switch menu
+git stash pop
+
+# yo‘qolgan kommitlarni topish
+git reflog
+git branch rescue HEAD@{2}`,
+      [
+        makeChoice(
+          'Menyu yarim tayyor va kommit qilinmagan, main tarmog‘ida esa narxni darrov tuzatish kerak. Menyu keyin kerak bo‘ladi. Nimadan boshlaysan?',
+          ['git stash', 'git restore .', 'git reset --hard', 'git stash pop'],
+          0,
+          'stash — «olib qo‘ymoq»: o‘zgarishlar kutib turadi. restore va reset yarim menyuni o‘chirardi, pop esa avval olib qo‘yilganini qaytaradi.',
+        ),
+        makeChoice(
+          '4f2a91c kommiti main tarmog‘ida. Sen release tarmog‘ida `git cherry-pick 4f2a91c` deb yozding. Nima bo‘ladi?',
+          [
+            'release da uning nusxasi paydo bo‘ladi',
+            'U main dan release ga ko‘chib o‘tadi',
+            'main dagi hamma kommitlar release ga tushadi',
+            'release da uni bekor qiladigan kommit chiqadi',
+          ],
+          0,
+          'cherry-pick butun daraxtni emas, bitta olchani uzadi. main dagi kommit joyida qoladi, bekor qiladigani esa git revert.',
+        ),
+        makeTrueFalse(
+          'Kecha Temur git reset --hard HEAD~2 deb yozdi va tarmoqdan ikkita tayyor kommit yo‘qoldi. Bugun u ularni git reflog bilan hali topa oladi.',
+          true,
+          'Kommitlar yana bir necha hafta repozitoriyda turadi, faqat ularga olib boradigan tarmoq yo‘q. Kommit qilinmagan o‘zgarishlarni bunday topib bo‘lmaydi.',
+        ),
+        makeGap(
+          'Shoshilinch xato tuzatildi. Eng oxirgi olib qo‘yilgan o‘zgarishlarni fayllarga qaytar',
+          'git stash ___',
+          ['pop', 'list', 'drop', 'show'],
+          0,
+          'pop o‘zgarishlarni qaytarib, ro‘yxatdan o‘chiradi. drop ham o‘chiradi, lekin hech narsani qaytarmaydi!',
+          true,
+        ),
+        makeMatch(
+          'Har bir buyruq qachon yordam berishini top',
+          [
+            ['git stash', 'ish chala, tarmoqni esa almashtirish kerak'],
+            ['git cherry-pick', 'boshqa tarmoqdan bitta kommit kerak'],
+            ['git reflog', 'reset dan keyin kommit yo‘qoldi'],
+            ['git revert', 'xatoli kommit butun jamoada bor'],
+          ],
+          'Olib qo‘yish, nusxalash, topish va bekor qilish: bularning hech biri boshqaning ishini o‘chirmaydi.',
+        ),
+        makeChoice(
+          'Kommit yo‘qoldi, git reflog esa `HEAD@{2}` turgan qatorni ko‘rsatyapti. Bu qaysi joy?',
+          ['HEAD ikki ko‘chish oldin turgan joy', 'Loyihaning ikkinchi kommiti', 'Tarmoqning ikki kun oldingi holati', 'Ro‘yxatdagi ikkinchi tarmoq'],
+          0,
+          'Jurnal HEAD ko‘chishlarini sanaydi: kommit, tarmoq almashtirish, reset. Eng yangi qator — HEAD@{0}.',
+        ),
+        makeMulti(
+          'Aziza o‘zgarishlarni olib qo‘yadi, kommitlarni nusxalaydi va yo‘qolganini qidiradi. Qaysi gaplar to‘g‘ri?',
+          [
+            'git stash pop muvaffaqiyatli bo‘lsa, o‘sha o‘zgarishlar ro‘yxatda qolmaydi',
+            'git cherry-pick yaratgan nusxaning xeshi boshqa',
+            'Uning git reflog jurnalini hamkasblari GitHubda ko‘radi',
+            'git stash list u olib qo‘yib, hali qaytarmagan ishlarni ko‘rsatadi',
+          ],
+          [0, 1, 3],
+          'Ko‘chishlar jurnali serverga yuborilmaydi: GitHubga kommitlar boradi, Aziza ularni qanday qidirgani emas.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Sirlar va versiyalar',
+      [
+        '`.gitignore` fayliga kutubxonalar, tayyor yig‘ma, loglar va parolli fayllar yoziladi. Boshida ! turgan qator istisno qiladi: `!.env.example` namunani qoldiradi. Eski faylni Git kuzatishda davom etadi, `git rm --cached .env` uni repozitoriydan chiqarmaguncha (diskda qoladi). Kalit kommitga tushdimi? Darrov o‘chirtirib, yangisini ol: fayl o‘chirilsa ham, uni tarixdan topishadi.',
+        'Tayyor versiyaga teg qo‘yiladi: `git tag -a v1.2.0` izoh so‘raydi, muallif va sanani yozib qo‘yadi. Raqam `MAJOR.MINOR.PATCH` deb o‘qiladi. Eski dasturlar yangi versiya bilan ishlamay qolsa, birinchi son o‘sadi, yangi narsa qo‘shilsa, ikkinchisi, xato tuzatilsa, uchinchisi. O‘ngdagi sonlar nolga aylanadi, 9 dan keyin 10 keladi. rc belgisi — chiqarishdan oldingi sinov.',
+      ],
+      `# .gitignore fayli
+node_modules/
+dist/
+*.log
+.env
+.env.*
+!.env.example
+
+# buyruqlar
+git rm --cached .env
+git tag -a v1.2.0 -m "Yetkazish"
+git push origin v1.2.0`,
+      [
+        makeChoice(
+          '.env fayli repozitoriyda anchadan beri bor. Jasur bugun uni .gitignore fayliga yozdi, lekin git status undagi o‘zgarishlarni baribir ko‘rsatyapti. Nega?',
+          [
+            'Git bu faylni allaqachon kuzatyapti',
+            'Fayl nomi nuqtadan boshlanadi',
+            '.gitignore hali git push qilinmagan',
+            '.gitignore fayliga faqat papka yozsa bo‘ladi',
+          ],
+          0,
+          '.gitignore yangi fayllarga ta’sir qiladi. Bunisini avval git rm --cached .env bilan repozitoriydan chiqarish kerak.',
+        ),
+        makeTrueFalse(
+          'To‘lov servisining kaliti kommit bilan GitHubga tushib qoldi. Sardor faylni o‘chirib, yangi kommit va git push qildi. Endi kalitni ishlataverish mumkin.',
+          false,
+          'Eski kommitda kalit hali ham ko‘rinib turibdi. Avval uni o‘chirtirib, yangisini olish kerak, tarixni tozalash keyingi ish.',
+        ),
+        makeChoice(
+          '.gitignore ichida .env.* turibdi, keyingi qatorda esa `!.env.example`. .env.example fayli nima bo‘ladi?',
+          ['Uni repozitoriyga qo‘shsa bo‘ladi', 'Git uni ham sezmaydi', 'Git uni diskdan o‘chiradi', 'Git u muhimligini eslatib turadi'],
+          0,
+          'Undov belgisi bitta fayl uchun qoidani bekor qiladi. Namunada parol yo‘q, faqat sozlama nomlari bor, u butun jamoaga kerak.',
+        ),
+        makeMatch(
+          'Hozir versiya 1.4.2. Keyingi versiyaning sababini top',
+          [
+            ['2.0.0', 'eski dasturlar u bilan ishlamaydi'],
+            ['1.5.0', 'qidiruv qo‘shildi, qolgani eskicha'],
+            ['1.4.3', 'summadagi xato tuzatildi'],
+            ['2.0.0-rc.1', 'katta versiyadan oldingi sinov'],
+          ],
+          'Son qancha chapda bo‘lsa, o‘zgarish shuncha katta. rc — release candidate, «chiqarishga nomzod».',
+        ),
+        makeGap(
+          'Versiyaga muallif, sana va izohni saqlaydigan teg qo‘y. Izohni Git muharrirda so‘raydi',
+          'git tag ___ v1.2.0',
+          ['-a', '-d', '-l', '-f'],
+          0,
+          '-a — annotated, ya’ni «izohli». Usiz teg kommitning oddiy nomi bo‘lardi, -d esa tegni o‘chiradi.',
+          true,
+        ),
+        makeMulti(
+          'Malika yangi sayt uchun .gitignore yozyapti. Unga odatda nimalar yoziladi?',
+          ['node_modules papkasi', 'Loglar, masalan, error.log', 'src papkasidagi sayt kodi', 'Parolli .env fayli'],
+          [0, 1, 3],
+          'Repozitoriy aynan sayt kodi uchun kerak. Kutubxonalar qayta yuklab olinadi, loglarni dastur yozadi, parollar esa sir.',
+        ),
+        makeChoice(
+          '2.9.3 versiyasi chiqqan. Endi dasturda tungi rejim ham bor, eskilarining hammasi ishlayapti. Keyingi versiya qaysi?',
+          ['2.10.0', '3.0.0', '2.9.4', '2.10.3'],
+          0,
+          'Yangilik o‘rtadagi sonni oshiradi, 9 dan keyin esa 10 keladi: bu o‘nli kasr emas. Oxirgi son noldan boshlanadi.',
+        ),
+      ],
+      'bash',
+    ),
+    makeLesson(
+      'Odamlar va robotlar tekshiruvi',
+      [
+        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Pull requestda bitta vazifa, ko‘pi bilan 400 ta qator va nima o‘zgardi, nima uchun degan tavsif bo‘lsa, unga oson. U mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Probel va qo‘shtirnoqni dasturlarga qoldir: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
+        'CI har bir push va pull requestda testlarni ishga tushiradi. GitHubda buni GitHub Actions qiladi, uning fayllari `.github/workflows/` papkasida turadi. Tarmoq himoyasi main tarmog‘iga faqat ma’qullangan va testlardan o‘tgan pull requestlarni kiritadi. Keyin CD tekshirilgan versiyani saytga o‘zi chiqaradi.',
+      ],
+      `name: Tests
+on: [push, pull_request]
+jobs:
+  test:
+    runs-on: ubuntu-latest
+    steps:
+      - uses: actions/checkout@v5
+      - uses: actions/setup-node@v5
+        with:
+          node-version: 24
+      - run: npm ci
+      - run: npm test`,
+      [
+        makeChoice(
+          'To‘rtta pull request tekshiruvni kutyapti. Qaysi birida xatoni o‘tkazib yubormaslik eng oson?',
+          [
+            'Qidiruv, 80 ta qator, tavsifi bor',
+            'Qidiruv, 80 ta qator, tavsifi yo‘q',
+            'Qidiruv va savat, 900 ta qator, tavsifi bor',
+            'Bir oylik hamma ish, 900 ta qator, testlari bor',
+          ],
+          0,
+          'Vazifa bitta, qator kam va natija qanday bo‘lishi ma’lum. Qator to‘qqiz yuzta bo‘lsa, tavsif ham qutqarmaydi.',
+        ),
+        makeTrueFalse(
+          'Loyihada linter va formatter bor. Azizaning tekshirishga yigirma daqiqasi bor, uni probel va qo‘shtirnoqlarga sarflagani ma’qul.',
+          false,
+          'Probel va qo‘shtirnoqni dasturlar bir soniyada tekshiradi. Chegirma to‘g‘ri hisoblanadimi, buni faqat Aziza ko‘radi.',
+        ),
+        makeGap(
+          'GitHubdagi testlar har bir push da ishga tushadi. Endi pull requestlarda ham ishga tushsin',
+          'on: [push, ___]',
+          ['pull_request', 'merge_request', 'code_review', 'commit'],
+          0,
+          'Hodisa nomi pull requestning o‘zi, faqat orasida pastki chiziq bor. Kommit uchun alohida hodisa yo‘q: u push bilan keladi.',
+          true,
+        ),
+        makeChoice(
+          'GitHub Actions uchun tests.yml faylini yozyapsan. Uni loyihaning qaysi papkasiga qo‘yasan?',
+          ['.github/workflows/', '.git/workflows/', '.github/tests/', 'github/actions/'],
+          0,
+          'Boshqa papkada GitHub uni topmaydi. .git papkasi esa tarixning o‘zi, uning ichidagisi kommitga tushmaydi.',
+        ),
+        makeMatch(
+          'Har bir so‘zning ma’nosini top',
+          [
+            ['CI', 'har bir push da testlar ishlaydi'],
+            ['CD', 'tayyor versiya saytga o‘zi chiqadi'],
+            ['tarmoq himoyasi', 'ma’qullanmasa, main ga kirib bo‘lmaydi'],
+            ['linter', 'koddagi chala joylarni topadi'],
+          ],
+          'Linter kodni o‘qiydi, CI uni ishga tushiradi, tarmoq himoyasi ikkalasini kutadi, CD esa hammasi tekshirilgach boshlaydi.',
+        ),
+        makeOrder(
+          'main tarmog‘i himoyalangan, saytni CD yangilaydi. Bitta o‘zgarishning yo‘lini tartib bilan ter',
+          ['O‘z tarmog‘ingda kommit', 'Pull request', 'Ma’qullash va testlardan keyin birlashtirish', 'Saytda yangi versiya'],
+          'Himoya o‘zgarishni tekshiruvsiz main tarmog‘iga kiritmaydi, CD esa saytga faqat main dagi narsani oladi.',
+        ),
+        makeMulti(
+          'Temur to‘lov haqidagi pull requestni tekshiryapti. U birinchi navbatda nimaga qaraydi?',
+          ['Summa to‘g‘ri hisoblanadimi', 'Boshqaning karta raqami ko‘rinmaydimi', 'Kod tushunarlimi', 'Muallif muharririning rangi qanaqa'],
+          [0, 1, 2],
+          'Kodning keyingi taqdirini mantiq, xavfsizlik va tushunarlilik hal qiladi. Muharrir ranglari kommitga tushmaydi.',
+        ),
+      ],
+      'text',
+    ),
+  ],
+  [
+    'Rebase o‘z tarmog‘ingning tarixini tekislaydi. Boshqalar ham ishlaydigan tarmoqni qayta yozma.',
+    'Stash ishni olib qo‘yadi, cherry-pick kommitdan nusxa oladi, reflog yo‘qolganini topadi.',
+    'Sirlarning joyi kommit emas. U yerga tushgan kalitni o‘chirtir va almashtir.',
+    'Kichik pull requestni tekshirish oson, testlarni esa har bir push da CI ishga tushiradi.',
+  ],
+);
+
+const course: Course = { id: 'git', units: [firstCommits, branchesAndTeam, confidentGit] };
+
+export default course;

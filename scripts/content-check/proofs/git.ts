@@ -1,0 +1,431 @@
+import { filling, type Proof, type Proofs } from '../proof';
+import { shell } from '../run-code';
+
+/** A second commit with a menu. */
+const withMenu = `echo Tea > menu.html
+git add menu.html
+git commit --quiet -m Menu
+`;
+
+/** The branch `menu` has a commit of its own, and so has `main`; the learner is on `main`. */
+const withBranch = `git switch --quiet -c menu
+${withMenu}git switch --quiet main
+echo Footer >> index.html
+git commit --quiet -am Footer
+`;
+
+/** The branches `menu`, which the learner is on, and `main` have changed the same line. */
+const withConflict = `git switch --quiet -c menu
+echo Menu > index.html
+git commit --quiet -am Menu
+git switch --quiet main
+echo Cafe > index.html
+git commit --quiet -am Cafe
+git switch --quiet menu
+`;
+
+/** Somebody else's copy of the repository, in which these commands are run. */
+const teammate = (commands: string) =>
+  `(cd .. && git clone --quiet origin.git friend && cd friend && ${commands})\n`;
+
+/** The order of all parts in which the commands show this; more than one if it isn't the only one. */
+function inOrder(run: (commands: string[]) => string, shown: string): Proof {
+  return async ({ parts }) => {
+    const right: string[] = [];
+    for (const order of ordersOf(parts)) {
+      const result = await shell(run(order)).catch(() => '');
+      if (result === shown) right.push(order.join('\n'));
+    }
+    return right.join('\n');
+  };
+}
+
+function ordersOf(parts: string[]): string[][] {
+  if (parts.length === 0) return [[]];
+  return parts.flatMap((part) =>
+    ordersOf(parts.filter((other) => other !== part)).map((order) => [part, ...order]),
+  );
+}
+
+/** The only option that names this file. */
+const naming =
+  (commands: string): Proof =>
+  async ({ parts }) => {
+    const shown = await shell(commands);
+    return parts.filter((part) => part.includes(shown)).join('\n');
+  };
+
+/** Whether the commands print this. */
+const shows = (commands: string, text: string) => async () =>
+  (await shell(commands)).includes(text);
+
+/** The commands of an example whose other lines are the file `.gitignore`; these files are ignored. */
+function withIgnored(setup: string, files: string, tracked = ''): Proof {
+  return async ({ snippet }) => {
+    const lines = snippet.split('\n');
+    const isCommand = (line: string) => line.startsWith('git ');
+    const ignoring = lines.filter((line) => !isCommand(line)).join('\n');
+    const shown = await shell(`${setup}cat > .gitignore <<'END'
+${ignoring}
+END
+git check-ignore --no-index ${files} ${tracked} || true
+echo ---
+${lines.filter(isCommand).join('\n')}`);
+    const [ignored = ''] = shown.split('\n---');
+    if (ignored !== files.replaceAll(' ', '\n')) throw new Error(`ignores only «${ignored}»`);
+    return shown;
+  };
+}
+
+export const proofs: Proofs = {
+  '0/1': async ({ parts }) => {
+    const log = await shell('cp -r . ../stick && cd ../stick && ls && git log --format=%s');
+    // The copy has the file and the commit, so it is the option that speaks of both.
+    const both = /истори|tarix|history/;
+    return log === 'index.html\nStart' ? parts.filter((part) => both.test(part)).join('\n') : '';
+  },
+  // She can't make commits without a server: refuted by one.
+  '0/2': async () =>
+    !(await shell('git remote remove origin\necho 1 > a; git add a; git commit -m More')).includes(
+      'More',
+    ),
+  '1': ({ snippet }) => shell(`mkdir ../new && cd ../new && echo 1 > index.html\n${snippet}`),
+  '1/0': filling(
+    (command) =>
+      shell(`mkdir ../cafe && cd ../cafe && echo 1 > a\n${command} > ../shown\nls -d .git`),
+    '.git',
+  ),
+  '1/1': inOrder(
+    ([first = '', ...rest]) => `echo Tea > menu.html
+${first} | grep -c Untracked
+${rest.join(' --quiet\n').replace('add menu.html --quiet', 'add menu.html')} --quiet
+git ls-files menu.html`,
+    '1\nmenu.html',
+  ),
+  '1/2': naming(`echo 1 > style.css; git add .; git commit --quiet -m Style
+echo 2 >> style.css; echo 2 >> index.html
+git add index.html
+git commit --quiet -m Header
+git show --name-only --format=`),
+  '1/3': filling(
+    (command) =>
+      shell(
+        `echo Tea > menu.html; git add .\n${command} > ../shown\ngit log -1 --format=%s menu.html`,
+      ),
+    'Menu',
+  ),
+  '1/4': shows(`${withMenu}echo Coffee > menu.html; git status`, 'modified:   menu.html'),
+  '2': withIgnored('', 'node_modules/a .env error.log', 'index.html'),
+  '2/0': filling(
+    (command) => shell(`${withMenu}${command}`),
+    (shown) => /Author: Lola.*Date:.*Menu/s.test(shown),
+  ),
+  '2/2': async () =>
+    !(await shell('echo .env > .gitignore; echo 1 > .env; git add .; git ls-files')).includes(
+      '.env',
+    ),
+  '2/4': async ({ parts }) => {
+    for (const name of parts) {
+      const files = await shell(`echo a.log > ${name}; echo 1 > a.log; git add .; git ls-files`);
+      if (!files.includes('a.log')) return name;
+    }
+    return '';
+  },
+  '2/5': filling(
+    (command) => shell(`${withMenu}${command}`),
+    (shown) => /^\w+ Menu\n\w+ Start$/.test(shown),
+  ),
+  '3': ({ snippet }) =>
+    shell(`${withMenu}echo Broken > menu.html
+${snippet.replace('4f2a91c', 'HEAD')}
+test ! -e menu.html`),
+  '3/0': filling(
+    (command) =>
+      shell(`echo Good > style.css; git add .; git commit --quiet -m Style
+echo Broken > style.css
+${command} > ../shown
+cat style.css`),
+    'Good',
+  ),
+  '3/1': filling(
+    (command) =>
+      shell(`echo Mistake > index.html; git commit --quiet -am Mistake; git push --quiet
+${command.replace('4f2a91c', 'HEAD')} > ../shown
+git push --quiet
+git show origin/main:index.html`),
+    '<h1>Orvix</h1>',
+  ),
+  '3/2': async () => {
+    const left = await shell(`echo Work >> index.html
+git reset --quiet --hard
+cat index.html
+git fsck --lost-found`);
+    return left === '<h1>Orvix</h1>';
+  },
+  '3/4': filling(
+    async (sentence) => {
+      const [, command = ''] = /git (\w+)/.exec(sentence) ?? [];
+      return shell(`${withMenu}git ${command} HEAD > ../shown; git log --format=%s`);
+    },
+    (shown) => /^Revert "Menu"\n+Menu\nStart$/.test(shown),
+  ),
+  '3/5': filling(
+    (command) =>
+      shell(`${withMenu}echo Old > style.css; git add .; git commit --quiet -m Style
+echo Cat > menu.html; echo Work > style.css
+${command} > ../shown
+cat menu.html style.css`),
+    'Tea\nWork',
+  ),
+  '4': ({ snippet }) =>
+    shell(`${snippet.replace(/^#.*$/m, withMenu)}
+git branch --show-current | grep main
+git ls-files | grep menu.html`),
+  '4/0': async ({ parts }) => {
+    const site = await shell(
+      `git switch --quiet -c design; echo New > index.html; git commit --quiet -am New
+git switch --quiet main; cat index.html`,
+    );
+    // It is as it was, so none of the commands is needed.
+    const nothing = /ничего|hech narsa|nothing/i;
+    return site === '<h1>Orvix</h1>' ? parts.filter((part) => nothing.test(part)).join('\n') : '';
+  },
+  '4/1': filling(
+    (command) => shell(`${command} > ../shown 2>&1\ngit branch --show-current`),
+    'menu',
+  ),
+  '4/2': inOrder(
+    (order) => `echo Tea >> index.html; git add index.html
+${order.map((command) => `${command} > ../shown 2>&1`).join('\n')}
+git branch --show-current
+git log -1 --format=%s main
+git reflog --format=%gs main | head -1`,
+    'main\nMenu\nmerge menu: Fast-forward',
+  ),
+  '4/3': async () => {
+    const commits = `git switch --quiet -c search
+for name in One Two; do echo $name > $name; git add .; git commit --quiet -m $name; done
+git switch --quiet main
+git merge --quiet search
+git log --format=%s main`;
+    return (await shell(commits)) === 'Two\nOne\nStart';
+  },
+  '4/5': filling(
+    (command) => shell(`${withBranch}${command} > ../shown 2>&1\ngit ls-tree --name-only main`),
+    'index.html\nmenu.html',
+  ),
+  '5': async ({ snippet }) => {
+    const lines = snippet.split('\n');
+    const [marked, commands] = [lines.slice(0, 5).join('\n'), lines.slice(5).join('\n')];
+    const [, ours = '', , theirs = ''] = lines;
+    const commit = (line: string) =>
+      `echo '${line}' > cafe.py; git add .; git commit --quiet -m Name\n`;
+    const shown = await shell(`${commit('title = ""')}git switch --quiet -c menu
+${commit(theirs)}git switch --quiet main
+${commit(ours)}git merge menu > ../shown || true
+cat cafe.py
+echo '${ours}' > cafe.py
+${commands}
+git log --merges --format=tformat:merged`);
+    if (!shown.startsWith(`${marked}\n`) || !shown.endsWith('merged')) throw new Error(shown);
+    return shown;
+  },
+  '5/0': async ({ parts }) => {
+    const edit = (hour = '9') =>
+      `echo "Opens at ${hour}" > hours.txt; git add .; git commit --quiet --allow-empty -m Hours\n`;
+    const conflicts = async (one?: string, other?: string) => {
+      const shown = await shell(`${edit()}git switch --quiet -c lola
+${edit(one)}git switch --quiet main
+${edit(other)}git merge lola 2>&1 || true`);
+      return shown.includes('CONFLICT');
+    };
+    const right: string[] = [];
+    for (const part of parts) {
+      const [lola, jasur] = part.match(/\d+/g) ?? [];
+      // With one hour, either both write it or Jasur leaves the file alone.
+      const tries = jasur ? [jasur] : [lola, '9'];
+      const results = await Promise.all(tries.map((hour) => conflicts(lola, hour)));
+      if (results.includes(true)) right.push(part);
+    }
+    return right.join('\n');
+  },
+  '5/1': shows(
+    `${withConflict}git merge main > ../shown || true
+echo Menu > index.html
+git add index.html
+git commit --quiet -m Merge
+git status`,
+    'nothing to commit',
+  ),
+  '5/4': filling(async (sentence) => {
+    const command = /git (?!commit)\w+/.exec(sentence)?.[0];
+    return shell(`${withConflict}git merge main > ../shown || true
+echo Menu > index.html
+${command} index.html > ../shown
+git commit --quiet -m Merge
+git log -1 --format=%s`);
+  }, 'Merge'),
+  // Git has damaged the file: refuted by both versions, which are in it.
+  '5/5': async () => {
+    const file = await shell(`${withConflict}git merge main > ../shown || true; cat index.html`);
+    return !(file.includes('Menu') && file.includes('Cafe'));
+  },
+  '6': ({ snippet }) =>
+    shell(`cd ..
+git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/cafe.git
+${snippet}`),
+  '6/0': filling(
+    (command) =>
+      shell(`mkdir ../new && cd ../new
+${command} ../origin.git . > ../shown
+git log --format=%s`),
+    'Start',
+  ),
+  '6/1': filling(
+    (command) =>
+      shell(`${withMenu}${command} > ../shown 2>&1\ngit -C ../origin.git log --format=%s`),
+    'Menu\nStart',
+  ),
+  '6/3': () => shell(`${teammate('git remote')}`),
+  '6/4': async () => {
+    const news = `${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}`;
+    const [together, apart] = await Promise.all([
+      shell(`${news}git pull --quiet; git log --format=%s`),
+      shell(`${news}git fetch --quiet; git merge --quiet origin/main; git log --format=%s`),
+    ]);
+    return together === apart && apart === 'News\nStart';
+  },
+  '6/5': filling(
+    (command) =>
+      shell(`${withMenu}${command} > ../shown 2>&1\ngit -C ../origin.git log -1 --format=%s`),
+    'Menu',
+  ),
+  '8': ({ snippet }) =>
+    shell(`${withConflict}git push --quiet -u origin main menu
+${snippet
+  .replace('git rebase origin/main', '$& || true')
+  .replace(/^#.*$/m, 'echo Both > index.html')}
+git log --format=%s origin/menu | tr '\\n' ' ' | grep 'Menu Cafe Start'`),
+  // It doesn't get in Lola's way: refuted by what she pulls.
+  '8/1': async () => {
+    const commits = await shell(`git switch --quiet -c menu
+${withMenu}git push --quiet -u origin menu
+${teammate('git switch --quiet menu')}git switch --quiet main
+echo Cafe > index.html; git commit --quiet -am Cafe
+git switch --quiet menu; git rebase --quiet main; git push --quiet --force-with-lease
+cd ../friend; git pull --quiet --no-rebase; git log --format=%s`);
+    return commits.split('\n').filter((subject) => subject === 'Menu').length === 1;
+  },
+  '8/2': filling(
+    (command) =>
+      shell(`for name in One Two Three; do echo $name > $name; git add .; git commit --quiet -m $name; done
+GIT_SEQUENCE_EDITOR='grep -c ^pick' ${command} 2> ../shown`),
+    '3',
+  ),
+  '8/3': filling(async (command) => {
+    const rewritten = `git switch --quiet -c menu
+${withMenu}git push --quiet -u origin menu
+git commit --quiet --amend -m Rewritten
+`;
+    const commit =
+      'git switch --quiet menu && echo 1 > a && git add a && git commit --quiet -m Friend';
+    const after = `${command} > ../shown 2>&1 || true\ngit -C ../origin.git log -1 --format=%s menu`;
+    const [alone, together] = await Promise.all([
+      shell(`${rewritten}${after}`),
+      shell(`${rewritten}${teammate(`${commit} && git push --quiet`)}${after}`),
+    ]);
+    return `${alone} ${together}`;
+  }, 'Rewritten Friend'),
+  '8/4': inOrder(
+    (order) => `${withConflict}
+${order
+  .map((step) => (step.startsWith('git ') ? `${step} > ../shown 2>&1` : 'echo Both > index.html'))
+  .map((command) => command.replace(/^git rebase main.*/, '$& || true'))
+  .join('\n')}
+git status --short
+git log --format=%s menu
+git show menu:index.html`,
+    'Menu\nCafe\nStart\nBoth',
+  ),
+  '8/6': filling(
+    (command) =>
+      shell(`${withConflict}git rebase main > ../shown 2>&1 || true
+${command} > ../shown 2>&1
+git branch --show-current
+git log --format=%s
+cat index.html`),
+    'menu\nMenu\nStart\nMenu',
+  ),
+  '9': ({ snippet }) =>
+    shell(`git switch --quiet -c fix
+echo Price > price.txt; git add .; git commit --quiet -m Price
+git switch --quiet -c menu main
+${withMenu}echo Half > menu.html
+${snippet.replace('4f2a91c', 'fix')}
+git show main:price.txt
+cat menu.html | grep Half`),
+  '9/0': filling(
+    (command) =>
+      shell(`git switch --quiet -c menu
+${withMenu}echo Half > menu.html
+${command} > ../shown
+git switch --quiet main
+git switch --quiet menu
+git stash pop > ../shown
+cat menu.html`),
+    'Half',
+  ),
+  '9/2': async () => {
+    const lost = `for name in One Two; do echo $name > $name; git add .; git commit --quiet -m $name; done
+git reset --quiet --hard HEAD~2
+git branch found $(git reflog --format=%h | sed -n 2p)
+git log --format=%s found`;
+    return (await shell(lost)) === 'Two\nOne\nStart';
+  },
+  '9/3': filling(
+    (command) =>
+      shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
+    'Half',
+  ),
+  '10': withIgnored(
+    'echo 1 > .env; git add .env; git commit --quiet -m Env\n',
+    'node_modules/a dist/a error.log .env .env.local',
+    '.env.example src/a.js',
+  ),
+  '10/0': async ({ parts }) => {
+    const setup =
+      'echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore\n';
+    const changed = await shell(`${setup}echo 2 > .env; git status --short .env`);
+    const untracked = await shell(
+      `${setup}git rm --quiet --cached .env; git commit --quiet -m Out; echo 2 > .env; git status --short .env`,
+    );
+    // It shows only while Git follows the file.
+    const following = /следит|kuzatyapti|follows/;
+    return changed && !untracked ? parts.filter((part) => following.test(part)).join('\n') : '';
+  },
+  // The key can be used on: refuted by the history, which shows it.
+  '10/1': async () =>
+    !(
+      await shell(`echo secret-key > key; git add key; git commit --quiet -m Key
+git rm --quiet key; git commit --quiet -m Delete; git push --quiet
+git -C ../origin.git log -p`)
+    ).includes('secret-key'),
+  '10/2': async ({ parts }) => {
+    const files = await shell(
+      `printf '.env.*\\n!.env.example\\n' > .gitignore; echo 1 > .env.example; echo 1 > .env.local
+git add .; git ls-files`,
+    );
+    const added = files.includes('.env.example') && !files.includes('.env.local');
+    return added ? parts.filter((part) => /добавить|qo‘shsa|can go/.test(part)).join('\n') : '';
+  },
+  '10/4': filling(
+    (command) =>
+      shell(`export GIT_EDITOR='echo First >'\n${command} > ../shown\ngit cat-file -t v1.2.0`),
+    'tag',
+  ),
+  // Numbers are read as 2.9 and 3; the middle one goes up and the last one starts again.
+  '10/6': ({ figures: [release = 0] }) => {
+    const [major, minor] = String(release).split('.').map(Number);
+    return `${major}.${(minor ?? 0) + 1}.0`;
+  },
+};
