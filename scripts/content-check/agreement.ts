@@ -1,5 +1,5 @@
 import type { Exercise, Lesson, Unit } from '../../app/content/dsl';
-import { codeSkeleton, codeSpans, figuresOf } from './code-text';
+import { codeSkeleton, codeSpans, figuresOf, formulaSkeleton } from './code-text';
 import { type Edition, findingIn, lessonsOf } from './edition';
 import { type Facts, factsOf, sayFact } from './facts';
 import type { Finding, Place } from './finding';
@@ -81,6 +81,7 @@ function checkTexts(edition: Edition, model: Edition): Finding[] {
 }
 
 function codeIn({ kind, text, lang }: CourseText): string[] {
+  if (kind === 'prose' && lang === 'text') return codeSpans(text).map(formulaSkeleton);
   return (kind === 'prose' ? codeSpans(text) : [text]).map((code) => codeSkeleton(code, lang));
 }
 

@@ -24,6 +24,11 @@ export function codeSkeleton(code: string, lang: CodeLang): string {
     .replace(/[ \t]+$/gm, '');
 }
 
+/** Functions and addresses stand in capitals; the texts and the names of sheets are translated. */
+export function formulaSkeleton(formula: string): string {
+  return formula.replace(/"[^"]*"/g, '""').replace(/\p{L}*\p{Ll}\p{L}*/gu, '');
+}
+
 export function codeSpans(text: string): string[] {
   return [...text.matchAll(/`([^`]+)`/g)].map(([, code = '']) => code);
 }

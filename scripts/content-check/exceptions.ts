@@ -5,4 +5,7 @@ export interface Exception {
   reason: string;
 }
 
-export const exceptions: readonly Exception[] = [];
+export const exceptions: readonly Exception[] = ['ru', 'uz', 'en'].map((locale) => ({
+  line: `excel/${locale}, lesson 2: deeper paragraph 2: a backtick without its partner`,
+  reason: 'it is a key of the shortcut Ctrl+`',
+}));

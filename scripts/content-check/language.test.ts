@@ -13,6 +13,8 @@ test.each<[string, ContentLocale, string]>([
   ['an English word in a Russian text', 'ru', 'Краткая форма — **didn’t**.'],
   ['an Uzbek name in an English text', 'en', 'She lives in Farg‘ona, doesn’t she?'],
   ['a name alone as a title', 'ru', 'JSON'],
+  ['the texts of a formula', 'en', 'See =IF(A1>2,"yes","no") or `"no"`.'],
+  ['a function’s Russian name', 'en', 'SUM is СУММ there.'],
 ])('right: %s', (_, locale, text) => {
   expect(languageFaults({ ...paragraph, text }, locale)).toEqual([]);
 });

@@ -44,8 +44,12 @@ function russianScriptFaults({ kind, text }: LanguageText): string[] {
   ];
 }
 
+/** What Excel calls some functions and an error in Russian, which its course tells everybody. */
+const russianFormulas =
+  /(?<!\p{L})(?:СУММ|СРЗНАЧ|МИН|МАКС|СЧЁТ|СУММЕСЛИМН|СЧЁТЕСЛИМН|ИНДЕКС|ПОИСКПОЗ)(?!\p{L})|#Н\/Д/gu;
+
 function cyrillicFaults({ text }: LanguageText): string[] {
-  const words = text.match(/\p{Script=Cyrillic}+/gu) ?? [];
+  const words = text.replace(russianFormulas, '').match(/\p{Script=Cyrillic}+/gu) ?? [];
   return words.map((word) => `Cyrillic letters, «${word}»`);
 }
 
@@ -68,6 +72,9 @@ function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): 
   );
 }
 
+/** `=IF(A1>2,"yes","no")`, or such a text alone as an option. */
+const stringsOfFormulas = /(?<=^|[`=<>&(,;{])"[^"]*"(?=$|[`&),;}])/g;
+
 function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, russian: boolean) {
   if (kind === 'code') return [];
   // Where a lesson shows code, straight quotation marks are those of a string.
@@ -75,7 +82,7 @@ function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, 
   // An option may be a sentence in the taught language, with that language's marks.
   if (kind === 'prose') wrong += locale !== 'en' ? '„“”' : russian ? '„' : '„«»';
   const right = locale === 'en' ? '“ and ”' : '« and »';
-  return [...new Set(text)]
+  return [...new Set(text.replace(stringsOfFormulas, ''))]
     .filter((sign) => wrong.includes(sign))
     .map((sign) => `the quotation mark ${sign} should be ${right}`);
 }

@@ -24,6 +24,7 @@ export interface ProofTexts {
   snippet: string;
   /** The sentence of a gap; `___` alone in other exercises. */
   text: string;
+  prompt: string;
   /** The code between backticks in the prompt, and its numbers. */
   spans: string[];
   figures: number[];

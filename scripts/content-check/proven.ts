@@ -62,7 +62,8 @@ interface Proven {
 function provenIn(edition: Edition, proofs: Proofs): Proven[] {
   const examples = lessonsOf(edition).flatMap(({ n, lesson: { example = '' } }) => {
     const proof = proofs[n];
-    const texts = { snippet: example, text: '', spans: [], figures: [], given: [], parts: [] };
+    const none = { text: '', prompt: '', spans: [], figures: [], given: [], parts: [] };
+    const texts = { snippet: example, ...none };
     const judge = (shown: string) => brokenPromises(example, shown);
     return proof ? [{ edition, place: { lesson: n }, proof, texts, judge }] : [];
   });
@@ -116,6 +117,7 @@ function proofTexts(exercise: Exercise, locale: ContentLocale): ProofTexts {
   return {
     snippet: texts.find(({ name }) => name === 'snippet')?.text ?? '',
     text: exercise.type === 'gap' ? exercise.text : '___',
+    prompt: exercise.prompt,
     spans: codeSpans(exercise.prompt),
     figures: numbersIn(exercise.prompt, locale),
     given: givenTexts(exercise),

@@ -9,3 +9,4 @@ export { security } from '../../../courses/security/loaders';
 export { web } from '../../../courses/programming/web/loaders';
 export { kids } from '../../../courses/kids/loaders';
 export { git } from '../../../courses/git/loaders';
+export { excel } from '../../../courses/excel/loaders';

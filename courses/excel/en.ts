@@ -1,0 +1,676 @@
+import { type Course, makeChoice, makeGap, makeInput, makeLesson, makeMatch, makeMulti, makeOrder, makeTrueFalse, makeUnit } from '../../app/content/dsl';
+
+const basics = makeUnit('Cells and formulas', [
+  makeLesson(
+    'Cells and ranges',
+    [
+      'In a spreadsheet, columns have letters and rows have numbers. Put the two together and you have a cell’s address, letter first: B2 is in column B, row 2. Several cells side by side are a range. You write its first cell, a colon and its last cell: A1:A5.',
+      'A cell holds a number, a text or a date. Its format decides how you see it: 0.5 or 50%. But if you choose the format “Text” and then type numbers, they become text too, and the spreadsheet won’t add them up.',
+    ],
+    `B2     one cell
+A1:A5  5 cells of column A
+A1:E1  5 cells of row 1
+A1:C3  a square of 9 cells`,
+    [
+      makeChoice(
+        'Lola typed a price into column D, in the seventh row. What is the address of that cell?',
+        ['D7', '7D', 'D:7', 'G4'],
+        0,
+        'First the letter of the column, then the number of the row, with nothing in between. Only a range needs a colon.',
+      ),
+      makeInput(
+        'The cells B3:B12 hold one mark each. How many marks are there? Type only the number',
+        ['10'],
+        'Row 3 and row 12 both count: 12 − 3 + 1 = 10. If you just subtract, you lose a cell.',
+      ),
+      makeChoice(
+        'Temur needs three cells of column C, starting with C2. How does he write this range?',
+        ['C2:C4', 'C2:C5', 'C2-C4', 'C2:E2'],
+        0,
+        'That is C2, C3 and C4. C2:C5 already has four cells, C2:E2 runs along the row, and a minus would subtract one cell from the other.',
+      ),
+      makeChoice(
+        'Jasur typed 20 and 30 into two cells, but the spreadsheet says that their sum is 0. What is the reason?',
+        ['The format “Text”', 'A column that is too narrow', 'Empty rows further down', 'Numbers aligned to the right'],
+        0,
+        'In cells with the format “Text”, 20 and 30 are only signs, like words. A narrow column may hide a number, but the sum stays right.',
+      ),
+      makeMatch(
+        'Match each word with an example',
+        [
+          ['Column', 'D'],
+          ['Row', '5'],
+          ['Cell', 'D5'],
+          ['Range', 'D5:D9'],
+        ],
+        'The letter names a column, the number a row, and both together a cell. You can tell a range by its colon.',
+      ),
+      makeTrueFalse(
+        'Cell F3 is in the sixth row and the third column.',
+        false,
+        'It’s the other way round: F is the sixth column, and 3 is the number of the row.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Your first formulas',
+    [
+      'A formula starts with =. Without it, the cell just shows what you typed. After it come numbers, addresses and signs: + and −, * to multiply, / to divide, ^ for powers. Change a number in a cell, and every formula that uses it works out its answer again.',
+      'The order is the same as in maths: brackets first, then powers, then multiplying and dividing, and adding and subtracting last. So =2+3*4 gives 14, but =(2+3)*4 gives 20.',
+    ],
+    `A1  4
+B1  6
+=A1+B1 → 10
+=A1*B1 → 24
+=(A1+B1)/2 → 5
+=A1^2 → 16`,
+    [
+      makeChoice(
+        'Lola typed A1+A2, and the cell shows exactly that: A1+A2. Which sign is missing at the start?',
+        ['=', '#', '$', ':'],
+        0,
+        'The sign = tells the spreadsheet to calculate. Anything else is plain text to it.',
+      ),
+      makeInput(
+        'What does a cell with the formula =20-4*3 show? Type only the number',
+        ['8'],
+        'Multiplying comes first: 4 * 3 = 12, then 20 − 12 = 8. Working from left to right would give 48.',
+      ),
+      makeInput(
+        'A1 holds 8 and B1 holds 2. What does the formula =(A1-B1)^2 show? Type only the number',
+        ['36'],
+        'Brackets first: 8 − 2 = 6. Then the power: 6 squared is 36.',
+      ),
+      makeChoice(
+        'Your marks for two terms are in A1 and B1. Which formula gives their average?',
+        ['=(A1+B1)/2', '=A1+B1/2', '=A1/2+B1', '=(A1-B1)/2'],
+        0,
+        'The marks have to be added first, so their sum needs brackets. Without them, only one mark is divided by 2.',
+      ),
+      makeTrueFalse(
+        'C1 holds the formula =A1*B1. Aziza corrects the price in A1. She can leave the formula in C1 alone.',
+        true,
+        'The formula takes whatever A1 holds now, and it updates its answer at once.',
+      ),
+      makeGap(
+        'A1 holds the side of a square, 5 metres. Complete the formula for its area',
+        '=A1___2',
+        ['^', '*', '+', '/'],
+        0,
+        'The area is the side squared: 5^2 = 25. With *, you would multiply 5 by 2 and get 10.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Sums, averages and other functions',
+    [
+      'A function is a ready-made formula with a name. The brackets tell it what to work with: =SUM(B2:B5). SUM adds, AVERAGE finds the average, MIN picks the smallest number and MAX the largest. COUNT counts the cells that hold numbers and skips texts and empty cells.',
+      'Excel in another language has other names for its functions. In Russian they are СУММ, СРЗНАЧ, МИН, МАКС and СЧЁТ. You can still share the file: everybody sees the names of their own language. Whether a comma or a semicolon separates the arguments depends on regional settings, in Excel and in Google Sheets. This course uses English names and commas.',
+    ],
+    `B2:B5  12, 20, 8, 16
+=SUM(B2:B5) → 56
+=AVERAGE(B2:B5) → 14
+=MAX(B2:B5)-MIN(B2:B5) → 12
+=COUNT(B2:B5) → 4`,
+    [
+      makeChoice(
+        'The cells C2:C30 hold everything you spent this month. Which formula adds it all up?',
+        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2:C30)'],
+        0,
+        'The colon takes every cell from C2 to C30. A comma adds just two, the first and the last, and spreadsheets have no functions called TOTAL or PLUS.',
+      ),
+      makeInput(
+        'Temur got 60, 90, 80 and 90 points in four tests. They are in B2:B5. What does =AVERAGE(B2:B5) show? Type only the number',
+        ['80'],
+        'The sum is 320, and there are four tests: 320 / 4 = 80.',
+      ),
+      makeChoice(
+        'Four of the five cells A1:A5 hold 10, the word “no”, 0 and 25. One is empty. What does =COUNT(A1:A5) show?',
+        ['3', '5', '4', '2'],
+        0,
+        'COUNT only counts cells with numbers: 10, 0 and 25. Zero is a number too, but the word and the empty cell don’t count.',
+      ),
+      makeInput(
+        'It was 12 degrees in the morning, 27 at noon and 19 in the evening. These numbers are in D1:D3. What does =MAX(D1:D3)-MIN(D1:D3) show? Type only the number',
+        ['15'],
+        'The largest number is 27, the smallest 12. They are 15 degrees apart.',
+      ),
+      makeTrueFalse(
+        'Sardor typed =SUM(A1:A9) in English Excel. His mother opens the file in Russian Excel and sees =СУММ(A1:A9) there.',
+        true,
+        'Excel shows the names of functions in its own language. The result stays the same.',
+      ),
+      makeMatch(
+        'A1:A3 hold the numbers 4, 9 and 2. What does each function return for this range?',
+        [
+          ['SUM', '15'],
+          ['AVERAGE', '5'],
+          ['MIN', '2'],
+          ['MAX', '9'],
+        ],
+        'The sum is 15 and the average 15 / 3 = 5. MIN and MAX pick one of the numbers themselves.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Copying formulas',
+    [
+      'Write a formula once and drag it down. The addresses in it move along: one row further down, =A2*B2 becomes =A3*B3. That is how one formula fills a whole column.',
+      'Some addresses must stay where they are, such as the cell with the tax rate. The sign $ locks them: in $F$1, neither the column nor the row moves, in $F1 only the column is locked, in F$1 only the row. In Excel, you needn’t type the $: put the cursor on the address and press F4.',
+    ],
+    `B2:B4  100, 250, 400
+F1     0.12
+=B2*(1+$F$1) → 112
+=B3*(1+$F$1) → 280
+=B4*(1+$F$1) → 448`,
+    [
+      makeChoice(
+        'C2 holds the formula =A2*B2. Malika copies it to C3. What is in C3 now?',
+        ['=A3*B3', '=A2*B2', '=B2*C2', '=A2*B3'],
+        0,
+        'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
+      ),
+      makeChoice(
+        'The dollar rate is in E1. How do you write this cell so that its address never moves, wherever you copy the formula?',
+        ['$E$1', '$E1', 'E$1', 'E1$'],
+        0,
+        'You need both signs: one holds the column, the other the row. A $ always stands before the part that it locks.',
+      ),
+      makeTrueFalse(
+        'D2 holds =$B2. If you copy it to E2, E2 will hold =$B2 too.',
+        true,
+        'The formula moved to the right, but column B is locked, and the row is still the same.',
+      ),
+      makeInput(
+        'Cell J2 holds the formula =F2*$G$1. Somebody copies it to J3. Which formula is in J3 now? Type all of it, with the = and without spaces',
+        ['=F3*$G$1'],
+        'F2 moved down a row and became F3. $G$1 is locked and doesn’t change.',
+      ),
+      makeGap(
+        'The prices are in column B and the discount is in E1. Complete the formula so that you can drag it down',
+        '=B2*(1-___)',
+        ['$E$1', '$E1', 'E1', 'E2'],
+        0,
+        'There is one discount for all prices, so row 1 must be locked. $E1 holds only the column: further down, the formula would take the empty cell E2.',
+        true,
+      ),
+      makeChoice(
+        'Aziza is typing a formula in Excel on Windows, and the cursor is on the address B1. Which key turns it into $B$1?',
+        ['F4', 'F1', 'F2', 'F9'],
+        0,
+        'F4 puts in the $ signs. Press it again, and you get B$1, $B1 and then B1 once more. F1 opens the help.',
+      ),
+    ],
+  ),
+]);
+
+const dataSets = makeUnit('Big tables', [
+  makeLesson(
+    'Formulas with conditions',
+    [
+      'IF chooses between two answers. =IF(B2>=60,"pass","fail") checks the condition: if it holds, you see the first answer, otherwise the second. With several conditions, AND wants all of them to hold, while one is enough for OR. Text in a formula stands in straight quotation marks.',
+      'COUNTIF counts the cells that meet a condition: =COUNTIF(B2:B5,">=60") tells you how many people passed. SUMIF adds: first you say where to look, then what to look for, and last which numbers to add.',
+    ],
+    `B2:B5  72, 45, 60, 90
+=IF(B2>=60,"pass","fail") → pass
+=COUNTIF(B2:B5,">=60") → 3
+D2:D4  food, taxi, food
+E2:E4  40, 25, 30
+=SUMIF(D2:D4,"food",E2:E4) → 70`,
+    [
+      makeChoice(
+        'You must be 18 to see a film, and B2 holds a visitor’s age: 18. What does =IF(B2>=18,"yes","no") show?',
+        ['yes', 'no', '18', '#VALUE!'],
+        0,
+        'The sign >= means “greater than or equal to”, so 18 will do, and IF takes what comes right after the condition. It doesn’t show the number itself.',
+      ),
+      makeInput(
+        'You need 50 points to pass the exam. C2 holds 48. What does =IF(C2>=50,1,0) show? Type only the number',
+        ['0'],
+        '48 is less than 50, so the condition doesn’t hold, and IF takes what stands at the end: 0.',
+      ),
+      makeChoice(
+        'The points of a class are in one column. Which function tells you how many pupils have more than 80?',
+        ['COUNTIF', 'SUMIF', 'COUNT', 'MAX'],
+        0,
+        'COUNTIF counts the cells that meet a condition. COUNT would count everybody, and SUMIF would add up the points.',
+      ),
+      makeChoice(
+        'Column A holds cities, column B the amounts of orders. What does =SUMIF(A:A,"Bukhara",B:B) work out?',
+        ['What Bukhara’s orders add up to', 'How many orders came from Bukhara', 'What Bukhara’s largest order cost', 'What all other cities ordered'],
+        0,
+        'SUMIF finds the word “Bukhara” in column A and adds the numbers from the same rows of column B. COUNTIF would tell you how many orders there were.',
+      ),
+      makeTrueFalse(
+        'A1 holds 5 and B1 holds 20. The formula =AND(A1>10,B1>10) returns TRUE.',
+        false,
+        'AND wants both conditions to hold, and 5 isn’t greater than 10. One of them would be enough for OR.',
+      ),
+      makeGap(
+        'If there are fewer than 5 items left, the formula should say “low”, and otherwise “enough”',
+        '=IF(C2<5,"low",___)',
+        ['"enough"', 'enough', '"low"', 'C2>=5'],
+        0,
+        'The last place is for the answer when the condition doesn’t hold, and text needs quotation marks. Without them, Excel takes the word for a name and shows an error.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Looking things up',
+    [
+      'VLOOKUP finds a row by its key and takes what you need from it, for example a price by its product code. You tell it four things: what to find, in which table, which column of it has the answer, and 0 (or FALSE) for “exact matches only”. It looks for the key in the first column of the table. If the key isn’t there, you see the error #N/A.',
+      'Newer versions have XLOOKUP as well. You tell it what to find, where to look and where to take the answer from: =XLOOKUP(102,A2:A4,C2:C4). The key can be in any column, even to the right of the answer, and there are no columns to count.',
+    ],
+    `Code | Product | Price
+101 | tea | 18
+102 | coffee | 45
+103 | honey | 60
+=VLOOKUP(102,A2:C4,3,0) → 45
+=XLOOKUP(102,A2:A4,C2:C4) → 45`,
+    [
+      makeChoice(
+        'The formula =VLOOKUP("tea",A2:C50,3,0) finds the price of tea. What does the 0 at the end mean?',
+        ['Find exactly the word “tea”', 'Show 0 if there is no tea', 'Round the price to a whole number', 'Start with the very first row'],
+        0,
+        'The zero asks for an exact match. If there is no tea in the list, you get an error, not a zero.',
+      ),
+      makeInput(
+        'A table fills B2:E40: codes in B, products in C, shelves in D, prices in E. Which column number does VLOOKUP need to get the price? Type only the number',
+        ['4'],
+        'You count from where the table itself begins: B, C, D, E. On the whole sheet, E is the fifth column, but this table starts at B.',
+      ),
+      makeTrueFalse(
+        'Column A holds names, column B phone numbers. With the table A2:B90, VLOOKUP can find a phone number by its name, but not a name by its phone number.',
+        true,
+        'VLOOKUP looks for the key in the first column of the table only, and here that column holds the names.',
+      ),
+      makeChoice(
+        'Lola uses VLOOKUP, with 0 at the end, to find the product with the code 999. The table has no such code. What does she see?',
+        ['The error #N/A', 'A price of 0', 'An empty cell', 'The price of a similar code'],
+        0,
+        '#N/A stands for “not available”. The formula would only take a similar code if it looked for an approximate match, and the 0 rules that out.',
+      ),
+      makeChoice(
+        'A table has surnames on the left and pass numbers on the right. You want to find a surname by its number. Why is XLOOKUP handier here than VLOOKUP?',
+        ['It looks in any column', 'It corrects typing errors', 'It swaps the two columns', 'It works in the oldest versions'],
+        0,
+        'The number is to the right of the surname, and XLOOKUP doesn’t mind. Old versions of Excel are just where you won’t find it.',
+      ),
+      makeMatch(
+        'What goes where in the brackets of VLOOKUP? Match each place with its job',
+        [
+          ['First', 'what to find'],
+          ['Second', 'the whole table'],
+          ['Third', 'the number of the answer’s column'],
+          ['Fourth', 'exact or approximate'],
+        ],
+        'First “what” and “where”, then where the answer is, and last how exact the match must be.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'A tidy table',
+    [
+      'Sorting changes the order of the rows, for example to put the largest amounts at the top. Select all the columns first, or the numbers will move and the names will stay behind. A filter leaves the order alone. It hides the rows you don’t need, and they come back when you remove it.',
+      'Conditional formatting colours cells by a rule, such as everything below the target. The numbers stay as they are. A drop-down list prevents mistakes while people type: they pick one of the ready answers, so everybody spells it the same way.',
+    ],
+    `Sorting: largest amounts first
+Filter: only Samarkand
+Colour: red if the amount is below 100
+Drop-down list: yes, no`,
+    [
+      makeChoice(
+        'A table has 300 orders. Aziza switches on the filter “Bukhara” and sees 40. Where are the other 260?',
+        ['Hidden until she removes the filter', 'Deleted from this table for good', 'Moved to another sheet of the file', 'At the very end of the same table'],
+        0,
+        'A filter neither deletes nor moves anything. Remove it, and all 300 rows are back in their places.',
+      ),
+      makeTrueFalse(
+        'Column A holds names, column B points. If you select and sort only the points, they will stay beside their names.',
+        false,
+        'Only the points move, and people end up with someone else’s result. That’s why you select both columns.',
+      ),
+      makeChoice(
+        'Sardor switches on conditional formatting for marks below 3. What will it change in the table?',
+        ['The colour of those cells', 'The marks themselves', 'The order of the rows', 'The number of visible rows'],
+        0,
+        'It only highlights cells. Sorting changes the order, and a filter hides rows.',
+      ),
+      makeChoice(
+        'In a survey, people spell the same city in different ways: “Tashkent”, “Tashkent city”, “Tashknt”. What makes them all write it the same way?',
+        ['A drop-down list', 'Sorting by city', 'Conditional formatting', 'A filter for cities'],
+        0,
+        'People pick the city from a list instead of typing it, so nothing can go wrong. Sorting and filters help you find odd spellings, but they don’t stop new ones.',
+      ),
+      makeOrder(
+        'Malika is preparing a sales report. Put the steps in order',
+        ['Correct the typing errors in the data', 'Work out totals from the clean data', 'Sort the finished totals', 'Show this order in a chart'],
+        'An error left in at the start would spoil the totals, and the chart with them. So the data are checked first.',
+      ),
+      makeGap(
+        'Jasur wants dates that have passed to turn red by themselves. Complete the advice',
+        'Switch on ___ formatting: it watches a rule and colours the cells.',
+        ['conditional', 'number', 'currency', 'text'],
+        0,
+        'It’s called conditional because the colour depends on a condition. The other formats only decide how the value itself looks.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Charts and pivot tables',
+    [
+      'The question decides the chart. How did it change over time? A line. Where is there more and where less? Columns. What part of the whole does each share take? A pie, but only with a few shares. Label the axes and the units: 50 what, thousands or pieces?',
+      'A pivot table gives you totals without formulas. Drag the field “City” to the rows, “Month” to the columns and “Amount” to the values, and thousands of sales turn into one small table. A field among the filters can leave you with a single year, for example.',
+    ],
+    `How did sales grow? A line
+Which shop sold more? Columns
+How is the budget split? A pie
+What did each city sell each month?
+A pivot table`,
+    [
+      makeChoice(
+        'Lola wants to see if her café’s sales grew from month to month. What should she draw?',
+        ['A line through all the months', 'A pie with a slice for each month', 'One column with the year’s total', 'A pie with a slice for each dish'],
+        0,
+        'A line leads your eye from month to month, so you see at once if it goes up or down. In a pie, the order of the months gets lost.',
+      ),
+      makeChoice(
+        'A table lists 5,000 sales: date, city, product, amount. Temur needs totals for each city and month, without formulas. What will help him?',
+        ['A pivot table', 'Conditional formatting', 'A drop-down list', 'Sorting by amount'],
+        0,
+        'It groups the sales and adds up the amounts for him. Sorting puts the 5,000 rows in another order, but gives no totals.',
+      ),
+      makeMatch(
+        'Aziza is building a pivot table of her sales. Match each area with what it gives her',
+        [
+          ['Rows', 'cities one below the other'],
+          ['Columns', 'months from left to right'],
+          ['Values', 'sums of sales in the middle'],
+          ['Filters', 'only one year is counted'],
+        ],
+        'Rows and columns split the sales into groups, the values give each group’s total, and the filter leaves out the rest.',
+      ),
+      makeTrueFalse(
+        'A shop has 25 kinds of tea. A pie chart is the best way to show which one sells slightly better than the others.',
+        false,
+        'Twenty-five thin slices all look the same. In columns sorted by height, you see the difference at once.',
+      ),
+      makeChoice(
+        'Four branches earned almost the same in May. Which chart shows best who is ahead?',
+        ['A column chart', 'A pie chart', 'A line chart', 'A doughnut chart'],
+        0,
+        'The columns stand side by side, so you see even a small difference in height. Nobody can tell four almost equal slices apart, and a line is for time.',
+      ),
+      makeMulti(
+        'People who don’t know your table will see your chart. What does it need so that they understand it?',
+        ['A title', 'Labels on the axes', 'Units of measurement', 'A new colour for every column'],
+        [0, 1, 2],
+        'The labels say what is shown and how it is measured. If every column has another colour, people look for a meaning that isn’t there.',
+      ),
+    ],
+  ),
+]);
+
+const advanced = makeUnit(
+  'Formulas for serious work',
+  [
+    makeLesson(
+      'Several conditions and lookup by place',
+      [
+        'SUMIFS adds the numbers for which every condition holds. The column with the numbers comes first, then pairs of “where to look, what to find”: `=SUMIFS(C:C,A:A,"Khiva",B:B,"site")`. AVERAGEIFS is built the same way, and COUNTIFS needs only the pairs. A comparison goes into quotation marks as a whole.',
+        'MATCH tells you the place of a value in a list, and the 0 at its end asks for an exact match. INDEX takes what stands at that place. Together they look things up in any direction, even in old versions of Excel: `=INDEX(A:A,MATCH(205,D:D,0))` finds a city by its code.',
+      ],
+      `City | Channel | Amount | Code
+Khiva | site | 90 | 204
+Bukhara | site | 60 | 205
+Khiva | market | 120 | 206
+=SUMIFS(C:C,A:A,"Khiva",B:B,"site") → 90
+=COUNTIFS(C:C,">=90") → 2
+=INDEX(A:A,MATCH(205,D:D,0)) → Bukhara`,
+      [
+        makeChoice(
+          'Column A holds cities, column C amounts. Which formula adds up the amounts of Nukus?',
+          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS("Nukus",A2:A90,C2:C90)'],
+          0,
+          'In SUMIFS, the numbers to add come first. In SUMIF, with its single condition, they come last, so it’s easy to mix up the order.',
+        ),
+        makeChoice(
+          'The table fills columns A, B and C. What does the formula return?',
+          ['65', '135', '115', '185'],
+          0,
+          'Both conditions hold in two rows: 40 + 25 = 65. All of Khiva is 135, and the whole site is 115.',
+          `Khiva | site | 40
+Khiva | market | 70
+Termez | site | 50
+Khiva | site | 25
+
+=SUMIFS(C:C,A:A,"Khiva",B:B,"site")`,
+          'text',
+        ),
+        makeGap(
+          'The amounts of your orders are in column C. Count the orders over 100',
+          '=COUNTIFS(C2:C90,___)',
+          ['">100"', '>100', '>"100"', '"100>"'],
+          0,
+          'The sign and the number share one pair of quotation marks, and the sign comes first.',
+          true,
+        ),
+        makeInput(
+          'What does the formula `=MATCH("plum",{"pear";"quince";"plum"},0)` return? Type only the number',
+          ['3'],
+          'MATCH returns a place in the list, and it counts from one: the plum is third.',
+        ),
+        makeTrueFalse(
+          'Column A holds names, column F passport numbers. Together, INDEX and MATCH can find a name by its number.',
+          true,
+          'MATCH finds the place of the number in column F, and INDEX takes the name from the same place in column A. They don’t care if the key is on the left or on the right.',
+        ),
+        makeMatch(
+          'Match each function with the question that it answers',
+          [
+            ['SUMIFS', 'How much money went on tea in May?'],
+            ['COUNTIFS', 'How many times was tea bought in May?'],
+            ['MATCH', 'At which place in the list is tea?'],
+            ['INDEX', 'What is fifth in the list?'],
+          ],
+          'SUMIFS adds up money, COUNTIFS counts purchases. MATCH goes from a value to its place, and INDEX from a place to its value.',
+        ),
+        makeChoice(
+          'A list has the codes 204 and 206, but no 205. What does `=MATCH(205,D2:D90,0)` return?',
+          ['The error #N/A', 'The place of code 204', 'The place of code 206', 'The number 0'],
+          0,
+          'The zero at the end asks for an exact match, so the neighbouring codes won’t do.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Texts and dates',
+      [
+        '`TRIM` removes extra spaces. `LEFT` and `RIGHT` take characters from the start and from the end, and `MID` from the middle: `MID(A2,4,2)` takes two characters, starting with the fourth. The sign `&` joins texts, and TEXTJOIN joins a whole list, with commas for example.',
+        'To a spreadsheet, a date is the number of a day, so you can subtract dates. NETWORKDAYS counts working days, without Saturdays and Sundays, EOMONTH finds the last day of a month, and EDATE moves a date by whole months. TEXT turns a number or a date into text by a pattern: `TEXT(7,"000")` gives 007, and the pattern “#,##0” groups thousands. The letters in a date pattern depend on regional settings: German ones want jjjj instead of yyyy.',
+      ],
+      `A1  "  Lola  "
+A2  "UZ-3805"
+A3  2026-02-10
+=TRIM(A1) → Lola
+=RIGHT(A2,4) → 3805
+=EOMONTH(A3,0) → 2026-02-28
+=EDATE(A3,3) → 2026-05-10
+=TEXT(A3,"yyyy-mm-dd") → 2026-02-10`,
+      [
+        makeChoice(
+          'What does `=LEFT("Bukhara",3)` return?',
+          ['Buk', 'ara', 'kha', 'Bukh'],
+          0,
+          'LEFT takes three characters from the start. RIGHT would take the last three, ara.',
+        ),
+        makeInput(
+          'The code of a customer is hidden in an order number. The formula `=MID("904815627",4,4)` takes it out. Which code is it? Type only the number',
+          ['8156'],
+          'The fourth character is 8. From there, it takes four characters: 8, 1, 5, 6.',
+        ),
+        makeTrueFalse(
+          'A2 holds the date of your exam, B2 today’s date. If you subtract B2 from A2, you get the number of days you have left.',
+          true,
+          'Each date is the number of a day, so the difference is a number of days. If you see a strange date instead, change the cell’s format to a number.',
+        ),
+        makeChoice(
+          'February 2027 has 28 days. Which date does `=EOMONTH(DATE(2027,2,10),0)` return?',
+          ['2027-02-28', '2027-03-10', '2027-03-31', '2027-02-01'],
+          0,
+          'EOMONTH finds the last day of a month, and 0 means “of the same month”. You would get 10 March from EDATE with a shift of one month.',
+        ),
+        makeGap(
+          'A name from a survey has extra spaces before and after it. Remove them',
+          '=___(A2)',
+          ['TRIM', 'LEFT', 'RIGHT', 'TEXT'],
+          0,
+          'TRIM removes the spaces at both ends and leaves single ones between words. LEFT would return the first character, which is one of those spaces.',
+          true,
+        ),
+        makeMatch(
+          'Match each function with something that it can return',
+          [
+            ['NETWORKDAYS', 'the working days until your holiday'],
+            ['EDATE', 'the date 3 months from now'],
+            ['TEXT', 'number 7 written as 007'],
+            ['TEXTJOIN', 'all names with commas between them'],
+          ],
+          'TEXT changes how one value looks, while TEXTJOIN makes one text out of many.',
+        ),
+        makeChoice(
+          'How many days does `=DATE(2027,3,5)-DATE(2027,2,26)` show? February 2027 has 28 days',
+          ['7', '9', '8', '21'],
+          0,
+          'From 26 to 28 February it is two days, plus five in March. You would get 9 if February had 30 days.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'One formula, a whole table',
+      [
+        'In Excel 365, in Excel 2021 and later and in Google Sheets, one formula can fill many cells. `UNIQUE(A1:A3)` lists the values without repeats, in the order in which they first appear. `SORT(A1:B3,2,-1)` sorts a table by its second column, and −1 means “largest first”. `FILTER(A1:A3,B1:B3>40,"none")` keeps what meets the condition.',
+        'You can put functions inside one another, and the innermost one works first. If a filled cell is in the way of the result, Excel shows `#SPILL!`: clear the space. If FILTER finds nothing, you get `#CALC!`. To see a word instead of the error, add it as the third argument.',
+      ],
+      `tea | 30
+honey | 90
+tea | 50
+=UNIQUE(A1:A3) → tea, honey
+=SORT(A1:B3,2,-1) → honey 90, tea 50, tea 30
+=FILTER(A1:A3,B1:B3>99,"none") → none
+=SORT(UNIQUE(FILTER(A1:A3,B1:B3>40))) → honey, tea`,
+      [
+        makeChoice(
+          'A1:A5 hold the letters B, A, B, C, A. What does `=UNIQUE(A1:A5)` return?',
+          ['B, A, C', 'A, B, C', 'C', 'B, A'],
+          0,
+          'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
+        ),
+        makeChoice(
+          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,2,-1)`?',
+          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is first in the alphabet'],
+          0,
+          'The 2 picks the second column, the points, and −1 puts the largest first.',
+        ),
+        makeTrueFalse(
+          'UNIQUE needs the cells D1:D5 for its result, but somebody’s phone number is in D3. Excel will show the error #SPILL! instead of the result.',
+          true,
+          'A formula doesn’t delete other people’s data. Take the number out of D3, and the result appears by itself.',
+        ),
+        makeGap(
+          'Names are in column A, amounts in column B. Keep the names of those who spent more than 100',
+          '=FILTER(A2:A9,___>100)',
+          ['B2:B9', 'B2', 'B', 'SUM(B2:B9)'],
+          0,
+          'Every name needs its own amount, so the two ranges are equally long. A single cell or a total says nothing about each person.',
+          true,
+        ),
+        makeInput(
+          'How many numbers does `=FILTER({4;9;12;8;15},{4;9;12;8;15}>8)` return? Type only the number',
+          ['3'],
+          '9, 12 and 15 are greater than 8. The 8 itself doesn’t count: it isn’t greater than 8.',
+        ),
+        makeChoice(
+          'Malika uses FILTER to find orders over 500, with the word “empty” as the third argument. There are no such orders. What does she see?',
+          ['The word “empty”', 'The error #CALC!', 'A cell with nothing in it', 'All the orders'],
+          0,
+          'The third argument is the answer for when nothing is found. Without it, she would see the error.',
+        ),
+        makeOrder(
+          'SORT is on the outside, UNIQUE is in its brackets, and FILTER is in the brackets of UNIQUE. In which order do they work?',
+          ['FILTER', 'UNIQUE', 'SORT'],
+          'Each function needs the finished result of the one in its brackets. So the innermost one begins.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'A table without errors',
+      [
+        'It’s easier to keep errors out than to hunt for them. Data validation accepts only what you allow: numbers from 1 to 5, dates that aren’t in the past, or answers from a list. Sheet protection guards your formulas, while people can still type into the cells that you unlocked beforehand.',
+        'IFERROR turns an error into plain words: `=IFERROR(XLOOKUP(D2,A:A,B:B),"none")`. And conditional formatting finds suspicious cells for you. The rule `=COUNTIF(A:A,A1)>1` marks repeats, and `=B1<TODAY()` marks deadlines that have passed: TODAY returns today’s date.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'The column “Paid” should accept only “yes” or “no”. What will help?',
+          ['Data validation', 'Sheet protection', 'Conditional formatting', 'The function IFERROR'],
+          0,
+          'Data validation accepts nothing but the two answers on its list. Sheet protection wouldn’t let anybody type anything at all.',
+        ),
+        makeGap(
+          'The code in D2 isn’t in the list. Show the word “none” instead of #N/A',
+          '=___(XLOOKUP(D2,A:A,B:B),"none")',
+          ['IFERROR', 'IF', 'COUNTIF', 'AND'],
+          0,
+          'IFERROR shows what the lookup found, or your text if there is an error. IF would return #N/A itself: it gets an error instead of a condition.',
+          true,
+        ),
+        makeChoice(
+          'Column A holds phone numbers. Which rule highlights those that occur more than once?',
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A1,A:A)>1', '=COUNT(A:A)>1'],
+          0,
+          'The formula counts how often the number in A1 occurs in the whole column. Exactly once means that it isn’t repeated.',
+        ),
+        makeTrueFalse(
+          'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',
+          false,
+          'Protection only affects locked cells. The pupils can fill in the answers, and the formulas stay safe.',
+        ),
+        makeMulti(
+          'Sardor is setting up data validation for a survey. Which conditions can it check?',
+          ['An age from 7 to 99', 'A date that isn’t in the past', 'A city from a ready list', 'A name in bold type'],
+          [0, 1, 2],
+          'Validation looks at what people type: a number, a date, a word from a list. Bold type is only decoration.',
+        ),
+        makeChoice(
+          'Column B holds deadlines. The rule `=B1<TODAY()` colours them red. Which deadlines turn red?',
+          ['Yesterday’s and earlier ones', 'Today’s and earlier ones', 'Tomorrow’s and later ones', 'Only today’s'],
+          0,
+          'The sign < means “earlier than today”. Today’s deadline hasn’t passed yet, so it stays as it is.',
+        ),
+        makeMatch(
+          'Match each error with its cause',
+          [
+            ['#N/A', 'what you look for isn’t in the list'],
+            ['#DIV/0!', 'a number is divided by zero'],
+            ['#VALUE!', 'a word is added to a number'],
+            ['#REF!', 'a cell of the formula was deleted'],
+          ],
+          'The code tells you where to look: at the key, the divisor, the kind of data or the address.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'SUMIFS adds under several conditions, and INDEX with MATCH looks things up in any direction.',
+    'TRIM cleans up texts, and you can subtract dates because each one is the number of a day.',
+    'With UNIQUE, SORT and FILTER, one formula fills many cells.',
+    'Data validation keeps errors out, and IFERROR explains them in words.',
+  ],
+);
+
+const course: Course = { id: 'excel', units: [basics, dataSets, advanced] };
+
+export default course;

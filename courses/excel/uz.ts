@@ -1,0 +1,677 @@
+import { type Course, makeChoice, makeGap, makeInput, makeLesson, makeMatch, makeMulti, makeOrder, makeTrueFalse, makeUnit } from '../../app/content/dsl';
+
+const basics = makeUnit('Kataklar va formulalar', [
+  makeLesson(
+    'Kataklar va diapazonlar',
+    [
+      'Jadvalda ustunlar harf bilan, qatorlar son bilan belgilanadi. Katakning manzili shu ikkisidan tuziladi: avval harf, keyin son. Masalan, B2 katagi B ustunida, 2-qatorda turadi. Yonma-yon turgan kataklar diapazon deyiladi. Uni yozish uchun birinchi va oxirgi katak orasiga ikki nuqta qo‘yasan: A1:A5.',
+      'Katakda son, matn yoki sana turadi. Katakning formati ularni qanday ko‘rsatishni hal qiladi: 0,5 yoki 50 %. Lekin avval «Matn» formatini tanlab, keyin son yozsang, u ham matn bo‘lib qoladi va jadval uni qo‘shmaydi.',
+    ],
+    `B2     bitta katak
+A1:A5  A ustunidagi 5 ta katak
+A1:E1  1-qatordagi 5 ta katak
+A1:C3  kvadrat, 9 ta katak`,
+    [
+      makeChoice(
+        'Lola narxni D ustuniga, yettinchi qatorga yozdi. Bu katakning manzili qaysi?',
+        ['D7', '7D', 'D:7', 'G4'],
+        0,
+        'Avval ustun harfi, keyin qator raqami yoziladi, orasida hech narsa turmaydi. Ikki nuqta faqat diapazonga kerak.',
+      ),
+      makeInput(
+        'B3:B12 kataklarining har birida bittadan baho bor. Jami nechta baho bor? Faqat sonni yoz',
+        ['10'],
+        'Uchinchi qator ham, o‘n ikkinchisi ham hisobga kiradi: 12 − 3 + 1 = 10. Shunchaki ayirsang, bitta katak tushib qoladi.',
+      ),
+      makeChoice(
+        'Temurga C ustunidagi 3 ta katak kerak, birinchisi — C2. Bu diapazon qanday yoziladi?',
+        ['C2:C4', 'C2:C5', 'C2-C4', 'C2:E2'],
+        0,
+        'Bular — C2, C3 va C4. C2:C5 da katak to‘rtta, C2:E2 qator bo‘ylab o‘ngga ketadi, minus esa bir katakni boshqasidan ayiradi.',
+      ),
+      makeChoice(
+        'Jasur ikki katakka 20 va 30 deb yozdi, jadval esa ularning yig‘indisini 0 deb ko‘rsatyapti. Sababi nima?',
+        ['Kataklar formati «Matn»', 'Ustun juda tor', 'Pastdagi qatorlar bo‘sh', 'Sonlar o‘ng chetga surilgan'],
+        0,
+        '«Matn» formatli katakda 20 va 30 oddiy so‘zdek turadi. Tor ustun sonni ko‘rsatmasligi mumkin, lekin yig‘indini buzmaydi.',
+      ),
+      makeMatch(
+        'Har bir so‘zga misol top',
+        [
+          ['Ustun', 'D'],
+          ['Qator', '5'],
+          ['Katak', 'D5'],
+          ['Diapazon', 'D5:D9'],
+        ],
+        'Harf ustunni, son qatorni bildiradi, ikkalasi birga katakni ko‘rsatadi. Diapazonni ikki nuqtasidan taniysan.',
+      ),
+      makeTrueFalse('F3 katagi oltinchi qatorda, uchinchi ustunda turadi.', false, 'Aksincha: F — oltinchi ustun, 3 esa qatorning raqami.'),
+    ],
+  ),
+  makeLesson(
+    'Birinchi formulalar',
+    [
+      'Formula = belgisidan boshlanadi. Bu belgi bo‘lmasa, katakda yozganing shundayligicha turaveradi. Undan keyin sonlar, manzillar va amallar keladi: + va −, * ko‘paytiradi, / bo‘ladi, ^ darajaga ko‘taradi. Katakdagi sonni o‘zgartirsang, formula javobni darrov qayta hisoblaydi.',
+      'Amallar tartibi matematikadagidek: avval qavs ichi, keyin daraja, keyin ko‘paytirish va bo‘lish, oxirida qo‘shish va ayirish. =2+3*4 formulasi 14 ni beradi, =(2+3)*4 esa 20 ni.',
+    ],
+    `A1  4
+B1  6
+=A1+B1 → 10
+=A1*B1 → 24
+=(A1+B1)/2 → 5
+=A1^2 → 16`,
+    [
+      makeChoice(
+        'Lola A1+A2 deb yozdi, katakda ham A1+A2 turibdi. Boshida qaysi belgi yetishmayapti?',
+        ['=', '#', '$', ':'],
+        0,
+        'Jadval = belgisini ko‘rsa, hisoblash kerakligini biladi. Qolgan hamma narsa u uchun oddiy matn.',
+      ),
+      makeInput(
+        'Katakka =20-4*3 deb yozilgan. U nechani ko‘rsatadi? Faqat sonni yoz',
+        ['8'],
+        'Avval ko‘paytiriladi: 4 * 3 = 12, keyin 20 − 12 = 8. Chapdan o‘ngga qarab hisoblasang, 48 chiqib qoladi.',
+      ),
+      makeInput(
+        'A1 da 8, B1 da 2 turibdi. =(A1-B1)^2 formulasi nechani ko‘rsatadi? Faqat sonni yoz',
+        ['36'],
+        'Avval qavs ichi: 8 − 2 = 6. Keyin daraja: 6 ning kvadrati 36.',
+      ),
+      makeChoice(
+        'Ikki chorakning baholari A1 va B1 da turibdi. Qaysi formula ularning o‘rtachasini topadi?',
+        ['=(A1+B1)/2', '=A1+B1/2', '=A1/2+B1', '=(A1-B1)/2'],
+        0,
+        'Avval baholar qo‘shiladi, shuning uchun yig‘indi qavsda turadi. Qavs bo‘lmasa, bitta bahogina 2 ga bo‘linadi.',
+      ),
+      makeTrueFalse(
+        'C1 da =A1*B1 formulasi turibdi. Aziza A1 dagi narxni tuzatdi. C1 dagi formulaga tegish shart emas.',
+        true,
+        'Formula A1 da hozir turgan sonni oladi va javobni o‘zi darrov qayta hisoblaydi.',
+      ),
+      makeGap(
+        'A1 da kvadratning tomoni turibdi: 5 metr. Yuzasini topadigan formulani to‘ldir',
+        '=A1___2',
+        ['^', '*', '+', '/'],
+        0,
+        'Yuza — tomonning kvadrati: 5^2 = 25. * belgisi 5 ni 2 ga ko‘paytirib, 10 ni berardi.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Yig‘indi, o‘rtacha va boshqa funksiyalar',
+    [
+      'Funksiya — nomi bor tayyor formula. U nima bilan ishlashi qavsda yoziladi: =SUM(B2:B5). SUM qo‘shadi, AVERAGE o‘rtachasini topadi, MIN eng kichik sonni, MAX eng kattasini tanlaydi. COUNT son yozilgan kataklarni sanaydi, matn va bo‘sh kataklarni o‘tkazib yuboradi.',
+      'Ruscha Excelda funksiyalarning nomi ham ruscha: СУММ, СРЗНАЧ, МИН, МАКС, СЧЁТ. Fayl esa bitta: har kim nomlarni o‘z dasturining tilida ko‘radi. Argumentlar orasida vergul yoki nuqtali vergul turadi. Bu Excelda ham, Google Sheetsda ham mintaqa sozlamalariga bog‘liq. Bu kursda nomlar inglizcha, belgi esa vergul.',
+    ],
+    `B2:B5  12, 20, 8, 16
+=SUM(B2:B5) → 56
+=AVERAGE(B2:B5) → 14
+=MAX(B2:B5)-MIN(B2:B5) → 12
+=COUNT(B2:B5) → 4`,
+    [
+      makeChoice(
+        'C2:C30 kataklarida bir oylik xarajatlar turibdi. Qaysi formula hammasini qo‘shadi?',
+        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2:C30)'],
+        0,
+        'Ikki nuqta C2 dan C30 gacha hamma katakni oladi. Vergul bilan faqat birinchisi va oxirgisi qo‘shiladi, TOTAL va PLUS degan funksiyalar esa jadvalda yo‘q.',
+      ),
+      makeInput(
+        'Temur to‘rtta testdan 60, 90, 80 va 90 ball oldi. Ular B2:B5 da turibdi. =AVERAGE(B2:B5) nechani ko‘rsatadi? Faqat sonni yoz',
+        ['80'],
+        'Yig‘indisi 320, testlar to‘rtta: 320 / 4 = 80.',
+      ),
+      makeChoice(
+        'A1:A5 dagi 5 ta katakda 10, «yo‘q» so‘zi, 0 va 25 turibdi, bittasi bo‘sh. =COUNT(A1:A5) nechani ko‘rsatadi?',
+        ['3', '5', '4', '2'],
+        0,
+        'COUNT faqat son yozilgan kataklarni sanaydi: 10, 0 va 25. Nol ham son, so‘z va bo‘sh katak esa hisobga kirmaydi.',
+      ),
+      makeInput(
+        'Ertalab 12 daraja, kunduzi 27, kechqurun 19 daraja edi. Bu sonlar D1:D3 da turibdi. =MAX(D1:D3)-MIN(D1:D3) nechani ko‘rsatadi? Faqat sonni yoz',
+        ['15'],
+        'Eng katta son 27, eng kichigi 12. Farqi 15 daraja.',
+      ),
+      makeTrueFalse(
+        'Sardor inglizcha Excelda =SUM(A1:A9) deb yozdi. Onasi shu faylni ruscha Excelda ochsa, =СУММ(A1:A9) ni ko‘radi.',
+        true,
+        'Excel funksiyalarning nomini o‘z tilida ko‘rsatadi, hisobi esa o‘zgarmaydi.',
+      ),
+      makeMatch(
+        'A1:A3 da 4, 9 va 2 sonlari turibdi. Har bir funksiya bu diapazondan nimani topadi?',
+        [
+          ['SUM', '15'],
+          ['AVERAGE', '5'],
+          ['MIN', '2'],
+          ['MAX', '9'],
+        ],
+        'Yig‘indi 15, o‘rtachasi 15 / 3 = 5. MIN va MAX esa shu sonlarning birini tanlaydi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Formulani nusxalash',
+    [
+      'Formulani bir marta yozib, pastga tortasan. Undagi manzillar ham birga suriladi: =A2*B2 bir qator pastda =A3*B3 bo‘ladi. Shunday qilib bitta formula butun ustunni hisoblab beradi.',
+      'Ba’zi manzil joyidan siljimasligi kerak, masalan, soliq yozilgan katak. Uni $ belgisi mahkamlaydi: $F$1 da ustun ham, qator ham joyida qoladi, $F1 da faqat ustun, F$1 da faqat qator. Excelda $ ni qo‘lda yozish shart emas: kursorni manzilga qo‘yib, F4 ni bos.',
+    ],
+    `B2:B4  100, 250, 400
+F1     0,12
+=B2*(1+$F$1) → 112
+=B3*(1+$F$1) → 280
+=B4*(1+$F$1) → 448`,
+    [
+      makeChoice(
+        'C2 da =A2*B2 formulasi turibdi. Malika uni C3 ga nusxaladi. Endi C3 da nima bor?',
+        ['=A3*B3', '=A2*B2', '=B2*C2', '=A2*B3'],
+        0,
+        'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
+      ),
+      makeChoice(
+        'Dollar kursi E1 da turibdi. Formula qayerga nusxalansa ham manzil siljimasligi uchun u qanday yoziladi?',
+        ['$E$1', '$E1', 'E$1', 'E1$'],
+        0,
+        'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. $ doim o‘zi mahkamlaydigan belgining oldida turadi.',
+      ),
+      makeTrueFalse(
+        'D2 da =$B2 turibdi. Uni E2 ga nusxalasang, u yerda ham =$B2 bo‘ladi.',
+        true,
+        'Formula o‘ngga surildi, lekin B ustuni mahkamlangan, qator esa o‘sha-o‘sha.',
+      ),
+      makeInput(
+        'J2 katagida =F2*$G$1 formulasi turibdi. Uni J3 ga nusxalashdi. Endi J3 da qaysi formula bor? Uni = belgisi bilan, bo‘sh joysiz, to‘liq yoz',
+        ['=F3*$G$1'],
+        'F2 bir qator pastga surilib, F3 bo‘ldi. $G$1 mahkamlangan, shuning uchun o‘zgarmaydi.',
+      ),
+      makeGap(
+        'Narxlar B ustunida, chegirma E1 da turibdi. Formulani pastga tortsa bo‘ladigan qilib to‘ldir',
+        '=B2*(1-___)',
+        ['$E$1', '$E1', 'E1', 'E2'],
+        0,
+        'Chegirma hammaga bitta, shuning uchun 1-qatorni mahkamlash kerak. $E1 faqat ustunni ushlaydi: pastdagi formula bo‘sh E2 ni olib qo‘yadi.',
+        true,
+      ),
+      makeChoice(
+        'Aziza Windowsdagi Excelda formula yozyapti, kursor B1 manzilida turibdi. Qaysi tugma uni $B$1 ga aylantiradi?',
+        ['F4', 'F1', 'F2', 'F9'],
+        0,
+        'F4 manzilga $ qo‘yadi, yana bossang, B$1, $B1 va yana B1 bo‘ladi. F1 esa yordam oynasini ochadi.',
+      ),
+    ],
+  ),
+]);
+
+const dataSets = makeUnit('Katta jadvallar', [
+  makeLesson(
+    'Shart bo‘yicha hisoblash',
+    [
+      'IF ikki javobdan birini tanlaydi. =IF(B2>=60,"o‘tdi","yiqildi") shartni tekshiradi: bajarilsa, birinchi javobni, bajarilmasa, ikkinchisini ko‘rsatadi. Shart bir nechta bo‘lsa, AND hammasi bajarilishini kutadi, OR ga bittasi ham yetadi. Formulada matn tik qo‘shtirnoq ichida turadi.',
+      'COUNTIF shartga mos kataklarni sanaydi: =COUNTIF(B2:B5,">=60") necha kishi o‘tganini aytadi. SUMIF qo‘shadi: avval qayerdan qidirish, keyin nimani qidirish, oxirida qaysi sonlarni qo‘shish yoziladi.',
+    ],
+    `B2:B5  72, 45, 60, 90
+=IF(B2>=60,"o‘tdi","yiqildi") → o‘tdi
+=COUNTIF(B2:B5,">=60") → 3
+D2:D4  ovqat, taksi, ovqat
+E2:E4  40, 25, 30
+=SUMIF(D2:D4,"ovqat",E2:E4) → 70`,
+    [
+      makeChoice(
+        'Filmga 18 yoshdan kiritishadi, B2 da tomoshabinning yoshi turibdi: 18. =IF(B2>=18,"ha","yo‘q") nimani ko‘rsatadi?',
+        ['ha', 'yo‘q', '18', '#VALUE!'],
+        0,
+        '>= belgisi «katta yoki teng» degani, shuning uchun 18 ham mos keladi va IF shartdan keyin turgan so‘zni oladi. Sonning o‘zini u ko‘rsatmaydi.',
+      ),
+      makeInput(
+        'Imtihondan o‘tish uchun 50 ball kerak. C2 da 48 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
+        ['0'],
+        '48 soni 50 dan kichik, shart bajarilmadi va IF eng oxirida turgan sonni oldi: 0.',
+      ),
+      makeChoice(
+        'Sinfning ballari bitta ustunda turibdi. Necha o‘quvchining bali 80 dan yuqori ekanini qaysi funksiya aytadi?',
+        ['COUNTIF', 'SUMIF', 'COUNT', 'MAX'],
+        0,
+        'COUNTIF shartga mos kataklarni sanaydi. COUNT hammani sanab yuborardi, SUMIF esa ballarning o‘zini qo‘shardi.',
+      ),
+      makeChoice(
+        'A ustunida shaharlar, B ustunida buyurtma summalari turibdi. =SUMIF(A:A,"Buxoro",B:B) nimani topadi?',
+        ['Buxoro buyurtmalari summasini', 'Buxoro buyurtmalari sonini', 'Buxoroning eng qimmat buyurtmasini', 'Buxorodan boshqa hamma summani'],
+        0,
+        'SUMIF A ustunidan «Buxoro» so‘zini topib, B ustunining shu qatorlaridagi sonlarni qo‘shadi. Buyurtmalar sonini COUNTIF aytardi.',
+      ),
+      makeTrueFalse(
+        'A1 da 5, B1 da 20 turibdi. =AND(A1>10,B1>10) formulasi TRUE, ya’ni «rost» deb javob beradi.',
+        false,
+        'AND ikkala shart ham bajarilishini kutadi, 5 esa 10 dan katta emas. Bitta shart OR funksiyasiga yetardi.',
+      ),
+      makeGap(
+        'Mahsulot 5 tadan kam qolsa, formula «kam» desin, bo‘lmasa «yetadi» desin',
+        '=IF(C2<5,"kam",___)',
+        ['"yetadi"', 'yetadi', '"kam"', 'C2>=5'],
+        0,
+        'Oxirida shart bajarilmagandagi javob turadi, matn esa qo‘shtirnoqqa olinadi. Qo‘shtirnoqsiz so‘zni Excel nom deb o‘ylab, xato ko‘rsatadi.',
+        true,
+      ),
+    ],
+  ),
+  makeLesson(
+    'Jadvaldan qiymat topish',
+    [
+      'VLOOKUP kalit bo‘yicha qatorni topib, undan keraklisini oladi, masalan, mahsulot kodi bo‘yicha narxini. Unga to‘rt narsa aytiladi: nimani qidirish, qaysi jadvaldan, javobni nechanchi ustundan olish va oxirida 0 (yoki FALSE), ya’ni «faqat aynan o‘zini top». Kalitni u jadvalning birinchi ustunidan qidiradi. Topolmasa, #N/A xatosini ko‘rsatadi, ruscha Excelda bu #Н/Д.',
+      'Yangi versiyalarda XLOOKUP ham bor. Unga nimani, qayerdan qidirish va javobni qayerdan olish aytiladi: =XLOOKUP(102,A2:A4,C2:C4). Kalit istalgan ustunda, hatto javobdan o‘ngda turishi mumkin, ustunlarni sanash ham kerak emas.',
+    ],
+    `Kod | Mahsulot | Narx
+101 | choy | 18
+102 | qahva | 45
+103 | asal | 60
+=VLOOKUP(102,A2:C4,3,0) → 45
+=XLOOKUP(102,A2:A4,C2:C4) → 45`,
+    [
+      makeChoice(
+        'Choyning narxini =VLOOKUP("choy",A2:C50,3,0) formulasi qidiradi. Oxiridagi 0 nimani bildiradi?',
+        ['Aynan «choy» so‘zini qidir', 'Choy topilmasa, 0 ni ko‘rsat', 'Narxni butun songacha yaxlitla', 'Eng birinchi qatordan boshla'],
+        0,
+        'Nol aynan shu so‘zni topishni talab qiladi. Choy ro‘yxatda bo‘lmasa, nol emas, xato chiqadi.',
+      ),
+      makeInput(
+        'Jadval B2:E40 da turibdi: B da kod, C da mahsulot, D da ombor, E da narx. VLOOKUP narxni olishi uchun nechanchi ustunni aytish kerak? Faqat sonni yoz',
+        ['4'],
+        'Ustunlar jadvalning o‘z boshidan sanaladi: B, C, D, E. Butun varaqda E beshinchi, lekin jadval B dan boshlanadi.',
+      ),
+      makeTrueFalse(
+        'A ustunida ismlar, B ustunida telefon raqamlari bor. A2:B90 jadvalidan VLOOKUP ism bo‘yicha telefonni topadi, telefon bo‘yicha ismni esa topolmaydi.',
+        true,
+        'VLOOKUP kalitni faqat jadvalning birinchi ustunidan qidiradi, bu yerda u ustunda ismlar turibdi.',
+      ),
+      makeChoice(
+        'Lola kodi 999 bo‘lgan mahsulotni VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Jadvalda bunday kod yo‘q. U nimani ko‘radi?',
+        ['#N/A (#Н/Д) xatosini', 'Narx o‘rnida 0 sonini', 'Xatosiz, bo‘sh katakni', 'Kodi o‘xshash mahsulot narxini'],
+        0,
+        '#N/A «bunaqasi yo‘q» degani. O‘xshash kodni formula taxminan qidirganda olardi, 0 esa bunga yo‘l qo‘ymaydi.',
+      ),
+      makeChoice(
+        'Jadvalda avval familiyalar, ularning o‘ng tomonida ruxsatnoma raqamlari turibdi. Raqam bo‘yicha familiyani topish kerak. Nega bu yerda XLOOKUP qulayroq?',
+        ['Istalgan ustundan qidiradi', 'Imlo xatolarini o‘zi tuzatadi', 'Ustunlar o‘rnini almashtiradi', 'Eng eski versiyalarda ham bor'],
+        0,
+        'Raqam familiyadan o‘ngda turibdi, bu XLOOKUP ga xalaqit bermaydi. Eski Excelda esa aynan shu funksiya yo‘q.',
+      ),
+      makeMatch(
+        'VLOOKUP qavsida nima qayerda turadi? Har bir o‘ringa mosini top',
+        [
+          ['Birinchi', 'nimani qidiryapmiz'],
+          ['Ikkinchi', 'butun jadval'],
+          ['Uchinchi', 'javob ustunining raqami'],
+          ['To‘rtinchi', 'aynan o‘zimi yoki taxminanmi'],
+        ],
+        'Avval «nimani» va «qayerdan», keyin javob qayerdan olinishi, oxirida qanchalik aniq qidirish yoziladi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Jadvalda tartib',
+    [
+      'Tartiblash qatorlarning o‘rnini almashtiradi: masalan, katta summalar tepaga chiqadi. Oldin hamma ustunni birga belgila, bo‘lmasa sonlar ko‘chib, ismlar joyida qoladi. Filtr esa tartibga tegmaydi. U keraksiz qatorlarni vaqtincha yashiradi, filtrni olib tashlasang, ular qaytadi.',
+      'Shartli formatlash kataklarni qoida bo‘yicha o‘zi bo‘yaydi, masalan, rejadan past hamma sonni. Sonlarning o‘zi o‘zgarmaydi. Ochiladigan ro‘yxat esa yozishda adashtirmaydi: javob tayyorlaridan tanlanadi va hamma uni bir xil yozadi.',
+    ],
+    `Tartiblash: avval katta summalar
+Filtr: faqat Samarqand
+Rang: summa 100 dan kam bo‘lsa, qizil
+Ochiladigan ro‘yxat: ha, yo‘q`,
+    [
+      makeChoice(
+        'Jadvalda 300 ta buyurtma bor. Aziza «Buxoro» filtrini yoqdi va 40 tasini ko‘ryapti. Qolgan 260 tasi qayerda?',
+        ['Filtr yoniq paytda yashirin', 'Jadvaldan o‘chib ketgan', 'Qo‘shni varaqqa ko‘chgan', 'Jadvalning eng oxirida turibdi'],
+        0,
+        'Filtr hech narsani o‘chirmaydi va ko‘chirmaydi. Uni olib tashlasang, 300 ta qatorning hammasi joyiga qaytadi.',
+      ),
+      makeTrueFalse(
+        'A ustunida ismlar, B ustunida ballar bor. Faqat ballarni belgilab tartiblasang, ular o‘z ismining yonida qoladi.',
+        false,
+        'Faqat ballar ko‘chadi va odamlarga birovning natijasi tushib qoladi. Shuning uchun ikkala ustun birga belgilanadi.',
+      ),
+      makeChoice(
+        'Sardor 3 dan past baholar uchun shartli formatlashni yoqdi. Jadvalda nima o‘zgaradi?',
+        ['Shu kataklarning rangi', 'Baholarning o‘zi', 'Qatorlarning tartibi', 'Ko‘rinadigan qatorlar soni'],
+        0,
+        'U faqat kataklarni bo‘yaydi. Tartibni tartiblash o‘zgartiradi, qatorlarni esa filtr yashiradi.',
+      ),
+      makeChoice(
+        'So‘rovnomada bitta shahar har xil yozilgan: «Toshkent», «Toshkent sh.», «Toshkn». Uni hamma bir xil yozishi uchun nima yordam beradi?',
+        ['Ochiladigan ro‘yxat', 'Shahar bo‘yicha tartiblash', 'Shartli formatlash', 'Shahar bo‘yicha filtr'],
+        0,
+        'Ro‘yxatdan shahar tanlanadi, yozilmaydi, adashadigan joy qolmaydi. Tartiblash va filtr har xil yozilganlarini topadi, lekin yangilarini to‘xtatmaydi.',
+      ),
+      makeOrder(
+        'Malika savdo hisobotini tayyorlayapti. Qadamlarni tartib bilan ter',
+        [
+          'Yozuvlardagi xatolarni tuzatish',
+          'Toza yozuvlardan jami summalarni hisoblash',
+          'Tayyor jami summalarni tartiblash',
+          'Shu tartibni diagrammada ko‘rsatish',
+        ],
+        'Boshida qolgan xato jami summalarni ham, diagrammani ham buzadi. Shuning uchun avval yozuvlar tekshiriladi.',
+      ),
+      makeGap(
+        'Jasur o‘tib ketgan muddatlar o‘zi qizarishini xohlaydi. Maslahatni to‘ldir',
+        '___ formatlashni yoq: u qoidaga qarab turadi va kataklarni bo‘yaydi.',
+        ['Shartli', 'Sonli', 'Oddiy', 'Matnli'],
+        0,
+        'Rang shartga bog‘liq, shuning uchun u shartli deyiladi. Boshqa formatlar faqat qiymatning ko‘rinishini belgilaydi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Diagrammalar va yig‘ma jadvallar',
+    [
+      'Diagramma savolga qarab tanlanadi. Vaqt o‘tishi bilan qanday o‘zgardi? Chiziq. Qayerda ko‘p, qayerda kam? Ustunlar. Butunning qancha qismini oladi? Doira, lekin bo‘laklar oz bo‘lsa. O‘qlarni va birliklarni yozib qo‘y: 50 nima, mingmi yoki donami?',
+      'Yig‘ma jadval jami summalarni formulasiz chiqaradi. «Shahar» maydonini qatorlarga, «Oy» ni ustunlarga, «Summa» ni qiymatlarga tort, shunda minglab savdo kichkina jadvalga aylanadi. Filtrlarga qo‘yilgan maydon, masalan, faqat bitta yilni qoldiradi.',
+    ],
+    `Tushum qanday o‘sdi? Chiziq
+Qayerda ko‘p sotildi? Ustunlar
+Budjet qanday bo‘lindi? Doira
+Har bir shaharda oyma-oy qancha
+sotildi? Yig‘ma jadval`,
+    [
+      makeChoice(
+        'Lola kafesining tushumi oydan oyga o‘sganmi, shuni ko‘rmoqchi. U nima chizgani ma’qul?',
+        ['Barcha oylar bo‘ylab chiziq', 'Har bir oyning ulushi bor doira', 'Yillik summani bildirgan ustun', 'Har bir taomning ulushi bor doira'],
+        0,
+        'Chiziq bo‘ylab ko‘z oydan oyga o‘tadi, tepaga ketyaptimi yoki pastga, darrov bilinadi. Doirada oylarning tartibi yo‘qoladi.',
+      ),
+      makeChoice(
+        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Temurga har bir shahar va oy bo‘yicha jami summa formulasiz kerak. Unga nima yordam beradi?',
+        ['Yig‘ma jadval', 'Shartli formatlash', 'Ochiladigan ro‘yxat', 'Summa bo‘yicha tartiblash'],
+        0,
+        'U savdolarni o‘zi guruhlab, summalarini qo‘shadi. Tartiblash 5 000 ta qatorning o‘rnini almashtiradi, lekin jamini chiqarmaydi.',
+      ),
+      makeMatch(
+        'Aziza savdolardan yig‘ma jadval tuzyapti. Har bir qismdan nima hosil bo‘lishini top',
+        [
+          ['Qatorlar', 'shaharlar ostma-ost turadi'],
+          ['Ustunlar', 'oylar chapdan o‘ngga ketadi'],
+          ['Qiymatlar', 'ichida savdo summalari ko‘rinadi'],
+          ['Filtrlar', 'faqat bitta yil hisobga olinadi'],
+        ],
+        'Qatorlar va ustunlar savdoni guruhlarga bo‘ladi, qiymatlar har bir guruhning jamini chiqaradi, filtr esa ortiqchasini olib tashlaydi.',
+      ),
+      makeTrueFalse(
+        'Do‘konda 25 xil choy bor. Qaysi biri boshqalaridan sal ko‘proq sotilishini doiraviy diagramma eng yaxshi ko‘rsatadi.',
+        false,
+        'Yigirma beshta ingichka bo‘lak bir xil ko‘rinadi. Balandligi bo‘yicha terilgan ustunlarda farq darrov bilinadi.',
+      ),
+      makeChoice(
+        'To‘rtta filial may oyida deyarli teng pul topdi. Kim oldinda ekani qaysi diagrammada yaxshiroq ko‘rinadi?',
+        ['Ustunlida', 'Doiraviyda', 'Chiziqlida', 'Halqalida'],
+        0,
+        'Ustunlar yonma-yon turadi, balandlikdagi kichik farq ham ko‘rinadi. Deyarli teng to‘rtta bo‘lakni ajratib bo‘lmaydi, chiziq esa vaqt uchun kerak.',
+      ),
+      makeMulti(
+        'Diagrammani jadvalingni ko‘rmagan odamlar ko‘radi. Ular tushunishi uchun unga nimalar kerak?',
+        ['Sarlavha', 'O‘qlarning nomi', 'O‘lchov birligi', 'Har bir ustunga alohida rang'],
+        [0, 1, 2],
+        'Yozuvlar nima ko‘rsatilganini va u nimada o‘lchanganini aytadi. Har bir ustun har xil rangda bo‘lsa, hamma ranglardan yo‘q ma’noni qidiradi.',
+      ),
+    ],
+  ),
+]);
+
+const advanced = makeUnit(
+  'Jiddiy ishlar uchun formulalar',
+  [
+    makeLesson(
+      'Bir nechta shart va o‘rni bo‘yicha qidirish',
+      [
+        'SUMIFS hamma sharti bajarilgan sonlarni qo‘shadi. Avval sonlar ustuni, keyin «qayerdan, nimani» juftliklari yoziladi: `=SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`. AVERAGEIFS ham shunday tuzilgan, COUNTIFS ga esa juftliklarning o‘zi yetadi. Taqqoslash belgisi soni bilan birga qo‘shtirnoqqa olinadi.',
+        'MATCH qiymat nechanchi o‘rinda turganini aytadi, oxiridagi 0 faqat aynan o‘zini topishni talab qiladi. INDEX shu o‘rinda turgan narsani oladi. Ikkalasi birga istalgan tomonga qidiradi, hatto eski Excelda ham: `=INDEX(A:A,MATCH(205,D:D,0))` kod bo‘yicha shaharni topadi.',
+      ],
+      `Shahar | Kanal | Summa | Kod
+Xiva | sayt | 90 | 204
+Buxoro | sayt | 60 | 205
+Xiva | bozor | 120 | 206
+=SUMIFS(C:C,A:A,"Xiva",B:B,"sayt") → 90
+=COUNTIFS(C:C,">=90") → 2
+=INDEX(A:A,MATCH(205,D:D,0)) → Buxoro`,
+      [
+        makeChoice(
+          'A ustunida shaharlar, C ustunida summalar turibdi. Qaysi formula Nukusning summalarini qo‘shadi?',
+          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS("Nukus",A2:A90,C2:C90)'],
+          0,
+          'SUMIFS da qo‘shiladigan sonlar birinchi turadi. Bitta shartli SUMIF da ular, aksincha, oxirida, shuning uchun tartibni adashtirish oson.',
+        ),
+        makeChoice(
+          'Jadval A, B va C ustunlarini egallagan. Formula nechani ko‘rsatadi?',
+          ['65', '135', '115', '185'],
+          0,
+          'Ikkala shart ikki qatorda bajariladi: 40 + 25 = 65. 135 — butun Xiva, 115 — butun sayt.',
+          `Xiva | sayt | 40
+Xiva | bozor | 70
+Termiz | sayt | 50
+Xiva | sayt | 25
+
+=SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`,
+          'text',
+        ),
+        makeGap(
+          'C ustunida buyurtma summalari turibdi. Summasi 100 dan katta buyurtmalarni sana',
+          '=COUNTIFS(C2:C90,___)',
+          ['">100"', '>100', '>"100"', '"100>"'],
+          0,
+          'Belgi va son bitta qo‘shtirnoq ichida turadi, belgi birinchi yoziladi.',
+          true,
+        ),
+        makeInput(
+          '`=MATCH("olxo‘ri",{"nok";"behi";"olxo‘ri"},0)` formulasi nechani ko‘rsatadi? Faqat sonni yoz',
+          ['3'],
+          'MATCH ro‘yxatdagi o‘rinni aytadi, sanoq birdan boshlanadi: olxo‘ri uchinchi.',
+        ),
+        makeTrueFalse(
+          'A ustunida ismlar, F ustunida pasport raqamlari turibdi. INDEX va MATCH birga raqam bo‘yicha ismni topadi.',
+          true,
+          'MATCH raqamning F ustunidagi o‘rnini topadi, INDEX esa A ustunining shu o‘rnidagi ismni oladi. Kalit chapdami, o‘ngdami, ularga farqi yo‘q.',
+        ),
+        makeMatch(
+          'Har bir funksiya qaysi savolga javob beradi?',
+          [
+            ['SUMIFS', 'May oyida choyga qancha pul ketdi?'],
+            ['COUNTIFS', 'May oyida choy necha marta olindi?'],
+            ['MATCH', 'Choy ro‘yxatda nechanchi turibdi?'],
+            ['INDEX', 'Ro‘yxatda beshinchi nima turibdi?'],
+          ],
+          'SUMIFS pulni qo‘shadi, COUNTIFS xaridlarni sanaydi. MATCH qiymatdan o‘ringa, INDEX o‘rindan qiymatga boradi.',
+        ),
+        makeChoice(
+          'Ro‘yxatda 204 va 206 kodlari bor, 205 esa yo‘q. `=MATCH(205,D2:D90,0)` nimani ko‘rsatadi?',
+          ['#N/A xatosini', '204 kodining o‘rnini', '206 kodining o‘rnini', '0 sonini'],
+          0,
+          'Oxiridagi nol aynan shu kodni topishni talab qiladi, shuning uchun qo‘shni kodlar to‘g‘ri kelmaydi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Matnlar va sanalar',
+      [
+        '`TRIM` ortiqcha bo‘sh joylarni olib tashlaydi. `LEFT` belgilarni boshidan, `RIGHT` oxiridan oladi, `MID` esa o‘rtasidan: `MID(A2,4,2)` to‘rtinchisidan boshlab 2 ta belgini oladi. `&` belgisi matnlarni ulaydi, TEXTJOIN butun ro‘yxatni birlashtiradi, masalan, vergul bilan.',
+        'Jadval uchun sana — kunning tartib raqami, shuning uchun sanalarni ayirsa bo‘ladi. NETWORKDAYS shanba va yakshanbasiz ish kunlarini sanaydi, EOMONTH oyning oxirgi kunini topadi, EDATE sanani butun oylarga suradi. TEXT son yoki sanani namuna bo‘yicha matnga aylantiradi: `TEXT(7,"000")` natijasi 007, «# ##0» namunasi esa minglarni ajratadi. Sana namunasidagi harflar mintaqa sozlamalariga bog‘liq: yyyy hamma joyda ham ishlamaydi.',
+      ],
+      `A1  "  Lola  "
+A2  "UZ-3805"
+A3  2026-02-10
+=TRIM(A1) → Lola
+=RIGHT(A2,4) → 3805
+=EOMONTH(A3,0) → 2026-02-28
+=EDATE(A3,3) → 2026-05-10
+=TEXT(A3,"yyyy-mm-dd") → 2026-02-10`,
+      [
+        makeChoice(
+          '`=LEFT("Bukhara",3)` nimani ko‘rsatadi?',
+          ['Buk', 'ara', 'kha', 'Bukh'],
+          0,
+          'LEFT boshidan 3 ta belgi oladi. Oxirgi uchtasini, ya’ni ara ni, RIGHT olardi.',
+        ),
+        makeInput(
+          'Buyurtma raqamining ichida mijozning kodi yashiringan. Uni `=MID("904815627",4,4)` formulasi ajratib oladi. Bu qaysi kod? Faqat sonni yoz',
+          ['8156'],
+          'To‘rtinchi belgi — 8. Undan boshlab 4 ta belgi olinadi: 8, 1, 5, 6.',
+        ),
+        makeTrueFalse(
+          'A2 da imtihon sanasi, B2 da bugungi sana turibdi. A2 dan B2 ni ayirsang, necha kun qolgani chiqadi.',
+          true,
+          'Har bir sana kunning raqami, raqamlarning farqi esa kunlar soni. O‘rniga g‘alati sana ko‘rinsa, katak formatini songa almashtir.',
+        ),
+        makeChoice(
+          '2027-yil fevralida 28 kun bor. `=EOMONTH(DATE(2027,2,10),0)` qaysi sanani ko‘rsatadi?',
+          ['2027-02-28', '2027-03-10', '2027-03-31', '2027-02-01'],
+          0,
+          'EOMONTH oyning oxirgi kunini topadi, 0 esa «shu oyning o‘zi» degani. 10-martni sanani bir oyga surgan EDATE berardi.',
+        ),
+        makeGap(
+          'So‘rovnomadan kelgan ismning ikki chetida ortiqcha bo‘sh joy bor. Ularni olib tashla',
+          '=___(A2)',
+          ['TRIM', 'LEFT', 'RIGHT', 'TEXT'],
+          0,
+          'TRIM chetdagi bo‘sh joylarni olib tashlaydi, so‘zlar orasida bittadan qoldiradi. LEFT birinchi belgini, ya’ni o‘sha bo‘sh joyning o‘zini olardi.',
+          true,
+        ),
+        makeMatch(
+          'Har bir funksiya nimani ko‘rsatishi mumkin?',
+          [
+            ['NETWORKDAYS', 'ta’tilgacha necha ish kuni borligini'],
+            ['EDATE', '3 oydan keyin qaysi sana bo‘lishini'],
+            ['TEXT', '7 raqamini 007 ko‘rinishida'],
+            ['TEXTJOIN', 'hamma ismni vergul bilan'],
+          ],
+          'TEXT bitta qiymatning ko‘rinishini o‘zgartiradi, TEXTJOIN esa ko‘p matnni bittaga birlashtiradi.',
+        ),
+        makeChoice(
+          '`=DATE(2027,3,5)-DATE(2027,2,26)` necha kunni ko‘rsatadi? 2027-yil fevralida 28 kun bor',
+          ['7', '9', '8', '21'],
+          0,
+          '26-fevraldan 28-fevralgacha 2 kun, martdan yana 5 kun. Fevralda 30 kun bo‘lganida 9 chiqardi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Bitta formula — butun jadval',
+      [
+        'Excel 365 da, Excel 2021 dan boshlab va Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi.',
+        'Funksiyalarni bir-birining ichiga yozsa bo‘ladi, avval eng ichkarisidagisi ishlaydi. Natija yo‘lida to‘la katak tursa, Excel `#SPILL!` deydi: joyni bo‘shat. FILTER hech narsa topmasa, `#CALC!` chiqadi. Xato o‘rniga so‘z chiqsin desang, uni uchinchi argument qilib yoz.',
+      ],
+      `choy | 30
+asal | 90
+choy | 50
+=UNIQUE(A1:A3) → choy, asal
+=SORT(A1:B3,2,-1) → asal 90, choy 50, choy 30
+=FILTER(A1:A3,B1:B3>99,"yo‘q") → yo‘q
+=SORT(UNIQUE(FILTER(A1:A3,B1:B3>40))) → asal, choy`,
+      [
+        makeChoice(
+          'A1:A5 da B, A, B, C, A harflari turibdi. `=UNIQUE(A1:A5)` nimani ko‘rsatadi?',
+          ['B, A, C', 'A, B, C', 'C', 'B, A'],
+          0,
+          'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
+        ),
+        makeChoice(
+          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
+          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Alifboda birinchi turgan odam'],
+          0,
+          '2 soni ikkinchi ustunni, ya’ni ballarni tanlaydi, −1 esa kattalarini birinchi qo‘yadi.',
+        ),
+        makeTrueFalse(
+          'UNIQUE D1:D5 kataklarini to‘ldirishi kerak, lekin D3 da kimningdir telefon raqami turibdi. Excel natija o‘rniga #SPILL! xatosini ko‘rsatadi.',
+          true,
+          'Formula birovning ma’lumotini o‘chirmaydi. D3 dan raqamni olsang, natija o‘zi paydo bo‘ladi.',
+        ),
+        makeGap(
+          'Ismlar A ustunida, summalar B ustunida. 100 dan ko‘p sarflaganlarning ismini qoldir',
+          '=FILTER(A2:A9,___>100)',
+          ['B2:B9', 'B2', 'B', 'SUM(B2:B9)'],
+          0,
+          'Har bir ismga o‘z summasi kerak, shuning uchun diapazonlar bir xil uzunlikda. Bitta katak yoki umumiy summa alohida odam haqida hech narsa demaydi.',
+          true,
+        ),
+        makeInput(
+          '`=FILTER({4;9;12;8;15},{4;9;12;8;15}>8)` nechta sonni qoldiradi? Faqat sonni yoz',
+          ['3'],
+          '8 dan katta sonlar: 9, 12 va 15. 8 ning o‘zi to‘g‘ri kelmaydi: u 8 dan katta emas.',
+        ),
+        makeChoice(
+          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «bo‘sh» so‘zini yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
+          ['«bo‘sh» so‘zini', '#CALC! xatosini', 'Hech narsa yozilmagan katakni', 'Hamma buyurtmalarni'],
+          0,
+          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz xato chiqardi.',
+        ),
+        makeOrder(
+          'SORT tashqarida, uning qavsida UNIQUE, UNIQUE qavsida esa FILTER turibdi. Ular qaysi tartibda ishlaydi?',
+          ['FILTER', 'UNIQUE', 'SORT'],
+          'Har bir funksiyaga qavsidagi funksiyaning tayyor natijasi kerak. Shuning uchun eng ichkaridagisi boshlaydi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Xatosiz jadval',
+      [
+        'Xatoni qidirgandan ko‘ra, kiritmagan oson. Ma’lumotlarni tekshirish faqat sen ruxsat bergan narsani qabul qiladi: 1 dan 5 gacha sonlar, bugundan oldin bo‘lmagan sanalar yoki ro‘yxatdagi javoblar. Varaq himoyasi formulalarni asraydi, blokdan oldindan chiqarilgan kataklarga esa yozish mumkin.',
+        'IFERROR xatoni tushunarli so‘zga almashtiradi: `=IFERROR(XLOOKUP(D2,A:A,B:B),"yo‘q")`. Shartli formatlash esa shubhali joylarni o‘zi topadi. `=COUNTIF(A:A,A1)>1` qoidasi takrorlarni, `=B1<TODAY()` esa o‘tib ketgan muddatlarni bo‘yaydi: TODAY bugungi sanani beradi.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          '«To‘landi» ustuni faqat «ha» yoki «yo‘q» javobini qabul qilishi kerak. Nima yordam beradi?',
+          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Shartli formatlashni yoqish', 'IFERROR funksiyasi'],
+          0,
+          'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. Varaq himoyasi esa umuman hech narsa yozdirmasdi.',
+        ),
+        makeGap(
+          'D2 dagi kod ro‘yxatda yo‘q. #N/A o‘rniga «yo‘q» so‘zi chiqsin',
+          '=___(XLOOKUP(D2,A:A,B:B),"yo‘q")',
+          ['IFERROR', 'IF', 'COUNTIF', 'AND'],
+          0,
+          'IFERROR qidiruv natijasini, xato bo‘lsa, tayyor matnni ko‘rsatadi. IF ning o‘zi ham #N/A ni qaytarardi: unga shart o‘rniga xato tushdi.',
+          true,
+        ),
+        makeChoice(
+          'A ustunida telefon raqamlari yozilgan. Qaysi qoida bir martadan ko‘p uchraganlarini bo‘yaydi?',
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A1,A:A)>1', '=COUNT(A:A)>1'],
+          0,
+          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. Faqat bir marta bo‘lsa, takror yo‘q.',
+        ),
+        makeTrueFalse(
+          'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',
+          false,
+          'Himoya faqat bloklangan kataklarga ta’sir qiladi. Javob kataklariga yozsa bo‘ladi, formulalar esa butun qoladi.',
+        ),
+        makeMulti(
+          'Sardor so‘rovnomaga ma’lumotlarni tekshirishni sozlayapti. U qaysi shartlarni tekshira oladi?',
+          ['Yosh 7 dan 99 gacha', 'Sana bugundan oldin emas', 'Shahar tayyor ro‘yxatdan', 'Ism qalin shriftda'],
+          [0, 1, 2],
+          'Tekshiruv nima yozilganiga qaraydi: songa, sanaga, ro‘yxatdagi so‘zga. Shrift esa bezak.',
+        ),
+        makeChoice(
+          'B ustunida topshirish muddatlari turibdi. `=B1<TODAY()` qoidasi ularni qizilga bo‘yaydi. Qaysi muddatlar qizaradi?',
+          ['Kechagi va undan oldingilari', 'Bugungi va undan oldingilari', 'Ertangi va undan keyingilari', 'Faqat bugungisi'],
+          0,
+          '< belgisi «bugundan oldin» degani. Bugungi muddat hali o‘tmagan, shuning uchun bo‘yalmaydi.',
+        ),
+        makeMatch(
+          'Har bir xatoning sababini top',
+          [
+            ['#N/A', 'qidirilgan narsa ro‘yxatda yo‘q'],
+            ['#DIV/0!', 'son nolga bo‘lingan'],
+            ['#VALUE!', 'songa so‘z qo‘shilgan'],
+            ['#REF!', 'formuladagi katak o‘chirilgan'],
+          ],
+          'Xato kodi qayerga qarashni aytadi: kalitga, bo‘luvchiga, ma’lumot turiga yoki manzilga.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'SUMIFS bir nechta shart bo‘yicha qo‘shadi, INDEX va MATCH istalgan tomonga qidiradi.',
+    'TRIM matnni tozalaydi, sanalarni esa ayirsa bo‘ladi: har biri kunning raqami.',
+    'UNIQUE, SORT va FILTER bitta formula bilan ko‘p katakni to‘ldiradi.',
+    'Ma’lumotlarni tekshirish xatoni kiritmaydi, IFERROR uni so‘z bilan tushuntiradi.',
+  ],
+);
+
+const course: Course = { id: 'excel', units: [basics, dataSets, advanced] };
+
+export default course;
