@@ -1,15 +1,32 @@
 import { Fragment } from 'react';
 import { keepNumbersWhole } from '../theory/text-marks';
+import styles from './breakable-text.module.css';
 
-/** Where a word may go on in the next line: `ZeroDivision-Error`, `math.-sqrt`. */
+/** Where a long word may go on in the next line: `ZeroDivision-Error`, `document.-querySelector`. */
 const parts = (text: string) =>
-  keepNumbersWhole(text).match(/.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/gs) ?? [];
+  keepNumbersWhole(text)
+    .split(/(\S{13,})/)
+    .flatMap((piece, i) => (i % 2 === 0 ? piece : piece.match(wordParts)!))
+    .filter(Boolean);
+
+const wordParts = /.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/g;
+
+/** `--hard` of a command, which would break after its dashes. */
+const flag = /((?<!\S)--?[a-z][\w-]*)/;
 
 export function BreakableText({ text }: { text: string }) {
   return parts(text).map((part, i) => (
     <Fragment key={i}>
       {i > 0 && <wbr />}
-      {part}
+      {part.split(flag).map((piece, j) =>
+        j % 2 === 0 ? (
+          piece
+        ) : (
+          <span key={j} className={styles.flag}>
+            {piece}
+          </span>
+        ),
+      )}
     </Fragment>
   ));
 }

@@ -13,7 +13,7 @@ import { InputWidget } from './input-widget';
 import { fitsLetterTiles } from './letter-tiles';
 import { LetterTilesWidget } from './letter-tiles-widget';
 import { ListenWidget } from './listen-widget';
-import { looksLikeCode } from './looks-like-code';
+import { areCommands, looksLikeCode } from './looks-like-code';
 import { MatchWidget } from './match-widget';
 import { MultiWidget } from './multi-widget';
 import { OrderWidget } from './order-widget';
@@ -81,6 +81,7 @@ export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
 }
 
 function isCode(ex: Exercise, codeLang: CodeLang | undefined): boolean {
+  if (ex.type === 'choice' && areCommands(ex.options)) return true;
   if (!codeLang || codeLang === 'text' || codeLang === 'passage') return false;
   if (ex.type === 'match') return looksLikeCode(ex.pairs.flat());
   return (ex.type === 'choice' || ex.type === 'multi') && looksLikeCode(ex.options);

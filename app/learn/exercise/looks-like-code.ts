@@ -6,3 +6,8 @@ export function looksLikeCode(texts: string[]): boolean {
     bare.every((text) => !/\p{Script=Cyrillic}|\p{L}{2,}[,.!?]? \p{L}{2,}|[‘’]/u.test(text))
   );
 }
+
+/** Commands for a terminal: code in every lesson, though they may read as words. */
+export function areCommands(texts: string[]): boolean {
+  return texts.every((text) => text.startsWith('git '));
+}

@@ -18,9 +18,9 @@ test('code and bold spans are marked, everything else stays as it is written', (
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
 });
 
-test('formulas, points and ranges are one piece; a number keeps its thousands, sign and dash', () => {
+test('formulas, points, ranges and options are one piece; a number keeps its thousands, sign and dash', () => {
   const text =
-    'Прямая 4x + 2 = y идёт через (0, 2). В 18–29 лет 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да).';
+    'Прямая 4x + 2 = y идёт через (0, 2). В 18–29 лет 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Или --all.';
   const pieces = Unbroken({ text }).map((piece) =>
     typeof piece === 'string' ? piece : [piece.props.children],
   );
@@ -33,7 +33,9 @@ test('formulas, points and ranges are one piece; a number keeps its thousands, s
     ['18–29'],
     ' лет 15\u00a0% от 20\u00a0000\u00a0— это ',
     ['20\u00a0000 × 0,15 = 3000'],
-    ' (и ещё, да).',
+    ' (и ещё, да). Или ',
+    ['--all.'],
+    '',
   ]);
 });
 

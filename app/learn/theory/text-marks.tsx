@@ -46,11 +46,13 @@ export function keepNumbersWhole(text: string): string {
   return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
 }
 
-/** Keeps in one line, if it fits, a formula, `(3, −5)`, `18–29`, a number and a dash with its word. */
+/** Keeps in one line, if it fits, a formula, `(3, −5)`, `18–29`, `--all`, a number and a dash with its word. */
 export function Unbroken({ text }: { text: string }) {
   return keepNumbersWhole(text)
     .replace(/ (?=— )/g, '\u00a0')
-    .split(/([^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|\d+–\d+\S*)/)
+    .split(
+      /([^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|\d+–\d+\S*|(?<!\S)--?[a-z]\S*)/,
+    )
     .map((part, i) =>
       i % 2 === 0 ? (
         part
