@@ -198,6 +198,8 @@ async function bash(home: string, commands: string): Promise<string> {
       GIT_CONFIG_NOSYSTEM: '1',
       GIT_ALLOW_PROTOCOL: 'file',
       GIT_EDITOR: 'true',
+      // Without the sample hooks, a repository is copied much faster.
+      GIT_TEMPLATE_DIR: '',
     },
   });
   return stdout.trim();
