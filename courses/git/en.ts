@@ -334,7 +334,7 @@ git commit -m "Choose the name"`,
   makeLesson(
     'A repository on a server',
     [
-      'For a team to see a project, it goes to a server such as GitHub. git clone downloads a repository with all its history. git push sends your commits to the server. Git calls the server you cloned from origin.',
+      'For a team to see a project, it goes to a server such as GitHub. git clone downloads a repository with all its history. git push sends your commits to the server. The server you cloned a project from gets a short name: origin.',
       'git pull brings you the team’s new commits: it downloads them and merges them into your branch straight away. git fetch only downloads and doesn’t touch your files. Start with git pull and then do git push, as other people’s changes are easiest to sort out early.',
     ],
     `git clone https://code.example/lola/cafe.git
@@ -667,12 +667,12 @@ jobs:
   test:
     runs-on: ubuntu-latest
     steps:
-      - uses: actions/checkout@v5
-      - uses: actions/setup-node@v5
-        with:
-          node-version: 24
-      - run: npm ci
-      - run: npm test`,
+    - uses: actions/checkout@v5
+    - uses: actions/setup-node@v5
+      with:
+        node-version: 24
+    - run: npm ci
+    - run: npm test`,
       [
         makeChoice(
           'Four pull requests are waiting for review. In which one is a mistake hardest to miss?',

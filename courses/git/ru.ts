@@ -667,12 +667,12 @@ jobs:
   test:
     runs-on: ubuntu-latest
     steps:
-      - uses: actions/checkout@v5
-      - uses: actions/setup-node@v5
-        with:
-          node-version: 24
-      - run: npm ci
-      - run: npm test`,
+    - uses: actions/checkout@v5
+    - uses: actions/setup-node@v5
+      with:
+        node-version: 24
+    - run: npm ci
+    - run: npm test`,
       [
         makeChoice(
           'Четыре пул-реквеста ждут проверки. В каком легче всего не пропустить ошибку?',

@@ -692,12 +692,12 @@ jobs:
   test:
     runs-on: ubuntu-latest
     steps:
-      - uses: actions/checkout@v5
-      - uses: actions/setup-node@v5
-        with:
-          node-version: 24
-      - run: npm ci
-      - run: npm test`,
+    - uses: actions/checkout@v5
+    - uses: actions/setup-node@v5
+      with:
+        node-version: 24
+    - run: npm ci
+    - run: npm test`,
       [
         makeChoice(
           'To‘rtta pull request tekshiruvni kutyapti. Qaysi birida xatoni o‘tkazib yubormaslik eng oson?',
