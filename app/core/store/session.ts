@@ -91,7 +91,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       set({ lastSync: loadJson(userKey(userId, 'lastSync'), 0) });
       open(isSame ? session : stored, loadProfile(userId), state, pending);
       markSaved({ ...get(), pending: waiting });
-      if (pending.length > waiting.length) saveUser(get());
+      // Not at once: the other window may be writing more, which this one would undo.
+      if (pending.length > waiting.length) setTimeout(() => saveUser(get()), 100);
       then?.();
     });
   }

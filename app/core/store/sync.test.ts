@@ -401,7 +401,7 @@ test('an event outlives the older queue that another window has written over it'
   browser.storage.set(stored('pending'), '[]');
   page.fire('storage', { key: stored('pending') });
   expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
-  expect(browser.stored(stored('pending'))).toHaveLength(1);
+  await vi.waitFor(() => expect(browser.stored(stored('pending'))).toHaveLength(1));
   // Nor does it get lost when this window closes before it hears of that.
   browser.storage.set(stored('pending'), '[]');
   page.fire('pagehide');
