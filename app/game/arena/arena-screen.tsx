@@ -21,12 +21,23 @@ import { TourneyCard } from './tourney-card';
 
 const panelId = 'arena-games';
 
+/**
+ * The course chosen last, for whoever comes back from a match. Who has taken up another one since
+ * begins with that.
+ */
+let choice = { beside: '', id: '' };
+
 /** Where duels and the day's tournament begin. */
 export default function ArenaScreen() {
   const { t, L } = useI18n<'game'>();
   const courses = useArenaCourses();
   const locale = useAppStore((state) => state.locale);
-  const [chosen, setChosen] = useState(courses[0]!.id);
+  const first = courses[0]!.id;
+  const [chosen, setChosen] = useState(choice.beside === first ? choice.id : first);
+  const choose = (id: string) => {
+    choice = { beside: first, id };
+    setChosen(id);
+  };
   const course = courses.find(({ id }) => id === chosen) ?? courses[0]!;
   const { data, error, waiting, retry } = useFetched(`${course.id} ${locale}`, () =>
     loadArena(course.id),
@@ -62,7 +73,7 @@ export default function ArenaScreen() {
           label={t('arena.course')}
           panel={panelId}
           value={course.id}
-          onChange={setChosen}
+          onChange={choose}
           options={courses.map(({ id, title }) => ({ id, text: L(title) }))}
         />
       )}

@@ -226,7 +226,7 @@ export function finishDuel(record: ArenaState, match: OpenMatch, isGivenUp = fal
       duels: record.duels + 1,
       played: record.played + 1,
       wins: record.wins + Number(result === 'win'),
-      log: withLogged(record.log, logEntry(match, { ...outcome, delta })),
+      log: withLogged(record.log, logEntry(match, outcome)),
     },
   };
 }
