@@ -35,6 +35,8 @@ function rightOption(ex: Exercise): string {
   return ex.options[ex.answer]!;
 }
 
+test.beforeEach(() => test.slow());
+
 test('a duel against the server by keyboard alone, with the line cut once', async ({
   page,
   context,

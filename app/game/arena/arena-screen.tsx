@@ -1,4 +1,3 @@
-import { Bot, Info } from 'lucide-react';
 import { useRef, useState } from 'react';
 import type { ArenaStatus } from '../../core/engine/game/arena-status';
 import { useFetched } from '../../core/fetched';
@@ -14,6 +13,7 @@ import { tabId } from '../../ui/tabs';
 import { useArenaCourses } from './arena-courses';
 import styles from './arena-screen.module.css';
 import { loadArena } from './arena-side';
+import { BotNote } from './bot-note';
 import { DuelCard } from './duel-card';
 import { RatingPanel } from './rating-panel';
 import { RecentGames } from './recent-games';
@@ -91,16 +91,8 @@ export default function ArenaScreen() {
             <TourneyCard course={course.id} tourney={status.tourney} />
           </div>
           <RecentGames games={status.recent} />
-          <p className={styles.note}>
-            <Bot size={20} aria-hidden="true" />
-            {t('arena.botNote')}
-          </p>
-          {status.demo && (
-            <p className={styles.note} data-tone="gold">
-              <Info size={20} aria-hidden="true" />
-              {t('arena.demoNote')}
-            </p>
-          )}
+          <BotNote />
+          {status.demo && <p className={styles.demo}>{t('arena.demoNote')}</p>}
         </>
       )}
     </div>

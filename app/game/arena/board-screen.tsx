@@ -1,4 +1,4 @@
-import { Bot, Trophy } from 'lucide-react';
+import { Trophy } from 'lucide-react';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
@@ -11,6 +11,7 @@ import { Spinner } from '../../ui/spinner';
 import { RankingRow } from '../ranking-row';
 import { loadBoard } from './arena-side';
 import styles from './board-screen.module.css';
+import { BotNote } from './bot-note';
 
 /** Everybody who has played a course's tournament today. */
 export default function BoardScreen({ courseId }: { courseId: string }) {
@@ -42,10 +43,7 @@ export default function BoardScreen({ courseId }: { courseId: string }) {
       {data?.me && data.me.place > data.rows.length && (
         <p className={styles.place}>{t('arena.tourney.place', { n: data.me.place })}</p>
       )}
-      <p className={styles.note}>
-        <Bot size={20} aria-hidden="true" />
-        {t('arena.botNote')}
-      </p>
+      <BotNote />
     </div>
   );
 }

@@ -10,7 +10,7 @@ const { duelQuestions, dailyRewarded } = arenaConfig;
 export function DuelCard({ course, rewardedLeft }: { course: string; rewardedLeft: number }) {
   const { t } = useI18n<'game'>();
   return (
-    <GameCard Icon={Swords} title={t('arena.duel.title')}>
+    <GameCard icon="swords" course={course} title={t('arena.duel.title')}>
       <p>{t('arena.duel.text', { n: duelQuestions })}</p>
       <Button
         block

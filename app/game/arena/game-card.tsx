@@ -1,21 +1,21 @@
-import type { LucideIcon } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { courseColor } from '../../core/course-content';
+import { IconTile } from '../../ui/art/icons';
 import styles from './game-card.module.css';
 
 interface GameCardProps {
-  Icon: LucideIcon;
+  icon: 'swords' | 'trophy';
+  course: string;
   title: string;
   children: ReactNode;
 }
 
 /** One of the two ways to compete. */
-export function GameCard({ Icon, title, children }: GameCardProps) {
+export function GameCard({ icon, course, title, children }: GameCardProps) {
   return (
     <section className={styles.card}>
       <h2>
-        <span>
-          <Icon size={24} strokeWidth={2.2} aria-hidden="true" />
-        </span>
+        <IconTile icon={icon} color={courseColor(course)} />
         {title}
       </h2>
       {children}

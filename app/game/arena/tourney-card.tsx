@@ -17,7 +17,7 @@ interface TourneyCardProps {
 export function TourneyCard({ course, tourney }: TourneyCardProps) {
   const { t } = useI18n<'game'>();
   return (
-    <GameCard Icon={Trophy} title={t('arena.tourney.title')}>
+    <GameCard icon="trophy" course={course} title={t('arena.tourney.title')}>
       {tourney ? <Tourney course={course} tourney={tourney} /> : <p>{t('arena.online')}</p>}
     </GameCard>
   );

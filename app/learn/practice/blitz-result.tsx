@@ -31,16 +31,17 @@ export function BlitzResult({ color, score, best, onRetry }: BlitzResultProps) {
     <>
       <Confetti run={isRecord} />
       <StagePage
+        late
         color={color}
         footer={
-          <div className={styles.ways}>
+          <>
             <Button block size="lg" onClick={onRetry}>
               {t('common.retry')}
             </Button>
             <Button block variant="ghost" onClick={leavePractice}>
               {t('common.continue')}
             </Button>
-          </div>
+          </>
         }
       >
         <div className={styles.score} style={{ '--digits': String(right).length }}>

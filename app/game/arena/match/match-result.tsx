@@ -68,8 +68,9 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
     <>
       <Confetti run={isGreat} count={160} />
       <StagePage
+        late
         footer={
-          <div className={styles.ways}>
+          <>
             {result ? (
               <Button
                 block
@@ -92,7 +93,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
             <Button block variant="ghost" onClick={go('/arena')}>
               {t('arena.result.toArena')}
             </Button>
-          </div>
+          </>
         }
       >
         <StarPlate small rays={isGreat}>
