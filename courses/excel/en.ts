@@ -14,9 +14,9 @@ A1:C3  a square of 9 cells`,
     [
       makeChoice(
         'Lola typed a price into column D, in the seventh row. What is the address of that cell?',
-        ['D7', '7D', 'D:7', 'G4'],
+        ['D7', 'G4', 'D4', 'G7'],
         0,
-        'First the letter of the column, then the number of the row, with nothing in between. Only a range needs a colon.',
+        'The letter names the column, the number the row. G4 is the other way round: the seventh column and the fourth row.',
       ),
       makeInput(
         'The cells B3:B12 hold one mark each. How many marks are there? Type only the number',
@@ -25,9 +25,9 @@ A1:C3  a square of 9 cells`,
       ),
       makeChoice(
         'Temur needs three cells of column C, starting with C2. How does he write this range?',
-        ['C2:C4', 'C2:C5', 'C2-C4', 'C2:E2'],
+        ['C2:C4', 'C2:C5', 'C2:E2', 'C2:E5'],
         0,
-        'That is C2, C3 and C4. C2:C5 already has four cells, C2:E2 runs along the row, and a minus would subtract one cell from the other.',
+        'That is C2, C3 and C4. C2:C5 already has four cells, C2:E2 runs along the row, and C2:E5 is a whole rectangle.',
       ),
       makeChoice(
         'Jasur typed 20 and 30 into two cells, but the spreadsheet says that their sum is 0. What is the reason?',
@@ -66,10 +66,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'Lola typed A1+A2, and the cell shows exactly that: A1+A2. Which sign is missing at the start?',
-        ['=', '#', '$', ':'],
+        'A1 holds 8 and A2 holds 3. Lola types exactly this into A3: A1+A2. What does A3 show?',
+        ['A1+A2', '11', '83', '0'],
         0,
-        'The sign = tells the spreadsheet to calculate. Anything else is plain text to it.',
+        'There is no = at the start, so this is plain text to the spreadsheet. The formula =A1+A2 would show 11.',
       ),
       makeInput(
         'What does a cell with the formula =20-4*3 show? Type only the number',
@@ -82,10 +82,10 @@ B1  6
         'Brackets first: 8 − 2 = 6. Then the power: 6 squared is 36.',
       ),
       makeChoice(
-        'Your marks for two terms are in A1 and B1. Which formula gives their average?',
-        ['=(A1+B1)/2', '=A1+B1/2', '=A1/2+B1', '=(A1-B1)/2'],
+        'A1 holds the price of a notebook, B1 the price of a pen. Which formula gives the price of one notebook and two pens?',
+        ['=A1+B1*2', '=(A1+B1)*2', '=A1*2+B1', '=(A1+B1)/2'],
         0,
-        'The marks have to be added first, so their sum needs brackets. Without them, only one mark is divided by 2.',
+        'Multiplying comes first, so only the price of the pen is doubled. With brackets, you would pay for two notebooks as well.',
       ),
       makeTrueFalse(
         'C1 holds the formula =A1*B1. Aziza corrects the price in A1. She can leave the formula in C1 alone.',
@@ -115,10 +115,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'The cells C2:C30 hold everything you spent this month. Which formula adds it all up?',
-        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2:C30)'],
+        'The cells C2:C30 hold what you spent each day. Which formula shows how much went on the most expensive day?',
+        ['=MAX(C2:C30)', '=MAX(C2,C30)', '=SUM(C2:C30)', '=SUM(C2,C30)'],
         0,
-        'The colon takes every cell from C2 to C30. A comma adds just two, the first and the last, and spreadsheets have no functions called TOTAL or PLUS.',
+        'MAX picks the largest number, and the colon takes every cell from C2 to C30. A comma would compare just two, the first and the last.',
       ),
       makeInput(
         'Temur got 60, 90, 80 and 90 points in four tests. They are in B2:B5. What does =AVERAGE(B2:B5) show? Type only the number',
@@ -127,9 +127,9 @@ B1  6
       ),
       makeChoice(
         'Four of the five cells A1:A5 hold 10, the word “no”, 0 and 25. One is empty. What does =COUNT(A1:A5) show?',
-        ['3', '5', '4', '2'],
+        ['3', '4', '5', '35'],
         0,
-        'COUNT only counts cells with numbers: 10, 0 and 25. Zero is a number too, but the word and the empty cell don’t count.',
+        'COUNT only counts cells with numbers: 10, 0 and 25. Zero is a number too, but the word and the empty cell don’t count. SUM would give 35.',
       ),
       makeInput(
         'It was 12 degrees in the morning, 27 at noon and 19 in the evening. These numbers are in D1:D3. What does =MAX(D1:D3)-MIN(D1:D3) show? Type only the number',
@@ -167,15 +167,15 @@ F1     0.12
     [
       makeChoice(
         'C2 holds the formula =A2*B2. Malika copies it to C3. What is in C3 now?',
-        ['=A3*B3', '=A2*B2', '=B2*C2', '=A2*B3'],
+        ['=A3*B3', '=A2*B2', '=B2*C2', '=B3*C3'],
         0,
         'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
       ),
       makeChoice(
-        'The dollar rate is in E1. How do you write this cell so that its address never moves, wherever you copy the formula?',
-        ['$E$1', '$E1', 'E$1', 'E1$'],
+        'The prices are in column E. You will copy a formula both down and to the right. How do you write E2 in it so that the column stays and the row changes?',
+        ['$E2', '$E$2', 'E$2', 'E2'],
         0,
-        'You need both signs: one holds the column, the other the row. A $ always stands before the part that it locks.',
+        'A $ locks the part that comes after it, here the letter of the column. In $E$2, the row wouldn’t move either.',
       ),
       makeTrueFalse(
         'D2 holds =$B2. If you copy it to E2, E2 will hold =$B2 too.',
@@ -232,13 +232,13 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'The points of a class are in one column. Which function tells you how many pupils have more than 80?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'MAX'],
+        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
         0,
         'COUNTIF counts the cells that meet a condition. COUNT would count everybody, and SUMIF would add up the points.',
       ),
       makeChoice(
         'Column A holds cities, column B the amounts of orders. What does =SUMIF(A:A,"Bukhara",B:B) work out?',
-        ['What Bukhara’s orders add up to', 'How many orders came from Bukhara', 'What Bukhara’s largest order cost', 'What all other cities ordered'],
+        ['What Bukhara’s orders add up to', 'How many orders came from Bukhara', 'What Bukhara’s largest order cost', 'What Bukhara’s average order cost'],
         0,
         'SUMIF finds the word “Bukhara” in column A and adds the numbers from the same rows of column B. COUNTIF would tell you how many orders there were.',
       ),
@@ -250,7 +250,7 @@ E2:E4  40, 25, 30
       makeGap(
         'If there are fewer than 5 items left, the formula should say “low”, and otherwise “enough”',
         '=IF(C2<5,"low",___)',
-        ['"enough"', 'enough', '"low"', 'C2>=5'],
+        ['"enough"', 'enough', '"low"', 'low'],
         0,
         'The last place is for the answer when the condition doesn’t hold, and text needs quotation marks. Without them, Excel takes the word for a name and shows an error.',
         true,
@@ -272,7 +272,7 @@ E2:E4  40, 25, 30
     [
       makeChoice(
         'The formula =VLOOKUP("tea",A2:C50,3,0) finds the price of tea. What does the 0 at the end mean?',
-        ['Find exactly the word “tea”', 'Show 0 if there is no tea', 'Round the price to a whole number', 'Start with the very first row'],
+        ['Find exactly the word “tea”', 'Find words similar to “tea”', 'Look for “tea” in all columns', 'Show 0 if there is no “tea”'],
         0,
         'The zero asks for an exact match. If there is no tea in the list, you get an error, not a zero.',
       ),
@@ -294,9 +294,9 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'A table has surnames on the left and pass numbers on the right. You want to find a surname by its number. Why is XLOOKUP handier here than VLOOKUP?',
-        ['It looks in any column', 'It corrects typing errors', 'It swaps the two columns', 'It works in the oldest versions'],
+        ['It can look in any column', 'It finds all the matches', 'It sorts the table for you', 'It works in all versions'],
         0,
-        'The number is to the right of the surname, and XLOOKUP doesn’t mind. Old versions of Excel are just where you won’t find it.',
+        'The number is to the right of the surname, and XLOOKUP doesn’t mind. Like VLOOKUP, it stops at one match, and old versions of Excel don’t have it.',
       ),
       makeMatch(
         'What goes where in the brackets of VLOOKUP? Match each place with its job',
@@ -323,7 +323,7 @@ Drop-down list: yes, no`,
     [
       makeChoice(
         'A table has 300 orders. Aziza switches on the filter “Bukhara” and sees 40. Where are the other 260?',
-        ['Hidden until she removes the filter', 'Deleted from this table for good', 'Moved to another sheet of the file', 'At the very end of the same table'],
+        ['Hidden on the same sheet', 'Deleted from the sheet', 'Moved to another sheet', 'Further down on the sheet'],
         0,
         'A filter neither deletes nor moves anything. Remove it, and all 300 rows are back in their places.',
       ),
@@ -361,7 +361,7 @@ Drop-down list: yes, no`,
   makeLesson(
     'Charts and pivot tables',
     [
-      'The question decides the chart. How did it change over time? A line. Where is there more and where less? Columns. What part of the whole does each share take? A pie, but only with a few shares. Label the axes and the units: 50 what, thousands or pieces?',
+      'The question decides the chart. How did it change over time? A line. Where is there more and where less? Columns. What shares make up the whole? A pie, but only if there are few of them. Label the axes and the units: 50 what, thousands or pieces?',
       'A pivot table gives you totals without formulas. Drag the field “City” to the rows, “Month” to the columns and “Amount” to the values, and thousands of sales turn into one small table. A field among the filters can leave you with a single year, for example.',
     ],
     `How did sales grow? A line
@@ -371,16 +371,16 @@ What did each city sell each month?
 A pivot table`,
     [
       makeChoice(
-        'Lola wants to see if her café’s sales grew from month to month. What should she draw?',
-        ['A line through all the months', 'A pie with a slice for each month', 'One column with the year’s total', 'A pie with a slice for each dish'],
+        'Lola’s café sells four dishes. She wants to see what part of the year’s sales each of them brings in. What should she draw?',
+        ['A pie of the dishes', 'A pie of the months', 'A line of the dishes', 'A line of the months'],
         0,
-        'A line leads your eye from month to month, so you see at once if it goes up or down. In a pie, the order of the months gets lost.',
+        'The four shares make up all the sales, and a pie shows that at once. A line of the months would show how sales grew.',
       ),
       makeChoice(
         'A table lists 5,000 sales: date, city, product, amount. Temur needs totals for each city and month, without formulas. What will help him?',
-        ['A pivot table', 'Conditional formatting', 'A drop-down list', 'Sorting by amount'],
+        ['A pivot table', 'A filter by city and month', 'Sorting by city and month', 'A chart of the months'],
         0,
-        'It groups the sales and adds up the amounts for him. Sorting puts the 5,000 rows in another order, but gives no totals.',
+        'It groups the sales and adds up the amounts for him. Sorting only moves the rows and a filter hides some: he would still have to add them up.',
       ),
       makeMatch(
         'Aziza is building a pivot table of her sales. Match each area with what it gives her',
@@ -432,7 +432,7 @@ Khiva | market | 120 | 206
       [
         makeChoice(
           'Column A holds cities, column C amounts. Which formula adds up the amounts of Nukus?',
-          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS("Nukus",A2:A90,C2:C90)'],
+          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS(C2:C90,"Nukus",A2:A90)'],
           0,
           'In SUMIFS, the numbers to add come first. In SUMIF, with its single condition, they come last, so it’s easy to mix up the order.',
         ),
@@ -452,9 +452,9 @@ Khiva | site | 25
         makeGap(
           'The amounts of your orders are in column C. Count the orders over 100',
           '=COUNTIFS(C2:C90,___)',
-          ['">100"', '>100', '>"100"', '"100>"'],
+          ['">100"', '">=100"', '>100', '>=100'],
           0,
-          'The sign and the number share one pair of quotation marks, and the sign comes first.',
+          'The sign and the number share one pair of quotation marks. With >=, orders of exactly 100 would count too.',
           true,
         ),
         makeInput(
@@ -478,10 +478,10 @@ Khiva | site | 25
           'SUMIFS adds up money, COUNTIFS counts purchases. MATCH goes from a value to its place, and INDEX from a place to its value.',
         ),
         makeChoice(
-          'A list has the codes 204 and 206, but no 205. What does `=MATCH(205,D2:D90,0)` return?',
-          ['The error #N/A', 'The place of code 204', 'The place of code 206', 'The number 0'],
+          'D1 holds a heading, D2 the code 204 and D3 the code 206. What does `=MATCH(206,D2:D90,0)` return?',
+          ['2', '3', '206', '#N/A'],
           0,
-          'The zero at the end asks for an exact match, so the neighbouring codes won’t do.',
+          'MATCH counts places from the start of the range, and this one starts at D2. So the code 206 is second, although it is in row 3.',
         ),
       ],
     ),
@@ -502,7 +502,7 @@ A3  2026-02-10
       [
         makeChoice(
           'What does `=LEFT("Bukhara",3)` return?',
-          ['Buk', 'ara', 'kha', 'Bukh'],
+          ['Buk', 'ara', 'Bukh', 'hara'],
           0,
           'LEFT takes three characters from the start. RIGHT would take the last three, ara.',
         ),
@@ -518,7 +518,7 @@ A3  2026-02-10
         ),
         makeChoice(
           'February 2027 has 28 days. Which date does `=EOMONTH(DATE(2027,2,10),0)` return?',
-          ['2027-02-28', '2027-03-10', '2027-03-31', '2027-02-01'],
+          ['2027-02-28', '2027-03-31', '2027-03-10', '2027-01-31'],
           0,
           'EOMONTH finds the last day of a month, and 0 means “of the same month”. You would get 10 March from EDATE with a shift of one month.',
         ),
@@ -564,13 +564,13 @@ tea | 50
       [
         makeChoice(
           'A1:A5 hold the letters B, A, B, C, A. What does `=UNIQUE(A1:A5)` return?',
-          ['B, A, C', 'A, B, C', 'C', 'B, A'],
+          ['B, A, C', 'A, B, C', 'B, C, A', 'C'],
           0,
           'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
         ),
         makeChoice(
           'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,2,-1)`?',
-          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is first in the alphabet'],
+          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is the youngest of all'],
           0,
           'The 2 picks the second column, the points, and −1 puts the largest first.',
         ),
@@ -582,9 +582,9 @@ tea | 50
         makeGap(
           'Names are in column A, amounts in column B. Keep the names of those who spent more than 100',
           '=FILTER(A2:A9,___>100)',
-          ['B2:B9', 'B2', 'B', 'SUM(B2:B9)'],
+          ['B2:B9', 'A2:A9', 'B2', 'A2'],
           0,
-          'Every name needs its own amount, so the two ranges are equally long. A single cell or a total says nothing about each person.',
+          'Every name needs its own amount, so the two ranges are equally long. The single cell B2 only tells you about the first person, and column A holds no amounts.',
           true,
         ),
         makeInput(
@@ -593,8 +593,8 @@ tea | 50
           '9, 12 and 15 are greater than 8. The 8 itself doesn’t count: it isn’t greater than 8.',
         ),
         makeChoice(
-          'Malika uses FILTER to find orders over 500, with the word “empty” as the third argument. There are no such orders. What does she see?',
-          ['The word “empty”', 'The error #CALC!', 'A cell with nothing in it', 'All the orders'],
+          'Malika uses FILTER to find orders over 500, with the word “none” as the third argument. There are no such orders. What does she see?',
+          ['The word “none”', 'The error #CALC!', 'An empty cell', 'The number 0'],
           0,
           'The third argument is the answer for when nothing is found. Without it, she would see the error.',
         ),
@@ -615,7 +615,7 @@ tea | 50
       [
         makeChoice(
           'The column “Paid” should accept only “yes” or “no”. What will help?',
-          ['Data validation', 'Sheet protection', 'Conditional formatting', 'The function IFERROR'],
+          ['Data validation', 'Sheet protection', 'A filter on the column', 'Conditional formatting'],
           0,
           'Data validation accepts nothing but the two answers on its list. Sheet protection wouldn’t let anybody type anything at all.',
         ),
@@ -629,9 +629,9 @@ tea | 50
         ),
         makeChoice(
           'Column A holds phone numbers. Which rule highlights those that occur more than once?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A1,A:A)>1', '=COUNT(A:A)>1'],
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A:A,A1)>0', '=COUNT(A:A)>0'],
           0,
-          'The formula counts how often the number in A1 occurs in the whole column. Exactly once means that it isn’t repeated.',
+          'The formula counts how often the number in A1 occurs in the whole column. It is always there once, so a repeat starts at two.',
         ),
         makeTrueFalse(
           'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',
@@ -646,7 +646,7 @@ tea | 50
         ),
         makeChoice(
           'Column B holds deadlines. The rule `=B1<TODAY()` colours them red. Which deadlines turn red?',
-          ['Yesterday’s and earlier ones', 'Today’s and earlier ones', 'Tomorrow’s and later ones', 'Only today’s'],
+          ['Yesterday’s and earlier ones', 'Today’s and earlier ones', 'Tomorrow’s and later ones', 'Today’s and later ones'],
           0,
           'The sign < means “earlier than today”. Today’s deadline hasn’t passed yet, so it stays as it is.',
         ),

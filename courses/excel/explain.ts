@@ -47,15 +47,15 @@ export default transposeOverlay({
     {
       ru: [
         'Чтобы одна формула заполнила таблицу и вниз, и вправо, закрепляйте по половине адреса: $A2 держит столбец с товарами, B$1 — строку с месяцами. На другой лист ссылаются через восклицательный знак: `=Курсы!B2`.',
-        'Превратите диапазон в таблицу (в Excel это Ctrl+T): она сама растёт с новыми строками, а формулы говорят словами, например `=[@Цена]*[@Штук]`. Проверить скопированную формулу помогут Ctrl+[, который ведёт к её исходным ячейкам, и стрелки зависимостей.',
+        'Превратите диапазон в таблицу (в Excel это Ctrl+T): она сама растёт с новыми строками, а в формулах вместо адресов стоят имена столбцов, например `=[@Цена]*[@Штук]`. Проверить скопированную формулу помогут Ctrl+[, который ведёт к её исходным ячейкам, и стрелки зависимостей.',
       ],
       uz: [
         'Bitta formula jadvalni pastga ham, o‘ngga ham to‘ldirishi uchun manzilning yarmini mahkamlang: $A2 mahsulotlar ustunini, B$1 oylar qatorini ushlab turadi. Boshqa varaqdagi katak undov belgisi bilan yoziladi: `=Kurslar!B2`.',
-        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalar esa so‘z bilan gapiradi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formulani tekshirishda uning manba kataklariga olib boradigan Ctrl+[ va bog‘liqlik strelkalari yordam beradi.',
+        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formulani tekshirishda uning manba kataklariga olib boradigan Ctrl+[ va bog‘liqlik strelkalari yordam beradi.',
       ],
       en: [
         'To fill a table both down and across with one formula, lock half of each address: $A2 holds the column of products, B$1 the row of months. An exclamation mark leads to another sheet: `=Rates!B2`.',
-        'Turn your range into a table (Ctrl+T in Excel): it grows with every new row, and its formulas speak in words, such as `=[@Price]*[@Pieces]`. To check a copied formula, press Ctrl+[ to jump to the cells it uses, or let Excel draw arrows from them.',
+        'Turn your range into a table (Ctrl+T in Excel): it grows with every new row, and its formulas name the columns, as in `=[@Price]*[@Pieces]`. To check a copied formula, press Ctrl+[ to jump to the cells it uses, or let Excel draw arrows from them.',
       ],
     },
     {
@@ -120,7 +120,7 @@ export default transposeOverlay({
         'Одна INDEX и две MATCH находят ячейку на пересечении: первая ищет строку, вторая столбец, `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. XMATCH в новых версиях умеет искать с конца списка и по части слова.',
       ],
       uz: [
-        'Ruscha Excelda bu funksiyalar СУММЕСЛИМН, СЧЁТЕСЛИМН, ИНДЕКС va ПОИСКПОЗ deb ataladi, argumentlar orasida esa odatda nuqtali vergul turadi. Ma’lumot jadval qilib rasmiylashtirilsa, formula u bilan birga o‘sadi: `=SUMIFS(Savdolar[Summa],Savdolar[Shahar],"Xiva")`.',
+        'Ruscha Excelda bu funksiyalar СУММЕСЛИМН, СЧЁТЕСЛИМН, ИНДЕКС va ПОИСКПОЗ deb ataladi, argumentlar orasida esa odatda nuqtali vergul turadi. Ma’lumotni jadvalga aylantirsangiz, formula yangi qatorlarni ham o‘zi oladi: `=SUMIFS(Savdolar[Summa],Savdolar[Shahar],"Xiva")`.',
         'Bitta INDEX va ikkita MATCH kesishgan joydagi katakni topadi: biri qatorni, ikkinchisi ustunni qidiradi, `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Yangi versiyalardagi XMATCH ro‘yxat oxiridan va so‘zning bir qismi bo‘yicha ham qidira oladi.',
       ],
       en: [

@@ -14,9 +14,9 @@ A1:C3  kvadrat, 9 ta katak`,
     [
       makeChoice(
         'Lola narxni D ustuniga, yettinchi qatorga yozdi. Bu katakning manzili qaysi?',
-        ['D7', '7D', 'D:7', 'G4'],
+        ['D7', 'G4', 'D4', 'G7'],
         0,
-        'Avval ustun harfi, keyin qator raqami yoziladi, orasida hech narsa turmaydi. Ikki nuqta faqat diapazonga kerak.',
+        'Harf ustunni, son qatorni bildiradi. G4 da hammasi teskari: yettinchi ustun, to‘rtinchi qator.',
       ),
       makeInput(
         'B3:B12 kataklarining har birida bittadan baho bor. Jami nechta baho bor? Faqat sonni yoz',
@@ -25,9 +25,9 @@ A1:C3  kvadrat, 9 ta katak`,
       ),
       makeChoice(
         'Temurga C ustunidagi 3 ta katak kerak, birinchisi — C2. Bu diapazon qanday yoziladi?',
-        ['C2:C4', 'C2:C5', 'C2-C4', 'C2:E2'],
+        ['C2:C4', 'C2:C5', 'C2:E2', 'C2:E5'],
         0,
-        'Bular — C2, C3 va C4. C2:C5 da katak to‘rtta, C2:E2 qator bo‘ylab o‘ngga ketadi, minus esa bir katakni boshqasidan ayiradi.',
+        'Bular — C2, C3 va C4. C2:C5 da katak to‘rtta, C2:E2 qator bo‘ylab o‘ngga ketadi, C2:E5 esa butun bir to‘rtburchak.',
       ),
       makeChoice(
         'Jasur ikki katakka 20 va 30 deb yozdi, jadval esa ularning yig‘indisini 0 deb ko‘rsatyapti. Sababi nima?',
@@ -62,10 +62,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'Lola A1+A2 deb yozdi, katakda ham A1+A2 turibdi. Boshida qaysi belgi yetishmayapti?',
-        ['=', '#', '$', ':'],
+        'A1 da 8, A2 da 3 turibdi. Lola A3 ga xuddi shunday yozdi: A1+A2. A3 nimani ko‘rsatadi?',
+        ['A1+A2', '11', '83', '0'],
         0,
-        'Jadval = belgisini ko‘rsa, hisoblash kerakligini biladi. Qolgan hamma narsa u uchun oddiy matn.',
+        'Boshida = belgisi yo‘q, shuning uchun bu oddiy matn. =A1+A2 deb yozilsa, 11 chiqardi.',
       ),
       makeInput(
         'Katakka =20-4*3 deb yozilgan. U nechani ko‘rsatadi? Faqat sonni yoz',
@@ -78,10 +78,10 @@ B1  6
         'Avval qavs ichi: 8 − 2 = 6. Keyin daraja: 6 ning kvadrati 36.',
       ),
       makeChoice(
-        'Ikki chorakning baholari A1 va B1 da turibdi. Qaysi formula ularning o‘rtachasini topadi?',
-        ['=(A1+B1)/2', '=A1+B1/2', '=A1/2+B1', '=(A1-B1)/2'],
+        'A1 da daftarning, B1 da ruchkaning narxi turibdi. Bitta daftar va ikkita ruchka necha pul bo‘lishini qaysi formula topadi?',
+        ['=A1+B1*2', '=(A1+B1)*2', '=A1*2+B1', '=(A1+B1)/2'],
         0,
-        'Avval baholar qo‘shiladi, shuning uchun yig‘indi qavsda turadi. Qavs bo‘lmasa, bitta bahogina 2 ga bo‘linadi.',
+        'Avval ko‘paytiriladi, shuning uchun faqat ruchkaning narxi ikki marta olinadi. Qavs qo‘yilsa, daftar ham ikkita bo‘lib qolardi.',
       ),
       makeTrueFalse(
         'C1 da =A1*B1 formulasi turibdi. Aziza A1 dagi narxni tuzatdi. C1 dagi formulaga tegish shart emas.',
@@ -111,10 +111,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'C2:C30 kataklarida bir oylik xarajatlar turibdi. Qaysi formula hammasini qo‘shadi?',
-        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2:C30)'],
+        'C2:C30 kataklarida har kungi xarajat turibdi. Eng ko‘p pul ketgan kuni qancha sarflanganini qaysi formula ko‘rsatadi?',
+        ['=MAX(C2:C30)', '=MAX(C2,C30)', '=SUM(C2:C30)', '=SUM(C2,C30)'],
         0,
-        'Ikki nuqta C2 dan C30 gacha hamma katakni oladi. Vergul bilan faqat birinchisi va oxirgisi qo‘shiladi, TOTAL va PLUS degan funksiyalar esa jadvalda yo‘q.',
+        'MAX eng katta sonni tanlaydi, ikki nuqta esa C2 dan C30 gacha hamma katakni oladi. Vergul qo‘yilsa, faqat birinchisi bilan oxirgisi solishtiriladi.',
       ),
       makeInput(
         'Temur to‘rtta testdan 60, 90, 80 va 90 ball oldi. Ular B2:B5 da turibdi. =AVERAGE(B2:B5) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -123,9 +123,9 @@ B1  6
       ),
       makeChoice(
         'A1:A5 dagi 5 ta katakda 10, «yo‘q» so‘zi, 0 va 25 turibdi, bittasi bo‘sh. =COUNT(A1:A5) nechani ko‘rsatadi?',
-        ['3', '5', '4', '2'],
+        ['3', '4', '5', '35'],
         0,
-        'COUNT faqat son yozilgan kataklarni sanaydi: 10, 0 va 25. Nol ham son, so‘z va bo‘sh katak esa hisobga kirmaydi.',
+        'COUNT faqat son yozilgan kataklarni sanaydi: 10, 0 va 25. Nol ham son, so‘z va bo‘sh katak esa hisobga kirmaydi. 35 ni SUM chiqarardi.',
       ),
       makeInput(
         'Ertalab 12 daraja, kunduzi 27, kechqurun 19 daraja edi. Bu sonlar D1:D3 da turibdi. =MAX(D1:D3)-MIN(D1:D3) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -163,15 +163,15 @@ F1     0,12
     [
       makeChoice(
         'C2 da =A2*B2 formulasi turibdi. Malika uni C3 ga nusxaladi. Endi C3 da nima bor?',
-        ['=A3*B3', '=A2*B2', '=B2*C2', '=A2*B3'],
+        ['=A3*B3', '=A2*B2', '=B2*C2', '=B3*C3'],
         0,
         'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
       makeChoice(
-        'Dollar kursi E1 da turibdi. Formula qayerga nusxalansa ham manzil siljimasligi uchun u qanday yoziladi?',
-        ['$E$1', '$E1', 'E$1', 'E1$'],
+        'Narxlar E ustunida turibdi. Formula pastga ham, o‘ngga ham nusxalanadi. Ustun o‘zgarmay, qator o‘zgarib borishi uchun E2 qanday yoziladi?',
+        ['$E2', '$E$2', 'E$2', 'E2'],
         0,
-        'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. $ doim o‘zi mahkamlaydigan belgining oldida turadi.',
+        '$ o‘zidan keyingi belgini mahkamlaydi, bu yerda — ustun harfini. $E$2 da qator ham joyidan siljimasdi.',
       ),
       makeTrueFalse(
         'D2 da =$B2 turibdi. Uni E2 ga nusxalasang, u yerda ham =$B2 bo‘ladi.',
@@ -224,17 +224,17 @@ E2:E4  40, 25, 30
       makeInput(
         'Imtihondan o‘tish uchun 50 ball kerak. C2 da 48 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
         ['0'],
-        '48 soni 50 dan kichik, shart bajarilmadi va IF eng oxirida turgan sonni oldi: 0.',
+        '48 soni 50 dan kichik, shart bajarilmadi. Shuning uchun IF qavs oxiridagi sonni oladi: 0.',
       ),
       makeChoice(
         'Sinfning ballari bitta ustunda turibdi. Necha o‘quvchining bali 80 dan yuqori ekanini qaysi funksiya aytadi?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'MAX'],
+        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
         0,
         'COUNTIF shartga mos kataklarni sanaydi. COUNT hammani sanab yuborardi, SUMIF esa ballarning o‘zini qo‘shardi.',
       ),
       makeChoice(
         'A ustunida shaharlar, B ustunida buyurtma summalari turibdi. =SUMIF(A:A,"Buxoro",B:B) nimani topadi?',
-        ['Buxoro buyurtmalari summasini', 'Buxoro buyurtmalari sonini', 'Buxoroning eng qimmat buyurtmasini', 'Buxorodan boshqa hamma summani'],
+        ['Buxoro buyurtmalari summasini', 'Buxoro buyurtmalari sonini', 'Buxoroning eng qimmat buyurtmasini', 'Buxoro buyurtmalari o‘rtachasini'],
         0,
         'SUMIF A ustunidan «Buxoro» so‘zini topib, B ustunining shu qatorlaridagi sonlarni qo‘shadi. Buyurtmalar sonini COUNTIF aytardi.',
       ),
@@ -246,7 +246,7 @@ E2:E4  40, 25, 30
       makeGap(
         'Mahsulot 5 tadan kam qolsa, formula «kam» desin, bo‘lmasa «yetadi» desin',
         '=IF(C2<5,"kam",___)',
-        ['"yetadi"', 'yetadi', '"kam"', 'C2>=5'],
+        ['"yetadi"', 'yetadi', '"kam"', 'kam'],
         0,
         'Oxirida shart bajarilmagandagi javob turadi, matn esa qo‘shtirnoqqa olinadi. Qo‘shtirnoqsiz so‘zni Excel nom deb o‘ylab, xato ko‘rsatadi.',
         true,
@@ -256,8 +256,8 @@ E2:E4  40, 25, 30
   makeLesson(
     'Jadvaldan qiymat topish',
     [
-      'VLOOKUP kalit bo‘yicha qatorni topib, undan keraklisini oladi, masalan, mahsulot kodi bo‘yicha narxini. Unga to‘rt narsa aytiladi: nimani qidirish, qaysi jadvaldan, javobni nechanchi ustundan olish va oxirida 0 (yoki FALSE), ya’ni «faqat aynan o‘zini top». Kalitni u jadvalning birinchi ustunidan qidiradi. Topolmasa, #N/A xatosini ko‘rsatadi, ruscha Excelda bu #Н/Д.',
-      'Yangi versiyalarda XLOOKUP ham bor. Unga nimani, qayerdan qidirish va javobni qayerdan olish aytiladi: =XLOOKUP(102,A2:A4,C2:C4). Kalit istalgan ustunda, hatto javobdan o‘ngda turishi mumkin, ustunlarni sanash ham kerak emas.',
+      'VLOOKUP kalit bo‘yicha qatorni topib, undan keraklisini oladi, masalan, mahsulot kodi bo‘yicha narxini. Qavsda to‘rt narsa yoziladi: nimani qidirish, qaysi jadvaldan, javobni nechanchi ustundan olish va oxirida 0 (yoki FALSE), ya’ni «faqat aynan o‘zini top». Kalitni u jadvalning birinchi ustunidan qidiradi. Topolmasa, #N/A xatosini ko‘rsatadi, ruscha Excelda bu #Н/Д.',
+      'Yangi versiyalarda XLOOKUP ham bor. Unga nimani va qayerdan qidirishni, javobni qayerdan olishni yozasan: =XLOOKUP(102,A2:A4,C2:C4). Kalit istalgan ustunda, hatto javobdan o‘ngda turishi mumkin, ustunlarni sanash ham kerak emas.',
     ],
     `Kod | Mahsulot | Narx
 101 | choy | 18
@@ -268,7 +268,7 @@ E2:E4  40, 25, 30
     [
       makeChoice(
         'Choyning narxini =VLOOKUP("choy",A2:C50,3,0) formulasi qidiradi. Oxiridagi 0 nimani bildiradi?',
-        ['Aynan «choy» so‘zini qidir', 'Choy topilmasa, 0 ni ko‘rsat', 'Narxni butun songacha yaxlitla', 'Eng birinchi qatordan boshla'],
+        ['Aynan «choy» so‘zini qidir', '«Choy» ga o‘xshash so‘zni qidir', '«Choy» ni hamma ustundan qidir', '«Choy» topilmasa, 0 ni ko‘rsat'],
         0,
         'Nol aynan shu so‘zni topishni talab qiladi. Choy ro‘yxatda bo‘lmasa, nol emas, xato chiqadi.',
       ),
@@ -290,9 +290,9 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'Jadvalda avval familiyalar, ularning o‘ng tomonida ruxsatnoma raqamlari turibdi. Raqam bo‘yicha familiyani topish kerak. Nega bu yerda XLOOKUP qulayroq?',
-        ['Istalgan ustundan qidiradi', 'Imlo xatolarini o‘zi tuzatadi', 'Ustunlar o‘rnini almashtiradi', 'Eng eski versiyalarda ham bor'],
+        ['Istalgan ustundan qidiradi', 'Hamma mosini birdan topadi', 'Jadvalni o‘zi tartiblaydi', 'Hamma versiyalarda bor'],
         0,
-        'Raqam familiyadan o‘ngda turibdi, bu XLOOKUP ga xalaqit bermaydi. Eski Excelda esa aynan shu funksiya yo‘q.',
+        'Raqam familiyadan o‘ngda turibdi, bu XLOOKUP ga xalaqit bermaydi. U ham VLOOKUP kabi bitta mosini oladi, eski Excelda esa bunday funksiya yo‘q.',
       ),
       makeMatch(
         'VLOOKUP qavsida nima qayerda turadi? Har bir o‘ringa mosini top',
@@ -310,7 +310,7 @@ E2:E4  40, 25, 30
     'Jadvalda tartib',
     [
       'Tartiblash qatorlarning o‘rnini almashtiradi: masalan, katta summalar tepaga chiqadi. Oldin hamma ustunni birga belgila, bo‘lmasa sonlar ko‘chib, ismlar joyida qoladi. Filtr esa tartibga tegmaydi. U keraksiz qatorlarni vaqtincha yashiradi, filtrni olib tashlasang, ular qaytadi.',
-      'Shartli formatlash kataklarni qoida bo‘yicha o‘zi bo‘yaydi, masalan, rejadan past hamma sonni. Sonlarning o‘zi o‘zgarmaydi. Ochiladigan ro‘yxat esa yozishda adashtirmaydi: javob tayyorlaridan tanlanadi va hamma uni bir xil yozadi.',
+      'Shartli formatlash kataklarni qoida bo‘yicha o‘zi bo‘yaydi, masalan, rejadan past hamma sonni. Sonlarning o‘zi o‘zgarmaydi. Ochiladigan ro‘yxat esa xato yozishga yo‘l qo‘ymaydi: javob tayyorlaridan tanlanadi va hammada bir xil chiqadi.',
     ],
     `Tartiblash: avval katta summalar
 Filtr: faqat Samarqand
@@ -319,7 +319,7 @@ Ochiladigan ro‘yxat: ha, yo‘q`,
     [
       makeChoice(
         'Jadvalda 300 ta buyurtma bor. Aziza «Buxoro» filtrini yoqdi va 40 tasini ko‘ryapti. Qolgan 260 tasi qayerda?',
-        ['Filtr yoniq paytda yashirin', 'Jadvaldan o‘chib ketgan', 'Qo‘shni varaqqa ko‘chgan', 'Jadvalning eng oxirida turibdi'],
+        ['Shu varaqda, yashirin turibdi', 'Shu varaqdan o‘chib ketgan', 'Boshqa varaqqa ko‘chib o‘tgan', 'Pastda, varaq oxirida turibdi'],
         0,
         'Filtr hech narsani o‘chirmaydi va ko‘chirmaydi. Uni olib tashlasang, 300 ta qatorning hammasi joyiga qaytadi.',
       ),
@@ -362,7 +362,7 @@ Ochiladigan ro‘yxat: ha, yo‘q`,
   makeLesson(
     'Diagrammalar va yig‘ma jadvallar',
     [
-      'Diagramma savolga qarab tanlanadi. Vaqt o‘tishi bilan qanday o‘zgardi? Chiziq. Qayerda ko‘p, qayerda kam? Ustunlar. Butunning qancha qismini oladi? Doira, lekin bo‘laklar oz bo‘lsa. O‘qlarni va birliklarni yozib qo‘y: 50 nima, mingmi yoki donami?',
+      'Diagramma savolga qarab tanlanadi. Vaqt o‘tishi bilan qanday o‘zgardi? Chiziq. Qayerda ko‘p, qayerda kam? Ustunlar. Butun qanday ulushlarga bo‘lingan? Doira, lekin ulushlar oz bo‘lsa. O‘qlarni va birliklarni yozib qo‘y: 50 nima, mingmi yoki donami?',
       'Yig‘ma jadval jami summalarni formulasiz chiqaradi. «Shahar» maydonini qatorlarga, «Oy» ni ustunlarga, «Summa» ni qiymatlarga tort, shunda minglab savdo kichkina jadvalga aylanadi. Filtrlarga qo‘yilgan maydon, masalan, faqat bitta yilni qoldiradi.',
     ],
     `Tushum qanday o‘sdi? Chiziq
@@ -372,16 +372,16 @@ Har bir shaharda oyma-oy qancha
 sotildi? Yig‘ma jadval`,
     [
       makeChoice(
-        'Lola kafesining tushumi oydan oyga o‘sganmi, shuni ko‘rmoqchi. U nima chizgani ma’qul?',
-        ['Barcha oylar bo‘ylab chiziq', 'Har bir oyning ulushi bor doira', 'Yillik summani bildirgan ustun', 'Har bir taomning ulushi bor doira'],
+        'Lolaning kafesida to‘rt xil taom bor. U yillik tushumning qancha qismi qaysi taomdan kelganini ko‘rmoqchi. Nima chizgani ma’qul?',
+        ['Taomlar bo‘yicha doira', 'Oylar bo‘yicha doira', 'Taomlar bo‘yicha chiziq', 'Oylar bo‘yicha chiziq'],
         0,
-        'Chiziq bo‘ylab ko‘z oydan oyga o‘tadi, tepaga ketyaptimi yoki pastga, darrov bilinadi. Doirada oylarning tartibi yo‘qoladi.',
+        'To‘rtta ulush birga butun tushumni beradi, doirada bu darrov ko‘rinadi. Oylar bo‘yicha chiziq esa tushum qanday o‘sganini ko‘rsatardi.',
       ),
       makeChoice(
         'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Temurga har bir shahar va oy bo‘yicha jami summa formulasiz kerak. Unga nima yordam beradi?',
-        ['Yig‘ma jadval', 'Shartli formatlash', 'Ochiladigan ro‘yxat', 'Summa bo‘yicha tartiblash'],
+        ['Yig‘ma jadval', 'Shahar va oy bo‘yicha filtr', 'Shahar va oy bo‘yicha tartiblash', 'Oylar bo‘yicha diagramma'],
         0,
-        'U savdolarni o‘zi guruhlab, summalarini qo‘shadi. Tartiblash 5 000 ta qatorning o‘rnini almashtiradi, lekin jamini chiqarmaydi.',
+        'U savdolarni o‘zi guruhlab, summalarini qo‘shadi. Tartiblash qatorlarning faqat o‘rnini almashtiradi, filtr keraksizini yashiradi: qo‘shish baribir senga qoladi.',
       ),
       makeMatch(
         'Aziza savdolardan yig‘ma jadval tuzyapti. Har bir qismdan nima hosil bo‘lishini top',
@@ -408,7 +408,7 @@ sotildi? Yig‘ma jadval`,
         'Diagrammani jadvalingni ko‘rmagan odamlar ko‘radi. Ular tushunishi uchun unga nimalar kerak?',
         ['Sarlavha', 'O‘qlarning nomi', 'O‘lchov birligi', 'Har bir ustunga alohida rang'],
         [0, 1, 2],
-        'Yozuvlar nima ko‘rsatilganini va u nimada o‘lchanganini aytadi. Har bir ustun har xil rangda bo‘lsa, hamma ranglardan yo‘q ma’noni qidiradi.',
+        'Yozuvlar nima ko‘rsatilganini va u nimada o‘lchanganini aytadi. Har bir ustun har xil rangda bo‘lsa, odamlar ranglardan aslida yo‘q ma’noni qidiradi.',
       ),
     ],
   ),
@@ -433,7 +433,7 @@ Xiva | bozor | 120 | 206
       [
         makeChoice(
           'A ustunida shaharlar, C ustunida summalar turibdi. Qaysi formula Nukusning summalarini qo‘shadi?',
-          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS("Nukus",A2:A90,C2:C90)'],
+          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS(C2:C90,"Nukus",A2:A90)'],
           0,
           'SUMIFS da qo‘shiladigan sonlar birinchi turadi. Bitta shartli SUMIF da ular, aksincha, oxirida, shuning uchun tartibni adashtirish oson.',
         ),
@@ -453,9 +453,9 @@ Xiva | sayt | 25
         makeGap(
           'C ustunida buyurtma summalari turibdi. Summasi 100 dan katta buyurtmalarni sana',
           '=COUNTIFS(C2:C90,___)',
-          ['">100"', '>100', '>"100"', '"100>"'],
+          ['">100"', '">=100"', '>100', '>=100'],
           0,
-          'Belgi va son bitta qo‘shtirnoq ichida turadi, belgi birinchi yoziladi.',
+          'Belgi va son bitta qo‘shtirnoq ichida turadi. >= yozilsa, summasi roppa-rosa 100 bo‘lganlari ham sanalardi.',
           true,
         ),
         makeInput(
@@ -479,10 +479,10 @@ Xiva | sayt | 25
           'SUMIFS pulni qo‘shadi, COUNTIFS xaridlarni sanaydi. MATCH qiymatdan o‘ringa, INDEX o‘rindan qiymatga boradi.',
         ),
         makeChoice(
-          'Ro‘yxatda 204 va 206 kodlari bor, 205 esa yo‘q. `=MATCH(205,D2:D90,0)` nimani ko‘rsatadi?',
-          ['#N/A xatosini', '204 kodining o‘rnini', '206 kodining o‘rnini', '0 sonini'],
+          'D1 da sarlavha, D2 da 204 kodi, D3 da 206 kodi turibdi. `=MATCH(206,D2:D90,0)` nimani ko‘rsatadi?',
+          ['2', '3', '206', '#N/A'],
           0,
-          'Oxiridagi nol aynan shu kodni topishni talab qiladi, shuning uchun qo‘shni kodlar to‘g‘ri kelmaydi.',
+          'MATCH o‘rinni diapazon boshidan sanaydi, diapazon esa D2 dan boshlanadi. Shuning uchun 206 kodi uchinchi qatorda tursa ham, o‘rni ikkinchi.',
         ),
       ],
     ),
@@ -503,7 +503,7 @@ A3  2026-02-10
       [
         makeChoice(
           '`=LEFT("Bukhara",3)` nimani ko‘rsatadi?',
-          ['Buk', 'ara', 'kha', 'Bukh'],
+          ['Buk', 'ara', 'Bukh', 'hara'],
           0,
           'LEFT boshidan 3 ta belgi oladi. Oxirgi uchtasini, ya’ni ara ni, RIGHT olardi.',
         ),
@@ -519,7 +519,7 @@ A3  2026-02-10
         ),
         makeChoice(
           '2027-yil fevralida 28 kun bor. `=EOMONTH(DATE(2027,2,10),0)` qaysi sanani ko‘rsatadi?',
-          ['2027-02-28', '2027-03-10', '2027-03-31', '2027-02-01'],
+          ['2027-02-28', '2027-03-31', '2027-03-10', '2027-01-31'],
           0,
           'EOMONTH oyning oxirgi kunini topadi, 0 esa «shu oyning o‘zi» degani. 10-martni sanani bir oyga surgan EDATE berardi.',
         ),
@@ -565,13 +565,13 @@ choy | 50
       [
         makeChoice(
           'A1:A5 da B, A, B, C, A harflari turibdi. `=UNIQUE(A1:A5)` nimani ko‘rsatadi?',
-          ['B, A, C', 'A, B, C', 'C', 'B, A'],
+          ['B, A, C', 'A, B, C', 'B, C, A', 'C'],
           0,
           'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
         ),
         makeChoice(
           'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
-          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Alifboda birinchi turgan odam'],
+          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Yoshi eng kichik odam'],
           0,
           '2 soni ikkinchi ustunni, ya’ni ballarni tanlaydi, −1 esa kattalarini birinchi qo‘yadi.',
         ),
@@ -583,9 +583,9 @@ choy | 50
         makeGap(
           'Ismlar A ustunida, summalar B ustunida. 100 dan ko‘p sarflaganlarning ismini qoldir',
           '=FILTER(A2:A9,___>100)',
-          ['B2:B9', 'B2', 'B', 'SUM(B2:B9)'],
+          ['B2:B9', 'A2:A9', 'B2', 'A2'],
           0,
-          'Har bir ismga o‘z summasi kerak, shuning uchun diapazonlar bir xil uzunlikda. Bitta katak yoki umumiy summa alohida odam haqida hech narsa demaydi.',
+          'Har bir ismga o‘z summasi kerak, shuning uchun diapazonlar bir xil uzunlikda. Bitta B2 katagi faqat birinchi odamning summasini aytadi, A ustunida esa summa yo‘q.',
           true,
         ),
         makeInput(
@@ -594,8 +594,8 @@ choy | 50
           '8 dan katta sonlar: 9, 12 va 15. 8 ning o‘zi to‘g‘ri kelmaydi: u 8 dan katta emas.',
         ),
         makeChoice(
-          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «bo‘sh» so‘zini yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
-          ['«bo‘sh» so‘zini', '#CALC! xatosini', 'Hech narsa yozilmagan katakni', 'Hamma buyurtmalarni'],
+          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «yo‘q» so‘zini yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
+          ['«yo‘q» so‘zini', '#CALC! xatosini', 'Bo‘sh katakni', '0 sonini'],
           0,
           'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz xato chiqardi.',
         ),
@@ -616,7 +616,7 @@ choy | 50
       [
         makeChoice(
           '«To‘landi» ustuni faqat «ha» yoki «yo‘q» javobini qabul qilishi kerak. Nima yordam beradi?',
-          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Shartli formatlashni yoqish', 'IFERROR funksiyasi'],
+          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
           0,
           'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. Varaq himoyasi esa umuman hech narsa yozdirmasdi.',
         ),
@@ -630,9 +630,9 @@ choy | 50
         ),
         makeChoice(
           'A ustunida telefon raqamlari yozilgan. Qaysi qoida bir martadan ko‘p uchraganlarini bo‘yaydi?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A1,A:A)>1', '=COUNT(A:A)>1'],
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A:A,A1)>0', '=COUNT(A:A)>0'],
           0,
-          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. Faqat bir marta bo‘lsa, takror yo‘q.',
+          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. Bir marta u doim bor, takror esa ikkinchisidan boshlanadi.',
         ),
         makeTrueFalse(
           'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',
@@ -647,7 +647,7 @@ choy | 50
         ),
         makeChoice(
           'B ustunida topshirish muddatlari turibdi. `=B1<TODAY()` qoidasi ularni qizilga bo‘yaydi. Qaysi muddatlar qizaradi?',
-          ['Kechagi va undan oldingilari', 'Bugungi va undan oldingilari', 'Ertangi va undan keyingilari', 'Faqat bugungisi'],
+          ['Kechagi va undan oldingilari', 'Bugungi va undan oldingilari', 'Ertangi va undan keyingilari', 'Bugungi va undan keyingilari'],
           0,
           '< belgisi «bugundan oldin» degani. Bugungi muddat hali o‘tmagan, shuning uchun bo‘yalmaydi.',
         ),

@@ -16,14 +16,6 @@ const asked =
   ({ prompt, figures }) =>
     formula(typeof cells === 'string' ? cells : cells(figures), formulaOf(prompt));
 
-/** The option that names the result. */
-const named =
-  (cells: string): Proof =>
-  async ({ prompt, parts }) => {
-    const result = await formula(cells, formulaOf(prompt));
-    return parts.filter((part) => part.includes(result)).join('\n');
-  };
-
 /** `A1:A3  4, 9, 2` fills cells, and so does a table with `|`; texts and dates become formulas. */
 function cellsOf(example: string): string {
   const rows: string[][] = [];
@@ -93,12 +85,13 @@ export const proofs: Proofs = {
   '0/2': filling((range) => formula('', `=ROWS(${range})&" "&COLUMNS(${range})`), '3 1'),
   '0/5': async () => (await formula('', '=AND(ROW(F3)=6,COLUMN(F3)=3)')) === 'TRUE',
   '1': calculated,
+  '1/0': () => formula('8\n3\nA1+A2', '=A3'),
   '1/1': asked(),
   '1/2': asked(([, a = 0, , b = 0]) => `${a}|${b}`),
-  '1/3': filling((text) => formula('3|4', text), '3.5'),
+  '1/3': filling((text) => formula('3|4', text), '11'),
   '1/5': filling((text) => formula('5', text), '25'),
   '2': calculated,
-  '2/0': filling((text) => formula(column(Array(30).fill(1), '||'), text), '29'),
+  '2/0': filling((text) => formula(column([100, 40, 90, 20], '||'), text), '90'),
   '2/1': asked((figures) => column(['', ...figures.slice(0, 4)], '|')),
   '2/2': asked(column([10, 'no', 0, 25, ''])),
   '2/3': asked((figures) => column(figures.slice(0, 3), '|||')),
@@ -108,7 +101,7 @@ export const proofs: Proofs = {
   },
   '3': calculated,
   '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'C3'),
-  '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$E$1'),
+  '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$E6'),
   '3/2': async ({ prompt }) => (await copied(formulaOf(prompt), 'D2', 'E2')) === formulaOf(prompt),
   '3/3': ({ prompt }) => copied(formulaOf(prompt), 'J2', 'J3'),
   '3/4': filling((text) => copied(text, 'C2', 'C3'), '=B3*(1-$E$1)'),
@@ -142,7 +135,7 @@ export const proofs: Proofs = {
   },
   '8/2': filling((text) => formula(column(['', 100, 120, 80, 101], '||'), text), '2'),
   '8/3': asked(),
-  '8/6': named(column(['', 204, 206], '|||')),
+  '8/6': asked(column(['', 204, 206], '|||')),
   '9': calculated,
   '9/0': asked(),
   '9/1': asked(),
