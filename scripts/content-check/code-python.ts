@@ -20,9 +20,10 @@ export async function checkPython(editions: Edition[]): Promise<Finding[]> {
 function jobsOf(edition: Edition): PlacedJob[] {
   return lessonsOf(edition).flatMap(({ n, lesson }) => {
     const isPython = lesson.exampleLang === 'python';
-    const jobs: PlacedJob[] = isPython
-      ? [{ edition, place: { lesson: n }, ...exampleJob(lesson) }]
-      : [];
+    const jobs: PlacedJob[] =
+      isPython && !proofOf(edition, n)
+        ? [{ edition, place: { lesson: n }, ...exampleJob(lesson) }]
+        : [];
     lesson.exercises.forEach((exercise, i) => {
       const lang = exercise.type === 'choice' ? exercise.lang : undefined;
       if ((lang ? lang !== 'python' : !isPython) || proofOf(edition, n, i)) return;

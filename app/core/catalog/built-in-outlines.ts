@@ -6,6 +6,7 @@ export const builtInOutlines = {
   "git": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "excel": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "analytics": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "kids": {"units":[4,4],"lessonCount":8,"exercises":48},

@@ -10,3 +10,4 @@ export { web } from '../../../courses/programming/web/loaders';
 export { kids } from '../../../courses/kids/loaders';
 export { git } from '../../../courses/git/loaders';
 export { excel } from '../../../courses/excel/loaders';
+export { analytics } from '../../../courses/analytics/loaders';

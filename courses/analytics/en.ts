@@ -1,0 +1,907 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const firstSteps = makeUnit('First answers from data', [
+  makeLesson(
+    'Question first, numbers second',
+    [
+      'Analysis starts with a question that a decision hangs on. “Let’s look at sales” isn’t one. “How many guests come before ten in the morning?” is: the answer tells you whether to open the café earlier. You measure the answer with a metric, a figure with an exact counting rule, such as the share of orders that were paid.',
+      'You can count people, or you can count events: a visit, a view, a payment. One person creates many events in a day, so decide in advance who or what you count, and over which period. Check the data too: if two days were never recorded, the total will be wrong.',
+    ],
+    `Question: who came back after a week?
+Event: opening the app
+We count: learners, not visits
+Period: 1 to 30 September`,
+    [
+      makeChoice(
+        'A baker wonders whether to bake on Sundays too. Where should the analysis start?',
+        [
+          'With the question of how many people would come',
+          'With a chart of everything that was sold last year',
+          'With collecting all the data that can be found',
+          'With choosing a handy program to count in',
+        ],
+        0,
+        'The question tells you which data you need. Without one, you end up with a heap of numbers that decide nothing.',
+      ),
+      makeChoice(
+        'Temur opened an app in the morning, at lunch and in the evening. What was recorded?',
+        ['3 events, 1 user', '1 event, 3 users', '3 events, 3 users', '1 event, 1 user'],
+        0,
+        'Every visit is an event of its own, but it’s the same person each time.',
+      ),
+      makeInput(
+        'Average bill, orders per day, share of customers who returned. Which word beginning with “m” names figures like these?',
+        ['metrics', 'metric'],
+        'A metric turns “business is good” into a number that you can compare with last month.',
+      ),
+      makeTrueFalse(
+        'In one evening, 500 clip views were recorded. There may have been only 40 viewers.',
+        true,
+        'One viewer watches many clips, and every view is a new event.',
+      ),
+      makeMatch(
+        'Match each word with an example from an online shop',
+        [
+          ['User', 'Malika'],
+          ['Event', 'a payment at 18:05'],
+          ['Metric', 'the share of orders that were paid'],
+          ['Period', '1 to 31 March'],
+        ],
+        'An event happens at one moment. A metric boils many events down to one number.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Mean and median',
+    [
+      'To find the mean, add all the numbers up and divide by how many there are. But a single huge number drags it along. Four people waited 5 to 7 minutes for a bus, and the fifth waited 46. The mean is 14 minutes, though hardly anybody waited that long.',
+      'The median is the number in the middle once they all stand in order. It doesn’t care how big the biggest one is, so for prices, incomes and times it’s often more honest. With an even count, take the two middle numbers and find the point halfway between them.',
+    ],
+    `Waited for a bus: 5, 6, 6, 7, 46 minutes
+Mean: 70 ÷ 5 = 14
+Median: 6`,
+    [
+      makeInput(
+        'Five friends took 12, 15, 10, 14 and 90 minutes to get to the cinema. Find the median',
+        ['14'],
+        'In order: 10, 12, 14, 15, 90. The middle one is 14, and the friend who got lost doesn’t change that.',
+      ),
+      makeChoice(
+        'Ten students are sitting in a café. A billionaire walks in. Which number changes most?',
+        ['The mean income of the guests', 'The median income of the guests', 'The lowest income in the café', 'All three change by the same amount'],
+        0,
+        'The billions go into the total and push the mean up. In the middle of the row there’s still a student.',
+      ),
+      makeInput(
+        'Over three days, Lola solved 8, 5 and 11 problems. How many is that a day on average?',
+        ['8'],
+        'That’s 24 problems in three days: 24 ÷ 3 = 8.',
+      ),
+      makeInput(
+        'The same trainers cost 300, 420, 360 and 900 thousand UZS in different shops. What is the median price, in thousands?',
+        ['390'],
+        'In order: 300, 360, 420, 900. There are two numbers in the middle, 360 and 420, and halfway between them is 390.',
+      ),
+      makeTrueFalse(
+        'Nine pizzas arrived in 25 to 35 minutes, and the tenth took six hours. That one pizza made the median time several times longer.',
+        false,
+        'The median is still somewhere between 25 and 35 minutes. It’s the mean that could grow several times.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Your first SQL queries',
+    [
+      'SQL is the language for asking a database questions. A query reads almost like a sentence: SELECT name FROM users WHERE age > 18 means “get the names from the table users where the age is over 18”. SELECT names the columns, FROM names the table, and WHERE keeps only the rows that fit.',
+      'In a condition, text goes in single quotes and numbers stand as they are. ORDER BY sets the order of the rows: smallest first by default, largest first with the word DESC. A query like this never changes the data in the table.',
+    ],
+    `SELECT name, city
+FROM users
+WHERE age >= 18;`,
+    [
+      makeInput(
+        'You need only the columns name and city from a table. Which SQL word goes in front of them?',
+        ['select'],
+        'SELECT lists the columns. The other columns stay out of the answer.',
+      ),
+      makeChoice(
+        'A table has 200 learners. What does the condition WHERE score > 90 do?',
+        [
+          'It keeps those with more than 90 points',
+          'It shows only the column with the points',
+          'It moves the best learners to the top',
+          'It deletes all the other learners from the table',
+        ],
+        0,
+        'WHERE picks rows for the answer. The other learners haven’t gone anywhere: they’re still in the table.',
+      ),
+      makeInput('Which word is missing from this query: SELECT title … books?', ['from'], 'FROM says which table the column comes from: title from books.'),
+      makeChoice(
+        'What does this query return?',
+        [
+          'The names of users from Bukhara',
+          'The names of users from every city',
+          'All the columns about people in Bukhara',
+          'A list of the cities that have users',
+        ],
+        0,
+        'WHERE left one city, and SELECT left one column, name.',
+        `SELECT name
+FROM users
+WHERE city = 'Bukhara';`,
+        'sql',
+      ),
+      makeGap(
+        'Put the best results first',
+        'SELECT name, score FROM users\nORDER BY score ___;',
+        ['DESC', 'ASC', 'DOWN', 'WHERE'],
+        0,
+        'DESC means from largest to smallest. ASC is the usual order, from smallest to largest.',
+        true,
+      ),
+    ],
+    'sql',
+  ),
+  makeLesson(
+    'Groups and totals',
+    [
+      'How many orders does each city have? GROUP BY city puts the rows of one city together, and a function works out a result for every group. COUNT(*) counts rows, even if some of their cells are empty. SUM adds up, AVG finds the average and MAX the largest value.',
+      'After SELECT, such a query has the column you group by, and the results. WHERE filters rows before grouping: it can keep only May, for instance. HAVING filters the finished groups: it can drop the cities with fewer than ten orders.',
+    ],
+    `SELECT course, COUNT(*)
+FROM lessons
+GROUP BY course;`,
+    [
+      makeChoice(
+        'The table orders has 40 orders, and only 15 have a comment. What does SELECT COUNT(*) FROM orders return?',
+        ['40', '15', '25', '55'],
+        0,
+        'COUNT(*) counts every row, and an empty comment doesn’t bother it. COUNT(comment) would give 15.',
+      ),
+      makeInput(
+        'You want the number of orders for each city. Which two SQL words go in front of city to put the rows into groups?',
+        ['group by'],
+        'GROUP BY city turns every city into one row with its result.',
+      ),
+      makeChoice(
+        'Three pizzas cost 40, 50 and 90 thousand. Which function returns 60?',
+        ['AVG(price)', 'SUM(price)', 'MAX(price)', 'COUNT(price)'],
+        0,
+        '40 + 50 + 90 = 180, and 180 ÷ 3 = 60, the average. SUM returns 180, MAX returns 90 and COUNT returns 3.',
+      ),
+      makeTrueFalse(
+        'You want totals for each city, for May only. HAVING removes the other months before the rows are grouped.',
+        false,
+        'Before grouping, it’s WHERE that filters rows. HAVING comes later and chooses among the finished groups.',
+      ),
+      makeMatch(
+        'What does the owner of a café learn from each function?',
+        [
+          ['COUNT(*)', 'how many orders there were'],
+          ['SUM(price)', 'how much money they all brought in'],
+          ['AVG(price)', 'what an order costs on average'],
+          ['MAX(price)', 'what the most expensive order cost'],
+        ],
+        'COUNT counts rows. The other three look at the numbers in the column price.',
+      ),
+    ],
+    'sql',
+  ),
+]);
+
+const conclusions = makeUnit('Links and conclusions', [
+  makeLesson(
+    'Which chart to choose',
+    [
+      'Choose the chart to suit the question. A line shows how a number changed day by day. Bars are good for comparing cities or products. A scatter plot shows whether two numbers go together, such as height and shoe size. And a histogram shows how many people fall into each range: 0 to 20 points, 20 to 40, and so on.',
+      'Label the axes: what is measured, and in which units. Start the axis of a bar chart at zero, or 100 next to 95 may look twice as big. Leave out 3D and shadows: the bars in front look taller than those behind, so comparing gets harder.',
+    ],
+    `Sales by day: a line
+Sales by city: bars`,
+    [
+      makeChoice(
+        'Malika writes down her steps every day. What shows best how they changed over a month?',
+        ['A line', 'A pie chart', 'One total for the month', 'A 3D pie chart'],
+        0,
+        'A line leads the eye from day to day, so you see at once when she walked more. A pie shows shares, not change.',
+      ),
+      makeChoice(
+        'The axis of a graph says 10, 20 and 30, and nothing else. What should be added first?',
+        [
+          'What is measured, and the units',
+          'A shadow, so that the graph stands out',
+          'More numbers between 10, 20 and 30',
+          'A bright background behind the numbers',
+        ],
+        0,
+        '30 what: minutes, kilometres, millions? Without a label, people can read the graph any way they like.',
+      ),
+      makeInput(
+        'Two shops sold 95 and 100 bicycles. At which number should the axis start for the bars to show the difference honestly?',
+        ['0'],
+        'We compare bars by their length. Start at 90, and the second one is twice as long, though the difference is only 5 bicycles.',
+      ),
+      makeMatch(
+        'Match each question with a chart',
+        [
+          ['How did the temperature change this week?', 'a line'],
+          ['Which of five cities has the most cafés?', 'bars'],
+          ['Do height and shoe size go together?', 'a scatter plot'],
+          ['How many learners got 0–20, 20–40, 40–60 points?', 'a histogram'],
+        ],
+        'Change is a line, comparison is bars, a link is dots, and ranges are a histogram.',
+      ),
+      makeTrueFalse(
+        'The bars were made 3D and turned to the side. Now their heights are easier to compare.',
+        false,
+        'The bars in front look bigger than those behind. On a flat drawing, nothing plays tricks on you.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Linked isn’t caused',
+    [
+      'When two numbers rise together, that’s a correlation. It doesn’t say that one caused the other. In hot weather people buy more ice cream, and more of them get sunburnt. But ice cream burns nobody: both numbers have one common cause, the weather.',
+      '“Before and after” can fool you too: meanwhile the season may have changed, other customers may have come, or a holiday may have begun. An experiment helps to find the cause: people are split into two groups at random, and only one group gets the change.',
+    ],
+    `Ice cream sells well in hot weather.
+More people get sunburnt in hot weather.
+Common cause: the weather.`,
+    [
+      makeChoice(
+        'Children with more books at home get better marks. What follows from this for sure?',
+        ['Books and marks go together', 'Books on a shelf raise marks', 'Good marks bring books into the house', 'A gift of books will raise a child’s marks'],
+        0,
+        'You can see the link, but not the cause. Both may depend on how the family feels about learning.',
+      ),
+      makeChoice(
+        'A lakeside café changed its menu on 1 June, and its revenue grew. Why can’t you be sure it was the menu?',
+        ['Tourists arrived in June', 'The prices on the menu stayed the same', 'The whole café changed its menu at once', 'The revenue was counted every day'],
+        0,
+        'Tourists would have raised the revenue with the old menu too. Nothing else here explains the growth.',
+      ),
+      makeInput(
+        'On the same days, a city sells out of both fans and cold lemonade. What about the weather is to blame?',
+        ['heat', 'hot', 'the heat', 'hot weather'],
+        'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
+      ),
+      makeTrueFalse(
+        'A random half of a site’s visitors saw a new button, the rest saw the old one. This can show whether the button affects sales.',
+        true,
+        'Random halves are alike in everything but the button. So a difference in sales can be put down to it.',
+      ),
+      makeChoice(
+        'The more firefighters come, the greater the damage. What is behind both numbers?',
+        ['The size of the fire', 'The firefighters’ mistakes', 'Too few fire engines', 'The price of water'],
+        0,
+        'A big fire needs more people, and more burns down in it. The firefighters make the damage smaller.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Joining tables',
+    [
+      'Names are in the table users, purchases in orders. A key links them. users.id is a primary key: everybody has a number of their own. orders.user_id is a foreign key: it says whose order it is. JOIN connects rows whose numbers match, and the condition comes after the word ON.',
+      'INNER JOIN, or simply JOIN, keeps only the pairs. LEFT JOIN keeps every row of the left table. Where there is no order, you see NULL, which means “no value”. That isn’t zero, and it isn’t empty text. This is how you find people who haven’t bought anything yet.',
+    ],
+    `SELECT users.name, orders.total
+FROM users
+JOIN orders ON users.id = orders.user_id;`,
+    [
+      makeChoice(
+        'The table users has Lola, Temur and Aziza. Lola and Temur have one order each, Aziza has none. Who is left after an INNER JOIN with orders?',
+        ['Lola and Temur', 'Lola, Temur and Aziza', 'Only Aziza', 'Nobody'],
+        0,
+        'INNER JOIN takes only those who have a match. Aziza has no order, so she has no row.',
+      ),
+      makeChoice(
+        'Aziza hasn’t ordered anything. What is in the column total next to her name after a LEFT JOIN with orders?',
+        ['NULL', '0', 'Empty text', 'The total of another order'],
+        0,
+        'No order, no total: that’s NULL. Zero would mean an order that cost nothing.',
+      ),
+      makeGap(
+        'Tell the database which condition joins the rows',
+        'SELECT name, total FROM users\nJOIN orders ___ users.id = orders.user_id;',
+        ['ON', 'BY', 'IF', 'LIKE'],
+        0,
+        'The joining condition comes after ON: the numbers in both tables match.',
+        true,
+      ),
+      makeMatch(
+        'A school has the tables pupils and marks. Match each word with an example',
+        [
+          ['Primary key', 'a pupil’s number in the table pupils'],
+          ['Foreign key', 'a pupil’s number in the table marks'],
+          ['NULL', 'the mark hasn’t been given yet'],
+          ['JOIN', 'a mark appears next to the name'],
+        ],
+        'In pupils, every number is there once. In marks, it comes back with every mark that the pupil gets.',
+      ),
+      makeTrueFalse(
+        'Out of 50 customers, 30 have orders. After a LEFT JOIN from customers to orders, all 50 are in the answer.',
+        true,
+        'LEFT JOIN never loses rows of the left table. Twenty customers have NULL in place of an order.',
+      ),
+    ],
+    'sql',
+  ),
+  makeLesson(
+    'Cohorts: who came back',
+    [
+      'A cohort is a group of people who did the same thing in the same period: everybody who signed up in March, for example. You keep following them: what share came back after 1, 7 and 30 days? That share is called retention. If 200 people came and 50 of them returned on day seven, retention is 25%.',
+      'To compare cohorts, choose the event that starts the count, split people by its date, count those who returned and put the shares side by side. Retention went up after an update? Don’t thank the update yet: perhaps the newcomers came from another advert, or the holidays began.',
+    ],
+    `Signed up on 1 March: 200 people
+Came back on day 7: 50
+Retention: 50 ÷ 200 = 25%`,
+    [
+      makeChoice(
+        'Which of these groups is a cohort?',
+        ['People who first bought in April', 'People who have the app', 'People who are over 18', 'People who live in Tashkent'],
+        0,
+        'One event in one period makes a cohort: here it’s a first purchase in April.',
+      ),
+      makeInput(
+        'On Monday a game got 120 new players. On day seven, 36 of them came back. What is the retention in per cent?',
+        ['30', '30%', '30 %'],
+        '36 ÷ 120 = 0.3, which is 30%.',
+        'how many per cent',
+      ),
+      makeTrueFalse(
+        'In June an app got games. To see whether newcomers return more often now, it helps to compare the May cohort with the June one.',
+        true,
+        'May’s newcomers started without games, June’s with them. The difference in retention tells you where to look for the cause.',
+      ),
+      makeOrder(
+        'Put the steps of a cohort analysis in order',
+        [
+          'Choose the event that starts the count',
+          'Split people by the month of that event',
+          'Find the share of each cohort that returned',
+          'Compare the shares with each other',
+        ],
+        'Without an event, you can’t split people. And you can only compare shares that you’ve worked out.',
+      ),
+      makeChoice(
+        'After an update, the retention of newcomers rose from 20 to 26%. What should you check before praising the update?',
+        [
+          'Where people came from before and after it',
+          'How many screens of the app were changed',
+          'Whether the people who made the update like it',
+          'How many people have ever installed the app',
+        ],
+        0,
+        'If friends brought the new people, and a random advert the earlier ones, they’d have returned more often without the update.',
+      ),
+    ],
+  ),
+]);
+
+const product = makeUnit(
+  'Measuring a live product',
+  [
+    makeLesson(
+      'A/B tests',
+      [
+        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1000 visits is 8%.',
+        'The order is: an idea, the size of the groups, the launch, the check for significance. A difference usually counts as significant if the p-value is below 0.05. And don’t stop the test early, even if B takes the lead: in the first days the leader often changes by pure chance.',
+      ],
+      `A “Start”: 1000 visits, 80 sign-ups, 8%
+B “Try it”: 1000 visits, 95 sign-ups, 9.5%
+The difference is 1.5 points. Is it significant? Check it`,
+      [
+        makeChoice(
+          'A shop tests a new “Buy” button. Who should see it?',
+          ['A random half of the visitors', 'People who come in the evening', 'The most loyal customers', 'People who love new things'],
+          0,
+          'Loyal customers buy more with any button. Random halves are alike, so only the button can make a difference.',
+        ),
+        makeInput(
+          'Version B was seen by 400 people, and 50 of them signed up. What is the conversion in per cent?',
+          ['12.5', '12,5', '12.5%', '12,5%'],
+          '50 ÷ 400 = 0.125, which is 12.5%.',
+          'a number',
+        ),
+        makeTrueFalse(
+          'A test is planned for two weeks. On the second day B is ahead, so the test can end now.',
+          false,
+          'Two days bring few people, and the leader can easily change. Wait until the groups are as big as planned.',
+        ),
+        makeGap(
+          'Which limit do most people choose?',
+          'A difference usually counts as significant if the p-value is below ___.',
+          ['0.05', '0.5', '0.95', '5'],
+          0,
+          'With a limit of 0.05, two equal versions still show a “significant” difference in about 5 tests out of 100.',
+        ),
+        makeChoice(
+          'You want to know whether a new text on a button helps. What do you change in version B?',
+          ['Only the text', 'The text and the colour', 'The text, colour and size', 'The whole page'],
+          0,
+          'Change the colour too, and you can’t tell whether the text or the colour won.',
+        ),
+        makeOrder(
+          'Put the stages of an A/B test in order',
+          [
+            'Say what might help, and why',
+            'Work out how many people you need',
+            'Show the groups different versions',
+            'Check whether the difference is significant',
+          ],
+          'You work out the number of people before the launch. Otherwise, it’s tempting to stop on the first lucky day.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Funnels: where people leave',
+      [
+        'The road to a purchase is like a funnel: with every step there are fewer people. 1000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step counts from the step before: 150 out of 300 is 50%. End to end, it counts from the very start: 15 out of 1000, or 1.5%.',
+        'Find the step that loses the most people and start there. A long form, a slow page or a hidden button may be in the way. Compare the funnels of phones and computers, of adverts and search: one overall number hides that something works well in one place and is broken in another.',
+      ],
+      `1000 visits → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
+From visit to payment: 15 out of 1000 = 1.5%`,
+      [
+        makeInput(
+          '250 people signed up, and 100 of them finished the first lesson. What is the conversion of this step in per cent?',
+          ['40', '40%'],
+          '100 ÷ 250 = 0.4, which is 40%.',
+          'how many per cent',
+        ),
+        makeInput(
+          '2000 people opened a site, 500 signed up, 12 paid. What is the conversion from visit to payment in per cent?',
+          ['0.6', '0,6', '0.6%', '0,6%'],
+          '12 ÷ 2000 = 0.006, which is 0.6%. Divide by 500, and you get the conversion from sign-up to payment.',
+          'how many per cent',
+        ),
+        makeOrder('Put the steps of the funnel in order, from hello to money', ['Open the site', 'Sign up', 'Do the first lesson', 'Pay for a plan']),
+        makeChoice(
+          '1000 people opened a site, 400 signed up, 320 did a lesson, 240 returned for a second one. Which step should be improved first?',
+          ['Signing up', 'The first lesson', 'Returning for the second lesson', 'All the steps equally'],
+          0,
+          '600 people out of 1000 never signed up. The later steps lose only 80 people each.',
+        ),
+        makeTrueFalse(
+          'On a site, 20% of visitors sign up. Even so, the form may be all but broken on phones.',
+          true,
+          'It may be 35% on computers and 5% on phones. The overall number hides this, so funnels are compared by device.',
+        ),
+        makeMulti(
+          'What makes people give up halfway through signing up?',
+          ['The form has twelve fields', 'The page takes ten seconds to load', 'You have to scroll to find the button', 'You can sign in with one tap'],
+          [0, 1, 2],
+          'Every extra field and every second is a reason to leave. Signing in with one tap does the opposite: it helps.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Key numbers on one screen',
+      [
+        'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention and the share of people who pay. DAU divided by MAU is called stickiness: it tells you how often people come back.',
+        'A number alone says nothing: are 5200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. Whether people returned after a week says far more about its value.',
+      ],
+      `DAU: how many people came in a day
+MAU: how many people came in a month
+Stickiness: DAU ÷ MAU
+Retention: the share that returned on day 7`,
+      [
+        makeMatch(
+          'Match each metric with what it shows',
+          [
+            ['DAU', 'how many people came today'],
+            ['MAU', 'how many people came in a month'],
+            ['Retention', 'what share of newcomers returned'],
+            ['Conversion to payment', 'what share of people paid'],
+          ],
+          'The D in DAU is for daily, the M in MAU is for monthly. Retention and conversion are shares, counted in per cent.',
+        ),
+        makeInput(
+          'An app has 300 people on a normal day and 1500 people in a month. What is its stickiness in per cent?',
+          ['20', '20%'],
+          '300 ÷ 1500 = 0.2, which is 20%.',
+          'how many per cent',
+        ),
+        makeTrueFalse(
+          'A screen shows one number: “Orders in May: 5200”. It doesn’t tell you whether May was a good month.',
+          true,
+          'If April had 8000, things are going badly. If it had 3000, they’re going great. The number needs a comparison.',
+        ),
+        makeChoice(
+          'What shows best that a learning app is useful?',
+          [
+            'Half of the newcomers returned after a week',
+            'It has been downloaded a million times so far',
+            'The whole city has seen its advert',
+            'It has more screens than other apps',
+          ],
+          0,
+          'People download things out of curiosity, but they return for something useful. Besides, downloads only ever grow.',
+        ),
+        makeChoice(
+          'A team is putting together its main screen of numbers. How many metrics should go on it?',
+          ['About five', 'About fifty', 'All there are', 'One from each employee'],
+          0,
+          'You can take in five numbers at a glance. The rest can wait on other screens until somebody has a question.',
+        ),
+        makeSort(
+          'What is the metric about: people’s interest in the app, or money?',
+          ['Interest', 'Money'],
+          [
+            ['Lessons per person in a week', 0],
+            ['The share that returned after a month', 0],
+            ['Revenue in a month', 1],
+            ['The average amount of a purchase', 1],
+          ],
+          'People can learn every day and never pay. That’s why interest and money are watched separately.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Tables in pandas',
+      [
+        'pandas is a Python library for tables. You import it under the short name pd. `pd.read_csv("learners.csv")` loads a file and gives you a DataFrame, a table with rows and columns. `df.head()` shows the first 5 rows, so you can check that everything is there.',
+        'Much of it is like SQL. `df["points"].mean()` finds the average, as AVG does. `df.groupby("course")` makes groups, like GROUP BY. `df[df["points"] > 100]` keeps the rows that fit a condition, like WHERE, and a name alone in the brackets takes a column, like SELECT. In SQL, it’s LIMIT that cuts off the first rows.',
+      ],
+      `import pandas as pd
+
+df = pd.read_csv("learners.csv")
+print(df.head())
+print(df.groupby("course")["points"].mean())
+print(df[df["points"] > 100])`,
+      [
+        makeChoice(
+          'The sales are in the file sales.csv. How do you load them into pandas?',
+          ['pd.read_csv("sales.csv")', 'pd.open_csv("sales.csv")', 'pd.head("sales.csv")', 'pd.import("sales.csv")'],
+          0,
+          'read_csv reads the file and returns a table. head only shows the top of a table that is already loaded.',
+        ),
+        makeGap(
+          'Find the average price',
+          'df["price"].___()',
+          ['mean', 'sum', 'count', 'max'],
+          0,
+          'The mean is the average. sum would add all the prices up, and count would say how many there are.',
+          true,
+        ),
+        makeMatch(
+          'Match each piece of pandas with the part of an SQL query that does the same',
+          [
+            ['df["name"]', 'SELECT name'],
+            ['df[df["age"] > 18]', 'WHERE age > 18'],
+            ['df.groupby("city")', 'GROUP BY city'],
+            ['df.head(3)', 'LIMIT 3'],
+          ],
+          'A column, a condition, groups, the first rows: pandas does what SQL does.',
+        ),
+        makeTrueFalse(
+          'Every learner has a name, a course and points. In a DataFrame, each learner can take up one row of three columns.',
+          true,
+          'A DataFrame is an ordinary table: people go down it in rows, and what you know about them stands in columns.',
+        ),
+        makeBuild(
+          'Import pandas under the short name pd',
+          ['import', 'pandas', 'as', 'pd'],
+          ['from', 'using'],
+          'as gives the library a short name. From then on you write pd.read_csv, not pandas.read_csv.',
+          { code: true },
+        ),
+        makeChoice(
+          'The table df has 300 rows. What does df.head() return?',
+          ['The first 5 rows', 'The last 5 rows', 'The first 10 rows', 'The column names only'],
+          0,
+          'With no number in the brackets, head takes 5 rows from the top. If you need 10, write df.head(10).',
+        ),
+      ],
+      'python',
+    ),
+  ],
+  [
+    'A/B test: random groups, one change, full time',
+    'Mend the step that loses the most people',
+    'Few metrics, each with a comparison',
+    'pandas does with tables what SQL does',
+  ],
+);
+
+const deeper = makeUnit(
+  'Advanced queries and sound conclusions',
+  [
+    makeLesson(
+      'Window functions',
+      [
+        'GROUP BY squeezes a group into one row. A window function also works on a group, but every row stays. `SUM(amount) OVER (PARTITION BY customer)` writes next to each purchase what that customer has spent in all. `ORDER BY` inside `OVER` gives a running total: 50, 70, 100.',
+        '`ROW_NUMBER()` numbers the rows one by one: the first purchase gets 1. `RANK()` gives equals the same place and skips the next: 1, 1, 3. `LAG(x)` takes x from the row before, which is how you find the growth in a day. You can’t write a window function in `WHERE`: let an outer query choose from the finished answer.',
+      ],
+      `SELECT customer, day, amount,
+  ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) AS n,
+  SUM(amount) OVER (PARTITION BY customer ORDER BY day) AS total
+FROM orders;`,
+      [
+        makeChoice(
+          'A table has 100 purchases by 20 customers. A window function wrote each customer’s total next to the purchases. How many rows does the answer have?',
+          ['100', '20', '120', '5'],
+          0,
+          'A window doesn’t squeeze rows: there are as many as there were purchases. GROUP BY would return 20.',
+        ),
+        makeChoice(
+          'Which total is in the last row of the answer?',
+          ['100', '30', '50', '70'],
+          0,
+          'The total grows from day to day: 50, then 70, then 100.',
+          `-- day, amount: (1, 50), (2, 20), (3, 30)
+SELECT day, SUM(amount) OVER (ORDER BY day)
+FROM sales;`,
+          'sql',
+        ),
+        makeGap(
+          'Number the purchases so that the count starts from 1 for every customer',
+          'ROW_NUMBER() OVER (___ customer ORDER BY day)',
+          ['PARTITION BY', 'GROUP BY', 'ORDER BY', 'SPLIT BY'],
+          0,
+          'PARTITION BY splits the rows into parts, and the count starts again in each of them.',
+          true,
+        ),
+        makeMatch(
+          'Match each function with what it gives',
+          [
+            ['ROW_NUMBER()', 'one number after another, even if points are equal'],
+            ['RANK()', 'the same place for two people with equal points'],
+            ['LAG(x)', 'x from the row before'],
+            ['SUM(x) OVER (ORDER BY day)', 'the total from the first day to this one'],
+          ],
+          'With 9, 9 and 7 points, ROW_NUMBER gives 1, 2, 3, and RANK gives 1, 1, 3.',
+        ),
+        makeTrueFalse(
+          'You want first purchases only. The condition ROW_NUMBER() OVER (ORDER BY day) = 1 can go straight into WHERE.',
+          false,
+          'WHERE does its work before there are any numbers. Number the rows in an inner query, then pick the ones.',
+        ),
+        makeChoice(
+          'The three best results at an olympiad are 90, 90 and 80 points. Which place does RANK() give to the person with 80?',
+          ['3', '2', '1', '4'],
+          0,
+          'Two people share first place, and second place is skipped. The function DENSE_RANK() would give place 2.',
+        ),
+        makeInput(
+          'In three days a shop sold 40, 47 and 62 books. What is `amount - LAG(amount) OVER (ORDER BY day)` on the last day?',
+          ['15'],
+          'LAG takes yesterday’s 47 books: 62 − 47 = 15.',
+        ),
+      ],
+      'sql',
+    ),
+    makeLesson(
+      'A query inside a query',
+      [
+        'Which books cost more than average? First you need the average. A subquery in brackets finds it: `WHERE price > (SELECT AVG(price) FROM books)`. A subquery can also stand after `FROM`, as a temporary table, and among the columns, if it returns a single value.',
+        'With many brackets, a query is hard to read. A CTE gives the subquery a name: `WITH vip AS (...)`, and from there on vip works like a table, as many times as you like. You can list several such steps with commas between them, and each one sees those before it.',
+      ],
+      `WITH first_orders AS (
+  SELECT customer, MIN(day) AS first_day
+  FROM orders
+  GROUP BY customer
+)
+SELECT first_day, COUNT(*) AS newcomers
+FROM first_orders
+GROUP BY first_day
+ORDER BY first_day;`,
+      [
+        makeChoice(
+          'What does this query find?',
+          ['Books that cost more than average', 'The one book that costs the most', 'Books that cost less than average', 'The average price of all the books'],
+          0,
+          'The subquery in brackets works out the average price, and WHERE keeps the books above it.',
+          `SELECT title FROM books
+WHERE price > (SELECT AVG(price) FROM books);`,
+          'sql',
+        ),
+        makeGap(
+          'Give the subquery the name vip, so that you can select from it',
+          '___ vip AS (SELECT * FROM orders WHERE total > 500)\nSELECT COUNT(*) FROM vip;',
+          ['WITH', 'FROM', 'NAME', 'CREATE'],
+          0,
+          'WITH opens a named step. It lives only while the query runs and creates nothing in the database.',
+          true,
+        ),
+        makeTrueFalse(
+          'After WITH there are two steps: first may, then vip. Inside vip you can write FROM may.',
+          true,
+          'A step sees everything that comes before it. That’s how a long calculation is put together from short parts.',
+        ),
+        makeInput(
+          'The table books has four prices: 10, 30, 20 and 60. How many rows does `SELECT * FROM books WHERE price > (SELECT AVG(price) FROM books)` return?',
+          ['1'],
+          'The average is 120 ÷ 4 = 30. Only 60 is above it: a price of 30 equals the average, so it doesn’t fit.',
+        ),
+        makeChoice(
+          'The same twenty-line subquery stands in a report twice. How does a CTE help?',
+          [
+            'You only have to write it once',
+            'Its result stays in the database for good',
+            'Its result has no repeated rows any more',
+            'Your colleagues can’t see it any more',
+          ],
+          0,
+          'A CTE gives the subquery a name that you can use again and again. If you need to mend it, you do so in one place.',
+        ),
+        makeOrder(
+          'How many new customers come each day? Put the steps of the query in order',
+          [
+            'Take the table with all the orders',
+            'Find the day of each customer’s first order',
+            'Group the customers who share a first day',
+            'Count the customers in each group',
+          ],
+          'A new customer is one who orders for the first time. So you find the first days before you group by them.',
+        ),
+        makeMulti(
+          'Where in a query can a subquery stand?',
+          ['In a condition after WHERE', 'After FROM, as a table', 'Among the columns, if it’s one value', 'In place of the word SELECT itself'],
+          [0, 1, 2],
+          'A subquery stands in for a value or a table. Nothing can stand in for the command SELECT: the choosing starts with it.',
+        ),
+      ],
+      'sql',
+    ),
+    makeLesson(
+      'Chance or effect?',
+      [
+        'Toss a coin ten times, and you’ll rarely get exactly five heads. It’s the same in a test: groups differ a little by chance. The p-value tells you how often such a difference, or a bigger one, would turn up if the versions were really equal. You choose the limit α in advance, usually 0.05. Below it, the difference is significant. But significant doesn’t mean big: a rise from 5 to 5.01% may not be worth the work.',
+        'A survey gave 40% ± 3 points: the confidence interval is 37 to 43%, the values that are plausible. To make it half as wide, you need four times as many people. If the intervals of two versions overlap a lot, it’s too early to decide. Power is the chance of noticing an effect that is there: in small groups, it’s low. And don’t go looking for luck: if you watch twenty metrics, or wait for a good day, chance can easily pass for success.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'A new button was tested: p = 0.03, and the limit is 0.05. What does that mean?',
+          [
+            'If the buttons were equal, such a gap would be rare',
+            'The new button is better with a probability of 97%',
+            'The probability that the gap is chance is exactly 3%',
+            'The new button will raise the shop’s sales by 3%',
+          ],
+          0,
+          'p is worked out as if the buttons were equal: then such a gap would turn up in 3 tests out of 100. How likely the new one is to be better is another number.',
+        ),
+        makeTrueFalse(
+          'A new font significantly raised the share of buyers from 5 to 5.01%. So the shop will be noticeably richer.',
+          false,
+          'The difference is real but tiny: one purchase per 10,000 visitors. Significance doesn’t measure usefulness.',
+        ),
+        makeChoice(
+          'In a survey, 60% of a class want to go hiking. The margin is 5 percentage points either way. What is the interval?',
+          ['55 to 65%', '60 to 65%', '57 to 63%', '57.5 to 62.5%'],
+          0,
+          'You add and subtract points like ordinary numbers: 60 − 5 = 55 and 60 + 5 = 65. If you take 5% of 60, you get 57 to 63.',
+        ),
+        makeInput(
+          'A survey of 100 people gave too wide an interval. How many times more people are needed to make it half as wide?',
+          ['4', '4 times'],
+          'The width depends on the square root of the number of people. To divide it by 2, multiply the people by 2 × 2 = 4.',
+          'a number',
+        ),
+        makeMatch(
+          'Match each word with its meaning',
+          [
+            ['p-value', 'how often chance alone gives such a gap'],
+            ['α', 'the limit that was chosen before the test'],
+            ['Confidence interval', '37 to 43% in place of one number'],
+            ['Power', 'the chance of noticing an effect that is there'],
+          ],
+          'You choose α before the test and learn the p-value after it. Then you compare them.',
+        ),
+        makeChoice(
+          'The share of buyers is 4 to 8% in version A and 5 to 9% in version B. What can you say?',
+          [
+            'It isn’t clear yet which one is better',
+            'Version B is better by exactly one point',
+            'Both versions work equally well',
+            'Version A is better, as its numbers are lower',
+          ],
+          0,
+          'The intervals are almost the same, so either version may turn out better. Nor does this prove that they’re equal. You need more data.',
+        ),
+        makeMulti(
+          'What makes the result of a test hard to trust?',
+          [
+            'It was stopped on the first good day',
+            'Out of twenty metrics, only one good one was shown',
+            'The size of the groups was worked out in advance',
+            'There were seven people in each group',
+          ],
+          [0, 1, 3],
+          'Chance brings good days and good metrics too, and seven people are few. Working out the size in advance protects you from such mistakes.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'RFM: what to offer whom',
+      [
+        'Every customer gets three scores from 1 to 5. R is how recently they bought, F is how often, M is how much they spent. 5 is the best score: for R it means the latest purchases, as such customers come back more readily. The function NTILE(5) gives the scores: it splits rows that stand in order into five equal groups.',
+        'The three scores tell you what to do. 5-5-5 are your best customers: they don’t need a discount, so show them new things before anybody else. 1-5-5 used to buy a lot and have gone quiet: remind them of yourself and ask what went wrong. 5-1-1 are newcomers: help them to a second purchase.',
+      ],
+      `SELECT customer,
+  NTILE(5) OVER (ORDER BY last_order) AS r, -- 5: bought lately
+  NTILE(5) OVER (ORDER BY orders) AS f,
+  NTILE(5) OVER (ORDER BY total) AS m
+FROM customer_stats;`,
+      [
+        makeMatch(
+          'Match each sign with the question that it answers',
+          [
+            ['R', 'When was the last purchase?'],
+            ['F', 'How many purchases were there?'],
+            ['M', 'How much money was spent?'],
+            ['NTILE(5)', 'Which of five groups is the customer in?'],
+          ],
+          'R, F and M stand for recency, frequency and money.',
+        ),
+        makeChoice(
+          'A customer has R = 1, F = 5 and M = 5. Who is it?',
+          [
+            'Used to buy often and a lot, has gone quiet',
+            'Came yesterday and made a first purchase',
+            'Buys often and a lot, was here this week',
+            'Bought one cheap thing a long time ago',
+          ],
+          0,
+          'Fives for frequency and money, but R = 1: the last purchase was long ago. This customer is worth winning back.',
+        ),
+        makeTrueFalse(
+          'Malika has R = 1. So she bought something very recently.',
+          false,
+          'R = 1 is for those who haven’t bought anything for the longest time. A recent purchase earns a 5.',
+        ),
+        makeChoice(
+          'A bookshop wants to please its 5-5-5 customers. What should it offer them?',
+          ['A new book before anybody else', 'A discount on a first purchase', 'A letter: “Where have you been?”', 'A lesson on how to order'],
+          0,
+          'These people buy often as it is. The discount and the lesson are for newcomers, and the letter is for those who have gone quiet.',
+        ),
+        makeGap(
+          'Split the customers into five equal groups by what they spent',
+          '___(5) OVER (ORDER BY total)',
+          ['NTILE', 'RANK', 'COUNT', 'SPLIT'],
+          0,
+          'NTILE(5) gives the rows group numbers from 1 to 5. RANK would give everybody a place, not a group.',
+          true,
+        ),
+        makeInput('A shop has 400 customers. How many are in each group if NTILE(5) gives the scores?', ['80'], 'The groups are equal: 400 ÷ 5 = 80.'),
+        makeChoice(
+          'Lola bought a coffee yesterday, Jasur a year ago. Why is Lola’s R score higher?',
+          [
+            'Recent buyers are likelier to return',
+            'Yesterday’s coffee cost more than last year’s',
+            'Jasur has drunk more coffee in that year',
+            'Lola has been a customer for longer',
+          ],
+          0,
+          'Somebody who came yesterday remembers the way and the taste. In a year, the habit may be gone. What a purchase cost counts for M, not for R.',
+        ),
+      ],
+      'sql',
+    ),
+  ],
+  [
+    'A window works on groups but keeps every row',
+    'WITH names the steps of a long query',
+    'Significant doesn’t mean big',
+    'RFM: how recently, how often, how much',
+  ],
+);
+
+const course: Course = { id: 'analytics', units: [firstSteps, conclusions, product, deeper] };
+
+export default course;

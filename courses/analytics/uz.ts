@@ -1,0 +1,912 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const firstSteps = makeUnit('Ma’lumotdan ilk javoblar', [
+  makeLesson(
+    'Avval savol, keyin raqam',
+    [
+      'Tahlil biror qarorga kerak bo‘lgan savoldan boshlanadi. «Savdoni ko‘rib chiqaylik» — savol emas. «Ertalab soat o‘ngacha necha mijoz keladi?» — savol: kafeni ertaroq ochish-ochmaslik shunga bog‘liq. Javobni metrika o‘lchaydi. Bu aniq qoida bilan hisoblanadigan ko‘rsatkich, masalan, puli to‘langan buyurtmalar ulushi.',
+      'Odamlarni ham, hodisalarni ham sanash mumkin: ilovaga kirish, ko‘rish, to‘lov. Bir odamdan bir kunda ko‘p hodisa yig‘iladi. Shuning uchun kimni yoki nimani, qaysi davr uchun sanashni oldindan hal qil. Ma’lumotni ham tekshir: ikki kunlik yozuv yo‘qolgan bo‘lsa, natija noto‘g‘ri chiqadi.',
+    ],
+    `Savol: bir haftadan keyin kim qaytdi?
+Hodisa: ilovaga kirish
+Sanaymiz: kirishlarni emas, o‘quvchilarni
+Davr: 1–30-sentabr`,
+    [
+      makeChoice(
+        'Novvoyxona egasi yakshanba kuni ham non yopsammikan, deb o‘ylayapti. Tahlilni nimadan boshlagani ma’qul?',
+        [
+          'Yakshanbada necha kishi keladi, degan savoldan',
+          'O‘tgan yilgi butun savdoning diagrammasidan',
+          'Topilgan hamma ma’lumotni bir joyga yig‘ishdan',
+          'Hisoblash uchun qulay dastur tanlashdan',
+        ],
+        0,
+        'Qaysi ma’lumot kerakligini savol aytadi. Savolsiz bir uyum raqam yig‘iladi, lekin qarorga yordam bermaydi.',
+      ),
+      makeChoice(
+        'Temur ilovaga ertalab, tushda va kechqurun kirdi. Nima yozib qo‘yildi?',
+        ['3 ta hodisa, 1 ta foydalanuvchi', '1 ta hodisa, 3 ta foydalanuvchi', '3 ta hodisa, 3 ta foydalanuvchi', '1 ta hodisa, 1 ta foydalanuvchi'],
+        0,
+        'Har bir kirish alohida hodisa, odam esa o‘sha-o‘sha Temur.',
+      ),
+      makeInput(
+        'O‘rtacha chek, kunlik buyurtmalar soni, qaytib kelgan mijozlar ulushi. Bunday ko‘rsatkichlar «m» harfi bilan boshlanadigan qaysi so‘z bilan ataladi?',
+        ['metrika', 'metric'],
+        'Metrika «ishlar yaxshi» degan gapni songa aylantiradi. Sonni esa o‘tgan oy bilan solishtirsa bo‘ladi.',
+      ),
+      makeTrueFalse(
+        'Bir oqshomda kliplar 500 marta ko‘rilgan. Tomoshabinlar atigi 40 kishi bo‘lishi mumkin.',
+        true,
+        'Bir kishi ko‘p klip ko‘radi va har bir ko‘rish yangi hodisa bo‘lib yoziladi.',
+      ),
+      makeMatch(
+        'Har bir so‘zga internet-do‘kondan misol top',
+        [
+          ['Foydalanuvchi', 'Malika'],
+          ['Hodisa', 'soat 18:05 dagi to‘lov'],
+          ['Metrika', 'puli to‘langan buyurtmalar ulushi'],
+          ['Davr', '1-martdan 31-martgacha'],
+        ],
+        'Hodisa bir lahzada yuz beradi. Metrika esa ko‘p hodisani bitta songa jamlaydi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'O‘rta arifmetik va mediana',
+    [
+      'O‘rta arifmetikni topish uchun hamma sonni qo‘sh va nechta bo‘lsa, shunga bo‘l. Lekin bitta katta son natijani o‘ziga tortib ketadi. To‘rt kishi avtobusni 5–7 daqiqa kutdi, beshinchisi 46 daqiqa. O‘rtacha 14 daqiqa chiqdi, aslida esa deyarli hech kim buncha kutmagan.',
+      'Mediana — sonlar tartib bilan tizilganda o‘rtada turgani. Eng katta son qanchalik katta bo‘lmasin, mediana joyidan qimirlamaydi. Shuning uchun narx, daromad va vaqtni ko‘pincha u to‘g‘riroq ko‘rsatadi. Sonlar juft bo‘lsa, o‘rtadagi ikkitasini ol va ularning qoq o‘rtasini top.',
+    ],
+    `Avtobus kutishdi: 5, 6, 6, 7, 46 daqiqa
+O‘rta arifmetik: 70 : 5 = 14
+Mediana: 6`,
+    [
+      makeInput(
+        'Besh do‘st kinoga 12, 15, 10, 14 va 90 daqiqada yetib keldi. Medianani top',
+        ['14'],
+        'Tartib bilan: 10, 12, 14, 15, 90. O‘rtada 14 turibdi, kechikkan do‘st buni o‘zgartirmaydi.',
+      ),
+      makeChoice(
+        'Kafeda o‘nta talaba o‘tiribdi. Eshikdan milliarder kirib keldi. Qaysi son eng ko‘p o‘zgaradi?',
+        ['Mijozlarning o‘rtacha daromadi', 'Mijozlar daromadining medianasi', 'Mijozlar orasidagi eng kichik daromad', 'Uchala son ham bir xil o‘zgaradi'],
+        0,
+        'Milliardlar umumiy summaga qo‘shiladi va o‘rtachani ko‘tarib yuboradi. Qatorning o‘rtasida esa baribir talaba turibdi.',
+      ),
+      makeInput('Lola uch kunda 8, 5 va 11 ta masala yechdi. Kuniga o‘rtacha nechta?', ['8'], 'Uch kunda jami 24 ta masala: 24 : 3 = 8.'),
+      makeInput(
+        'Bir xil krossovka do‘konlarda 300, 420, 360 va 900 ming so‘m turadi. Narxlar medianasi necha ming?',
+        ['390'],
+        'Tartib bilan: 300, 360, 420, 900. O‘rtada ikkita son bor, 360 va 420. Ularning qoq o‘rtasi 390.',
+      ),
+      makeTrueFalse(
+        'To‘qqizta pitsa 25–35 daqiqada yetib keldi, o‘ninchisi esa olti soat yurdi. Shu bitta pitsa tufayli vaqt medianasi bir necha barobar oshdi.',
+        false,
+        'Mediana baribir 25 bilan 35 daqiqa orasida qoladi. Bir necha barobar oshishi mumkin bo‘lgani — o‘rta arifmetik.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'SQL’da ilk so‘rovlar',
+    [
+      'SQL — ma’lumotlar bazasiga savol beradigan til. So‘rov oddiy gapga o‘xshaydi: SELECT name FROM users WHERE age > 18 — «users jadvalidan yoshi 18 dan kattalarning ismini ol». SELECT ustunlarni, FROM jadvalni aytadi, WHERE esa faqat mos qatorlarni qoldiradi.',
+      'Shartda matn bittalik qo‘shtirnoqqa olinadi, son esa o‘zi yoziladi. Qatorlar tartibini ORDER BY belgilaydi: odatda kichigidan kattasiga, DESC so‘zi bilan esa aksincha. Bunday so‘rov jadvaldagi ma’lumotni o‘zgartirmaydi.',
+    ],
+    `SELECT name, city
+FROM users
+WHERE age >= 18;`,
+    [
+      makeInput(
+        'Jadvaldan faqat name va city ustunlari kerak. SQL’da ularning oldida qaysi so‘z turadi?',
+        ['select'],
+        'SELECT ustunlarni sanab o‘tadi. Qolgan ustunlar javobga tushmaydi.',
+      ),
+      makeChoice(
+        'Jadvalda 200 ta o‘quvchi bor. WHERE score > 90 sharti nima qiladi?',
+        [
+          'Bali 90 dan yuqorilarni qoldiradi',
+          'Faqat ballar ustunini ko‘rsatadi',
+          'Eng yaxshi o‘quvchilarni tepaga chiqaradi',
+          'Qolgan o‘quvchilarni jadvaldan o‘chiradi',
+        ],
+        0,
+        'WHERE javob uchun qator tanlaydi. Qolgan o‘quvchilar yo‘qolmaydi, ular jadvalda turibdi.',
+      ),
+      makeInput(
+        'So‘rovda qaysi so‘z yetishmayapti: SELECT title … books?',
+        ['from'],
+        'FROM ustun qaysi jadvaldan olinishini aytadi: title ustuni books jadvalidan.',
+      ),
+      makeChoice(
+        'Bu so‘rov nima qaytaradi?',
+        [
+          'Buxorolik foydalanuvchilarning ismini',
+          'Hamma shahardagi foydalanuvchilar ismini',
+          'Buxoroliklar haqidagi barcha ustunlarni',
+          'Foydalanuvchilar yashaydigan shaharlarni',
+        ],
+        0,
+        'WHERE bitta shaharni, SELECT esa bitta ustunni, name ustunini qoldirdi.',
+        `SELECT name
+FROM users
+WHERE city = 'Buxoro';`,
+        'sql',
+      ),
+      makeGap(
+        'Eng yaxshi natijalarni birinchi qo‘y',
+        'SELECT name, score FROM users\nORDER BY score ___;',
+        ['DESC', 'ASC', 'DOWN', 'WHERE'],
+        0,
+        'DESC kattasidan kichigiga tizadi. ASC bilan oddiy tartib chiqadi: kichigidan kattasiga.',
+        true,
+      ),
+    ],
+    'sql',
+  ),
+  makeLesson(
+    'Guruhlar va jamlash',
+    [
+      'Har bir shaharda nechta buyurtma bor? GROUP BY city bitta shaharning qatorlarini bir joyga yig‘adi, funksiya esa har bir guruhni alohida hisoblaydi. COUNT(*) qatorlarni sanaydi, ichida bo‘sh kataklar bo‘lsa ham. SUM qo‘shadi, AVG o‘rtachani, MAX eng katta qiymatni topadi.',
+      'Bunday so‘rovda SELECT dan keyin guruh ustuni va hisoblangan natijalar turadi. WHERE guruhlashdan oldin ishlaydi: masalan, faqat may oyini qoldiradi. HAVING esa tayyor guruhlarni saralaydi: masalan, buyurtmasi o‘ntadan kam shaharlarni olib tashlaydi.',
+    ],
+    `SELECT course, COUNT(*)
+FROM lessons
+GROUP BY course;`,
+    [
+      makeChoice(
+        'orders jadvalida 40 ta buyurtma bor, shundan 15 tasiga izoh yozilgan. SELECT COUNT(*) FROM orders nechani qaytaradi?',
+        ['40', '15', '25', '55'],
+        0,
+        'COUNT(*) hamma qatorni sanaydi, izoh bo‘shligi unga xalaqit bermaydi. 15 soni COUNT(comment) dan chiqardi.',
+      ),
+      makeInput(
+        'Har bir shahardagi buyurtmalar soni alohida kerak. Qatorlarni guruhlash uchun city oldiga SQL’ning qaysi ikki so‘zi yoziladi?',
+        ['group by'],
+        'GROUP BY city har bir shaharni natijasi yozilgan bitta qatorga aylantiradi.',
+      ),
+      makeChoice(
+        'Uchta pitsa 40, 50 va 90 ming so‘m turadi. Qaysi funksiya 60 ni qaytaradi?',
+        ['AVG(price)', 'SUM(price)', 'MAX(price)', 'COUNT(price)'],
+        0,
+        '40 + 50 + 90 = 180, 180 : 3 = 60. Bu o‘rtacha narx. SUM 180 ni, MAX 90 ni, COUNT 3 ni qaytaradi.',
+      ),
+      makeTrueFalse(
+        'Shaharlar bo‘yicha faqat may oyining hisobi kerak. Boshqa oylarni HAVING guruhlashdan oldinoq olib tashlaydi.',
+        false,
+        'Guruhlashdan oldin qatorlarni WHERE saralaydi. HAVING keyin keladi va tayyor guruhlar ichidan tanlaydi.',
+      ),
+      makeMatch(
+        'Kafe egasi har bir funksiyadan nimani biladi?',
+        [
+          ['COUNT(*)', 'nechta buyurtma bo‘lganini'],
+          ['SUM(price)', 'jami qancha pul tushganini'],
+          ['AVG(price)', 'buyurtma o‘rtacha qancha turishini'],
+          ['MAX(price)', 'eng qimmat buyurtma narxini'],
+        ],
+        'COUNT qatorlarni sanaydi, qolgan uchtasi price ustunidagi sonlarga qaraydi.',
+      ),
+    ],
+    'sql',
+  ),
+]);
+
+const conclusions = makeUnit('Bog‘liqlik va xulosa', [
+  makeLesson(
+    'Qaysi diagramma mos?',
+    [
+      'Diagramma savolga qarab tanlanadi. Son kundan kunga qanday o‘zgarganini chiziq ko‘rsatadi. Shaharlar yoki tovarlarni ustunlar bilan solishtirish qulay. Ikki sonning bog‘liqligi, masalan, bo‘y va oyoq kiyim o‘lchami, nuqtali diagrammada ko‘rinadi. Gistogramma esa har bir oraliqqa necha kishi tushganini ko‘rsatadi: 0 dan 20 ballgacha, 20 dan 40 gacha va hokazo.',
+      'O‘qlarni imzola: nima o‘lchangan va qanday birlikda. Ustunlar o‘qini noldan boshla, aks holda 95 yonidagi 100 ikki barobar katta ko‘rinadi. Hajm va soya qo‘shma: yaqin ustun uzoqdagisidan balandroq ko‘rinadi va solishtirish qiyinlashadi.',
+    ],
+    `Savdo kunlar bo‘yicha: chiziq
+Savdo shaharlar bo‘yicha: ustunlar`,
+    [
+      makeChoice(
+        'Malika har kuni necha qadam yurganini yozib boradi. Bir oyda natija qanday o‘zgargani nimada yaxshi ko‘rinadi?',
+        ['Chiziqda', 'Doiraviy diagrammada', 'Bir oylik bitta sonda', 'Hajmli doirada'],
+        0,
+        'Chiziq ko‘zni kundan kunga yetaklaydi: qadamlar qachon ko‘paygani darrov bilinadi. Doira o‘zgarishni emas, ulushlarni ko‘rsatadi.',
+      ),
+      makeChoice(
+        'Grafik o‘qida 10, 20 va 30 sonlari turibdi, boshqa hech narsa yo‘q. Birinchi navbatda nimani qo‘shish kerak?',
+        [
+          'Nima o‘lchangani va birligini',
+          'Grafik ko‘zga tashlanishi uchun soya va hajmni',
+          '10, 20 va 30 orasiga yana sonlarni',
+          'Sonlar yaxshi ko‘rinishi uchun yorqin fonni',
+        ],
+        0,
+        '30 nima: daqiqami, kilometrmi, millionmi? Imzosiz grafikni har kim o‘zicha tushunadi.',
+      ),
+      makeInput(
+        'Ikki do‘kon 95 va 100 ta velosiped sotdi. Ustunlar farqni halol ko‘rsatishi uchun o‘q qaysi sondan boshlanadi?',
+        ['0'],
+        'Ustunlarni uzunligiga qarab solishtirishadi. 90 dan boshlansa, ikkinchisi ikki barobar uzun chiqadi, farq esa atigi 5 ta velosiped.',
+      ),
+      makeMatch(
+        'Har bir savolga diagramma top',
+        [
+          ['Harorat bir haftada qanday o‘zgardi?', 'chiziq'],
+          ['Beshta shaharning qaysi birida kafe ko‘p?', 'ustunlar'],
+          ['Bo‘y bilan oyoq kiyim o‘lchami bog‘liqmi?', 'nuqtali diagramma'],
+          ['Necha o‘quvchi 0–20, 20–40, 40–60 ball oldi?', 'gistogramma'],
+        ],
+        'O‘zgarishga chiziq, solishtirishga ustun, bog‘liqlikka nuqta, oraliqlarga gistogramma mos keladi.',
+      ),
+      makeTrueFalse(
+        'Ustunlarni hajmli qilib, yonboshiga burib qo‘yishdi. Endi balandligini solishtirish osonroq.',
+        false,
+        'Yaqindagi ustun uzoqdagisidan katta ko‘rinadi. Tekis rasmda esa balandlik aldamaydi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Bog‘liqlik hali sabab emas',
+    [
+      'Ikki son birga o‘ssa, bu korrelyatsiya. U biri ikkinchisiga sabab, degani emas. Issiqda muzqaymoq ko‘proq sotiladi, oftobda kuyganlar ham ko‘payadi. Lekin muzqaymoqdan hech kim kuymaydi: ikkalasining sababi bitta — ob-havo.',
+      '«Oldin va keyin»ni solishtirish ham aldashi mumkin: shu orada fasl o‘zgargan, boshqa mijozlar kelgan yoki bayram boshlangan bo‘ladi. Sababni tajriba topadi: odamlar tasodifan ikki guruhga bo‘linadi va yangilik faqat bittasiga ko‘rsatiladi.',
+    ],
+    `Issiqda muzqaymoq ko‘p sotiladi.
+Issiqda oftobda kuyganlar ko‘payadi.
+Umumiy sabab: ob-havo.`,
+    [
+      makeChoice(
+        'Uyida kitobi ko‘p bolalarning bahosi balandroq. Bundan aniq nima kelib chiqadi?',
+        ['Kitob bilan baho birga o‘sadi', 'Javondagi kitob bahoni oshiradi', 'Yaxshi baho uyga kitob olib keladi', 'Kitob sovg‘a qilinsa, baho ko‘tariladi'],
+        0,
+        'Bog‘liqlik ko‘rinib turibdi, sabab esa noma’lum. Balki ikkalasi ham oilaning o‘qishga munosabatidandir.',
+      ),
+      makeChoice(
+        'Ko‘l bo‘yidagi kafe 1-iyunda menyusini yangiladi va tushumi oshdi. Nega buni menyudan deb bo‘lmaydi?',
+        ['Iyunda sayyohlar keldi', 'Menyudagi narxlar o‘zgarmadi', 'Menyu butun kafeda birdan yangilandi', 'Tushum har kuni hisoblandi'],
+        0,
+        'Sayyohlar eski menyu bilan ham tushumni oshirardi. Qolgan gaplar o‘sishni tushuntirmaydi.',
+      ),
+      makeInput(
+        'Shaharda ventilyator ham, yaxna limonad ham bir xil kunlarda talash bo‘ladi. Bunga ob-havodagi nima sabab?',
+        ['issiq', 'jazirama', 'issiqlik', 'issiq havo'],
+        'Limonad ventilyator sotib olishga majburlamaydi. Issiqda odamlarga ikkalasi ham kerak.',
+      ),
+      makeTrueFalse(
+        'Sayt mehmonlarining tasodifiy yarmiga yangi tugma, qolganiga eskisi ko‘rsatildi. Shunda tugma xaridga ta’sir qiladimi, bilib olsa bo‘ladi.',
+        true,
+        'Tasodifiy ikki guruh tugmadan boshqa hamma narsada o‘xshash. Shuning uchun xariddagi farqni tugma bilan bog‘lash mumkin.',
+      ),
+      makeChoice(
+        'O‘t o‘chiruvchilar qancha ko‘p kelsa, zarar ham shuncha katta. Ikkalasining ortida nima turibdi?',
+        ['Yong‘inning kuchi', 'O‘t o‘chiruvchilar xatosi', 'Mashinalar kamligi', 'Suvning narxi'],
+        0,
+        'Katta yong‘inga ko‘p odam chaqirishadi, unda kuygan narsa ham ko‘p. O‘t o‘chiruvchilar zararni kamaytiradi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Jadvallarni birlashtiramiz',
+    [
+      'Ismlar users jadvalida, xaridlar orders jadvalida turadi. Ularni kalit bog‘laydi. users.id — birlamchi kalit: har bir odamning o‘z raqami. orders.user_id — tashqi kalit: buyurtma kimniki ekanini aytadi. JOIN raqami bir xil qatorlarni ulaydi, shart esa ON so‘zidan keyin yoziladi.',
+      'INNER JOIN yoki shunchaki JOIN faqat juftini topgan qatorlarni qoldiradi. LEFT JOIN chap jadvalning hamma qatorini saqlaydi. Buyurtma bo‘lmasa, o‘rnida NULL turadi, ya’ni «qiymat yo‘q». Bu nol ham, bo‘sh matn ham emas. Hali hech narsa olmaganlarni shunday topishadi.',
+    ],
+    `SELECT users.name, orders.total
+FROM users
+JOIN orders ON users.id = orders.user_id;`,
+    [
+      makeChoice(
+        'users jadvalida Lola, Temur va Aziza bor. Lola bilan Temur bittadan buyurtma bergan, Aziza bermagan. Buyurtmalar bilan INNER JOIN dan keyin kim qoladi?',
+        ['Lola va Temur', 'Lola, Temur va Aziza', 'Faqat Aziza', 'Hech kim'],
+        0,
+        'INNER JOIN faqat jufti borlarni oladi. Azizaning buyurtmasi yo‘q, demak, u javobda ham yo‘q.',
+      ),
+      makeChoice(
+        'Aziza hech narsa buyurtma qilmagan. Buyurtmalar bilan LEFT JOIN dan keyin ismi yonidagi total ustunida nima turadi?',
+        ['NULL', '0', 'Bo‘sh matn', 'Boshqa buyurtma summasi'],
+        0,
+        'Buyurtma yo‘q, demak, summa ham yo‘q: bu NULL. Nol bo‘lsa, tekinga olingan buyurtma bor, degani bo‘lardi.',
+      ),
+      makeGap(
+        'Qatorlar qaysi shart bilan ulanishini bazaga ayt',
+        'SELECT name, total FROM users\nJOIN orders ___ users.id = orders.user_id;',
+        ['ON', 'BY', 'IF', 'LIKE'],
+        0,
+        'ON dan keyin ulash sharti turadi: ikki jadvaldagi raqam bir xil.',
+        true,
+      ),
+      makeMatch(
+        'Maktabda pupils (o‘quvchilar) va marks (baholar) jadvallari bor. Har bir so‘zga misol top',
+        [
+          ['Birlamchi kalit', 'pupils jadvalida o‘quvchi raqami'],
+          ['Tashqi kalit', 'marks jadvalida o‘quvchi raqami'],
+          ['NULL', 'baho hali qo‘yilmagan'],
+          ['JOIN', 'ism yonida baho paydo bo‘ldi'],
+        ],
+        'pupils jadvalida har kimning raqami bitta. marks jadvalida esa raqam har bir baho yonida takrorlanadi.',
+      ),
+      makeTrueFalse(
+        '50 mijozning 30 tasida buyurtma bor. Mijozlardan buyurtmalarga LEFT JOIN qilinsa, javobda 50 mijozning hammasi chiqadi.',
+        true,
+        'LEFT JOIN chap jadvalning qatorlarini yo‘qotmaydi. Yigirma mijozda buyurtma o‘rnida NULL turadi.',
+      ),
+    ],
+    'sql',
+  ),
+  makeLesson(
+    'Kogorta: kim qaytdi?',
+    [
+      'Kogorta — bir davrda bir xil hodisa yuz bergan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytdi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
+      'Kogortalarni solishtirish uchun kirish hodisasini tanla, odamlarni uning sanasiga qarab bo‘l, qaytganlarni sana va ulushlarni yonma-yon qo‘y. Yangilanishdan keyin saqlab qolish oshdimi? Maqtashga shoshilma: balki yangilar boshqa reklamadan kelgandir yoki ta’til boshlangandir.',
+    ],
+    `1-martda ro‘yxatdan o‘tdi: 200 kishi
+7-kuni qaytdi: 50
+Saqlab qolish: 50 : 200 = 25 %`,
+    [
+      makeChoice(
+        'Qaysi guruh kogorta?',
+        ['Birinchi xaridini aprelda qilganlar', 'Telefonida ilovasi borlar', 'Yoshi 18 dan kattalar', 'Toshkentda yashaydiganlar'],
+        0,
+        'Kogortani bir davrdagi bitta hodisa birlashtiradi: bu yerda apreldagi birinchi xarid.',
+      ),
+      makeInput(
+        'Dushanba kuni o‘yinga 120 ta yangi odam keldi. Yettinchi kuni 36 tasi qaytdi. Saqlab qolish necha foiz?',
+        ['30', '30%', '30 %'],
+        '36 : 120 = 0,3, ya’ni 30 %.',
+        'necha foiz',
+      ),
+      makeTrueFalse(
+        'Iyunda ilovaga o‘yinlar qo‘shildi. Yangilar ko‘proq qayta boshladimi, bilish uchun may va iyun kogortalarini solishtirish foydali.',
+        true,
+        'Maydagilar o‘yinsiz, iyundagilar o‘yin bilan boshlagan. Saqlab qolishdagi farq sababni qayerdan izlashni aytadi.',
+      ),
+      makeOrder(
+        'Kogorta tahlilining qadamlarini tartib bilan ter',
+        [
+          'Hisob boshlanadigan hodisani tanlash',
+          'Odamlarni shu hodisa oyiga qarab bo‘lish',
+          'Har bir kogortada qaytganlar ulushini topish',
+          'Ulushlarni bir-biri bilan solishtirish',
+        ],
+        'Hodisa tanlanmasa, odamlarni bo‘lib bo‘lmaydi. Solishtirish uchun esa avval ulushlar kerak.',
+      ),
+      makeChoice(
+        'Yangilanishdan keyin yangi odamlarni saqlab qolish 20 dan 26 foizga chiqdi. Yangilanishni maqtashdan oldin nimani tekshirish kerak?',
+        [
+          'Undan oldin va keyin odamlar qayerdan kelganini',
+          'Ilovada nechta ekran o‘zgarganini',
+          'Yangilanish uni qilganlarga yoqish-yoqmasligini',
+          'Ilovani shu paytgacha necha kishi o‘rnatganini',
+        ],
+        0,
+        'Yangilarni do‘stlari, avvalgilarni esa tasodifiy reklama olib kelgan bo‘lsa, ular yangilanishsiz ham ko‘proq qaytardi.',
+      ),
+    ],
+  ),
+]);
+
+const product = makeUnit(
+  'Tirik mahsulotni o‘lchaymiz',
+  [
+    makeLesson(
+      'A/B testlar',
+      [
+        'A/B testi ikki versiyani halol solishtiradi: odamlarning tasodifiy yarmi eskisini (A), qolgan yarmi yangisini (B) ko‘radi. Faqat bitta narsani o‘zgartir, bo‘lmasa nima yordam berganini bilmaysan. Konversiya — kerakli qadamni qilganlar ulushi: 1000 tashrifda 80 ta ro‘yxatdan o‘tish — bu 8 %.',
+        'Tartib shunday: taxmin, guruhlar kattaligi, ishga tushirish, farqni tekshirish. p-qiymat 0,05 dan kichik bo‘lsa, farq odatda ishonchli sanaladi. B oldinga chiqib ketsa ham, testni muddatidan oldin to‘xtatma: dastlabki kunlarda kim oldinda ekani ko‘pincha tasodif.',
+      ],
+      `A «Boshlash»: 1000 tashrif, 80 kishi yozildi, 8 %
+B «Sinab ko‘rish»: 1000 tashrif, 95 kishi yozildi, 9,5 %
+Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
+      [
+        makeChoice(
+          'Do‘kon yangi «Sotib olish» tugmasini testda sinayapti. Uni kimga ko‘rsatish kerak?',
+          ['Mehmonlarning tasodifiy yarmiga', 'Faqat kechqurun kiradiganlarga', 'Eng sodiq xaridorlarga', 'Yangilikni yaxshi ko‘radiganlarga'],
+          0,
+          'Sodiq xaridor har qanday tugma bilan ko‘proq oladi. Tasodifiy guruhlar esa o‘xshash, ularni faqat tugma farqlaydi.',
+        ),
+        makeInput(
+          'B versiyani 400 kishi ko‘rdi, 50 tasi ro‘yxatdan o‘tdi. Konversiya necha foiz?',
+          ['12.5', '12,5', '12.5%', '12,5%'],
+          '50 : 400 = 0,125, ya’ni 12,5 %.',
+          'son',
+        ),
+        makeTrueFalse(
+          'Test ikki haftaga mo‘ljallangan. Ikkinchi kuni B oldinda, demak, testni tugatsa bo‘ladi.',
+          false,
+          'Ikki kunda odam kam yig‘iladi, peshqadam ham oson almashadi. Guruhlar kerakli songa yetguncha kut.',
+        ),
+        makeGap(
+          'Ko‘pincha qaysi chegara olinadi?',
+          'p-qiymat ___ dan kichik bo‘lsa, farq odatda ishonchli sanaladi.',
+          ['0,05', '0,5', '0,95', '5'],
+          0,
+          'Chegara 0,05 bo‘lsa, bir xil versiyalar ham taxminan 100 testdan 5 tasida «ishonchli» farq ko‘rsatadi.',
+        ),
+        makeChoice(
+          'Tugmadagi yangi yozuv yordam beradimi? Buni bilish uchun B versiyada nima o‘zgaradi?',
+          ['Faqat yozuv', 'Yozuv va tugma rangi', 'Yozuv, rang va o‘lcham', 'Butun sahifa'],
+          0,
+          'Rang ham o‘zgarsa, g‘alaba yozuvnikimi yoki rangnikimi, bilib bo‘lmaydi.',
+        ),
+        makeOrder(
+          'A/B testi qanday o‘tadi? Tartib bilan ter',
+          [
+            'Nima va nega yordam berishini taxmin qilish',
+            'Necha kishi kerakligini hisoblash',
+            'Guruhlarga har xil versiya ko‘rsatish',
+            'Farq ishonchlimi, tekshirish',
+          ],
+          'Odamlar soni test boshlanmasdan hisoblanadi. Bo‘lmasa, birinchi omadli kuniyoq testni to‘xtatging keladi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Voronka: odamlar qayerda ketadi',
+      [
+        'Xaridgacha bo‘lgan yo‘l voronkaga o‘xshaydi: har qadamda odam kamayadi. 1000 kishi saytni ochdi, 300 tasi ro‘yxatdan o‘tdi, 150 tasi dars o‘tdi, 15 tasi pul to‘ladi. Qadam konversiyasi oldingi qadamdan olinadi: 300 dan 150 — bu 50 %. Umumiy konversiya esa eng boshidan: 1000 dan 15, ya’ni 1,5 %.',
+        'Odam eng ko‘p yo‘qoladigan qadamni top va o‘shandan boshla. Uzun anketa, sekin sahifa, ko‘zga tashlanmaydigan tugma xalaqit berayotgan bo‘lishi mumkin. Telefon va kompyuter, reklama va qidiruv voronkalarini solishtir: umumiy son bir joyda hammasi yaxshi, boshqa joyda buzuq ekanini yashiradi.',
+      ],
+      `1000 tashrif → 300 ro‘yxat (30 %) → 150 dars (50 %) → 15 to‘lov (10 %)
+Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
+      [
+        makeInput(
+          'Ro‘yxatdan 250 kishi o‘tdi, birinchi darsni 100 tasi tugatdi. Shu qadamning konversiyasi necha foiz?',
+          ['40', '40%'],
+          '100 : 250 = 0,4, ya’ni 40 %.',
+          'necha foiz',
+        ),
+        makeInput(
+          'Saytni 2000 kishi ochdi, 500 tasi ro‘yxatdan o‘tdi, 12 tasi pul to‘ladi. Tashrifdan to‘lovgacha konversiya necha foiz?',
+          ['0.6', '0,6', '0.6%', '0,6%'],
+          '12 : 2000 = 0,006, ya’ni 0,6 %. 500 ga bo‘linsa, ro‘yxatdan to‘lovgacha bo‘lgan konversiya chiqadi.',
+          'necha foiz',
+        ),
+        makeOrder('Voronka qadamlarini tartib bilan ter: tanishuvdan pulgacha', [
+          'Saytni ochish',
+          'Ro‘yxatdan o‘tish',
+          'Birinchi darsni o‘tish',
+          'Pullik tarifga to‘lash',
+        ]),
+        makeChoice(
+          '1000 kishi saytni ochdi, 400 tasi ro‘yxatdan o‘tdi, 320 tasi dars o‘tdi, 240 tasi ikkinchi darsga qaytdi. Avval qaysi qadam yaxshilanadi?',
+          ['Ro‘yxatdan o‘tish', 'Birinchi dars', 'Ikkinchi darsga qaytish', 'Hamma qadam barobar'],
+          0,
+          '1000 kishidan 600 tasi ro‘yxatdan o‘tmagan. Keyingi qadamlarda atigi 80 tadan yo‘qolgan.',
+        ),
+        makeTrueFalse(
+          'Saytda mehmonlarning 20 foizi ro‘yxatdan o‘tadi. Shunda ham telefonlarda anketa deyarli buzuq bo‘lishi mumkin.',
+          true,
+          'Kompyuterda 35 foiz, telefonda 5 foiz bo‘lishi mumkin. Umumiy son buni ko‘rsatmaydi, shuning uchun qurilmalar alohida solishtiriladi.',
+        ),
+        makeMulti(
+          'Odamlar ro‘yxatdan o‘tishni nega yarim yo‘lda tashlab ketadi?',
+          ['Anketada o‘n ikkita katak bor', 'Sahifa o‘n soniyada ochiladi', 'Tugma pastda, ko‘rinmaydi', 'Bir bosishda kirsa bo‘ladi'],
+          [0, 1, 2],
+          'Har bir ortiqcha katak va soniya — ketishga bahona. Bir bosishda kirish esa, aksincha, yordam beradi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Asosiy raqamlar bitta ekranda',
+      [
+        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish va pul to‘laganlar ulushi. DAU ni MAU ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
+        'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Odamlar bir haftadan keyin qaytdimi — ilova foydasini shu ko‘proq aytadi.',
+      ],
+      `DAU: bir kunda necha kishi kirdi
+MAU: bir oyda necha kishi kirdi
+Yopishqoqlik: DAU : MAU
+Saqlab qolish: 7-kuni qaytganlar ulushi`,
+      [
+        makeMatch(
+          'Har bir metrika nimani ko‘rsatadi?',
+          [
+            ['DAU', 'bugun necha kishi kirganini'],
+            ['MAU', 'bir oyda necha kishi kirganini'],
+            ['Saqlab qolish', 'yangilarning qancha qismi qaytganini'],
+            ['To‘lovga konversiya', 'odamlarning qancha qismi pul to‘laganini'],
+          ],
+          'DAU’dagi D — kun (day), MAU’dagi M — oy (month). Saqlab qolish va konversiya ulush, ular foizda hisoblanadi.',
+        ),
+        makeInput(
+          'Ilovaga oddiy kunda 300 kishi, bir oyda 1500 kishi kiradi. Yopishqoqlik necha foiz?',
+          ['20', '20%'],
+          '300 : 1500 = 0,2, ya’ni 20 %.',
+          'necha foiz',
+        ),
+        makeTrueFalse(
+          'Ekranda bitta raqam turibdi: «Maydagi buyurtmalar: 5200». Oy yaxshi o‘tganmi, bundan bilib bo‘lmaydi.',
+          true,
+          'Aprelda 8000 ta bo‘lgan bo‘lsa, ish yomon, 3000 ta bo‘lgan bo‘lsa, a’lo. Raqamga solishtirish kerak.',
+        ),
+        makeChoice(
+          'O‘quv ilovasi foydali ekanini nima eng yaxshi ko‘rsatadi?',
+          [
+            'Yangilarning yarmi bir haftada qaytgani',
+            'Shu paytgacha million marta yuklab olingani',
+            'Reklamasini butun shahar ko‘rgani',
+            'Ekranlari boshqa ilovalarnikidan ko‘pligi',
+          ],
+          0,
+          'Qiziqib yuklab olish mumkin, lekin foyda uchun qaytishadi. Yuklab olishlar soni esa faqat o‘sadi.',
+        ),
+        makeChoice(
+          'Jamoa asosiy raqamlar ekranini yig‘yapti. Unga nechta metrika chiqargan ma’qul?',
+          ['Beshta atrofida', 'Elliktacha', 'Bor metrikalarning hammasini', 'Har bir xodimga bittadan'],
+          0,
+          'Beshta son bir qarashda ko‘rinadi. Qolganlari savol tug‘ilguncha boshqa ekranlarda kutib turadi.',
+        ),
+        makeSort(
+          'Metrika nimani ko‘rsatadi: ilovaga qiziqishnimi yoki pulnimi?',
+          ['Qiziqish', 'Pul'],
+          [
+            ['Bir kishining haftalik darslari', 0],
+            ['Bir oydan keyin qaytganlar ulushi', 0],
+            ['Oylik tushum', 1],
+            ['O‘rtacha xarid summasi', 1],
+          ],
+          'Odamlar har kuni o‘qib, hech narsa to‘lamasligi mumkin. Shuning uchun qiziqish va pul alohida kuzatiladi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'pandas jadvallari',
+      [
+        'pandas — Python’ning jadvallar bilan ishlaydigan kutubxonasi. U qisqa nom bilan, pd deb ulanadi. Faylni `pd.read_csv("learners.csv")` yuklaydi va DataFrame paydo bo‘ladi: qator va ustunli jadval. `df.head()` birinchi 5 qatorni ko‘rsatadi, hammasi joyidami, shunda bilinadi.',
+        'Ko‘p narsa SQL’ga o‘xshaydi. `df["points"].mean()` o‘rtachani topadi, AVG kabi. `df.groupby("course")` guruhlarga ajratadi, GROUP BY kabi. `df[df["points"] > 100]` shartga mos qatorlarni qoldiradi, WHERE kabi. Qavsda faqat nom bo‘lsa, ustun olinadi, SELECT kabi. SQL’da birinchi qatorlarni LIMIT ajratadi.',
+      ],
+      `import pandas as pd
+
+df = pd.read_csv("learners.csv")
+print(df.head())
+print(df.groupby("course")["points"].mean())
+print(df[df["points"] > 100])`,
+      [
+        makeChoice(
+          'Savdo ma’lumoti sales.csv faylida. Uni pandas’ga qanday yuklaysan?',
+          ['pd.read_csv("sales.csv")', 'pd.open_csv("sales.csv")', 'pd.head("sales.csv")', 'pd.import("sales.csv")'],
+          0,
+          'read_csv faylni o‘qib, jadval qaytaradi. head esa allaqachon yuklangan jadvalning boshini ko‘rsatadi.',
+        ),
+        makeGap(
+          'O‘rtacha narxni top',
+          'df["price"].___()',
+          ['mean', 'sum', 'count', 'max'],
+          0,
+          'mean inglizcha «o‘rtacha» degani. sum hamma narxni qo‘shardi, count ularning sonini aytardi.',
+          true,
+        ),
+        makeMatch(
+          'Har bir pandas buyrug‘iga SQL so‘rovining o‘xshash qismini top',
+          [
+            ['df["name"]', 'SELECT name'],
+            ['df[df["age"] > 18]', 'WHERE age > 18'],
+            ['df.groupby("city")', 'GROUP BY city'],
+            ['df.head(3)', 'LIMIT 3'],
+          ],
+          'Ustun, shart, guruhlar va birinchi qatorlar: pandas ham SQL qiladigan ishni qiladi.',
+        ),
+        makeTrueFalse(
+          'Har bir o‘quvchining ismi, kursi va bali bor. DataFrame’da bitta o‘quvchi uch ustunli bitta qatorga sig‘adi.',
+          true,
+          'DataFrame oddiy jadval: odamlar qator bo‘lib pastga ketadi, ma’lumotlari esa ustunlarda turadi.',
+        ),
+        makeBuild(
+          'pandas’ni qisqa nom bilan, pd deb ula',
+          ['import', 'pandas', 'as', 'pd'],
+          ['from', 'using'],
+          'as kutubxonaga qisqa nom beradi. Keyin pandas.read_csv emas, pd.read_csv deb yozasan.',
+          { code: true },
+        ),
+        makeChoice(
+          'df jadvalida 300 qator bor. df.head() nima qaytaradi?',
+          ['Birinchi 5 qatorni', 'Oxirgi 5 qatorni', 'Birinchi 10 qatorni', 'Faqat ustun nomlarini'],
+          0,
+          'Qavs ichida son bo‘lmasa, head tepadan 5 qator oladi. 10 tasi kerakmi, df.head(10) deb yoz.',
+        ),
+      ],
+      'python',
+    ),
+  ],
+  [
+    'A/B testi: tasodifiy guruh, bitta o‘zgarish, to‘liq muddat',
+    'Odam eng ko‘p ketadigan qadamni tuzat',
+    'Metrika kam bo‘lsin, yonida solishtirish tursin',
+    'pandas ham jadval bilan SQL qiladigan ishni qiladi',
+  ],
+);
+
+const deeper = makeUnit(
+  'Murakkab so‘rovlar va xulosani tekshirish',
+  [
+    makeLesson(
+      'Oyna funksiyalari',
+      [
+        'GROUP BY guruhni bitta qatorga siqadi. Oyna funksiyasi ham guruh bo‘yicha hisoblaydi, lekin qatorlarning hammasi joyida qoladi. `SUM(amount) OVER (PARTITION BY customer)` har bir xarid yoniga shu mijozning jami xaridini yozadi. `OVER` ichidagi `ORDER BY` bilan summa yig‘ilib boradi: 50, 70, 100.',
+        '`ROW_NUMBER()` qatorlarni ketma-ket raqamlaydi: birinchi xarid 1 bo‘ladi. `RANK()` tenglarga bitta o‘rin berib, keyingisini tashlab ketadi: 1, 1, 3. `LAG(x)` oldingi qatordagi x ni oladi, kunlik o‘sish shunday topiladi. `WHERE` ichida oyna funksiyasini yozib bo‘lmaydi: avval javob tayyor bo‘ladi, keyin tashqi so‘rov undan tanlaydi.',
+      ],
+      `SELECT customer, day, amount,
+  ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) AS n,
+  SUM(amount) OVER (PARTITION BY customer ORDER BY day) AS total
+FROM orders;`,
+      [
+        makeChoice(
+          'Jadvalda 20 mijozning 100 ta xaridi bor. Oyna funksiyasi har bir xarid yoniga mijozning jami summasini yozdi. Javobda necha qator bor?',
+          ['100', '20', '120', '5'],
+          0,
+          'Oyna qatorlarni siqmaydi: xarid qancha bo‘lsa, qator ham shuncha. 20 qatorni GROUP BY qaytarardi.',
+        ),
+        makeChoice(
+          'Javobning oxirgi qatorida qaysi summa turadi?',
+          ['100', '30', '50', '70'],
+          0,
+          'Summa kundan kunga yig‘ilib boradi: 50, keyin 70, keyin 100.',
+          `-- day, amount: (1, 50), (2, 20), (3, 30)
+SELECT day, SUM(amount) OVER (ORDER BY day)
+FROM sales;`,
+          'sql',
+        ),
+        makeGap(
+          'Xaridlarni shunday raqamlaki, har bir mijozda hisob 1 dan boshlansin',
+          'ROW_NUMBER() OVER (___ customer ORDER BY day)',
+          ['PARTITION BY', 'GROUP BY', 'ORDER BY', 'SPLIT BY'],
+          0,
+          'PARTITION BY qatorlarni qismlarga ajratadi va har bir qismda hisob yangidan boshlanadi.',
+          true,
+        ),
+        makeMatch(
+          'Har bir funksiya nima beradi?',
+          [
+            ['ROW_NUMBER()', 'ballar teng bo‘lsa ham, ketma-ket raqam'],
+            ['RANK()', 'ballar teng bo‘lsa, ikki kishiga bitta o‘rin'],
+            ['LAG(x)', 'oldingi qatordagi x'],
+            ['SUM(x) OVER (ORDER BY day)', 'birinchi kundan shu kungacha summa'],
+          ],
+          'Ballar 9, 9 va 7 bo‘lsa, ROW_NUMBER 1, 2, 3 ni, RANK esa 1, 1, 3 ni beradi.',
+        ),
+        makeTrueFalse(
+          'Faqat birinchi xaridlar kerak. ROW_NUMBER() OVER (ORDER BY day) = 1 shartini to‘g‘ridan to‘g‘ri WHERE ga yozsa bo‘ladi.',
+          false,
+          'WHERE ishlayotganda raqamlar hali yo‘q. Avval ichki so‘rovda qatorlarni raqamla, keyin birlarni tanlab ol.',
+        ),
+        makeChoice(
+          'Olimpiadada eng yaxshi uch natija: 90, 90 va 80 ball. 80 ball olganga RANK() nechanchi o‘rinni beradi?',
+          ['3', '2', '1', '4'],
+          0,
+          'Ikki kishi birinchi o‘rinni bo‘lishadi, ikkinchi o‘rin esa tashlab ketiladi. 2-o‘rinni DENSE_RANK() funksiyasi berardi.',
+        ),
+        makeInput(
+          'Do‘kon uch kunda 40, 47 va 62 ta kitob sotdi. Oxirgi kuni `amount - LAG(amount) OVER (ORDER BY day)` nechaga teng?',
+          ['15'],
+          'LAG kechagi 47 ta kitobni oladi: 62 − 47 = 15.',
+        ),
+      ],
+      'sql',
+    ),
+    makeLesson(
+      'So‘rov ichida so‘rov',
+      [
+        'Qaysi kitoblar o‘rtachadan qimmat? Avval o‘rtacha narxni bilish kerak. Buni qavs ichidagi so‘rov qiladi: `WHERE price > (SELECT AVG(price) FROM books)`. Ichki so‘rov `FROM` dan keyin vaqtinchalik jadval bo‘lib ham turadi. Bitta qiymat qaytarsa, ustunlar orasida ham turaveradi.',
+        'Qavs ko‘paysa, so‘rovni o‘qish qiyin. CTE ichki so‘rovga nom beradi: `WITH vip AS (...)`. Shundan keyin vip jadvaldek ishlaydi, necha marta kerak bo‘lsa, shuncha. Vergul bilan bir nechta qadam yozish mumkin, har biri o‘zidan oldingilarini ko‘radi.',
+      ],
+      `WITH first_orders AS (
+  SELECT customer, MIN(day) AS first_day
+  FROM orders
+  GROUP BY customer
+)
+SELECT first_day, COUNT(*) AS newcomers
+FROM first_orders
+GROUP BY first_day
+ORDER BY first_day;`,
+      [
+        makeChoice(
+          'So‘rov nimani topadi?',
+          ['O‘rtachadan qimmat kitoblarni', 'Bitta eng qimmat kitobni', 'O‘rtachadan arzon kitoblarni', 'Barcha kitoblarning o‘rtacha narxini'],
+          0,
+          'Qavs ichidagi so‘rov o‘rtacha narxni hisoblaydi, WHERE esa undan qimmat kitoblarni qoldiradi.',
+          `SELECT title FROM books
+WHERE price > (SELECT AVG(price) FROM books);`,
+          'sql',
+        ),
+        makeGap(
+          'Ichki so‘rovga vip nomini ber, keyin undan tanlash mumkin bo‘lsin',
+          '___ vip AS (SELECT * FROM orders WHERE total > 500)\nSELECT COUNT(*) FROM vip;',
+          ['WITH', 'FROM', 'NAME', 'CREATE'],
+          0,
+          'WITH nomli qadam ochadi. U so‘rov tugaguncha yashaydi, bazada hech narsa yaratmaydi.',
+          true,
+        ),
+        makeTrueFalse(
+          'WITH dan keyin ikki qadam yozilgan: avval may, keyin vip. vip ichida FROM may deb yozsa bo‘ladi.',
+          true,
+          'Qadam o‘zidan oldin yozilganlarning hammasini ko‘radi. Uzun hisob shunday qisqa bo‘laklardan yig‘iladi.',
+        ),
+        makeInput(
+          'books jadvalida to‘rtta narx bor: 10, 30, 20 va 60. `SELECT * FROM books WHERE price > (SELECT AVG(price) FROM books)` necha qator qaytaradi?',
+          ['1'],
+          'O‘rtacha narx 120 : 4 = 30. Undan kattasi faqat 60. 30 esa o‘rtachaga teng, shartga mos emas.',
+        ),
+        makeChoice(
+          'Hisobotda yigirma qatorli bitta ichki so‘rov ikki marta takrorlangan. CTE qanday yordam beradi?',
+          [
+            'Uni bir marta yozish kifoya qiladi',
+            'Natijasi bazada abadiy saqlanib qoladi',
+            'Natijasida takror qatorlar bo‘lmaydi',
+            'Uni boshqa xodimlar ko‘ra olmaydi',
+          ],
+          0,
+          'CTE ichki so‘rovga nom beradi, bu nomni istagancha ishlatsa bo‘ladi. Tuzatish kerak bo‘lsa ham, faqat bir joyda tuzatasan.',
+        ),
+        makeOrder(
+          'Har kuni nechta yangi mijoz keladi? So‘rov qadamlarini tartib bilan ter',
+          [
+            'Hamma buyurtmalar jadvalini olish',
+            'Har bir mijozning birinchi buyurtma kunini topish',
+            'Birinchi kuni bir xil mijozlarni guruhlash',
+            'Har bir guruhda mijozlarni sanash',
+          ],
+          'Yangi mijoz — birinchi marta buyurtma bergan odam. Shuning uchun avval birinchi kun topiladi, keyin kunlar bo‘yicha guruhlanadi.',
+        ),
+        makeMulti(
+          'Ichki so‘rov qayerda turishi mumkin?',
+          ['WHERE dan keyin, shartda', 'FROM dan keyin, jadval o‘rnida', 'Qiymati bitta bo‘lsa, ustunlar orasida', 'SELECT so‘zining o‘rnida'],
+          [0, 1, 2],
+          'Ichki so‘rov qiymat yoki jadval o‘rnini bosadi. SELECT buyrug‘ining o‘rnini esa hech narsa bosolmaydi: tanlash undan boshlanadi.',
+        ),
+      ],
+      'sql',
+    ),
+    makeLesson(
+      'Tasodifmi yoki ta’sir?',
+      [
+        'Tangani o‘n marta tashla: roppa-rosa besh marta gerb tushishi kam uchraydi. Testda ham shunday, guruhlar tasodifan biroz farq qiladi. p-qiymat shuni aytadi: versiyalar aslida bir xil bo‘lganida, bunday yoki bundan katta farq qanchalik tez-tez chiqardi. α chegarasi oldindan tanlanadi, odatda 0,05. p undan kichik bo‘lsa, farq ishonchli. Lekin ishonchli farq katta degani emas: 5 foizdan 5,01 foizga o‘sish mehnatini qoplamasligi mumkin.',
+        'So‘rovnomada 40 % ± 3 band chiqdi: ishonch oralig‘i 37 dan 43 foizgacha, ya’ni haqiqatga yaqin qiymatlar. Oraliq ikki barobar torayishi uchun to‘rt barobar ko‘p odam kerak. Ikki versiyaning oraliqlari bir-birini ko‘p qoplasa, xulosaga hali erta. Quvvat — bor ta’sirni payqash ehtimoli, kichik guruhda u past. Omad ham qidirma: yigirmata metrikaga qarasang yoki omadli kunni poylasang, tasodif yutuqdek ko‘rinadi.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Yangi tugma testdan o‘tdi: p = 0,03, chegara 0,05. Bu nima degani?',
+          [
+            'Tugmalar teng bo‘lganida, bunday farq kam uchrardi',
+            'Yangi tugma eskisidan roppa-rosa 97 % ehtimol bilan yaxshi',
+            'Farq roppa-rosa 3 % ehtimol bilan tasodif, 5 % emas',
+            'Yangi tugma do‘kon savdosini 3 foizga oshiradi',
+          ],
+          0,
+          'p tugmalar bir xil, deb hisoblanadi: shunda bunday farq 100 testdan 3 tasida chiqardi. Yangisi yaxshiroq bo‘lish ehtimoli — boshqa son.',
+        ),
+        makeTrueFalse(
+          'Yangi shrift xaridlar ulushini 5 foizdan 5,01 foizga ishonchli oshirdi. Demak, do‘kon sezilarli boyiydi.',
+          false,
+          'Farq haqiqiy, lekin juda kichik: 10 000 mehmonga bitta xarid. Ishonchlilik foydani o‘lchamaydi.',
+        ),
+        makeChoice(
+          'So‘rovnomaga ko‘ra, sinfning 60 foizi sayohatga rozi. Xatolik ikki tomonga 5 foiz bandi. Oraliq qanday?',
+          ['55 dan 65 foizgacha', '60 dan 65 foizgacha', '57 dan 63 foizgacha', '57,5 dan 62,5 foizgacha'],
+          0,
+          'Foiz bandlari oddiy sondek qo‘shiladi va ayriladi: 60 − 5 = 55, 60 + 5 = 65. 57 va 63 esa 60 ning 5 foizidan chiqadi.',
+        ),
+        makeInput(
+          '100 kishidan so‘rashdi, oraliq juda keng chiqdi. Oraliq ikki barobar torayishi uchun odamlar necha barobar ko‘p bo‘lishi kerak?',
+          ['4', '4 barobar'],
+          'Kenglik odamlar sonining ildiziga bog‘liq. Uni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
+          'son',
+        ),
+        makeMatch(
+          'Har bir so‘zning ma’nosini top',
+          [
+            ['p-qiymat', 'bunday farqni tasodif qanchalik tez-tez beradi'],
+            ['α', 'testdan oldin tanlangan chegara'],
+            ['Ishonch oralig‘i', 'bitta son emas, 37 dan 43 foizgacha'],
+            ['Quvvat', 'bor ta’sirni payqash ehtimoli'],
+          ],
+          'α chegarasi testdan oldin tanlanadi, p-qiymat esa testdan keyin ma’lum bo‘ladi. Keyin ular solishtiriladi.',
+        ),
+        makeChoice(
+          'Xaridlar ulushi A versiyada 4–8 %, B versiyada 5–9 %. Nima deyish mumkin?',
+          [
+            'Qaysi versiya yaxshi, hali noma’lum',
+            'B versiya roppa-rosa bir band yaxshi',
+            'Ikkala versiya bir xil ishlaydi',
+            'A versiya yaxshi, unda sonlar kichik',
+          ],
+          0,
+          'Oraliqlar deyarli ustma-ust: istalgan versiya yaxshi chiqishi mumkin. Tengligi ham isbotlanmagan. Ko‘proq ma’lumot kerak.',
+        ),
+        makeMulti(
+          'Nima uchun test xulosasiga ishonib bo‘lmaydi?',
+          [
+            'Test birinchi omadli kuni to‘xtatilgan',
+            'Yigirmata metrikadan omadlisi ko‘rsatilgan',
+            'Guruhlar kattaligi oldindan hisoblangan',
+            'Har bir guruhda yetti kishi bo‘lgan',
+          ],
+          [0, 1, 3],
+          'Omadli kun ham, omadli metrika ham tasodifan chiqadi, yetti kishi esa oz. Oldindan hisoblash, aksincha, bunday xatolardan saqlaydi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'RFM: kimga nima taklif qilamiz',
+      [
+        'Har bir mijozga 1 dan 5 gacha uchta baho qo‘yiladi. R — oxirgi marta qachon xarid qilgani, F — necha marta, M — qancha pul sarflagani. 5 eng yaxshi baho: R da bu yaqinda xarid qilganlar, ular osonroq qaytadi. Bahoni NTILE(5) funksiyasi qo‘yadi: tartiblangan qatorlarni beshta teng guruhga bo‘ladi.',
+        'Nima qilishni uchala baho aytadi. 5-5-5 — eng yaxshi mijozlar: ularga chegirma kerak emas, yangilikni hammadan oldin ko‘rsat. 1-5-5 — ilgari ko‘p olardi, endi ko‘rinmay qoldi: o‘zingni eslat, nima bo‘lganini so‘ra. 5-1-1 — yangilar: ikkinchi xaridga yordam ber.',
+      ],
+      `SELECT customer,
+  NTILE(5) OVER (ORDER BY last_order) AS r, -- 5: yaqinda olgan
+  NTILE(5) OVER (ORDER BY orders) AS f,
+  NTILE(5) OVER (ORDER BY total) AS m
+FROM customer_stats;`,
+      [
+        makeMatch(
+          'Har bir belgi qaysi savolga javob beradi?',
+          [
+            ['R', 'Oxirgi xarid qachon bo‘lgan?'],
+            ['F', 'Necha marta xarid qilingan?'],
+            ['M', 'Qancha pul sarflangan?'],
+            ['NTILE(5)', 'Mijoz beshta guruhning qaysi birida?'],
+          ],
+          'R, F va M — recency, frequency va money so‘zlarining bosh harflari: yaqinlik, tez-tezlik, pul.',
+        ),
+        makeChoice(
+          'Mijozning baholari: R = 1, F = 5, M = 5. Bu kim?',
+          [
+            'Ilgari tez-tez va ko‘p olardi, endi ko‘rinmaydi',
+            'Kecha kelib, birinchi xaridini qildi',
+            'Tez-tez va ko‘p oladi, shu hafta ham keldi',
+            'Anchadan oldin bir marta arzon narsa olgan',
+          ],
+          0,
+          'Xaridlar soni va pulga 5 qo‘yilgan, lekin R = 1: oxirgi marta ancha oldin kelgan. Bunday mijozni qaytarishga arziydi.',
+        ),
+        makeTrueFalse(
+          'Malikada R = 1. Demak, u yaqindagina nimadir sotib olgan.',
+          false,
+          'R = 1 eng uzoq vaqt xarid qilmaganlarga qo‘yiladi. Yaqindagi xarid uchun baho 5 bo‘ladi.',
+        ),
+        makeChoice(
+          'Kitob do‘koni baholari 5-5-5 bo‘lgan mijozlarni xursand qilmoqchi. Ularga nima taklif qilsin?',
+          ['Yangi kitobni hammadan oldin', 'Birinchi xaridga chegirmani', '«Qayerda qoldingiz?» degan xatni', 'Buyurtma berish darsini'],
+          0,
+          'Bu odamlar shundoq ham tez-tez xarid qiladi. Birinchi xarid chegirmasi va dars yangilarga, xat esa ko‘rinmay qolganlarga kerak.',
+        ),
+        makeGap(
+          'Mijozlarni sarflagan puliga qarab beshta teng guruhga bo‘l',
+          '___(5) OVER (ORDER BY total)',
+          ['NTILE', 'RANK', 'COUNT', 'SPLIT'],
+          0,
+          'NTILE(5) qatorlarga 1 dan 5 gacha guruh raqamini beradi. RANK har kimga guruh emas, o‘rin berardi.',
+          true,
+        ),
+        makeInput('Do‘konning 400 ta mijozi bor. Bahoni NTILE(5) qo‘ysa, har bir guruhga necha kishi tushadi?', ['80'], 'Guruhlar teng: 400 : 5 = 80.'),
+        makeChoice(
+          'Lola kofeni kecha oldi, Jasur esa bir yil oldin. Nega Lolaning R bahosi yuqoriroq?',
+          [
+            'Yaqinda olganlar ko‘proq qaytadi',
+            'Kechagi kofe o‘tgan yilgidan qimmatroq edi',
+            'Jasur bir yilda ko‘proq kofe ichgan',
+            'Lola kofexonaning eskiroq mijozi',
+          ],
+          0,
+          'Kecha kelgan odam yo‘lni ham, ta’mni ham eslaydi. Bir yilda odat yo‘qolishi mumkin. Xarid narxini R emas, M hisoblaydi.',
+        ),
+      ],
+      'sql',
+    ),
+  ],
+  [
+    'Oyna guruh bo‘yicha hisoblaydi, qatorlarni siqmaydi',
+    'WITH uzun so‘rovning qadamlariga nom beradi',
+    'Ishonchli farq hali katta farq emas',
+    'RFM: qachon, necha marta, qancha pulga',
+  ],
+);
+
+const course: Course = { id: 'analytics', units: [firstSteps, conclusions, product, deeper] };
+
+export default course;

@@ -1,0 +1,244 @@
+import { spawnSync } from 'node:child_process';
+import { filling, type Proof, type Proofs } from '../proof';
+import { shell, sql } from '../run-code';
+
+const people = `
+CREATE TABLE users (id, name, city, age, score);
+INSERT INTO users VALUES (1, 'Lola', 'Qarshi', 17, 95), (2, 'Temur', 'Xiva', 30, 70), (3, 'Aziza', 'Nukus', 18, 80);
+CREATE TABLE orders (user_id, customer, day, amount, total);
+INSERT INTO orders VALUES (1, 'Lola', 1, 5, 900), (2, 'Temur', 1, 7, 100), (1, 'Lola', 2, 6, 500);`;
+
+/** The whole numbers from 1 up, a row each, with what is worked out from them. */
+function rows(count: number, columns: string): string {
+  return `CREATE TABLE many AS WITH RECURSIVE numbers(i) AS
+(SELECT 1 UNION ALL SELECT i + 1 FROM numbers WHERE i < ${count}) SELECT ${columns} FROM numbers;`;
+}
+
+function column(table: string, name: string, values: (number | string)[]): string {
+  return `CREATE TABLE ${table} (${name}); INSERT INTO ${table} VALUES ${values.map((value) => `(${value})`).join()};`;
+}
+
+function median(values: number[]): number {
+  const sorted = [...values].sort((a, b) => a - b);
+  const upper = sorted[Math.floor(sorted.length / 2)] ?? 0;
+  const lower = sorted[Math.ceil(sorted.length / 2) - 1] ?? 0;
+  return (lower + upper) / 2;
+}
+
+/** The last number of the prompt as a share of the one at this place. */
+const shareOf =
+  (place: number): Proof =>
+  ({ figures }) =>
+    String((100 * (figures.at(-1) ?? 0)) / (figures[place] ?? 0));
+
+/** The option that says this, whichever language it is in. */
+function saying(parts: string[], words: RegExp): string {
+  return parts.find((part) => words.test(part)) ?? '';
+}
+
+const runs: Proof = ({ snippet }) => sql(people, snippet);
+
+/** Customers from the one who bought longest ago to the latest. */
+const customers = (count: number) =>
+  `${rows(count, 'i AS customer, i AS last_order, i AS orders, i AS total')} ALTER TABLE many RENAME TO customer_stats;`;
+
+const hasPandas = spawnSync('python3', ['-c', 'import pandas']).status === 0;
+
+/** Python with a small table, `df`. */
+function pandas(code: string): Promise<string> {
+  return shell(`cat > learners.csv <<'END'
+name,course,points,price
+Lola,sql,120,10
+Temur,sql,80,20
+Aziza,web,150,60
+Jasur,web,90,70
+Malika,git,40,80
+Sardor,git,50,90
+END
+cp learners.csv sales.csv
+python3 - <<'END'
+import pandas as pd
+df = pd.read_csv("learners.csv")
+${code}
+END`);
+}
+
+/** pandas is no part of the project: where it isn't installed, its code is only read. */
+const inPandas: Proofs = hasPandas
+  ? {
+      '11': ({ snippet }) => pandas(snippet),
+      '11/0': filling((code) => pandas(`print(len(${code}))`), '6'),
+      '11/1': filling((code) => pandas(`print(${code})`), '55.0'),
+      '11/5': async ({ parts }) => {
+        const first = await pandas('print(*df.head().index)');
+        return first === '0 1 2 3 4' ? saying(parts, /(Первые|Birinchi|first) 5 /) : '';
+      },
+    }
+  : { '11': ({ snippet }) => shell(`python3 -m ast > /dev/null <<'END'\n${snippet}\nEND`) };
+
+export const proofs: Proofs = {
+  '1/0': ({ figures }) => String(median(figures)),
+  '1/2': ({ figures }) => String(figures.reduce((a, b) => a + b, 0) / figures.length),
+  '1/3': ({ figures }) => String(median(figures)),
+  '1/4': ({ figures: [fast = 0, slow = 0] }) =>
+    median([...Array(5).fill(fast), ...Array(4).fill(slow), 360]) > 2 * slow,
+  '2': runs,
+  '2/3': ({ snippet, parts }) => {
+    const city = /'(.+)'/.exec(snippet)?.[1] ?? '';
+    const shown = sql(`${people} UPDATE users SET city = '${city}' WHERE id = 2`, snippet);
+    const names = parts.filter((part) => /^(Имена|The names)|ism/.test(part));
+    return shown === 'Temur' ? saying(names, new RegExp(city.slice(0, 6))) : '';
+  },
+  '2/4': filling((query) => sql(people, query), 'Lola|95\nAziza|80\nTemur|70'),
+  '3': ({ snippet }) => sql(column('lessons', 'course', ["'sql'", "'web'", "'sql'"]), snippet),
+  '3/0': ({ figures: [all = 0, commented = 0] }) =>
+    sql(
+      rows(all, `CASE WHEN i <= ${commented} THEN 'Thanks' END AS comment`),
+      'SELECT COUNT(*) FROM many',
+    ),
+  '3/2': ({ figures, parts }) => {
+    const pizzas = column('pizzas', 'price', figures.slice(0, -1));
+    const fits = (part: string) => Number(sql(pizzas, `SELECT ${part} FROM pizzas`));
+    return parts.filter((part) => fits(part) === figures.at(-1)).join('\n');
+  },
+  '3/3': () => {
+    const sales = `CREATE TABLE sales (city, month, total);
+INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nukus', 5, 30);`;
+    const query = 'SELECT city, SUM(total) FROM sales';
+    const before = sql(sales, `${query} WHERE month = 5 GROUP BY city`);
+    return sql(sales, `${query} GROUP BY city HAVING month = 5`) === before;
+  },
+  '6': runs,
+  '6/0': ({ parts }) => {
+    const shown = sql(
+      `${people} DELETE FROM orders WHERE day = 2`,
+      'SELECT name FROM users INNER JOIN orders ON users.id = orders.user_id',
+    );
+    const names = { Lola: /Лола|Lola/, Temur: /Тимур|Temur/, Aziza: /Азиза|Aziza/ };
+    return parts
+      .filter((part) =>
+        Object.entries(names).every(([name, word]) => word.test(part) === shown.includes(name)),
+      )
+      .join('\n');
+  },
+  '6/1': () =>
+    sql(
+      people,
+      `SELECT coalesce(total, 'NULL') FROM users
+LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
+    ),
+  '6/2': filling(
+    (query) => sql(people, `${query.replace(';', '')} ORDER BY total`),
+    'Temur|100\nLola|500\nLola|900',
+  ),
+  '6/4': ({ figures: [all = 0, buyers = 0] }) =>
+    sql(
+      `${rows(all, 'i AS id')} CREATE TABLE orders AS SELECT id AS buyer FROM many WHERE id <= ${buyers}`,
+      'SELECT COUNT(DISTINCT id) FROM many LEFT JOIN orders ON id = buyer',
+    ) === String(all),
+  '7/1': shareOf(0),
+  '8/1': shareOf(0),
+  '9/0': shareOf(0),
+  '9/1': shareOf(0),
+  '9/3': ({ figures, parts }) => {
+    const steps = [
+      /^(Регистр|Ro‘yxat|Signing)/,
+      /^(Первый|Birinchi|The first)/,
+      /^(Возвр|Ikkinchi|Ret)/,
+    ];
+    const left = steps.map((_, i) => (figures[i + 1] ?? 0) / (figures[i] ?? 0));
+    return saying(parts, steps[left.indexOf(Math.min(...left))] ?? /^$/);
+  },
+  '10/1': ({ figures: [day = 0, month = 0] }) => String((100 * day) / month),
+  ...inPandas,
+  '12': runs,
+  '12/0': ({ figures }) => {
+    const [buyers = 0, purchases = 0] = [...figures].sort((a, b) => a - b);
+    const query = 'SELECT SUM(amount) OVER (PARTITION BY customer) FROM many';
+    const table = rows(purchases, `i % ${buyers} AS customer, i AS amount`);
+    return String(sql(table, query).split('\n').length);
+  },
+  '12/1': ({ snippet }) => {
+    const values = /: (.+)/.exec(snippet)?.[1];
+    const shown = sql(
+      `CREATE TABLE sales (day, amount); INSERT INTO sales VALUES ${values}`,
+      snippet,
+    );
+    return shown.split('|').at(-1) ?? '';
+  },
+  '12/2': filling(
+    (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
+    '1\n2\n1',
+  ),
+  '12/4': () => {
+    const query = 'SELECT day FROM orders';
+    sql(people, query);
+    try {
+      sql(people, `${query} WHERE ROW_NUMBER() OVER (ORDER BY day) = 1`);
+      return true;
+    } catch {
+      return false;
+    }
+  },
+  '12/5': ({ figures }) =>
+    sql(
+      column('results', 'points', figures.slice(0, 3)),
+      'SELECT RANK() OVER (ORDER BY points DESC) FROM results',
+    )
+      .split('\n')
+      .at(-1) ?? '',
+  '12/6': ({ figures, spans: [growth] }) =>
+    sql(
+      `CREATE TABLE sales (day, amount); INSERT INTO sales VALUES ${figures.map((sold, day) => `(${day}, ${sold})`)}`,
+      `SELECT ${growth} FROM sales`,
+    )
+      .split('\n')
+      .at(-1) ?? '',
+  '13': ({ snippet }) => {
+    const shown = sql(people, snippet);
+    if (shown !== '1|2') throw new Error(`the new customers are «${shown}»`);
+    return shown;
+  },
+  '13/0': ({ snippet, parts }) => {
+    const books = `CREATE TABLE books (title, price);
+INSERT INTO books VALUES ('A', 10), ('B', 80), ('C', 20), ('D', 90);`;
+    const above = /дороже средней|^O‘rtachadan qimmat|more than average/;
+    return sql(books, snippet) === 'B\nD' ? saying(parts, above) : '';
+  },
+  '13/1': filling((query) => sql(people, query), '1'),
+  '13/2': () =>
+    sql(
+      people,
+      `WITH may AS (SELECT * FROM orders WHERE day = 1), vip AS (SELECT * FROM may WHERE total > 500)
+SELECT COUNT(*) FROM vip`,
+    ) === '1',
+  '13/3': ({ figures, spans: [query = ''] }) =>
+    String(sql(column('books', 'price', figures), query).split('\n').length),
+  '14/2': ({ figures: [share = 0, margin = 0], parts }) =>
+    saying(parts, new RegExp(`\\b${share - margin}\\b.*\\b${share + margin}\\b`)),
+  '14/3': () => {
+    const width = (people: number) => 1 / Math.sqrt(people);
+    let times = 1;
+    while (width(times) > width(1) / 2) times += 1;
+    return String(times);
+  },
+  '15': ({ snippet }) => {
+    const latest = sql(customers(10), snippet).split('\n').at(-1);
+    if (latest !== '10|5|5|5') throw new Error(`the best customer has ${latest}`);
+    return latest;
+  },
+  '15/2': () =>
+    sql(customers(10), 'SELECT last_order, NTILE(5) OVER (ORDER BY last_order) FROM customer_stats')
+      .split('\n')
+      .at(-1) === '10|1',
+  '15/4': filling(
+    (groups) => sql(customers(10), `SELECT ${groups} FROM customer_stats`),
+    '1\n1\n2\n2\n3\n3\n4\n4\n5\n5',
+  ),
+  '15/5': ({ figures: [all = 0] }) =>
+    sql(
+      customers(all),
+      `SELECT DISTINCT COUNT(*) FROM
+(SELECT NTILE(5) OVER (ORDER BY total) AS part FROM customer_stats) GROUP BY part`,
+    ),
+};
