@@ -43,7 +43,7 @@ Period: 1 to 30 September`,
         'Every visit is an event of its own, but it’s the same person each time.',
       ),
       makeInput(
-        'Average bill, orders per day, share of customers who returned. Which word beginning with “m” names figures like these?',
+        'The average bill and the share of customers who return are figures that tell you how a café is doing. What are such figures called? The word begins with “met”',
         ['metrics', 'metric'],
         'A metric turns “business is good” into a number that you can compare with last month.',
       ),
@@ -274,8 +274,8 @@ Common cause: the weather.`,
         'Tourists would have raised the revenue with the old menu too. Nothing else here explains the growth.',
       ),
       makeInput(
-        'On the same days, a city sells out of both fans and cold lemonade. What about the weather is to blame?',
-        ['heat', 'hot', 'the heat', 'hot weather'],
+        'On the same days, a city sells out of both fans and cold lemonade. It’s the weather. What is it like on those days?',
+        ['hot', 'heat', 'warm', 'hot weather'],
         'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
       ),
       makeTrueFalse(
@@ -397,12 +397,12 @@ const product = makeUnit(
     makeLesson(
       'A/B tests',
       [
-        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1000 visits is 8%.',
+        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1,000 visits is 8%.',
         'The order is: an idea, the size of the groups, the launch, the check for significance. A difference usually counts as significant if the p-value is below 0.05. And don’t stop the test early, even if B takes the lead: in the first days the leader often changes by pure chance.',
       ],
-      `A “Start”: 1000 visits, 80 sign-ups, 8%
-B “Try it”: 1000 visits, 95 sign-ups, 9.5%
-The difference is 1.5 points. Is it significant? Check it`,
+      `A “Start”: 1,000 visits, 80 sign-ups, 8%
+B “Try it”: 1,000 visits, 95 sign-ups, 9.5%
+The difference is 1.5 points. Is it significant?`,
       [
         makeChoice(
           'A shop tests a new “Buy” button. Who should see it?',
@@ -449,11 +449,11 @@ The difference is 1.5 points. Is it significant? Check it`,
     makeLesson(
       'Funnels: where people leave',
       [
-        'The road to a purchase is like a funnel: with every step there are fewer people. 1000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step counts from the step before: 150 out of 300 is 50%. End to end, it counts from the very start: 15 out of 1000, or 1.5%.',
+        'The road to a purchase is like a funnel: with every step there are fewer people. 1,000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step counts from the step before: 150 out of 300 is 50%. End to end, it counts from the very start: 15 out of 1,000, or 1.5%.',
         'Find the step that loses the most people and start there. A long form, a slow page or a hidden button may be in the way. Compare the funnels of phones and computers, of adverts and search: one overall number hides that something works well in one place and is broken in another.',
       ],
-      `1000 visits → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
-From visit to payment: 15 out of 1000 = 1.5%`,
+      `1,000 visits → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
+From visit to payment: 15 out of 1,000 = 1.5%`,
       [
         makeInput(
           '250 people signed up, and 100 of them finished the first lesson. What is the conversion of this step in per cent?',
@@ -462,17 +462,17 @@ From visit to payment: 15 out of 1000 = 1.5%`,
           'how many per cent',
         ),
         makeInput(
-          '2000 people opened a site, 500 signed up, 12 paid. What is the conversion from visit to payment in per cent?',
+          '2,000 people opened a site, 500 signed up, 12 paid. What is the conversion from visit to payment in per cent?',
           ['0.6', '0,6', '0.6%', '0,6%'],
-          '12 ÷ 2000 = 0.006, which is 0.6%. Divide by 500, and you get the conversion from sign-up to payment.',
+          '12 ÷ 2,000 = 0.006, which is 0.6%. Divide by 500, and you get the conversion from sign-up to payment.',
           'how many per cent',
         ),
         makeOrder('Put the steps of the funnel in order, from hello to money', ['Open the site', 'Sign up', 'Do the first lesson', 'Pay for a plan']),
         makeChoice(
-          '1000 people opened a site, 400 signed up, 320 did a lesson, 240 returned for a second one. Which step should be improved first?',
+          '1,000 people opened a site, 400 signed up, 320 did a lesson, 240 returned for a second one. Which step should be improved first?',
           ['Signing up', 'The first lesson', 'Returning for the second lesson', 'All the steps equally'],
           0,
-          '600 people out of 1000 never signed up. The later steps lose only 80 people each.',
+          '600 people out of 1,000 never signed up. The later steps lose only 80 people each.',
         ),
         makeTrueFalse(
           'On a site, 20% of visitors sign up. Even so, the form may be all but broken on phones.',
@@ -491,7 +491,7 @@ From visit to payment: 15 out of 1000 = 1.5%`,
       'Key numbers on one screen',
       [
         'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention and the share of people who pay. DAU divided by MAU is called stickiness: it tells you how often people come back.',
-        'A number alone says nothing: are 5200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. Whether people returned after a week says far more about its value.',
+        'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. Whether people returned after a week says far more about its value.',
       ],
       `DAU: how many people came in a day
 MAU: how many people came in a month
@@ -509,15 +509,15 @@ Retention: the share that returned on day 7`,
           'The D in DAU is for daily, the M in MAU is for monthly. Retention and conversion are shares, counted in per cent.',
         ),
         makeInput(
-          'An app has 300 people on a normal day and 1500 people in a month. What is its stickiness in per cent?',
+          'An app has 300 people on a normal day and 1,500 people in a month. What is its stickiness (DAU ÷ MAU) in per cent?',
           ['20', '20%'],
-          '300 ÷ 1500 = 0.2, which is 20%.',
+          '300 ÷ 1,500 = 0.2, which is 20%.',
           'how many per cent',
         ),
         makeTrueFalse(
-          'A screen shows one number: “Orders in May: 5200”. It doesn’t tell you whether May was a good month.',
+          'A screen shows one number: “Orders in May: 5,200”. It doesn’t tell you whether May was a good month.',
           true,
-          'If April had 8000, things are going badly. If it had 3000, they’re going great. The number needs a comparison.',
+          'If April had 8,000, things are going badly. If it had 3,000, they’re going great. The number needs a comparison.',
         ),
         makeChoice(
           'What shows best that a learning app is useful?',
@@ -759,7 +759,7 @@ WHERE price > (SELECT AVG(price) FROM books);`,
     makeLesson(
       'Chance or effect?',
       [
-        'Toss a coin ten times, and you’ll rarely get exactly five heads. It’s the same in a test: groups differ a little by chance. The p-value tells you how often such a difference, or a bigger one, would turn up if the versions were really equal. You choose the limit α in advance, usually 0.05. Below it, the difference is significant. But significant doesn’t mean big: a rise from 5 to 5.01% may not be worth the work.',
+        'Toss a coin ten times, and you won’t always get five heads. It’s the same in a test: groups differ a little by chance. The p-value tells you how often such a difference, or a bigger one, would turn up if the versions were really equal. You choose the limit α in advance, usually 0.05. Below it, the difference is significant. But significant doesn’t mean big: a rise from 5 to 5.01% may not be worth the work.',
         'A survey gave 40% ± 3 points: the confidence interval is 37 to 43%, the values that are plausible. To make it half as wide, you need four times as many people. If the intervals of two versions overlap a lot, it’s too early to decide. Power is the chance of noticing an effect that is there: in small groups, it’s low. And don’t go looking for luck: if you watch twenty metrics, or wait for a good day, chance can easily pass for success.',
       ],
       undefined,
@@ -776,7 +776,7 @@ WHERE price > (SELECT AVG(price) FROM books);`,
           'p is worked out as if the buttons were equal: then such a gap would turn up in 3 tests out of 100. How likely the new one is to be better is another number.',
         ),
         makeTrueFalse(
-          'A new font significantly raised the share of buyers from 5 to 5.01%. So the shop will be noticeably richer.',
+          'A new font raised the share of buyers from 5 to 5.01%, and the result is significant. So the shop will be noticeably richer.',
           false,
           'The difference is real but tiny: one purchase per 10,000 visitors. Significance doesn’t measure usefulness.',
         ),
@@ -787,7 +787,7 @@ WHERE price > (SELECT AVG(price) FROM books);`,
           'You add and subtract points like ordinary numbers: 60 − 5 = 55 and 60 + 5 = 65. If you take 5% of 60, you get 57 to 63.',
         ),
         makeInput(
-          'A survey of 100 people gave too wide an interval. How many times more people are needed to make it half as wide?',
+          'A survey of 100 people gave too wide an interval. How many times as many people do you need to make it half as wide?',
           ['4', '4 times'],
           'The width depends on the square root of the number of people. To divide it by 2, multiply the people by 2 × 2 = 4.',
           'a number',
@@ -849,7 +849,7 @@ FROM customer_stats;`,
           'R, F and M stand for recency, frequency and money.',
         ),
         makeChoice(
-          'A customer has R = 1, F = 5 and M = 5. Who is it?',
+          'A customer’s RFM scores are R = 1, F = 5 and M = 5, where 5 is best. Who is it?',
           [
             'Used to buy often and a lot, has gone quiet',
             'Came yesterday and made a first purchase',
@@ -860,12 +860,12 @@ FROM customer_stats;`,
           'Fives for frequency and money, but R = 1: the last purchase was long ago. This customer is worth winning back.',
         ),
         makeTrueFalse(
-          'Malika has R = 1. So she bought something very recently.',
+          'On the RFM scale, Malika has R = 1 out of 5. So she bought something very recently.',
           false,
           'R = 1 is for those who haven’t bought anything for the longest time. A recent purchase earns a 5.',
         ),
         makeChoice(
-          'A bookshop wants to please its 5-5-5 customers. What should it offer them?',
+          'A bookshop wants to please the customers with the best RFM scores, 5-5-5. What should it offer them?',
           ['A new book before anybody else', 'A discount on a first purchase', 'A letter: “Where have you been?”', 'A lesson on how to order'],
           0,
           'These people buy often as it is. The discount and the lesson are for newcomers, and the letter is for those who have gone quiet.',
@@ -880,7 +880,7 @@ FROM customer_stats;`,
         ),
         makeInput('A shop has 400 customers. How many are in each group if NTILE(5) gives the scores?', ['80'], 'The groups are equal: 400 ÷ 5 = 80.'),
         makeChoice(
-          'Lola bought a coffee yesterday, Jasur a year ago. Why is Lola’s R score higher?',
+          'Lola bought a coffee yesterday, Jasur a year ago. Why does Lola have a higher R score in RFM?',
           [
             'Recent buyers are likelier to return',
             'Yesterday’s coffee cost more than last year’s',

@@ -50,7 +50,7 @@ export default transposeOverlay({
         'Группировать можно по нескольким столбцам сразу: `GROUP BY city, month` даст строку на каждый город и месяц. Долю считают делением итогов, но во многих базах целое, делённое на целое, теряет дробь: 3 из 4 превратится в 0. Сначала приведите одно из чисел к дробному типу.',
       ],
       uz: [
-        'COUNT uch xil bo‘ladi: hamma qatorlar, ustundagi bo‘sh bo‘lmagan qiymatlar va har xil qiymatlar. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda bittasi kerak. Qolgan funksiyalar NULL’ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
+        'COUNT uch xil bo‘ladi: hamma qatorlar, ustundagi bo‘sh bo‘lmagan qiymatlar va har xil qiymatlar. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda bittasi kerak. Qolgan funksiyalar NULL ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
         'Birdaniga bir nechta ustun bo‘yicha guruhlash mumkin: `GROUP BY city, month` har bir shahar va oyga bitta qator beradi. Ulush natijalarni bo‘lib topiladi, lekin ko‘p bazalarda butun sonni butunga bo‘lsangiz, kasr qismi yo‘qoladi: 4 tadan 3 tasi 0 bo‘lib qoladi. Avval sonlardan birini kasr turiga o‘tkazing.',
       ],
       en: [
@@ -93,7 +93,7 @@ export default transposeOverlay({
       ],
       uz: [
         'INNER JOIN juftlarni, LEFT JOIN ularga qo‘shib butun chap jadvalni, FULL JOIN ikkala tomondagi hamma narsani qoldiradi. O‘ngdagi kalit takrorlansa, qatorlar ko‘payib ketadi: buyurtmada uchta tovar bo‘lsa, summasi SUM ga uch marta kiradi. Kalit takrorlanmasligini tekshiring yoki avval o‘ng jadvalni har buyurtmaga bitta qator qilib siqing.',
-        'WHERE ichida o‘ng jadvalga qo‘yilgan shart LEFT JOIN’ni buzadi: NULL turgan qatorlar undan o‘tmaydi va faqat juftlar qoladi. Bunday shartni ON ga ko‘chiring. Jufti topilmaganlar ikki yo‘l bilan qidiriladi: IS NULL tekshiruvli LEFT JOIN yoki NOT EXISTS.',
+        'WHERE ichida o‘ng jadvalga qo‘yilgan shart LEFT JOIN ni buzadi: NULL turgan qatorlar undan o‘tmaydi va faqat juftlar qoladi. Bunday shartni ON ga ko‘chiring. Jufti topilmaganlar ikki yo‘l bilan qidiriladi: IS NULL tekshiruvli LEFT JOIN yoki NOT EXISTS.',
       ],
       en: [
         'INNER JOIN keeps the pairs, LEFT JOIN adds the rest of the left table, FULL JOIN keeps everything on both sides. If the key on the right repeats, rows multiply: an order with three products enters SUM three times. Check that the key is unique, or first reduce the right table to one row per order.',

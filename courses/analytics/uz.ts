@@ -43,7 +43,7 @@ Davr: 1–30-sentabr`,
         'Har bir kirish alohida hodisa, odam esa o‘sha-o‘sha Temur.',
       ),
       makeInput(
-        'O‘rtacha chek, kunlik buyurtmalar soni, qaytib kelgan mijozlar ulushi. Bunday ko‘rsatkichlar «m» harfi bilan boshlanadigan qaysi so‘z bilan ataladi?',
+        'Kafega qaytib kelgan mijozlar ulushi — muhim ko‘rsatkich. Muvaffaqiyatning bunday o‘lchovi nima deyiladi? So‘z «met» bilan boshlanadi',
         ['metrika', 'metric'],
         'Metrika «ishlar yaxshi» degan gapni songa aylantiradi. Sonni esa o‘tgan oy bilan solishtirsa bo‘ladi.',
       ),
@@ -274,7 +274,7 @@ Umumiy sabab: ob-havo.`,
         'Sayyohlar eski menyu bilan ham tushumni oshirardi. Qolgan gaplar o‘sishni tushuntirmaydi.',
       ),
       makeInput(
-        'Shaharda ventilyator ham, yaxna limonad ham bir xil kunlarda talash bo‘ladi. Bunga ob-havodagi nima sabab?',
+        'Shaharda ventilyator ham, yaxna limonad ham bir xil kunlarda talash bo‘ladi. Gap ob-havoda. O‘sha kunlari havo qanaqa?',
         ['issiq', 'jazirama', 'issiqlik', 'issiq havo'],
         'Limonad ventilyator sotib olishga majburlamaydi. Issiqda odamlarga ikkalasi ham kerak.',
       ),
@@ -356,7 +356,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
         'Kogortani bir davrdagi bitta hodisa birlashtiradi: bu yerda apreldagi birinchi xarid.',
       ),
       makeInput(
-        'Dushanba kuni o‘yinga 120 ta yangi odam keldi. Yettinchi kuni 36 tasi qaytdi. Saqlab qolish necha foiz?',
+        'Dushanba kuni o‘yinga 120 ta yangi odam keldi. Yettinchi kuni 36 tasi qaytdi. Saqlab qolish ko‘rsatkichi necha foiz?',
         ['30', '30%', '30 %'],
         '36 : 120 = 0,3, ya’ni 30 %.',
         'necha foiz',
@@ -392,7 +392,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
 ]);
 
 const product = makeUnit(
-  'Tirik mahsulotni o‘lchaymiz',
+  'Ishlayotgan mahsulotni o‘lchaymiz',
   [
     makeLesson(
       'A/B testlar',
@@ -474,8 +474,8 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
           'Pullik tarifga to‘lash',
         ]),
         makeChoice(
-          '1000 kishi saytni ochdi, 400 tasi ro‘yxatdan o‘tdi, 320 tasi dars o‘tdi, 240 tasi ikkinchi darsga qaytdi. Avval qaysi qadam yaxshilanadi?',
-          ['Ro‘yxatdan o‘tish', 'Birinchi dars', 'Ikkinchi darsga qaytish', 'Hamma qadam barobar'],
+          '1000 kishi saytni ochdi, 400 tasi ro‘yxatdan o‘tdi, 320 tasi dars o‘tdi, 240 tasi ikkinchi darsga qaytdi. Avval qaysi qadamni yaxshilash kerak?',
+          ['Ro‘yxatdan o‘tishni', 'Birinchi darsni', 'Ikkinchi darsga qaytishni', 'Hamma qadamni barobar'],
           0,
           '1000 kishidan 600 tasi ro‘yxatdan o‘tmagan. Keyingi qadamlarda atigi 80 tadan yo‘qolgan.',
         ),
@@ -495,7 +495,7 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
     makeLesson(
       'Asosiy raqamlar bitta ekranda',
       [
-        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish va pul to‘laganlar ulushi. DAU ni MAU ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
+        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish va pul to‘laganlar ulushi. DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
         'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Odamlar bir haftadan keyin qaytdimi — ilova foydasini shu ko‘proq aytadi.',
       ],
       `DAU: bir kunda necha kishi kirdi
@@ -514,7 +514,7 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
           'DAU’dagi D — kun (day), MAU’dagi M — oy (month). Saqlab qolish va konversiya ulush, ular foizda hisoblanadi.',
         ),
         makeInput(
-          'Ilovaga oddiy kunda 300 kishi, bir oyda 1500 kishi kiradi. Yopishqoqlik necha foiz?',
+          'Ilovaga oddiy kunda 300 kishi, bir oyda 1500 kishi kiradi. Yopishqoqlik (DAU : MAU) necha foiz?',
           ['20', '20%'],
           '300 : 1500 = 0,2, ya’ni 20 %.',
           'necha foiz',
@@ -557,7 +557,7 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
     makeLesson(
       'pandas jadvallari',
       [
-        'pandas — Python’ning jadvallar bilan ishlaydigan kutubxonasi. U qisqa nom bilan, pd deb ulanadi. Faylni `pd.read_csv("learners.csv")` yuklaydi va DataFrame paydo bo‘ladi: qator va ustunli jadval. `df.head()` birinchi 5 qatorni ko‘rsatadi, hammasi joyidami, shunda bilinadi.',
+        'pandas — Pythonning jadvallar bilan ishlaydigan kutubxonasi. U qisqa nom bilan, pd deb ulanadi. Faylni `pd.read_csv("learners.csv")` yuklaydi va DataFrame paydo bo‘ladi: qator va ustunli jadval. `df.head()` birinchi 5 qatorni ko‘rsatadi, hammasi joyidami, shunda bilinadi.',
         'Ko‘p narsa SQL’ga o‘xshaydi. `df["points"].mean()` o‘rtachani topadi, AVG kabi. `df.groupby("course")` guruhlarga ajratadi, GROUP BY kabi. `df[df["points"] > 100]` shartga mos qatorlarni qoldiradi, WHERE kabi. Qavsda faqat nom bo‘lsa, ustun olinadi, SELECT kabi. SQL’da birinchi qatorlarni LIMIT ajratadi.',
       ],
       `import pandas as pd
@@ -568,7 +568,7 @@ print(df.groupby("course")["points"].mean())
 print(df[df["points"] > 100])`,
       [
         makeChoice(
-          'Savdo ma’lumoti sales.csv faylida. Uni pandas’ga qanday yuklaysan?',
+          'Savdo ma’lumoti sales.csv faylida. Uni pandasga qanday yuklaysan?',
           ['pd.read_csv("sales.csv")', 'pd.open_csv("sales.csv")', 'pd.head("sales.csv")', 'pd.import("sales.csv")'],
           0,
           'read_csv faylni o‘qib, jadval qaytaradi. head esa allaqachon yuklangan jadvalning boshini ko‘rsatadi.',
@@ -592,12 +592,12 @@ print(df[df["points"] > 100])`,
           'Ustun, shart, guruhlar va birinchi qatorlar: pandas ham SQL qiladigan ishni qiladi.',
         ),
         makeTrueFalse(
-          'Har bir o‘quvchining ismi, kursi va bali bor. DataFrame’da bitta o‘quvchi uch ustunli bitta qatorga sig‘adi.',
+          'Har bir o‘quvchining ismi, kursi va bali bor. DataFrame jadvalida bitta o‘quvchi uch ustunli bitta qatorga sig‘adi.',
           true,
           'DataFrame oddiy jadval: odamlar qator bo‘lib pastga ketadi, ma’lumotlari esa ustunlarda turadi.',
         ),
         makeBuild(
-          'pandas’ni qisqa nom bilan, pd deb ula',
+          'pandasni qisqa nom bilan, pd deb ula',
           ['import', 'pandas', 'as', 'pd'],
           ['from', 'using'],
           'as kutubxonaga qisqa nom beradi. Keyin pandas.read_csv emas, pd.read_csv deb yozasan.',
@@ -762,9 +762,9 @@ WHERE price > (SELECT AVG(price) FROM books);`,
       'sql',
     ),
     makeLesson(
-      'Tasodifmi yoki ta’sir?',
+      'Tasodifmi yoki ta’sirmi?',
       [
-        'Tangani o‘n marta tashla: roppa-rosa besh marta gerb tushishi kam uchraydi. Testda ham shunday, guruhlar tasodifan biroz farq qiladi. p-qiymat shuni aytadi: versiyalar aslida bir xil bo‘lganida, bunday yoki bundan katta farq qanchalik tez-tez chiqardi. α chegarasi oldindan tanlanadi, odatda 0,05. p undan kichik bo‘lsa, farq ishonchli. Lekin ishonchli farq katta degani emas: 5 foizdan 5,01 foizga o‘sish mehnatini qoplamasligi mumkin.',
+        'Tangani o‘n marta tashla: har doim ham besh marta gerb tushavermaydi. Testda ham shunday, guruhlar tasodifan biroz farq qiladi. p-qiymat shuni aytadi: versiyalar aslida bir xil bo‘lganida, bunday yoki bundan katta farq qanchalik tez-tez chiqardi. α chegarasi oldindan tanlanadi, odatda 0,05. p undan kichik bo‘lsa, farq ishonchli, ya’ni statistik ahamiyatli. Lekin ishonchli farq katta degani emas: 5 foizdan 5,01 foizga o‘sish mehnatini qoplamasligi mumkin.',
         'So‘rovnomada 40 % ± 3 band chiqdi: ishonch oralig‘i 37 dan 43 foizgacha, ya’ni haqiqatga yaqin qiymatlar. Oraliq ikki barobar torayishi uchun to‘rt barobar ko‘p odam kerak. Ikki versiyaning oraliqlari bir-birini ko‘p qoplasa, xulosaga hali erta. Quvvat — bor ta’sirni payqash ehtimoli, kichik guruhda u past. Omad ham qidirma: yigirmata metrikaga qarasang yoki omadli kunni poylasang, tasodif yutuqdek ko‘rinadi.',
       ],
       undefined,
@@ -854,7 +854,7 @@ FROM customer_stats;`,
           'R, F va M — recency, frequency va money so‘zlarining bosh harflari: yaqinlik, tez-tezlik, pul.',
         ),
         makeChoice(
-          'Mijozning baholari: R = 1, F = 5, M = 5. Bu kim?',
+          'Mijozning RFM baholari: R = 1, F = 5, M = 5. Eng yaxshi baho — 5. Bu kim?',
           [
             'Ilgari tez-tez va ko‘p olardi, endi ko‘rinmaydi',
             'Kecha kelib, birinchi xaridini qildi',
@@ -865,12 +865,12 @@ FROM customer_stats;`,
           'Xaridlar soni va pulga 5 qo‘yilgan, lekin R = 1: oxirgi marta ancha oldin kelgan. Bunday mijozni qaytarishga arziydi.',
         ),
         makeTrueFalse(
-          'Malikada R = 1. Demak, u yaqindagina nimadir sotib olgan.',
+          'RFM bo‘yicha Malikada R = 1, eng yaxshisi esa 5. Demak, u yaqindagina nimadir sotib olgan.',
           false,
           'R = 1 eng uzoq vaqt xarid qilmaganlarga qo‘yiladi. Yaqindagi xarid uchun baho 5 bo‘ladi.',
         ),
         makeChoice(
-          'Kitob do‘koni baholari 5-5-5 bo‘lgan mijozlarni xursand qilmoqchi. Ularga nima taklif qilsin?',
+          'Kitob do‘koni RFM baholari eng yaxshi, 5-5-5 bo‘lgan mijozlarni xursand qilmoqchi. Ularga nima taklif qilsin?',
           ['Yangi kitobni hammadan oldin', 'Birinchi xaridga chegirmani', '«Qayerda qoldingiz?» degan xatni', 'Buyurtma berish darsini'],
           0,
           'Bu odamlar shundoq ham tez-tez xarid qiladi. Birinchi xarid chegirmasi va dars yangilarga, xat esa ko‘rinmay qolganlarga kerak.',
@@ -885,7 +885,7 @@ FROM customer_stats;`,
         ),
         makeInput('Do‘konning 400 ta mijozi bor. Bahoni NTILE(5) qo‘ysa, har bir guruhga necha kishi tushadi?', ['80'], 'Guruhlar teng: 400 : 5 = 80.'),
         makeChoice(
-          'Lola kofeni kecha oldi, Jasur esa bir yil oldin. Nega Lolaning R bahosi yuqoriroq?',
+          'Lola kofeni kecha oldi, Jasur esa bir yil oldin. Nega RFM bo‘yicha Lolaning R bahosi yuqoriroq?',
           [
             'Yaqinda olganlar ko‘proq qaytadi',
             'Kechagi kofe o‘tgan yilgidan qimmatroq edi',
