@@ -220,12 +220,7 @@ Sales by city: bars`,
       ),
       makeChoice(
         'The axis of a graph says 10, 20 and 30, and nothing else. What should be added first?',
-        [
-          'What is measured, and the units',
-          'A shadow, so that the graph stands out',
-          'More numbers between 10, 20 and 30',
-          'A bright background behind the numbers',
-        ],
+        ['What is measured, and the units', 'A grid line next to each number', 'More numbers between 10, 20 and 30', 'The value itself above each point'],
         0,
         '30 what: minutes, kilometres, millions? Without a label, people can read the graph any way they like.',
       ),
@@ -297,9 +292,9 @@ Common cause: the weather.`,
       'Names are in the table users, purchases in orders. A key links them. users.id is a primary key: everybody has a number of their own. orders.user_id is a foreign key: it says whose order it is. JOIN connects rows whose numbers match, and the condition comes after the word ON.',
       'INNER JOIN, or simply JOIN, keeps only the pairs. LEFT JOIN keeps every row of the left table. Where there is no order, you see NULL, which means “no value”. That isn’t zero, and it isn’t empty text. This is how you find people who haven’t bought anything yet.',
     ],
-    `SELECT users.name, orders.total
+    `SELECT name, total
 FROM users
-JOIN orders ON users.id = orders.user_id;`,
+JOIN orders ON users.id = user_id;`,
     [
       makeChoice(
         'The table users has Lola, Temur and Aziza. Lola and Temur have one order each, Aziza has none. Who is left after an INNER JOIN with orders?',
@@ -315,7 +310,7 @@ JOIN orders ON users.id = orders.user_id;`,
       ),
       makeGap(
         'Tell the database which condition joins the rows',
-        'SELECT name, total FROM users\nJOIN orders ___ users.id = orders.user_id;',
+        'SELECT name, total FROM users\nJOIN orders\n___ users.id = user_id;',
         ['ON', 'BY', 'IF', 'LIKE'],
         0,
         'The joining condition comes after ON: the numbers in both tables match.',
@@ -406,7 +401,7 @@ The difference is 1.5 points. Is it significant?`,
       [
         makeChoice(
           'A shop tests a new “Buy” button. Who should see it?',
-          ['A random half of the visitors', 'People who come in the evening', 'The most loyal customers', 'People who love new things'],
+          ['A random half of the visitors', 'People who come in the evening', 'The most loyal customers', 'Everybody, for one week'],
           0,
           'Loyal customers buy more with any button. Random halves are alike, so only the button can make a difference.',
         ),
@@ -532,7 +527,7 @@ Retention: the share that returned on day 7`,
         ),
         makeChoice(
           'A team is putting together its main screen of numbers. How many metrics should go on it?',
-          ['About five', 'About fifty', 'All there are', 'One from each employee'],
+          ['About five', 'About twenty', 'All there are', 'One from each department'],
           0,
           'You can take in five numbers at a glance. The rest can wait on other screens until somebody has a question.',
         ),
@@ -625,9 +620,15 @@ const deeper = makeUnit(
         'GROUP BY squeezes a group into one row. A window function also works on a group, but every row stays. `SUM(amount) OVER (PARTITION BY customer)` writes next to each purchase what that customer has spent in all. `ORDER BY` inside `OVER` gives a running total: 50, 70, 100.',
         '`ROW_NUMBER()` numbers the rows one by one: the first purchase gets 1. `RANK()` gives equals the same place and skips the next: 1, 1, 3. `LAG(x)` takes x from the row before, which is how you find the growth in a day. You can’t write a window function in `WHERE`: let an outer query choose from the finished answer.',
       ],
-      `SELECT customer, day, amount,
-  ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) AS n,
-  SUM(amount) OVER (PARTITION BY customer ORDER BY day) AS total
+      `SELECT customer, day,
+  ROW_NUMBER() OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS n,
+  SUM(amount) OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS total
 FROM orders;`,
       [
         makeChoice(
@@ -641,14 +642,14 @@ FROM orders;`,
           ['100', '30', '50', '70'],
           0,
           'The total grows from day to day: 50, then 70, then 100.',
-          `-- day, amount: (1, 50), (2, 20), (3, 30)
-SELECT day, SUM(amount) OVER (ORDER BY day)
+          `-- day, x: (1,50), (2,20), (3,30)
+SELECT SUM(x) OVER (ORDER BY day)
 FROM sales;`,
           'sql',
         ),
         makeGap(
           'Number the purchases so that the count starts from 1 for every customer',
-          'ROW_NUMBER() OVER (___ customer ORDER BY day)',
+          'ROW_NUMBER() OVER (\n  ___ customer\n  ORDER BY day\n)',
           ['PARTITION BY', 'GROUP BY', 'ORDER BY', 'SPLIT BY'],
           0,
           'PARTITION BY splits the rows into parts, and the count starts again in each of them.',
@@ -657,8 +658,8 @@ FROM sales;`,
         makeMatch(
           'Match each function with what it gives',
           [
-            ['ROW_NUMBER()', 'one number after another, even if points are equal'],
-            ['RANK()', 'the same place for two people with equal points'],
+            ['ROW_NUMBER', 'one number after another, even if points are equal'],
+            ['RANK', 'the same place for two people with equal points'],
             ['LAG(x)', 'x from the row before'],
             ['SUM(x) OVER (ORDER BY day)', 'the total from the first day to this one'],
           ],
@@ -690,11 +691,11 @@ FROM sales;`,
         'With many brackets, a query is hard to read. A CTE gives the subquery a name: `WITH vip AS (...)`, and from there on vip works like a table, as many times as you like. You can list several such steps with commas between them, and each one sees those before it.',
       ],
       `WITH first_orders AS (
-  SELECT customer, MIN(day) AS first_day
+  SELECT MIN(day) AS first_day
   FROM orders
   GROUP BY customer
 )
-SELECT first_day, COUNT(*) AS newcomers
+SELECT first_day, COUNT(*)
 FROM first_orders
 GROUP BY first_day
 ORDER BY first_day;`,
@@ -705,12 +706,14 @@ ORDER BY first_day;`,
           0,
           'The subquery in brackets works out the average price, and WHERE keeps the books above it.',
           `SELECT title FROM books
-WHERE price > (SELECT AVG(price) FROM books);`,
+WHERE price > (
+  SELECT AVG(price) FROM books
+);`,
           'sql',
         ),
         makeGap(
           'Give the subquery the name vip, so that you can select from it',
-          '___ vip AS (SELECT * FROM orders WHERE total > 500)\nSELECT COUNT(*) FROM vip;',
+          '___ vip AS (\n  SELECT * FROM orders\n  WHERE total > 500\n)\nSELECT COUNT(*) FROM vip;',
           ['WITH', 'FROM', 'NAME', 'CREATE'],
           0,
           'WITH opens a named step. It lives only while the query runs and creates nothing in the database.',
@@ -832,10 +835,11 @@ WHERE price > (SELECT AVG(price) FROM books);`,
         'Every customer gets three scores from 1 to 5. R is how recently they bought, F is how often, M is how much they spent. 5 is the best score: for R it means the latest purchases, as such customers come back more readily. The function NTILE(5) gives the scores: it splits rows that stand in order into five equal groups.',
         'The three scores tell you what to do. 5-5-5 are your best customers: they don’t need a discount, so show them new things before anybody else. 1-5-5 used to buy a lot and have gone quiet: remind them of yourself and ask what went wrong. 5-1-1 are newcomers: help them to a second purchase.',
       ],
-      `SELECT customer,
-  NTILE(5) OVER (ORDER BY last_order) AS r, -- 5: bought lately
-  NTILE(5) OVER (ORDER BY orders) AS f,
-  NTILE(5) OVER (ORDER BY total) AS m
+      `-- r = 5: bought lately
+SELECT customer,
+NTILE(5) OVER (ORDER BY day) AS r,
+NTILE(5) OVER (ORDER BY buys) AS f,
+NTILE(5) OVER (ORDER BY total) AS m
 FROM customer_stats;`,
       [
         makeMatch(

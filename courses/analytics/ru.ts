@@ -204,12 +204,7 @@ const conclusions = makeUnit('Связи и выводы', [
       ),
       makeChoice(
         'На оси графика стоят числа 10, 20 и 30, и больше ничего. Что добавить в первую очередь?',
-        [
-          'Что отложено и в каких единицах',
-          'Тень и объём, чтобы график был заметнее',
-          'Больше чисел между 10, 20 и 30',
-          'Яркий фон, чтобы числа было легче найти',
-        ],
+        ['Что отложено и в каких единицах', 'Линии сетки напротив каждого числа', 'Больше чисел между 10, 20 и 30', 'Сами значения над каждой точкой'],
         0,
         '30 чего: минут, километров, миллионов? Без подписи график можно понять как угодно.',
       ),
@@ -281,9 +276,9 @@ const conclusions = makeUnit('Связи и выводы', [
       'Имена лежат в таблице users, покупки — в orders. Их связывает ключ. users.id — первичный ключ: свой номер у каждого человека. orders.user_id — внешний ключ: он говорит, чей это заказ. JOIN соединяет строки, у которых номера совпали, а условие пишут после слова ON.',
       'INNER JOIN, или просто JOIN, оставляет только пары. LEFT JOIN оставляет все строки левой таблицы. Нет заказа — вместо его данных стоит NULL, то есть «значения нет». Это не ноль и не пустой текст. Так находят людей, которые ещё ничего не купили.',
     ],
-    `SELECT users.name, orders.total
+    `SELECT name, total
 FROM users
-JOIN orders ON users.id = orders.user_id;`,
+JOIN orders ON users.id = user_id;`,
     [
       makeChoice(
         'В users есть Лола, Тимур и Азиза. Лола и Тимур сделали по заказу, Азиза — ни одного. Кто останется после INNER JOIN с заказами?',
@@ -299,7 +294,7 @@ JOIN orders ON users.id = orders.user_id;`,
       ),
       makeGap(
         'Скажи базе, по какому условию соединить строки',
-        'SELECT name, total FROM users\nJOIN orders ___ users.id = orders.user_id;',
+        'SELECT name, total FROM users\nJOIN orders\n___ users.id = user_id;',
         ['ON', 'BY', 'IF', 'LIKE'],
         0,
         'После ON стоит условие соединения: номера в двух таблицах совпали.',
@@ -340,7 +335,7 @@ JOIN orders ON users.id = orders.user_id;`,
         'Когорту собирает одно событие в один период: здесь это первая покупка в апреле.',
       ),
       makeInput(
-        'В понедельник в игре появилось 120 новичков. На седьмой день вернулись 36. Сколько процентов удержание?',
+        'В понедельник в игре появилось 120 новичков. На седьмой день вернулись 36. Чему равно удержание в процентах?',
         ['30', '30%', '30 %'],
         '36 : 120 = 0,3, то есть 30 %.',
         'сколько процентов',
@@ -384,9 +379,15 @@ const deeper = makeUnit(
         'GROUP BY сжимает группу в одну строку. Оконная функция тоже считает по группе, но оставляет все строки. `SUM(amount) OVER (PARTITION BY customer)` допишет к каждой покупке сумму всех покупок этого клиента. `ORDER BY` внутри `OVER` даёт нарастающий итог: 50, 70, 100.',
         '`ROW_NUMBER()` нумерует строки подряд: первая покупка получает 1. `RANK()` даёт равным одно место и пропускает следующее: 1, 1, 3. `LAG(x)` берёт x из предыдущей строки, так находят рост за день. В `WHERE` оконную функцию писать нельзя: отбирают уже из готового ответа, внешним запросом.',
       ],
-      `SELECT customer, day, amount,
-  ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) AS n,
-  SUM(amount) OVER (PARTITION BY customer ORDER BY day) AS total
+      `SELECT customer, day,
+  ROW_NUMBER() OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS n,
+  SUM(amount) OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS total
 FROM orders;`,
       [
         makeChoice(
@@ -400,14 +401,14 @@ FROM orders;`,
           ['100', '30', '50', '70'],
           0,
           'Итог растёт от дня к дню: 50, потом 70, потом 100.',
-          `-- day, amount: (1, 50), (2, 20), (3, 30)
-SELECT day, SUM(amount) OVER (ORDER BY day)
+          `-- day, x: (1,50), (2,20), (3,30)
+SELECT SUM(x) OVER (ORDER BY day)
 FROM sales;`,
           'sql',
         ),
         makeGap(
           'Пронумеруй покупки так, чтобы у каждого клиента счёт начинался с 1',
-          'ROW_NUMBER() OVER (___ customer ORDER BY day)',
+          'ROW_NUMBER() OVER (\n  ___ customer\n  ORDER BY day\n)',
           ['PARTITION BY', 'GROUP BY', 'ORDER BY', 'SPLIT BY'],
           0,
           'PARTITION BY делит строки на части, и в каждой части счёт начинается заново.',
@@ -416,8 +417,8 @@ FROM sales;`,
         makeMatch(
           'Соедини функцию с тем, что она даёт',
           [
-            ['ROW_NUMBER()', 'номера подряд, даже если баллы равны'],
-            ['RANK()', 'одно место на двоих, если баллы равны'],
+            ['ROW_NUMBER', 'номера подряд, даже если баллы равны'],
+            ['RANK', 'одно место на двоих, если баллы равны'],
             ['LAG(x)', 'x из предыдущей строки'],
             ['SUM(x) OVER (ORDER BY day)', 'сумма с первого дня по текущий'],
           ],
@@ -449,11 +450,11 @@ FROM sales;`,
         'Когда скобок много, запрос трудно читать. CTE даёт подзапросу имя: `WITH vip AS (...)`, и дальше vip работает как таблица, хоть несколько раз. Через запятую можно объявить несколько таких шагов, и каждый видит те, что стоят раньше.',
       ],
       `WITH first_orders AS (
-  SELECT customer, MIN(day) AS first_day
+  SELECT MIN(day) AS first_day
   FROM orders
   GROUP BY customer
 )
-SELECT first_day, COUNT(*) AS newcomers
+SELECT first_day, COUNT(*)
 FROM first_orders
 GROUP BY first_day
 ORDER BY first_day;`,
@@ -464,12 +465,14 @@ ORDER BY first_day;`,
           0,
           'Подзапрос в скобках считает среднюю цену, а WHERE оставляет книги, которые стоят больше.',
           `SELECT title FROM books
-WHERE price > (SELECT AVG(price) FROM books);`,
+WHERE price > (
+  SELECT AVG(price) FROM books
+);`,
           'sql',
         ),
         makeGap(
           'Дай подзапросу имя vip, чтобы потом выбирать из него',
-          '___ vip AS (SELECT * FROM orders WHERE total > 500)\nSELECT COUNT(*) FROM vip;',
+          '___ vip AS (\n  SELECT * FROM orders\n  WHERE total > 500\n)\nSELECT COUNT(*) FROM vip;',
           ['WITH', 'FROM', 'NAME', 'CREATE'],
           0,
           'WITH объявляет именованный шаг. Он живёт, только пока выполняется запрос, и в базе ничего не создаёт.',
@@ -591,10 +594,11 @@ WHERE price > (SELECT AVG(price) FROM books);`,
         'Каждому клиенту ставят три оценки от 1 до 5. R — как недавно он покупал, F — как часто, M — сколько потратил. 5 — лучшая оценка: у R это самые недавние покупки, такие клиенты охотнее возвращаются. Ставит оценки функция NTILE(5): она делит строки по порядку на пять равных групп.',
         'Три оценки подсказывают, что делать. 5-5-5 — лучшие клиенты: скидка им не нужна, дай им новинки раньше всех. 1-5-5 — раньше покупали много, а теперь пропали: напомни о себе и спроси, что случилось. 5-1-1 — новички: помоги им со второй покупкой.',
       ],
-      `SELECT customer,
-  NTILE(5) OVER (ORDER BY last_order) AS r, -- 5: купили недавно
-  NTILE(5) OVER (ORDER BY orders) AS f,
-  NTILE(5) OVER (ORDER BY total) AS m
+      `-- r = 5: купили недавно
+SELECT customer,
+NTILE(5) OVER (ORDER BY day) AS r,
+NTILE(5) OVER (ORDER BY buys) AS f,
+NTILE(5) OVER (ORDER BY total) AS m
 FROM customer_stats;`,
       [
         makeMatch(

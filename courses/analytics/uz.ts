@@ -220,12 +220,7 @@ Savdo shaharlar bo‘yicha: ustunlar`,
       ),
       makeChoice(
         'Grafik o‘qida 10, 20 va 30 sonlari turibdi, boshqa hech narsa yo‘q. Birinchi navbatda nimani qo‘shish kerak?',
-        [
-          'Nima o‘lchangani va birligini',
-          'Grafik ko‘zga tashlanishi uchun soya va hajmni',
-          '10, 20 va 30 orasiga yana sonlarni',
-          'Sonlar yaxshi ko‘rinishi uchun yorqin fonni',
-        ],
+        ['Nima o‘lchangani va birligini', 'Har bir son qarshisiga to‘r chizig‘ini', '10, 20 va 30 orasiga yana sonlarni', 'Har bir nuqta ustiga qiymatini'],
         0,
         '30 nima: daqiqami, kilometrmi, millionmi? Imzosiz grafikni har kim o‘zicha tushunadi.',
       ),
@@ -297,9 +292,9 @@ Umumiy sabab: ob-havo.`,
       'Ismlar users jadvalida, xaridlar orders jadvalida turadi. Ularni kalit bog‘laydi. users.id — birlamchi kalit: har bir odamning o‘z raqami. orders.user_id — tashqi kalit: buyurtma kimniki ekanini aytadi. JOIN raqami bir xil qatorlarni ulaydi, shart esa ON so‘zidan keyin yoziladi.',
       'INNER JOIN yoki shunchaki JOIN faqat juftini topgan qatorlarni qoldiradi. LEFT JOIN chap jadvalning hamma qatorini saqlaydi. Buyurtma bo‘lmasa, o‘rnida NULL turadi, ya’ni «qiymat yo‘q». Bu nol ham, bo‘sh matn ham emas. Hali hech narsa olmaganlarni shunday topishadi.',
     ],
-    `SELECT users.name, orders.total
+    `SELECT name, total
 FROM users
-JOIN orders ON users.id = orders.user_id;`,
+JOIN orders ON users.id = user_id;`,
     [
       makeChoice(
         'users jadvalida Lola, Temur va Aziza bor. Lola bilan Temur bittadan buyurtma bergan, Aziza bermagan. Buyurtmalar bilan INNER JOIN dan keyin kim qoladi?',
@@ -315,7 +310,7 @@ JOIN orders ON users.id = orders.user_id;`,
       ),
       makeGap(
         'Qatorlar qaysi shart bilan ulanishini bazaga ayt',
-        'SELECT name, total FROM users\nJOIN orders ___ users.id = orders.user_id;',
+        'SELECT name, total FROM users\nJOIN orders\n___ users.id = user_id;',
         ['ON', 'BY', 'IF', 'LIKE'],
         0,
         'ON dan keyin ulash sharti turadi: ikki jadvaldagi raqam bir xil.',
@@ -406,7 +401,7 @@ Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
       [
         makeChoice(
           'Do‘kon yangi «Sotib olish» tugmasini testda sinayapti. Uni kimga ko‘rsatish kerak?',
-          ['Mehmonlarning tasodifiy yarmiga', 'Faqat kechqurun kiradiganlarga', 'Eng sodiq xaridorlarga', 'Yangilikni yaxshi ko‘radiganlarga'],
+          ['Mehmonlarning tasodifiy yarmiga', 'Faqat kechqurun kiradiganlarga', 'Eng sodiq xaridorlarga', 'Bir hafta davomida hammaga'],
           0,
           'Sodiq xaridor har qanday tugma bilan ko‘proq oladi. Tasodifiy guruhlar esa o‘xshash, ularni faqat tugma farqlaydi.',
         ),
@@ -537,7 +532,7 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
         ),
         makeChoice(
           'Jamoa asosiy raqamlar ekranini yig‘yapti. Unga nechta metrika chiqargan ma’qul?',
-          ['Beshta atrofida', 'Elliktacha', 'Bor metrikalarning hammasini', 'Har bir xodimga bittadan'],
+          ['Beshta atrofida', 'Yigirmatacha', 'Bor metrikalarning hammasini', 'Har bir bo‘limga bittadan'],
           0,
           'Beshta son bir qarashda ko‘rinadi. Qolganlari savol tug‘ilguncha boshqa ekranlarda kutib turadi.',
         ),
@@ -597,7 +592,7 @@ print(df[df["points"] > 100])`,
           'DataFrame oddiy jadval: odamlar qator bo‘lib pastga ketadi, ma’lumotlari esa ustunlarda turadi.',
         ),
         makeBuild(
-          'pandasni qisqa nom bilan, pd deb ula',
+          'pandas kutubxonasini qisqa nom bilan, pd deb ula',
           ['import', 'pandas', 'as', 'pd'],
           ['from', 'using'],
           'as kutubxonaga qisqa nom beradi. Keyin pandas.read_csv emas, pd.read_csv deb yozasan.',
@@ -630,9 +625,15 @@ const deeper = makeUnit(
         'GROUP BY guruhni bitta qatorga siqadi. Oyna funksiyasi ham guruh bo‘yicha hisoblaydi, lekin qatorlarning hammasi joyida qoladi. `SUM(amount) OVER (PARTITION BY customer)` har bir xarid yoniga shu mijozning jami xaridini yozadi. `OVER` ichidagi `ORDER BY` bilan summa yig‘ilib boradi: 50, 70, 100.',
         '`ROW_NUMBER()` qatorlarni ketma-ket raqamlaydi: birinchi xarid 1 bo‘ladi. `RANK()` tenglarga bitta o‘rin berib, keyingisini tashlab ketadi: 1, 1, 3. `LAG(x)` oldingi qatordagi x ni oladi, kunlik o‘sish shunday topiladi. `WHERE` ichida oyna funksiyasini yozib bo‘lmaydi: avval javob tayyor bo‘ladi, keyin tashqi so‘rov undan tanlaydi.',
       ],
-      `SELECT customer, day, amount,
-  ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) AS n,
-  SUM(amount) OVER (PARTITION BY customer ORDER BY day) AS total
+      `SELECT customer, day,
+  ROW_NUMBER() OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS n,
+  SUM(amount) OVER (
+    PARTITION BY customer
+    ORDER BY day
+  ) AS total
 FROM orders;`,
       [
         makeChoice(
@@ -646,14 +647,14 @@ FROM orders;`,
           ['100', '30', '50', '70'],
           0,
           'Summa kundan kunga yig‘ilib boradi: 50, keyin 70, keyin 100.',
-          `-- day, amount: (1, 50), (2, 20), (3, 30)
-SELECT day, SUM(amount) OVER (ORDER BY day)
+          `-- day, x: (1,50), (2,20), (3,30)
+SELECT SUM(x) OVER (ORDER BY day)
 FROM sales;`,
           'sql',
         ),
         makeGap(
           'Xaridlarni shunday raqamlaki, har bir mijozda hisob 1 dan boshlansin',
-          'ROW_NUMBER() OVER (___ customer ORDER BY day)',
+          'ROW_NUMBER() OVER (\n  ___ customer\n  ORDER BY day\n)',
           ['PARTITION BY', 'GROUP BY', 'ORDER BY', 'SPLIT BY'],
           0,
           'PARTITION BY qatorlarni qismlarga ajratadi va har bir qismda hisob yangidan boshlanadi.',
@@ -662,8 +663,8 @@ FROM sales;`,
         makeMatch(
           'Har bir funksiya nima beradi?',
           [
-            ['ROW_NUMBER()', 'ballar teng bo‘lsa ham, ketma-ket raqam'],
-            ['RANK()', 'ballar teng bo‘lsa, ikki kishiga bitta o‘rin'],
+            ['ROW_NUMBER', 'ballar teng bo‘lsa ham, ketma-ket raqam'],
+            ['RANK', 'ballar teng bo‘lsa, ikki kishiga bitta o‘rin'],
             ['LAG(x)', 'oldingi qatordagi x'],
             ['SUM(x) OVER (ORDER BY day)', 'birinchi kundan shu kungacha summa'],
           ],
@@ -695,11 +696,11 @@ FROM sales;`,
         'Qavs ko‘paysa, so‘rovni o‘qish qiyin. CTE ichki so‘rovga nom beradi: `WITH vip AS (...)`. Shundan keyin vip jadvaldek ishlaydi, necha marta kerak bo‘lsa, shuncha. Vergul bilan bir nechta qadam yozish mumkin, har biri o‘zidan oldingilarini ko‘radi.',
       ],
       `WITH first_orders AS (
-  SELECT customer, MIN(day) AS first_day
+  SELECT MIN(day) AS first_day
   FROM orders
   GROUP BY customer
 )
-SELECT first_day, COUNT(*) AS newcomers
+SELECT first_day, COUNT(*)
 FROM first_orders
 GROUP BY first_day
 ORDER BY first_day;`,
@@ -710,12 +711,14 @@ ORDER BY first_day;`,
           0,
           'Qavs ichidagi so‘rov o‘rtacha narxni hisoblaydi, WHERE esa undan qimmat kitoblarni qoldiradi.',
           `SELECT title FROM books
-WHERE price > (SELECT AVG(price) FROM books);`,
+WHERE price > (
+  SELECT AVG(price) FROM books
+);`,
           'sql',
         ),
         makeGap(
           'Ichki so‘rovga vip nomini ber, keyin undan tanlash mumkin bo‘lsin',
-          '___ vip AS (SELECT * FROM orders WHERE total > 500)\nSELECT COUNT(*) FROM vip;',
+          '___ vip AS (\n  SELECT * FROM orders\n  WHERE total > 500\n)\nSELECT COUNT(*) FROM vip;',
           ['WITH', 'FROM', 'NAME', 'CREATE'],
           0,
           'WITH nomli qadam ochadi. U so‘rov tugaguncha yashaydi, bazada hech narsa yaratmaydi.',
@@ -837,10 +840,11 @@ WHERE price > (SELECT AVG(price) FROM books);`,
         'Har bir mijozga 1 dan 5 gacha uchta baho qo‘yiladi. R — oxirgi marta qachon xarid qilgani, F — necha marta, M — qancha pul sarflagani. 5 eng yaxshi baho: R da bu yaqinda xarid qilganlar, ular osonroq qaytadi. Bahoni NTILE(5) funksiyasi qo‘yadi: tartiblangan qatorlarni beshta teng guruhga bo‘ladi.',
         'Nima qilishni uchala baho aytadi. 5-5-5 — eng yaxshi mijozlar: ularga chegirma kerak emas, yangilikni hammadan oldin ko‘rsat. 1-5-5 — ilgari ko‘p olardi, endi ko‘rinmay qoldi: o‘zingni eslat, nima bo‘lganini so‘ra. 5-1-1 — yangilar: ikkinchi xaridga yordam ber.',
       ],
-      `SELECT customer,
-  NTILE(5) OVER (ORDER BY last_order) AS r, -- 5: yaqinda olgan
-  NTILE(5) OVER (ORDER BY orders) AS f,
-  NTILE(5) OVER (ORDER BY total) AS m
+      `-- r = 5: yaqinda olgan
+SELECT customer,
+NTILE(5) OVER (ORDER BY day) AS r,
+NTILE(5) OVER (ORDER BY buys) AS f,
+NTILE(5) OVER (ORDER BY total) AS m
 FROM customer_stats;`,
       [
         makeMatch(

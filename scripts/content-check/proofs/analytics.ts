@@ -40,7 +40,7 @@ const runs: Proof = ({ snippet }) => sql(people, snippet);
 
 /** Customers from the one who bought longest ago to the latest. */
 const customers = (count: number) =>
-  `${rows(count, 'i AS customer, i AS last_order, i AS orders, i AS total')} ALTER TABLE many RENAME TO customer_stats;`;
+  `${rows(count, 'i AS customer, i AS day, i AS buys, i AS total')} ALTER TABLE many RENAME TO customer_stats;`;
 
 const hasPandas = spawnSync('python3', ['-c', 'import pandas']).status === 0;
 
@@ -160,11 +160,8 @@ LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
   },
   '12/1': ({ snippet }) => {
     const values = /: (.+)/.exec(snippet)?.[1];
-    const shown = sql(
-      `CREATE TABLE sales (day, amount); INSERT INTO sales VALUES ${values}`,
-      snippet,
-    );
-    return shown.split('|').at(-1) ?? '';
+    const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
+    return sql(table, snippet).split('\n').at(-1) ?? '';
   },
   '12/2': filling(
     (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
@@ -228,7 +225,7 @@ SELECT COUNT(*) FROM vip`,
     return latest;
   },
   '15/2': () =>
-    sql(customers(10), 'SELECT last_order, NTILE(5) OVER (ORDER BY last_order) FROM customer_stats')
+    sql(customers(10), 'SELECT day, NTILE(5) OVER (ORDER BY day) FROM customer_stats')
       .split('\n')
       .at(-1) === '10|1',
   '15/4': filling(
