@@ -151,7 +151,7 @@ Output: a K appears on the screen`,
           'The places are worth 4, 2 and 1. In 11, you add 2 and 1, and that’s three.',
         ),
         makeTrueFalse(
-          'Your favourite song is written in zeros and ones too, if it’s on a phone.',
+          'The song you like best on your phone is written in zeros and ones too.',
           true,
           'A song, a photo of a cat, this very sentence: it’s all zeros and ones.',
         ),
@@ -238,7 +238,7 @@ const robot = makeUnit(
     makeLesson(
       'Commands for a robot',
       [
-        'Meet Chip the robot! He stands on a field of squares and knows three commands. With forward(), he moves one square. With right() or left(), he turns but stays where he is. Commands in order are called a program.',
+        'Meet Chip the robot! He stands on a board of squares and knows three commands. With forward(), he moves one square. With right() or left(), he turns but stays where he is. Commands in order are called a program.',
         'Chip does them one after another, from top to bottom. So think of the whole way first: draw squares on paper and follow them with your finger. Then write the commands.',
       ],
       `Chip’s program
@@ -305,7 +305,7 @@ Chip has drawn a square!`,
           'A loop is for doing the same thing many times. There are thirty tulips, but just one command: water it!',
         ),
         makeInput(
-          'Chip walks round a square flower bed. He walks along one side and turns at the corner. How many times does he do that?',
+          'Chip walks once round a square flower bed. He walks along one side and turns at the corner. How many times does he do that?',
           ['4', 'four'],
           'A square has four sides, and there’s a corner after each one.',
           'a number',
@@ -395,7 +395,7 @@ else:
     makeLesson(
       'Catching bugs',
       [
-        'A mistake in a program is called a bug, like a little beetle. Everybody has bugs, even the best programmers in the world! Finding a bug and fixing it is called debugging.',
+        'A mistake in a program is called a bug, like a little beetle. Every programmer has them, even the best in the world! Finding a bug and fixing it is called debugging.',
         'Be a detective. First, go through the program in your head, step by step. Find the place where the robot went wrong. Fix one thing and check again. If you change everything at once, you won’t know what helped.',
       ],
       `Goal: the flag, 2 squares straight ahead
@@ -411,9 +411,9 @@ The fix: take left() out`,
           'A bug is a mistake in a program. It’s not the robot’s fault: it did exactly what it was told.',
         ),
         makeTrueFalse(
-          'Jasur’s mum has been writing programs for 20 years. She doesn’t make bugs any more.',
+          'Jasur’s mum has been writing programs for 20 years. There are no bugs in them any more.',
           false,
-          'Everybody makes bugs. Jasur’s mum just catches them faster.',
+          'Every programmer has bugs. Jasur’s mum just catches hers faster.',
         ),
         makeOrder('Chip has gone to the wrong flag. How do you catch the bug?', [
           'Go through the program in your head',
@@ -422,7 +422,7 @@ The fix: take left() out`,
           'Check again',
         ]),
         makeChoice(
-          'The flag is two squares straight ahead of Chip. His program is forward(), left(), forward(). What is too much?',
+          'The flag is two squares straight ahead of Chip. His program is forward(), left(), forward(). What has to go?',
           ['left()', 'Both forward() commands', 'One forward() command', 'Nothing'],
           0,
           'It’s two steps straight to the flag, and he needs both. But because of the turn, Chip went somewhere else.',
@@ -447,7 +447,7 @@ The fix: take left() out`,
     'A program is commands in order. Plan the way first.',
     'A loop repeats commands as many times as you say.',
     'A condition is a question with the answer yes or no.',
-    'Everybody makes bugs. Look step by step and fix one thing at a time.',
+    'Every programmer has bugs. Look step by step and fix one thing at a time.',
   ],
 );
 

@@ -19,7 +19,7 @@ const computer = makeUnit(
     makeLesson(
       'Kompyuterning uch qadami',
       [
-        'Kompyuter uch qadamda ishlaydi. Avval sen unga biror narsa berasan: tugmani bosasan, sichqonchani surasan, mikrofonga gapirasan. Bu kiritish. Keyin u o‘ylaydi. Oxirida javob beradi: ekranda, karnaydan yoki printer qog‘ozida. Bu chiqarish.',
+        'Kompyuter uch qadamda ishlaydi. Avval sen unga biror narsa berasan: tugmani bosasan, sichqonchani surasan, mikrofonga gapirasan. Bu kiritish. Keyin u o‘ylaydi. Oxirida javob beradi: ekranda, karnaydan yoki printerdan chiqqan qog‘ozda. Bu chiqarish.',
         'O‘ylaydigani — protsessor, u miyaga o‘xshaydi. Xotira kompyuterga ayni hozir kerak narsani ushlab turadi. Disk esa o‘yin va rasmlarni kompyuter o‘chiq paytda ham saqlaydi.',
       ],
       `Kiritish: sen K harfini bosasan
@@ -27,7 +27,7 @@ O‘ylash: protsessor K harfini taniydi
 Chiqarish: ekranda K paydo bo‘ladi`,
       [
         makeSort(
-          'Qaysi biri bilan sen kompyuterga gapirasan, qaysi biri bilan u javob beradi?',
+          'Nima orqali sen kompyuterga gapirasan, nima orqali u senga javob beradi?',
           ['Kiritish', 'Chiqarish'],
           [
             ['Klaviatura', 0],
@@ -84,14 +84,14 @@ Chiqarish: ekranda K paydo bo‘ladi`,
 4. Maktabga borish`,
       [
         makeChoice(
-          'Lola buvisiga yozdi: «Telegramni oching. Meni toping. Kamerani bosing». Lolaning yozgani nima bo‘ldi?',
+          'Lola buvisiga yozdi: «Telegramni oching. Meni toping. Kamerani bosing». Lola nima tuzibdi?',
           ['Algoritm', 'Protsessor', 'Disk', 'Printer'],
           0,
           'Unda qadamlar va tartib bor, demak, bu algoritm. Buvisi ularni birin-ketin bajarsa, Lolani ko‘radi.',
         ),
         makeOrder(
           'Uyga mehmon keldi! Choy qanday damlanadi?',
-          ['Choynakka suv quyish', 'Suvni qaynatish', 'Quruq choyga qaynoq suv solish', 'Choyni piyolalarga quyish'],
+          ['Elektr choynakka suv quyish', 'Suvni qaynatish', 'Quruq choy ustiga qaynoq suv quyish', 'Choyni piyolalarga quyish'],
           'Har bir qadamga o‘zidan oldingisi kerak: bo‘sh choynak qaynamaydi, qaynoq suvsiz choy damlanmaydi.',
         ),
         makeTrueFalse(
@@ -99,10 +99,10 @@ Chiqarish: ekranda K paydo bo‘ladi`,
           false,
           'Kompyuter o‘zicha topmaydi, aytganni qiladi. Qanday yozilgan bo‘lsa, shunday bajaradi.',
         ),
-        makeOrder('Robot ko‘chaga o‘ynagani chiqyapti. U nimadan keyin nima qiladi?', ['Paypoq kiyadi', 'Botinka kiyadi', 'Botinka ipini bog‘laydi']),
+        makeOrder('Robot ko‘chaga o‘ynagani chiqyapti. Avval nima qiladi, keyin nima?', ['Paypoq kiyadi', 'Botinka kiyadi', 'Botinka ipini bog‘laydi']),
         makeMulti(
           'Hamma algoritmni top',
-          ['Pirog retsepti', 'Bekinmachoq qoidalari', 'Bog‘ga boradigan yo‘l', '«Ta’til» so‘zi'],
+          ['Pirog retsepti', 'Bekinmachoq qoidalari', 'Parkka borish yo‘li', '«Ta’til» so‘zi'],
           [0, 1, 2],
           'Algoritmda qadamlar bo‘ladi. «Ta’til» yaxshi so‘z-u, lekin unda bajaradigan qadam yo‘q.',
         ),
@@ -118,7 +118,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
       'Nollar va birlar',
       [
         'Kompyuter ichida signallar yuguradi. Tok bor bo‘lsa — 1, tok yo‘q bo‘lsa — 0. Sonlar, harflar, rasmlar va musiqa, hammasi shu ikki raqamdan tuzilgan. Bu ikkilik kod. Bitta nol yoki bitta bir — bit, 8 ta bit esa bayt.',
-        'Sonni qanday o‘qish mumkin? Eng o‘ngdagi joy 1 turadi, undan chapdagisi 2, yana chapdagisi 4: har safar ikki baravar ko‘p. Bir turgan joylarni qo‘sh. 110 sonida bular 4 va 2, jami 6!',
+        'Sonni qanday o‘qish mumkin? Eng o‘ngdagi joy 1 ga teng, undan chapdagisi 2 ga, yana chapdagisi 4 ga: har safar ikki baravar ko‘p. Bir yozilgan joylarni qo‘sh. 110 sonida bular 4 va 2, jami 6!',
       ],
       `Ikkilik son → oddiy son
 0 → 0
@@ -129,7 +129,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
 101 → 5`,
       [
         makeChoice(
-          'Kompyuter butun bir multfilmni ikkilik kodda yozmoqda. Unga necha xil raqam kerak?',
+          'Kompyuter butun bir multfilmni ikkilik kodda yozyapti. Unga necha xil raqam kerak?',
           ['Ikki xil', 'Bir xil', 'Sakkiz xil', 'O‘n xil'],
           0,
           'Nol bilan bir yetadi, faqat ulardan juda-juda ko‘p kerak. O‘nta raqam bizga, odamlarga kerak.',
@@ -148,7 +148,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
             ['11', 'uch'],
             ['100', 'to‘rt'],
           ],
-          'Joylar 4, 2 va 1 turadi. 11 sonida 2 bilan 1 ni qo‘shamiz, uch bo‘ladi.',
+          'Joylar 4, 2 va 1 ga teng. 11 sonida 2 bilan 1 ni qo‘shamiz, uch bo‘ladi.',
         ),
         makeTrueFalse(
           'Telefondagi eng yaxshi ko‘rgan qo‘shig‘ing ham nollar va birlar bilan yozilgan.',
@@ -158,7 +158,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
         makeInput(
           'Maxfiy baza eshigidagi qulfda ikkilik son yozilgan: 101. Oddiy son bilan bu necha?',
           ['5', 'besh'],
-          'Birlar 4 va 1 turadigan joylarda, 4 + 1 = 5. Eshik ochildi!',
+          'Birlar 4 ga va 1 ga teng joylarda yozilgan, 4 + 1 = 5. Eshik ochildi!',
           'son',
         ),
         makeChoice(
@@ -194,7 +194,7 @@ hech biri = qora`,
           'harf',
         ),
         makeTrueFalse(
-          'Oppoq qorni ko‘rsatish uchun piksel qizil, yashil va ko‘k nurni birdan yoqadi.',
+          'Ekranda oppoq qor yog‘yapti. Buning uchun piksel qizil, yashil va ko‘k nurni birdan yoqadi.',
           true,
           'Uch rang birga oq bo‘ladi. Bo‘yoq bilan bunday chiqmaydi, nur bilan chiqadi!',
         ),
@@ -249,7 +249,7 @@ oldinga()
 Chip 2 katak yurdi, burildi va yana 1 katak yurdi`,
       [
         makeChoice(
-          'Chip bayroqchaga yetib bormoqchi. Unga qanday dastur berasan?',
+          'Chip bayroqchaga yetib bormoqchi. Unga nima berasan?',
           ['Tartib bilan yozilgan buyruqlarni', 'Aralash yozilgan shu buyruqlarni', 'Faqat eng oxirgi buyruqni', 'Bayroqcha chizilgan rasmni'],
           0,
           'Buyruqlarning o‘rni almashsa, Chip boshqa joyga boradi. Rasm senga yordam beradi, unga emas: u faqat buyruqni tushunadi.',
@@ -365,9 +365,9 @@ aks holda:
           'Stul oyog‘i bo‘lsa, robot buriladi, bo‘lmasa, yuraveradi. Shart tanlashga yordam beradi. Takrorlaydigani esa sikl.',
         ),
         makeTrueFalse(
-          '«Koptok qizilmi?» Bu savol shart uchun to‘g‘ri keladi.',
+          '«Koptok qizilmi?» Bu savol shart bo‘la oladi.',
           true,
-          'Unga «ha» yoki «yo‘q» deb javob berasan. «Koptok qanaqa rangda?» degani esa to‘g‘ri kelmaydi.',
+          'Unga «ha» yoki «yo‘q» deb javob berasan. «Koptok qanaqa rangda?» degani esa shart bo‘la olmaydi.',
         ),
         makeChoice(
           'Dastur: agar devor_oldinda(): o‘ngga(), aks holda: oldinga(). Chip devorni ko‘rdi. U nima qiladi?',
@@ -407,7 +407,7 @@ aks holda:
         'Dasturdagi xatoning nomi — bag. Inglizcha bu «qo‘ng‘izcha» degani. Bag hammada bo‘ladi, dunyodagi eng zo‘r dasturchilarda ham! Bagni topib tuzatish esa debagging deyiladi.',
         'Izquvar bo‘lib ko‘r. Avval dasturni xayolingda qadamma-qadam yurib chiq. Robot qayerda noto‘g‘ri ketganini top. Bitta narsani tuzat va yana tekshir. Hammasini birdan o‘zgartirsang, nima yordam berganini bilmay qolasan.',
       ],
-      `Maqsad: to‘g‘rida, 2 katak narida bayroqcha
+      `Maqsad: ro‘paradagi bayroqcha, 2 katak narida
 oldinga()
 chapga() ← bag!
 oldinga()
@@ -420,7 +420,7 @@ Tuzatamiz: chapga() ni olib tashlaymiz`,
           'Bag — dasturdagi xato. Robotda ayb yo‘q, u yozilganini qildi.',
         ),
         makeTrueFalse(
-          'Jasurning onasi 20 yildan beri dastur yozadi. Endi unda bag bo‘lmaydi.',
+          'Jasurning onasi 20 yildan beri dastur yozadi. Endi uning dasturlarida bag bo‘lmaydi.',
           false,
           'Bag hammada bo‘ladi. Jasurning onasi ularni tezroq tutadi, xolos.',
         ),
@@ -431,13 +431,13 @@ Tuzatamiz: chapga() ni olib tashlaymiz`,
           'Yana bir marta tekshirish',
         ]),
         makeChoice(
-          'Bayroqcha Chipning to‘g‘risida, ikki katak narida. Dastur: oldinga(), chapga(), oldinga(). Unda nima ortiqcha?',
+          'Bayroqcha Chipning ro‘parasida, ikki katak narida. Dastur: oldinga(), chapga(), oldinga(). Unda nima ortiqcha?',
           ['chapga()', 'Ikkala oldinga()', 'Bitta oldinga()', 'Hech narsa'],
           0,
           'Bayroqchagacha to‘g‘riga ikki qadam, ikkalasi ham kerak. Burilgani uchun esa Chip boshqa yoqqa ketib qoldi.',
         ),
         makeGap(
-          'Izquvar nima qilayotganini yozib tugat',
+          'Izquvar nima qilyapti? Gapni tugat',
           'Bagni topib tuzatish — bu ___.',
           ['debagging', 'xotira', 'kiritish', 'buyruq'],
           0,

@@ -578,7 +578,7 @@ const keysAndMoney = makeUnit(
           'The site looks for the address in lists of stolen data and needs nothing else. Anyone who asks for the password “to check it” is stealing it.',
         ),
         makeChoice(
-          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he turn on to go on getting the mail?',
+          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he turn on so that the mail keeps coming to him?',
           ['Forwarding', 'Two-step sign-in', 'Sign-in alerts', 'A spam filter'],
           0,
           'Forwarding is silent and survives even a new password. The owner would notice two-step sign-in or alerts at once.',
@@ -675,7 +675,7 @@ const keysAndMoney = makeUnit(
           'To receive money, only the card number is needed. The three digits are for paying with the card.',
         ),
         makeMulti(
-          'What will a real bank never ask you to tell?',
+          'What will a real bank never ask you for?',
           ['A code from a text message', 'The CVV on the back of a card', 'The PIN of a card', 'Your name, when you call the bank'],
           [0, 1, 2],
           'When you are the one who calls, the bank has to know who it’s talking to, so it asks for your name. The codes are for you alone.',

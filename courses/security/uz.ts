@@ -519,7 +519,7 @@ const keysAndMoney = makeUnit(
     makeLesson(
       'Parol sizib chiqsa, akkaunt buzilsa',
       [
-        'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang ma’lum bazalarga tushganmi, haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘sha parolni turgan hamma joyida almashtir.',
+        'Saytni buzishsa, undagi parollar internetga tarqaladi: bu sizib chiqish. Keyin dastur o‘sha pochta va parolni boshqa saytlarda sinaydi: bu o‘g‘irlangan parolni sinash. Pochtang shunday bazalarga tushgan-tushmagani haveibeenpwned.com saytida ko‘rinadi. Tushgan bo‘lsa, o‘sha parolni turgan hamma joyida almashtir.',
         'Notanish qurilmadan kirilgani, sozlamadagi begona raqam va sen yubormagan xatlar akkaunt buzilganini bildiradi. Toza qurilmadan parolni almashtir, begona qurilmalardan chiq va 2FA’ni yoq. Pochtang xatlarni begona manzilga uzatmayaptimi, tekshir va do‘stlaringni ogohlantir.',
       ],
       undefined,
@@ -552,13 +552,13 @@ const keysAndMoney = makeUnit(
           'Senga nima kelishini boshqalar hal qiladi. Begona kirish, uzatish va yuborilgan xatlar esa faqat ichkaridan paydo bo‘ladi.',
         ),
         makeChoice(
-          'Malika pochtasi o‘g‘irlangan bazalarga tushganmi, haveibeenpwned.com saytida tekshiryapti. U nimani kiritishi kerak?',
+          'Malika haveibeenpwned.com saytida pochtasi o‘g‘irlangan bazalarga tushgan-tushmaganini tekshiryapti. U nimani kiritishi kerak?',
           ['Pochta manzilini', 'Pochta parolini', 'SMS kodni', 'Ismi va tug‘ilgan yilini'],
           0,
           'Sayt manzilni o‘g‘irlanganlar ro‘yxatidan qidiradi, boshqa hech narsa kerak emas. Bunday tekshiruv uchun parol so‘ragan odam uni o‘zi o‘g‘irlaydi.',
         ),
         makeChoice(
-          'Xaker egasi sezib qolmasin deb pochta parolini almashtirmadi. Xatlar unga kelib tursin desa, nimani yoqadi?',
+          'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Xatlar o‘ziga ham kelib tursin desa, nimani yoqadi?',
           ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Spamdan himoyani'],
           0,
           'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirish bilan xabarlarni esa egasi darrov sezardi.',
@@ -660,7 +660,7 @@ const keysAndMoney = makeUnit(
           'Pul olish uchun faqat karta raqami kerak. Uch raqam kartadan to‘lash uchun kerak bo‘ladi.',
         ),
         makeMulti(
-          'Haqiqiy bank nimani aytishni hech qachon so‘ramaydi?',
+          'Haqiqiy bank sendan nimani hech qachon so‘ramaydi?',
           ['SMS kodni', 'Karta orqasidagi CVV’ni', 'Karta PIN-kodini', 'Bankka o‘zing qo‘ng‘iroq qilsang, ismingni'],
           [0, 1, 2],
           'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
