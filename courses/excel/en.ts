@@ -498,7 +498,7 @@ A3  2026-02-10
 =RIGHT(A2,4) → 3805
 =EOMONTH(A3,0) → 2026-02-28
 =EDATE(A3,3) → 2026-05-10
-=TEXT(A3,"yyyy-mm-dd") → 2026-02-10`,
+=TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
           'What does `=LEFT("Bukhara",3)` return?',

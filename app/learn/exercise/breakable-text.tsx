@@ -39,5 +39,8 @@ export function longestPart(texts: string[], mono = false): number {
   const words = texts.flatMap((text) =>
     mono && text.length <= shortCode ? text : parts(text).flatMap((part) => part.split(/[ \n]+/)),
   );
-  return Math.max(1, ...words.map((word) => word.length));
+  // A word in capitals is wider: `NETWORKDAYS`.
+  const width = (word: string) =>
+    word.length + (word.match(/(?<=\p{Lu})\p{Lu}/gu) ?? []).length / 4;
+  return Math.max(1, ...words.map(width));
 }
