@@ -81,7 +81,7 @@ export const proofs: Proofs = {
   '0/1': async ({ parts }) => {
     const log = await shell('cp -r . ../stick && cd ../stick && ls && git log --format=%s');
     // The copy has the file and the commit, so it is the option that speaks of both.
-    const both = /истори|tarix|history/;
+    const both = /истори|butun tarix|history/;
     return log === 'index.html\nStart' ? parts.filter((part) => both.test(part)).join('\n') : '';
   },
   // She can't make commits without a server: refuted by one.
@@ -183,16 +183,18 @@ git branch --show-current | grep main
 git ls-files | grep menu.html`),
   '4/0': async ({ parts }) => {
     const site = await shell(
-      `git switch --quiet -c design; echo New > index.html; git commit --quiet -am New
+      `git switch --quiet -c design; git rm --quiet index.html; git commit --quiet -m Delete
 git switch --quiet main; cat index.html`,
     );
-    // It is as it was, so none of the commands is needed.
-    const nothing = /ничего|hech narsa|nothing/i;
-    return site === '<h1>Orvix</h1>' ? parts.filter((part) => nothing.test(part)).join('\n') : '';
+    const there = /на месте|joyida|still there/;
+    return site === '<h1>Orvix</h1>' ? parts.filter((part) => there.test(part)).join('\n') : '';
   },
   '4/1': filling(
-    (command) => shell(`${command} > ../shown 2>&1\ngit branch --show-current`),
-    'menu',
+    (command) =>
+      shell(
+        `${command} > ../shown 2>&1\ngit branch --show-current; git branch --format='%(refname:short)'`,
+      ),
+    'main\nmain\nmenu',
   ),
   '4/2': inOrder(
     (order) => `echo Tea >> index.html; git add index.html
@@ -276,10 +278,10 @@ git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/ca
 ${snippet}`),
   '6/0': filling(
     (command) =>
-      shell(`mkdir ../new && cd ../new
-${command} ../origin.git . > ../shown
-git log --format=%s`),
-    'Start',
+      shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}
+${command} > ../shown 2>&1
+git log -1 --format=%s`),
+    'News',
   ),
   '6/1': filling(
     (command) =>
@@ -416,7 +418,7 @@ git -C ../origin.git log -p`)
 git add .; git ls-files`,
     );
     const added = files.includes('.env.example') && !files.includes('.env.local');
-    return added ? parts.filter((part) => /добавить|qo‘shsa|can go/.test(part)).join('\n') : '';
+    return added ? parts.filter((part) => part.includes('.env.example')).join('\n') : '';
   },
   '10/4': filling(
     (command) =>
