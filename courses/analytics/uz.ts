@@ -63,7 +63,7 @@ Davr: 1–30-sentabr`,
     'O‘rta arifmetik va mediana',
     [
       'O‘rta arifmetikni topish uchun hamma sonni qo‘sh va nechta bo‘lsa, shunga bo‘l. Lekin bitta katta son natijani o‘ziga tortib ketadi. To‘rt kishi avtobusni 5–7 daqiqa kutdi, beshinchisi 46 daqiqa. O‘rtacha 14 daqiqa chiqdi, aslida esa deyarli hech kim buncha kutmagan.',
-      'Mediana — sonlar tartib bilan tizilganda o‘rtada turgani. Eng katta son qanchalik katta bo‘lmasin, mediana joyidan qimirlamaydi. Shuning uchun narx, daromad va vaqtni ko‘pincha u to‘g‘riroq ko‘rsatadi. Sonlar juft bo‘lsa, o‘rtadagi ikkitasini ol va ularning qoq o‘rtasini top.',
+      'Mediana — sonlar tartib bilan tizilganda o‘rtada turgani. Eng katta son qanchalik katta bo‘lmasin, mediana joyidan qimirlamaydi. Shuning uchun narx, daromad va vaqtni ko‘pincha u to‘g‘riroq ko‘rsatadi. Sonlar miqdori juft bo‘lsa, o‘rtadagi ikkitasini ol va ularning qoq o‘rtasini top.',
     ],
     `Avtobus kutishdi: 5, 6, 6, 7, 46 daqiqa
 O‘rta arifmetik: 70 : 5 = 14
@@ -371,7 +371,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
         [
           'Undan oldin va keyin odamlar qayerdan kelganini',
           'Ilovada nechta ekran o‘zgarganini',
-          'Yangilanish uni qilganlarga yoqish-yoqmasligini',
+          'Yangilanish uni yaratganlarga yoqqan-yoqmaganini',
           'Ilovani shu paytgacha necha kishi o‘rnatganini',
         ],
         0,
@@ -439,7 +439,7 @@ Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
     makeLesson(
       'Voronka: odamlar qayerda ketadi',
       [
-        'Xaridgacha bo‘lgan yo‘l voronkaga o‘xshaydi: har qadamda odam kamayadi. 1000 kishi saytni ochdi, 300 tasi ro‘yxatdan o‘tdi, 150 tasi dars o‘tdi, 15 tasi pul to‘ladi. Qadam konversiyasi oldingi qadamdan olinadi: 300 dan 150 — bu 50 %. Umumiy konversiya esa eng boshidan: 1000 dan 15, ya’ni 1,5 %.',
+        'Xaridgacha bo‘lgan yo‘l voronkaga o‘xshaydi: har qadamda odam kamayadi. 1000 kishi saytni ochdi, 300 tasi ro‘yxatdan o‘tdi, 150 tasi darsni tugatdi, 15 tasi pul to‘ladi. Qadam konversiyasi oldingi qadamdan olinadi: 300 dan 150 — bu 50 %. Umumiy konversiya esa eng boshidan: 1000 dan 15, ya’ni 1,5 %.',
         'Odam eng ko‘p yo‘qoladigan qadamni top va o‘shandan boshla. Uzun anketa, sekin sahifa, ko‘zga tashlanmaydigan tugma xalaqit berayotgan bo‘lishi mumkin. Telefon va kompyuter, reklama va qidiruv voronkalarini solishtir: umumiy son bir joyda hammasi yaxshi, boshqa joyda buzuq ekanini yashiradi.',
       ],
       `1000 tashrif → 300 ro‘yxat (30 %) → 150 dars (50 %) → 15 to‘lov (10 %)
@@ -460,12 +460,12 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
         makeOrder('Voronka qadamlarini tartib bilan ter: tanishuvdan pulgacha', [
           'Saytni ochish',
           'Ro‘yxatdan o‘tish',
-          'Birinchi darsni o‘tish',
-          'Pullik tarifga to‘lash',
+          'Birinchi darsni tugatish',
+          'Pullik tarif uchun to‘lash',
         ]),
         makeChoice(
-          '1000 kishi saytni ochdi, 400 tasi ro‘yxatdan o‘tdi, 320 tasi dars o‘tdi, 240 tasi ikkinchi darsga qaytdi. Avval qaysi qadamni yaxshilash kerak?',
-          ['Ro‘yxatdan o‘tishni', 'Birinchi darsni', 'Ikkinchi darsga qaytishni', 'Hamma qadamni barobar'],
+          '1000 kishi saytni ochdi, 400 tasi ro‘yxatdan o‘tdi, 320 tasi darsni tugatdi, 240 tasi ikkinchi darsga qaytdi. Avval qaysi qadamni yaxshilash kerak?',
+          ['Ro‘yxatdan o‘tishni', 'Birinchi darsni', 'Ikkinchi darsga qaytishni', 'Hamma qadamni birdek'],
           0,
           '1000 kishidan 600 tasi ro‘yxatdan o‘tmagan. Keyingi qadamlarda atigi 80 tadan yo‘qolgan.',
         ),
@@ -512,7 +512,7 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
         makeTrueFalse(
           'Ekranda bitta raqam turibdi: «Maydagi buyurtmalar: 5200». Oy yaxshi o‘tganmi, bundan bilib bo‘lmaydi.',
           true,
-          'Aprelda 8000 ta bo‘lgan bo‘lsa, ish yomon, 3000 ta bo‘lgan bo‘lsa, a’lo. Raqamga solishtirish kerak.',
+          'Aprelda 8000 ta bo‘lgan bo‘lsa, ish yomon, 3000 ta bo‘lgan bo‘lsa, a’lo. Raqamni biror narsa bilan solishtirish kerak.',
         ),
         makeChoice(
           'O‘quv ilovasi foydali ekanini nima eng yaxshi ko‘rsatadi?',
@@ -768,7 +768,7 @@ WHERE price > (
       undefined,
       [
         makeChoice(
-          'Yangi tugma testdan o‘tdi: p = 0,03, chegara 0,05. Bu nima degani?',
+          'Yangi tugma testda sinaldi: p = 0,03, chegara 0,05. Bu nima degani?',
           [
             'Tugmalar teng bo‘lganida, bunday farq kam uchrardi',
             'Yangi tugma eskisidan roppa-rosa 97 % ehtimol bilan yaxshi',
@@ -776,7 +776,7 @@ WHERE price > (
             'Yangi tugma do‘kon savdosini 3 foizga oshiradi',
           ],
           0,
-          'p tugmalar bir xil, deb hisoblanadi: shunda bunday farq 100 testdan 3 tasida chiqardi. Yangisi yaxshiroq bo‘lish ehtimoli — boshqa son.',
+          'p ni hisoblashda tugmalar bir xil deb olinadi: shunda bunday farq 100 testdan 3 tasida chiqardi. Yangisi yaxshiroq bo‘lish ehtimoli — boshqa son.',
         ),
         makeTrueFalse(
           'Yangi shrift xaridlar ulushini 5 foizdan 5,01 foizga ishonchli oshirdi. Demak, do‘kon sezilarli boyiydi.',
