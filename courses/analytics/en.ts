@@ -381,7 +381,7 @@ Retention: 50 ÷ 200 = 25%`,
         [
           'Where people came from before and after it',
           'How many screens of the app were changed',
-          'Whether the people who made the update like it',
+          'What people say about the update in reviews',
           'How many people have ever installed the app',
         ],
         0,

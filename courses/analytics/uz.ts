@@ -371,7 +371,7 @@ Saqlab qolish: 50 : 200 = 25 %`,
         [
           'Undan oldin va keyin odamlar qayerdan kelganini',
           'Ilovada nechta ekran o‘zgarganini',
-          'Yangilanish uni yaratganlarga yoqqan-yoqmaganini',
+          'Sharhlarda yangilanish haqida nima deyishganini',
           'Ilovani shu paytgacha necha kishi o‘rnatganini',
         ],
         0,
