@@ -27,7 +27,7 @@ Best: a different password from a manager for every site, plus two-step sign-in`
       [
         makeChoice(
           'Each of these passwords has at least 12 characters. Which one will a guessing program find last?',
-          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', '111111111111'],
+          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', 'hello-hello-hello'],
           0,
           'Names with years, rows of keys and repeats are tried first, and their length doesn’t save them. Random words appear together nowhere else.',
         ),
@@ -77,7 +77,7 @@ Google: Account → Security → 2-Step Verification`,
       [
         makeChoice(
           'A scammer has found out the password for Aziza’s email. What still keeps him out?',
-          ['Two-step sign-in', 'The length of that password', 'Different passwords for other sites', 'A password manager'],
+          ['Two-step sign-in', 'A long password', 'Different passwords for other sites', 'A password manager'],
           0,
           'The password opens only the first lock, and its length no longer matters. Different passwords protect her other sites, but not this mailbox.',
         ),
@@ -131,7 +131,7 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
           [
             'Your prize is a book. Collect it within an hour',
             'Your cake is ready! Collect it within an hour',
-            'Congratulations, you’ve won a phone! Collect it today',
+            'Congratulations, you’ve won a phone! Collect it within an hour',
             'Your tablet is ready. Collect it today',
           ],
           0,
@@ -515,9 +515,9 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Jasur is choosing the main password for his manager. Which of these is the strongest?',
-          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'qwerty123456'],
+          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'happy-birthday-to-you-93'],
           0,
-          'A capital letter, a sign and digits for letters look clever, but guessing programs know these tricks. Four random words are beyond them.',
+          'Guessing programs try cities with years, signs for letters and the words of songs. Four random words are beyond them.',
         ),
         makeMatch(
           'Match each way to sign in with what is true only of it',
@@ -579,7 +579,7 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he turn on so that the mail keeps coming to him?',
-          ['Forwarding', 'Two-step sign-in', 'Sign-in alerts', 'A spam filter'],
+          ['Forwarding', 'Two-step sign-in', 'Sign-in alerts', 'Automatic replies'],
           0,
           'Forwarding is silent and survives even a new password. The owner would notice two-step sign-in or alerts at once.',
         ),
@@ -709,9 +709,9 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Sardor has sent money to a scammer and told him all his card details. What should he do first?',
-          ['Block the card', 'Report it to the police', 'Change his email password', 'Warn his friends'],
+          ['Block the card', 'Report it to the police', 'Change his email password', 'Change the card’s PIN'],
           0,
-          'As long as the card works, the rest of the money can go too. The police report matters as well, but it can wait five minutes.',
+          'As long as the card works, the rest of the money can go too: online, nobody asks for the PIN. The police report matters as well, but it can wait five minutes.',
         ),
       ],
     ),

@@ -27,7 +27,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
       [
         makeChoice(
           'Bu parollarning har birida kamida 12 ta belgi bor. Dastur qaysi birini eng oxirida topadi?',
-          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', '111111111111'],
+          ['samovar-zebra-radio-47', 'Muhammadali2012', 'qwertyqwerty', 'hello-hello-hello'],
           0,
           'Ism bilan yilni, klaviatura qatorini va takrorlarni dastur birinchi bo‘lib sinaydi, uzunligi yordam bermaydi. Tasodifiy so‘zlar esa hech qayerda yonma-yon uchramaydi.',
         ),
@@ -77,7 +77,7 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
       [
         makeChoice(
           'Firibgar Azizaning pochta parolini bilib oldi. Shunda ham uni nima to‘xtatadi?',
-          ['Ikki bosqichli kirish', 'Shu parolning uzunligi', 'Har bir saytdagi alohida parol', 'Parol menejeri'],
+          ['Ikki bosqichli kirish', 'Uzun parol', 'Har bir saytdagi alohida parol', 'Parol menejeri'],
           0,
           'Parol faqat birinchi qulfni ochadi, uning uzunligi endi yordam bermaydi. Boshqa saytlardagi alohida parollar o‘sha saytlarni saqlaydi, pochtani emas.',
         ),
@@ -495,9 +495,9 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Jasur menejeri uchun asosiy parol o‘ylayapti. Qaysi biri eng ishonchli?',
-          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'qwerty123456'],
+          ['panda-tornado-domino-lava-93', 'Samarqand2026!', 'P@$$w0rd', 'happy-birthday-to-you-93'],
           0,
-          'Bosh harf, belgi va harf o‘rnidagi raqamlar ayyor ko‘rinadi, lekin dasturlar bu hiylalarni biladi. To‘rtta tasodifiy so‘zni esa topolmaydi.',
+          'Dasturlar shahar nomi bilan yilni ham, harf o‘rnidagi belgilarni ham, qo‘shiq so‘zlarini ham sinaydi. To‘rtta tasodifiy so‘zni esa topolmaydi.',
         ),
         makeMatch(
           'Har bir kirish usuli uchun faqat unga xos gapni top',
@@ -559,7 +559,7 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Xatlar o‘ziga ham kelib tursin desa, nimani yoqadi?',
-          ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Spamdan himoyani'],
+          ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Avtomatik javobni'],
           0,
           'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirish bilan xabarlarni esa egasi darrov sezardi.',
         ),
@@ -694,9 +694,9 @@ const keysAndMoney = makeUnit(
         ),
         makeChoice(
           'Sardor firibgarga pul o‘tkazdi va kartasining hamma ma’lumotini aytib qo‘ydi. Eng avval nima qilishi kerak?',
-          ['Kartani bloklashi', 'Ariza yozishi', 'Pochta parolini almashtirishi', 'Do‘stlarini ogohlantirishi'],
+          ['Kartani bloklashi', 'Ariza yozishi', 'Pochta parolini almashtirishi', 'Kartaning PIN-kodini almashtirishi'],
           0,
-          'Karta ochiq ekan, qolgan pulni ham yechib olishadi. Ariza ham kerak, lekin u besh daqiqa kutib turadi.',
+          'Karta ochiq ekan, qolgan pulni ham yechib olishadi: internetda PIN-kod so‘ralmaydi. Ariza ham kerak, lekin u besh daqiqa kutib turadi.',
         ),
       ],
     ),

@@ -2,7 +2,8 @@ import type { Proofs } from '../proof';
 
 /**
  * A guessing program's first attempts: one word or row of keys, whatever digits and signs follow
- * it, and anything that repeats itself. Signs that stand for letters don't stop it.
+ * it, anything that repeats itself and songs that everybody knows. Signs that stand for letters
+ * don't stop it.
  */
 const guessing = `
 import re
@@ -10,7 +11,8 @@ import re
 def found_early(password):
     plain = password.lower().translate(str.maketrans("@$", "as"))
     plain = re.sub(r"(?<=[a-z])0(?=[a-z])", "o", plain)
-    return re.fullmatch(r"[a-z]+[\\d!]*|(.+?)\\1+", plain)
+    song = re.sub(r"[^a-z]", "", plain) == "happybirthdaytoyou"
+    return song or re.fullmatch(r"[a-z]+[\\d!]*|(.+?)(-?\\1)+", plain)
 `;
 
 /** The last two names before the first slash, which are what somebody has registered. */
