@@ -1,2 +1,2 @@
 // Sections that only schools and administrators need.
-export {};
+export { find } from './ru/find';

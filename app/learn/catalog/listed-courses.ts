@@ -5,6 +5,7 @@ import type { Profile, UiLocale } from '../../core/engine/account/profile';
 import { isTeacherOrOwner, roleMayOpenCourse } from '../../core/engine/learn/access';
 import { fitsAudience, supportsLocale } from '../../core/engine/learn/course-tools';
 import { isPlayable } from '../../core/engine/learn/current-course';
+import { searchable } from '../../core/engine/searchable';
 
 /** What this person finds in the catalogue: first the courses in their language. */
 export function listedCourses(
@@ -39,13 +40,6 @@ const looksForLevels = ({ language, level, text }: CourseFilter) =>
 
 export const isFiltering = (filter: CourseFilter) =>
   filter.section !== 'all' || looksForLevels(filter);
-
-/** Keyboards write the Uzbek apostrophe in many ways, and people leave it out. */
-const searchable = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/ё/g, 'е')
-    .replace(/['`´‘’ʻʼ]/g, '');
 
 export function filterCourses(
   courses: readonly CatalogEntry[],
