@@ -5,6 +5,7 @@ export const builtInOutlines = {
   "web": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "git": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "security": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "ai": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "analytics": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "excel": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},

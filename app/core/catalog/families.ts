@@ -11,3 +11,4 @@ export { kids } from '../../../courses/kids/loaders';
 export { git } from '../../../courses/git/loaders';
 export { excel } from '../../../courses/excel/loaders';
 export { analytics } from '../../../courses/analytics/loaders';
+export { ai } from '../../../courses/ai/loaders';
