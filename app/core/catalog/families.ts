@@ -12,3 +12,4 @@ export { git } from '../../../courses/git/loaders';
 export { excel } from '../../../courses/excel/loaders';
 export { analytics } from '../../../courses/analytics/loaders';
 export { ai } from '../../../courses/ai/loaders';
+export { smm } from '../../../courses/marketing/smm/loaders';

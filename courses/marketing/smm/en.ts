@@ -1,0 +1,835 @@
+import {
+  type Course,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../../app/content/dsl';
+
+const foundations = makeUnit(
+  'Where to begin',
+  [
+    makeLesson(
+      'What social media is for',
+      [
+        'SMM is short for Social Media Marketing. A business does it to win trust, enquiries and sales; followers are only a way to get there. For a coffee house, 900 followers from the streets around it beat 20,000 from abroad. You check a goal with a number, called a KPI: 30 orders a month from social media, for instance.',
+        'Every platform has its strong side. Instagram is for good-looking photos, Reels and Stories, Telegram for channels and chats, TikTok for short clips, YouTube for long videos and Shorts, Facebook for groups. Begin with the one or two where your customers already are. Nobody has the energy for all five.',
+      ],
+      `A coffee house by the metro:
+Instagram: desserts, and Reels shot by the barista
+Telegram: the menu of the day and orders in advance
+TikTok: nothing yet, few of its guests are there`,
+      [
+        makeChoice(
+          'Aziza runs the Instagram page of a coffee house in Tashkent. It gained 2,000 followers in a month, nearly all of them abroad. The number of guests hasn’t changed. What do you make of that month?',
+          ['It did nothing for sales', 'It went well: the audience grew', 'It went well: the guests will follow', 'It went badly: too few followers'],
+          0,
+          'Followers are there to bring sales. Nobody drops in for a cappuccino from another country, however many of them you collect.',
+        ),
+        makeMatch(
+          'Lola makes bouquets. Where does each of her posts fit best?',
+          [
+            ['Instagram', 'photos to swipe: “Bouquets of the week”'],
+            ['Telegram', 'a note to the channel: “Peonies are in”'],
+            ['TikTok', 'a bouquet in 15 seconds to a hit song'],
+            ['YouTube', 'a half-hour class on making a bouquet'],
+          ],
+          'Photos go to Instagram, news to Telegram and quick clips to TikTok. A long class is easiest to follow on YouTube.',
+        ),
+        makeTrueFalse(
+          'Temur cooks plov for offices alone, and runs his social media alone too. He’ll get the most orders if he opens pages on five platforms at once.',
+          false,
+          'Five platforms want five kinds of post, and Temur has a pot on the fire. One lively page where office people are will sell more than five empty ones.',
+        ),
+        makeChoice(
+          'A football school wants to tell parents when training is moved. Nearly all of them read channels in the same messenger. Where should the school open its channel?',
+          ['Telegram', 'LinkedIn', 'Pinterest', 'Email'],
+          0,
+          'Telegram is a messenger with channels, and the parents are there already. LinkedIn is about work, Pinterest is about pictures, and an email about training in an hour is easily missed.',
+        ),
+        makeInput(
+          'SMM stands for Social Media and one more word. Which one?',
+          ['Marketing', 'marketing'],
+          'It’s Social Media Marketing, and it wants what all marketing wants: that people hear of you, trust you and buy.',
+          'a word',
+        ),
+        makeMulti(
+          'A football school is choosing KPIs for its social media. Which would work?',
+          [
+            '25 sign-ups a month for a trial session',
+            '9 out of 10 enquiries answered in an hour',
+            'No more than 40,000 UZS per enquiry',
+            'A warm feeling among parents in the channel',
+          ],
+          [0, 1, 2],
+          'A KPI can be counted and held against the plan. A warm feeling is a fine goal, but there’s no number in it yet.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Who are you writing to?',
+      [
+        'Get to know people first and think up posts later. Talk to customers and reread their messages: what do they want, what worries them, which words do they use? One business may have several segments. An office needs its plov to arrive by lunchtime; somebody with guests coming needs enough for thirty.',
+        'Positioning is one clear line about what makes you different. Everybody says “tasty plov”, but “plov at your office at 12:30 sharp” sticks. Keep one tone of voice as well. If a brand jokes one day and sounds like a bank the next, people stop recognising it.',
+      ],
+      `Audience A: parents, 30 to 45. Safety and price matter
+Audience B: teenagers, 12 to 16. Matches and friends matter
+What the school stands for: everybody gets to play`,
+      [
+        makeChoice(
+          'Malika makes soap and is about to start on social media. What should she do first?',
+          [
+            'Ask buyers what they want her soap for',
+            'Film a week of Reels on scents and oils',
+            'Order templates for the posts to come',
+            'Write a content plan for the whole month',
+          ],
+          0,
+          'What if people buy the soap as a present and not for themselves? Then the posts, the templates and the plan will all be different.',
+        ),
+        makeSort(
+          'These messages came to a football school. Who wrote them?',
+          ['A parent', 'A teenager'],
+          [
+            ['“Is there a doctor at training?”', 0],
+            ['“Do you have a discount for two sons?”', 0],
+            ['“Can I bring a friend from my class?”', 1],
+            ['“When do I get to play in a match?”', 1],
+          ],
+          'Parents ask about safety and money, teenagers about the game and their friends. So they need different posts.',
+        ),
+        makeTrueFalse(
+          'On Monday a football school writes “Yo, champions!”, on Tuesday “Dear legal guardians”. Changes like these make its voice easier to remember.',
+          false,
+          'It sounds like two different schools. People remember somebody who always talks in much the same way.',
+        ),
+        makeChoice(
+          'Lola is choosing a line for her flower studio. Which one says most clearly what makes the studio different?',
+          [
+            'Forgot the date? A bouquet in 20 minutes',
+            'Fresh flowers at pleasant prices for all',
+            'Bouquets that we put our whole heart into',
+            'The finest flowers for every celebration',
+          ],
+          0,
+          'You can see who it helps, and how. Any florist in town could use the other three.',
+        ),
+        makeOrder('A football school is getting ready for social media. Put the steps in order', [
+          'Ask parents and pupils what matters to them',
+          'Sort the people who answered into segments',
+          'Find a difference that the main segment cares about',
+          'Think up posts about that difference',
+        ]),
+        makeGap(
+          'Another coffee house has opened across the street. Aziza answers with one line',
+          '“Work here until midnight” is the coffee house’s ___: it says how the place differs from its neighbours.',
+          ['positioning', 'content plan', 'segment', 'KPI'],
+          0,
+          'A segment is the people themselves, such as students with laptops. Positioning tells them why to come here and not across the street.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'A content plan and its series',
+      [
+        'A content plan is a timetable for a week or a month: what comes out, and when. It saves you from wondering every morning what to write, and keeps the posts coming. It rests on series, topics that return again and again. A soap workshop could have “Scent of the week” every Wednesday.',
+        'There are four kinds of post. A useful one teaches, an engaging one asks for an answer, an image-building one shows the people and the work behind a brand, and a selling one invites you to buy. Selling posts usually stay under a cap of 20%: people stop reading a channel that only sells.',
+      ],
+      `A week in the channel of a football school:
+Mon: a trick to practise in the yard (useful)
+Wed: guess Saturday’s score (engaging)
+Fri: the coach washes 30 bibs (image-building)
+Sun: what to eat before a match (useful)`,
+      [
+        makeChoice(
+          'A soap workshop posts all of these. Which one is a series?',
+          [
+            'One oil and its secret, every Wednesday',
+            'A Navruz set: five bars for the price of three',
+            'We’ve moved, so here is our new address',
+            'An answer to a buyer who is waiting for a parcel',
+          ],
+          0,
+          'A series comes back: next Wednesday it’s another oil. An offer, a move and an answer happen once.',
+        ),
+        makeSort(
+          'Temur delivers plov to offices and runs a channel. What kind of posts are these?',
+          ['Useful', 'Engaging', 'Selling'],
+          [
+            ['How to reheat plov without drying it out', 0],
+            ['Chickpeas in plov: yes or no? Vote!', 1],
+            ['40 portions left for tomorrow, order by 10:00', 2],
+            ['Three reasons to soak the rice', 0],
+          ],
+          'A useful post teaches, an engaging one waits for an answer, and a selling one for an order.',
+        ),
+        makeInput(
+          'Lola publishes 20 posts a month, and 4 of them sell. That’s the usual cap; readers don’t like more. What per cent is it? Type only the number',
+          ['20', '20%'],
+          '4 / 20 = 20%. The other 16 posts give people a reason to stay until they need their next bouquet.',
+          'how many per cent',
+        ),
+        makeTrueFalse(
+          'A coffee house spent all day repairing its coffee machine, yet the post came out on time: it was in the plan and had been ready since Friday. That’s how a plan keeps posts regular.',
+          true,
+          'When posts are ready in advance, a hard day doesn’t leave the channel empty.',
+        ),
+        makeChoice(
+          'Which post of a football school builds its image?',
+          [
+            'The coach marks out the pitch before sunrise',
+            'Three exercises to make a weaker foot stronger',
+            'Who will score on Saturday? Write a name',
+            'Five places left in the group for ages 8 and up',
+          ],
+          0,
+          'It shows what sort of people stand behind the school. Exercises teach, a question engages, and five places sell.',
+        ),
+        makeOrder('Aziza is making a content plan for a coffee house. Put the steps in order', [
+          'Think up the series',
+          'Give each series its days',
+          'Prepare posts for those days',
+          'Publish them and study the response',
+        ]),
+      ],
+    ),
+    makeLesson(
+      'A look of your own, and stories',
+      [
+        'People recognise a brand before they read its name: by colours, fonts and covers that don’t change from post to post. And your own photos beat pictures from a photo library. Hands covered in lather are more convincing than a model who has never seen the soap.',
+        'People read a story to the end and scroll past an advert. A story needs a hero, a problem, a path and a result. “Our coaches are the best” isn’t one. But if Jasur dreamt of a match and was out of breath in five minutes, you want to know how it ended.',
+      ],
+      `Jasur’s story
+Hero: Jasur, aged 11
+Problem: tired after five minutes of play
+Path: ran with the coach all winter
+Result: played a whole match in spring`,
+      [
+        makeOrder(
+          'Put Temur’s story together: hero, problem, path, result',
+          [
+            'Temur cooked plov for his family for ten years',
+            'He began taking it to offices, but the rice got cold on the way',
+            'He tested five thermal bags and found one that keeps the heat in',
+            'Now the plov arrives hot, and the offices order again',
+          ],
+          'First we meet the hero, then we worry for him. Begin with the result, and there’s nothing left to worry about.',
+        ),
+        makeChoice(
+          'Malika is choosing a picture for a post about a new soap. Which one will win the most trust?',
+          [
+            'Malika cutting a bar on her own table',
+            'A model with a towel from a photo library',
+            'Soap that looks similar, from another page',
+            'The word “Quality” on a background of foam',
+          ],
+          0,
+          'You see who makes the soap, and how. The library photo is pretty, but it may turn up on a competitor’s page too.',
+        ),
+        makeTrueFalse(
+          'Every clip of a coffee house has a dark green cover with the same font. That helps followers to spot the clips without even reading the titles.',
+          true,
+          'The eye notices colour and type before words. That’s why you don’t change your look every week.',
+        ),
+        makeChoice(
+          'Which text tells a story?',
+          [
+            'Jasur feared the ball. He caught cushions for a month and saved a penalty',
+            'Our coaches love children and know absolutely everything about football',
+            'The school has 60 pupils, four coaches and a new pitch with floodlights',
+            'Places are open for Tuesdays and Thursdays, and you get your kit here',
+          ],
+          0,
+          'It has a hero with a fear, a path full of cushions and a result. The others are praise, figures and a notice.',
+        ),
+        makeMulti(
+          'Lola wants people to recognise her studio’s posts at a glance. What should be the same in all of them?',
+          ['The colours', 'The font of the headings', 'The cover template', 'The time of publishing'],
+          [0, 1, 2],
+          'Colours, fonts and templates are seen at once, and that’s what a look is. You can’t see the time in a picture.',
+        ),
+        makeMatch(
+          'Take Malika’s story apart',
+          [
+            ['Hero', 'Malika makes soap in her kitchen'],
+            ['Problem', 'shops don’t like the way it’s wrapped'],
+            ['Path', 'a design course at Orvix Learning and ten sketches'],
+            ['Result', 'three shops have the soap on their shelves'],
+          ],
+          'The path is what Malika did about the problem. Without it, the result would look like luck.',
+        ),
+      ],
+    ),
+  ],
+  ['The goal is sales, not followers', 'People first, posts second', 'A plan rests on its series', 'Hero, problem, path, result'],
+);
+
+const growth = makeUnit(
+  'Growing and measuring',
+  [
+    makeLesson(
+      'Reels: short videos',
+      [
+        'Reels are shown to people who don’t follow you, too. That’s why nothing raises your reach, the number of people who see you, quite like them. The algorithm watches whether a video holds attention: do people finish it, play it again, save it, send it to a friend?',
+        'The first 1–3 seconds are the hook: a question or a shot that stops people scrolling. Then comes something useful or moving, with quick cuts, and subtitles for those who watch without sound. The end is a call to action: what to do next. Don’t copy a trend. Try it on your own trade.',
+      ],
+      `Reels from a soap workshop
+0–3 s: a knife sinks into a bar. “What’s inside?”
+3–15 s: the pattern in the cut, and how it got there
+15–20 s: “Which scent should we make next? Tell us”`,
+      [
+        makeChoice(
+          'Four clips of a coffee house were seen by 1,000 people each. Which one is the algorithm most likely to show to new people?',
+          [
+            'The one that 700 people finished',
+            'The one with 30 hashtags below it',
+            'The one shot on the dearest camera',
+            'The one that names the place three times',
+          ],
+          0,
+          'If people finish a video, the platform gains by showing it to somebody else. Neither a camera nor hashtags hold anybody’s attention.',
+        ),
+        makeOrder('A football school is cutting three shots into Reels. Put them in order: hook, value, call to action', [
+          '“Why does your shot fly over the bar?”',
+          'The coach shows where to put your standing foot',
+          '“Come and try it: sign up in our profile”',
+        ]),
+        makeTrueFalse(
+          'In his Reels, Temur explains why a whole head of garlic goes into plov. There are no subtitles. Some viewers will scroll on without learning the secret.',
+          true,
+          'On the bus or at work, many people watch without sound. To them, Temur is just moving his lips over a pot.',
+        ),
+        makeMulti(
+          'Lola is editing Reels about a bouquet. What will help to keep people watching?',
+          [
+            'A question in the very first second',
+            'A new shot every couple of seconds',
+            'Subtitles for what the florist says',
+            'A title screen with the studio’s logo',
+          ],
+          [0, 1, 2],
+          'A title screen uses up the very seconds in which people decide whether to stay or scroll on.',
+        ),
+        makeChoice(
+          '“Expectation and reality” videos are in fashion. How could a coffee house use the idea?',
+          [
+            'Show latte art by a beginner and by a master',
+            'Remake the most popular one shot by shot',
+            'Put the hit song under photos of its menu',
+            'Retell somebody’s joke, then give its address',
+          ],
+          0,
+          'The idea is familiar, but the joke is the coffee house’s own. A copy reminds people of whoever made the original.',
+        ),
+        makeInput(
+          'Reels about lavender begin with a hook: “Can you guess the scent from the colour?” How many seconds does a hook usually last, at most? Type only the number',
+          ['3', 'three', '1-3', '1–3'],
+          'A hook has 1–3 seconds. After that, the viewer has already decided to stay or to scroll on.',
+          'a number',
+        ),
+      ],
+    ),
+    makeLesson(
+      'A Telegram channel',
+      [
+        'Two things bring new people to a channel: seeding, which means paid posts in other channels, and mutual promotion, where two channels with similar readers recommend each other. Links from a website and other platforms help, and so do posts that people want to forward.',
+        'Those who see what the channel is for will stay. Write regularly, and let a pinned post say what there is and how to order. ERR shows whether people read you: divide the average views of a post by the number of subscribers and multiply by 100. Bots that you buy read nothing, so ERR drops.',
+      ],
+      `Subscribers: 500
+Average views of a post: 200
+ERR: 200 / 500 × 100 = 40%`,
+      [
+        makeInput(
+          'A flower channel has 600 subscribers, and a post gets 210 views on average. What is its ERR, in per cent? Type only the number',
+          ['35', '35%'],
+          '210 / 600 × 100 = 35',
+          'how many per cent',
+        ),
+        makeMulti(
+          'A football school wants more parents to read its channel. What will help?',
+          [
+            'Seeding in a channel that its district reads',
+            'Mutual promotion with a children’s doctor',
+            'A note on injuries that parents will forward',
+            'A thousand subscribers bought in one evening',
+          ],
+          [0, 1, 2],
+          'Subscribers for sale are bots. They won’t bring a son to training.',
+        ),
+        makeTrueFalse(
+          'A coffee house’s channel has 400 subscribers, and 160 of them see a post. If it buys another 600 bots, its ERR will rise.',
+          false,
+          'ERR is 40% now. Bots don’t read, so it would be 160 / 1,000 afterwards, which is 16%.',
+        ),
+        makeChoice(
+          'Offices order plov through Temur’s channel. What should he pin at the top?',
+          [
+            'The menu, prices and how to order',
+            'His finest photo of the pot this year',
+            'A poll on whether raisins belong in plov',
+            'A long read about different kinds of rice',
+          ],
+          0,
+          'Every new person sees the pinned post. First they need to know what’s on sale here and how to get it.',
+        ),
+        makeOrder('How does somebody become a reader of a flower channel? Put the steps in order', [
+          'Sees a seeding post in another channel',
+          'Taps the link in it',
+          'Reads the pinned post and subscribes',
+          'Opens the new posts every week',
+        ]),
+        makeChoice(
+          'Lola sells bouquets and Malika sells soap, and each has a channel. What would mutual promotion look like?',
+          [
+            'Each recommends the other’s channel to her readers',
+            'Lola pays Malika for a single post about bouquets',
+            'They close both channels and open a joint one',
+            'Each of them subscribes to the other’s channel',
+          ],
+          0,
+          'The same people buy flowers and soap as presents, so the channels exchange readers. A post for money would be seeding.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Engagement',
+      [
+        'ER, or Engagement Rate, tells you how many actions there are for every hundred people who saw a post. Add up the likes, comments, saves and shares, divide by reach and multiply by 100. A lively response tells the algorithm that the post is worth showing to others. Some people divide by followers, so only compare figures worked out in the same way.',
+        'People respond when there’s something to do: a poll, a question, a fair contest, an answer to their comment. Answer the sharp comments too, calmly and to the point, because everybody will read it. And a community begins where followers talk to each other, not only to you.',
+      ],
+      `Reach: 500
+Likes 30 + comments 4 + saves 4 + shares 2 = 40
+ER: 40 / 500 × 100 = 8%`,
+      [
+        makeInput(
+          '900 people saw a post about soap. It has 40 likes, 6 comments, 5 saves and 3 shares. What is its ER by reach, in per cent? Type only the number',
+          ['6', '6%'],
+          '(40 + 6 + 5 + 3) / 900 × 100 = 6',
+          'how many per cent',
+        ),
+        makeMulti(
+          'Aziza wants guests to respond more to the coffee house’s posts. What could she try?',
+          [
+            'A poll: which syrup should come back?',
+            'A contest to name the fig tree at the door',
+            'An answer to every comment from a guest',
+            'Five posts in a row with nothing but prices',
+          ],
+          [0, 1, 2],
+          'It’s easy to respond to a poll, a contest or an answer. There’s nothing to say to a price list.',
+        ),
+        makeTrueFalse(
+          'There are 14 questions under Reels about soap. If Malika leaves them unanswered, engagement won’t suffer, as there are plenty of likes.',
+          false,
+          'Somebody who got no answer won’t ask next time. And every answer carries the conversation on and adds comments.',
+        ),
+        makeChoice(
+          'What shows that a community has formed around a football school’s channel?',
+          [
+            'Parents arrange lifts with each other',
+            'The channel gained 300 subscribers in a week',
+            'There are a hundred hearts under every post',
+            'The coach answers questions in five minutes',
+          ],
+          0,
+          'In a community, people talk to each other. Hearts and quick answers are good too, but that’s a conversation with the school.',
+        ),
+        makeMatch(
+          'What does the algorithm learn from each thing that a viewer does?',
+          [
+            ['Saved the recipe', 'they’ll want to come back to the post'],
+            ['Sent it to a friend', 'people they know may like the video'],
+            ['Watched to the end', 'the start and the middle weren’t dull'],
+            ['Wrote a comment', 'the subject got somebody talking'],
+          ],
+          'A like is given in passing. Saving, sending and writing take longer, so they say more about a post.',
+        ),
+        makeChoice(
+          'Somebody writes under a photo of soap: “60,000 for one bar? Are you serious?” How should Malika answer?',
+          [
+            '“I see why you ask! It’s a big bar and lasts two months”',
+            '“Nobody’s forcing you, there’s cheaper soap in the shops”',
+            '“Thank you for your comment! We wish you a lovely day!”',
+            'Not at all: delete it before other buyers can see it',
+          ],
+          0,
+          'A calm answer explains the price to everybody who thought the same and said nothing. A stock “thank you” answers nothing.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'From statistics to sales',
+      [
+        'A platform’s statistics show reach (how many people saw a post), impressions (how many times it was seen), engagement, link clicks and new followers. A single post proves nothing, so compare weeks and months.',
+        'Still, enquiries and sales matter more to a business. A UTM tag, a tail on the link, tells you where they come from: utm_source names the platform, utm_medium the place on it. If people order by phone, use a promo code, a different one for each platform.',
+      ],
+      `The link in an Instagram profile, and a channel’s promo code:
+https://orvix.example/try?utm_source=instagram&utm_medium=bio
+TGSTART`,
+      [
+        makeChoice(
+          'People order bouquets on a website. Both Telegram and Instagram have a link to it. How can the studio tell how many orders came from Telegram?',
+          [
+            'Put a link with a UTM tag there',
+            'Add up the month’s views of the posts',
+            'Compare which one has more followers',
+            'Count all the visits to the website',
+          ],
+          0,
+          'With a tag, every order remembers where the customer came from. The total number of visits doesn’t tell the platforms apart.',
+        ),
+        makeGap(
+          'The link is in a coffee house’s Instagram profile. Fill in which platform a guest comes from',
+          '?utm_source=___',
+          ['instagram', 'bio', 'coffee', 'link'],
+          0,
+          'The tag utm_source names the platform. The place on it, such as bio, the description in a profile, goes into utm_medium.',
+          true,
+        ),
+        makeTrueFalse(
+          'A football school’s posts usually reach 800 people, and yesterday’s reached 400. It’s too early to conclude that people are tired of the channel.',
+          true,
+          'Perhaps there was a holiday yesterday, or a final on TV. If reach falls for a month, that’s a reason to change something.',
+        ),
+        makeMatch(
+          '300 people saw a post about plov, some of them twice. What is each number called?',
+          [
+            ['Reach', '300 people saw the post'],
+            ['Impressions', 'it was on a screen 450 times'],
+            ['Clicks', 'the link was tapped 20 times'],
+            ['New followers', '6 people stayed in the channel'],
+          ],
+          'There are more impressions than reach: somebody who saw the post twice counts once in reach and twice in impressions.',
+        ),
+        makeOrder('Aziza looks back at a month on social media. Put the steps in order', [
+          'Collect the month’s figures',
+          'Use them to compare the series',
+          'Pick the series that did best',
+          'Publish more posts like those',
+        ]),
+        makeChoice(
+          'Temur published four Reels about plov. Every order costs the same. Which video did most for his business?',
+          ['3,000 views and 9 orders', '20,000 views and 2 orders', '1,500 likes and 4 orders', '700 new followers and 1 order'],
+          0,
+          'You cook plov for money, not for views, and nine orders beat two. A big reach is worth having when customers come with it.',
+        ),
+      ],
+    ),
+  ],
+  ['The hook decides who stays', 'Seeding invites, the pinned post welcomes', 'ER: actions per hundred who saw it', 'A tag tells where an order came from'],
+);
+
+const strategy = makeUnit(
+  'Strategy',
+  [
+    makeLesson(
+      'Working with influencers',
+      [
+        'Don’t choose by the number of followers but by who they are. Ask for statistics: cities, ages, the reach of recent posts. A football school in Tashkent gains more from a local mum with 4,000 followers than from a singer with a million all over the world. A sudden jump in followers, rows of “Super!” and a tiny reach give a fake audience away.',
+        'Agree in writing on the format, the deadline, the main message, the label “ad” and a look at the post before it’s published. A tagged link and a personal promo code show the sales. Divide the price of the post by the number of payments to see what one customer cost you: 1,000,000 UZS and 5 payments make 200,000 each.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Temur delivers plov to offices in Tashkent and wants to buy one post from an influencer. Who fits best?',
+          [
+            'An accountant in Tashkent: 3,000 followers, office jokes',
+            'An actor: 900,000 followers worldwide, filming and touring',
+            'A chef from another country: 80,000 followers, plov recipes',
+            'A schoolgirl in Tashkent: 40,000 followers, dance and fashion',
+          ],
+          0,
+          'The accountant’s followers sit in offices in the same city and are hungry by one o’clock. Plov recipes are read by people who cook it at home.',
+        ),
+        makeTrueFalse(
+          'A football school paid the same to a singer with a million followers and to a local mum with 4,000. The singer brought 2 pupils, the mum 8. So a pupil from the singer cost the school less.',
+          false,
+          'For the same money the mum brought four times as many pupils, so each cost a quarter as much. The million followers didn’t help.',
+        ),
+        makeInput(
+          'A football school paid an influencer 1,800,000 UZS for a post. 20 people came to a trial session, and 12 paid for a month. What did one customer cost, in UZS? Type only the number',
+          ['150000', '150,000'],
+          'A customer is somebody who paid: 1,800,000 / 12 = 150,000. Dividing by 20 gives the price of one trial visitor.',
+          'an amount',
+        ),
+        makeMulti(
+          'Malika is looking for an influencer to talk about her soap. What looks like a fake audience?',
+          [
+            '10,000 new followers overnight, and no new post',
+            'Nothing but “Super!” and “Cool!” under every post',
+            '90,000 followers, but only 300 people watch the videos',
+            'Followers who argue about which soap dries your skin',
+          ],
+          [0, 1, 2],
+          'Bots don’t argue about skin. A real argument is a sign of real people, the very ones that Malika is looking for.',
+        ),
+        makeChoice(
+          'Two influencers will talk about Lola’s bouquets on the same day. Orders come in by phone. How can she tell who sold more?',
+          [
+            'Give each influencer a different promo code',
+            'Give them both one promo code for a discount',
+            'Compare the number of likes under their posts',
+            'Count all the phone calls of that day',
+          ],
+          0,
+          'The buyer names the code, and Lola knows who sent them. A shared code or the number of calls can’t tell the two apart.',
+        ),
+        makeMatch(
+          'A coffee house makes an agreement with an influencer. What is each point for?',
+          [
+            ['Deadline', 'the post comes before the terrace opens, not in autumn'],
+            ['Format', 'it will be a one-minute video, not a single photo'],
+            ['The label “ad”', 'viewers know that the post was paid for'],
+            ['A look in advance', 'a mistake in the address is put right in time'],
+          ],
+          'What isn’t agreed in writing, everybody later remembers in their own way.',
+        ),
+        makeChoice(
+          'An influencer writes: “My ER by reach is 8%.” What does that mean?',
+          [
+            'For every 100 people who saw a post, 8 likes and other actions',
+            'Out of every 100 followers, only 8 get to see a new post',
+            'Out of every 100 people who saw a post, 8 bought something',
+            'In one month, the influencer’s followers grew in number by 8%',
+          ],
+          0,
+          'ER = (likes + comments + saves + shares) / reach × 100. It says nothing about purchases: a promo code counts those.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Complaints and crises',
+      [
+        'Answer a complaint where everybody can see it, and quickly: within an hour in working time, if only to say “we’re looking into it”. Admit the problem, apologise if it’s your fault, and move to private messages to solve it. When it’s solved, say so under the complaint. A deleted comment often comes back as a screenshot, and future customers read every quarrel.',
+        'When many people complain about the same thing at once, it’s a crisis. Stop adverts and scheduled posts, establish the facts, tell them honestly once, and let one person answer the questions. Publish the rules of your channel in advance. They are for removing spam and insults, not criticism.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'A guest writes under a coffee house’s post: “I waited 25 minutes for a latte and was late for work.” Which is the best answer?',
+          [
+            '“Sorry, we couldn’t keep up this morning. Message us for a refund”',
+            '“There’s a queue everywhere in the morning. Do set off earlier!”',
+            '“How strange, our other guests that morning were very pleased”',
+            '“Hello! We’ve sent you an answer in a private message”',
+          ],
+          0,
+          'The problem is admitted in public, and the money is returned in private. If the whole answer were private, others would see a complaint and silence.',
+        ),
+        makeTrueFalse(
+          'A buyer posted a photo of a broken bar of soap. If Malika quietly deletes the comment, that will settle it.',
+          false,
+          'The soap is still broken, and the buyer is now twice as cross. They’ll probably write again, this time with a screenshot.',
+        ),
+        makeOrder(
+          'Twelve offices got cold plov and say so in the channel. Put Temur’s steps in order',
+          [
+            'Stop adverts and scheduled posts straight away',
+            'Find out why the plov got cold',
+            'Tell the channel what he has found out',
+            'Answer the questions under that post',
+          ],
+          'An advert for “hot plov” only makes people angrier now, so it goes first. And he can’t explain the reason until he knows it.',
+        ),
+        makeMatch(
+          'What should a flower studio do in each case?',
+          [
+            ['A bouquet came two hours late', 'apologise and refund the delivery'],
+            ['Somebody insults other followers', 'remove the comment under the channel’s rules'],
+            ['Somebody got a bouquet’s price wrong', 'politely give the right one'],
+            ['Ten complaints of wilted roses in an hour', 'stop the adverts and check the delivery'],
+          ],
+          'A mistake of its own, a troll, a misunderstanding and a crisis: four kinds of trouble, four cures.',
+        ),
+        makeMulti(
+          'A football school has raised its price, and parents are arguing in the channel. What will make it worse?',
+          [
+            'Deleting the angriest comments',
+            'Letting three people give three answers',
+            'Leaving “Everybody loves us!” in the schedule',
+            'Explaining honestly, once, where the money goes',
+          ],
+          [0, 1, 2],
+          'An honest explanation calms people, even if they still dislike the price. Deleting, mixed answers and cheerful adverts add fuel to the fire.',
+        ),
+        makeChoice(
+          'A coffee house removed a casino advert from its channel, and the author shouts “Censorship!” How do rules help that were published back in spring?',
+          [
+            'They show that it’s removed whoever posts it',
+            'They allow any criticism to be removed as well',
+            'They keep casinos from sending more adverts',
+            'They save somebody from watching the channel',
+          ],
+          0,
+          'The rule was there before the quarrel, so nobody can call it revenge. Spam will still come, but it’s easier to remove.',
+        ),
+        makeChoice(
+          'A complaint about a bouquet arrives at 11:00, and Lola is busy until the evening. What should she do?',
+          [
+            'Write before noon that she’s looking into it',
+            'Come back in the evening with a solution',
+            'Wait until tomorrow for tempers to cool',
+            'Answer as soon as somebody else complains',
+          ],
+          0,
+          'A short answer shows that the complaint was seen. The solution can wait until evening, but silence until evening makes people angry.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Selling in DMs and on Telegram',
+      [
+        'In a chat, the one who answers first often wins. Keep quick replies ready, let an auto-reply work at night, and put prices and common questions in a pinned post. Don’t hide the price behind “we’ve sent you a DM”: many won’t ask but go where they can see it.',
+        'Lead the conversation to a purchase: find out what they need, make an offer, settle their doubts, give them an easy way to pay. Put every enquiry into a spreadsheet or a CRM, a program that keeps track of customers, and note where it came from; give the channel and the profile different links. The share of enquiries that end in a payment is the conversion.',
+      ],
+      undefined,
+      [
+        makeOrder(
+          'An office asks about plov. Put Temur’s answers in order: need, offer, doubts, payment',
+          [
+            '“How many of you will there be for lunch?”',
+            '“For twelve people, I’d suggest the small pot”',
+            '“Yes, that pot is plenty, even for seconds”',
+            '“Great! Here’s the link, you can pay by card”',
+          ],
+          'Until Temur knows how many people are eating, there’s nothing to offer. And a payment link before the doubts are settled only rushes them.',
+        ),
+        makeChoice(
+          'At 22:40 somebody asked Lola for a bouquet for the morning. She answered at 9:30, but they had already bought one elsewhere. What would have saved the order?',
+          [
+            'An auto-reply with prices and a link to order',
+            'A 10% discount in the answer next morning',
+            'Photos of three bouquets in the morning answer',
+            'A request in the profile to write by day only',
+          ],
+          0,
+          'The customer was ready to buy at 22:40. In the morning, even a discount reaches somebody with a bouquet in their hands.',
+        ),
+        makeTrueFalse(
+          'Somebody asks for the price under a photo of soap. “We’ve sent you a DM” will bring more buyers than the price in a comment.',
+          false,
+          'The price in a comment is also seen by people who were too shy to ask. Few will write for the sake of a secret price.',
+        ),
+        makeMulti(
+          'People contact a football school by DM, on Telegram and by phone. What will keep enquiries from getting lost?',
+          [
+            'Putting all of them into one spreadsheet',
+            'Setting a date for the next call',
+            'Naming somebody who looks after them',
+            'Leaving them unread so as not to forget',
+          ],
+          [0, 1, 2],
+          'An unread message is a poor reminder: a day later, there are twenty more on top of it. A spreadsheet with dates won’t forget.',
+        ),
+        makeInput(
+          'Malika had 80 enquiries about soap in a month. 20 people asked for a bill, and 12 paid. What is the conversion from enquiry to payment, in per cent? Type only the number',
+          ['15', '15%'],
+          'Divide payments by enquiries: 12 / 80 = 15%. 12 / 20 is the conversion from bill to payment.',
+          'per cent',
+        ),
+        makeChoice(
+          'People order bouquets through a Telegram bot. The channel and the Instagram profile both have a link to it. How can the studio tell which orders came from the channel?',
+          [
+            'Give the channel a link of its own to the bot',
+            'Compare the orders with the number of followers',
+            'Look up how many people have opened the bot',
+            'Pin the same shared link in the channel as well',
+          ],
+          0,
+          'The link t.me/gulchi_lola_sample_bot?start=channel tells the bot that somebody came from the channel. The profile gets another word after start=.',
+        ),
+        makeMatch(
+          'Which job does each tool take over in a coffee house?',
+          [
+            ['CRM', 'remembers who ordered what, and when'],
+            ['Quick reply', 'puts in a ready text about delivery'],
+            ['Auto-reply', 'answers a guest at three in the morning'],
+            ['Pinned post', 'shows the menu before anybody asks'],
+          ],
+          'A quick reply is sent by somebody who is there. An auto-reply goes out by itself.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Testing your content',
+      [
+        'Every question has its metric. Have new people heard of you? Reach. Is the post useful? Saves and shares. Is the video interesting? The share of viewers who finish it. Do people want to buy? Clicks and enquiries. Compare shares of reach, not counts: 50 saves from 1,000 people (5%) are better than 80 from 4,000 (2%).',
+        'In a test, change one detail, such as the cover, and compare several posts, since one or two may have been lucky. Publish more of the series that bring enquiries. If a series gets likes but nobody asks anything, show the product in it, add a call to action and compare it with the other series by enquiries.',
+      ],
+      undefined,
+      [
+        makeMatch(
+          'Malika is looking at her soap workshop’s statistics. Where does she find the answer to each question?',
+          [
+            ['Reach', 'Have new people heard of us?'],
+            ['Saves', 'Will our advice be of use later?'],
+            ['Share who finished', 'Is our video any fun to watch?'],
+            ['Enquiries', 'Do people want our soap?'],
+          ],
+          'The question comes first, then the metric. A big reach doesn’t yet mean that anybody wants to buy soap.',
+        ),
+        makeChoice(
+          'Post A was seen by 6,000 people, and 120 saved it. Post B was seen by 1,500, and 60 saved it. Which one was more useful to its own readers?',
+          ['B: 4% saved it, against 2%', 'A: 120 saved it, against 60', 'B: 40% saved it, against 20%', 'A: 6,000 saw it, against 1,500'],
+          0,
+          '60 / 1,500 = 4%, and 120 / 6,000 = 2%. Post A has more saves only because four times as many people saw it.',
+        ),
+        makeTrueFalse(
+          'For the first time, a coffee house’s Reels began with a question, and twice as many people finished them. That one video is enough to begin all the next ones with a question.',
+          false,
+          'It may have been the question, or the ginger cat in the shot. Make a few more with and without a question, and compare.',
+        ),
+        makeInput(
+          '800 people began to watch Reels about plov, and 360 got to the end. What share finished, in per cent? Type only the number',
+          ['45', '45%'],
+          '360 / 800 = 45%. More than half left earlier, and it’s worth finding out at which second.',
+          'per cent',
+        ),
+        makeChoice(
+          'Lola is testing which cover makes more people finish a video: a bouquet or a face. How should the two groups of videos differ?',
+          ['Only in the cover', 'In the cover and the music', 'In the cover and the time of day', 'In everything, to make the gap clearer'],
+          0,
+          'Change the music too, and you won’t know what worked. To praise or blame the cover, keep the rest the same.',
+        ),
+        makeMulti(
+          'The coffee house’s series “Sunset in a cup” gets likes but brings no guests. What is worth doing?',
+          [
+            'Showing the drink and its price in the shot',
+            'Ending with the address and an invitation',
+            'Comparing it with the other series by orders',
+            'Publishing it twice as often, as it is',
+          ],
+          [0, 1, 2],
+          'The sunset is pretty, but it doesn’t tell you what to drink or where. More of the same will only add likes.',
+        ),
+        makeChoice(
+          'Two of a football school’s posts with children in them brought more enquiries than two without. How should the school treat the conclusion “children in the shot help”?',
+          [
+            'As a guess: test it on some new posts',
+            'As a rule: film nothing but children now',
+            'As chance: forget about it and move on',
+            'As a mistake: enquiries don’t hang on the shot',
+          ],
+          0,
+          'Two posts are too few for a rule, and too few to forget it. It’s a good guess, and some more posts will show if it holds.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Choose influencers by their audience, and judge the result by payments, not likes',
+    'Answer complaints quickly and in public, and in a crisis stop the adverts first',
+    'A quick answer and an open price sell, and a spreadsheet or CRM forgets no enquiry',
+    'Compare shares, change one detail and check the conclusion on several posts',
+  ],
+);
+
+const course: Course = { id: 'smm', units: [foundations, growth, strategy] };
+
+export default course;
