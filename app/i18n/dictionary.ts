@@ -88,7 +88,7 @@ export type KeyedGroup = keyof GroupKeys;
 export type TextKey<Group extends KeyedGroup = 'learner'> = GroupKeys[Group];
 export type AnyTextKey = TextKey<KeyedGroup>;
 
-export type PluralWord = keyof Texts['plural'];
+export type PluralWord = keyof (Texts & typeof staff)['plural'];
 
 /** The title of a course's unit, then those of its lessons. */
 export type UnitTitles = string[];

@@ -1,0 +1,8 @@
+export const admin = {
+  blocked: 'Заблокирован',
+  block: 'Заблокировать',
+  unblock: 'Разблокировать',
+  nameShort: 'Имя',
+  course: 'Курс',
+  date: 'Дата',
+};
