@@ -1,0 +1,16 @@
+import type { AgeGroup } from '../content/dsl';
+import { ageGroupRanges } from '../core/engine/account/age';
+import { useAppStore } from '../core/store';
+import { ageGroupLabel } from './age-group';
+import styles from './age-group-chip.module.css';
+import { Chip } from './chip';
+
+/** Plain, with the group's colour in a small square: a coloured chip would look chosen. */
+export function AgeGroupChip({ group }: { group: AgeGroup }) {
+  const locale = useAppStore((state) => state.locale);
+  return (
+    <Chip icon={<span className={styles.colour} data-group={group} />}>
+      {ageGroupLabel(group, locale)} · {ageGroupRanges[group]}
+    </Chip>
+  );
+}
