@@ -9,6 +9,7 @@ export const builtInOutlines = {
   "analytics": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "excel": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "smm": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "kids": {"units":[4,4],"lessonCount":8,"exercises":48},

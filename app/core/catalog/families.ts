@@ -13,3 +13,4 @@ export { excel } from '../../../courses/excel/loaders';
 export { analytics } from '../../../courses/analytics/loaders';
 export { ai } from '../../../courses/ai/loaders';
 export { smm } from '../../../courses/marketing/smm/loaders';
+export { marketing } from '../../../courses/marketing/marketing/loaders';

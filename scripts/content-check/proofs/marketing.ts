@@ -1,0 +1,74 @@
+import { gameConfig } from '../../../app/core/engine/progress/game-config';
+import type { Proof, Proofs } from '../proof';
+
+/** What the numbers of the prompt, in their order, come to. */
+const result =
+  (solve: (...figures: number[]) => number | boolean): Proof =>
+  ({ figures }) => {
+    const value = solve(...figures);
+    return typeof value === 'boolean' ? value : String(value);
+  };
+
+/** The options whose own numbers are these. */
+const showing =
+  (solve: (...figures: number[]) => number[]): Proof =>
+  ({ figures, parts }) =>
+    parts.filter((part) => numbers(part).join() === solve(...figures).join()).join('\n');
+
+function numbers(text: string): number[] {
+  return (text.match(/\d+(?:[ ,]\d{3})*/g) ?? []).map((n) => Number(n.replace(/\D/g, '')));
+}
+
+/** The option with the highest value; `words` tell the options apart, in the order of the values. */
+const highest =
+  (words: RegExp[], values: (...figures: number[]) => number[]): Proof =>
+  ({ figures, parts }) => {
+    const found = values(...figures);
+    const word = words[found.indexOf(Math.max(...found))];
+    return parts.filter((part) => word?.test(part)).join('\n');
+  };
+
+/** 10, 2, 30, 5 gives how many times the first of each pair is the second: 5, 6. */
+function ratios(figures: number[]): number[] {
+  return figures.flatMap((n, i) => (i % 2 === 0 ? [n / (figures[i + 1] ?? 1)] : []));
+}
+
+export const proofs: Proofs = {
+  '2/1': result((visitors, buyers) => (buyers / visitors) * 100),
+  '2/3': result((visitors, enquiries) => (enquiries / visitors) * 100),
+  '3/1': highest(
+    [/бород|Soqol|Beard/, /Шутк|hazil|Jokes/, /минут|daqiqa|minute/, /Музык|musiqa|Song/],
+    (...figures) => figures.filter((_, i) => i % 2 === 1),
+  ),
+  '6/0': result((september, _october, returned) => (returned / september) * 100),
+  '6/1': result((weekly, once) => weekly * 52 > once),
+  '8/0': result((spent, customers) => spent / customers),
+  '8/1': highest(
+    [/Instagram/, /Telegram/, /Листовки|Varaqalar|Leaflets/, /Поиск|Qidiruv|Search/],
+    (...figures) => ratios(figures).map((part) => 1 / part),
+  ),
+  '8/2': result((cost, profit) => profit < cost),
+  '8/3': result((visitors, buyers) => (buyers / visitors) * 100),
+  '9/4': showing((_all, newcomers, active) => [newcomers + active]),
+  '10/3': () => String(gameConfig.referralLessons),
+  '11/2': result((limit, first, second) => Math.min(first, second) <= limit),
+  '11/4': result((budget, enquiries) => budget / enquiries),
+  '11/5': ({ figures: [limit = 0, ...channels], parts }) => {
+    const words = [/Instagram/, /Telegram/, /Листовки|Varaqalar|Leaflets/, /Поиск|Qidiruv|Search/];
+    const stopped = words.filter((_, i) => (ratios(channels)[i] ?? 0) > limit);
+    return parts.filter((part) => stopped.some((word) => word.test(part))).join('\n');
+  },
+  '13/0': showing((cost, _neighbours, value) => [cost, value]),
+  '13/1': result((cost, markup) => cost + (cost * markup) / 100),
+  '13/2': result((low, high, nightsAtLow, nightsAtHigh) => high * nightsAtHigh > low * nightsAtLow),
+  '13/3': showing((month, year) => [100 - (year / (month * 12)) * 100]),
+  '15/4': result((signedUp, _opened, finished) => (finished / signedUp) * 100),
+  '15/6': highest(
+    [/выбор|tanlash|Choosing/i, /адрес|Manzil|address/, /Оплат|To‘lov|Payment/],
+    (opened, chose, addressed, paid) => [
+      1 - chose / opened,
+      1 - addressed / chose,
+      1 - paid / addressed,
+    ],
+  ),
+};
