@@ -9,6 +9,7 @@ import { titles as ruTitles } from '../../app/i18n/ru/titles';
 import { titles as uzTitles } from '../../app/i18n/uz/titles';
 import { checkAgreement } from './agreement';
 import { checkCode } from './code';
+import { checkContrasts } from './contrast';
 import type { Edition } from './edition';
 import { type Exception, exceptions } from './exceptions';
 import { type Finding, formatFinding, sayReason } from './finding';
@@ -66,6 +67,7 @@ export async function checkCourse(
       ...checkLanguage(edition),
       ...checkStandsAlone(edition),
       ...checkGuessing(edition),
+      ...checkContrasts(edition),
     ]),
   ];
   const position = ({ lesson = -1, exercise = -1 }: Finding) => lesson * 100 + exercise;

@@ -82,7 +82,8 @@ function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, 
   // An option may be a sentence in the taught language, with that language's marks.
   if (kind === 'prose') wrong += locale !== 'en' ? '„“”' : russian ? '„' : '„«»';
   const right = locale === 'en' ? '“ and ”' : '« and »';
-  return [...new Set(text.replace(stringsOfFormulas, ''))]
+  const words = text.replace(/`[^`]+`/g, '').replace(stringsOfFormulas, '');
+  return [...new Set(words)]
     .filter((sign) => wrong.includes(sign))
     .map((sign) => `the quotation mark ${sign} should be ${right}`);
 }

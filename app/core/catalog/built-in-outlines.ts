@@ -10,6 +10,7 @@ export const builtInOutlines = {
   "excel": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "smm": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "design": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "kids": {"units":[4,4],"lessonCount":8,"exercises":48},

@@ -14,3 +14,4 @@ export { analytics } from '../../../courses/analytics/loaders';
 export { ai } from '../../../courses/ai/loaders';
 export { smm } from '../../../courses/marketing/smm/loaders';
 export { marketing } from '../../../courses/marketing/marketing/loaders';
+export { design } from '../../../courses/design/loaders';

@@ -1,0 +1,891 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const basics = makeUnit('Interface basics', [
+  makeLesson(
+    'Pretty isn’t the same as easy',
+    [
+      'Lola has toothache. The clinic’s app is beautiful, but it won’t show a free slot until she has signed up, so she gives up. Buttons, colours and fonts are the interface, or UI. The whole journey from sore tooth to booked appointment is the user experience, or UX.',
+      'So design starts with a person: who they are, where they are and what they need. Lola is on a bus with one hand free, which rules out a long form. Then show your screens to real people. You’re a poor judge of them yourself, because you know where everything is.',
+    ],
+    'Who: Lola. Where: on a bus. Needs: a dentist on Saturday.',
+    [
+      makeChoice(
+        'Four people complain about a clinic’s app. Who would be helped by a different button colour?',
+        ['“I can’t see where to book”', '“I only learn the price at the end”', '“There’s no way to cancel”', '“I type it all again every time”'],
+        0,
+        'Colour draws attention to something that’s already on the screen. For the others it’s the steps that are wrong, and paint won’t change those.',
+      ),
+      makeChoice(
+        'Aziza is designing an app for hiring scooters. Which note tells her what to put on the first screen?',
+        [
+          'Temur is late and needs a scooter nearby',
+          'Temur is 24 and lives in a flat in Tashkent',
+          'Temur would like a simple, convenient app',
+          'Temur loves the colour green and going fast',
+        ],
+        0,
+        'Somebody who is late needs a map of the nearest scooters first. His age and favourite colour don’t say that, and everybody wants “convenient”.',
+      ),
+      makeOrder(
+        'Malika is booking a doctor in an app. Put the steps in order so that none of them is wasted',
+        ['See the free slots', 'Pick a time that suits', 'Leave a phone number', 'Get a confirmation'],
+        'The number comes after the time. If no slot suits her, nobody needs it.',
+      ),
+      makeTrueFalse(
+        'A designer buys a ticket in her own app in 20 seconds. A newcomer will need about the same.',
+        false,
+        'She knows where every button is, and a newcomer has to look for them. You’ll only learn how long that takes by watching.',
+      ),
+      makeMatch(
+        'Match each complaint with what to change in the app',
+        [
+          ['“I can’t read the price”', 'make the text darker'],
+          ['“My address again?”', 'remember the last order'],
+          ['“Did my order go through?”', 'show a confirmation'],
+          ['“Oops! How do I undo that?”', 'add a way to cancel'],
+        ],
+        'Only the first complaint is about looks. The other three are about the steps people go through.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'What people see first',
+    [
+      'The eye goes to whatever is big, high in contrast or standing alone. The order in which things get noticed is called visual hierarchy, and the designer sets it. In this app’s exercises the question is the biggest, the answers are smaller, and the label above the question is tiny.',
+      'A screen has one main action, so it gets one bright button. Highlight everything and nothing stands out. Keep related things together, in the order people think: first where to, then how much. To check, squint at the screen. Whatever you can still see is the main thing.',
+    ],
+    'Question 22 px, answers 17 px, label above the question 14 px',
+    [
+      makeChoice(
+        'A taxi app has three identical yellow buttons: “Order”, “Promo code” and “Share”. How do you make “Order” the main one?',
+        ['Tone down the other two', 'Make all three of them bigger', 'Give each one its own bright colour', 'Put an icon on each of them'],
+        0,
+        'We notice what differs from its neighbours. If all three get bigger or brighter, they go on fighting for attention.',
+      ),
+      makeChoice(
+        'There are four lines of text on a white poster. Which one will people notice last?',
+        ['The small light grey one', 'The small black one', 'The large light grey one', 'The large black one'],
+        0,
+        'It has neither size nor contrast on its side. That’s fine for things people rarely need, such as a licence number.',
+      ),
+      makeOrder(
+        'Sardor is calling a taxi. In what order will he need these parts of the app?',
+        ['Where to', 'The price of the ride', 'The “Order” button', 'The number plate'],
+        'The price depends on the address, and a car is only assigned after the order. A good screen follows your train of thought.',
+      ),
+      makeTrueFalse(
+        'On a concert notice the singer’s name, the date, the address and the house rules are all equally large. That makes the date quicker to find.',
+        false,
+        'When everything is large, the eye has nowhere to land. Shrink the rules and the date turns up faster.',
+      ),
+      makeChoice(
+        'On a menu, a price stands exactly halfway between samsa and tea, so nobody knows which it belongs to. What fixes that?',
+        [
+          'Moving the price closer to its dish',
+          'Adding equal space between all the lines',
+          'Setting every price on the menu in bold',
+          'Printing the names of the dishes larger',
+        ],
+        0,
+        'Things that are close look connected. Add the same space everywhere and the price is still halfway between.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Text people finish reading',
+    [
+      'Text is easy to read when the letters aren’t tiny, the lines aren’t long and the contrast is good. On a phone, 16 px is usual for body text. About 45 to 80 characters make a comfortable line. When a long one ends, the eye can’t find the start of the next. And pale grey letters vanish in sunlight.',
+      'Lines need air between them. That’s line spacing, or line-height in CSS: for body text, about one and a half times the size of the letters. And never report an error by colour alone. Not everybody can tell red from green, but everybody understands words and an icon.',
+    ],
+    'The text of this lesson: 16 px × 1.5 → 24 px',
+    [
+      makeChoice(
+        'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and they keep losing their place. What helps?',
+        ['Making the text column narrower', 'Lining up both edges of the text', 'Setting the whole recipe in bold', 'Removing the margins of the page'],
+        0,
+        'A narrow column makes shorter lines, so the next one starts nearby. Neat edges and bold letters don’t shorten anything, and without margins the lines grow.',
+      ),
+      makeChoice(
+        'Somebody enters 31 February, and the field gets a red border. What should you add for people who can’t tell red from green?',
+        ['The words “There’s no such day”', 'A red background around the field', 'Green borders for the correct fields', 'Red letters for the date itself'],
+        0,
+        'More red is no use to people who can’t see it. Words also tell them what to correct.',
+      ),
+      makeInput(
+        'The lines are so tight that the tail of a “g” touches the word below. Which CSS property moves them apart? It starts with “line”',
+        ['line-height', 'line spacing', 'leading'],
+        'line-height sets how tall a line is. Its cousin letter-spacing moves letters apart, not lines.',
+      ),
+      makeTrueFalse(
+        'The rules of a water park are printed in light grey on white. By the pool on a sunny day, they’re as easy to read as black ones.',
+        false,
+        'In the sun, pale letters melt into the background. That’s exactly where people read these rules, so contrast beats soft colours.',
+      ),
+      makeChoice(
+        'The letters of an article are 18 px, and the line height is one and a half times that. How much is it?',
+        ['27 px', '18 px', '12 px', '36 px'],
+        0,
+        '18 × 1.5 = 27. At 18 px the lines would touch, and at 36 px the text would fall apart into stripes.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'A button that answers',
+    [
+      'One picture of a button isn’t enough. It can be normal (default), under the mouse (hover), reached with the Tab key (focus), unavailable (disabled) or busy waiting (loading). Afterwards it reports success or an error. If nothing changes when you press it, you assume you missed.',
+      'Don’t hide the focus outline: without it, people who use the keyboard don’t know where they are. As soon as a button is pressed, show that it’s loading and ignore a second press, or two orders go out. And next to a disabled button, say what’s missing.',
+    ],
+    'default → hover → loading → success',
+    [
+      makeChoice(
+        'Lola pressed “Pay” and nothing changed. She pressed again and was charged twice. What should she have seen after the first press?',
+        [
+          'A disabled button that shows loading',
+          'A request not to press the button twice',
+          'The same button, only bigger and brighter',
+          'A second button next to it, “Cancel payment”',
+        ],
+        0,
+        'Loading says “got it”, and a disabled button won’t let a second payment through. A request only helps those who read it.',
+      ),
+      makeChoice(
+        'Jasur moves through a site with the Tab key and can’t see which link he’s on. Which state did the designer forget?',
+        ['focus', 'hover', 'disabled', 'loading'],
+        0,
+        'focus marks what you’ve reached with the keyboard. hover only appears under the mouse.',
+      ),
+      makeOrder(
+        'Somebody sends a message on the metro. The connection drops, then comes back. Put what the app showed in order',
+        ['“Send”', '“Sending…”', '“No connection. Try again?”', '“Sent”'],
+        'The app only finds out that there’s no connection by trying. “Try again” saves typing the message twice.',
+      ),
+      makeMatch(
+        'This is a “Book” button. Match each state with what’s going on',
+        [
+          ['hover', 'the mouse is over it'],
+          ['focus', 'the Tab key has reached it'],
+          ['disabled', 'no time has been picked yet'],
+          ['loading', 'the booking is on its way'],
+        ],
+        'You can’t press it when it’s disabled or loading. In the first case it’s waiting for you, in the second you’re waiting for it.',
+      ),
+      makeTrueFalse(
+        'The “Buy ticket” button is disabled until you choose a seat. The words “Choose a seat” next to it are useful.',
+        true,
+        'A grey button without a reason looks broken. A few words point to the next step.',
+      ),
+    ],
+  ),
+]);
+
+const system = makeUnit('Accessibility and systems', [
+  makeLesson(
+    'So that everybody can do it',
+    [
+      'Some people listen to a site: a screen reader reads it out. Others get around with the keyboard. Accessibility means that it works for them too. A button should be a real button, a label should be tied to its field, and a picture should be described in its alt attribute. Mere decoration gets an empty alt, and the screen reader skips it.',
+      'Contrast matters too. At level AA, the WCAG rules ask for at least 4.5:1 for normal text and 3:1 for large text. You can’t judge that by eye: what you can read on a new phone in the shade may vanish on an old one. Any contrast checker will tell you the number.',
+    ],
+    `<label for="email">E-mail</label>
+<input id="email" type="email">`,
+    [
+      makeChoice(
+        'A screen reader says “edit text” but not what to type there. What’s missing?',
+        ['A link between label and field', 'An asterisk next to the label', 'A bright border round the field', 'Bigger letters in the label'],
+        0,
+        'Your eyes can tell which label belongs to which field, but a screen reader needs the label tag. It doesn’t read out borders or the size of letters.',
+      ),
+      makeInput(
+        'A pharmacy’s site has a photo of a box. Which HTML attribute should hold “Vitamin C, 30 tablets”, so that people can hear it? Type only the name',
+        ['alt'],
+        'Screen readers read out the alt text. It also appears in place of a picture that won’t load.',
+      ),
+      makeChoice(
+        'Instead of a real “Buy” button, a page has a picture that only reacts to the mouse. Who can’t buy?',
+        [
+          'People who only use the keyboard',
+          'People who can’t tell red from green',
+          'People who can only read large text',
+          'People with a slow internet connection',
+        ],
+        0,
+        'You can get to a real button with Tab and press Enter. A picture knows nothing of either.',
+      ),
+      makeInput(
+        'A product description is set in normal-size text. What contrast does it need for WCAG AA, at least?',
+        ['4.5:1', '4.5'],
+        'Normal text needs 4.5:1. For a large heading 3:1 is enough, as its letters are thicker and easier to see.',
+        'for example, 7:1',
+      ),
+      makeTrueFalse(
+        'A teahouse menu has swirls drawn around it. If their alt is left empty, people who listen to the site miss nothing important.',
+        true,
+        'An empty alt tells the screen reader to pass by in silence. Otherwise it would announce every swirl.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Watch and say nothing',
+    [
+      'A prototype looks like an app: the screens open, but there’s nothing behind them yet. Give people something real to do: “Buy two tickets for Saturday.” Don’t say “Open the programme and tap Saturday”. That leads them by the hand, and you won’t learn whether they’d have found the programme.',
+      'Then keep quiet. Tell them where the button is, and you’ll never know that it can’t be seen. Write down where they went wrong, where they got stuck and how long it took. Trust what they do over what they say: praise is often just politeness. Fix what got in the way and test again.',
+    ],
+    'Find the course “Cyber security” and start its first lesson',
+    [
+      makeChoice(
+        'You’re testing a pharmacy app. What do you say as you hand over the prototype?',
+        [
+          'Order some cough syrup to your home',
+          'Open the catalogue and tap “Syrups”',
+          'Tell me if it’s easy to buy things here',
+          'Find the green button at the bottom',
+        ],
+        0,
+        'With a real job to do, people go their own way, and you see where it ends. The catalogue and the green button are hints, and asking if it’s easy only gets you an opinion.',
+      ),
+      makeChoice(
+        'In a test, Temur has been looking for the basket for a minute. “Where is it?” he asks. What do you do?',
+        ['Write down where he’s looking', 'Show him and restart the timer', 'Drop a hint: “Try further up”', 'Go on to the next task'],
+        0,
+        'The basket belongs where people look for it. Once you’ve given a hint, you can’t find that out.',
+      ),
+      makeOrder(
+        'How do you test a prototype? Put the steps in order',
+        ['Think up a task', 'Watch people do it', 'Fix what got in their way', 'Test the new version'],
+        'A new version can confuse people too, so the testing starts again.',
+      ),
+      makeTrueFalse(
+        'Five people called a prototype easy to use, though only two managed to buy a ticket. It’s ready for the developers.',
+        false,
+        'Praise is cheap, and three out of five went home without a ticket. First find out where they got stuck.',
+      ),
+      makeChoice(
+        'Four out of five people tapped the photo of a pizza, but only its name opens it. What should you change?',
+        ['Let the photo open the pizza too', 'Take the photo away to avoid confusion', 'Add the words “Tap the name”', 'Set the names of the pizzas in bold'],
+        0,
+        'People have shown you what they expect of a photo. Giving it to them is easier than retraining every new customer.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Grid and spacing',
+    [
+      'Spacing isn’t a matter of guesswork. A handy step is 8 px: 8, 16, 24, 32. For small details, like the gap between an icon and a number, 4 will do. Spacing also shows what belongs together: 8 px from a label to its own field, 24 to the next label.',
+      'A finger is wider than a mouse pointer. Google recommends a touch area of at least 48 dp on Android, and Apple 44 pt on the iPhone. The icon itself can be smaller, as the space around it reacts too. The units dp and pt come out at nearly the same size on any screen.',
+    ],
+    'label · 8 px · field · 24 px · label',
+    [
+      makeChoice(
+        'All the spacing on a site is a multiple of 8 px. Which of these fits in?',
+        ['40 px', '28 px', '36 px', '50 px'],
+        0,
+        '40 is five steps of 8 px. You can divide 28 and 36 by 4 but not by 8, and 50 was a guess.',
+      ),
+      makeTrueFalse(
+        'On Android a basket icon is only 24 dp, but the whole 48 dp square around it can be tapped. That’s enough for a finger.',
+        true,
+        'A finger hits the area, not the drawing, so the icon can stay small.',
+      ),
+      makeChoice(
+        'In a form every gap between labels and fields is 16 px, and people type their name where the city goes. Which spacing fixes that?',
+        [
+          '8 px to its own field, 24 px to the other',
+          '24 px to its own field, 8 px to the other',
+          '24 px to its own field and to the other',
+          '8 px to its own field and to the other',
+        ],
+        0,
+        'A label seems to belong to whatever is closer. With equal gaps, people have to guess.',
+      ),
+      makeMatch(
+        'Match each size with its use',
+        [
+          ['48 dp', 'a touch area on Android'],
+          ['44 pt', 'a touch area on the iPhone'],
+          ['8 px', 'the usual step for spacing'],
+          ['4 px', 'between an icon and a number'],
+        ],
+        'The first two sizes are made for fingers, the others for eyes.',
+      ),
+      makeInput(
+        'A screen is 360 px wide, with 16 px of space on each side. A row holds 2 equal cards with 8 px between them. How wide is a card? Type only the number',
+        ['160'],
+        '360 − 16 − 16 − 8 leaves 320 px for both cards, which is 160 each.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'One colour for every screen',
+    [
+      'If a colour was typed into 60 screens by hand, changing it means 60 edits. So a decision gets a name, called a token: “main button = #F4B942”. Screens look the colour up by its name, and a new one shows up everywhere at once.',
+      'Tokens go into components: a button, a field, a card. A button has variants (normal, “Delete”) and states (loading, error). Rules say when to use which. Together that’s a design system. It needs looking after: merge what’s nearly the same, and when you add something, add it for everybody.',
+    ],
+    'gold = #F4B942, behind the “Check” button',
+    [
+      makeChoice(
+        'A delivery service swaps its blue for green. What changes it on every screen at once?',
+        ['A token', 'A grid', 'A prototype', 'A state'],
+        0,
+        'You change one value, and the screens look it up by its name. A grid holds places, and a prototype links screens.',
+      ),
+      makeMatch(
+        'Match each part of a design system with an example',
+        [
+          ['Token', 'corner radius = 14 px'],
+          ['Variant', 'a red “Delete” button'],
+          ['State', 'a button waiting for the server'],
+          ['Rule', 'one main button per screen'],
+        ],
+        'The designer picks a variant. A state changes by itself while people press and wait.',
+      ),
+      makeTrueFalse(
+        'A system has five buttons. For one page, somebody draws a sixth that’s almost the same. Now the system is easier to use.',
+        false,
+        'Now everybody has to wonder which of the two to take. Better to use an existing button, or change it for everybody.',
+      ),
+      makeChoice(
+        'A site turns out to have nine greys that are almost the same. What should happen to them?',
+        [
+          'Keep two or three and name them',
+          'Give each of the nine its own name',
+          'List all nine of them in the rules',
+          'Add a tenth that’s the average of them',
+        ],
+        0,
+        'Nine names are still nine greys, and just as hard to choose from. Two or three will do for labels and borders.',
+      ),
+      makeOrder(
+        'A company has five sites, each with its own buttons. How does it get a common one? Put the steps in order',
+        ['Collect all the old buttons', 'Decide which variants are needed', 'Build a common component', 'Put it in place of the old ones'],
+        'Without a list of the old buttons, it’s easy to forget a variant. And you can only replace them with something that exists.',
+      ),
+    ],
+  ),
+]);
+
+const handover = makeUnit(
+  'From a question to a finished screen',
+  [
+    makeLesson(
+      'Ask about last time',
+      [
+        'Ask “Would you use an app like this?” and people will say yes to be polite. Ask what they’ve already done: “How did you find a tutor last time?” Then you’ll hear facts: whom they asked, how long it took, why they gave up.',
+        'People use a product to get something done. They order water so that there’s always some to drink at home, not to browse a catalogue. Understand the job, and you’ll see which features are useless. You don’t need a hundred conversations: five interviews with similar people usually bring out the most common problems.',
+      ],
+      `Good: “How did you find a tutor last time?”
+Bad: “Would you look for a tutor in an app?”`,
+      [
+        makeChoice(
+          'You have an idea for an app that finds people to share a ride with. Which question gets you facts?',
+          [
+            'How did you travel last time?',
+            'Would you share a ride with someone?',
+            'How much would you pay for a seat?',
+            'Which features would be useful to you?',
+          ],
+          0,
+          'People remember the price, the time and the trouble of their last trip. Ask what they would do, and they can only guess.',
+        ),
+        makeTrueFalse(
+          'Eight out of ten people said that they’d subscribe to a fruit box. So nearly all of them will sign up once it exists.',
+          false,
+          'Saying “I’d subscribe” costs nothing. Ask where they bought fruit last week, and for how much.',
+        ),
+        makeGap(
+          'What job does he open it for? Fill the gap',
+          'Dad checks a traffic app so that he can ___.',
+          ['get to work on time', 'look at a map of the city', 'receive notifications', 'pick a colour for his car icon'],
+          0,
+          'The map and the notifications only help. If the app just said “leave at 7:40”, Dad could do without the map.',
+        ),
+        makeMulti(
+          'Dilnoza tells you how she gets to work. Which of these things really happened?',
+          [
+            'I waited 40 minutes for a bus yesterday',
+            'I was late on Wednesday and took a taxi',
+            'I took a photo of the timetable at the stop',
+            'I’d open a map of the buses every day',
+          ],
+          [0, 1, 2],
+          'She’s never had a map of the buses, so that’s a dream. The photo of the timetable shows what she’s missing.',
+        ),
+        makeOrder(
+          'A shop wants to know why people abandon their baskets. Put the steps of the research in order',
+          ['Decide what to ask about', 'Talk to people who left a basket', 'Group the stories that are alike', 'Choose what to fix first'],
+          'You can only see which stories are alike after the conversations. Then start with the one that comes up most.',
+        ),
+        makeInput(
+          'How many interviews with similar people are usually enough to hear the most common problems?',
+          ['5', 'five', '5-8', '5–8'],
+          'Five will do: after that, the stories repeat. If people differ a lot, like doctors and patients, talk to each group.',
+          'number',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Boxes first, paint later',
+      [
+        'A wireframe is a screen made of grey boxes. It shows what goes where, and nobody minds redrawing it. A mock-up adds colours, fonts and pictures. And a prototype links the screens: tap “Menu” and the menu opens.',
+        'In Figma, you draw a screen inside a frame. A button that keeps coming back becomes a component: change the main one, and all its copies change. Auto Layout puts things in a row or a column with equal gaps, like flexbox in CSS. If a word gets longer, the button stretches and its neighbours move over.',
+      ],
+      `An exercise screen in boxes:
+[x]  [=====-----]  [♥ 5]
+What does this code print?
+[ answer 1 ]  [ answer 2 ]
+[        Check         ]`,
+      [
+        makeChoice(
+          'A client hasn’t decided what goes on the screen but is already arguing about shades of blue. What do you show them?',
+          ['A wireframe', 'A mock-up', 'A palette', 'A logo'],
+          0,
+          'With grey boxes, all you can argue about is what goes where. Blue gets its turn in the mock-up.',
+        ),
+        makeMatch(
+          'Match each word with what the client sees',
+          [
+            ['Wireframe', 'grey boxes in place of pictures'],
+            ['Mock-up', 'a still screen in full colour'],
+            ['Prototype', 'screens you can move between'],
+            ['Component', 'the same button everywhere'],
+          ],
+          'A wireframe shows places, a mock-up shows looks, and a prototype shows the way through.',
+        ),
+        makeTrueFalse(
+          'The buttons on 40 Figma screens are copies of one component. Somebody rounds the corners of the main one. The copies get rounder too.',
+          true,
+          'Copies follow the main component. Otherwise you’d have to open all 40 screens.',
+        ),
+        makeOrder(
+          'Put these versions of a weather screen in order, from the roughest to the most finished',
+          ['Pencil rectangles on paper', 'Grey boxes with the real words', 'A mock-up with colours and icons', 'An app with today’s weather'],
+          'The further you get, the more a change costs. That’s why the big decisions are made in pencil.',
+        ),
+        makeChoice(
+          'The word on a “Buy” button was translated and now sticks out over the edge. What in Figma would have stretched the button for you?',
+          ['Auto Layout', 'Component', 'Frame', 'Prototype'],
+          0,
+          'Auto Layout measures the text and adds the spacing. A component would repeat the same narrow button on every screen.',
+        ),
+        makeChoice(
+          'A row with Auto Layout has three cards of the same width. You delete the middle one. What happens to the one on the right?',
+          ['It moves into the gap', 'It stays where it was', 'It becomes twice as wide', 'It’s deleted with the other'],
+          0,
+          'Auto Layout remembers the order and the spacing, not points on the screen. As with flexbox in CSS, no hole is left.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Every colour has a job',
+      [
+        'In a palette each colour has a role: background, text, accent, “right”, “wrong”. The accent is saved for the main thing. In this app, gold invites you to the next step, so you see the “Check” button straight away. If the headings were gold too, everything would be calling you at once.',
+        'Contrast runs from 1:1, for two equal colours, to 21:1, for black and white. WCAG AA asks for at least 4.5:1 for normal text and 3:1 for large text, which starts at 24 px, or about 19 in bold. And don’t leave colour on its own: in this app, a right answer also gets a tick.',
+      ],
+      `The dark theme of this app:
+background #0D1330, text #F2F3FB, accent #F4B942,
+right #2CC5B4, wrong #EF5466`,
+      [
+        makeInput(
+          'White letters on a white background can’t be seen at all. What’s their contrast? Complete the ratio: 1:…',
+          ['1'],
+          'The colours are equal, so it’s 1:1. Black and white have the most contrast, 21:1.',
+          'number',
+        ),
+        makeTrueFalse(
+          'A price is printed in normal-size letters, light gold #F4B942 on white #FFFFFF. That’s enough contrast for WCAG AA.',
+          false,
+          'With #F4B942 on #FFFFFF you get just 1.8:1, and you need 4.5:1. On a dark background, the same gold is a pleasure to read.',
+        ),
+        makeMatch(
+          'Match each colour role with the place that needs it',
+          [
+            ['Accent', 'the “Check” button'],
+            ['“Right”', 'an answer with a tick'],
+            ['“Wrong”', 'an answer with a cross'],
+            ['Background', 'the space around the cards'],
+          ],
+          'Roles stay the same from screen to screen, so people come to understand a colour without words.',
+        ),
+        makeChoice(
+          'A large heading on white has to pass WCAG AA. Which is the lightest colour that does?',
+          ['Blue #5B7CFF, 3.6:1', 'Gold #F4B942, 1.8:1', 'Turquoise #2CC5B4, 2.2:1', 'Brown #85570A, 6.2:1'],
+          0,
+          'Large text only needs 3:1. Brown passes too, but it’s darker. For small letters blue won’t do, as they need 4.5:1.',
+        ),
+        makeMulti(
+          'A chart has two lines, a red one and a green one. What helps people who mix these colours up?',
+          ['Names written next to the lines', 'Dashes for one of the lines', 'Different markers on the points', 'A richer shade of green'],
+          [0, 1, 2],
+          'You can see shapes and words without any colour. A richer green still looks like the red to them.',
+        ),
+        makeChoice(
+          'In an app, red is only used for errors and deleting. The client would like a red “Buy” button. What’s the risk?',
+          ['The button will look dangerous', 'The button will get lost on white', 'Errors will begin to look smaller', 'The letters will melt into the button'],
+          0,
+          'In this app red already means “careful”, so fingers will stop. The main action needs the accent colour.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Handing over to developers',
+      [
+        'You can’t build a site from one beautiful picture. Developers need tokens: the names and values of colours, spacing and fonts. In CSS a token is a variable, and its name starts with two hyphens: --gold. That way the design and the code speak the same language.',
+        'Draw the things that get forgotten, too: an empty list, loading, an error, a very long name. Show how it all fits on a phone and on a computer. And when a page is ready, compare it with the mock-up together with the developer, before anybody else sees it.',
+      ],
+      `Tokens of this app:
+--bg: #0d1330;
+--text-1: #f2f3fb;
+--gold: #f4b942;
+--display: "Unbounded Variable";`,
+      [
+        makeChoice(
+          'A new customer has no orders yet and sees a blank white screen instead of a list. Which state did the designer forget?',
+          ['An empty list', 'A loading list', 'A network error', 'A very long list'],
+          0,
+          'Everything has loaded; there’s just nothing to show. An empty screen could help: “No orders yet. Choose your first one.”',
+        ),
+        makeMulti(
+          'What does a developer need to build a product card?',
+          ['How it looks without a photo', 'How it looks with a long name', 'How it looks on phones and computers', 'The tokens for colours and spacing'],
+          [0, 1, 2, 3],
+          'All of it. Whatever isn’t in the design, developers will make up without you, each in their own way.',
+        ),
+        makeTrueFalse(
+          'A shop has only been designed for phones. Two developers will build the same desktop page from that design.',
+          false,
+          'One will stretch the cards, the other will put them in four rows. A wide screen needs its own mock-up, or at least a rule.',
+        ),
+        makeBuild(
+          'Write a token in CSS: the variable --gold, the colour #f4b942',
+          ['--gold:', '#f4b942;'],
+          ['gold:', 'var(--gold);'],
+          'The name starts with two hyphens. var(--gold) comes later, when you want to use the colour.',
+          { code: true },
+        ),
+        makeOrder('How does a page get from the design to people? Put the steps in order', [
+          'Draw all the states',
+          'Hand the design to the developer',
+          'Compare the finished page with it',
+          'Open the page to everybody',
+        ]),
+        makeMatch(
+          'A food delivery app: match each state with what to show',
+          [
+            ['Empty', '“Your first dinner will appear here”'],
+            ['Loading', 'grey bars in place of the dishes'],
+            ['Offline', '“Check your internet” and “Try again”'],
+            ['Success', 'a tick and the order number'],
+          ],
+          'In every state, people can tell what’s going on and what to do next.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'People first, screens second',
+    'Boxes, then a mock-up, then a prototype',
+    'Contrast from 4.5:1, and never colour alone',
+    'Developers need tokens and every state',
+  ],
+);
+
+const everyday = makeUnit(
+  'Everyday design',
+  [
+    makeLesson(
+      'Painless forms',
+      [
+        'Every extra field is a reason to leave. Put the fields in one column with labels above them: a label inside a field is gone after the first letter. Bring up the right keyboard: `type="tel"` opens digits for a phone number, `inputmode="numeric"` for a code from a text message. Let autofill do its work. And on the button, say what will happen: “Book”, not “OK”.',
+        'Put an error next to its field and say how to fix it. Not “Invalid format” but “After +998 we need 9 digits”. Check when people have finished and moved on, not after every letter. And never wipe what they’ve typed: not everybody will fill in a form twice.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Lola entered the number +998 90 123 45 6. Which message helps her?',
+          [
+            'After +998 we need 9 digits, you have 8',
+            'The phone number is in an invalid format',
+            'Error: please fill in the field correctly',
+            'Check your details and try again',
+          ],
+          0,
+          'Now she knows that one digit went missing. The others say that something is wrong, but not what.',
+        ),
+        makeTrueFalse(
+          'Malika types the first letter of her e-mail, and the form says “Invalid address”. That gets the form filled in faster.',
+          false,
+          'Malika hasn’t done anything wrong yet. Check the address when she moves on to the next field.',
+        ),
+        makeChoice(
+          'A form books a car wash. Which field can go?',
+          ['Date of birth', 'Phone number', 'Make of car', 'Preferred time'],
+          0,
+          'They may need to call, the price depends on the size of the car, and there’s no booking without a time. But nobody at a car wash needs your age.',
+        ),
+        makeMulti(
+          'What helps people fill in a delivery address faster on a phone?',
+          ['Autofill', 'Labels above the fields', 'Fields in a single column', 'Two fields in each row'],
+          [0, 1, 2],
+          'Two fields in a row are cramped on a narrow screen, and it’s easy to skip the second. You can go down a column without thinking.',
+        ),
+        makeChoice(
+          'Jasur is booking a football pitch. Which button tells him best what’s about to happen?',
+          ['Book for 18:00', 'Confirm the details', 'Submit the form', 'Go to the next step'],
+          0,
+          'This one names the action and the time. Details, forms and steps are the site’s business. Jasur just wants to play.',
+        ),
+        makeMatch(
+          'What should open on a phone for each field?',
+          [
+            ['Phone number', 'digits and a + sign'],
+            ['E-mail', 'letters and an @ sign'],
+            ['Day of the visit', 'a calendar'],
+            ['Surname', 'letters, the first a capital'],
+          ],
+          'With the right keys at hand, nobody has to switch keyboards.',
+        ),
+        makeSort(
+          'What helps people fill in a form, and what gets in the way?',
+          ['Helps', 'Gets in the way'],
+          [
+            ['An error stands under its field', 0],
+            ['The label vanishes as you type', 1],
+            ['You can paste your card number', 0],
+            ['After an error, every field is empty', 1],
+          ],
+          'A good form gives you nothing to remember and asks for nothing twice.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Movement with a purpose',
+      [
+        'An answer within 0.1 seconds feels instant. People wait a second without losing their train of thought. After 10 seconds they’re doing something else. So a quick answer needs no loading sign, which would only flicker. If it takes longer than a second, show that work is going on. If it takes really long, show how much is left.',
+        'Animation shows where things come from. It needs just 150–300 ms, and ease-out starts fast and slows down gently. Movement makes some people dizzy. They switch on “Reduce motion” on their phone, and a site learns of it through `prefers-reduced-motion`. And instead of asking “Are you sure?”, offer “Undo”.',
+      ],
+      `.toast {
+  transition: transform 200ms ease-out, opacity 200ms ease-out;
+}
+
+@media (prefers-reduced-motion: reduce) {
+  * { animation: none !important; transition: none !important; }
+}`,
+      [
+        makeChoice(
+          'A list opens in 0.05 seconds. What should you show while it loads?',
+          ['Nothing', 'A spinning circle', 'A bar with per cent', 'The word “Loading”'],
+          0,
+          'That feels instant. A circle would only have time to flicker, as if the screen had twitched.',
+        ),
+        makeTrueFalse(
+          'A café’s menu takes two seconds to unfold, so that everybody sees how lovely it is. That suits the waiter who opens it all day long.',
+          false,
+          'By evening those seconds have turned into minutes. For a menu, 150–300 ms is plenty.',
+        ),
+        makeChoice(
+          'Now and then people delete a message by accident. What saves it without holding everybody else up?',
+          [
+            'An “Undo” button after deleting',
+            'The question “Delete?” before deleting',
+            'A pause of three seconds before deleting',
+            'The word “Delete” in larger letters',
+          ],
+          0,
+          'Only the person who slipped has to press “Undo”. Everybody would have to answer the question, and soon they’d confirm it unread.',
+        ),
+        makeMatch(
+          'Match each time with what people think',
+          [
+            ['An answer in 0.1 seconds', '“Done already!”'],
+            ['An answer in 1 second', '“It had to think for a bit”'],
+            ['An answer in 10 seconds', '“I’ll go and make some tea”'],
+            ['An animation of 200 ms', '“The card came from the right”'],
+          ],
+          'The limits of 0.1, 1 and 10 seconds come from long-established usability research. New phones haven’t made people more patient.',
+        ),
+        makeMulti(
+          'Somebody who gets dizzy has switched on “Reduce motion”. What should go?',
+          [
+            'Cards that fly in from the side',
+            'A background that moves as you scroll',
+            'A whole page that suddenly zooms in',
+            'A pressed button that changes colour',
+          ],
+          [0, 1, 2],
+          'It’s big things moving or growing that make people dizzy. A colour stays put, and without it you can’t tell that your press worked.',
+        ),
+        makeChoice(
+          'A panel should start moving at once and come to a gentle stop. What do you choose?',
+          ['ease-out', 'ease-in', 'linear', 'step-end'],
+          0,
+          'ease-out slows down at the end. ease-in takes its time to get going, as if the phone had noticed your finger late.',
+        ),
+        makeGap(
+          'Complete the condition for people who ask for less movement',
+          '@media (prefers-reduced-motion: ___) {',
+          ['reduce', 'slow', 'none', 'stop'],
+          0,
+          'The system itself tells the site “reduce” when this setting is on.',
+          true,
+        ),
+      ],
+      'css',
+    ),
+    makeLesson(
+      'One site, many screens',
+      [
+        'Start with the phone: a narrow screen soon shows you what’s unnecessary. Then add columns. The width at which the layout changes is called a breakpoint. Put it where the page starts to break. That’s often around 600, 900 and 1200 px, but it’s the content that decides, not the model of phone.',
+        'Make buttons large, and put the main actions at the bottom, where a thumb can reach. On a monitor, don’t stretch text across the whole width: 60–80 characters in a line are enough. And drag the edge of the window. There are many sizes between a phone and a monitor, and that’s usually where pages break.',
+      ],
+      `.cards { display: grid; gap: 16px; }
+@media (min-width: 600px) {
+  .cards { grid-template-columns: 1fr 1fr; }
+}
+@media (min-width: 900px) {
+  .cards { grid-template-columns: 1fr 1fr 1fr; }
+}
+
+article { max-width: 70ch; }`,
+      [
+        makeChoice(
+          'A site’s menu fits on one line if the screen is at least 720 px wide. Any narrower and it breaks in two. From what width should this menu be used?',
+          ['From 720 px', 'From 600 px', 'From 390 px', 'From 1200 px'],
+          0,
+          'A breakpoint belongs where things break. From 600 px the menu would still break on small tablets, and from 1200 px big ones would miss out for no reason.',
+        ),
+        makeTrueFalse(
+          'A site was checked on a 390 px phone and a 1440 px monitor. So everything is in its place on a tablet too.',
+          false,
+          'A tablet’s width lies in between, where the layout may still break. Drag the edge of the window to see where.',
+        ),
+        makeChoice(
+          'Cards stand in 1 column, from 600 px in 2 and from 900 px in 3. How many columns are there on a tablet that’s 768 px wide?',
+          ['2', '1', '3', '4'],
+          0,
+          '768 is past 600 but doesn’t get as far as 900, so there are two columns.',
+        ),
+        makeMulti(
+          'You’re holding your phone in one hand. Which buttons of a taxi app belong at the bottom, under your thumb?',
+          ['“Where to?”', '“Order”', '“Call the driver”', '“Delete account”'],
+          [0, 1, 2],
+          'The bottom is for what you press on every ride. Deleting should be further away, where nobody hits it by accident.',
+        ),
+        makeChoice(
+          'A table of prices is wider than a phone, and people have to push the page from side to side. What should you do?',
+          [
+            'Turn each row of the table into a card',
+            'Shrink the letters until everything fits',
+            'Ask people to turn their phone on its side',
+            'Show nothing but the names on phones',
+          ],
+          0,
+          'Cards stand one below the other, with each price in view. Nobody can read tiny letters, and a price list without prices is useless.',
+        ),
+        makeMatch(
+          'Match each problem with what fixes it',
+          [
+            ['Fingers hit the wrong link', 'make the touch area larger'],
+            ['A line has 170 characters', 'limit the width of the text'],
+            ['Thumbs can’t reach a button', 'move it to the bottom'],
+            ['Cards are squeezed into strips', 'remove one of the columns'],
+          ],
+          'The first and third problems live on phones and the second on monitors. The fourth often hides on a tablet.',
+        ),
+        makeGap(
+          'These styles are for screens that are 900 px wide or more',
+          '@media (___: 900px) {',
+          ['min-width', 'max-width', 'min-height', 'max-height'],
+          0,
+          'min-width is the smallest width that will do. max-width would be the opposite: the styles would work up to 900 px.',
+          true,
+        ),
+      ],
+      'css',
+    ),
+    makeLesson(
+      'Numbers instead of “I like it”',
+      [
+        'Give people something real to do and ask them to think aloud: “Looking for the price… funny, it’s nowhere.” Five people at a time are usually enough to see the common problems. Fix those and invite the next five. Start with what stops people from finishing, then take what bothers many of them, and leave the little things for last.',
+        'Measure four things. Success: what share of people managed it. Time: how long the task took. Errors: how often they pressed the wrong thing. And SUS, a score from 0 to 100 worked out from ten short questions. The average is about 68. That isn’t a percentage: it just tells you whether your product is easier to use than most.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'In a test, Aziza has been staring at the screen in silence for half a minute. What do you say to her?',
+          [
+            'What are you thinking right now?',
+            'Have you noticed the button on the right?',
+            'It’s all clear so far, isn’t it?',
+            'Maybe we should go back a step?',
+          ],
+          0,
+          'That asks her to think aloud and gives nothing away. The button and the step back are hints, and “isn’t it?” just makes people nod.',
+        ),
+        makeInput(
+          'Over three tests, 15 people tried to buy a ticket, and 12 of them managed it. What percentage is that?',
+          ['80', '80%'],
+          '12 ÷ 15 = 0.8, or 80%. That’s the success rate of the task.',
+          'per cent',
+        ),
+        makeTrueFalse(
+          'An app has a SUS score of 68. So 68% of people managed its tasks.',
+          false,
+          'SUS adds up what people answered about how easy it was. The share who managed is counted separately, and 68 is just an average score.',
+        ),
+        makeChoice(
+          '15 people are willing to come to a test. How do you invite them so that you can fix as much as possible?',
+          [
+            'In fives, with fixes in between',
+            'All together, with fixes afterwards',
+            'All together, once the app is finished',
+            'One by one, with the fixes at the end',
+          ],
+          0,
+          'The first five find the most common problems. The next ones see them fixed and notice what was hiding behind them.',
+        ),
+        makeMatch(
+          'Match each metric with a test result',
+          [
+            ['Success', '9 out of 10 bought a ticket'],
+            ['Time', 'buying it took 40 seconds'],
+            ['Errors', 'the wrong date was pressed twice'],
+            ['SUS', 'it came to 74 points out of 100'],
+          ],
+          'You can see the first three by watching. For SUS, people answer questions.',
+        ),
+        makeMulti(
+          'Buying a ticket used to take 70 seconds. With a new form it takes 40. What else should you compare before you celebrate?',
+          ['How many people managed it', 'How many mistakes people made', 'Whether the task was the same', 'How many days the form took to draw'],
+          [0, 1, 2],
+          'Giving up is quick, and so is buying the wrong ticket. And with an easier task, 40 seconds mean nothing.',
+        ),
+        makeOrder(
+          'Five people tried out a shop. Put what you found in order, starting with what to fix first',
+          ['Nobody was able to pay', 'Four found the price after a long search', 'One chose the wrong size, then corrected it', 'One spotted an extra comma'],
+          'Without payment there is no shop. After that, it depends on how many people have the problem and how badly.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Labels on top, errors say how to fix them',
+    'Answers in 0.1 s, animation of 150–300 ms',
+    'Phone first, main actions under the thumb',
+    'Five people at a time, average SUS about 68',
+  ],
+);
+
+const course: Course = { id: 'design', units: [basics, system, handover, everyday] };
+
+export default course;

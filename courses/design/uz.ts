@@ -1,0 +1,891 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeMatch,
+  makeMulti,
+  makeOrder,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+
+const basics = makeUnit('Interfeys asoslari', [
+  makeLesson(
+    'Chiroyli — hali qulay degani emas',
+    [
+      'Lolaning tishi og‘riyapti. Klinika ilovasi chiroyli, lekin bo‘sh vaqtni ko‘rish uchun avval ro‘yxatdan o‘tish kerak. Lola ilovadan chiqib ketadi. Tugma, rang va shriftlar — bu interfeys, ya’ni UI. Tish og‘rig‘idan shifokorga yozilgungacha bo‘lgan butun yo‘l esa foydalanuvchi tajribasi, ya’ni UX.',
+      'Shuning uchun dizayn odamdan boshlanadi: u kim, hozir qayerda, unga nima kerak? Lola avtobusda, telefonni bir qo‘lda ushlab turibdi. Demak, uzun anketa unga to‘g‘ri kelmaydi. Tayyor ekranlarni odamlarga ko‘rsat. Chizgan odam bunga baho berolmaydi: u hamma narsaning joyini yoddan biladi.',
+    ],
+    'Kim: Lola. Qayerda: avtobusda. Nima kerak: shanbaga shifokor.',
+    [
+      makeChoice(
+        'Klinika ilovasidan to‘rt kishi shikoyat qildi. Tugma rangi o‘zgarsa, qaysi biriga yordam beradi?',
+        ['«Qayerda yozilishni ko‘rmayapman»', '«Narxini faqat oxirida aytadi»', '«Yozilganimni bekor qilolmayapman»', '«Har safar hammasini qayta yozaman»'],
+        0,
+        'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga yo‘lning o‘zi xalaqit beryapti, uni bo‘yab tuzatib bo‘lmaydi.',
+      ),
+      makeChoice(
+        'Aziza samokat ijarasi uchun ilova chizyapti. Birinchi ekranga nima qo‘yishni qaysi yozuv aytib beradi?',
+        [
+          'Temur shoshyapti, yaqin samokatni qidiryapti',
+          'Temur 24 yoshda, Toshkentda ijarada yashaydi',
+          'Temurga oddiy va qulay ilova kerak ekan',
+          'Temur yashil rangni va tez yurishni yaxshi ko‘radi',
+        ],
+        0,
+        'Shoshgan odamga avval eng yaqin samokatlar xaritasi kerak. Yoshi ham, yoqtirgan rangi ham buni aytmaydi, qulay ilovani esa hamma xohlaydi.',
+      ),
+      makeOrder(
+        'Malika ilova orqali shifokorga yozilyapti. Bekorchi ish qilmasligi uchun qadamlarni tartib bilan ter',
+        ['Bo‘sh vaqtlarni ko‘rish', 'Qulay soatni tanlash', 'Telefon raqamini qoldirish', 'Tasdiq xabarini olish'],
+        'Raqamni soat tanlangandan keyin so‘rashadi. Bo‘sh vaqt bo‘lmasa, raqam umuman kerak emas.',
+      ),
+      makeTrueFalse(
+        'Dizayner o‘z ilovasidan 20 soniyada chipta oladi. Demak, yangi odamga ham taxminan shuncha vaqt yetadi.',
+        false,
+        'Dizayner qaysi tugma qayerdaligini biladi, yangi odam esa hali qidiradi. Bunga qancha ketishini uning yonida o‘tirib ko‘rasan.',
+      ),
+      makeMatch(
+        'Har bir shikoyatga ilovada nimani tuzatish kerakligini top',
+        [
+          ['«Narxini o‘qib bo‘lmayapti»', 'matn rangini to‘qroq qilish'],
+          ['«Yana manzil yozamanmi?»', 'oldingi buyurtmani eslab qolish'],
+          ['«Buyurtmam ketdimi o‘zi?»', 'tasdiq xabarini ko‘rsatish'],
+          ['«Adashdim! Endi-chi?»', 'bekor qilish tugmasini qo‘shish'],
+        ],
+        'Faqat birinchi shikoyat ko‘rinish haqida. Qolgan uchtasi odam bosib o‘tadigan yo‘l haqida.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Ko‘z avval nimani ko‘radi?',
+    [
+      'Ko‘z katta, kontrasti kuchli va alohida turgan narsaga tushadi. Narsalar qaysi tartibda ko‘zga tashlanishi vizual ierarxiya deyiladi, bu tartibni dizayner tuzadi. Shu ilovaning topshiriqlarida eng yirigi savol, javoblar kichikroq, savol ustidagi yozuv esa juda mayda.',
+      'Ekranda asosiy ish bitta, demak, yorqin tugma ham bitta. Hammasini ajratsang, hech narsa ajralmaydi. Bir-biriga tegishli narsalarni yonma-yon va odam o‘ylaydigan tartibda qo‘y: avval qayerga borish, keyin narxi. Tekshirish uchun ko‘zingni qisib qara. Shunda ham ko‘ringani — asosiysi.',
+    ],
+    'Savol 22 px, javoblar 17 px, savol ustidagi yozuv 14 px',
+    [
+      makeChoice(
+        'Taksi ilovasida uchta bir xil sariq tugma bor: «Buyurtma berish», «Promokod» va «Ulashish». «Buyurtma berish» qanday qilib asosiy bo‘ladi?',
+        ['Qolgan ikkitasi xiraroq qilinadi', 'Uchalasi ham kattaroq qilinadi', 'Har biriga o‘z yorqin rangi beriladi', 'Har biriga bittadan belgi qo‘yiladi'],
+        0,
+        'Yonidagilardan farq qilgan narsa ko‘zga tashlanadi. Uchalasi birga kattalashsa yoki yorqinlashsa, baribir bir-biri bilan talashadi.',
+      ),
+      makeChoice(
+        'Oq afishada to‘rtta yozuv bor. Qaysi biri eng oxirida ko‘zga tushadi?',
+        ['Mayda, och kulrang', 'Mayda, qora', 'Yirik, och kulrang', 'Yirik, qora'],
+        0,
+        'Unga o‘lcham ham, kontrast ham yordam bermaydi. Kam kerak bo‘ladigan narsani shunday yozsa bo‘ladi, masalan, litsenziya raqamini.',
+      ),
+      makeOrder(
+        'Sardor taksi chaqiryapti. Ilovadagi narsalar unga qaysi tartibda kerak bo‘ladi?',
+        ['Qayerga borish', 'Yo‘l narxi', '«Buyurtma berish» tugmasi', 'Mashina raqami'],
+        'Narx manzilga qarab chiqadi, mashina esa buyurtmadan keyin tayinlanadi. Ekran fikr tartibini takrorlaydi.',
+      ),
+      makeTrueFalse(
+        'Konsert e’lonida xonanda ismi, sana, manzil va kirish qoidalari bir xil yirik harfda yozildi. Endi sanani topish osonroq.',
+        false,
+        'Hammasi yirik bo‘lsa, ko‘z hech narsada to‘xtamaydi. Qoidalar maydaroq yozilsa, sana tezroq topiladi.',
+      ),
+      makeChoice(
+        'Menyuda narx somsa bilan choyning qoq o‘rtasida turibdi. Qaysi biriniki ekani noma’lum. Buni nima tuzatadi?',
+        [
+          'Narxni o‘z taomiga yaqinlashtirish',
+          'Hamma qatorlar orasini teng ochish',
+          'Narxlarning hammasini qalin yozish',
+          'Taom nomlarini yirikroq harfda yozish',
+        ],
+        0,
+        'Yaqin turgan narsalar bir-biriga tegishli ko‘rinadi. Hammasini teng ochsang, narx yana o‘rtada qolaveradi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Oxirigacha o‘qiladigan matn',
+    [
+      'Harf mayda, qator uzun bo‘lmasa va kontrast yetarli bo‘lsa, matn oson o‘qiladi. Telefonda asosiy matn odatda 16 px bo‘ladi. Bir qatorga 45 tadan 80 tagacha belgi qulay: uzun qator tugaganda ko‘z keyingisining boshini topolmay qoladi. Och kulrang harflar esa oftobda yo‘qolib ketadi.',
+      'Qatorlar orasida ham joy kerak. Uni qatorlar oralig‘i beradi, CSS’da bu line-height. Oddiy matnda u harf o‘lchamidan taxminan bir yarim barobar katta bo‘ladi. Xatoni faqat rang bilan ko‘rsatma: qizil bilan yashilni hamma ham farqlamaydi. So‘z bilan belgini esa hamma tushunadi.',
+    ],
+    'Shu dars matni: 16 px × 1,5 → 24 px',
+    [
+      makeChoice(
+        'Retsept keng monitorda ochildi. Bir qatorda 150 ta belgi bor, ko‘z adashib ketyapti. Nima yordam beradi?',
+        ['Matn ustunini toraytirish', 'Matnni ikki chetga tekislash', 'Hamma matnni qalin yozish', 'Sahifa chetidagi bo‘sh joyni olish'],
+        0,
+        'Ustun torroq bo‘lsa, qator qisqaradi va keyingisining boshi yaqinroq turadi. Tekis chet ham, qalin harf ham uni qisqartirmaydi.',
+      ),
+      makeChoice(
+        'Sana maydoniga 31-fevral yozilgan edi, ramkasi qizardi. Qizil bilan yashilni farqlamaydiganlar uchun nima qo‘shish kerak?',
+        ['«Bunday kun yo‘q» degan yozuv', 'Maydon atrofiga qizil fon', 'To‘g‘ri maydonlarga yashil ramka', 'Sananing o‘ziga ham qizil rang'],
+        0,
+        'Qizilni ajratmaydigan odamga qizilni ko‘paytirish yordam bermaydi. So‘z esa nimani tuzatishni ham aytadi.',
+      ),
+      makeInput(
+        'Qatorlar yopishib qolgan: «g» harfining dumi pastdagi so‘zga tegib turibdi. CSS’ning qaysi xossasi ularni ochadi? U line bilan boshlanadi',
+        ['line-height', 'qatorlar oralig‘i', 'qator balandligi'],
+        'line-height qator balandligini beradi. Unga o‘xshash letter-spacing esa qatorlarni emas, harflarni ochadi.',
+      ),
+      makeTrueFalse(
+        'Akvapark qoidalari oq qog‘ozga och kulrangda bosilgan. Oftobda, hovuz bo‘yida ular qora harfdagidek oson o‘qiladi.',
+        false,
+        'Oftobda och harflar fonga singib ketadi. Qoidalar aynan o‘sha yerda o‘qiladi, shuning uchun kontrast nozik rangdan muhimroq.',
+      ),
+      makeChoice(
+        'Maqola harflari 18 px, qator balandligi bir yarim barobar katta. Bu necha piksel?',
+        ['27 px', '18 px', '12 px', '36 px'],
+        0,
+        '18 × 1,5 = 27. 18 px bo‘lsa, qatorlar yopishib qolardi, 36 px bo‘lsa, matn alohida yo‘llarga ajralib ketardi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Tugma javob beradi',
+    [
+      'Tugmaning bitta rasmi yetmaydi. U oddiy (default), kursor ostida (hover), Tab bilan tanlangan (focus), bosib bo‘lmaydigan (disabled) va javob kutayotgan (loading) holatda bo‘ladi. Keyin u natijani yoki xatoni aytadi. Bosganda hech narsa o‘zgarmasa, odam barmog‘im tegmadi, deb o‘ylaydi.',
+      'Fokus ramkasini yashirma: usiz klaviaturada yuradigan odam qayerda turganini bilmaydi. Tugma bosilishi bilan yuklanishni ko‘rsat va ikkinchi bosishni qabul qilma, bo‘lmasa ikkita buyurtma ketadi. Tugma ishlamay turgan bo‘lsa, yoniga nima yetishmayotganini yoz.',
+    ],
+    'default → hover → loading → success',
+    [
+      makeChoice(
+        'Lola «To‘lash» tugmasini bosdi, hech narsa o‘zgarmadi. Yana bosdi, puli ikki marta yechildi. Birinchi bosishdan keyin nimani ko‘rsatish kerak edi?',
+        [
+          'Yuklanishni, tugma esa bosilmaydi',
+          '«Ikki marta bosmang» degan yozuvni',
+          'O‘sha tugmani, faqat yorqinroq qilib',
+          'Yonida yana «Bekor qilish» tugmasini',
+        ],
+        0,
+        'Yuklanish «eshitdim» deydi, bosilmaydigan tugma esa ikkinchi to‘lovni o‘tkazmaydi. Yozuvni hamma ham o‘qimaydi.',
+      ),
+      makeChoice(
+        'Jasur saytda Tab tugmasi bilan yuribdi, lekin hozir qaysi havola tanlanganini ko‘rmayapti. Qaysi holat chizilmagan?',
+        ['focus', 'hover', 'disabled', 'loading'],
+        0,
+        'focus klaviatura bilan tanlangan narsani ko‘rsatadi. hover faqat sichqoncha kursori ostida chiqadi.',
+      ),
+      makeOrder(
+        'Metroda xabar yuborildi: aloqa uzildi, keyin tiklandi. Ilova ko‘rsatgan yozuvlarni tartib bilan ter',
+        ['«Yuborish»', '«Yuborilyapti…»', '«Aloqa yo‘q. Qayta urinamizmi?»', '«Yuborildi»'],
+        'Aloqa yo‘qligini ilova yuborib ko‘rgandan keyingina biladi. Qayta urinish tugmasi xabarni boshqatdan yozdirmaydi.',
+      ),
+      makeMatch(
+        'Bu «Yozilish» tugmasi. Har bir holatda nima bo‘layotganini top',
+        [
+          ['hover', 'ustiga kursor keldi'],
+          ['focus', 'Tab bosib unga yetib kelindi'],
+          ['disabled', 'vaqt hali tanlanmagan'],
+          ['loading', 'yozilish so‘rovi ketyapti'],
+        ],
+        'disabled holatida ham, loading holatida ham bosib bo‘lmaydi. Birinchisida ilova seni kutadi, ikkinchisida sen uni kutasan.',
+      ),
+      makeTrueFalse(
+        'Joy tanlanmaguncha «Chipta olish» tugmasi bosilmaydi. Yonidagi «Joyni tanlang» yozuvi foydali.',
+        true,
+        'Izohsiz kulrang tugma buzilganga o‘xshaydi. Qisqa yozuv keyingi qadamni aytib turadi.',
+      ),
+    ],
+  ),
+]);
+
+const system = makeUnit('Hamma uchun qulaylik va tizim', [
+  makeLesson(
+    'Hamma eplay olsin',
+    [
+      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma chinakam tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakning alt atributi bo‘sh qoladi, dastur uni o‘tkazib yuboradi.',
+      'Kontrast ham kerak. WCAG qoidalarining AA darajasi oddiy matn uchun kamida 4,5:1, yirik matn uchun 3:1 kontrast so‘raydi. Uni ko‘z bilan chamalab bo‘lmaydi: yangi telefonda, soyada ko‘ringan yozuv eski telefonda ko‘rinmasligi mumkin. Sonni kontrastni tekshiradigan istalgan vosita aytadi.',
+    ],
+    `<label for="email">E-mail</label>
+<input id="email" type="email">`,
+    [
+      makeChoice(
+        'Ekranni o‘qib beradigan dastur «matn maydoni» deydi-yu, unga nima yozishni aytmaydi. Nima yetishmayapti?',
+        ['Yozuv maydonga bog‘lanmagan', 'Yozuv yonida yulduzcha yo‘q', 'Maydon ramkasi yorqin emas', 'Yozuv harflari juda mayda'],
+        0,
+        'Ko‘z qaysi yozuv qaysi maydonniki ekanini ko‘rib turadi, dasturga esa label kerak. Ramka bilan harf o‘lchamini u aytmaydi.',
+      ),
+      makeInput(
+        'Dorixona saytida quti rasmi bor. «C vitamini, 30 tabletka» degan matn eshitilishi uchun HTML’ning qaysi atributiga yoziladi? Faqat nomini yoz',
+        ['alt'],
+        'alt ichidagi matnni ekranni o‘qib beradigan dastur aytadi. Rasm yuklanmasa ham, o‘rnida shu matn chiqadi.',
+      ),
+      makeChoice(
+        'Sahifaga chinakam «Sotib olish» tugmasi o‘rniga rasm qo‘yilgan. U faqat sichqonchani tushunadi. Kim sotib ololmaydi?',
+        [
+          'Faqat klaviatura ishlatadigan odam',
+          'Qizil bilan yashilni farqlamaydigan odam',
+          'Faqat yirik matnni o‘qiydigan odam',
+          'Interneti sekin ishlaydigan odam',
+        ],
+        0,
+        'Chinakam tugmaga Tab bilan yetib kelinadi va Enter bosiladi. Rasm bularning birini ham bilmaydi.',
+      ),
+      makeInput(
+        'Mahsulot tavsifi oddiy harfda yozilgan. WCAG AA bo‘yicha unga kamida qancha kontrast kerak?',
+        ['4,5:1', '4,5'],
+        'Oddiy matnga 4,5:1 kerak. Yirik sarlavhaga 3:1 yetadi: uning harflari qalinroq va yaxshiroq ko‘rinadi.',
+        'masalan, 7:1',
+      ),
+      makeTrueFalse(
+        'Choyxona menyusi atrofiga naqsh chizilgan. Uning alt atributi bo‘sh qolsa, saytni eshitadigan odam muhim narsani yo‘qotmaydi.',
+        true,
+        'alt bo‘sh bo‘lsa, dastur indamay o‘tib ketadi. Aks holda har bir naqshni aytib chiqardi.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Qara va jim tur',
+    [
+      'Prototip ilovaga o‘xshaydi: ekranlari ochiladi, lekin ortida hali hech narsa yo‘q. Odamga haqiqiy ish ber: «Shanbaga ikkita chipta ol». «Afishani ochib, shanbani bos» desang, uni qo‘lidan yetaklagan bo‘lasan va afishani o‘zi topa olarmidi, bilmay qolasan.',
+      'Keyin jim tur. Tugma qayerdaligini aytsang, uning ko‘rinmasligini bilmaysan. Qayerda adashdi, qayerda to‘xtab qoldi, qancha vaqt ketdi — shularni yoz. Maqtovdan ko‘ra qilgan ishiga ishon: odamlar ko‘pincha xushmuomalalikdan maqtaydi. Xalaqit bergan joyni tuzat va yana sinab ko‘r.',
+    ],
+    '«Kiberxavfsizlik» kursini top va birinchi darsini boshla',
+    [
+      makeChoice(
+        'Dorixona prototipini sinayapsan. Uni odamga qaysi gap bilan berasan?',
+        ['Uyga yo‘tal siropi buyurtma qil', 'Katalogni ochib, «Siroplar»ni bos', 'Ayt-chi, bu yerda dori olish qulaymi', 'Pastdagi yashil tugmani topib ko‘r'],
+        0,
+        'Ishi bor odam o‘z yo‘lidan yuradi va yo‘l qayerda uzilgani ko‘rinadi. Katalog bilan yashil tugma — tayyor maslahat, qulaylik haqidagi savolga esa faqat fikr olasan.',
+      ),
+      makeChoice(
+        'Sinovda Temur bir daqiqadan beri savatni qidiryapti. «U qayerda?» deb so‘radi. Nima qilasan?',
+        ['Qayerdan qidirayotganini yozaman', 'Ko‘rsatib, vaqtni qayta o‘lchayman', '«Teparoqqa qara-chi» deb qo‘yaman', 'Keyingi topshiriqqa o‘tkazaman'],
+        0,
+        'Savatning joyi — odam qidirgan yerda. Aytib qo‘ysang, buni endi bilolmaysan.',
+      ),
+      makeOrder(
+        'Prototip qanday sinaladi? Qadamlarni tartib bilan ter',
+        ['Topshiriq o‘ylab topish', 'Uni qanday bajarishganini kuzatish', 'Xalaqit bergan joyni tuzatish', 'Yangi versiyani sinash'],
+        'Yangi versiya ham chalg‘itishi mumkin, shuning uchun sinov takrorlanadi.',
+      ),
+      makeTrueFalse(
+        'Besh kishi prototipni qulay dedi, lekin faqat ikkitasi chipta ololdi. Uni dasturchilarga bersa bo‘ladi.',
+        false,
+        'Maqtash oson, lekin besh kishidan uchtasi chiptasiz qoldi. Avval qayerda to‘xtab qolishganini topish kerak.',
+      ),
+      makeChoice(
+        'Besh kishidan to‘rttasi pitsa rasmini bosdi, lekin pitsa faqat nomi bosilganda ochiladi. Nimani tuzatish kerak?',
+        ['Pitsa rasmi bosilganda ham ochilsin', 'Chalg‘itmasligi uchun rasm olinsin', '«Nomini bosing» deb yozib qo‘yilsin', 'Nomi qalin harfda yozilsin'],
+        0,
+        'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Har bir yangi xaridorni o‘rgatgandan ko‘ra, shuni qilib qo‘ygan oson.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'To‘r va oraliqlar',
+    [
+      'Oraliqni ko‘z bilan chamalab qo‘yishmaydi. Qulay qadam — 8 px: 8, 16, 24, 32. Belgi bilan son orasidek mayda joylarga 4 ham yetadi. Oraliq nima nimaga tegishli ekanini ham ko‘rsatadi: yozuvdan o‘z maydonigacha 8 px, keyingi yozuvgacha 24.',
+      'Barmoq kursordan yo‘g‘on. Google Android uchun kamida 48 dp, Apple iPhone uchun 44 pt bosish joyini tavsiya qiladi. Belgining o‘zi kichikroq bo‘lishi mumkin: atrofidagi joy ham bosiladi. dp va pt birliklari har xil ekranda deyarli bir xil o‘lcham beradi.',
+    ],
+    'yozuv · 8 px · maydon · 24 px · yozuv',
+    [
+      makeChoice(
+        'Saytdagi hamma oraliqlar 8 px ga karrali. Quyidagilardan qaysi biri unga mos keladi?',
+        ['40 px', '28 px', '36 px', '50 px'],
+        0,
+        '40 — 8 px dan besh qadam. 28 bilan 36 faqat 4 ga bo‘linadi, 50 esa chamalab olingan.',
+      ),
+      makeTrueFalse(
+        'Android’da savat belgisi atigi 24 dp, lekin atrofidagi 48 dp kvadratning hammasi bosiladi. Barmoqqa shu yetadi.',
+        true,
+        'Barmoq rasmga emas, bosiladigan joyga tegadi. Shuning uchun belgi kichik qolsa ham bo‘ladi.',
+      ),
+      makeChoice(
+        'Anketada yozuv bilan maydonlar orasi hamma joyda 16 px. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Buni qaysi oraliqlar tuzatadi?',
+        [
+          'O‘z maydonigacha 8 px, begonasigacha 24 px',
+          'O‘z maydonigacha 24 px, begonasigacha 8 px',
+          'O‘ziniki ham, begonasigacha ham 24 px',
+          'O‘ziniki ham, begonasigacha ham 8 px',
+        ],
+        0,
+        'Yozuv qaysi maydonga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. Oraliqlar teng bo‘lsa, maydonni taxminan tanlashga to‘g‘ri keladi.',
+      ),
+      makeMatch(
+        'Har bir o‘lcham qayerda kerak?',
+        [
+          ['48 dp', 'Android’da bosish joyi'],
+          ['44 pt', 'iPhone’da bosish joyi'],
+          ['8 px', 'oraliqlarning odatiy qadami'],
+          ['4 px', 'belgi bilan son orasi'],
+        ],
+        'Birinchi ikki o‘lcham barmoqqa, qolganlari ko‘zga mo‘ljallangan.',
+      ),
+      makeInput(
+        'Ekran kengligi 360 px, ikki chetida 16 px dan joy bor. Bir qatorda 2 ta teng karta, orasi 8 px. Bitta karta kengligi qancha? Faqat sonni yoz',
+        ['160'],
+        '360 − 16 − 16 − 8 = 320 px ikkala kartaga qoladi, har biriga 160 dan.',
+      ),
+    ],
+  ),
+  makeLesson(
+    'Hamma ekranga bitta rang',
+    [
+      'Rang 60 ta ekranga qo‘lda yozilgan bo‘lsa, uni 60 marta o‘zgartirishga to‘g‘ri keladi. Shuning uchun qarorga nom beriladi, bu token: «asosiy tugma = #F4B942». Ekranlar rangni nomidan oladi va yangisi birdaniga hamma joyda chiqadi.',
+      'Tokenlardan komponentlar yig‘iladi: tugma, maydon, karta. Tugmaning turlari (oddiy, «O‘chirish») va holatlari (yuklanish, xato) bo‘ladi. Qoidalar qachon qaysi birini olishni aytadi. Hammasi birga — dizayn tizimi. U qarovsiz qolmaydi: o‘xshashlari birlashtiriladi, yangisi darrov hamma uchun qo‘shiladi.',
+    ],
+    'gold = #F4B942, «Tekshirish» tugmasining foni',
+    [
+      makeChoice(
+        'Yetkazib berish xizmati ko‘k rangini yashilga almashtirdi. Uni hamma ekranda birdaniga nima o‘zgartiradi?',
+        ['Token', 'To‘r', 'Prototip', 'Holat'],
+        0,
+        'Tokenda bitta qiymat o‘zgaradi, ekranlar uni nomidan oladi. To‘r joylarni ushlab turadi, prototip ekranlarni bog‘laydi.',
+      ),
+      makeMatch(
+        'Dizayn tizimining har bir qismiga misol top',
+        [
+          ['Token', 'burchak radiusi = 14 px'],
+          ['Tur', 'qizil «O‘chirish» tugmasi'],
+          ['Holat', 'tugma serverdan javob kutyapti'],
+          ['Qoida', 'ekranda bitta asosiy tugma'],
+        ],
+        'Turni dizayner tanlaydi. Holat esa odam bosib, kutib turganda o‘zi almashadi.',
+      ),
+      makeTrueFalse(
+        'Tizimda beshta tugma bor edi. Bitta sahifa uchun deyarli o‘shanday oltinchisi chizildi. Endi tizimdan foydalanish osonroq.',
+        false,
+        'Endi hamma ikkita o‘xshash tugmadan qaysi birini olishni o‘ylaydi. Tayyorini olgan yoki uni hamma uchun o‘zgartirgan ma’qul.',
+      ),
+      makeChoice(
+        'Saytdan to‘qqizta deyarli bir xil kulrang topildi. Ularni nima qilish kerak?',
+        [
+          'Ikki-uchtasini qoldirib, nom berish',
+          'To‘qqiztasining har biriga nom berish',
+          'To‘qqizalasini qoidalarga yozib qo‘yish',
+          'O‘rtachasini topib, o‘ninchi qilib qo‘shish',
+        ],
+        0,
+        'To‘qqizta nom — baribir to‘qqizta kulrang, tanlash ham o‘shanday qiyin. Yozuv bilan ramkalarga ikki-uchtasi yetadi.',
+      ),
+      makeOrder(
+        'Kompaniyaning beshta sayti bor, tugmalari har xil. Umumiy tugma qanday paydo bo‘ladi? Tartib bilan ter',
+        ['Eski tugmalarning hammasini yig‘ish', 'Qaysi turlar kerakligini hal qilish', 'Umumiy komponent yasash', 'Uni eskilarining o‘rniga qo‘yish'],
+        'Eski tugmalar ro‘yxati bo‘lmasa, kerakli tur esdan chiqadi. Almashtirish uchun esa tayyor tugma kerak.',
+      ),
+    ],
+  ),
+]);
+
+const handover = makeUnit(
+  'Savoldan tayyor ekrangacha',
+  [
+    makeLesson(
+      'O‘tgan safarni so‘ra',
+      [
+        '«Shunaqa ilova bo‘lsa, ishlatarmidingiz?» deb so‘rasang, xushmuomalalikdan «ha» deyishadi. Yaxshisi, nima qilganini so‘ra: «O‘tgan safar repetitorni qanday topgansiz?» Shunda dalil eshitasan: kimdan so‘radi, qancha qidirdi, nega tashlab qo‘ydi.',
+        'Mahsulotni biror ish bitsin deb olishadi. Suvni katalog varaqlash uchun emas, uyda ichimlik suvi tugamasin deb buyurtma qilishadi. O‘sha ishni tushunsang, qaysi funksiya ortiqcha ekani ko‘rinadi. Yuzta suhbat shart emas: bir-biriga o‘xshash odamlar bilan 5 ta intervyudan keyin eng ko‘p uchraydigan qiyinchiliklar odatda eshitilib bo‘ladi.',
+      ],
+      `Yaxshi: «O‘tgan safar repetitorni qanday topgansiz?»
+Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
+      [
+        makeChoice(
+          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding. Qaysi savolga dalil olasan?',
+          [
+            'O‘tgan safar qanday borgansiz?',
+            'Hamroh bilan borarmidingiz?',
+            'Mashinadagi joyga qancha to‘lardingiz?',
+            'Sizga qanday funksiyalar kerak bo‘lardi?',
+          ],
+          0,
+          'O‘tgan safarning narxi, vaqti va tashvishi odamning esida. «Borarmidingiz», «to‘lardingiz» degan savolga esa taxminan javob beradi.',
+        ),
+        makeTrueFalse(
+          'O‘n kishidan sakkiztasi mevaga obuna bo‘lardim, dedi. Demak, ochilganda ularning deyarli hammasi obuna bo‘ladi.',
+          false,
+          '«Obuna bo‘lardim» deyish tekin. Yaxshisi, o‘tgan hafta mevani qayerdan va qanchaga olganini so‘ra.',
+        ),
+        makeGap(
+          'Odam bu yerga qaysi ish bilan keladi? Bo‘sh joyni to‘ldir',
+          'Dadam tirbandlik ilovasiga ___ kiradi.',
+          ['ishga kechikmaslik uchun', 'shahar xaritasini ko‘rish uchun', 'bildirishnoma olish uchun', 'mashinacha rangini tanlash uchun'],
+          0,
+          'Xarita bilan bildirishnoma yordamchi, xolos. Ilova «7:40 da chiqing» desa, dadam xaritasiz ham yetib oladi.',
+        ),
+        makeMulti(
+          'Dilnoza ishga qanday borishini aytib beryapti. Qaysi biri rostdan bo‘lgan?',
+          [
+            'Kecha avtobusni 40 daqiqa kutdim',
+            'Chorshanba kuni kechikib, taksi oldim',
+            'Bekatda jadvalni suratga oldim',
+            'Avtobuslar xaritasi bo‘lsa, har kuni ochardim',
+          ],
+          [0, 1, 2],
+          'Avtobuslar xaritasi hali yo‘q, bu orzu. Jadval surati esa unga nima yetishmayotganini aytib turibdi.',
+        ),
+        makeOrder(
+          'Do‘kon xaridlar nega yarim yo‘lda tashlab ketilishini bilmoqchi. Tadqiqot qadamlarini tartib bilan ter',
+          [
+            'Nima haqida so‘rashni hal qilish',
+            'Xaridni tashlab ketganlar bilan gaplashish',
+            'O‘xshash voqealarni bir joyga yig‘ish',
+            'Avval nimani tuzatishni tanlash',
+          ],
+          'Voqealar o‘xshashligi suhbatlardan keyin ko‘rinadi. Tuzatish esa eng ko‘p uchraganidan boshlanadi.',
+        ),
+        makeInput(
+          'Eng ko‘p uchraydigan qiyinchiliklarni eshitish uchun o‘xshash odamlar bilan odatda nechta intervyu yetadi?',
+          ['5', 'besh', '5-8', '5–8'],
+          '5 tasi yetadi: keyin voqealar takrorlana boshlaydi. Odamlar butunlay boshqa-boshqa bo‘lsa, masalan, shifokorlar va bemorlar, har bir guruh bilan alohida gaplash.',
+          'son',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Avval ramka, keyin bo‘yoq',
+      [
+        'Vayrfreym — kulrang ramkalardan iborat ekran. Unda nima qayerda turgani ko‘rinadi, qayta chizishga esa achinmaysan. Maketda rang, shrift va rasmlar paydo bo‘ladi. Prototip esa ekranlarni bog‘laydi: «Menyu»ni bossang, menyu ochiladi.',
+        'Figma’da ekran freym ichida chiziladi. Takrorlanadigan tugma komponent qilinadi: asosiysini o‘zgartirsang, hamma nusxasi o‘zgaradi. Auto Layout elementlarni qator yoki ustun qilib, orasini teng qo‘yadi, CSS’dagi flexbox kabi. So‘z uzaysa, tugma cho‘ziladi, yonidagilar suriladi.',
+      ],
+      `Topshiriq ekrani, faqat ramkalar:
+[x]  [=====-----]  [♥ 5]
+Ekranga nima chiqadi?
+[ 1-javob ]  [ 2-javob ]
+[      Tekshirish      ]`,
+      [
+        makeChoice(
+          'Buyurtmachi ekranda nima turishini hal qilmay, ko‘k rangning tusini talashyapti. Unga nimani ko‘rsatasan?',
+          ['Vayrfreym', 'Maket', 'Palitra', 'Logotip'],
+          0,
+          'Kulrang ramkalarda faqat nima qayerda turishini gaplashish mumkin. Ko‘k rangning navbati maketda keladi.',
+        ),
+        makeMatch(
+          'Buyurtmachi nimani ko‘radi? Har bir so‘zga mosini top',
+          [
+            ['Vayrfreym', 'rasm o‘rnida kulrang ramkalar'],
+            ['Maket', 'rangli, lekin qimirlamaydigan ekran'],
+            ['Prototip', 'biridan biriga o‘tiladigan ekranlar'],
+            ['Komponent', 'hamma joyda bir xil tugma'],
+          ],
+          'Vayrfreym joyni, maket ko‘rinishni, prototip esa yo‘lni ko‘rsatadi.',
+        ),
+        makeTrueFalse(
+          'Figma’dagi 40 ta ekranda bitta komponentning nusxalari turibdi. Asosiy tugmaning burchagi yumaloqlandi. Nusxalarniki ham yumaloqlanadi.',
+          true,
+          'Nusxalar asosiy komponentni takrorlaydi. Aks holda 40 ta ekranning hammasini ochib chiqish kerak bo‘lardi.',
+        ),
+        makeOrder(
+          'Ob-havo ekranini eng xomakisidan eng tayyorigacha tartib bilan ter',
+          [
+            'Qog‘ozda qalam bilan to‘rtburchaklar',
+            'Kulrang ramkalar, ichida haqiqiy so‘zlar',
+            'Rang va belgilari bor maket',
+            'Bugungi havoni ko‘rsatadigan ilova',
+          ],
+          'Qancha uzoqlashsang, qayta qilish shuncha qimmat. Shuning uchun asosiy qarorlar qalam bilanoq qabul qilinadi.',
+        ),
+        makeChoice(
+          '«Olish» tugmasi boshqa tilga tarjima qilindi, so‘z chetidan chiqib ketdi. Figma’da tugmani nima o‘zi cho‘zib berardi?',
+          ['Auto Layout', 'Component', 'Frame', 'Prototype'],
+          0,
+          'Auto Layout matnni o‘lchab, oraliqlarini qo‘shadi. Komponent esa o‘sha tor tugmani hamma ekranda takrorlardi.',
+        ),
+        makeChoice(
+          'Auto Layout qatorida bir xil kenglikdagi uchta karta bor. O‘rtadagisi o‘chirildi. O‘ngdagisi nima bo‘ladi?',
+          ['O‘rtadagining joyiga suriladi', 'Qayerda bo‘lsa, o‘sha yerda qoladi', 'Ikki barobar kengayadi', 'O‘rtadagi bilan birga o‘chadi'],
+          0,
+          'Auto Layout ekrandagi nuqtani emas, tartib bilan oraliqni saqlaydi. CSS’dagi flexbox kabi, orada teshik qolmaydi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Har rangning o‘z ishi bor',
+      [
+        'Palitrada har rangning o‘z vazifasi bor: fon, matn, urg‘u, «to‘g‘ri», «xato». Urg‘u rangi asosiy ishga asraladi. Bu ilovada oltin rang keyingi qadamga chaqiradi, shuning uchun «Tekshirish» tugmasi darrov ko‘rinadi. Sarlavhalar ham oltin bo‘lsa, hamma narsa birdaniga chaqirib qolardi.',
+        'Kontrast 1:1 dan, ya’ni bir xil ranglardan, 21:1 gacha, ya’ni qora bilan oqqacha boradi. WCAG AA bo‘yicha oddiy matnga kamida 4,5:1, yirigiga 3:1 kerak. Yirik degani 24 px dan, qalin harfda taxminan 19 px dan boshlanadi. Rangni yolg‘iz qoldirma: bu ilovada to‘g‘ri javob yonida belgi ham turadi.',
+      ],
+      `Shu ilovaning qorong‘i mavzusi:
+fon #0D1330, matn #F2F3FB, urg‘u #F4B942,
+to‘g‘ri #2CC5B4, xato #EF5466`,
+      [
+        makeInput(
+          'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Sonini to‘ldir: 1:…',
+          ['1'],
+          'Ranglar bir xil, shuning uchun 1:1. Eng katta kontrast qora bilan oqda, 21:1.',
+          'son',
+        ),
+        makeTrueFalse(
+          'Narx oddiy harfda, och tilla rang #F4B942 bilan oq #FFFFFF fonga yozilgan. WCAG AA bo‘yicha bunday kontrast yetarli.',
+          false,
+          '#F4B942 bilan #FFFFFF orasida atigi 1,8:1, kerakligi esa 4,5:1. To‘q fonda o‘sha tilla rang juda yaxshi o‘qiladi.',
+        ),
+        makeMatch(
+          'Har bir rang vazifasi qayerda kerak?',
+          [
+            ['Urg‘u', '«Tekshirish» tugmasi'],
+            ['«To‘g‘ri»', '✓ qo‘yilgan javob'],
+            ['«Xato»', '× qo‘yilgan javob'],
+            ['Fon', 'kartalar atrofidagi joy'],
+          ],
+          'Vazifa ekrandan ekranga o‘zgarmaydi, shuning uchun rang so‘zsiz ham tushuniladi.',
+        ),
+        makeChoice(
+          'Oq fondagi yirik sarlavha WCAG AA talabidan o‘tishi kerak. Mos ranglarning eng ochi qaysi?',
+          ['Ko‘k #5B7CFF, 3,6:1', 'Tilla rang #F4B942, 1,8:1', 'Feruza #2CC5B4, 2,2:1', 'Jigarrang #85570A, 6,2:1'],
+          0,
+          'Yirik matnga 3:1 yetadi. Jigarrang ham mos, lekin u to‘qroq. Mayda harfga esa ko‘k yaramaydi: unga 4,5:1 kerak.',
+        ),
+        makeMulti(
+          'Grafikda ikkita chiziq bor: qizil va yashil. Shu ranglarni adashtiradigan odamga nima yordam beradi?',
+          ['Chiziqlar yoniga yozilgan nomlar', 'Bir chiziqni punktir qilish', 'Nuqtalarda har xil belgilar', 'Yashilning to‘yinganroq tusi'],
+          [0, 1, 2],
+          'Shakl bilan so‘z rangsiz ham ko‘rinadi. To‘yingan yashilni esa u odam baribir qizil bilan adashtiradi.',
+        ),
+        makeChoice(
+          'Ilovada qizil rang faqat xato va o‘chirishni bildiradi. Buyurtmachi qizil «Sotib olish» tugmasini xohlayapti. Buning xavfi nimada?',
+          ['Tugma xavfli bo‘lib ko‘rinadi', 'Tugma oq fonda sezilmay qoladi', 'Xatolar maydaroq bo‘lib ko‘rinadi', 'Tugmadagi harflar fonga singib ketadi'],
+          0,
+          'Bu ilovada qizil allaqachon «ehtiyot bo‘l» deydi, barmoq ham to‘xtaydi. Asosiy ishga urg‘u rangi kerak.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Dasturchiga topshiramiz',
+      [
+        'Bitta chiroyli rasmdan sayt yasab bo‘lmaydi. Dasturchiga tokenlar kerak: rang, oraliq va shriftlarning nomi bilan qiymati. CSS’da token — o‘zgaruvchi, uning nomi ikkita chiziqcha bilan boshlanadi: --gold. Shunda maket ham, kod ham bir tilda gaplashadi.',
+        'Esdan chiqadigan holatlarni ham chiz: bo‘sh ro‘yxat, yuklanish, xato, juda uzun ism. Telefonda va kompyuterda nima qayerda turishini ko‘rsat. Sahifa tayyor bo‘lganda esa, odamlar ko‘rmasdan oldin, uni dasturchi bilan birga maketga solishtir.',
+      ],
+      `Shu ilovaning tokenlari:
+--bg: #0d1330;
+--text-1: #f2f3fb;
+--gold: #f4b942;
+--display: "Unbounded Variable";`,
+      [
+        makeChoice(
+          'Yangi xaridorda hali buyurtma yo‘q, ro‘yxat o‘rnida esa oppoq ekran. Qaysi holat chizilmay qolgan?',
+          ['Bo‘sh ro‘yxat', 'Ro‘yxat yuklanishi', 'Tarmoq xatosi', 'Uzun ro‘yxat'],
+          0,
+          'Hammasi yuklandi, faqat ko‘rsatadigan narsa yo‘q. Bo‘sh ekran «Hali buyurtma yo‘q, birinchisini tanlang» deb yordam berishi mumkin.',
+        ),
+        makeMulti(
+          'Mahsulot kartasini yasash uchun dasturchiga nima kerak bo‘ladi?',
+          ['Rasmi yo‘q paytdagi ko‘rinishi', 'Nomi uzun bo‘lgandagi ko‘rinishi', 'Telefon va kompyuterdagi ko‘rinishi', 'Rang va oraliq tokenlari'],
+          [0, 1, 2, 3],
+          'Hammasi kerak. Maketda yo‘q narsani dasturchi sensiz o‘ylab topadi, har kim o‘zicha.',
+        ),
+        makeTrueFalse(
+          'Do‘kon faqat telefon uchun chizilgan. Shu maketdan ikki dasturchi kompyuter uchun bir xil sahifa yasaydi.',
+          false,
+          'Biri kartalarni cho‘zadi, boshqasi to‘rt qator qilib qo‘yadi. Keng ekranga alohida maket yoki hech bo‘lmasa qoida kerak.',
+        ),
+        makeBuild(
+          'CSS’da token yoz: --gold o‘zgaruvchisi, rangi #f4b942',
+          ['--gold:', '#f4b942;'],
+          ['gold:', 'var(--gold);'],
+          'Nom ikkita chiziqcha bilan boshlanadi. var(--gold) esa keyin, rangni olish kerak bo‘lganda yoziladi.',
+          { code: true },
+        ),
+        makeOrder('Sahifa maketdan odamlargacha qanday yetib boradi? Tartib bilan ter', [
+          'Hamma holatlarni chizish',
+          'Maketni dasturchiga berish',
+          'Tayyor sahifani maketga solishtirish',
+          'Sahifani hammaga ochish',
+        ]),
+        makeMatch(
+          'Ovqat yetkazish ilovasi: har bir holatda nimani ko‘rsatasan?',
+          [
+            ['Bo‘sh', '«Birinchi kechki ovqating shu yerda chiqadi»'],
+            ['Yuklanish', 'taomlar o‘rnida kulrang chiziqlar'],
+            ['Tarmoq yo‘q', '«Internetni tekshir» va «Qayta urinish»'],
+            ['Tayyor', '✓ belgisi va buyurtma raqami'],
+          ],
+          'Har bir holatda nima bo‘layotgani ham, endi nima qilish ham ko‘rinib turadi.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Avval odamlar, keyin ekranlar',
+    'Ramka, keyin maket, keyin prototip',
+    'Kontrast 4,5:1 dan, ma’no faqat rangda emas',
+    'Dasturchiga tokenlar va hamma holatlar',
+  ],
+);
+
+const everyday = makeUnit(
+  'Har kungi dizayn',
+  [
+    makeLesson(
+      'Qiynamaydigan formalar',
+      [
+        'Har bir ortiqcha maydon — chiqib ketishga bahona. Maydonlarni bitta ustunga, yozuvlarini tepasiga qo‘y: maydon ichidagi yozuv birinchi harf bilanoq yo‘qoladi. Klaviatura ham yordam bersin: `type="tel"` telefon uchun, `inputmode="numeric"` esa SMS kodi uchun raqamlarni ochadi. Avtomatik to‘ldirishga xalaqit berma. Tugmaga nima bo‘lishini yoz: «OK» emas, «Band qilish».',
+        'Xatoni maydon yonida ayt va qanday tuzatishni tushuntir. «Noto‘g‘ri format» emas, «+998 dan keyin 9 ta raqam kerak». Har harfdan keyin emas, odam yozib bo‘lib, keyingi maydonga o‘tganda tekshir. Yozilgan narsani esa o‘chirma: formani ikkinchi marta hamma ham to‘ldirmaydi.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Lola +998 90 123 45 6 raqamini kiritdi. Qaysi xabar unga yordam beradi?',
+          [
+            '+998 dan keyin 9 ta raqam kerak, bu yerda 8 ta',
+            'Telefon raqami noto‘g‘ri formatda kiritilgan, tuzating',
+            'Xato: maydonni to‘g‘ri to‘ldiring',
+            'Ma’lumotlarni tekshirib, qayta yuboring',
+          ],
+          0,
+          'Bu xabardan bitta raqam tushib qolgani bilinadi. Qolganlari nimadir noto‘g‘ri deydi, lekin nimaligini aytmaydi.',
+        ),
+        makeTrueFalse(
+          'Malika pochtasining birinchi harfini yozishi bilan forma «Manzil noto‘g‘ri» dedi. Shunda forma tezroq to‘ldiriladi.',
+          false,
+          'Malika hali xato qilgani yo‘q. U keyingi maydonga o‘tganda tekshirish kerak.',
+        ),
+        makeChoice(
+          'Forma orqali mashina yuvishga yozilishadi. Qaysi maydonni olib tashlasa bo‘ladi?',
+          ['Tug‘ilgan sana', 'Telefon raqami', 'Mashina rusumi', 'Qulay vaqt'],
+          0,
+          'Telefonga xabar berishadi, narx mashina kattaligiga qarab chiqadi, vaqtsiz yozilib bo‘lmaydi. Yoshing esa mashina yuvishda hech kimga kerak emas.',
+        ),
+        makeMulti(
+          'Telefonda yetkazish manzilini tezroq to‘ldirishga nima yordam beradi?',
+          ['Avtomatik to‘ldirish', 'Maydon tepasidagi yozuvlar', 'Bitta ustunga terilgan maydonlar', 'Har qatorda ikkitadan maydon'],
+          [0, 1, 2],
+          'Tor ekranda ikkita maydon siqilib qoladi, ikkinchisi ko‘zga tushmay qolishi ham mumkin. Ustun esa o‘ylamay, yuqoridan pastga to‘ldiriladi.',
+        ),
+        makeChoice(
+          'Jasur futbol maydonini band qilyapti. Hozir nima bo‘lishini qaysi tugma yaxshiroq aytadi?',
+          ['18:00 ga band qilish', 'Ma’lumotlarni tasdiqlash', 'Shu formani yuborish', 'Keyingi qadamga o‘tish'],
+          0,
+          'Bu tugmada ish ham, soat ham ko‘rinib turibdi. Ma’lumot, forma va qadamlar saytning tashvishi, Jasur esa to‘p o‘ynamoqchi.',
+        ),
+        makeMatch(
+          'Har bir maydon uchun telefonda nima ochilsin?',
+          [
+            ['Telefon raqami', 'raqamlar va + belgisi'],
+            ['Pochta', 'harflar va @ belgisi'],
+            ['Kelish kuni', 'taqvim'],
+            ['Familiya', 'harflar, birinchisi katta'],
+          ],
+          'Kerakli belgilar qo‘l ostida bo‘lsa, klaviaturani almashtirib o‘tirilmaydi.',
+        ),
+        makeSort(
+          'Formani to‘ldirishga nima yordam beradi, nima xalaqit beradi?',
+          ['Yordam beradi', 'Xalaqit beradi'],
+          [
+            ['Xato o‘z maydoni ostida yozilgan', 0],
+            ['Yozganda maydon nomi yo‘qoladi', 1],
+            ['Karta raqamini nusxalab qo‘ysa bo‘ladi', 0],
+            ['Xatodan keyin hamma maydon bo‘sh', 1],
+          ],
+          'Yaxshi forma hech narsani yodlatmaydi va bir narsani ikki marta so‘ramaydi.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Bekorga qimirlamasin',
+      [
+        '0,1 soniyadan tez javob bir zumda kelgandek tuyuladi. 1 soniya kutgan odam fikrini yo‘qotmaydi. 10 soniyadan keyin esa boshqa ishga o‘tib ketadi. Shuning uchun tez javobga yuklanish belgisi kerak emas, u lip etib o‘chadi. 1 soniyadan ko‘p kutilsa, ish ketayotganini, juda uzoq bo‘lsa, qancha qolganini ham ko‘rsat.',
+        'Animatsiya nima qayerdan kelganini ko‘rsatadi. Unga 150–300 ms yetadi, ease-out esa tez boshlab, yumshoq to‘xtaydi. Ba’zilarning harakatdan boshi aylanadi. Ular telefonida «Harakatni kamaytirish»ni yoqadi, sayt buni `prefers-reduced-motion` orqali biladi. «Rostdan o‘chiraymi?» deb so‘ragandan ko‘ra, «Qaytarish» tugmasini ber.',
+      ],
+      `.toast {
+  transition: transform 200ms ease-out, opacity 200ms ease-out;
+}
+
+@media (prefers-reduced-motion: reduce) {
+  * { animation: none !important; transition: none !important; }
+}`,
+      [
+        makeChoice(
+          'Ro‘yxat 0,05 soniyada ochiladi. U yuklanayotganda nimani ko‘rsatish kerak?',
+          ['Hech narsani', 'Aylanadigan doirachani', 'Foizli chiziqni', '«Yuklanyapti» yozuvini'],
+          0,
+          'Bunday javob bir zumda kelgandek tuyuladi. Doiracha lip etib o‘chib, ekran titragandek ko‘rinardi.',
+        ),
+        makeTrueFalse(
+          'Kafe menyusi chiroyini hamma ko‘rsin deb ikki soniya ochiladi. Uni kun bo‘yi ochadigan ofitsiantga shunisi qulay.',
+          false,
+          'Kechgacha bu soniyalardan daqiqalar yig‘iladi. Menyuga 150–300 ms yetadi.',
+        ),
+        makeChoice(
+          'Ba’zan xatlar bilmasdan o‘chiriladi. Ularni nima saqlab qoladi va boshqalarni kuttirmaydi?',
+          [
+            'O‘chirgandan keyin «Qaytarish» tugmasi',
+            'O‘chirishdan oldin «O‘chiraymi?» savoli',
+            'O‘chirishdan oldin uch soniyalik kutish',
+            'Yirik harfda yozilgan «O‘chirish» so‘zi',
+          ],
+          0,
+          'Adashgan odamning o‘zi «Qaytarish»ni bosadi. Savol esa har kimning yo‘lini to‘sardi, tez orada uni o‘qimay tasdiqlaydigan bo‘lishardi.',
+        ),
+        makeMatch(
+          'Bu vaqtda odam nima deb o‘ylaydi?',
+          [
+            ['Javob 0,1 soniyada keldi', '«Darrov bo‘ldi-ya!»'],
+            ['Javob 1 soniyada keldi', '«Sal o‘ylanib qoldi»'],
+            ['Javob 10 soniyada keldi', '«Ungacha choy damlayman»'],
+            ['200 ms lik animatsiya', '«Karta o‘ngdan keldi»'],
+          ],
+          '0,1, 1 va 10 soniyalik chegaralar qulaylik haqidagi eski tadqiqotlardan ma’lum. Yangi telefonda ham odamning sabri ko‘paymaydi.',
+        ),
+        makeMulti(
+          'Odamning boshi aylanadi, u «Harakatni kamaytirish»ni yoqqan. Ekrandan nimani olib tashlash kerak?',
+          [
+            'Yondan uchib kiradigan kartalarni',
+            'Varaqlaganda suriladigan fonni',
+            'Butun sahifaning birdan kattalashishini',
+            'Bosilgan tugma rangining o‘zgarishini',
+          ],
+          [0, 1, 2],
+          'Katta narsa surilsa yoki o‘ssa, bosh aylanadi. Rang esa joyida turadi va usiz tugma bosilgani bilinmaydi.',
+        ),
+        makeChoice(
+          'Parda darrov qo‘zg‘alib, yumshoq to‘xtashi kerak. Qaysi birini tanlaysan?',
+          ['ease-out', 'ease-in', 'linear', 'step-end'],
+          0,
+          'ease-out oxirida sekinlashadi. ease-in, aksincha, sekin qo‘zg‘aladi va telefon barmoqni kech sezgandek tuyuladi.',
+        ),
+        makeGap(
+          'Kamroq harakat so‘raganlar uchun shartni to‘ldir',
+          '@media (prefers-reduced-motion: ___) {',
+          ['reduce', 'slow', 'none', 'stop'],
+          0,
+          'reduce — «kamaytir». Sozlama yoqilgan bo‘lsa, bu so‘zni saytga tizimning o‘zi aytadi.',
+          true,
+        ),
+      ],
+      'css',
+    ),
+    makeLesson(
+      'Bitta sayt, har xil ekran',
+      [
+        'Telefondan boshla: tor ekranda nima ortiqcha ekani darrov ko‘rinadi. Keyin ustun qo‘shasan. Joylashuv o‘zgaradigan kenglik breykpoint deyiladi. Uni sahifa buzila boshlagan joyga qo‘y. Ko‘pincha bu 600, 900 va 1200 px atrofida, lekin buni telefon modeli emas, sahifadagi narsalar hal qiladi.',
+        'Tugmalarni yirik qil, asosiylarini pastga, bosh barmoq yetadigan joyga qo‘y. Monitorda matnni butun enigacha cho‘zma: bir qatorga 60–80 ta belgi yetadi. Oyna chetidan tortib ham ko‘r: telefon bilan monitor orasida kengliklar ko‘p, sahifa odatda o‘sha yerda buziladi.',
+      ],
+      `.cards { display: grid; gap: 16px; }
+@media (min-width: 600px) {
+  .cards { grid-template-columns: 1fr 1fr; }
+}
+@media (min-width: 900px) {
+  .cards { grid-template-columns: 1fr 1fr 1fr; }
+}
+
+article { max-width: 70ch; }`,
+      [
+        makeChoice(
+          'Ekran kamida 720 px bo‘lsa, sayt menyusi bir qatorga sig‘adi. Undan tor bo‘lsa, ikkiga bo‘linib ketadi. Bu menyu qaysi kenglikdan yoqilsin?',
+          ['720 px dan', '600 px dan', '390 px dan', '1200 px dan'],
+          0,
+          'Breykpoint buziladigan joyga qo‘yiladi. 600 px bo‘lsa, kichik planshetda menyu bo‘linardi, 1200 px bo‘lsa, katta planshetda bekorga yashirinardi.',
+        ),
+        makeTrueFalse(
+          'Sayt 390 px li telefonda va 1440 px li monitorda tekshirildi. Demak, planshetda ham hammasi joyida.',
+          false,
+          'Planshet kengligi ularning orasida, joylashuv o‘sha yerda buzilishi mumkin. Oyna chetidan tortsang, qayerdaligini ko‘rasan.',
+        ),
+        makeChoice(
+          'Kartalar 1 ustunda turadi, 600 px dan 2 ta, 900 px dan 3 ta ustun bo‘ladi. 768 px li planshetda ustun nechta?',
+          ['2', '1', '3', '4'],
+          0,
+          '768 soni 600 dan katta, lekin 900 ga yetmaydi. Shuning uchun ustun ikkita.',
+        ),
+        makeMulti(
+          'Telefon bir qo‘lda. Taksi ilovasining qaysi tugmalarini pastga, bosh barmoq ostiga qo‘yasan?',
+          ['«Qayerga boramiz?»', '«Buyurtma berish»', '«Haydovchiga qo‘ng‘iroq»', '«Akkauntni o‘chirish»'],
+          [0, 1, 2],
+          'Har safar bosiladigan tugmalar pastda turadi. O‘chirish uzoqroqda tursin, barmoq bexosdan tegib ketmasin.',
+        ),
+        makeChoice(
+          'Narxlar jadvali telefon ekranidan keng, sahifani u yoqdan bu yoqqa surishga to‘g‘ri kelyapti. Nima qilish kerak?',
+          [
+            'Har qatorni alohida karta qilish',
+            'Hammasi sig‘guncha harfni maydalash',
+            'Telefonni yonboshlatishni so‘rash',
+            'Telefonda faqat nomlarini qoldirish',
+          ],
+          0,
+          'Kartalar ustma-ust turadi, narx darrov ko‘rinadi. Mayda harf o‘qilmaydi, narxsiz jadval esa kerak emas.',
+        ),
+        makeMatch(
+          'Ekrandagi har bir muammoni nima tuzatadi?',
+          [
+            ['Barmoq boshqa havolaga tegyapti', 'bosish joyini kattalashtirish'],
+            ['Bir qatorda 170 ta belgi bor', 'matn enini cheklash'],
+            ['Tugmaga barmoq yetmayapti', 'uni pastga tushirish'],
+            ['Kartalar siqilib, ingichka bo‘ldi', 'bitta ustunni olib tashlash'],
+          ],
+          'Birinchi va uchinchi muammo telefonda, ikkinchisi monitorda, to‘rtinchisi esa ko‘pincha planshetda uchraydi.',
+        ),
+        makeGap(
+          'Bu uslublar 900 px va undan keng ekranlarga kerak',
+          '@media (___: 900px) {',
+          ['min-width', 'max-width', 'min-height', 'max-height'],
+          0,
+          'min-width — mos keladigan eng kichik kenglik. max-width teskarisini qilardi: uslublar 900 px gacha ishlardi.',
+          true,
+        ),
+      ],
+      'css',
+    ),
+    makeLesson(
+      '«Yoqdi» o‘rniga raqamlar',
+      [
+        'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Ularni tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
+        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting ko‘pchiligidan qulaymi, shuni ko‘rsatadi.',
+      ],
+      undefined,
+      [
+        makeChoice(
+          'Sinovda Aziza yarim daqiqadan beri ekranga indamay qarab turibdi. Unga nima deysan?',
+          ['Hozir nimani o‘ylayapsiz?', 'O‘ngdagi tugmani ko‘rdingizmi?', 'Hammasi tushunarli-ku, to‘g‘rimi?', 'Balki bir qadam orqaga qaytarmiz?'],
+          0,
+          'Bu savol ovoz chiqarib o‘ylashni so‘raydi va hech narsani aytib qo‘ymaydi. O‘ngdagi tugma bilan orqaga qaytish — maslahat, «to‘g‘rimi?» degan savolga esa bosh irg‘agisi keladi.',
+        ),
+        makeInput(
+          'Uchta sinovda 15 kishi chipta olmoqchi bo‘ldi, 12 tasi ololdi. Bu necha foiz?',
+          ['80', '80%'],
+          '12 : 15 = 0,8, ya’ni 80 %. Topshiriqning muvaffaqiyati shu.',
+          'foiz',
+        ),
+        makeTrueFalse(
+          'Ilova SUS bo‘yicha 68 ball oldi. Demak, topshiriqlarni odamlarning 68 % i bajardi.',
+          false,
+          'SUS qulay bo‘ldimi, degan savollarga javobdan yig‘iladi. Bajarganlar ulushi alohida hisoblanadi, 68 esa o‘rtacha ball, xolos.',
+        ),
+        makeChoice(
+          'Sinovga 15 kishi kelishga tayyor. Ko‘proq narsani tuzatish uchun ularni qanday chaqirasan?',
+          ['Beshtadan, orada tuzatib', 'Hammasini birdan, keyin tuzatib', 'Hammasini, ilova tayyor bo‘lganda', 'Bittadan, eng oxirida tuzatib'],
+          0,
+          'Birinchi beshtasi eng ko‘p uchraydiganini topadi. Keyingilari tuzatilganini ko‘radi va uning ortiga yashiringanini sezadi.',
+        ),
+        makeMatch(
+          'Har bir metrikaga sinov natijasini top',
+          [
+            ['Muvaffaqiyat', '10 kishidan 9 tasi chipta oldi'],
+            ['Vaqt', 'xaridga 40 soniya ketdi'],
+            ['Xatolar', 'ikki marta boshqa sana bosildi'],
+            ['SUS', '100 dan 74 ball chiqdi'],
+          ],
+          'Birinchi uchtasi chetdan qaraganda ko‘rinadi, SUS uchun esa odam savollarga javob beradi.',
+        ),
+        makeMulti(
+          'Chiptani avval 70 soniyada olishardi, yangi formada 40 soniyada olishyapti. Xursand bo‘lishdan oldin yana nimani solishtirish kerak?',
+          ['Necha kishi eplay olganini', 'Necha marta xato qilishganini', 'Topshiriq bir xil bo‘lganini', 'Forma necha kun chizilganini'],
+          [0, 1, 2],
+          'Tez tashlab ketish yoki boshqa chipta olish ham tez bo‘ladi. Topshiriq osonroq bo‘lgan bo‘lsa, 40 soniya hech narsani bildirmaydi.',
+        ),
+        makeOrder(
+          'Besh kishi do‘konni sinadi. Topilgan kamchiliklarni birinchi tuzatiladiganidan boshlab ter',
+          [
+            'Hech kim to‘lay olmadi',
+            'To‘rttasi narxni uzoq qidirib topdi',
+            'Bittasi o‘lchamda adashib, darrov tuzatdi',
+            'Bittasi ortiqcha vergulni ko‘rib qoldi',
+          ],
+          'To‘lov ishlamasa, do‘kon ham ishlamaydi. Keyin kamchilik nechta odamga va qanchalik xalaqit berganiga qaraladi.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'Yozuv tepada, xato qanday tuzatishni aytadi',
+    'Javob 0,1 soniyada, animatsiya 150–300 ms',
+    'Avval telefon, asosiysi bosh barmoq ostida',
+    'Bir safarga besh kishi, o‘rtacha SUS 68 atrofida',
+  ],
+);
+
+const course: Course = { id: 'design', units: [basics, system, handover, everyday] };
+
+export default course;
