@@ -35,8 +35,8 @@ test('a new password ends the other sessions', async () => {
 test('a pupil of a school gives the birth date once and is deleted by the school', async () => {
   const data = testFolder();
   const server = openServer({ data }, { passwordCost });
-  server.db.run("INSERT INTO schools VALUES ('s1', 'School 21')");
-  server.db.run("INSERT INTO classes VALUES ('c1', 's1', '5 B')");
+  server.db.run("INSERT INTO schools (id, name) VALUES ('s1', 'School 21')");
+  server.db.run("INSERT INTO classes (id, schoolId, name) VALUES ('c1', 's1', '5 B')");
   const pupil = { name: 'Timur', login: 'timur', schoolId: 's1', classId: 'c1' } as const;
   const hash = await hashPassword(server, password);
   addUser(server, { ...pupil, locale: 'uz', password: hash });

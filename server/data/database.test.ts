@@ -1,8 +1,10 @@
 import { readFileSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import { testFolder } from '../test-server';
 import { databaseFile } from './database';
+import { migrations } from './migrations';
 import { openServer } from './server';
 import { addUser } from './users';
 
@@ -21,6 +23,26 @@ test('what is deleted is gone from the file, which other users of the machine ca
   await db.close();
   expect(readFileSync(join(data, databaseFile)).includes('Karimova')).toBe(false);
   if (process.platform !== 'win32') expect(statSync(data).mode & 0o777).toBe(0o700);
+});
+
+test('data of an older version keeps its pupils in their classes, and finds them by name', async () => {
+  const data = testFolder();
+  const old = new Sqlite(join(data, databaseFile));
+  for (const step of migrations.slice(0, 5)) old.exec(step);
+  old.pragma('user_version = 5');
+  old.exec(`
+    INSERT INTO schools VALUES ('s1', 'School 21');
+    INSERT INTO classes VALUES ('c1', 's1', '5 B');
+    INSERT INTO users (id, role, name, locale, referralCode, classId, createdAt)
+      VALUES ('u1', 'student', 'Гоʻзал Алёхина', 'ru', 'ABCDEF', 'c1', 1);
+  `);
+  old.close();
+  const { db } = openServer({ data });
+  onTestFinished(() => db.close());
+  expect(db.all('SELECT classId, searchName FROM users')).toEqual([
+    { classId: 'c1', searchName: 'гозал алехина' },
+  ]);
+  expect(() => db.run("UPDATE users SET classId = 'gone'")).toThrow('FOREIGN KEY');
 });
 
 test('does not begin anew where only the file with the latest changes is left', async () => {

@@ -1,6 +1,7 @@
 import { chmodSync, closeSync, fsyncSync, mkdirSync, openSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
+import { searchable } from '../../app/core/engine/searchable';
 import { migrations } from './migrations';
 
 export const inMemory = ':memory:';
@@ -31,10 +32,10 @@ export class Database {
     this.#sqlite.pragma('journal_mode = WAL');
     // With NORMAL a power cut could take back changes that were already answered.
     this.#sqlite.pragma('synchronous = FULL');
-    this.#sqlite.pragma('foreign_keys = ON');
     // Deleted rows would stay readable in the file until their place is needed.
     this.#sqlite.pragma('secure_delete = ON');
     this.#migrate();
+    this.#sqlite.pragma('foreign_keys = ON');
     if (folder !== inMemory) keepFolderEntry(folder);
   }
 
@@ -43,8 +44,15 @@ export class Database {
     if (version > migrations.length) {
       throw new Error(`The data was written by a newer version (schema ${version})`);
     }
+    this.#sqlite.function('searchable', { deterministic: true }, (text) =>
+      searchable(String(text)),
+    );
+    // Dropping a table in order to build it anew would else empty every column that refers to it.
+    this.#sqlite.pragma('foreign_keys = OFF');
     this.#sqlite.transaction(() => {
       for (const step of migrations.slice(version)) this.#sqlite.exec(step);
+      const lost = this.#sqlite.pragma('foreign_key_check') as object[];
+      if (lost.length > 0) throw new Error(`Rows lost what they refer to: ${JSON.stringify(lost)}`);
       this.#sqlite.pragma(`user_version = ${migrations.length}`);
     })();
   }

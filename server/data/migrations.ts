@@ -417,4 +417,63 @@ export const migrations = [
   CREATE INDEX tourneyScoresPlace ON tourneyScores (day, course, score DESC, ms, userId);
   CREATE INDEX tourneyScoresUser ON tourneyScores (userId);
   `,
+  `
+  ALTER TABLE schools ADD COLUMN city TEXT;
+
+  -- A class may be in no school, which SQLite can only allow by building the table anew.
+  CREATE TABLE newClasses (
+    id TEXT PRIMARY KEY,
+    schoolId TEXT REFERENCES schools ON DELETE CASCADE,
+    teacherId TEXT REFERENCES users ON DELETE SET NULL,
+    name TEXT NOT NULL,
+    ageGroup TEXT NOT NULL DEFAULT 'teens',
+    note TEXT NOT NULL DEFAULT '',
+    courses TEXT NOT NULL DEFAULT '[]',
+    createdAt INTEGER NOT NULL DEFAULT 0
+  ) STRICT;
+  INSERT INTO newClasses (id, schoolId, name) SELECT id, schoolId, name FROM classes;
+  DROP TABLE classes;
+  ALTER TABLE newClasses RENAME TO classes;
+  CREATE INDEX classesSchool ON classes (schoolId);
+  CREATE INDEX classesTeacher ON classes (teacherId);
+
+  -- \`searchName\` is the name as it is searched. \`activeAt\` is when somebody last learnt, and
+  -- \`lastSeen\` when they last used the application.
+  ALTER TABLE users ADD COLUMN searchName TEXT NOT NULL DEFAULT '';
+  ALTER TABLE users ADD COLUMN activeAt INTEGER;
+  ALTER TABLE users ADD COLUMN lastSeen INTEGER;
+  UPDATE users SET
+    searchName = searchable(name),
+    activeAt = (SELECT unixepoch(max(day)) * 1000 FROM studyDays WHERE userId = users.id),
+    lastSeen = (SELECT max(seenAt) FROM sessions WHERE userId = users.id);
+
+  -- What staff have done. A row outlives everybody it is about, so it holds no name, number, date of
+  -- birth, note or password.
+  CREATE TABLE staffLog (
+    id INTEGER PRIMARY KEY,
+    at INTEGER NOT NULL,
+    actorId TEXT NOT NULL,
+    action TEXT NOT NULL,
+    targetType TEXT,
+    targetId TEXT,
+    detail TEXT NOT NULL,
+    ip TEXT NOT NULL
+  ) STRICT;
+
+  -- The accounts that a request of staff has made, for whoever has lost the answer.
+  CREATE TABLE issuedAccounts (
+    actorId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    request TEXT NOT NULL,
+    at INTEGER NOT NULL,
+    users TEXT NOT NULL,
+    PRIMARY KEY (actorId, request)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX issuedAccountsAt ON issuedAccounts (at);
+
+  -- The last number given to a login that begins with this prefix.
+  CREATE TABLE loginNumbers (
+    prefix TEXT PRIMARY KEY,
+    number INTEGER NOT NULL
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

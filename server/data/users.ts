@@ -1,5 +1,6 @@
 import type { AgeGroup } from '../../app/content/dsl';
 import type { Role, UiLocale } from '../../app/core/engine/account/profile';
+import { searchable } from '../../app/core/engine/searchable';
 import { newId, newReferralCode } from './secrets';
 import type { Server } from './server';
 
@@ -31,6 +32,10 @@ export interface User {
   telegramId: string | null;
   /** The linked account as it is shown. */
   telegram: string | null;
+  /** When they last learnt. */
+  activeAt: number | null;
+  /** When they last used the application. */
+  lastSeen: number | null;
 }
 
 export const mostCourses = 100;
@@ -75,23 +80,30 @@ export function addUser(server: Server, given: NewUser): User {
     createdAt: server.now(),
     telegramId: null,
     telegram: null,
+    activeAt: null,
+    lastSeen: null,
     ...given,
   };
-  const columns = Object.keys(user);
+  const row = { ...user, searchName: searchable(user.name) };
+  const columns = Object.keys(row);
   server.db.run(
     `INSERT INTO users (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,
-    ...Object.values(user),
+    ...Object.values(row),
   );
   return user;
 }
 
 /** The columns come from handlers, never from a request. */
-export function changeUser(server: Server, user: User, changed: Partial<User>): User {
-  const columns = Object.keys(changed);
+export function changeUser(server: Server, user: User, given: Partial<User>): User {
+  // Staff are in no class: its teacher could reset their passwords.
+  const leavesClass = given.role !== undefined && given.role !== 'student';
+  const changed = { ...given, ...(leavesClass && { classId: null }) };
+  const row = { ...changed, ...(changed.name && { searchName: searchable(changed.name) }) };
+  const columns = Object.keys(row);
   if (columns.length > 0) {
     server.db.run(
       `UPDATE users SET ${columns.map((column) => `${column} = ?`).join()} WHERE id = ?`,
-      ...Object.values(changed),
+      ...Object.values(row),
       user.id,
     );
   }

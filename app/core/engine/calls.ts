@@ -7,6 +7,16 @@ import type { ArenaBoard, ArenaStatus } from './game/arena-status';
 import type { LeagueRow } from './game/league';
 import type { StrippedExercise } from './learn/questions';
 import type { GameEvent, GameState } from './progress/game-state';
+import type {
+  ClassChanges,
+  ClassDetail,
+  ClassList,
+  IssuedCredentials,
+  NewStudent,
+  SchoolOverview,
+  StudentDetail,
+  StudentSearchHit,
+} from './school-cabinet';
 import type { ServerConfig } from './server-config';
 import type { StudioCourseDoc, StudioMeta } from './studio/course-doc';
 
@@ -125,6 +135,34 @@ export interface Calls {
   'GET /api/league/result': { answer: { result: LeagueResult | null } };
   'POST /api/league/claim': { answer: { result: Pick<LeagueResult, 'outcome' | 'coins'> } };
 
+  // Schools. An id that doesn't exist and one that is somebody else's are both answered `notFound`.
+  'GET /api/teacher/classes': { answer: ClassList };
+  'POST /api/teacher/classes': {
+    body: { name: string; ageGroup: AgeGroup; note?: string; teacherId?: string };
+  };
+  'GET /api/teacher/classes/:id': { answer: ClassDetail };
+  'PATCH /api/teacher/classes/:id': { body: ClassChanges };
+  /** Refused with `classNotEmpty` while pupils are in it. */
+  'DELETE /api/teacher/classes/:id': object;
+  /** Up to 60 pupils, all or none; takes up to a minute. About `request` see `NewAccounts`. */
+  'POST /api/teacher/classes/:id/students': {
+    body: NewAccounts & { students: NewStudent[]; prefix: string };
+    answer: { created: IssuedCredentials[] };
+  };
+  'DELETE /api/teacher/classes/:id/students/:studentId': object;
+  'GET /api/teacher/students/:id': { answer: StudentDetail };
+  'PATCH /api/teacher/students/:id': { body: { name: string } };
+  'POST /api/teacher/students/:id/password': { answer: { password: string } };
+  'POST /api/teacher/students/:id/move': { body: { classId: string } };
+  'GET /api/teacher/search': { query: { q: string }; answer: { students: StudentSearchHit[] } };
+  'GET /api/teacher/school': { answer: SchoolOverview };
+  'POST /api/teacher/teachers': {
+    body: NewAccounts & { name: string; login?: string; phone?: string };
+    answer: { teacher: { id: string; name: string; login: string }; password: string };
+  };
+  'PATCH /api/teacher/teachers/:id': { body: { blocked: boolean } };
+  'POST /api/teacher/teachers/:id/password': { answer: { password: string } };
+
   // Agreed on, but not answered by the server yet
   'GET /api/certificates': { answer: { items: Certificate[] } };
   'GET /api/studio/play/:id': {
@@ -179,6 +217,14 @@ export interface ImportPayload {
   id: string;
   state: GameState;
   profile: Pick<Profile, 'name' | 'ageGroup' | 'goal' | 'course' | 'courses'>;
+}
+
+export interface NewAccounts {
+  /**
+   * A random id that the page keeps until the call has succeeded or its form was changed: sent again
+   * within an hour, it gives the same accounts, with new passwords.
+   */
+  request: string;
 }
 
 /** What Telegram tells of a person, with its signature in `hash`. */

@@ -4,7 +4,8 @@
  */
 export function searchable(text: string): string {
   return text
+    .normalize('NFC')
     .toLowerCase()
     .replace(/ё/g, 'е')
-    .replace(/['`´‘’ʻʼ]/g, '');
+    .replace(/['`´‘’ʹʻʼ′]/g, '');
 }

@@ -1,0 +1,125 @@
+import type { AgeGroup } from '../../content/dsl';
+import type { DayKey } from './days';
+
+// What staff see of their classes and pupils. Times are in milliseconds, accuracy is a whole
+// percentage, and scores go from 0 to 1.
+
+export interface ClassSummary {
+  id: string;
+  name: string;
+  ageGroup: AgeGroup;
+  students: number;
+  /** How many of them have learnt in the last 7 days. */
+  active7: number;
+  /** Who teaches it. */
+  teacher?: string;
+}
+
+export interface ClassList {
+  school?: { name: string };
+  classes: ClassSummary[];
+}
+
+export interface ClassChanges {
+  name?: string;
+  ageGroup?: AgeGroup;
+  note?: string;
+  /** What its pupils see first, in this order. */
+  courses?: string[];
+}
+
+/** What a pupil signs in with. */
+interface SignInNames {
+  login?: string;
+  phone?: string;
+}
+
+export interface ClassStudentRow extends SignInNames {
+  id: string;
+  name: string;
+  level: number;
+  xp: number;
+  weekXp: number;
+  streak: number;
+  lessons: number;
+  accuracy: number | null;
+  /** When they last learnt. */
+  lastActive: number | null;
+  /** Lessons done by course. */
+  progress: Record<string, number>;
+  /** Courses done to the end. */
+  completed: string[];
+}
+
+export interface ClassDetail {
+  class: Omit<ClassSummary, 'students'> & { note: string; courses: string[] };
+  /** By name, always alike. */
+  students: ClassStudentRow[];
+}
+
+export interface StudentDetail {
+  student: SignInNames & {
+    id: string;
+    name: string;
+    group: AgeGroup;
+    /** Null, as the name, for a pupil of the school who is in no class. */
+    classId: string | null;
+    className: string | null;
+    lessons: number;
+    streak: number;
+    accuracy: number | null;
+    lastActive: number | null;
+  };
+  /** The last 14, oldest first. */
+  days: { day: DayKey; xp: number }[];
+  /** Mistakes that wait for a review, by course. */
+  weak: { course: string; count: number }[];
+  courses: { id: string; done: number; total: number; complete: boolean; exam: number | null }[];
+  certificates: { id: string; course: string; score: number; issuedAt: number }[];
+}
+
+export interface StudentSearchHit extends SignInNames {
+  id: string;
+  name: string;
+  className: string | null;
+}
+
+export interface NewStudent extends SignInNames {
+  name: string;
+  birthDate?: DayKey;
+}
+
+/** The only form in which passwords leave the server, once. */
+export interface IssuedCredentials {
+  id: string;
+  name: string;
+  login: string;
+  password: string;
+}
+
+export interface SchoolTeacherRow {
+  id: string;
+  name: string;
+  login: string;
+  role: 'teacher' | 'owner';
+  blocked: boolean;
+  classes: number;
+  students: number;
+  active7: number;
+  /** When they last used the application. */
+  lastSeen: number | null;
+}
+
+export interface SchoolOverview {
+  school?: { name: string; city?: string };
+  totals: {
+    students: number;
+    active7: number;
+    weekLessons: number;
+    certificates: number;
+    /** Pupils of the school who are in no class. */
+    unassigned: number;
+  };
+  teachers: SchoolTeacherRow[];
+  courses: { id: string; learners: number; completed: number }[];
+}
