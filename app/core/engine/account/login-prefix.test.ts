@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { defaultLoginPrefix, transliterateLogin } from './login-prefix';
+
+test.each([
+  ['7-А класс', '7.a.klass'],
+  ['Школа №5', 'shkola.5'],
+  ['Ўзбек тили', 'ozbek.tili'],
+  ['Объект', 'obekt'],
+  ['Ёлка', 'yolka'],
+  ['Qo‘shiq', 'qo.shiq'],
+  // Cut last, so that a dot may stand at the end.
+  ['Программирование Python', 'programmirovanie.pyt'],
+  ['Информатика и физика 7', 'informatika.i.fizika'],
+  ['!!!', ''],
+])('%s becomes "%s"', (text, login) => {
+  expect(transliterateLogin(text)).toBe(login);
+});
+
+test.each([
+  ['Школа №5', '7-А', 'shkola.7.a'],
+  ['Программирование', '7-А', 'programmirov.7.a'],
+  ['', '7-А', 'orvix.7.a'],
+  ['№ 5', '7-А', 'orvix.7.a'],
+])('school "%s" with class "%s" proposes %s', (school, className, prefix) => {
+  expect(defaultLoginPrefix(school, className)).toBe(prefix);
+});
