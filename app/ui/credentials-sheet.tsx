@@ -1,0 +1,143 @@
+import { Copy, Printer } from 'lucide-react';
+import { useState } from 'react';
+import { plainCell } from '../core/csv';
+import { copyText } from '../core/device/bridge';
+import { siteUrl } from '../core/device/page-config';
+import type { IssuedCredentials } from '../core/engine/school-cabinet';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { Button, IconButton } from './button';
+import { ConfirmDialog } from './confirm-dialog';
+import styles from './credentials-sheet.module.css';
+import { withoutProtocol } from './format';
+import { LoginCards } from './login-cards';
+import { Printout } from './printout';
+import { Sheet } from './sheet';
+
+interface CredentialsSheetProps {
+  /** Given, they are shown. Whoever holds them drops them when the sheet closes: nobody sees them again. */
+  credentials: readonly IssuedCredentials[] | undefined;
+  onClose: () => void;
+  kind?: 'student' | 'staff';
+}
+
+export function CredentialsSheet({ credentials, ...rest }: CredentialsSheetProps) {
+  return credentials?.length ? <OpenSheet credentials={credentials} {...rest} /> : null;
+}
+
+function OpenSheet({
+  credentials,
+  onClose,
+  kind = 'student',
+}: CredentialsSheetProps & { credentials: readonly IssuedCredentials[] }) {
+  const { t } = useI18n<'staff'>();
+  /** Whose password is on paper or in the clipboard's history. */
+  const [kept, setKept] = useState<ReadonlySet<string>>(new Set());
+  const [isAsking, setAsking] = useState(false);
+  const isStaff = kind === 'staff';
+  const hint = t(isStaff ? 'teacher.credentialsHintStaff' : 'teacher.credentialsHint');
+  const isList = credentials.length > 1;
+
+  const keep = (rows: readonly IssuedCredentials[]) =>
+    setKept(new Set([...kept, ...rows.map(({ id }) => id)]));
+
+  const copy = async (rows: readonly IssuedCredentials[], text: string) => {
+    if (!(await copyText(text))) return;
+    keep(rows);
+    useAppStore.getState().toast(t('common.copied'), 'success');
+  };
+
+  const copyRow = (row: IssuedCredentials) =>
+    copy(
+      [row],
+      `${t('teacher.loginField')}: ${row.login}\n${t('teacher.passwordField')}: ${row.password}\n${withoutProtocol(siteUrl())}`,
+    );
+
+  const copyAll = () =>
+    copy(
+      credentials,
+      credentials
+        .map(({ name, login, password }) => [name, login, password].map(plainCell).join('\t'))
+        .join('\n'),
+    );
+
+  const close = () => {
+    if (isList && credentials.some(({ id }) => !kept.has(id))) setAsking(true);
+    else onClose();
+  };
+
+  return (
+    <>
+      <Sheet open wide closeButton onClose={close} label={t('teacher.credentials')}>
+        <h2 tabIndex={-1} data-autofocus>
+          {t('teacher.credentials')}
+        </h2>
+        <p className={styles.hint}>{hint}</p>
+        <table className={styles.table}>
+          <thead>
+            <tr>
+              <th>{t(isStaff ? 'admin.nameShort' : 'teacher.name')}</th>
+              <th>{t('teacher.loginField')}</th>
+              <th>{t('teacher.passwordField')}</th>
+              <td />
+            </tr>
+          </thead>
+          <tbody>
+            {credentials.map((row) => (
+              <tr key={row.id}>
+                <th scope="row">{row.name}</th>
+                <td data-label={t('teacher.loginField')}>
+                  <code>{row.login}</code>
+                </td>
+                <td data-label={t('teacher.passwordField')}>
+                  <code>{row.password}</code>
+                </td>
+                <td>
+                  <IconButton
+                    label={`${t('common.copy')}: ${row.name}`}
+                    onClick={() => copyRow(row)}
+                  >
+                    <Copy size={20} aria-hidden="true" />
+                  </IconButton>
+                </td>
+              </tr>
+            ))}
+          </tbody>
+        </table>
+        {isStaff && (
+          <p className={styles.howTo}>
+            {t('teacher.staffHowTo', { url: withoutProtocol(siteUrl()) })}
+          </p>
+        )}
+        <div className={styles.actions}>
+          <Button
+            block
+            icon={<Printer size={20} aria-hidden="true" />}
+            onClick={() => {
+              window.print();
+              keep(credentials);
+            }}
+          >
+            {t('teacher.printCards')}
+          </Button>
+          {isList && (
+            <Button block variant="secondary" onClick={copyAll}>
+              {t('teacher.copyAll')}
+            </Button>
+          )}
+        </div>
+      </Sheet>
+      <Printout content={() => <LoginCards credentials={credentials} isStaff={isStaff} />} />
+      <ConfirmDialog
+        open={isAsking}
+        danger
+        title={t('teacher.credentials')}
+        text={hint}
+        confirm={t('common.close')}
+        cancel={t('common.cancel')}
+        onConfirm={onClose}
+        onCancel={() => setAsking(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { createPortal, flushSync } from 'react-dom';
+import styles from './printout.module.css';
+
+/** Who would be printed, in the order in which they came; the last one is. */
+const waiting: object[] = [];
+
+/**
+ * What goes on paper in place of the page, also when the browser's own menu prints it. It stands
+ * directly under the body: from inside a sheet, which scrolls, only the first page would come out.
+ */
+export function Printout({ content }: { content: () => ReactNode }) {
+  const [isPrinting, setPrinting] = useState(false);
+  const self = useRef({});
+
+  useEffect(() => {
+    const { body } = document;
+    const begin = () => {
+      if (waiting.at(-1) !== self.current) return;
+      flushSync(() => setPrinting(true));
+      body.dataset.printout = '';
+    };
+    const end = () => {
+      delete body.dataset.printout;
+      setPrinting(false);
+    };
+    waiting.push(self.current);
+    addEventListener('beforeprint', begin);
+    addEventListener('afterprint', end);
+    return () => {
+      waiting.splice(waiting.indexOf(self.current), 1);
+      removeEventListener('beforeprint', begin);
+      removeEventListener('afterprint', end);
+      delete body.dataset.printout;
+    };
+  }, []);
+
+  return isPrinting && createPortal(<div className={styles.paper}>{content()}</div>, document.body);
+}
