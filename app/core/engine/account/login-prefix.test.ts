@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { defaultLoginPrefix, transliterateLogin } from './login-prefix';
+import { cleanLoginPrefix, defaultLoginPrefix, transliterateLogin } from './login-prefix';
 
 test.each([
   ['7-А класс', '7.a.klass'],
@@ -23,4 +23,13 @@ test.each([
   ['№ 5', '7-А', 'orvix.7.a'],
 ])('school "%s" with class "%s" proposes %s', (school, className, prefix) => {
   expect(defaultLoginPrefix(school, className)).toBe(prefix);
+});
+
+test.each([
+  ['shkola.7.a', 'shkola.7.a'],
+  ['.Shkola..7-.a_б.', 'shkola.7-a'],
+  [`${'a'.repeat(33)}.b`, 'a'.repeat(33)],
+  ['.-.', 'orvix'],
+])('logins with the prefix "%s" begin with %s', (typed, prefix) => {
+  expect(cleanLoginPrefix(typed)).toBe(prefix);
 });

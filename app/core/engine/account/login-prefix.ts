@@ -54,3 +54,15 @@ export function defaultLoginPrefix(schoolName: string, className: string): strin
   const school = transliterateLogin(firstWord).replaceAll('.', '').slice(0, 12) || 'orvix';
   return `${school}.${transliterateLogin(className)}`;
 }
+
+/** What logins really begin with, whatever was typed: `.01` and so on follow it. */
+export function cleanLoginPrefix(typed: string): string {
+  const prefix = typed
+    .toLowerCase()
+    .replace(/[^a-z\d.-]/g, '')
+    .replace(/([.-])[.-]+/g, '$1')
+    .replace(/^[.-]/, '')
+    .slice(0, 34)
+    .replace(/[.-]$/, '');
+  return prefix || 'orvix';
+}
