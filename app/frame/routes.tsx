@@ -6,6 +6,8 @@ import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
 
 const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
 
+const game = () => import('../game/screens');
+
 const learnScreen: ScreenRow = {
   patterns: ['/learn'],
   load: () => import('../learn/path/learn-screen'),
@@ -217,14 +219,14 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/quests'],
-    load: () => import('../game/quests/quests-screen'),
+    load: async () => (await game()).quests(),
     texts: 'game',
     tab: 'practice',
   },
   ...(['duel', 'tourney'] as const).map(
     (kind): ScreenRow => ({
       patterns: [`/arena/play/${kind}/:course`],
-      load: () => import('../game/arena/match/match-screen'),
+      load: async () => (await game()).match(),
       texts: 'game',
       props: ({ course }) => ({ kind, courseId: course }),
       busy: true,
@@ -233,14 +235,14 @@ const screens: ScreenRow[] = [
   ),
   {
     patterns: ['/arena'],
-    load: () => import('../game/arena/arena-screen'),
+    load: async () => (await game()).arena(),
     texts: 'game',
     tab: 'practice',
     busy: true,
   },
   {
     patterns: ['/arena/board/:course'],
-    load: () => import('../game/arena/board-screen'),
+    load: async () => (await game()).board(),
     texts: 'game',
     tab: 'practice',
     busy: true,
@@ -248,7 +250,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/league'],
-    load: () => import('../game/league/league-screen'),
+    load: async () => (await game()).league(),
     texts: 'game',
     tab: 'practice',
   },
@@ -260,33 +262,33 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/heroes'],
-    load: () => import('../game/heroes/heroes-screen'),
+    load: async () => (await game()).heroes(),
     texts: 'game',
     tab: 'profile',
     wide: true,
   },
   {
     patterns: ['/achievements'],
-    load: () => import('../game/achievements/achievements-screen'),
+    load: async () => (await game()).achievements(),
     texts: 'learner',
     tab: 'profile',
     wide: true,
   },
   {
     patterns: ['/shop'],
-    load: () => import('../game/shop/shop-screen'),
+    load: async () => (await game()).shop(),
     texts: 'game',
     tab: 'profile',
   },
   {
     patterns: ['/invite'],
-    load: () => import('../game/invite/invite-screen'),
+    load: async () => (await game()).invite(),
     texts: 'game',
     tab: 'profile',
   },
   {
     patterns: ['/paid'],
-    load: () => import('../game/shop/payment-result-screen'),
+    load: async () => (await game()).paymentResult(),
     texts: 'game',
     props: (_, query) => ({ order: query.get('order') ?? undefined }),
     instead: forAdults,
@@ -305,13 +307,13 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/certificates'],
-    load: () => import('../game/certificates/certificates-screen'),
+    load: async () => (await game()).certificates(),
     texts: 'game',
     tab: 'profile',
   },
   {
     patterns: ['/certificate/:id'],
-    load: () => import('../game/certificates/certificate-screen'),
+    load: async () => (await game()).certificate(),
     texts: 'game',
     tab: 'profile',
     wide: true,
