@@ -103,6 +103,14 @@ test('signing out keeps what belongs to the person and drops what others must no
   expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 17 });
 });
 
+test('whoever signs in after somebody else finds no names of their pupils', async () => {
+  const page = await openAsGuest();
+  browser.storage.set('ovx.recent', '[{"go":"/teacher/student/1","title":"Aziza"}]');
+  const profile = { ...page.get().profile!, id: 'teacher' };
+  page.get().startSession({ token: 't', mode: 'local', userId: 'teacher' }, profile, null);
+  expect([...browser.storage.keys()]).not.toContain('ovx.recent');
+});
+
 test('two windows of one learner don’t overwrite each other', async () => {
   const first = await openAsGuest();
   const second = await import('./store').then(async () => {

@@ -1,17 +1,21 @@
 import { Settings, ShoppingBag } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { appVersion } from '../core/device/page-config';
+import { isStaffRole } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { useRewardWaits } from '../core/waiting-rewards';
 import { Mark } from '../ui/art/mark';
+import { lazyPart } from '../ui/lazy-part';
 import { hasScreen, useRoute } from '../ui/router';
 import styles from './app-frame.module.css';
 import { navItemsFor } from './navigation';
 import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
+
+const QuickFind = lazyPart(() => import('../school/find/quick-find'), 'staff');
 
 export interface AppFrameProps {
   /** The tab that is marked current. */
@@ -31,6 +35,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const rewardWaits = useRewardWaits();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const isSchoolStaff = isTeacherOrOwner(role);
+  const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
   // These have a link of their own at the side: their section is current, but not the page.
   const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
 
@@ -66,12 +71,13 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
       </nav>
 
       <div className={styles.content} data-wide={wide}>
-        <TopBar />
+        <TopBar isCabinet={isStaff && (current === 'staff' || current === 'admin')} />
         <main key={area} className={styles.main}>
           {children}
         </main>
       </div>
       <StreakRepairSheet />
+      {isStaff && <QuickFind />}
 
       <nav className={styles.bottom} aria-label="Navigation">
         {items.map(({ tab, path: to, icon: Icon, key }) => (

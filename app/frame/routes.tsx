@@ -7,6 +7,7 @@ import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
 const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
 
 const game = () => import('../game/screens');
+const school = () => import('../school/screens');
 
 const learnScreen: ScreenRow = {
   patterns: ['/learn'],
@@ -318,6 +319,17 @@ const screens: ScreenRow[] = [
     tab: 'profile',
     wide: true,
     props: ({ id }) => ({ id }),
+  },
+
+  {
+    patterns: ['/teacher/student/:id'],
+    load: async () => (await school()).studentCard(),
+    texts: 'staff',
+    tab: 'staff',
+    wide: true,
+    props: ({ id }) => ({ id }),
+    instead: forRoles('teacher', 'owner', 'admin'),
+    busy: true,
   },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.

@@ -12,13 +12,20 @@ import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
 import { BumpOnChange } from '../ui/bump-on-change';
 import { CountUp } from '../ui/count-up';
 import { durationText, formatNumber } from '../ui/format';
+import { lazyPart } from '../ui/lazy-part';
 import { useRoute } from '../ui/router';
 import spoken from '../ui/spoken.module.css';
 import { CourseSwitcher } from './course-switcher';
 import { StreakSheet } from './streak-sheet';
 import styles from './top-bar.module.css';
 
-export function TopBar() {
+const QuickFindPill = lazyPart(() => import('../school/find/quick-find-pill'), 'staff');
+
+export function TopBar({ isCabinet }: { isCabinet: boolean }) {
+  return <header className={styles.bar}>{isCabinet ? <QuickFindPill /> : <LearnerBar />}</header>;
+}
+
+function LearnerBar() {
   const { t, L, locale } = useI18n();
   const { path } = useRoute();
   const profile = useAppStore((state) => state.profile);
@@ -35,7 +42,7 @@ export function TopBar() {
   const isSchoolStaff = isTeacherOrOwner(profile?.role);
 
   return (
-    <header className={styles.bar}>
+    <>
       {isSchoolStaff ? (
         tile
       ) : (
@@ -86,7 +93,7 @@ export function TopBar() {
       <CourseSwitcher open={sheet === 'course'} onClose={close} />
       <HeartsSheet open={sheet === 'hearts'} onClose={close} />
       <StreakSheet open={sheet === 'streak'} onClose={close} />
-    </header>
+    </>
   );
 }
 

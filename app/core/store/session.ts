@@ -1,6 +1,7 @@
 import { setAuthToken } from '../api/api-client';
 import { call } from '../api/call';
 import { apiBase } from '../device/page-config';
+import { clearRecent } from '../device/recent';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
 import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
 import type { AppActions, AppData, Session } from './app-state';
@@ -144,6 +145,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
     startSession(session, profile, state) {
       withRules(() => {
+        // Somebody else's pupils, when nobody has signed out before.
+        if (loadSession()?.userId !== session.userId) clearRecent();
         saveJson(sessionKey, session);
         const own = readProfile(profile, session.userId);
         set({ lastSync: Date.now() });

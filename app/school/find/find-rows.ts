@@ -1,0 +1,153 @@
+import { adminGroupOf, adminSections } from '../../core/admin-sections';
+import { pushRecent, type RecentItem } from '../../core/device/recent';
+import type { Role } from '../../core/engine/account/profile';
+import type { ClassSummary, StudentSearchHit } from '../../core/engine/school-cabinet';
+import { searchable } from '../../core/engine/searchable';
+import type { I18n, TextKey } from '../../core/text';
+import { hasScreen, matchRoute } from '../../ui/router';
+
+export interface FindRow {
+  key: string;
+  kind: 'class' | 'student' | 'user' | 'section' | 'action' | 'addStudent';
+  /** The address that it opens. */
+  go: string;
+  title: string;
+  sub?: string;
+}
+
+export interface FindGroup {
+  title: string;
+  rows: readonly FindRow[];
+}
+
+type Texts = Pick<I18n<TextKey<'staff'>>, 't' | 'p'>;
+
+/** What doesn't depend on the server's search. */
+export interface FindPlace extends Texts {
+  role: Role;
+  path: string;
+  classes: readonly ClassSummary[];
+  hasStudio: boolean;
+}
+
+const mostClasses = 6;
+
+const line = (...parts: (string | false | null | undefined)[]) => parts.filter(Boolean).join(' · ');
+
+export function studentRow({ id, name, className, login, phone }: StudentSearchHit): FindRow {
+  const go = `/teacher/student/${encodeURIComponent(id)}`;
+  return { key: `s${id}`, kind: 'student', go, title: name, sub: line(className, login ?? phone) };
+}
+
+const recentKinds = ['class', 'student', 'user'] as const;
+
+export function rememberRow({ kind, go, title, sub }: FindRow) {
+  if (recentKinds.some((known) => known === kind)) pushRecent({ go, title, sub, kind });
+}
+
+const recentRow = ({ go, title, sub, kind }: RecentItem): FindRow => ({
+  key: `r${go}`,
+  kind: recentKinds.find((known) => known === kind) ?? 'section',
+  go,
+  title,
+  sub,
+});
+
+const section = (go: string, title: string, sub?: string): FindRow => ({
+  key: `x${go}`,
+  kind: 'section',
+  go,
+  title,
+  sub,
+});
+
+function sectionRows({ role, hasStudio, t }: FindPlace): FindRow[] {
+  if (role === 'admin') {
+    return [
+      ...adminSections.map((id) =>
+        section(`/admin/${id}`, t(`admin.${id}`), t(`admin.grp_${adminGroupOf(id).id}`)),
+      ),
+      section('/learn', t('nav.learn')),
+      section('/settings', t('settings.title')),
+    ];
+  }
+  const isOwner = role === 'owner';
+  return [
+    section('/teacher', t('teacher.classes')),
+    ...(isOwner ? [section('/teacher/school', t('teacher.overview'), t('teacher.teachers'))] : []),
+    ...(hasStudio ? [section('/teacher/studio', t('author.tab'))] : []),
+    section('/learn', t('teacher.learnTitle')),
+    section('/profile', t('nav.profile')),
+    section('/settings', t('settings.title')),
+  ];
+}
+
+function actionRows({ role, path, classes, t }: FindPlace): FindRow[] {
+  if (role === 'admin') return [];
+  const id = matchRoute('/teacher/class/:id', path)?.id;
+  const here = classes.find((known) => known.id === id);
+  const newClass: FindRow = {
+    key: 'new-class',
+    kind: 'action',
+    go: '/teacher?new=1',
+    title: t('teacher.newClass'),
+  };
+  if (!here) return [newClass];
+  const newStudent: FindRow = {
+    key: 'new-student',
+    kind: 'addStudent',
+    go: `${path}?add=1`,
+    title: t('find.addStudentTo', { name: here.name }),
+  };
+  return [newStudent, newClass];
+}
+
+const classRows = ({ role, classes, p }: FindPlace): FindRow[] =>
+  classes.map(({ id, name, students, teacher }) => ({
+    key: `c${id}`,
+    kind: 'class',
+    go: `/teacher/class/${encodeURIComponent(id)}`,
+    title: name,
+    sub: line(`${students} ${p('student', students)}`, role === 'owner' && teacher),
+  }));
+
+/** What is listed below the search field; `found` is the server's part of it. */
+export function findGroups(
+  place: FindPlace,
+  query: string,
+  recent: readonly RecentItem[],
+  found: readonly FindRow[],
+): FindGroup[] {
+  const { role, t } = place;
+  const words = searchable(query.trim());
+  const fits = (text: string) => searchable(text).includes(words);
+  const sections = sectionRows(place).filter(({ go }) => hasScreen(go));
+  const actions = actionRows(place);
+  const groups = words
+    ? [
+        { title: t(role === 'admin' ? 'find.users' : 'find.students'), rows: found },
+        {
+          title: t('find.classes'),
+          rows: classRows(place)
+            .filter(({ title }) => fits(title))
+            .slice(0, mostClasses),
+        },
+        { title: t('find.actions'), rows: actions.filter(({ title }) => fits(title)) },
+        {
+          title: t('find.sections'),
+          rows: sections.filter(({ title, sub = '' }) => fits(`${title} ${sub}`)),
+        },
+      ]
+    : [
+        { title: t('find.recent'), rows: recent.map(recentRow) },
+        { title: t('find.actions'), rows: actions },
+        {
+          title: t('find.classes'),
+          rows: classRows(place)
+            .filter(({ go }) => !recent.some((item) => item.go === go))
+            .slice(0, mostClasses),
+        },
+        { title: t('find.sections'), rows: sections },
+      ];
+  return groups.filter(({ rows }) => rows.length > 0);
+}

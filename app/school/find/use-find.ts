@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { call } from '../../core/api/call';
+import type { ClassSummary } from '../../core/engine/school-cabinet';
+import { searchable } from '../../core/engine/searchable';
+import { useFetched } from '../../core/fetched';
+import { useAppStore } from '../../core/store';
+import { type FindRow, studentRow } from './find-rows';
+
+const classesStayFresh = 30_000;
+let known: { userId: string; at: number; classes: ClassSummary[] } | undefined;
+
+/** The person's classes; fetched anew when the dialog opens, but not more than twice a minute. */
+export function useClasses(wanted: boolean): readonly ClassSummary[] {
+  const userId = useAppStore((state) => state.session?.userId);
+  const own = known?.userId === userId ? known : undefined;
+  const { data } = useFetched(userId && wanted ? 'classes' : undefined, async () => {
+    if (own && Date.now() - own.at < classesStayFresh) return own.classes;
+    const { classes } = await call('GET /api/teacher/classes');
+    known = { userId: userId!, at: Date.now(), classes };
+    return classes;
+  });
+  return data ?? own?.classes ?? [];
+}
+
+const shortest = 2;
+const pauseInTyping = 180;
+
+const noRows: FindRow[] = [];
+
+/** Pupils whose name, login or phone fits, as the server finds them once the typing pauses. */
+export function useFoundStudents(wanted: boolean, typed: string) {
+  const text = typed.trim();
+  const isLongEnough = wanted && text.length >= shortest;
+  const { data, error, waiting } = useFetched(isLongEnough ? text : undefined, async (signal) => {
+    await new Promise((resolve) => setTimeout(resolve, pauseInTyping));
+    if (signal.aborted) return noRows;
+    const { students } = await call('GET /api/teacher/search', { query: { q: text } });
+    return students.map(studentRow);
+  });
+
+  // Until the next answer is there, those of the last one that still fit stay in sight.
+  const last = useRef(noRows);
+  if (data || error || !isLongEnough) last.current = data ?? noRows;
+  const words = searchable(text);
+  const fits = ({ title, sub = '' }: FindRow) => searchable(`${title} ${sub}`).includes(words);
+  return { rows: data ?? last.current.filter(fits), error, waiting };
+}

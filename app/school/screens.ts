@@ -1,0 +1,2 @@
+// See app/game/screens.ts.
+export const studentCard = () => import('./student/student-card');

@@ -1,0 +1,37 @@
+import { courseTitleOf } from '../../core/course-title';
+import type { StudentDetail } from '../../core/engine/school-cabinet';
+import { useI18n } from '../../core/text';
+import { formatDate } from '../../ui/format';
+import page from '../../ui/page.module.css';
+import styles from './student-certificates.module.css';
+
+export function StudentCertificates({ certificates }: Pick<StudentDetail, 'certificates'>) {
+  const { t, L, locale } = useI18n<'staff'>();
+  return (
+    <section className={page.section}>
+      <h2 id="certificates">{t('profile.certificates')}</h2>
+      <table className={styles.table} aria-labelledby="certificates">
+        <thead>
+          <tr>
+            <th>{t('admin.course')}</th>
+            <th>№</th>
+            <th>%</th>
+            <th>{t('admin.date')}</th>
+          </tr>
+        </thead>
+        <tbody>
+          {certificates.map(({ id, course, score, issuedAt }) => (
+            <tr key={id}>
+              <th scope="row">{L(courseTitleOf(course))}</th>
+              <td>
+                <code>{id}</code>
+              </td>
+              <td>{Math.round(score * 100)}%</td>
+              <td>{formatDate(issuedAt, locale)}</td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </section>
+  );
+}
