@@ -120,7 +120,7 @@ export default transposeOverlay({
         'Пусть шаги цепочки возвращают структурированный ответ, например JSON, который проверит программа. Если проверка не пройдена, цепочка останавливается или возвращается на шаг назад. Усиливайте самый слабый шаг: он ограничивает весь результат.',
       ],
       uz: [
-        'Tizim ko‘rsatmasida ustuvorliklarni (aniqlik qisqalikdan muhim), mavzu chegarasini va shubha tug‘ilganda nima qilishni yozing: aniqlashtirish, rad etish yoki odamni chaqirish. few-shot namunalarini har xil oling va chegaradagi holatlarni ham qo‘shing, aks holda model bir xil misollardagi tasodifiy belgini ko‘chirib oladi.',
+        'Tizim ko‘rsatmasida ustuvorliklarni (aniqlik qisqalikdan muhim), mavzu chegarasini va shubha tug‘ilganda nima qilishni yozing: aniqlashtirish, rad etish yoki odamni chaqirish. Few-shot namunalarini har xil oling va chegaradagi holatlarni ham qo‘shing, aks holda model bir xil misollardagi tasodifiy belgini ko‘chirib oladi.',
         'Zanjir qadamlari tuzilmali javob qaytarsin, masalan, dastur tekshira oladigan JSON. Tekshiruvdan o‘tmasa, zanjir to‘xtaydi yoki bir qadam orqaga qaytadi. Eng zaif qadamni kuchaytiring: butun natijani o‘sha cheklab turadi.',
       ],
       en: [
@@ -148,7 +148,7 @@ export default transposeOverlay({
         'Необратимое действие подтверждает человек, и оно попадает в журнал. Заранее решите, как остановить агента и кто это сделает. Права расширяйте понемногу, когда журнал показывает, что прежних хватало без ошибок.',
       ],
       uz: [
-        'Agent aylanma ishlaydi: maqsad → reja → harakat → kuzatish → qaror. Mustaqillik qancha ko‘p bo‘lsa, xavf ham shuncha katta: boshidagi xato keyingilarini ergashtiradi, begona matnda esa yashirin buyruq bo‘lishi mumkin. Shuning uchun huquq, budjet va qadamlar soni cheklanadi, kod esa alohida muhitda (sandbox) ishga tushiriladi.',
+        'Agent aylana bo‘ylab ishlaydi: maqsad → reja → harakat → kuzatish → qaror. Mustaqillik qancha ko‘p bo‘lsa, xavf ham shuncha katta: boshidagi xato keyingilarini ergashtiradi, begona matnda esa yashirin buyruq bo‘lishi mumkin. Shuning uchun huquq, budjet va qadamlar soni cheklanadi, kod esa alohida muhitda (sandbox) ishga tushiriladi.',
         'Qaytarib bo‘lmaydigan ishni odam tasdiqlaydi va u jurnalga tushadi. Agentni qanday va kim to‘xtatishini oldindan hal qiling. Huquqlarni oz-ozdan kengaytiring: jurnal avvalgilari bilan xatosiz ishlaganini ko‘rsatsin.',
       ],
       en: [

@@ -26,5 +26,13 @@ export const proofs: Proofs = {
   '13/0': ({ parts }) => byTemperature(parts).at(-1) ?? '',
   '13/1': ({ parts }) => byTemperature(parts)[0] ?? '',
   '13/4': ({ parts }) => byTemperature(parts.filter((part) => /^\d$/.test(part))).at(-1) ?? '',
+  '15/0': ({ figures, parts }) => {
+    // There are as many letters of each kind, and both prompts read all of them.
+    const all = Math.max(...figures);
+    const [complaints = 0, questions = 0, ...after] = figures.filter((n) => n !== all);
+    const gain = after.reduce((sum, right) => sum + right, -complaints - questions);
+    const better = gain > 0 ? /^(Новый|Yangisi|The new)/ : /^(Старый|Eskisi|The old)/;
+    return parts.find((part) => better.test(part) && part.includes(`${Math.abs(gain)}`)) ?? '';
+  },
   '15/1': share,
 };
