@@ -275,10 +275,10 @@ const growth = makeUnit(
 15–20 s: “Which scent should we make next? Tell us”`,
       [
         makeChoice(
-          'The same number of people saw each of a coffee house’s four Reels. The one about latte is finished most often. The one about cheesecake has 30 hashtags, the one about the terrace was shot on the best camera, and the one about tea gives the address three times. Which one is the algorithm most likely to show to new people?',
+          'The same number of people saw each of a coffee house’s four Reels. The one about latte is finished most often, the one about cheesecake is the prettiest, the one about the terrace is the longest, and the one about tea has 30 hashtags. Which is the algorithm most likely to show to new people?',
           ['The one about latte', 'The one about cheesecake', 'The one about the terrace', 'The one about tea'],
           0,
-          'If people finish a video, the platform gains by showing it to somebody else. Neither a camera nor hashtags hold anybody’s attention.',
+          'If people finish a video, the platform gains by showing it to somebody else. Neither beauty nor hashtags hold attention by themselves.',
         ),
         makeOrder('A football school is cutting three shots into Reels. Put them in order: hook, value, call to action', [
           '“Why does your shot fly over the bar?”',
@@ -454,9 +454,9 @@ ER: 40 / 500 × 100 = 8%`,
         'A platform’s statistics show reach (how many people saw a post), impressions (how many times it was seen), engagement, link clicks and new followers. A single post proves nothing, so compare weeks and months.',
         'Still, enquiries and sales matter more to a business. A UTM tag, a tail on the link, tells you where they come from: utm_source names the platform, utm_medium the place on it. If people order by phone, use a promo code, a different one for each platform.',
       ],
-      `The link in an Instagram profile, and a channel’s promo code:
+      `The link in an Instagram profile:
 https://orvix.example/try?utm_source=instagram&utm_medium=bio
-TGSTART`,
+Promo code of the Telegram channel: TGSTART`,
       [
         makeChoice(
           'The links to Lola’s website on Telegram and Instagram are tagged. In a week the site had 50 orders: 18 with the tag telegram, 25 with the tag instagram, the rest without a tag. How many orders did these links bring for certain?',
@@ -656,7 +656,7 @@ const strategy = makeUnit(
       'Selling in DMs and on Telegram',
       [
         'In a chat, the one who answers first often wins. Keep quick replies ready, let an auto-reply work at night, and put prices and common questions in a pinned post. Don’t hide the price behind “we’ve sent you a DM”: many won’t ask but go where they can see it.',
-        'Lead the conversation to a purchase: find out what they need, make an offer, settle their doubts, give them an easy way to pay. Put every enquiry into a spreadsheet or a CRM, a program that keeps track of customers, and note where it came from; give the channel and the profile different links. The share of enquiries that end in a payment is the conversion.',
+        'Lead the conversation to a purchase: find out what they need, make an offer, settle their doubts, give them an easy way to pay. Put every enquiry, or lead, into a spreadsheet or a CRM, a program that keeps track of customers, and note where it came from; give the channel and the profile different links. The share of enquiries that end in a payment is the conversion.',
       ],
       undefined,
       [

@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: hook, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta hook oling va omadlisini shablon qilib qoldiring.',
-        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Pullik eslatmani belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, kadrda futbol maydonidagi orqasi ko‘rinib tursa ham.',
+        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Pullik eslatmani belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
       ],
       en: [
         'Sketch a storyboard before you film: hook, one idea, resolution, call to action. Two ideas are two videos. Keep text away from the edges of the screen, where the buttons are. Don’t watch the likes but the share who finish, the average watch time, saves and sends. Film three hooks for one plot, and keep the winner as a template.',
@@ -92,7 +92,7 @@ export default transposeOverlay({
         'Опубликуйте правила общения и решите, кто за ними следит. На публичную критику отвечайте по шагам: поблагодарите за сигнал, уточните, что случилось, скажите, что сделаете и когда. Если нужны номер заказа или личные данные, продолжайте в личных сообщениях.',
       ],
       uz: [
-        'ER’ni ikki usulda hisoblang. Qamrov bo‘yicha (yuz ko‘rgan odamga layk, izoh, saqlash va ulashishlar) postning sifati ko‘rinadi. Obunachilar bo‘yicha esa butun akkaunt qanchalik tirikligi. O‘zingizni bir oy oldingi o‘zingiz va kattaligi o‘xshash qo‘shnilar bilan solishtiring, birovning rekordi bilan emas. Harakatning salmog‘iga ham qarang: saqlash va savol bitta smaylikdan og‘irroq.',
+        'ER’ni ikki usulda hisoblang. Qamrov bo‘yicha (ko‘rgan har yuz kishiga layk, izoh, saqlash va ulashishlar) postning sifati ko‘rinadi. Obunachilar bo‘yicha esa butun akkaunt qanchalik tirikligi. O‘zingizni bir oy oldingi o‘zingiz va kattaligi o‘xshash qo‘shnilar bilan solishtiring, birovning rekordi bilan emas. Harakatning salmog‘iga ham qarang: saqlash va savol bitta smaylikdan og‘irroq.',
         'Muloqot qoidalarini e’lon qiling va ularga kim qarab turishini belgilang. Ochiq tanqidga qadam-baqadam javob bering: xabar uchun rahmat ayting, nima bo‘lganini aniqlang, nimani qachon qilishingizni yozing. Buyurtma raqami yoki shaxsiy ma’lumot kerak bo‘lsa, shaxsiy xabarda davom eting.',
       ],
       en: [
@@ -106,7 +106,7 @@ export default transposeOverlay({
         'Заканчивайте отчёт решением: что усилить, что бросить, что проверить. Запомните обычный уровень и сравнивайте равные периоды. Перед 8 Марта цветы продаются и без ваших стараний. У маленького аккаунта числа скачут, так что смотрите на несколько недель сразу.',
       ],
       uz: [
-        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modeli savdoni xaridorni oxirgi bo‘lib olib kelganga yozadi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, mukofot esa qidiruvga tegadi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
+        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modeli savdoni xaridorni oxirgi bo‘lib olib kelganga yozadi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, xizmat esa qidiruvga yoziladi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
         'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan gul harakatingizsiz ham sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
       ],
       en: [

@@ -270,10 +270,10 @@ const growth = makeUnit(
 15–20 s: «Keyingisi qaysi hidda bo‘lsin? Yozing»`,
       [
         makeChoice(
-          'Qahvaxonaning to‘rtta Reels videosini teng odam ko‘rdi. Latte haqidagisini oxirigacha ko‘rganlar eng ko‘p. Chizkeyk haqidagisi tagida 30 ta heshteg bor, ayvon haqidagisi eng yaxshi kamerada olingan, choy haqidagisida manzil uch marta aytilgan. Algoritm qaysi birini yangi odamlarga ko‘rsatishi ehtimoli katta?',
+          'Qahvaxonaning to‘rtta Reels videosini teng odam ko‘rdi. Latte haqidagisi eng ko‘p oxirigacha ko‘rilgan, chizkeyk haqidagisi eng chiroylisi, ayvon haqidagisi eng uzuni, choy haqidagisida esa 30 ta heshteg bor. Algoritm qaysi birini yangi odamlarga ko‘rsatadi?',
           ['Latte haqidagisini', 'Chizkeyk haqidagisini', 'Ayvon haqidagisini', 'Choy haqidagisini'],
           0,
-          'Oxirigacha ko‘rilgan videoni yana kimgadir ko‘rsatish tarmoqqa foydali. Kamera ham, heshteg ham odamni ushlab turolmaydi.',
+          'Oxirigacha ko‘rilgan videoni yana kimgadir ko‘rsatish tarmoqqa foydali. Chiroyning ham, heshtegning ham o‘zi odamni ushlab turolmaydi.',
         ),
         makeOrder('Futbol maktabi uch kadrdan Reels yig‘yapti. Tartib bilan ter: hook, foyda, chaqiriq', [
           '«To‘ping nega darvoza ustidan uchib ketadi?»',
@@ -441,12 +441,12 @@ ER: 40 / 500 × 100 = 8 %`,
     makeLesson(
       'Tahlil va savdo',
       [
-        'Tarmoq statistikasida qamrov (postni necha kishi ko‘rgani), ko‘rsatishlar (post necha marta ko‘rilgani), faollik, havolaga o‘tishlar va yangi obunalar bor. Bitta post hech narsani isbotlamaydi: haftalar va oylarni solishtir.',
+        'Tarmoq statistikasida qamrov (postni necha kishi ko‘rgani), ko‘rsatishlar (post necha marta ko‘rilgani), faollik, havolaga kliklar va yangi obunalar bor. Bitta post hech narsani isbotlamaydi: haftalar va oylarni solishtir.',
         'Lekin biznesga murojaat va savdo muhimroq. Ular qayerdan kelganini UTM belgisi, ya’ni havolaning dumi aytadi: utm_source tarmoqni, utm_medium undagi joyni bildiradi. Buyurtma telefonda olinsa, promokod yordam beradi, har bir tarmoqniki alohida.',
       ],
-      `Instagram profilidagi havola va kanal promokodi:
+      `Instagram profilidagi havola:
 https://orvix.example/try?utm_source=instagram&utm_medium=bio
-TGSTART`,
+Telegram kanal promokodi: TGSTART`,
       [
         makeChoice(
           'Lola saytining havolasi Telegramda ham, Instagramda ham bor va har birining o‘z belgisi bor. Bir haftada saytda 50 ta buyurtma bo‘ldi: 18 tasi telegram, 25 tasi instagram belgisi bilan, qolgani belgisiz. Bu havolalar aniq nechta buyurtma keltirdi?',
@@ -472,7 +472,7 @@ TGSTART`,
           [
             ['Qamrov', '300 kishi postni ko‘rdi'],
             ['Ko‘rsatishlar', 'post ekranda 450 marta chiqdi'],
-            ['O‘tishlar', 'havola 20 marta bosildi'],
+            ['Kliklar', 'havola 20 marta bosildi'],
             ['Obunalar', '6 kishi kanalda qoldi'],
           ],
           'Ko‘rsatishlar qamrovdan ko‘p: postni ikki marta ko‘rgan odam qamrovda bitta, ko‘rsatishlarda ikkita.',
@@ -492,7 +492,7 @@ TGSTART`,
       ],
     ),
   ],
-  ['Video ko‘riladimi, hook hal qiladi', 'Seeding chaqiradi, qadalgan post kutadi', 'ER — yuz tomoshabinga harakatlar', 'Buyurtma qayerdan, belgi aytadi'],
+  ['Video ko‘riladimi, hook hal qiladi', 'Seeding chaqiradi, qadalgan post kutadi', 'ER — har yuz tomoshabinga harakatlar', 'Buyurtma qayerdan, belgi aytadi'],
 );
 
 const strategy = makeUnit(
@@ -502,7 +502,7 @@ const strategy = makeUnit(
       'Blogerda reklama',
       [
         'Blogerni obunachilari soniga emas, kimligiga qarab tanla. Statistikasini so‘ra: shaharlar, yosh, oxirgi postlar qamrovi. Toshkentdagi futbol maktabiga butun dunyoda million obunachisi bor xonandadan ko‘ra 4 000 obunachili mahalliy ona foydaliroq. Obunachilar birdan ko‘paysa, izohlar bir xil «Zo‘r!» bo‘lsa, qamrov esa kichkina bo‘lsa, bu soxta auditoriya.',
-        'Hammasini yozma kelish: format, muddat, asosiy fikr, «reklama» belgisi va post chiqishidan oldin ko‘rib chiqish. Savdoni belgili havola va shaxsiy promokod ko‘rsatadi. Post narxini to‘lovlar soniga bo‘lsang, bitta mijoz qanchaga tushganini bilasan: 1 000 000 so‘m va 5 ta to‘lov — har biri 200 000 dan.',
+        'Hammasini yozma kelishib ol: format, muddat, asosiy fikr, «reklama» belgisi va post chiqishidan oldin ko‘rib chiqish. Savdoni belgili havola va shaxsiy promokod ko‘rsatadi. Post narxini to‘lovlar soniga bo‘lsang, bitta mijoz qanchaga tushganini bilasan: 1 000 000 so‘m va 5 ta to‘lov — har biri 200 000 dan.',
       ],
       undefined,
       [
@@ -598,7 +598,7 @@ const strategy = makeUnit(
           'Sovun hamon siniq, xaridorning jahli esa ikki barobar. Katta ehtimol bilan u yana yozadi, endi skrinshot bilan.',
         ),
         makeOrder(
-          'O‘n ikkita ofisga osh sovuq bordi, kanalda shuni yozishyapti. Temurning qadamlarini tartib bilan ter',
+          'O‘n ikkita ofisga osh sovib bordi, kanalda shuni yozishyapti. Temurning qadamlarini tartib bilan ter',
           [
             'Reklama va tayyor postlarni darrov to‘xtatish',
             'Osh nega sovib qolganini aniqlash',
@@ -646,7 +646,7 @@ const strategy = makeUnit(
       'Direct va Telegramda savdo',
       [
         'Yozishmada ko‘pincha birinchi javob bergan yutadi. Tez javob matnlarini tayyorlab qo‘y, tunda avtojavob ishlasin, narxlar va ko‘p so‘raladigan savollar qadalgan postda tursin. Narxni «Directga yozdik» ortiga yashirma: ko‘pchilik so‘ramaydi, narxi ko‘rinib turgan joyga ketadi.',
-        'Suhbatni xaridga olib bor: nima kerakligini so‘ra, taklif qil, shubhasini tarqat, to‘lashning oson yo‘lini ber. Har bir murojaatni jadvalga yoki CRM’ga, ya’ni mijozlar hisobi dasturiga yoz va qayerdan kelganini belgila: kanal va profil uchun havolalar har xil bo‘lsin. Murojaatlarning to‘lovgacha yetgan ulushi konversiya deyiladi.',
+        'Suhbatni xaridga olib bor: nima kerakligini so‘ra, taklif qil, shubhasini tarqat, to‘lashning oson yo‘lini ber. Har bir murojaatni (lidni) jadvalga yoki CRM’ga, ya’ni mijozlar hisobi dasturiga yoz va qayerdan kelganini belgila: kanal va profil uchun havolalar har xil bo‘lsin. Murojaatlarning to‘lovgacha yetgan ulushi konversiya deyiladi.',
       ],
       undefined,
       [
@@ -709,7 +709,7 @@ const strategy = makeUnit(
     makeLesson(
       'Kontentni sinab ko‘ramiz',
       [
-        'Har bir savolning o‘z metrikasi bor. Yangi odamlar seni bildimi — qamrov. Post foydalimi — saqlash va ulashish. Video qiziqmi — oxirigacha ko‘rganlar ulushi. Sotib olishmoqchimi — havolaga o‘tish va murojaat. Sonni emas, qamrovdagi ulushni solishtir: 1 000 kishiga 50 ta saqlash (5 %) 4 000 kishiga 80 tadan (2 %) yaxshi.',
+        'Har bir savolning o‘z metrikasi bor. Yangi odamlar seni bildimi — qamrov. Post foydalimi — saqlash va ulashish. Video qiziqmi — oxirigacha ko‘rganlar ulushi. Sotib olishmoqchimi — klik va murojaat. Sonni emas, qamrovdagi ulushni solishtir: 1 000 kishiga 50 ta saqlash (5 %) 4 000 kishiga 80 tadan (2 %) yaxshi.',
         'Sinovda bitta narsani, masalan, muqovani o‘zgartir va bir nechta postni solishtir: bitta-ikkitasi tasodifan omadli chiqishi mumkin. Murojaat keltiradigan ruknlarni ko‘proq chiqar. Ruknga layk bosib, hech narsa so‘rashmasa, unda mahsulotni ko‘rsat, chaqiriq qo‘sh va boshqa ruknlar bilan murojaatiga qarab solishtir.',
       ],
       undefined,
