@@ -29,15 +29,15 @@ const basics = makeUnit('Interface basics', [
         'Colour draws attention to something that’s already on the screen. For the others it’s the steps that are wrong, and paint won’t change those.',
       ),
       makeChoice(
-        'Aziza is designing an app for hiring scooters. Which note tells her what to put on the first screen?',
+        'Aziza is designing an app for hiring scooters. Which note tells her that the buttons must be large?',
         [
+          'Temur wears gloves in winter',
           'Temur is late and needs a scooter nearby',
-          'Temur is 24 and lives in a flat in Tashkent',
-          'Temur would like a simple, convenient app',
-          'Temur loves the colour green and going fast',
+          'Temur worries that the ride will be expensive',
+          'Temur doesn’t know where to leave the scooter',
         ],
         0,
-        'Somebody who is late needs a map of the nearest scooters first. His age and favourite colour don’t say that, and everybody wants “convenient”.',
+        'You can’t hit a small button in thick gloves. The other notes are useful too: they ask for a map, a price in advance and parking places.',
       ),
       makeOrder(
         'Malika is booking a doctor in an app. Put the steps in order so that none of them is wasted',
@@ -71,9 +71,9 @@ const basics = makeUnit('Interface basics', [
     [
       makeChoice(
         'A taxi app has three identical yellow buttons: “Order”, “Promo code” and “Share”. How do you make “Order” the main one?',
-        ['Tone down the other two', 'Make all three of them bigger', 'Give each one its own bright colour', 'Put an icon on each of them'],
+        ['Tone down the other two', 'Move all three closer together', 'Draw an icon on each of them', 'Use larger words on all three'],
         0,
-        'We notice what differs from its neighbours. If all three get bigger or brighter, they go on fighting for attention.',
+        'We notice what differs from its neighbours. Change all three in the same way, and they go on fighting for attention.',
       ),
       makeChoice(
         'There are four lines of text on a white poster. Which one will people notice last?',
@@ -92,15 +92,10 @@ const basics = makeUnit('Interface basics', [
         'When everything is large, the eye has nowhere to land. Shrink the rules and the date turns up faster.',
       ),
       makeChoice(
-        'On a menu, a price stands exactly halfway between samsa and tea, so nobody knows which it belongs to. What fixes that?',
-        [
-          'Moving the price closer to its dish',
-          'Adding equal space between all the lines',
-          'Setting every price on the menu in bold',
-          'Printing the names of the dishes larger',
-        ],
+        'On a teahouse menu, each price stands next to its dish but is thin and pale. Guests don’t notice it. What helps?',
+        ['Make the prices bold and dark', 'Move the prices closer to the dishes', 'Leave more space between the dishes', 'Put the expensive dishes first'],
         0,
-        'Things that are close look connected. Add the same space everywhere and the price is still halfway between.',
+        'The price is in the right place; what it lacks is contrast. Even closer to the dish, it would be just as pale.',
       ),
     ],
   ),
@@ -113,16 +108,16 @@ const basics = makeUnit('Interface basics', [
     'The text of this lesson: 16 px × 1.5 → 24 px',
     [
       makeChoice(
-        'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and they keep losing their place. What helps?',
-        ['Making the text column narrower', 'Lining up both edges of the text', 'Setting the whole recipe in bold', 'Removing the margins of the page'],
+        'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and they can’t find the start of the next one. What helps?',
+        ['Making the text column narrower', 'Making the letters darker', 'Splitting the recipe into paragraphs', 'Making the heading larger'],
         0,
-        'A narrow column makes shorter lines, so the next one starts nearby. Neat edges and bold letters don’t shorten anything, and without margins the lines grow.',
+        'A narrow column makes shorter lines, so the next one starts nearby. Dark letters, paragraphs and headings are good things, but they don’t shorten a line.',
       ),
       makeChoice(
-        'Somebody enters 31 February, and the field gets a red border. What should you add for people who can’t tell red from green?',
-        ['The words “There’s no such day”', 'A red background around the field', 'Green borders for the correct fields', 'Red letters for the date itself'],
+        'Somebody enters 31 February, and the field gets a red border. Which words should you add for people who can’t tell red from green?',
+        ['“There’s no such day”', '“Day of arrival”', '“This field is required”', '“For example, 12.05”'],
         0,
-        'More red is no use to people who can’t see it. Words also tell them what to correct.',
+        'The red border says “there’s a mistake here”, so the words must say so too. A label and an example are needed before anybody makes a mistake.',
       ),
       makeInput(
         'The lines are so tight that the tail of a “g” touches the word below. Which CSS property moves them apart? It starts with “line”',
@@ -151,15 +146,10 @@ const basics = makeUnit('Interface basics', [
     'default → hover → loading → success',
     [
       makeChoice(
-        'Lola pressed “Pay” and nothing changed. She pressed again and was charged twice. What should she have seen after the first press?',
-        [
-          'A disabled button that shows loading',
-          'A request not to press the button twice',
-          'The same button, only bigger and brighter',
-          'A second button next to it, “Cancel payment”',
-        ],
+        'Lola pressed “Pay” and nothing changed. She pressed again and was charged twice. What was missing after the first press?',
+        ['A loading sign on the button', 'A focus outline round the button', 'A hint about what to fill in', 'A receipt with the order number'],
         0,
-        'Loading says “got it”, and a disabled button won’t let a second payment through. A request only helps those who read it.',
+        'Loading says “got it”, and a second press no longer counts. The receipt comes later, when the bank has answered.',
       ),
       makeChoice(
         'Jasur moves through a site with the Tab key and can’t see which link he’s on. Which state did the designer forget?',
@@ -202,10 +192,10 @@ const system = makeUnit('Accessibility and systems', [
 <input id="email" type="email">`,
     [
       makeChoice(
-        'A screen reader says “edit text” but not what to type there. What’s missing?',
-        ['A link between label and field', 'An asterisk next to the label', 'A bright border round the field', 'Bigger letters in the label'],
+        'A screen reader says “edit text” but not what to type there. What needs fixing?',
+        ['Tie the label to the field', 'Give the label more contrast', 'Describe the picture in words', 'Show the focus outline'],
         0,
-        'Your eyes can tell which label belongs to which field, but a screen reader needs the label tag. It doesn’t read out borders or the size of letters.',
+        'Your eyes can tell which label belongs to which field, but a screen reader needs the label tag. The other things help people too, yet the field would still have no name.',
       ),
       makeInput(
         'A pharmacy’s site has a photo of a box. Which HTML attribute should hold “Vitamin C, 30 tablets”, so that people can hear it? Type only the name',
@@ -245,21 +235,21 @@ const system = makeUnit('Accessibility and systems', [
     'Find the course “Cyber security” and start its first lesson',
     [
       makeChoice(
-        'You’re testing a pharmacy app. What do you say as you hand over the prototype?',
-        [
-          'Order some cough syrup to your home',
-          'Open the catalogue and tap “Syrups”',
-          'Tell me if it’s easy to buy things here',
-          'Find the green button at the bottom',
-        ],
+        'You want to know whether people can manage delivery in a pharmacy app. Which task do you give them?',
+        ['Order some cough syrup to your home', 'Tap “Delivery” and enter your address', 'Find out when the pharmacy closes', 'Find the cheapest vitamin C'],
         0,
-        'With a real job to do, people go their own way, and you see where it ends. The catalogue and the green button are hints, and asking if it’s easy only gets you an opinion.',
+        'With this job, people either get to delivery by themselves or get stuck on the way. Telling them to tap “Delivery” already shows the way.',
       ),
       makeChoice(
-        'In a test, Temur has been looking for the basket for a minute. “Where is it?” he asks. What do you do?',
-        ['Write down where he’s looking', 'Show him and restart the timer', 'Drop a hint: “Try further up”', 'Go on to the next task'],
+        'In a test, Temur looked for the basket for a long time, and somebody showed him where it was. What can’t you find out now?',
+        [
+          'Whether he’d have seen the basket',
+          'Whether the total in it is clear',
+          'Whether it’s easy to remove an item',
+          'Whether he’ll notice the “Pay” button',
+        ],
         0,
-        'The basket belongs where people look for it. Once you’ve given a hint, you can’t find that out.',
+        'He knows where the basket is now, so you’ll never learn if he’d have found it. What’s inside can still be tested.',
       ),
       makeOrder(
         'How do you test a prototype? Put the steps in order',
@@ -273,9 +263,14 @@ const system = makeUnit('Accessibility and systems', [
       ),
       makeChoice(
         'Four out of five people tapped the photo of a pizza, but only its name opens it. What should you change?',
-        ['Let the photo open the pizza too', 'Take the photo away to avoid confusion', 'Add the words “Tap the name”', 'Set the names of the pizzas in bold'],
+        [
+          'Let the photo open the pizza too',
+          'List the ingredients below the photo',
+          'Show the size of the pizza in the photo',
+          'Put the price right next to the photo',
+        ],
         0,
-        'People have shown you what they expect of a photo. Giving it to them is easier than retraining every new customer.',
+        'People have shown you what they expect of a photo. Ingredients, size and price are useful, but people would still tap the photo.',
       ),
     ],
   ),
@@ -289,9 +284,9 @@ const system = makeUnit('Accessibility and systems', [
     [
       makeChoice(
         'All the spacing on a site is a multiple of 8 px. Which of these fits in?',
-        ['40 px', '28 px', '36 px', '50 px'],
+        ['40 px', '44 px', '36 px', '50 px'],
         0,
-        '40 is five steps of 8 px. You can divide 28 and 36 by 4 but not by 8, and 50 was a guess.',
+        '40 is five steps of 8 px. You may know 44 from buttons on the iPhone, but that’s a size for fingers, and 8 doesn’t go into it.',
       ),
       makeTrueFalse(
         'On Android a basket icon is only 24 dp, but the whole 48 dp square around it can be tapped. That’s enough for a finger.',
@@ -356,15 +351,10 @@ const system = makeUnit('Accessibility and systems', [
         'Now everybody has to wonder which of the two to take. Better to use an existing button, or change it for everybody.',
       ),
       makeChoice(
-        'A site turns out to have nine greys that are almost the same. What should happen to them?',
-        [
-          'Keep two or three and name them',
-          'Give each of the nine its own name',
-          'List all nine of them in the rules',
-          'Add a tenth that’s the average of them',
-        ],
+        'A shop has 40 product cards, all built from its design system. Each of them needs a “Favourite” heart. Where do you add it?',
+        ['In the card component', 'In the token for the card colour', 'In the rules about cards', 'In the loading state'],
         0,
-        'Nine names are still nine greys, and just as hard to choose from. Two or three will do for labels and borders.',
+        'All 40 cards repeat one component, so the heart turns up on each of them. A token only holds a value, such as a colour.',
       ),
       makeOrder(
         'A company has five sites, each with its own buttons. How does it get a common one? Put the steps in order',
@@ -388,15 +378,15 @@ const handover = makeUnit(
 Bad: “Would you look for a tutor in an app?”`,
       [
         makeChoice(
-          'You have an idea for an app that finds people to share a ride with. Which question gets you facts?',
+          'You’re planning an app for sharing rides and want to know what price people are used to. Which question gets you a fact?',
           [
-            'How did you travel last time?',
-            'Would you share a ride with someone?',
+            'How much did your last trip cost?',
             'How much would you pay for a seat?',
-            'Which features would be useful to you?',
+            'Who travelled with you last time?',
+            'Would you come if it were cheaper?',
           ],
           0,
-          'People remember the price, the time and the trouble of their last trip. Ask what they would do, and they can only guess.',
+          'People remember the price of their last trip, but with “would” they can only guess. Who came along is a fact too, just not about the price.',
         ),
         makeTrueFalse(
           'Eight out of ten people said that they’d subscribe to a fruit box. So nearly all of them will sign up once it exists.',
@@ -615,12 +605,12 @@ const everyday = makeUnit(
           'Lola entered the number +998 90 123 45 6. Which message helps her?',
           [
             'After +998 we need 9 digits, you have 8',
-            'The phone number is in an invalid format',
-            'Error: please fill in the field correctly',
-            'Check your details and try again',
+            'The number must start with the code +998',
+            'There’s already a booking for this number',
+            'The number is in an invalid format',
           ],
           0,
-          'Now she knows that one digit went missing. The others say that something is wrong, but not what.',
+          'Now she knows that one digit went missing. Her country code is fine, and “invalid format” doesn’t say what to fix.',
         ),
         makeTrueFalse(
           'Malika types the first letter of her e-mail, and the form says “Invalid address”. That gets the form filled in faster.',
@@ -640,10 +630,10 @@ const everyday = makeUnit(
           'Two fields in a row are cramped on a narrow screen, and it’s easy to skip the second. You can go down a column without thinking.',
         ),
         makeChoice(
-          'Jasur is booking a football pitch. Which button tells him best what’s about to happen?',
-          ['Book for 18:00', 'Confirm the details', 'Submit the form', 'Go to the next step'],
+          'Jasur has chosen a football pitch and a time. All that’s left is the main button. What should it say?',
+          ['Book for 18:00', 'Submit the details', 'Choose another time', 'Show the pitch on a map'],
           0,
-          'This one names the action and the time. Details, forms and steps are the site’s business. Jasur just wants to play.',
+          'The button names what’s about to happen. “Details” are the site’s business, and the time and place have been chosen.',
         ),
         makeMatch(
           'What should open on a phone for each field?',
@@ -734,9 +724,9 @@ const everyday = makeUnit(
         makeGap(
           'Complete the condition for people who ask for less movement',
           '@media (prefers-reduced-motion: ___) {',
-          ['reduce', 'slow', 'none', 'stop'],
+          ['reduce', 'no-preference', 'none', 'stop'],
           0,
-          'The system itself tells the site “reduce” when this setting is on.',
+          'When this setting is on, the system tells the site “reduce”. With no-preference, the person doesn’t mind either way.',
           true,
         ),
       ],
@@ -786,11 +776,11 @@ article { max-width: 70ch; }`,
           [
             'Turn each row of the table into a card',
             'Shrink the letters until everything fits',
-            'Ask people to turn their phone on its side',
-            'Show nothing but the names on phones',
+            'Make the touch areas of the prices larger',
+            'Move the table to the bottom of the page',
           ],
           0,
-          'Cards stand one below the other, with each price in view. Nobody can read tiny letters, and a price list without prices is useless.',
+          'Cards stand one below the other, none wider than the screen. Nobody can read tiny letters, and at the bottom the table is just as wide.',
         ),
         makeMatch(
           'Match each problem with what fixes it',
@@ -822,15 +812,15 @@ article { max-width: 70ch; }`,
       undefined,
       [
         makeChoice(
-          'In a test, Aziza has been staring at the screen in silence for half a minute. What do you say to her?',
+          'In the middle of a task, Aziza has gone quiet and has been staring at the screen for half a minute. What do you ask right now?',
           [
-            'What are you thinking right now?',
+            'What are you thinking at the moment?',
             'Have you noticed the button on the right?',
-            'It’s all clear so far, isn’t it?',
-            'Maybe we should go back a step?',
+            'How easy was the task for you?',
+            'How did you buy tickets in the past?',
           ],
           0,
-          'That asks her to think aloud and gives nothing away. The button and the step back are hints, and “isn’t it?” just makes people nod.',
+          'That asks her to think aloud and gives nothing away. The button is a hint. Ask about past tickets before the task, and how easy it was afterwards.',
         ),
         makeInput(
           'Over three tests, 15 people tried to buy a ticket, and 12 of them managed it. What percentage is that?',

@@ -29,15 +29,15 @@ const basics = makeUnit('Interfeys asoslari', [
         'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga yo‘lning o‘zi xalaqit beryapti, uni bo‘yab tuzatib bo‘lmaydi.',
       ),
       makeChoice(
-        'Aziza samokat ijarasi uchun ilova chizyapti. Birinchi ekranga nima qo‘yishni qaysi yozuv aytib beradi?',
+        'Aziza samokat ijarasi uchun ilova chizyapti. Tugmalar yirik bo‘lishi kerakligini qaysi yozuv aytadi?',
         [
+          'Temur qishda qo‘lqopda yuradi',
           'Temur shoshyapti, yaqin samokatni qidiryapti',
-          'Temur 24 yoshda, Toshkentda ijarada yashaydi',
-          'Temurga oddiy va qulay ilova kerak ekan',
-          'Temur yashil rangni va tez yurishni yaxshi ko‘radi',
+          'Temur yo‘l qimmatga tushadi, deb qo‘rqadi',
+          'Temur samokatni qayerda qoldirishni bilmaydi',
         ],
         0,
-        'Shoshgan odamga avval eng yaqin samokatlar xaritasi kerak. Yoshi ham, yoqtirgan rangi ham buni aytmaydi, qulay ilovani esa hamma xohlaydi.',
+        'Qalin qo‘lqopda mayda tugmaga tegib bo‘lmaydi. Qolgan yozuvlar ham foydali: ular xaritani, oldindan aytilgan narxni va to‘xtash joylarini so‘raydi.',
       ),
       makeOrder(
         'Malika ilova orqali shifokorga yozilyapti. Bekorchi ish qilmasligi uchun qadamlarni tartib bilan ter',
@@ -71,9 +71,9 @@ const basics = makeUnit('Interfeys asoslari', [
     [
       makeChoice(
         'Taksi ilovasida uchta bir xil sariq tugma bor: «Buyurtma berish», «Promokod» va «Ulashish». «Buyurtma berish» qanday qilib asosiy bo‘ladi?',
-        ['Qolgan ikkitasi xiraroq qilinadi', 'Uchalasi ham kattaroq qilinadi', 'Har biriga o‘z yorqin rangi beriladi', 'Har biriga bittadan belgi qo‘yiladi'],
+        ['Qolgan ikkitasi xira qilinadi', 'Uchalasi bir-biriga yaqin qo‘yiladi', 'Har biriga bittadan belgi chiziladi', 'Hammasining yozuvi yiriklashtiriladi'],
         0,
-        'Yonidagilardan farq qilgan narsa ko‘zga tashlanadi. Uchalasi birga kattalashsa yoki yorqinlashsa, baribir bir-biri bilan talashadi.',
+        'Yonidagilardan farq qilgan narsa ko‘zga tashlanadi. Uchalasi bir xil o‘zgarsa, baribir bir-biri bilan talashaveradi.',
       ),
       makeChoice(
         'Oq afishada to‘rtta yozuv bor. Qaysi biri eng oxirida ko‘zga tushadi?',
@@ -92,15 +92,10 @@ const basics = makeUnit('Interfeys asoslari', [
         'Hammasi yirik bo‘lsa, ko‘z hech narsada to‘xtamaydi. Qoidalar maydaroq yozilsa, sana tezroq topiladi.',
       ),
       makeChoice(
-        'Menyuda narx somsa bilan choyning qoq o‘rtasida turibdi. Qaysi biriniki ekani noma’lum. Buni nima tuzatadi?',
-        [
-          'Narxni o‘z taomiga yaqinlashtirish',
-          'Hamma qatorlar orasini teng ochish',
-          'Narxlarning hammasini qalin yozish',
-          'Taom nomlarini yirikroq harfda yozish',
-        ],
+        'Choyxona menyusida narx har bir taom yonida turibdi, lekin ingichka va xira yozilgan. Mehmonlar uni sezmayapti. Nima yordam beradi?',
+        ['Narxlarni qalin va to‘q qilish', 'Narxlarni taomga yaqinroq surish', 'Taomlar orasini kengroq ochish', 'Qimmat taomlarni birinchi qo‘yish'],
         0,
-        'Yaqin turgan narsalar bir-biriga tegishli ko‘rinadi. Hammasini teng ochsang, narx yana o‘rtada qolaveradi.',
+        'Narxning joyi yaxshi, unga kontrast yetishmayapti. Taomga yana ham yaqin surilsa, baribir xira qolaveradi.',
       ),
     ],
   ),
@@ -113,16 +108,16 @@ const basics = makeUnit('Interfeys asoslari', [
     'Shu dars matni: 16 px × 1,5 → 24 px',
     [
       makeChoice(
-        'Retsept keng monitorda ochildi. Bir qatorda 150 ta belgi bor, ko‘z adashib ketyapti. Nima yordam beradi?',
-        ['Matn ustunini toraytirish', 'Matnni ikki chetga tekislash', 'Hamma matnni qalin yozish', 'Sahifa chetidagi bo‘sh joyni olish'],
+        'Retsept keng monitorda ochildi. Bir qatorda 150 ta belgi bor, ko‘z keyingi qatorning boshini topolmayapti. Nima yordam beradi?',
+        ['Matn ustunini toraytirish', 'Harflarni to‘qroq qilish', 'Retseptni abzaslarga bo‘lish', 'Sarlavhani yirikroq yozish'],
         0,
-        'Ustun torroq bo‘lsa, qator qisqaradi va keyingisining boshi yaqinroq turadi. Tekis chet ham, qalin harf ham uni qisqartirmaydi.',
+        'Ustun tor bo‘lsa, qator qisqaradi va keyingisining boshi yaqinroq turadi. To‘q harf, abzas va sarlavha ham foydali, lekin qatorni qisqartirmaydi.',
       ),
       makeChoice(
-        'Sana maydoniga 31-fevral yozilgan edi, ramkasi qizardi. Qizil bilan yashilni farqlamaydiganlar uchun nima qo‘shish kerak?',
-        ['«Bunday kun yo‘q» degan yozuv', 'Maydon atrofiga qizil fon', 'To‘g‘ri maydonlarga yashil ramka', 'Sananing o‘ziga ham qizil rang'],
+        'Sana maydoniga 31-fevral yozilgan edi, ramkasi qizardi. Qizil bilan yashilni farqlamaydiganlar uchun qaysi yozuvni qo‘shish kerak?',
+        ['«Bunday kun yo‘q»', '«Kelish kuni»', '«To‘ldirish shart»', '«Masalan, 12.05»'],
         0,
-        'Qizilni ajratmaydigan odamga qizilni ko‘paytirish yordam bermaydi. So‘z esa nimani tuzatishni ham aytadi.',
+        'Qizil ramka «bu yerda xato bor» deydi, demak, yozuv ham xatoni aytishi kerak. Maydon nomi bilan misol esa odam adashmasidan oldin kerak.',
       ),
       makeInput(
         'Qatorlar yopishib qolgan: «g» harfining dumi pastdagi so‘zga tegib turibdi. CSS’ning qaysi xossasi ularni ochadi? U line bilan boshlanadi',
@@ -151,15 +146,10 @@ const basics = makeUnit('Interfeys asoslari', [
     'default → hover → loading → success',
     [
       makeChoice(
-        'Lola «To‘lash» tugmasini bosdi, hech narsa o‘zgarmadi. Yana bosdi, puli ikki marta yechildi. Birinchi bosishdan keyin nimani ko‘rsatish kerak edi?',
-        [
-          'Yuklanishni, tugma esa bosilmaydi',
-          '«Ikki marta bosmang» degan yozuvni',
-          'O‘sha tugmani, faqat yorqinroq qilib',
-          'Yonida yana «Bekor qilish» tugmasini',
-        ],
+        'Lola «To‘lash» tugmasini bosdi, hech narsa o‘zgarmadi. Yana bosdi, puli ikki marta yechildi. Birinchi bosishdan keyin nima yetishmadi?',
+        ['Tugmadagi yuklanish belgisi', 'Tugma atrofidagi fokus ramkasi', 'Nimani to‘ldirish kerakligi', 'Buyurtma raqami yozilgan chek'],
         0,
-        'Yuklanish «eshitdim» deydi, bosilmaydigan tugma esa ikkinchi to‘lovni o‘tkazmaydi. Yozuvni hamma ham o‘qimaydi.',
+        'Yuklanish belgisi «eshitdim» deydi va ikkinchi bosish o‘tmaydi. Chek keyinroq, bank javob berganda chiqadi.',
       ),
       makeChoice(
         'Jasur saytda Tab tugmasi bilan yuribdi, lekin hozir qaysi havola tanlanganini ko‘rmayapti. Qaysi holat chizilmagan?',
@@ -202,10 +192,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
 <input id="email" type="email">`,
     [
       makeChoice(
-        'Ekranni o‘qib beradigan dastur «matn maydoni» deydi-yu, unga nima yozishni aytmaydi. Nima yetishmayapti?',
-        ['Yozuv maydonga bog‘lanmagan', 'Yozuv yonida yulduzcha yo‘q', 'Maydon ramkasi yorqin emas', 'Yozuv harflari juda mayda'],
+        'Ekranni o‘qib beradigan dastur «matn maydoni» deydi-yu, unga nima yozishni aytmaydi. Nimani tuzatish kerak?',
+        ['Yozuvni maydonga bog‘lash', 'Yozuv kontrastini oshirish', 'Rasmni so‘z bilan tasvirlash', 'Fokus ramkasini ko‘rsatish'],
         0,
-        'Ko‘z qaysi yozuv qaysi maydonniki ekanini ko‘rib turadi, dasturga esa label kerak. Ramka bilan harf o‘lchamini u aytmaydi.',
+        'Ko‘z qaysi yozuv qaysi maydonniki ekanini ko‘rib turadi, dasturga esa label kerak. Qolganlari ham odamlarga yordam beradi, lekin maydon nomsiz qolaveradi.',
       ),
       makeInput(
         'Dorixona saytida quti rasmi bor. «C vitamini, 30 tabletka» degan matn eshitilishi uchun HTML’ning qaysi atributiga yoziladi? Faqat nomini yoz',
@@ -245,16 +235,16 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     '«Kiberxavfsizlik» kursini top va birinchi darsini boshla',
     [
       makeChoice(
-        'Dorixona prototipini sinayapsan. Uni odamga qaysi gap bilan berasan?',
-        ['Uyga yo‘tal siropi buyurtma qil', 'Katalogni ochib, «Siroplar»ni bos', 'Ayt-chi, bu yerda dori olish qulaymi', 'Pastdagi yashil tugmani topib ko‘r'],
+        'Odamlar dorixona ilovasida yetkazib berishni eplaydimi, bilmoqchisan. Ularga qaysi topshiriqni berasan?',
+        ['Uyga yo‘tal siropi buyurtma qil', '«Yetkazish»ni bosib, manzilni yoz', 'Dorixona nechagacha ochiqligini bil', 'Eng arzon C vitaminini topib ber'],
         0,
-        'Ishi bor odam o‘z yo‘lidan yuradi va yo‘l qayerda uzilgani ko‘rinadi. Katalog bilan yashil tugma — tayyor maslahat, qulaylik haqidagi savolga esa faqat fikr olasan.',
+        'Bunday ish bilan odam yetkazib berishgacha o‘zi boradi yoki yo‘lda to‘xtab qoladi. «Yetkazish»ni bos, desang, yo‘lni ko‘rsatib qo‘ygan bo‘lasan.',
       ),
       makeChoice(
-        'Sinovda Temur bir daqiqadan beri savatni qidiryapti. «U qayerda?» deb so‘radi. Nima qilasan?',
-        ['Qayerdan qidirayotganini yozaman', 'Ko‘rsatib, vaqtni qayta o‘lchayman', '«Teparoqqa qara-chi» deb qo‘yaman', 'Keyingi topshiriqqa o‘tkazaman'],
+        'Sinovda Temur savatni uzoq qidirdi, unga joyini ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
+        ['Savat aytmasa ham topiladimi', 'Undagi umumiy summa tushunarlimi', 'Ortiqcha tovarni olib tashlash osonmi', '«To‘lash» tugmasi ko‘zga tushadimi'],
         0,
-        'Savatning joyi — odam qidirgan yerda. Aytib qo‘ysang, buni endi bilolmaysan.',
+        'Temur savatning joyini bilib oldi, endi uni o‘zi topa olarmidi, noma’lum. Savat ichidagi narsalarni esa hali tekshirsa bo‘ladi.',
       ),
       makeOrder(
         'Prototip qanday sinaladi? Qadamlarni tartib bilan ter',
@@ -268,9 +258,9 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeChoice(
         'Besh kishidan to‘rttasi pitsa rasmini bosdi, lekin pitsa faqat nomi bosilganda ochiladi. Nimani tuzatish kerak?',
-        ['Pitsa rasmi bosilganda ham ochilsin', 'Chalg‘itmasligi uchun rasm olinsin', '«Nomini bosing» deb yozib qo‘yilsin', 'Nomi qalin harfda yozilsin'],
+        ['Pitsa rasmi bosilsa ham ochilsin', 'Rasm tagiga tarkibi yozilsin', 'Rasmda uning o‘lchami ko‘rinsin', 'Narxi rasmning yoniga qo‘yilsin'],
         0,
-        'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Har bir yangi xaridorni o‘rgatgandan ko‘ra, shuni qilib qo‘ygan oson.',
+        'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Tarkib, o‘lcham va narx ham kerak, lekin rasmni baribir bosaveradilar.',
       ),
     ],
   ),
@@ -283,10 +273,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     'yozuv · 8 px · maydon · 24 px · yozuv',
     [
       makeChoice(
-        'Saytdagi hamma oraliqlar 8 px ga karrali. Quyidagilardan qaysi biri unga mos keladi?',
-        ['40 px', '28 px', '36 px', '50 px'],
+        'Saytdagi hamma oraliqlar 8 px ga karrali. Shulardan qaysi biri mos keladi?',
+        ['40 px', '44 px', '36 px', '50 px'],
         0,
-        '40 — 8 px dan besh qadam. 28 bilan 36 faqat 4 ga bo‘linadi, 50 esa chamalab olingan.',
+        '40 — 8 px dan besh qadam. 44 soni iPhone tugmalaridan tanish, lekin u barmoq uchun o‘lcham, 8 ga esa bo‘linmaydi.',
       ),
       makeTrueFalse(
         'Android’da savat belgisi atigi 24 dp, lekin atrofidagi 48 dp kvadratning hammasi bosiladi. Barmoqqa shu yetadi.',
@@ -351,15 +341,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Endi hamma ikkita o‘xshash tugmadan qaysi birini olishni o‘ylaydi. Tayyorini olgan yoki uni hamma uchun o‘zgartirgan ma’qul.',
       ),
       makeChoice(
-        'Saytdan to‘qqizta deyarli bir xil kulrang topildi. Ularni nima qilish kerak?',
-        [
-          'Ikki-uchtasini qoldirib, nom berish',
-          'To‘qqiztasining har biriga nom berish',
-          'To‘qqizalasini qoidalarga yozib qo‘yish',
-          'O‘rtachasini topib, o‘ninchi qilib qo‘shish',
-        ],
+        'Do‘konda 40 ta mahsulot kartasi bor, hammasi dizayn tizimidan yig‘ilgan. Har biriga «Sevimli» yurakchasi kerak. Uni qayerga qo‘shasan?',
+        ['Karta komponentiga', 'Karta rangining tokeniga', 'Kartalar haqidagi qoidalarga', 'Yuklanish holatiga'],
         0,
-        'To‘qqizta nom — baribir to‘qqizta kulrang, tanlash ham o‘shanday qiyin. Yozuv bilan ramkalarga ikki-uchtasi yetadi.',
+        '40 ta kartaning hammasi bitta komponentni takrorlaydi, yurakcha ham hammasida chiqadi. Token faqat qiymatni saqlaydi, masalan, rangni.',
       ),
       makeOrder(
         'Kompaniyaning beshta sayti bor, tugmalari har xil. Umumiy tugma qanday paydo bo‘ladi? Tartib bilan ter',
@@ -383,15 +368,10 @@ const handover = makeUnit(
 Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
       [
         makeChoice(
-          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding. Qaysi savolga dalil olasan?',
-          [
-            'O‘tgan safar qanday borgansiz?',
-            'Hamroh bilan borarmidingiz?',
-            'Mashinadagi joyga qancha to‘lardingiz?',
-            'Sizga qanday funksiyalar kerak bo‘lardi?',
-          ],
+          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding va odamlar qanday narxga o‘rganganini bilmoqchisan. Qaysi savolga dalil olasan?',
+          ['O‘tgan safar qanchaga borgansiz?', 'Bitta joyga qancha to‘lardingiz?', 'O‘tgan safar kim bilan borgansiz?', 'Arzonroq bo‘lsa, borarmidingiz?'],
           0,
-          'O‘tgan safarning narxi, vaqti va tashvishi odamning esida. «Borarmidingiz», «to‘lardingiz» degan savolga esa taxminan javob beradi.',
+          'O‘tgan safar narxi odamning esida, «to‘lardingiz», «borarmidingiz» degan savolga esa taxminan javob beradi. Kim bilan borgani ham dalil, lekin narx haqida emas.',
         ),
         makeTrueFalse(
           'O‘n kishidan sakkiztasi mevaga obuna bo‘lardim, dedi. Demak, ochilganda ularning deyarli hammasi obuna bo‘ladi.',
@@ -620,12 +600,12 @@ const everyday = makeUnit(
           'Lola +998 90 123 45 6 raqamini kiritdi. Qaysi xabar unga yordam beradi?',
           [
             '+998 dan keyin 9 ta raqam kerak, bu yerda 8 ta',
-            'Telefon raqami noto‘g‘ri formatda kiritilgan, tuzating',
-            'Xato: maydonni to‘g‘ri to‘ldiring',
-            'Ma’lumotlarni tekshirib, qayta yuboring',
+            'Raqamdan oldin mamlakat kodi, +998 yozilishi kerak',
+            'Bu raqamga allaqachon yozilishgan',
+            'Raqam noto‘g‘ri formatda kiritilgan',
           ],
           0,
-          'Bu xabardan bitta raqam tushib qolgani bilinadi. Qolganlari nimadir noto‘g‘ri deydi, lekin nimaligini aytmaydi.',
+          'Bu xabardan bitta raqam tushib qolgani bilinadi. Lolada mamlakat kodi joyida, «noto‘g‘ri format» esa nimani tuzatishni aytmaydi.',
         ),
         makeTrueFalse(
           'Malika pochtasining birinchi harfini yozishi bilan forma «Manzil noto‘g‘ri» dedi. Shunda forma tezroq to‘ldiriladi.',
@@ -645,10 +625,10 @@ const everyday = makeUnit(
           'Tor ekranda ikkita maydon siqilib qoladi, ikkinchisi ko‘zga tushmay qolishi ham mumkin. Ustun esa o‘ylamay, yuqoridan pastga to‘ldiriladi.',
         ),
         makeChoice(
-          'Jasur futbol maydonini band qilyapti. Hozir nima bo‘lishini qaysi tugma yaxshiroq aytadi?',
-          ['18:00 ga band qilish', 'Ma’lumotlarni tasdiqlash', 'Shu formani yuborish', 'Keyingi qadamga o‘tish'],
+          'Jasur futbol maydoni bilan vaqtni tanladi, endi asosiy tugmani bosish qoldi. Unga nima deb yozasan?',
+          ['18:00 ga band qilish', 'Ma’lumotlarni yuborish', 'Boshqa vaqtni tanlash', 'Maydonni xaritada ko‘rish'],
           0,
-          'Bu tugmada ish ham, soat ham ko‘rinib turibdi. Ma’lumot, forma va qadamlar saytning tashvishi, Jasur esa to‘p o‘ynamoqchi.',
+          'Tugma hozir nima bo‘lishini aytadi. «Ma’lumotlar» saytning tashvishi, vaqt bilan joy esa tanlab bo‘lingan.',
         ),
         makeMatch(
           'Har bir maydon uchun telefonda nima ochilsin?',
@@ -739,9 +719,9 @@ const everyday = makeUnit(
         makeGap(
           'Kamroq harakat so‘raganlar uchun shartni to‘ldir',
           '@media (prefers-reduced-motion: ___) {',
-          ['reduce', 'slow', 'none', 'stop'],
+          ['reduce', 'no-preference', 'none', 'stop'],
           0,
-          'reduce — «kamaytir». Sozlama yoqilgan bo‘lsa, bu so‘zni saytga tizimning o‘zi aytadi.',
+          'reduce — «kamaytir», bu so‘zni saytga tizimning o‘zi aytadi. no-preference esa odamga farqi yo‘q, degani.',
           true,
         ),
       ],
@@ -791,11 +771,11 @@ article { max-width: 70ch; }`,
           [
             'Har qatorni alohida karta qilish',
             'Hammasi sig‘guncha harfni maydalash',
-            'Telefonni yonboshlatishni so‘rash',
-            'Telefonda faqat nomlarini qoldirish',
+            'Narxlarning bosish joyini kattalashtirish',
+            'Jadvalni sahifaning eng pastiga qo‘yish',
           ],
           0,
-          'Kartalar ustma-ust turadi, narx darrov ko‘rinadi. Mayda harf o‘qilmaydi, narxsiz jadval esa kerak emas.',
+          'Kartalar ustma-ust turadi, hech biri ekrandan keng emas. Mayda harf o‘qilmaydi, pastga tushgan jadval esa o‘shanday keng qoladi.',
         ),
         makeMatch(
           'Ekrandagi har bir muammoni nima tuzatadi?',
@@ -827,10 +807,10 @@ article { max-width: 70ch; }`,
       undefined,
       [
         makeChoice(
-          'Sinovda Aziza yarim daqiqadan beri ekranga indamay qarab turibdi. Unga nima deysan?',
-          ['Hozir nimani o‘ylayapsiz?', 'O‘ngdagi tugmani ko‘rdingizmi?', 'Hammasi tushunarli-ku, to‘g‘rimi?', 'Balki bir qadam orqaga qaytarmiz?'],
+          'Topshiriq o‘rtasida Aziza jim bo‘lib qoldi, yarim daqiqadan beri ekranga qarab turibdi. Hozir nimani so‘raysan?',
+          ['Hozir nimani o‘ylayapsiz?', 'O‘ngdagi tugmani ko‘rdingizmi?', 'Topshiriq sizga oson bo‘ldimi?', 'Oldin chiptani qanday olardingiz?'],
           0,
-          'Bu savol ovoz chiqarib o‘ylashni so‘raydi va hech narsani aytib qo‘ymaydi. O‘ngdagi tugma bilan orqaga qaytish — maslahat, «to‘g‘rimi?» degan savolga esa bosh irg‘agisi keladi.',
+          'Bu savol ovoz chiqarib o‘ylashni so‘raydi va hech narsani aytib qo‘ymaydi. O‘ngdagi tugma — maslahat. Oldingi chiptalar topshiriqdan avval, oson bo‘lgani esa keyin so‘raladi.',
         ),
         makeInput(
           'Uchta sinovda 15 kishi chipta olmoqchi bo‘ldi, 12 tasi ololdi. Bu necha foiz?',

@@ -124,11 +124,12 @@ console.log(at(10) > 0.1 && 1 - at(90) < 0.1);`,
   ),
   '13/6': filling((line) => {
     const query = line.replace(/@media | \{/g, '');
+    // The browser is one of a person who hasn't asked; of an unknown value it knows nothing at all.
     return page(
       '',
-      `console.log(['', 'not all and '].some((no) => matchMedia(no + '${query}').matches))`,
+      `console.log(['', 'not all and '].map((no) => matchMedia(no + '${query}').matches).join())`,
     );
-  }, 'true'),
+  }, 'false,true'),
   '14': async ({ snippet }) => {
     const cards = '<div class="cards"><p>1</p><p>2</p><p>3</p></div>';
     const read = `getComputedStyle(document.querySelector('.cards')).gridTemplateColumns.split(' ').length`;
