@@ -105,7 +105,7 @@ const basics = makeUnit('Interface basics', [
       'Text is easy to read when the letters aren’t tiny, the lines aren’t long and the contrast is good. On a phone, 16 px is usual for body text. About 45 to 80 characters make a comfortable line. When a long one ends, the eye can’t find the start of the next. And pale grey letters vanish in sunlight.',
       'Lines need air between them. That’s line spacing, or line-height in CSS: for body text, about one and a half times the size of the letters. And never report an error by colour alone. Not everybody can tell red from green, but everybody understands words and an icon.',
     ],
-    'The text of this lesson: 16 px × 1.5 → 24 px',
+    'This text: 16 px × 1.5 → 24 px',
     [
       makeChoice(
         'Somebody opens a recipe on a wide monitor. Each line has 150 characters, and they can’t find the start of the next one. What helps?',
@@ -143,7 +143,7 @@ const basics = makeUnit('Interface basics', [
       'One picture of a button isn’t enough. It can be normal (default), under the mouse (hover), reached with the Tab key (focus), unavailable (disabled) or busy waiting (loading). Afterwards it reports success or an error. If nothing changes when you press it, you assume you missed.',
       'Don’t hide the focus outline: without it, people who use the keyboard don’t know where they are. As soon as a button is pressed, show that it’s loading and ignore a second press, or two orders go out. And next to a disabled button, say what’s missing.',
     ],
-    'default → hover → loading → success',
+    'hover → focus → loading → success',
     [
       makeChoice(
         'Lola pressed “Pay” and nothing changed. She pressed again and was charged twice. What was missing after the first press?',
@@ -280,13 +280,13 @@ const system = makeUnit('Accessibility and systems', [
       'Spacing isn’t a matter of guesswork. A handy step is 8 px: 8, 16, 24, 32. For small details, like the gap between an icon and a number, 4 will do. Spacing also shows what belongs together: 8 px from a label to its own field, 24 to the next label.',
       'A finger is wider than a mouse pointer. Google recommends a touch area of at least 48 dp on Android, and Apple 44 pt on the iPhone. The icon itself can be smaller, as the space around it reacts too. The units dp and pt come out at nearly the same size on any screen.',
     ],
-    'label · 8 px · field · 24 px · label',
+    'label · 8 · field · 24 · label',
     [
       makeChoice(
         'All the spacing on a site is a multiple of 8 px. Which of these fits in?',
-        ['40 px', '44 px', '36 px', '50 px'],
+        ['56 px', '60 px', '50 px', '44 px'],
         0,
-        '40 is five steps of 8 px. You may know 44 from buttons on the iPhone, but that’s a size for fingers, and 8 doesn’t go into it.',
+        '56 is seven steps of 8 px. You can divide 60 by 4 but not by 8, 50 was a guess, and 44 is a size for fingers, not for spacing.',
       ),
       makeTrueFalse(
         'On Android a basket icon is only 24 dp, but the whole 48 dp square around it can be tapped. That’s enough for a finger.',
@@ -294,15 +294,10 @@ const system = makeUnit('Accessibility and systems', [
         'A finger hits the area, not the drawing, so the icon can stay small.',
       ),
       makeChoice(
-        'In a form every gap between labels and fields is 16 px, and people type their name where the city goes. Which spacing fixes that?',
-        [
-          '8 px to its own field, 24 px to the other',
-          '24 px to its own field, 8 px to the other',
-          '24 px to its own field and to the other',
-          '8 px to its own field and to the other',
-        ],
+        'In a form, a label stands 16 px from its field, and the next label is 16 px away too. People type their name where the city goes. How much space should there be before the next label?',
+        ['32 px', '16 px', '8 px', '4 px'],
         0,
-        'A label seems to belong to whatever is closer. With equal gaps, people have to guess.',
+        'A label seems to belong to whatever is closer. At 8 or 4 px the wrong label would stick to the field, and at 16 people have to guess.',
       ),
       makeMatch(
         'Match each size with its use',
@@ -327,7 +322,7 @@ const system = makeUnit('Accessibility and systems', [
       'If a colour was typed into 60 screens by hand, changing it means 60 edits. So a decision gets a name, called a token: “main button = #F4B942”. Screens look the colour up by its name, and a new one shows up everywhere at once.',
       'Tokens go into components: a button, a field, a card. A button has variants (normal, “Delete”) and states (loading, error). Rules say when to use which. Together that’s a design system. It needs looking after: merge what’s nearly the same, and when you add something, add it for everybody.',
     ],
-    'gold = #F4B942, behind the “Check” button',
+    'gold = #F4B942, the main button',
     [
       makeChoice(
         'A delivery service swaps its blue for green. What changes it on every screen at once?',
@@ -383,10 +378,10 @@ Bad: “Would you look for a tutor in an app?”`,
             'How much did your last trip cost?',
             'How much would you pay for a seat?',
             'Who travelled with you last time?',
-            'Would you come if it were cheaper?',
+            'How long did you wait for a car last time?',
           ],
           0,
-          'People remember the price of their last trip, but with “would” they can only guess. Who came along is a fact too, just not about the price.',
+          'People remember the price of their last trip, but what they “would pay” is a guess. Company and waiting are facts too, just not about the price.',
         ),
         makeTrueFalse(
           'Eight out of ten people said that they’d subscribe to a fruit box. So nearly all of them will sign up once it exists.',
@@ -394,11 +389,11 @@ Bad: “Would you look for a tutor in an app?”`,
           'Saying “I’d subscribe” costs nothing. Ask where they bought fruit last week, and for how much.',
         ),
         makeGap(
-          'What job does he open it for? Fill the gap',
-          'Dad checks a traffic app so that he can ___.',
-          ['get to work on time', 'look at a map of the city', 'receive notifications', 'pick a colour for his car icon'],
+          'What job is behind this habit? Fill the gap',
+          'Every morning at 7:30, Dad checks the traffic to ___.',
+          ['get to work on time', 'look at a map', 'find a café for the evening', 'choose a place for a holiday'],
           0,
-          'The map and the notifications only help. If the app just said “leave at 7:40”, Dad could do without the map.',
+          'The map only helps. If the app just said “leave at 7:40”, Dad could do without it.',
         ),
         makeMulti(
           'Dilnoza tells you how she gets to work. Which of these things really happened?',
@@ -469,10 +464,10 @@ What does this code print?
           'Auto Layout measures the text and adds the spacing. A component would repeat the same narrow button on every screen.',
         ),
         makeChoice(
-          'A row with Auto Layout has three cards of the same width. You delete the middle one. What happens to the one on the right?',
-          ['It moves into the gap', 'It stays where it was', 'It becomes twice as wide', 'It’s deleted with the other'],
+          'Three cards stand in a row in Figma, without Auto Layout. You delete the middle one. What happens to the one on the right?',
+          ['It stays where it was', 'It moves into the gap', 'It becomes twice as wide', 'It’s deleted with the other'],
           0,
-          'Auto Layout remembers the order and the spacing, not points on the screen. As with flexbox in CSS, no hole is left.',
+          'Without Auto Layout, each card only knows its own spot, so a hole is left in the row. With it, the card would have moved over by itself.',
         ),
       ],
     ),
@@ -482,12 +477,12 @@ What does this code print?
         'In a palette each colour has a role: background, text, accent, “right”, “wrong”. The accent is saved for the main thing. In this app, gold invites you to the next step, so you see the “Check” button straight away. If the headings were gold too, everything would be calling you at once.',
         'Contrast runs from 1:1, for two equal colours, to 21:1, for black and white. WCAG AA asks for at least 4.5:1 for normal text and 3:1 for large text, which starts at 24 px, or about 19 in bold. And don’t leave colour on its own: in this app, a right answer also gets a tick.',
       ],
-      `The dark theme of this app:
-background #0D1330, text #F2F3FB, accent #F4B942,
+      `Dark theme: background #0D1330,
+text #F2F3FB, accent #F4B942,
 right #2CC5B4, wrong #EF5466`,
       [
         makeInput(
-          'White letters on a white background can’t be seen at all. What’s their contrast? Complete the ratio: 1:…',
+          'White letters on a white background can’t be seen at all. What’s their contrast? Type only the number: 1:…',
           ['1'],
           'The colours are equal, so it’s 1:1. Black and white have the most contrast, 21:1.',
           'number',
@@ -596,7 +591,7 @@ const everyday = makeUnit(
     makeLesson(
       'Painless forms',
       [
-        'Every extra field is a reason to leave. Put the fields in one column with labels above them: a label inside a field is gone after the first letter. Bring up the right keyboard: `type="tel"` opens digits for a phone number, `inputmode="numeric"` for a code from a text message. Let autofill do its work. And on the button, say what will happen: “Book”, not “OK”.',
+        'Every extra field is a reason to leave. Put the fields in one column with labels above them: a label inside a field is gone after the first letter. `type="tel"` brings up a keyboard for phone numbers, `inputmode="numeric"` one for codes. Let autofill do its work. And on the button, say what will happen: “Book”, not “OK”.',
         'Put an error next to its field and say how to fix it. Not “Invalid format” but “After +998 we need 9 digits”. Check when people have finished and moved on, not after every letter. And never wipe what they’ve typed: not everybody will fill in a form twice.',
       ],
       undefined,
@@ -618,10 +613,10 @@ const everyday = makeUnit(
           'Malika hasn’t done anything wrong yet. Check the address when she moves on to the next field.',
         ),
         makeChoice(
-          'A form books a car wash. Which field can go?',
-          ['Date of birth', 'Phone number', 'Make of car', 'Preferred time'],
+          'A form signs children up for swimming, where groups go by age. Which field can go?',
+          ['Home address', 'Date of birth', 'A parent’s phone number', 'Preferred time'],
           0,
-          'They may need to call, the price depends on the size of the car, and there’s no booking without a time. But nobody at a car wash needs your age.',
+          'The date of birth decides the group, and the phone is for telling parents that a class is off. But the coach won’t be visiting anybody at home.',
         ),
         makeMulti(
           'What helps people fill in a delivery address faster on a phone?',
@@ -662,19 +657,26 @@ const everyday = makeUnit(
       'Movement with a purpose',
       [
         'An answer within 0.1 seconds feels instant. People wait a second without losing their train of thought. After 10 seconds they’re doing something else. So a quick answer needs no loading sign, which would only flicker. If it takes longer than a second, show that work is going on. If it takes really long, show how much is left.',
-        'Animation shows where things come from. It needs just 150–300 ms, and ease-out starts fast and slows down gently. Movement makes some people dizzy. They switch on “Reduce motion” on their phone, and a site learns of it through `prefers-reduced-motion`. And instead of asking “Are you sure?”, offer “Undo”.',
+        'Animation shows where things come from. It needs just 150–300 ms. ease-out starts fast and slows down gently; ease-in does the opposite. Movement makes some people dizzy. They switch on “Reduce motion” on their phone, and a site learns of it through `prefers-reduced-motion`. And instead of asking “Are you sure?”, offer “Undo”.',
       ],
       `.toast {
-  transition: transform 200ms ease-out, opacity 200ms ease-out;
+  transition:
+    transform 200ms ease-out,
+    opacity 200ms ease-out;
 }
 
-@media (prefers-reduced-motion: reduce) {
-  * { animation: none !important; transition: none !important; }
+@media (
+  prefers-reduced-motion: reduce
+) {
+  * {
+    animation: none !important;
+    transition: none !important;
+  }
 }`,
       [
         makeChoice(
           'A list opens in 0.05 seconds. What should you show while it loads?',
-          ['Nothing', 'A spinning circle', 'A bar with per cent', 'The word “Loading”'],
+          ['Nothing', 'A spinning circle', 'A percentage bar', 'The word “Loading”'],
           0,
           'That feels instant. A circle would only have time to flicker, as if the screen had twitched.',
         ),
@@ -684,15 +686,10 @@ const everyday = makeUnit(
           'By evening those seconds have turned into minutes. For a menu, 150–300 ms is plenty.',
         ),
         makeChoice(
-          'Now and then people delete a message by accident. What saves it without holding everybody else up?',
-          [
-            'An “Undo” button after deleting',
-            'The question “Delete?” before deleting',
-            'A pause of three seconds before deleting',
-            'The word “Delete” in larger letters',
-          ],
+          'Now and then people delete a message by accident. Which words save it without holding everybody else up?',
+          ['“Undo”', '“Are you sure?”', '“Important”', '“Mark as read”'],
           0,
-          'Only the person who slipped has to press “Undo”. Everybody would have to answer the question, and soon they’d confirm it unread.',
+          'Only the person who slipped has to press “Undo”. Everybody would have to answer “Are you sure?”, and soon they’d confirm it unread.',
         ),
         makeMatch(
           'Match each time with what people think',
@@ -716,14 +713,14 @@ const everyday = makeUnit(
           'It’s big things moving or growing that make people dizzy. A colour stays put, and without it you can’t tell that your press worked.',
         ),
         makeChoice(
-          'A panel should start moving at once and come to a gentle stop. What do you choose?',
-          ['ease-out', 'ease-in', 'linear', 'step-end'],
+          'A card is swiped off the screen. It sets off slowly and flies away faster and faster. What is this kind of movement called?',
+          ['ease-in', 'ease-out', 'linear', 'step-end'],
           0,
-          'ease-out slows down at the end. ease-in takes its time to get going, as if the phone had noticed your finger late.',
+          'ease-in speeds up, which suits things that leave. Things that arrive need ease-out: they come in fast and stop gently.',
         ),
         makeGap(
           'Complete the condition for people who ask for less movement',
-          '@media (prefers-reduced-motion: ___) {',
+          '@media (\n  prefers-reduced-motion: ___\n) {',
           ['reduce', 'no-preference', 'none', 'stop'],
           0,
           'When this setting is on, the system tells the site “reduce”. With no-preference, the person doesn’t mind either way.',
@@ -738,12 +735,17 @@ const everyday = makeUnit(
         'Start with the phone: a narrow screen soon shows you what’s unnecessary. Then add columns. The width at which the layout changes is called a breakpoint. Put it where the page starts to break. That’s often around 600, 900 and 1200 px, but it’s the content that decides, not the model of phone.',
         'Make buttons large, and put the main actions at the bottom, where a thumb can reach. On a monitor, don’t stretch text across the whole width: 60–80 characters in a line are enough. And drag the edge of the window. There are many sizes between a phone and a monitor, and that’s usually where pages break.',
       ],
-      `.cards { display: grid; gap: 16px; }
+      `.cards {
+  display: grid;
+  gap: 16px;
+}
 @media (min-width: 600px) {
-  .cards { grid-template-columns: 1fr 1fr; }
+  .cards { grid-template-columns:
+    1fr 1fr; }
 }
 @media (min-width: 900px) {
-  .cards { grid-template-columns: 1fr 1fr 1fr; }
+  .cards { grid-template-columns:
+    1fr 1fr 1fr; }
 }
 
 article { max-width: 70ch; }`,
@@ -774,13 +776,13 @@ article { max-width: 70ch; }`,
         makeChoice(
           'A table of prices is wider than a phone, and people have to push the page from side to side. What should you do?',
           [
-            'Turn each row of the table into a card',
-            'Shrink the letters until everything fits',
+            'Show each row of the table as a card',
             'Make the touch areas of the prices larger',
-            'Move the table to the bottom of the page',
+            'Move the “Buy” button to the bottom',
+            'Set the table in very small letters',
           ],
           0,
-          'Cards stand one below the other, none wider than the screen. Nobody can read tiny letters, and at the bottom the table is just as wide.',
+          'Cards stand one below the other, none wider than the screen. Tiny letters would fit, but nobody could read them. And buttons or touch areas don’t make a table narrower.',
         ),
         makeMatch(
           'Match each problem with what fixes it',
@@ -834,15 +836,10 @@ article { max-width: 70ch; }`,
           'SUS adds up what people answered about how easy it was. The share who managed is counted separately, and 68 is just an average score.',
         ),
         makeChoice(
-          '15 people are willing to come to a test. How do you invite them so that you can fix as much as possible?',
-          [
-            'In fives, with fixes in between',
-            'All together, with fixes afterwards',
-            'All together, once the app is finished',
-            'One by one, with the fixes at the end',
-          ],
+          '15 people are coming to a test, 5 at a time. After each session you fix what you found. How many times do fixes get tested on people?',
+          ['2', '3', '5', '0'],
           0,
-          'The first five find the most common problems. The next ones see them fixed and notice what was hiding behind them.',
+          'The first five find the problems, and the second and third groups test the fixes. Invite everybody at once, and nobody is left to test a single fix.',
         ),
         makeMatch(
           'Match each metric with a test result',

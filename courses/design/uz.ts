@@ -15,7 +15,7 @@ import {
 
 const basics = makeUnit('Interfeys asoslari', [
   makeLesson(
-    'Chiroyli — hali qulay degani emas',
+    'Chiroyli degani qulay degani emas',
     [
       'Lolaning tishi og‘riyapti. Klinika ilovasi chiroyli, lekin bo‘sh vaqtni ko‘rish uchun avval ro‘yxatdan o‘tish kerak. Lola ilovadan chiqib ketadi. Tugma, rang va shriftlar — bu interfeys, ya’ni UI. Tish og‘rig‘idan shifokorga yozilgungacha bo‘lgan butun yo‘l esa foydalanuvchi tajribasi, ya’ni UX.',
       'Shuning uchun dizayn odamdan boshlanadi: u kim, hozir qayerda, unga nima kerak? Lola avtobusda, telefonni bir qo‘lda ushlab turibdi. Demak, uzun anketa unga to‘g‘ri kelmaydi. Tayyor ekranlarni odamlarga ko‘rsat. Chizgan odam bunga baho berolmaydi: u hamma narsaning joyini yoddan biladi.',
@@ -70,8 +70,8 @@ const basics = makeUnit('Interfeys asoslari', [
     'Savol 22 px, javoblar 17 px, savol ustidagi yozuv 14 px',
     [
       makeChoice(
-        'Taksi ilovasida uchta bir xil sariq tugma bor: «Buyurtma berish», «Promokod» va «Ulashish». «Buyurtma berish» qanday qilib asosiy bo‘ladi?',
-        ['Qolgan ikkitasi xira qilinadi', 'Uchalasi bir-biriga yaqin qo‘yiladi', 'Har biriga bittadan belgi chiziladi', 'Hammasining yozuvi yiriklashtiriladi'],
+        'Taksi ilovasida uchta bir xil sariq tugma bor: «Buyurtma berish», «Promokod» va «Ulashish». Birinchisi asosiy ekani bilinishi uchun nima qilish kerak?',
+        ['Qolgan ikkitasini xira qilish', 'Uchalasini bir-biriga yaqinlashtirish', 'Har biriga bittadan belgi chizish', 'Hammasining yozuvini yiriklashtirish'],
         0,
         'Yonidagilardan farq qilgan narsa ko‘zga tashlanadi. Uchalasi bir xil o‘zgarsa, baribir bir-biri bilan talashaveradi.',
       ),
@@ -105,7 +105,7 @@ const basics = makeUnit('Interfeys asoslari', [
       'Harf mayda, qator uzun bo‘lmasa va kontrast yetarli bo‘lsa, matn oson o‘qiladi. Telefonda asosiy matn odatda 16 px bo‘ladi. Bir qatorga 45 tadan 80 tagacha belgi qulay: uzun qator tugaganda ko‘z keyingisining boshini topolmay qoladi. Och kulrang harflar esa oftobda yo‘qolib ketadi.',
       'Qatorlar orasida ham joy kerak. Uni qatorlar oralig‘i beradi, CSS’da bu line-height. Oddiy matnda u harf o‘lchamidan taxminan bir yarim barobar katta bo‘ladi. Xatoni faqat rang bilan ko‘rsatma: qizil bilan yashilni hamma ham farqlamaydi. So‘z bilan belgini esa hamma tushunadi.',
     ],
-    'Shu dars matni: 16 px × 1,5 → 24 px',
+    'Dars matni: 16 px × 1,5 → 24 px',
     [
       makeChoice(
         'Retsept keng monitorda ochildi. Bir qatorda 150 ta belgi bor, ko‘z keyingi qatorning boshini topolmayapti. Nima yordam beradi?',
@@ -120,9 +120,9 @@ const basics = makeUnit('Interfeys asoslari', [
         'Qizil ramka «bu yerda xato bor» deydi, demak, yozuv ham xatoni aytishi kerak. Maydon nomi bilan misol esa odam adashmasidan oldin kerak.',
       ),
       makeInput(
-        'Qatorlar yopishib qolgan: «g» harfining dumi pastdagi so‘zga tegib turibdi. CSS’ning qaysi xossasi ularni ochadi? U line bilan boshlanadi',
+        'Qatorlar yopishib qolgan: «g» harfining dumi pastdagi so‘zga tegib turibdi. CSS’ning qaysi xossasi ularning orasini ochadi? U line bilan boshlanadi',
         ['line-height', 'qatorlar oralig‘i', 'qator balandligi'],
-        'line-height qator balandligini beradi. Unga o‘xshash letter-spacing esa qatorlarni emas, harflarni ochadi.',
+        'line-height qator balandligini beradi. Unga o‘xshash letter-spacing esa qatorlar emas, harflar orasini ochadi.',
       ),
       makeTrueFalse(
         'Akvapark qoidalari oq qog‘ozga och kulrangda bosilgan. Oftobda, hovuz bo‘yida ular qora harfdagidek oson o‘qiladi.',
@@ -133,7 +133,7 @@ const basics = makeUnit('Interfeys asoslari', [
         'Maqola harflari 18 px, qator balandligi bir yarim barobar katta. Bu necha piksel?',
         ['27 px', '18 px', '12 px', '36 px'],
         0,
-        '18 × 1,5 = 27. 18 px bo‘lsa, qatorlar yopishib qolardi, 36 px bo‘lsa, matn alohida yo‘llarga ajralib ketardi.',
+        '18 × 1,5 = 27. 18 px bo‘lsa, qatorlar yopishib qolardi, 36 px bo‘lsa, matn yo‘l-yo‘l bo‘lib ketardi.',
       ),
     ],
   ),
@@ -141,13 +141,13 @@ const basics = makeUnit('Interfeys asoslari', [
     'Tugma javob beradi',
     [
       'Tugmaning bitta rasmi yetmaydi. U oddiy (default), kursor ostida (hover), Tab bilan tanlangan (focus), bosib bo‘lmaydigan (disabled) va javob kutayotgan (loading) holatda bo‘ladi. Keyin u natijani yoki xatoni aytadi. Bosganda hech narsa o‘zgarmasa, odam barmog‘im tegmadi, deb o‘ylaydi.',
-      'Fokus ramkasini yashirma: usiz klaviaturada yuradigan odam qayerda turganini bilmaydi. Tugma bosilishi bilan yuklanishni ko‘rsat va ikkinchi bosishni qabul qilma, bo‘lmasa ikkita buyurtma ketadi. Tugma ishlamay turgan bo‘lsa, yoniga nima yetishmayotganini yoz.',
+      'Fokus ramkasini yashirma: usiz klaviatura bilan ishlaydigan odam qayerda turganini bilmaydi. Tugma bosilishi bilan yuklanishni ko‘rsat va ikkinchi bosishni qabul qilma, bo‘lmasa ikkita buyurtma ketadi. Tugma ishlamay turgan bo‘lsa, yoniga nima yetishmayotganini yoz.',
     ],
-    'default → hover → loading → success',
+    'hover → focus → loading → success',
     [
       makeChoice(
         'Lola «To‘lash» tugmasini bosdi, hech narsa o‘zgarmadi. Yana bosdi, puli ikki marta yechildi. Birinchi bosishdan keyin nima yetishmadi?',
-        ['Tugmadagi yuklanish belgisi', 'Tugma atrofidagi fokus ramkasi', 'Nimani to‘ldirish kerakligi', 'Buyurtma raqami yozilgan chek'],
+        ['Tugmadagi yuklanish belgisi', 'Tugma atrofidagi fokus ramkasi', 'Nimani to‘ldirish haqida yozuv', 'Buyurtma raqami yozilgan chek'],
         0,
         'Yuklanish belgisi «eshitdim» deydi va ikkinchi bosish o‘tmaydi. Chek keyinroq, bank javob berganda chiqadi.',
       ),
@@ -166,7 +166,7 @@ const basics = makeUnit('Interfeys asoslari', [
         'Bu «Yozilish» tugmasi. Har bir holatda nima bo‘layotganini top',
         [
           ['hover', 'ustiga kursor keldi'],
-          ['focus', 'Tab bosib unga yetib kelindi'],
+          ['focus', 'Tab bosib, u tanlandi'],
           ['disabled', 'vaqt hali tanlanmagan'],
           ['loading', 'yozilish so‘rovi ketyapti'],
         ],
@@ -185,7 +185,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
   makeLesson(
     'Hamma eplay olsin',
     [
-      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma chinakam tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakning alt atributi bo‘sh qoladi, dastur uni o‘tkazib yuboradi.',
+      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma chinakam tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakda alt bo‘sh qoladi, dastur uni aytmaydi.',
       'Kontrast ham kerak. WCAG qoidalarining AA darajasi oddiy matn uchun kamida 4,5:1, yirik matn uchun 3:1 kontrast so‘raydi. Uni ko‘z bilan chamalab bo‘lmaydi: yangi telefonda, soyada ko‘ringan yozuv eski telefonda ko‘rinmasligi mumkin. Sonni kontrastni tekshiradigan istalgan vosita aytadi.',
     ],
     `<label for="email">E-mail</label>
@@ -242,9 +242,9 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeChoice(
         'Sinovda Temur savatni uzoq qidirdi, unga joyini ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
-        ['Savat aytmasa ham topiladimi', 'Undagi umumiy summa tushunarlimi', 'Ortiqcha tovarni olib tashlash osonmi', '«To‘lash» tugmasi ko‘zga tushadimi'],
+        ['Savatni o‘zi topa olarmidi', 'Undagi umumiy summa tushunarlimi', 'Ortiqcha tovarni olib tashlash osonmi', '«To‘lash» tugmasi ko‘zga tushadimi'],
         0,
-        'Temur savatning joyini bilib oldi, endi uni o‘zi topa olarmidi, noma’lum. Savat ichidagi narsalarni esa hali tekshirsa bo‘ladi.',
+        'Temur savatning joyini bilib oldi, endi buni tekshirib bo‘lmaydi. Savat ichidagi narsalarni esa hali tekshirsa bo‘ladi.',
       ),
       makeOrder(
         'Prototip qanday sinaladi? Qadamlarni tartib bilan ter',
@@ -270,13 +270,13 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       'Oraliqni ko‘z bilan chamalab qo‘yishmaydi. Qulay qadam — 8 px: 8, 16, 24, 32. Belgi bilan son orasidek mayda joylarga 4 ham yetadi. Oraliq nima nimaga tegishli ekanini ham ko‘rsatadi: yozuvdan o‘z maydonigacha 8 px, keyingi yozuvgacha 24.',
       'Barmoq kursordan yo‘g‘on. Google Android uchun kamida 48 dp, Apple iPhone uchun 44 pt bosish joyini tavsiya qiladi. Belgining o‘zi kichikroq bo‘lishi mumkin: atrofidagi joy ham bosiladi. dp va pt birliklari har xil ekranda deyarli bir xil o‘lcham beradi.',
     ],
-    'yozuv · 8 px · maydon · 24 px · yozuv',
+    'yozuv · 8 · maydon · 24 · yozuv',
     [
       makeChoice(
         'Saytdagi hamma oraliqlar 8 px ga karrali. Shulardan qaysi biri mos keladi?',
-        ['40 px', '44 px', '36 px', '50 px'],
+        ['56 px', '60 px', '50 px', '44 px'],
         0,
-        '40 — 8 px dan besh qadam. 44 soni iPhone tugmalaridan tanish, lekin u barmoq uchun o‘lcham, 8 ga esa bo‘linmaydi.',
+        '56 — 8 px dan yetti qadam. 60 faqat 4 ga bo‘linadi, 50 chamalab olingan, 44 esa oraliq emas, barmoq uchun o‘lcham.',
       ),
       makeTrueFalse(
         'Android’da savat belgisi atigi 24 dp, lekin atrofidagi 48 dp kvadratning hammasi bosiladi. Barmoqqa shu yetadi.',
@@ -284,15 +284,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Barmoq rasmga emas, bosiladigan joyga tegadi. Shuning uchun belgi kichik qolsa ham bo‘ladi.',
       ),
       makeChoice(
-        'Anketada yozuv bilan maydonlar orasi hamma joyda 16 px. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Buni qaysi oraliqlar tuzatadi?',
-        [
-          'O‘z maydonigacha 8 px, begonasigacha 24 px',
-          'O‘z maydonigacha 24 px, begonasigacha 8 px',
-          'O‘ziniki ham, begonasigacha ham 24 px',
-          'O‘ziniki ham, begonasigacha ham 8 px',
-        ],
+        'Anketada yozuvdan o‘z maydonigacha 16 px, keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Keyingi yozuvgacha qancha joy qoldirish kerak?',
+        ['32 px', '16 px', '8 px', '4 px'],
         0,
-        'Yozuv qaysi maydonga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. Oraliqlar teng bo‘lsa, maydonni taxminan tanlashga to‘g‘ri keladi.',
+        'Yozuv nimaga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. 8 yoki 4 px bo‘lsa, maydonga begona yozuv yopishardi, 16 bo‘lsa, taxmin qilishga to‘g‘ri keladi.',
       ),
       makeMatch(
         'Har bir o‘lcham qayerda kerak?',
@@ -317,7 +312,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       'Rang 60 ta ekranga qo‘lda yozilgan bo‘lsa, uni 60 marta o‘zgartirishga to‘g‘ri keladi. Shuning uchun qarorga nom beriladi, bu token: «asosiy tugma = #F4B942». Ekranlar rangni nomidan oladi va yangisi birdaniga hamma joyda chiqadi.',
       'Tokenlardan komponentlar yig‘iladi: tugma, maydon, karta. Tugmaning turlari (oddiy, «O‘chirish») va holatlari (yuklanish, xato) bo‘ladi. Qoidalar qachon qaysi birini olishni aytadi. Hammasi birga — dizayn tizimi. U qarovsiz qolmaydi: o‘xshashlari birlashtiriladi, yangisi darrov hamma uchun qo‘shiladi.',
     ],
-    'gold = #F4B942, «Tekshirish» tugmasining foni',
+    'gold = #F4B942, asosiy tugma',
     [
       makeChoice(
         'Yetkazib berish xizmati ko‘k rangini yashilga almashtirdi. Uni hamma ekranda birdaniga nima o‘zgartiradi?',
@@ -361,17 +356,22 @@ const handover = makeUnit(
     makeLesson(
       'O‘tgan safarni so‘ra',
       [
-        '«Shunaqa ilova bo‘lsa, ishlatarmidingiz?» deb so‘rasang, xushmuomalalikdan «ha» deyishadi. Yaxshisi, nima qilganini so‘ra: «O‘tgan safar repetitorni qanday topgansiz?» Shunda dalil eshitasan: kimdan so‘radi, qancha qidirdi, nega tashlab qo‘ydi.',
-        'Mahsulotni biror ish bitsin deb olishadi. Suvni katalog varaqlash uchun emas, uyda ichimlik suvi tugamasin deb buyurtma qilishadi. O‘sha ishni tushunsang, qaysi funksiya ortiqcha ekani ko‘rinadi. Yuzta suhbat shart emas: bir-biriga o‘xshash odamlar bilan 5 ta intervyudan keyin eng ko‘p uchraydigan qiyinchiliklar odatda eshitilib bo‘ladi.',
+        '«Shunaqa ilova bo‘lsa, ishlatarmidingiz?» deb so‘rasang, xushmuomalalikdan «ha» deyishadi. Yaxshisi, nima qilganini so‘ra: «O‘tgan safar repetitorni qanday topgansiz?» Shunda fakt eshitasan: kimdan so‘radi, qancha qidirdi, nega tashlab qo‘ydi.',
+        'Mahsulotni biror ish bitsin deb olishadi. Suvni katalog varaqlash uchun emas, uyda ichimlik suvi tugamasin deb buyurtma qilishadi. O‘sha ishni tushunsang, qaysi funksiya ortiqcha ekani ko‘rinadi. Yuzta suhbat shart emas: o‘xshash odamlar bilan 5 ta intervyu qilsang, eng ko‘p uchraydigan qiyinchiliklarni odatda eshitib bo‘lasan.',
       ],
       `Yaxshi: «O‘tgan safar repetitorni qanday topgansiz?»
 Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
       [
         makeChoice(
-          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding va odamlar qanday narxga o‘rganganini bilmoqchisan. Qaysi savolga dalil olasan?',
-          ['O‘tgan safar qanchaga borgansiz?', 'Bitta joyga qancha to‘lardingiz?', 'O‘tgan safar kim bilan borgansiz?', 'Arzonroq bo‘lsa, borarmidingiz?'],
+          'Boshqa shaharga hamroh topadigan ilova o‘ylab topding va odamlar qanday narxga o‘rganganini bilmoqchisan. Qaysi savol fakt beradi?',
+          [
+            'O‘tgan safar qanchaga borgansiz?',
+            'Bitta joyga qancha to‘lardingiz?',
+            'O‘tgan safar kim bilan borgansiz?',
+            'O‘tgan safar mashinani qancha kutgansiz?',
+          ],
           0,
-          'O‘tgan safar narxi odamning esida, «to‘lardingiz», «borarmidingiz» degan savolga esa taxminan javob beradi. Kim bilan borgani ham dalil, lekin narx haqida emas.',
+          'O‘tgan safar narxi odamning esida, «to‘lardingiz» degan savolga esa taxminan javob beradi. Hamroh bilan kutish ham fakt, lekin narx haqida emas.',
         ),
         makeTrueFalse(
           'O‘n kishidan sakkiztasi mevaga obuna bo‘lardim, dedi. Demak, ochilganda ularning deyarli hammasi obuna bo‘ladi.',
@@ -379,11 +379,11 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
           '«Obuna bo‘lardim» deyish tekin. Yaxshisi, o‘tgan hafta mevani qayerdan va qanchaga olganini so‘ra.',
         ),
         makeGap(
-          'Odam bu yerga qaysi ish bilan keladi? Bo‘sh joyni to‘ldir',
-          'Dadam tirbandlik ilovasiga ___ kiradi.',
-          ['ishga kechikmaslik uchun', 'shahar xaritasini ko‘rish uchun', 'bildirishnoma olish uchun', 'mashinacha rangini tanlash uchun'],
+          'Bu odat ortida qaysi ish turibdi? Bo‘sh joyni to‘ldir',
+          'Dadam har kuni ertalab 7:30 da ___ tirbandlikni ko‘radi.',
+          ['ishga kechikmaslik uchun', 'xaritaga qarash uchun', 'kechqurunga kafe topish uchun', 'ta’tilga joy tanlash uchun'],
           0,
-          'Xarita bilan bildirishnoma yordamchi, xolos. Ilova «7:40 da chiqing» desa, dadam xaritasiz ham yetib oladi.',
+          'Xarita yordamchi, xolos. Ilova «7:40 da chiqing» desa, dadam usiz ham yetib oladi.',
         ),
         makeMulti(
           'Dilnoza ishga qanday borishini aytib beryapti. Qaysi biri rostdan bo‘lgan?',
@@ -458,31 +458,31 @@ Ekranga nima chiqadi?
           'Qancha uzoqlashsang, qayta qilish shuncha qimmat. Shuning uchun asosiy qarorlar qalam bilanoq qabul qilinadi.',
         ),
         makeChoice(
-          '«Olish» tugmasi boshqa tilga tarjima qilindi, so‘z chetidan chiqib ketdi. Figma’da tugmani nima o‘zi cho‘zib berardi?',
+          '«Xarid» tugmasi boshqa tilga tarjima qilindi, so‘z chetidan chiqib ketdi. Figma’da tugmani nima o‘zi cho‘zib berardi?',
           ['Auto Layout', 'Component', 'Frame', 'Prototype'],
           0,
           'Auto Layout matnni o‘lchab, oraliqlarini qo‘shadi. Komponent esa o‘sha tor tugmani hamma ekranda takrorlardi.',
         ),
         makeChoice(
-          'Auto Layout qatorida bir xil kenglikdagi uchta karta bor. O‘rtadagisi o‘chirildi. O‘ngdagisi nima bo‘ladi?',
-          ['O‘rtadagining joyiga suriladi', 'Qayerda bo‘lsa, o‘sha yerda qoladi', 'Ikki barobar kengayadi', 'O‘rtadagi bilan birga o‘chadi'],
+          'Figma’da uchta karta qator turibdi, ularda Auto Layout yo‘q. O‘rtadagisi o‘chirildi. O‘ngdagisi nima bo‘ladi?',
+          ['Turgan joyida qoladi', 'O‘rtadagining joyiga suriladi', 'Ikki barobar kengayadi', 'O‘rtadagi bilan birga o‘chadi'],
           0,
-          'Auto Layout ekrandagi nuqtani emas, tartib bilan oraliqni saqlaydi. CSS’dagi flexbox kabi, orada teshik qolmaydi.',
+          'Auto Layout bo‘lmasa, har bir karta faqat o‘z nuqtasini biladi va qatorda teshik qoladi. U bo‘lganda o‘ngdagi karta o‘zi surilardi.',
         ),
       ],
     ),
     makeLesson(
       'Har rangning o‘z ishi bor',
       [
-        'Palitrada har rangning o‘z vazifasi bor: fon, matn, urg‘u, «to‘g‘ri», «xato». Urg‘u rangi asosiy ishga asraladi. Bu ilovada oltin rang keyingi qadamga chaqiradi, shuning uchun «Tekshirish» tugmasi darrov ko‘rinadi. Sarlavhalar ham oltin bo‘lsa, hamma narsa birdaniga chaqirib qolardi.',
+        'Palitrada har rangning o‘z vazifasi bor: fon, matn, urg‘u, «to‘g‘ri», «xato». Urg‘u rangi asosiy ishga asraladi. Bu ilovada tilla rang keyingi qadamga chaqiradi, shuning uchun «Tekshirish» tugmasi darrov ko‘rinadi. Sarlavhalar ham shu rangda bo‘lsa, hamma narsa birdaniga o‘ziga chaqirardi.',
         'Kontrast 1:1 dan, ya’ni bir xil ranglardan, 21:1 gacha, ya’ni qora bilan oqqacha boradi. WCAG AA bo‘yicha oddiy matnga kamida 4,5:1, yirigiga 3:1 kerak. Yirik degani 24 px dan, qalin harfda taxminan 19 px dan boshlanadi. Rangni yolg‘iz qoldirma: bu ilovada to‘g‘ri javob yonida belgi ham turadi.',
       ],
-      `Shu ilovaning qorong‘i mavzusi:
-fon #0D1330, matn #F2F3FB, urg‘u #F4B942,
+      `Qorong‘i mavzumiz: fon #0D1330,
+matn #F2F3FB, urg‘u #F4B942,
 to‘g‘ri #2CC5B4, xato #EF5466`,
       [
         makeInput(
-          'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Sonini to‘ldir: 1:…',
+          'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Faqat sonni yoz: 1:…',
           ['1'],
           'Ranglar bir xil, shuning uchun 1:1. Eng katta kontrast qora bilan oqda, 21:1.',
           'son',
@@ -591,7 +591,7 @@ const everyday = makeUnit(
     makeLesson(
       'Qiynamaydigan formalar',
       [
-        'Har bir ortiqcha maydon — chiqib ketishga bahona. Maydonlarni bitta ustunga, yozuvlarini tepasiga qo‘y: maydon ichidagi yozuv birinchi harf bilanoq yo‘qoladi. Klaviatura ham yordam bersin: `type="tel"` telefon uchun, `inputmode="numeric"` esa SMS kodi uchun raqamlarni ochadi. Avtomatik to‘ldirishga xalaqit berma. Tugmaga nima bo‘lishini yoz: «OK» emas, «Band qilish».',
+        'Har bir ortiqcha maydon — chiqib ketishga bahona. Maydonlarni bitta ustunga, yozuvlarini tepasiga qo‘y: maydon ichidagi yozuv birinchi harf bilanoq yo‘qoladi. `type="tel"` telefon uchun, `inputmode="numeric"` esa SMS kodi uchun raqamli klaviaturani ochadi. Avtomatik to‘ldirishga xalaqit berma. Tugmaga nima bo‘lishini yoz: «OK» emas, «Band qilish».',
         'Xatoni maydon yonida ayt va qanday tuzatishni tushuntir. «Noto‘g‘ri format» emas, «+998 dan keyin 9 ta raqam kerak». Har harfdan keyin emas, odam yozib bo‘lib, keyingi maydonga o‘tganda tekshir. Yozilgan narsani esa o‘chirma: formani ikkinchi marta hamma ham to‘ldirmaydi.',
       ],
       undefined,
@@ -601,11 +601,11 @@ const everyday = makeUnit(
           [
             '+998 dan keyin 9 ta raqam kerak, bu yerda 8 ta',
             'Raqamdan oldin mamlakat kodi, +998 yozilishi kerak',
-            'Bu raqamga allaqachon yozilishgan',
+            'Bu raqam bilan allaqachon yozilishgan',
             'Raqam noto‘g‘ri formatda kiritilgan',
           ],
           0,
-          'Bu xabardan bitta raqam tushib qolgani bilinadi. Lolada mamlakat kodi joyida, «noto‘g‘ri format» esa nimani tuzatishni aytmaydi.',
+          'Bu xabardan bitta raqam tushib qolgani bilinadi. Lola mamlakat kodini yozgan, «noto‘g‘ri format» esa nimani tuzatishni aytmaydi.',
         ),
         makeTrueFalse(
           'Malika pochtasining birinchi harfini yozishi bilan forma «Manzil noto‘g‘ri» dedi. Shunda forma tezroq to‘ldiriladi.',
@@ -613,10 +613,10 @@ const everyday = makeUnit(
           'Malika hali xato qilgani yo‘q. U keyingi maydonga o‘tganda tekshirish kerak.',
         ),
         makeChoice(
-          'Forma orqali mashina yuvishga yozilishadi. Qaysi maydonni olib tashlasa bo‘ladi?',
-          ['Tug‘ilgan sana', 'Telefon raqami', 'Mashina rusumi', 'Qulay vaqt'],
+          'Forma orqali bolalar suzishga yoziladi, guruhlar yoshga qarab bo‘lingan. Qaysi maydonni olib tashlasa bo‘ladi?',
+          ['Uy manzili', 'Tug‘ilgan sana', 'Ota-ona telefoni', 'Qulay vaqt'],
           0,
-          'Telefonga xabar berishadi, narx mashina kattaligiga qarab chiqadi, vaqtsiz yozilib bo‘lmaydi. Yoshing esa mashina yuvishda hech kimga kerak emas.',
+          'Guruh tug‘ilgan sanaga qarab tanlanadi, mashg‘ulot bo‘lmasa, telefonga xabar berishadi. Murabbiy esa bolaning uyiga bormaydi.',
         ),
         makeMulti(
           'Telefonda yetkazish manzilini tezroq to‘ldirishga nima yordam beradi?',
@@ -657,14 +657,21 @@ const everyday = makeUnit(
       'Bekorga qimirlamasin',
       [
         '0,1 soniyadan tez javob bir zumda kelgandek tuyuladi. 1 soniya kutgan odam fikrini yo‘qotmaydi. 10 soniyadan keyin esa boshqa ishga o‘tib ketadi. Shuning uchun tez javobga yuklanish belgisi kerak emas, u lip etib o‘chadi. 1 soniyadan ko‘p kutilsa, ish ketayotganini, juda uzoq bo‘lsa, qancha qolganini ham ko‘rsat.',
-        'Animatsiya nima qayerdan kelganini ko‘rsatadi. Unga 150–300 ms yetadi, ease-out esa tez boshlab, yumshoq to‘xtaydi. Ba’zilarning harakatdan boshi aylanadi. Ular telefonida «Harakatni kamaytirish»ni yoqadi, sayt buni `prefers-reduced-motion` orqali biladi. «Rostdan o‘chiraymi?» deb so‘ragandan ko‘ra, «Qaytarish» tugmasini ber.',
+        'Animatsiya nima qayerdan kelganini ko‘rsatadi. Unga 150–300 ms yetadi. ease-out tez boshlab, yumshoq to‘xtaydi, ease-in esa, aksincha, tezlashib boradi. Ba’zilarning harakatdan boshi aylanadi. Ular telefonida «Harakatni kamaytirish»ni yoqadi, sayt buni `prefers-reduced-motion` orqali biladi. «Rostdan o‘chiraymi?» deb so‘ragandan ko‘ra, «Qaytarish» tugmasini ber.',
       ],
       `.toast {
-  transition: transform 200ms ease-out, opacity 200ms ease-out;
+  transition:
+    transform 200ms ease-out,
+    opacity 200ms ease-out;
 }
 
-@media (prefers-reduced-motion: reduce) {
-  * { animation: none !important; transition: none !important; }
+@media (
+  prefers-reduced-motion: reduce
+) {
+  * {
+    animation: none !important;
+    transition: none !important;
+  }
 }`,
       [
         makeChoice(
@@ -679,20 +686,15 @@ const everyday = makeUnit(
           'Kechgacha bu soniyalardan daqiqalar yig‘iladi. Menyuga 150–300 ms yetadi.',
         ),
         makeChoice(
-          'Ba’zan xatlar bilmasdan o‘chiriladi. Ularni nima saqlab qoladi va boshqalarni kuttirmaydi?',
-          [
-            'O‘chirgandan keyin «Qaytarish» tugmasi',
-            'O‘chirishdan oldin «O‘chiraymi?» savoli',
-            'O‘chirishdan oldin uch soniyalik kutish',
-            'Yirik harfda yozilgan «O‘chirish» so‘zi',
-          ],
+          'Ba’zan xatlar bilmasdan o‘chiriladi. Qaysi yozuv ularni saqlab qoladi va boshqalarni kuttirmaydi?',
+          ['«Qaytarish»', '«Ishonchingiz komilmi?»', '«Muhim»', '«O‘qildi»'],
           0,
-          'Adashgan odamning o‘zi «Qaytarish»ni bosadi. Savol esa har kimning yo‘lini to‘sardi, tez orada uni o‘qimay tasdiqlaydigan bo‘lishardi.',
+          'Adashgan odamning o‘zi «Qaytarish»ni bosadi. «Ishonchingiz komilmi?» esa har kimning yo‘lini to‘sardi, tez orada uni o‘qimay tasdiqlashardi.',
         ),
         makeMatch(
-          'Bu vaqtda odam nima deb o‘ylaydi?',
+          'Har bir vaqtda odam nima deb o‘ylaydi?',
           [
-            ['Javob 0,1 soniyada keldi', '«Darrov bo‘ldi-ya!»'],
+            ['Javob 0,1 soniyada keldi', '«Darrov bo‘ldi!»'],
             ['Javob 1 soniyada keldi', '«Sal o‘ylanib qoldi»'],
             ['Javob 10 soniyada keldi', '«Ungacha choy damlayman»'],
             ['200 ms lik animatsiya', '«Karta o‘ngdan keldi»'],
@@ -711,14 +713,14 @@ const everyday = makeUnit(
           'Katta narsa surilsa yoki o‘ssa, bosh aylanadi. Rang esa joyida turadi va usiz tugma bosilgani bilinmaydi.',
         ),
         makeChoice(
-          'Parda darrov qo‘zg‘alib, yumshoq to‘xtashi kerak. Qaysi birini tanlaysan?',
-          ['ease-out', 'ease-in', 'linear', 'step-end'],
+          'Karta ekrandan surib tashlandi. U sekin qo‘zg‘alib, borgan sari tez uchib ketdi. Bunday harakat nima deyiladi?',
+          ['ease-in', 'ease-out', 'linear', 'step-end'],
           0,
-          'ease-out oxirida sekinlashadi. ease-in, aksincha, sekin qo‘zg‘aladi va telefon barmoqni kech sezgandek tuyuladi.',
+          'ease-in tezlashib boradi, shuning uchun ketayotgan narsaga mos. Paydo bo‘layotganiga ease-out kerak: tez kelib, yumshoq to‘xtaydi.',
         ),
         makeGap(
           'Kamroq harakat so‘raganlar uchun shartni to‘ldir',
-          '@media (prefers-reduced-motion: ___) {',
+          '@media (\n  prefers-reduced-motion: ___\n) {',
           ['reduce', 'no-preference', 'none', 'stop'],
           0,
           'reduce — «kamaytir», bu so‘zni saytga tizimning o‘zi aytadi. no-preference esa odamga farqi yo‘q, degani.',
@@ -733,12 +735,17 @@ const everyday = makeUnit(
         'Telefondan boshla: tor ekranda nima ortiqcha ekani darrov ko‘rinadi. Keyin ustun qo‘shasan. Joylashuv o‘zgaradigan kenglik breykpoint deyiladi. Uni sahifa buzila boshlagan joyga qo‘y. Ko‘pincha bu 600, 900 va 1200 px atrofida, lekin buni telefon modeli emas, sahifadagi narsalar hal qiladi.',
         'Tugmalarni yirik qil, asosiylarini pastga, bosh barmoq yetadigan joyga qo‘y. Monitorda matnni butun enigacha cho‘zma: bir qatorga 60–80 ta belgi yetadi. Oyna chetidan tortib ham ko‘r: telefon bilan monitor orasida kengliklar ko‘p, sahifa odatda o‘sha yerda buziladi.',
       ],
-      `.cards { display: grid; gap: 16px; }
+      `.cards {
+  display: grid;
+  gap: 16px;
+}
 @media (min-width: 600px) {
-  .cards { grid-template-columns: 1fr 1fr; }
+  .cards { grid-template-columns:
+    1fr 1fr; }
 }
 @media (min-width: 900px) {
-  .cards { grid-template-columns: 1fr 1fr 1fr; }
+  .cards { grid-template-columns:
+    1fr 1fr 1fr; }
 }
 
 article { max-width: 70ch; }`,
@@ -769,13 +776,13 @@ article { max-width: 70ch; }`,
         makeChoice(
           'Narxlar jadvali telefon ekranidan keng, sahifani u yoqdan bu yoqqa surishga to‘g‘ri kelyapti. Nima qilish kerak?',
           [
-            'Har qatorni alohida karta qilish',
-            'Hammasi sig‘guncha harfni maydalash',
+            'Har qatorni karta qilib ko‘rsatish',
             'Narxlarning bosish joyini kattalashtirish',
-            'Jadvalni sahifaning eng pastiga qo‘yish',
+            '«Sotib olish» tugmasini pastga tushirish',
+            'Jadvalni mayda harfda yozish',
           ],
           0,
-          'Kartalar ustma-ust turadi, hech biri ekrandan keng emas. Mayda harf o‘qilmaydi, pastga tushgan jadval esa o‘shanday keng qoladi.',
+          'Kartalar ustma-ust turadi, hech biri ekrandan keng emas. Mayda harf sig‘ardi-yu, o‘qilmasdi, tugma bilan bosish joyi esa jadvalni toraytirmaydi.',
         ),
         makeMatch(
           'Ekrandagi har bir muammoni nima tuzatadi?',
@@ -802,7 +809,7 @@ article { max-width: 70ch; }`,
       '«Yoqdi» o‘rniga raqamlar',
       [
         'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Ularni tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
-        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting ko‘pchiligidan qulaymi, shuni ko‘rsatadi.',
+        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting ko‘pchilik boshqalardan qulayroqmi, shuni ko‘rsatadi.',
       ],
       undefined,
       [
@@ -824,10 +831,10 @@ article { max-width: 70ch; }`,
           'SUS qulay bo‘ldimi, degan savollarga javobdan yig‘iladi. Bajarganlar ulushi alohida hisoblanadi, 68 esa o‘rtacha ball, xolos.',
         ),
         makeChoice(
-          'Sinovga 15 kishi kelishga tayyor. Ko‘proq narsani tuzatish uchun ularni qanday chaqirasan?',
-          ['Beshtadan, orada tuzatib', 'Hammasini birdan, keyin tuzatib', 'Hammasini, ilova tayyor bo‘lganda', 'Bittadan, eng oxirida tuzatib'],
+          'Sinovga 15 kishi keladi, bir safarga 5 tadan. Har uchrashuvdan keyin topilgani tuzatiladi. Tuzatilgan joylar odamlarda necha marta sinaladi?',
+          ['2', '3', '5', '0'],
           0,
-          'Birinchi beshtasi eng ko‘p uchraydiganini topadi. Keyingilari tuzatilganini ko‘radi va uning ortiga yashiringanini sezadi.',
+          'Birinchi beshtasi qiyinchiliklarni topadi, ikkinchi va uchinchi beshtasi tuzatilganini sinaydi. Hammasi birdan chaqirilsa, tuzatilgan joylarni sinaydigan odam qolmasdi.',
         ),
         makeMatch(
           'Har bir metrikaga sinov natijasini top',
@@ -843,7 +850,7 @@ article { max-width: 70ch; }`,
           'Chiptani avval 70 soniyada olishardi, yangi formada 40 soniyada olishyapti. Xursand bo‘lishdan oldin yana nimani solishtirish kerak?',
           ['Necha kishi eplay olganini', 'Necha marta xato qilishganini', 'Topshiriq bir xil bo‘lganini', 'Forma necha kun chizilganini'],
           [0, 1, 2],
-          'Tez tashlab ketish yoki boshqa chipta olish ham tez bo‘ladi. Topshiriq osonroq bo‘lgan bo‘lsa, 40 soniya hech narsani bildirmaydi.',
+          'Yarim yo‘lda tashlab ketish ham, boshqa chipta olib qo‘yish ham tez bo‘ladi. Topshiriq osonroq bo‘lgan bo‘lsa, 40 soniya hech narsani bildirmaydi.',
         ),
         makeOrder(
           'Besh kishi do‘konni sinadi. Topilgan kamchiliklarni birinchi tuzatiladiganidan boshlab ter',

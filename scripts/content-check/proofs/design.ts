@@ -54,13 +54,8 @@ export const proofs: Proofs = {
   },
   '2/4': ({ figures: [letters = 0] }) => `${letters * 1.5} px`,
   '6/0': ({ parts }) => parts.filter((part) => (numbers(part)[0] ?? 0) % 8 === 0).join('\n'),
-  '6/2': ({ parts }) =>
-    parts
-      .filter((part) => {
-        const [own = 0, other = own] = numbers(part);
-        return own < other;
-      })
-      .join('\n'),
+  '6/2': ({ figures: [own = 0], parts }) =>
+    parts.filter((part) => (numbers(part)[0] ?? 0) > own).join('\n'),
   '6/4': ({ figures: [screen = 0, side = 0, cards = 0, gap = 0] }) =>
     String((screen - 2 * side - (cards - 1) * gap) / cards),
   '7': quotes('gold'),
@@ -107,7 +102,7 @@ export const proofs: Proofs = {
   '13': async ({ snippet }) => {
     const toast = '<p class="toast">Hi</p>';
     const read = `getComputedStyle(document.querySelector('p')).transitionProperty`;
-    const reduced = snippet.replace('(prefers-reduced-motion: reduce)', 'all');
+    const reduced = snippet.replace(/\(\s+prefers-reduced-motion: reduce\s+\)/, 'all');
     const [usual] = await atWidths(snippet, toast, read, [390]);
     const [less] = await atWidths(reduced, toast, read, [390]);
     return same([usual, less], ['transform, opacity', 'none']);
@@ -118,12 +113,12 @@ export const proofs: Proofs = {
         '<p>Hi</p>',
         `const moving = document.querySelector('p').animate([], { duration: 100, easing: '${easing}' });
 const at = (time) => { moving.currentTime = time; return moving.effect.getComputedTiming().progress; };
-console.log(at(10) > 0.1 && 1 - at(90) < 0.1);`,
+console.log(at(10) < 0.05 && at(50) > 0);`,
       ),
     'true',
   ),
   '13/6': filling((line) => {
-    const query = line.replace(/@media | \{/g, '');
+    const query = line.replace(/@media | \{/g, '').replace(/\s+/g, ' ');
     // The browser is one of a person who hasn't asked; of an unknown value it knows nothing at all.
     return page(
       '',
@@ -143,4 +138,5 @@ console.log(at(10) > 0.1 && 1 - at(90) < 0.1);`,
     return (await atWidths(css, '<p>Hi</p>', read, [899, 900, 1280])).join();
   }, 'false,true,true'),
   '15/1': ({ figures }) => String((100 * (figures.at(-1) ?? 0)) / (figures[0] ?? 0)),
+  '15/3': ({ figures: [all = 0, group = 1] }) => String(all / group - 1),
 };
