@@ -8,6 +8,7 @@ import { pageRoutes } from './page/routes';
 import { progressRoutes } from './progress/routes';
 import { reminderRoutes } from './reminders/routes';
 import type { Route } from './route';
+import { schoolRoutes } from './school/routes';
 
 /** Every call there is, and who may make it. */
 export const routes: Route[] = [
@@ -19,5 +20,6 @@ export const routes: Route[] = [
   ...billingRoutes,
   ...adRoutes,
   ...reminderRoutes,
+  ...schoolRoutes,
   ...pageRoutes,
 ];

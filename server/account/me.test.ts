@@ -32,7 +32,7 @@ test('a new password ends the other sessions', async () => {
   expect(await call('GET', '/api/me', undefined, here)).toHaveProperty('profile');
 });
 
-test('a pupil of a school gives the birth date once and is deleted by the school', async () => {
+test('a pupil goes by the class without a birth date, gives it once and is deleted by the school', async () => {
   const data = testFolder();
   const server = openServer({ data }, { passwordCost });
   server.db.run("INSERT INTO schools (id, name) VALUES ('s1', 'School 21')");
@@ -46,7 +46,7 @@ test('a pupil of a school gives the birth date once and is deleted by the school
   const login = { login: 'Timur', password };
   const { token, profile } = await call<SignedIn>('POST', '/api/auth/login', login);
   const school = { name: 'School 21', className: '5 B' };
-  expect(profile).toMatchObject({ school, needsBirthDate: true, ageGroup: null });
+  expect(profile).toMatchObject({ school, needsBirthDate: false, ageGroup: 'teens' });
   expect(await call('DELETE', '/api/me', { password }, token)).toBe('403 forbidden');
 
   const tell = (birthDate: string, guardian?: boolean) =>

@@ -4,7 +4,7 @@ import { hasPassword } from '../../app/core/engine/account/profile';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { logConsent } from '../data/consents';
-import { profileOf } from '../data/profile';
+import { classOf, profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import { changeUser, mostCourses, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
@@ -48,12 +48,16 @@ export function readMe(server: Server, { user }: Call<'user'>) {
 export function changeProfile(server: Server, { user, body }: Ask<typeof profileBody>) {
   const { name, goal, course, courses, locale } = body;
   if (course !== undefined && !isKnownCourse(server, course)) throw new Refusal('badRequest');
+  // The page sends them along: kept, they would stay when the class no longer has them.
+  const assigned = classOf(server, user)?.courses ?? [];
   const changed: Partial<User> = {
     ...(name !== undefined && { name: readName(name) }),
     ...(goal !== undefined && { goal }),
     ...(course !== undefined && { course }),
     ...(courses !== undefined && {
-      courses: JSON.stringify(courses.filter((id) => isKnownCourse(server, id))),
+      courses: JSON.stringify(
+        courses.filter((id) => isKnownCourse(server, id) && !assigned.includes(id)),
+      ),
     }),
     ...(locale !== undefined && { locale }),
   };

@@ -8,6 +8,8 @@ import { type Call, type Caller, callers } from '../route';
 // Long enough for a device that was put away over a summer and winter.
 const idleMs = 400 * dayMs;
 const keepSignInsMs = 90 * dayMs;
+// As exact as anybody needs it, without a write for each request.
+const seenEveryMs = 10 * 60_000;
 
 export function startSession(
   server: Server,
@@ -66,6 +68,9 @@ export function admit(server: Server, caller: Caller, token: string): User | und
   const { seenAt, ...user } = found;
   if (now - seenAt > dayMs) {
     server.db.run('UPDATE sessions SET seenAt = ? WHERE tokenHash = ?', now, hashOf(token));
+  }
+  if (now - (user.lastSeen ?? 0) > seenEveryMs) {
+    server.db.run('UPDATE users SET lastSeen = ? WHERE id = ?', now, user.id);
   }
   if (!roles.some((role) => role === user.role)) throw new Refusal('forbidden');
   return user;

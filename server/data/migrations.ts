@@ -447,6 +447,14 @@ export const migrations = [
     activeAt = (SELECT unixepoch(max(day)) * 1000 FROM studyDays WHERE userId = users.id),
     lastSeen = (SELECT max(seenAt) FROM sessions WHERE userId = users.id);
 
+  -- Whoever has passed a course's exam has done it.
+  CREATE TABLE doneCourses (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    course TEXT NOT NULL,
+    PRIMARY KEY (userId, course)
+  ) STRICT, WITHOUT ROWID;
+  INSERT INTO doneCourses SELECT userId, course FROM certificates;
+
   -- What staff have done. A row outlives everybody it is about, so it holds no name, number, date of
   -- birth, note or password.
   CREATE TABLE staffLog (

@@ -1,3 +1,4 @@
+import type { AgeGroup } from '../../app/content/dsl';
 import { ageGroupOf } from '../../app/core/engine/account/age';
 import { defaultGoal, type Profile } from '../../app/core/engine/account/profile';
 import { adViewsLeft } from './ad-hearts';
@@ -9,21 +10,23 @@ import type { User } from './users';
 export function profileOf(server: Server, user: User): Profile {
   const { id, name, phone, login, role, birthDate, course, locale, referralCode } = user;
   const today = platformDay(server.now());
+  const schoolClass = classOf(server, user);
   return {
     id,
     name,
     phone,
     login,
     role,
-    ageGroup: birthDate ? ageGroupOf(birthDate, today) : user.ageGroup,
+    ageGroup: birthDate ? ageGroupOf(birthDate, today) : (schoolClass?.ageGroup ?? user.ageGroup),
     birthDate,
-    needsBirthDate: role === 'student' && !birthDate,
+    // A pupil's class says enough, and a question for the parents would stop a lesson at school.
+    needsBirthDate: role === 'student' && !birthDate && !schoolClass && !user.schoolId,
     goal: user.goal ?? defaultGoal,
     course,
-    courses: JSON.parse(user.courses),
+    courses: [...new Set([...(schoolClass?.courses ?? []), ...JSON.parse(user.courses)])],
     locale,
     referralCode,
-    school: schoolOf(server, user),
+    school: schoolOf(server, user, schoolClass),
     createdAt: user.createdAt,
     ...(user.telegram && { telegram: user.telegram }),
     consents: openConsents(server, user),
@@ -31,15 +34,26 @@ export function profileOf(server: Server, user: User): Profile {
   };
 }
 
-function schoolOf(server: Server, { schoolId, classId }: User): Profile['school'] {
-  if (!schoolId) return null;
-  const school = server.db.get<{ name: string; className: string | null }>(
-    `SELECT schools.name, classes.name AS className
-     FROM schools LEFT JOIN classes ON classes.id = ? WHERE schools.id = ?`,
-    classId,
-    schoolId,
-  );
+interface SchoolClass {
+  name: string;
+  ageGroup: AgeGroup;
+  /** What its pupils see first. */
+  courses: string[];
+}
+
+export function classOf({ db }: Server, { classId }: User): SchoolClass | undefined {
+  const sql = 'SELECT name, ageGroup, courses FROM classes WHERE id = ?';
+  const stored = db.get<Omit<SchoolClass, 'courses'> & { courses: string }>(sql, classId);
+  return stored && { ...stored, courses: JSON.parse(stored.courses) };
+}
+
+function schoolOf(
+  { db }: Server,
+  { schoolId }: User,
+  schoolClass: SchoolClass | undefined,
+): Profile['school'] {
+  const school =
+    schoolId && db.get<{ name: string }>('SELECT name FROM schools WHERE id = ?', schoolId);
   if (!school) return null;
-  const { name, className } = school;
-  return className === null ? { name } : { name, className };
+  return { name: school.name, ...(schoolClass && { className: schoolClass.name }) };
 }

@@ -15,7 +15,7 @@ import { countStudyDays } from './study-days';
 
 /** Whatever keeps figures of its own about what people learn has its line here. */
 function countGains(server: Server, userId: string, gains: readonly Gain[], state: GameState) {
-  countStudyDays(server, userId, gains);
+  countStudyDays(server, userId, gains, state);
   countLeagueXp(server, userId, gains, state);
 }
 

@@ -33,6 +33,7 @@ export function joinRecords(state: GameState, device: GameState): void {
   state.outfits = union(state.outfits, device.outfits);
   state.mistakes = joinMistakes(state.mistakes, device.mistakes).slice(-listLimits.mistakes);
   joinToday(state, device);
+  state.lastEventAt = Math.max(state.lastEventAt, device.lastEventAt);
 }
 
 function joinMistakes(mine: MistakeEntry[], theirs: MistakeEntry[]): MistakeEntry[] {

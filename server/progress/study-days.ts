@@ -1,11 +1,14 @@
 import type { DayKey } from '../../app/core/engine/days';
+import { courseProgress } from '../../app/core/engine/progress/course-progress';
 import type { GameState } from '../../app/core/engine/progress/game-state';
+import { hasXp } from '../../app/core/engine/progress/streak';
 import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
 
-// What each person learnt on which day in which course: a school or the whole platform is counted
-// from these rows, without reading everybody's progress.
+// What each person learnt on which day in which course, which courses they have done, and when they
+// last learnt: a school or the whole platform is counted from these rows, without reading everybody's
+// progress.
 
 interface StudyDay {
   day: DayKey;
@@ -14,12 +17,24 @@ interface StudyDay {
   xp: number;
 }
 
-export function countStudyDays(server: Server, userId: string, gains: readonly Gain[]): void {
+export function countStudyDays(
+  server: Server,
+  userId: string,
+  gains: readonly Gain[],
+  state: GameState,
+): void {
+  const courses = new Set<string>();
+  let latest = 0;
   for (const { event, xp } of gains) {
     if (event.t !== 'lesson') continue;
-    const { day, course, kind } = event;
+    const { at, day, course, kind } = event;
     addStudyDay(server, userId, { day, course, lessons: Number(kind === 'lesson'), xp });
+    courses.add(course);
+    latest = Math.max(latest, at);
   }
+  if (courses.size === 0) return;
+  keepActiveAt(server, userId, latest);
+  keepDoneCourses(server, userId, state, courses);
 }
 
 /**
@@ -36,6 +51,7 @@ export function countBroughtDays(
     .flatMap(([course, { done }]) =>
       Object.entries(done).map(([id, { at }]) => ({
         course,
+        at,
         day: platformDay(at),
         isNew: !Object.hasOwn(before.courses[course]?.done ?? {}, id),
       })),
@@ -50,6 +66,32 @@ export function countBroughtDays(
     if (xp > 0 && latest) {
       addStudyDay(server, userId, { day, course: latest.course, lessons: 0, xp });
     }
+  }
+  const times = lessons.map(({ at }) => at);
+  // Practice leaves no record of its own.
+  if (hasXp(after, platformDay(after.lastEventAt))) times.push(after.lastEventAt);
+  if (times.length > 0) keepActiveAt(server, userId, Math.max(...times));
+  keepDoneCourses(server, userId, after, Object.keys(after.courses));
+}
+
+function keepActiveAt(server: Server, userId: string, at: number) {
+  server.db.run(
+    'UPDATE users SET activeAt = max(coalesce(activeAt, 0), ?) WHERE id = ?',
+    // A device's clock may be ahead.
+    Math.min(at, server.now()),
+    userId,
+  );
+}
+
+function keepDoneCourses(
+  { db, authorsOutlines }: Server,
+  userId: string,
+  { courses }: GameState,
+  changed: Iterable<string>,
+) {
+  for (const course of changed) {
+    if (!courseProgress(course, courses[course], authorsOutlines).complete) continue;
+    db.run('INSERT OR IGNORE INTO doneCourses (userId, course) VALUES (?, ?)', userId, course);
   }
 }
 

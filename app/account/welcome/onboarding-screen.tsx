@@ -1,7 +1,8 @@
 import { useLayoutEffect } from 'react';
+import { catalogEntry } from '../../core/catalog/catalog';
 import { forwardReminder, remindersSupported } from '../../core/device/bridge';
 import { withCourse } from '../../core/engine/account/profile';
-import { offeredCourses } from '../../core/engine/learn/current-course';
+import { isPlayable, offeredCourses } from '../../core/engine/learn/current-course';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
@@ -41,8 +42,11 @@ function pick(course: string) {
 export default function OnboardingScreen() {
   const { t, locale } = useI18n();
   const ageGroup = useAppStore((state) => state.profile?.ageGroup);
+  const assigned = useAppStore((state) => state.profile?.courses);
   const wanted = peekWantedCourse();
-  const courses = firstCourses(locale, ageGroup, order);
+  // What a pupil's class learns comes first, also where it begins with a later level.
+  const forClass = assigned?.map(catalogEntry).filter(isPlayable) ?? [];
+  const courses = [...new Set([...forClass, ...firstCourses(locale, ageGroup, order)])];
 
   useLayoutEffect(() => {
     // Any level of a language: whoever came for it knows the first one.

@@ -1,0 +1,60 @@
+import type {
+  ClassDetail,
+  ClassList,
+  ClassSummary,
+  StudentDetail,
+} from '../../app/core/engine/school-cabinet';
+import type { Server } from '../data/server';
+import type { User } from '../data/users';
+import type { Call } from '../route';
+import { activeSince, classRow, pupilCard, pupilsOf } from './pupil-figures';
+import { reachClass, reachPupil } from './reach';
+
+type Asked<Params = undefined> = Pick<Call<'staff', { params: Params }>, 'user' | 'params'>;
+
+// 7-А stands before 10-А.
+const byName = new Intl.Collator('ru', { numeric: true });
+
+/** An owner's are those of the school, everybody else's those that they teach. */
+export function listClasses(server: Server, { user }: Pick<Call<'staff'>, 'user'>): ClassList {
+  const { id, role, schoolId } = user;
+  const school = server.db.get<{ name: string }>('SELECT name FROM schools WHERE id = ?', schoolId);
+  const classes =
+    role === 'owner' && school
+      ? summaries(server, 'classes.schoolId', schoolId)
+      : summaries(server, 'classes.teacherId', id);
+  return { ...(school && { school }), classes };
+}
+
+export function showClass(server: Server, { user, params }: Asked<{ id: string }>): ClassDetail {
+  const { id, note, courses } = reachClass(server, user, params.id);
+  const { students, ...summary } = summaries(server, 'classes.id', id)[0]!;
+  return {
+    class: { ...summary, note, courses: JSON.parse(courses) },
+    students: pupilsOf(server, id).map((pupil) => classRow(server, pupil)),
+  };
+}
+
+export function showPupil(server: Server, { user, params }: Asked<{ id: string }>): StudentDetail {
+  return pupilCard(server, reachPupil(server, user, params.id));
+}
+
+function summaries(
+  server: Server,
+  column: 'classes.id' | 'classes.schoolId' | 'classes.teacherId',
+  value: User['schoolId'],
+): ClassSummary[] {
+  const rows = server.db.all<ClassSummary & { teacher: string | null }>(
+    `SELECT classes.id, classes.name, classes.ageGroup, teachers.name AS teacher,
+       count(pupils.id) AS students, count(iif(pupils.activeAt >= ?, 1, NULL)) AS active7
+     FROM classes
+       LEFT JOIN users AS teachers ON teachers.id = teacherId
+       LEFT JOIN users AS pupils ON pupils.classId = classes.id AND pupils.role = 'student'
+     WHERE ${column} = ? GROUP BY classes.id ORDER BY classes.id`,
+    activeSince(server),
+    value,
+  );
+  return rows
+    .map(({ teacher, ...row }) => ({ ...row, ...(teacher && { teacher }) }))
+    .sort((a, b) => byName.compare(a.name, b.name));
+}
