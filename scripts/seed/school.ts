@@ -1,15 +1,20 @@
-import { addDays } from '../../app/core/engine/days';
+import { addDays, dayMs } from '../../app/core/engine/days';
 import { rand01 } from '../../app/core/engine/random';
 import { platformDay } from '../../server/data/clock';
 import { newId } from '../../server/data/secrets';
+import type { Server } from '../../server/data/server';
 import type { Seed } from './seed';
 import { study } from './study';
 
+/** `teacher` is a place in the list of teachers; `away` is for how many days nobody has come. */
 const classes = [
   {
     name: '7-А',
+    ageGroup: 'teens',
     age: 13,
     prefix: 'shkola.7.a',
+    teacher: 0,
+    note: 'Информатика, вторник и четверг',
     courses: ['python', 'english-a2'],
     pupils: [
       'Азиза Каримова',
@@ -28,8 +33,11 @@ const classes = [
   },
   {
     name: '9-Б',
+    ageGroup: 'teens',
     age: 15,
     prefix: 'shkola.9.b',
+    teacher: 1,
+    note: '',
     courses: ['english-a2', 'python'],
     pupils: [
       'Зарина Хакимова',
@@ -44,53 +52,119 @@ const classes = [
       'Ulugʻbek Hamidov',
     ],
   },
+  {
+    name: '5-В',
+    ageGroup: 'kids',
+    age: 10,
+    prefix: 'shkola.5.v',
+    teacher: 0,
+    note: 'Кружок по субботам',
+    away: 12,
+    courses: ['kids'],
+    pupils: [
+      'Амина Турсунова',
+      'Doston Aliyev',
+      'Kamola Sharipova',
+      'Матвей Лим',
+      'Самир Бакиров',
+      'Zuhra Tosheva',
+    ],
+  },
+  {
+    name: 'Python Junior',
+    ageGroup: 'teens',
+    age: 12,
+    prefix: 'shkola.python.junior',
+    teacher: 1,
+    note: '',
+    courses: ['python'],
+    pupils: [],
+  },
+];
+
+const teachers = [
+  { login: 'teacher', name: 'Елена Ким', seenDaysAgo: 0.1 },
+  { login: 'teacher2', name: 'Rustam Xolmatov', seenDaysAgo: 6 },
 ];
 
 export function seedSchool(seed: Seed) {
-  const { db } = seed.server;
-  const schoolId = newId(seed.server, 's');
-  db.run('INSERT INTO schools (id, name) VALUES (?, ?)', schoolId, 'Школа №5');
-  const staff = { schoolId, locale: 'ru' } as const;
+  const { server } = seed;
+  const schoolId = newId(server, 's');
+  const school = { id: schoolId, name: 'Школа №5', city: 'Ташкент' };
+  addRow(server, 'schools', school);
+  const daysAgo = (days: number) => Date.now() - days * dayMs;
   seed.addPerson(50, {
     what: 'owner of the school',
     role: 'owner',
     login: 'owner',
     name: 'Гульнара Саидова',
-    ...staff,
+    lastSeen: daysAgo(0.02),
+    schoolId,
+    locale: 'ru',
   });
-  seed.addPerson(50, {
-    what: 'teacher',
-    role: 'teacher',
-    login: 'teacher',
-    name: 'Елена Ким',
-    ...staff,
-  });
+  const staff = teachers.map(({ seenDaysAgo, ...teacher }) =>
+    seed.addPerson(50, {
+      what: 'teacher',
+      role: 'teacher',
+      lastSeen: daysAgo(seenDaysAgo),
+      schoolId,
+      locale: 'ru',
+      ...teacher,
+    }),
+  );
 
-  for (const { name, age, prefix, courses, pupils } of classes) {
-    const classId = newId(seed.server, 'c');
-    db.run('INSERT INTO classes (id, schoolId, name) VALUES (?, ?, ?)', classId, schoolId, name);
-    for (const [i, pupil] of pupils.entries()) {
-      const luck = (what: string) => rand01(`${pupil} ${what}`);
-      const user = seed.addPerson(40, {
-        what: `pupil of ${name}`,
+  for (const { age, prefix, courses, pupils, teacher, away = 0, ...about } of classes) {
+    const classId = newId(server, 'c');
+    addRow(server, 'classes', {
+      ...about,
+      id: classId,
+      schoolId,
+      teacherId: staff[teacher]!.id,
+      courses: JSON.stringify(courses),
+      createdAt: daysAgo(45),
+    });
+    for (const [i, name] of pupils.entries()) {
+      const luck = (what: string) => rand01(`${name} ${what}`);
+      const pupil = {
+        what: `pupil of ${about.name}`,
         login: `${prefix}.${String(i + 1).padStart(2, '0')}`,
-        name: pupil,
-        birthDate: addDays(platformDay(Date.now()), -Math.round(365.25 * (age + luck('birth')))),
-        course: courses[0]!,
-        courses: JSON.stringify(courses),
+        name,
         schoolId,
         classId,
-        locale: /[а-я]/i.test(pupil) ? 'ru' : 'uz',
-      });
+        locale: /[а-я]/i.test(name) ? 'ru' : 'uz',
+      } as const;
       // One of them has never come, and some haven't for a while.
-      if (i === 4) continue;
-      const idle = i % 5 === 3 ? 9 : 0;
+      if (i === 4) {
+        seed.addPerson(40, { ...pupil, what: `${pupil.what}, still to come` });
+        continue;
+      }
+      const user = seed.addPerson(40, {
+        ...pupil,
+        birthDate: addDays(platformDay(Date.now()), -Math.round(365.25 * (age + luck('birth')))),
+        course: courses[0]!,
+      });
       study(seed, user, {
         courses,
-        diligence: 0.15 + luck('diligence') * 0.45,
+        diligence: 0.1 + luck('diligence') * 0.35,
         skill: 0.6 + luck('skill') * 0.4,
-        idle,
+        idle: away || (i % 5 === 3 ? 9 : 0),
       });
     }
   }
+  seed.addPerson(30, {
+    what: 'pupil without a class',
+    login: 'shkola.7.a.13',
+    name: 'Севара Рахимова',
+    ageGroup: 'teens',
+    schoolId,
+    locale: 'ru',
+  });
+}
+
+function addRow({ db }: Server, table: 'schools' | 'classes', row: Record<string, unknown>) {
+  const columns = Object.keys(row);
+  db.run(
+    `INSERT INTO ${table} (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,
+    ...Object.values(row),
+  );
 }
