@@ -34,7 +34,12 @@ export function startSession(
     now,
   );
   server.db.run('DELETE FROM signIns WHERE at < ?', now - keepSignInsMs);
+  keepSeen(server, userId);
   return token;
+}
+
+function keepSeen({ db, now }: Server, userId: string) {
+  db.run('UPDATE users SET lastSeen = ? WHERE id = ?', now(), userId);
 }
 
 /** Also where they have signed out since, and where a session is older than the list of sign-ins. */
@@ -69,9 +74,7 @@ export function admit(server: Server, caller: Caller, token: string): User | und
   if (now - seenAt > dayMs) {
     server.db.run('UPDATE sessions SET seenAt = ? WHERE tokenHash = ?', now, hashOf(token));
   }
-  if (now - (user.lastSeen ?? 0) > seenEveryMs) {
-    server.db.run('UPDATE users SET lastSeen = ? WHERE id = ?', now, user.id);
-  }
+  if (now - (user.lastSeen ?? 0) > seenEveryMs) keepSeen(server, user.id);
   if (!roles.some((role) => role === user.role)) throw new Refusal('forbidden');
   return user;
 }
