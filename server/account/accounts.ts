@@ -55,7 +55,8 @@ type Ask<Body> = Call<'anyone', { body: Body }>;
 export async function logIn(server: Server, call: Ask<typeof loginBody>) {
   const { body } = call;
   const typed = body.login.trim().toLowerCase();
-  const phone = normalizePhone(typed);
+  // A login may hold as many digits as a number.
+  const phone = /\p{L}/u.test(typed) ? null : normalizePhone(typed);
   const user = (phone && findUser(server, 'phone', phone)) || findUser(server, 'login', typed);
   if (!(await provesPassword(server, user, body.password, call, phone ?? typed)) || !user) {
     throw new Refusal('wrongCredentials');
@@ -217,7 +218,7 @@ export function requireLength(password: string) {
   if (password.length < shortestPassword) throw new Refusal('shortPassword');
 }
 
-function readPhone(typed: string): string {
+export function readPhone(typed: string): string {
   const phone = normalizePhone(typed);
   if (!phone) throw new Refusal('badPhone');
   return phone;

@@ -9,11 +9,14 @@ export function checkBirth(
   server: Server,
   { birthDate, guardian }: { birthDate: string; guardian?: boolean },
 ): Pick<User, 'birthDate' | 'guardianAt'> {
-  const today = latestDay(server.now());
-  const age = isValidDate(birthDate) ? fullYears(birthDate, today) : Number.NaN;
-  if (!(age >= 0 && age <= ageRules.max)) throw new Refusal('badBirthDate');
-  if (age < ageRules.min) throw new Refusal('tooYoung');
-  if (!needsGuardian(birthDate, today)) return { birthDate, guardianAt: null };
+  if (readAge(server, birthDate) < ageRules.min) throw new Refusal('tooYoung');
+  if (!needsGuardian(birthDate, latestDay(server.now()))) return { birthDate, guardianAt: null };
   if (!guardian) throw new Refusal('guardianRequired');
   return { birthDate, guardianAt: server.now() };
+}
+
+export function readAge({ now }: Server, birthDate: string): number {
+  const age = isValidDate(birthDate) ? fullYears(birthDate, latestDay(now())) : Number.NaN;
+  if (!(age >= 0 && age <= ageRules.max)) throw new Refusal('badBirthDate');
+  return age;
 }

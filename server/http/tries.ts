@@ -39,6 +39,8 @@ const limits = {
   // Each leaves an order behind.
   checkout: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },
+  // A whole school at the beginning of its year.
+  newAccounts: { burst: 1000, perMinute: 10 },
 } satisfies Record<string, Limit>;
 
 type LimitName = keyof typeof limits;
@@ -70,21 +72,21 @@ export class Tries {
   }
 
   /**
-   * Takes one try of each limit, or none when one has run out: whoever keeps on trying then uses up
+   * Takes a try of each limit, or as many as told, or none when one has run out: whoever keeps on trying then uses up
    * nobody else's. Returns what to call when it was no guess and costs nothing.
    */
-  take(who: Partial<Record<LimitName, string>>): () => void {
+  take(who: Partial<Record<LimitName, string>>, tries = 1): () => void {
     this.#sweep();
     const wanted = (Object.entries(who) as [LimitName, string][]).map(([name, of]) => {
       const key = `${name} ${of}`;
-      return { key, left: { name, room: this.#room(name, key) - 1, at: this.#now() } };
+      return { key, left: { name, room: this.#room(name, key) - tries, at: this.#now() } };
     });
     if (wanted.some(({ left }) => left.room < 0)) throw new Refusal('tooMany');
     for (const { key, left } of wanted) this.#left.set(key, left);
     return () => {
       for (const { key } of wanted) {
         const left = this.#left.get(key);
-        if (left) left.room += 1;
+        if (left) left.room += tries;
       }
     };
   }

@@ -21,27 +21,51 @@ export interface ClassRow {
 
 type Staff = Pick<User, 'id' | 'role' | 'schoolId'>;
 
+/** For a query of classes, or of pupils with their classes: a condition and its values. */
+function within({ id, role, schoolId }: Staff, table: 'classes' | 'users') {
+  if (role === 'admin') return { sql: 'true', values: [] };
+  if (role !== 'owner' || !schoolId) return { sql: 'teacherId = ?', values: [id] };
+  return { sql: `(teacherId = ? OR ${table}.schoolId = ?)`, values: [id, schoolId] };
+}
+
 export function reachClass({ db }: Server, staff: Staff, id: string): ClassRow {
-  const found = db.get<ClassRow>('SELECT * FROM classes WHERE id = ?', id);
-  if (!found || !isTheirs(staff, found)) throw new Refusal('notFound');
+  const { sql, values } = within(staff, 'classes');
+  const found = db.get<ClassRow>(`SELECT * FROM classes WHERE id = ? AND ${sql}`, id, ...values);
+  if (!found) throw new Refusal('notFound');
   return found;
 }
 
-export function reachPupil({ db }: Server, staff: Staff, id: string): User {
-  const found = db.get<User & { teacherId: string | null }>(
-    `SELECT users.*, teacherId FROM users LEFT JOIN classes ON classes.id = classId
-     WHERE users.id = ? AND role = 'student'`,
-    id,
-  );
-  if (!found || !isTheirs(staff, found)) throw new Refusal('notFound');
-  const { teacherId, ...pupil } = found;
-  return pupil;
+/** The end of a query for pupils, with their classes, and its values. */
+export function pupilsWithin(staff: Staff) {
+  const { sql, values } = within(staff, 'users');
+  return {
+    sql: `FROM users LEFT JOIN classes ON classes.id = classId WHERE role = 'student' AND ${sql}`,
+    values,
+  };
 }
 
-function isTheirs(
-  { id, role, schoolId }: Staff,
-  record: Pick<ClassRow, 'schoolId' | 'teacherId'>,
-): boolean {
-  if (role === 'admin' || record.teacherId === id) return true;
-  return role === 'owner' && schoolId !== null && record.schoolId === schoolId;
+export function findPupil({ db }: Server, staff: Staff, id: string): User | undefined {
+  const { sql, values } = pupilsWithin(staff);
+  return db.get(`SELECT users.* ${sql} AND users.id = ?`, ...values, id);
+}
+
+export function reachPupil(server: Server, staff: Staff, id: string): User {
+  const found = findPupil(server, staff, id);
+  if (!found) throw new Refusal('notFound');
+  return found;
+}
+
+/** Teachers only: nobody gets hold of an owner's or administrator's account here. */
+export function findTeacher({ db }: Server, staff: Staff, id: string): User | undefined {
+  const { role, schoolId } = staff;
+  const found = db.get<User>(`SELECT * FROM users WHERE id = ? AND role = 'teacher'`, id);
+  return found && (role === 'admin' || (schoolId && found.schoolId === schoolId))
+    ? found
+    : undefined;
+}
+
+export function reachTeacher(server: Server, staff: Staff, id: string): User {
+  const found = findTeacher(server, staff, id);
+  if (!found) throw new Refusal('notFound');
+  return found;
 }

@@ -21,9 +21,14 @@ export function publicName(fullName: string): string {
 // Line breaks and tabs count as white space, and so does no sign that can't be seen.
 const unseen = /(?![\t\n\v\f\r])[\p{Cc}\p{Cf}\p{Co}\p{Cs}\p{Default_Ignorable_Code_Point}\u2800]/gu;
 
+/** A typed line as others may read it. */
+export function cleanLine(typed: string): string {
+  return typed.replace(unseen, '').replace(/\s+/g, ' ').trim();
+}
+
 /** A typed name as others may read it, if it is one. */
 export function cleanName(typed: string): string | undefined {
-  const name = typed.replace(unseen, '').replace(/\s+/g, ' ').trim();
+  const name = cleanLine(typed);
   const isName = name.length >= 2 && /\p{L}/u.test(name) && !name.includes('://');
   return isName ? name : undefined;
 }

@@ -1,0 +1,193 @@
+import { Type } from 'typebox';
+import { ageRules } from '../../app/core/engine/account/age';
+import { cleanLoginPrefix } from '../../app/core/engine/account/login-prefix';
+import { loginForm } from '../../app/core/engine/account/profile';
+import { pad2 } from '../../app/core/engine/days';
+import type { IssuedCredentials, NewStudent } from '../../app/core/engine/school-cabinet';
+import type { Server } from '../data/server';
+import { addUser, changeUser, findUser, type User } from '../data/users';
+import { Refusal } from '../http/refusal';
+import { readName, readPhone } from './accounts';
+import { readAge } from './birth-date';
+import { hashList, hashPassword } from './passwords';
+import { endSessions } from './sessions';
+
+const repeatMs = 3_600_000;
+
+export const requestId = Type.String({ minLength: 8, maxLength: 80 });
+export const newPerson = Type.Object({
+  name: Type.String({ maxLength: 80 }),
+  login: Type.Optional(Type.String({ maxLength: 60 })),
+  phone: Type.Optional(Type.String({ maxLength: 40 })),
+  birthDate: Type.Optional(Type.String({ maxLength: 10 })),
+});
+
+interface Order {
+  /** Who asks. */
+  user: User;
+  /** Names the request: sent again, it gives the same accounts new passwords. */
+  request: string;
+  people: readonly NewStudent[];
+  /** Begins the logins that nobody has chosen. */
+  prefix: string;
+  /** What else the accounts hold. */
+  place: () => Partial<User>;
+  /** One of the accounts, as long as whoever asks may give it a password. */
+  find: (id: string) => User | undefined;
+  /** Called within the change. */
+  log: (issued: IssuedCredentials[], isRepeated: boolean) => void;
+}
+
+/**
+ * Opens accounts for people whom staff sign up, all or none. Hashing takes seconds, so whatever
+ * allows them is asked again in the change itself.
+ */
+export function issueAccounts(server: Server, order: Order): Promise<IssuedCredentials[]> {
+  const { user, request } = order;
+  return inTurn(`${user.id} ${request}`, async () => {
+    const earlier = issuedBefore(server, order);
+    const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
+    requireFree(server, people);
+    const giveBack = server.tries.take({ newAccounts: user.id }, people.length);
+    try {
+      const passwords = (earlier ?? people).map(() => newPassword(server));
+      const hashes = await hashList(server, passwords, user.id);
+      return server.db.change(() => {
+        const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);
+        const issued = accounts.flatMap((account, i) => {
+          if (!account) return [];
+          setPassword(server, account, hashes[i]!);
+          const { id, name, login } = account;
+          return { id, name, login: login ?? '', password: passwords[i]! };
+        });
+        if (issued.length === 0) throw new Refusal('notFound');
+        order.log(issued, earlier !== undefined);
+        return issued;
+      });
+    } catch (error) {
+      giveBack();
+      throw error;
+    }
+  });
+}
+
+/** For an account that somebody has lost the password of. `find` refuses those it isn't meant for. */
+export async function issuePassword(
+  server: Server,
+  network: string,
+  find: () => User,
+  log: (account: User) => void,
+): Promise<{ password: string }> {
+  find();
+  const password = newPassword(server);
+  const hash = await hashPassword(server, password, network);
+  return server.db.change(() => {
+    const account = find();
+    setPassword(server, account, hash);
+    log(account);
+    return { password };
+  });
+}
+
+/** Whoever knew the old password is signed out. */
+function setPassword(server: Server, account: User, password: string) {
+  changeUser(server, account, { password });
+  endSessions(server, account);
+}
+
+/** 8 digits, easily typed on any keyboard. A spreadsheet would drop a zero at the beginning. */
+function newPassword({ random }: Server): string {
+  return String(10_000_000 + (random(6).readUIntBE(0, 6) % 90_000_000));
+}
+
+const underWay = new Map<string, Promise<unknown>>();
+
+/** A request that is sent again while it is still being worked on finds what the first one made. */
+async function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
+  const before = underWay.get(key) ?? Promise.resolve();
+  const result = before.then(work, work);
+  underWay.set(key, result);
+  try {
+    return await result;
+  } finally {
+    if (underWay.get(key) === result) underWay.delete(key);
+  }
+}
+
+function issuedBefore({ db, now }: Server, { user, request }: Order): string[] | undefined {
+  const found = db.get<{ users: string }>(
+    'SELECT users FROM issuedAccounts WHERE actorId = ? AND request = ? AND at > ?',
+    user.id,
+    request,
+    now() - repeatMs,
+  );
+  return found && JSON.parse(found.users);
+}
+
+type Person = Pick<User, 'name' | 'login' | 'phone' | 'birthDate'>;
+
+function readPerson(server: Server, { name, login, phone, birthDate }: NewStudent): Person {
+  // Staff know the child: nobody has to ask the parents here.
+  if (birthDate && readAge(server, birthDate) < ageRules.min) throw new Refusal('badBirthDate');
+  return {
+    name: readName(name),
+    login: login ? readLogin(login) : null,
+    phone: phone ? readPhone(phone) : null,
+    birthDate: birthDate || null,
+  };
+}
+
+/** With a letter: digits alone would be taken for a phone number at the sign-in. */
+function readLogin(typed: string): string {
+  const login = typed.trim().toLowerCase();
+  if (!loginForm.test(login) || !/[a-z]/.test(login)) throw new Refusal('badLogin');
+  return login;
+}
+
+function requireFree(server: Server, people: readonly Person[]) {
+  for (const column of ['login', 'phone'] as const) {
+    const chosen = people.flatMap((person) => person[column] ?? []);
+    const isTaken = (value: string) => findUser(server, column, value) !== undefined;
+    if (new Set(chosen).size < chosen.length || chosen.some(isTaken)) {
+      throw new Refusal(`${column}Taken`);
+    }
+  }
+}
+
+function openAll(
+  server: Server,
+  { user, request, prefix, place }: Order,
+  people: Person[],
+): User[] {
+  requireFree(server, people);
+  const common = { locale: user.locale, ...place() };
+  // Those that were chosen come first, or one of the numbers could take their place.
+  const chosen = new Set(people.map(({ login }) => login));
+  const accounts = people.map((person) => {
+    const login = person.login ?? nextLogin(server, cleanLoginPrefix(prefix), chosen);
+    return addUser(server, { ...common, ...person, login });
+  });
+  const now = server.now();
+  server.db.run('DELETE FROM issuedAccounts WHERE at <= ?', now - repeatMs);
+  server.db.run(
+    'INSERT INTO issuedAccounts (actorId, request, at, users) VALUES (?, ?, ?, ?)',
+    user.id,
+    request,
+    now,
+    JSON.stringify(accounts.map(({ id }) => id)),
+  );
+  return accounts;
+}
+
+/** Numbered over the whole platform: many schools and classes have the same name. */
+function nextLogin(server: Server, prefix: string, chosen: Set<string | null>): string {
+  for (;;) {
+    const { number } = server.db.get<{ number: number }>(
+      `INSERT INTO loginNumbers (prefix, number) VALUES (?, 1)
+       ON CONFLICT (prefix) DO UPDATE SET number = number + 1 RETURNING number`,
+      prefix,
+    )!;
+    const login = `${prefix}.${pad2(number)}`;
+    if (!chosen.has(login) && !findUser(server, 'login', login)) return login;
+  }
+}

@@ -1,0 +1,118 @@
+import { Type } from 'typebox';
+import type { StudentSearchHit } from '../../app/core/engine/school-cabinet';
+import { readName } from '../account/accounts';
+import { issueAccounts, issuePassword, newPerson, requestId } from '../account/issue-accounts';
+import { hasText } from '../data/search-people';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { changeUser, type User } from '../data/users';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { findPupil, pupilsWithin, reachClass, reachPupil } from './reach';
+
+const mostAtOnce = 60;
+const mostFound = 20;
+
+export const pupilsBody = Type.Object({
+  request: requestId,
+  students: Type.Array(newPerson, { minItems: 1, maxItems: mostAtOnce }),
+  prefix: Type.String({ maxLength: 200 }),
+});
+export const nameBody = Type.Object({ name: Type.String({ maxLength: 80 }) });
+export const moveBody = Type.Object({ classId: Type.String({ maxLength: 40 }) });
+export const searchQuery = Type.Object({ q: Type.String({ maxLength: 200 }) });
+
+type OnOne<Body = unknown> = Call<'staff', { body: Body; params: { id: string } }>;
+
+export async function addPupils(server: Server, call: OnOne<typeof pupilsBody>) {
+  const { user, body, params } = call;
+  const { id } = reachClass(server, user, params.id);
+  const created = await issueAccounts(server, {
+    user,
+    request: body.request,
+    people: body.students,
+    prefix: body.prefix,
+    place: () => ({ classId: id, schoolId: reachClass(server, user, id).schoolId }),
+    find: (pupilId) => findPupil(server, user, pupilId),
+    log: ({ length }, isRepeated) =>
+      logStaff(server, call, 'student.create', { class: id }, { students: length, isRepeated }),
+  });
+  return { created };
+}
+
+export function renamePupil(server: Server, call: OnOne<typeof nameBody>) {
+  const pupil = reachPupil(server, call.user, call.params.id);
+  const name = readName(call.body.name);
+  server.db.change(() => {
+    changeUser(server, pupil, { name });
+    logStaff(server, call, 'student.rename', { user: pupil.id });
+  });
+}
+
+export function givePupilPassword(server: Server, call: OnOne) {
+  const { user, params, network } = call;
+  return issuePassword(
+    server,
+    network,
+    () => reachPupil(server, user, params.id),
+    ({ id }) => logStaff(server, call, 'student.password', { user: id }),
+  );
+}
+
+/** Into another class of the same school, also for pupils who are in none. */
+export function movePupil(server: Server, call: OnOne<typeof moveBody>) {
+  const { user, params, body } = call;
+  const pupil = reachPupil(server, user, params.id);
+  const to = reachClass(server, user, body.classId);
+  const from = pupil.classId ? reachClass(server, user, pupil.classId) : undefined;
+  // Classes without a school belong together when somebody teaches both.
+  const isSameSchool = to.schoolId
+    ? to.schoolId === pupil.schoolId
+    : from?.schoolId === null && from.teacherId === to.teacherId;
+  if (!isSameSchool) throw new Refusal('badRequest');
+  server.db.change(() => {
+    changeUser(server, pupil, { classId: to.id });
+    logStaff(server, call, 'student.move', { user: pupil.id }, { from: pupil.classId, to: to.id });
+  });
+}
+
+/** Account, progress and school stay. */
+export function removePupil(
+  server: Server,
+  call: Call<'staff', { params: { id: string; studentId: string } }>,
+) {
+  const { user, params } = call;
+  const { id, ageGroup } = reachClass(server, user, params.id);
+  const pupil = reachPupil(server, user, params.studentId);
+  if (pupil.classId !== id) throw new Refusal('notFound');
+  server.db.change(() => {
+    // The class was all that told how old they are.
+    changeUser(server, pupil, { classId: null, ageGroup });
+    logStaff(server, call, 'student.remove', { user: pupil.id }, { class: id });
+  });
+}
+
+/** By name, login or phone number, also those who are in no class. */
+export function searchPupils(
+  server: Server,
+  { user, query }: Call<'staff', { query: typeof searchQuery }>,
+): { students: StudentSearchHit[] } {
+  const text = hasText(query.q);
+  if (!text) return { students: [] };
+  const pupils = pupilsWithin(user);
+  const found = server.db.all<
+    Pick<User, 'id' | 'name' | 'login' | 'phone'> & { className: string | null }
+  >(
+    `SELECT users.id, users.name, login, phone, classes.name AS className ${pupils.sql}
+     AND ${text.sql} ORDER BY searchName, users.id LIMIT ${mostFound}`,
+    ...pupils.values,
+    ...text.values,
+  );
+  return {
+    students: found.map(({ login, phone, ...row }) => ({
+      ...row,
+      ...(login && { login }),
+      ...(phone && { phone }),
+    })),
+  };
+}
