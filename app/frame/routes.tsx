@@ -29,6 +29,8 @@ const forRoles =
   ({ session, profile }: Person) =>
     session?.mode === 'server' && profile && roles.includes(profile.role) ? undefined : staffGate;
 
+const forStaff = forRoles('teacher', 'owner', 'admin');
+
 const authorPage: ScreenRow = {
   patterns: ['/become-author'],
   tab: 'none',
@@ -320,6 +322,17 @@ const screens: ScreenRow[] = [
     wide: true,
     props: ({ id }) => ({ id }),
   },
+  {
+    patterns: ['/teacher/class/:id'],
+    load: () => import('../school/class/class-screen'),
+    texts: 'staff',
+    tab: 'staff',
+    wide: true,
+    props: ({ id }) => ({ id }),
+    instead: forStaff,
+    busy: true,
+    fresh: true,
+  },
 
   {
     patterns: ['/teacher/student/:id'],
@@ -348,10 +361,14 @@ const screens: ScreenRow[] = [
     instead: ({ profile }) => (canAuthor(profile) ? undefined : authorPage),
     busy: true,
   },
+  { patterns: ['/teacher/studio/*'], tab: 'staff', instead: forStaff, busy: true },
   {
     patterns: ['/teacher/*'],
+    load: () => import('../school/classes/class-list'),
+    texts: 'staff',
     tab: 'staff',
-    instead: forRoles('teacher', 'owner', 'admin'),
+    wide: true,
+    instead: forStaff,
     busy: true,
   },
   { patterns: ['/admin/*'], tab: 'admin', instead: forRoles('admin'), busy: true },

@@ -13,6 +13,7 @@ const knownCodes = [
   'blocked',
   'badCode',
   'loginTaken',
+  'badLogin',
   'needServer',
   'badBirthDate',
   'tooYoung',

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { courseCatalog } from '../../core/catalog/catalog';
+import { isPlayable } from '../../core/engine/learn/current-course';
+import type { ClassDetail } from '../../core/engine/school-cabinet';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { errorText } from '../../ui/form/form-errors';
+import { Sheet } from '../../ui/sheet';
+import styles from './class-courses-sheet.module.css';
+
+interface ClassCoursesSheetProps {
+  open: boolean;
+  detail: ClassDetail;
+  onSaved: () => void;
+  onClose: () => void;
+}
+
+const offered = courseCatalog.filter(isPlayable);
+
+/** The chosen courses come in the order in which they were pressed. */
+export function ClassCoursesSheet({
+  open,
+  detail: { class: own },
+  onSaved,
+  onClose,
+}: ClassCoursesSheetProps) {
+  const { t, L } = useI18n<'staff'>();
+  const [changed, setChanged] = useState<readonly string[]>();
+  const { busy, run } = useOneRequest();
+  const chosen = changed ?? own.courses.filter((id) => offered.some((course) => course.id === id));
+
+  const save = () =>
+    run(
+      () =>
+        call('PATCH /api/teacher/classes/:id', {
+          params: { id: own.id },
+          body: { courses: [...chosen] },
+        }),
+      () => {
+        setChanged(undefined);
+        useAppStore.getState().toast(t('toast.saved'), 'success');
+        onSaved();
+      },
+      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+    );
+
+  return (
+    <Sheet open={open} onClose={busy ? undefined : onClose} closeButton label={t('teacher.assign')}>
+      <div className={styles.sheet}>
+        <h2>{t('teacher.assign')}</h2>
+        <p>{t('teacher.assignHint')}</p>
+        <div className={styles.courses}>
+          {offered.map(({ id, title }) => {
+            const isChosen = chosen.includes(id);
+            return (
+              <button
+                key={id}
+                type="button"
+                aria-pressed={isChosen}
+                onClick={() =>
+                  setChanged(isChosen ? chosen.filter((other) => other !== id) : [...chosen, id])
+                }
+              >
+                {L(title)}
+              </button>
+            );
+          })}
+        </div>
+        <Button size="lg" block loading={busy} onClick={save}>
+          {t('common.save')}
+        </Button>
+      </div>
+    </Sheet>
+  );
+}

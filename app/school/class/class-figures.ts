@@ -1,0 +1,54 @@
+import { outlineOf } from '../../core/catalog/outlines';
+import type { ClassDetail, ClassStudentRow } from '../../core/engine/school-cabinet';
+import { searchable } from '../../core/engine/searchable';
+
+const week = 7 * 86_400_000;
+
+/** Whoever has learnt nothing for more than a week, or ever. */
+export function isIdle(lastActive: number | null | undefined, now = Date.now()): boolean {
+  return !lastActive || now - lastActive > week;
+}
+
+/** An author's course has no outline here: any lesson done is all that can be said of it. */
+export const lessonsIn = (course: string) => outlineOf(course)?.lessonCount || 1;
+
+export function byWeekXp(students: readonly ClassStudentRow[]): ClassStudentRow[] {
+  return [...students].sort((a, b) => b.weekXp - a.weekXp);
+}
+
+const mostOwnCourses = 6;
+
+/** The class's courses; without any, what its most eager pupils learn. */
+export function courseColumns({ class: { courses }, students }: ClassDetail): readonly string[] {
+  if (courses.length > 0) return courses;
+  const learnt = byWeekXp(students).flatMap(({ progress }) => Object.keys(progress));
+  return [...new Set(learnt)].slice(0, mostOwnCourses);
+}
+
+const mean = (numbers: readonly number[]) =>
+  numbers.length > 0 ? numbers.reduce((sum, n) => sum + n, 0) / numbers.length : 0;
+
+/** Over all pupils and their class's courses, as a whole percentage. */
+export function averageProgress(
+  students: readonly ClassStudentRow[],
+  columns: readonly string[],
+): number {
+  const shareOf = ({ progress }: ClassStudentRow) =>
+    mean(columns.map((course) => Math.min(1, (progress[course] ?? 0) / lessonsIn(course))));
+  return Math.round(mean(students.map(shareOf)) * 100);
+}
+
+export const signInName = ({ login, phone }: { login?: string; phone?: string }) =>
+  login || phone || '';
+
+export function foundStudents(
+  students: readonly ClassStudentRow[],
+  typed: string,
+  onlyIdle: boolean,
+): ClassStudentRow[] {
+  const words = searchable(typed.trim());
+  return students.filter(
+    ({ name, login = '', phone = '', lastActive }) =>
+      (!onlyIdle || isIdle(lastActive)) && searchable(`${name} ${login} ${phone}`).includes(words),
+  );
+}

@@ -1,0 +1,168 @@
+import { Plus } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { defaultLoginPrefix } from '../../core/engine/account/login-prefix';
+import type {
+  ClassDetail,
+  ClassStudentRow,
+  IssuedCredentials,
+} from '../../core/engine/school-cabinet';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { ConfirmDialog } from '../../ui/confirm-dialog';
+import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { EmptyState } from '../../ui/empty-state';
+import { errorText } from '../../ui/form/form-errors';
+import page from '../../ui/page.module.css';
+import { useWish } from '../wish';
+import { ClassCoursesSheet } from './class-courses-sheet';
+import { ClassFigures } from './class-figure-row';
+import { signInName } from './class-figures';
+import { ClassHead } from './class-head';
+import styles from './class-page.module.css';
+import { ClassStudents } from './class-students';
+import { EditClassSheet } from './edit-class-sheet';
+import { MoreSheet } from './more-sheet';
+import { NameListSheet } from './name-list-sheet';
+import { NewStudentSheet } from './new-student-sheet';
+
+type OpenSheet = 'student' | 'list' | 'courses' | 'more' | 'edit';
+
+interface ClassPageProps {
+  detail: ClassDetail;
+  reload: () => void;
+}
+
+export function ClassPage({ detail, reload }: ClassPageProps) {
+  const { t } = useI18n<'staff'>();
+  const { id, name } = detail.class;
+  const school = useAppStore((state) => state.profile?.school?.name ?? '');
+  const [sheet, setSheet] = useState<OpenSheet>();
+  const [typedPrefix, setPrefix] = useState<string>();
+  const prefix = typedPrefix ?? defaultLoginPrefix(school, name);
+  const [issued, setIssued] = useState<IssuedCredentials[]>();
+  /** Part of a pasted list is still to be looked at. */
+  const [isListLeft, setListLeft] = useState(false);
+  const [leaving, setLeaving] = useState<ClassStudentRow>();
+  const { run } = useOneRequest();
+  useWish('add', () => setSheet('student'));
+
+  const close = () => setSheet(undefined);
+  const changed = () => {
+    close();
+    reload();
+  };
+  const created = (credentials: IssuedCredentials[]) => {
+    setIssued(credentials);
+    changed();
+  };
+  const failed = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+
+  const renewPassword = (student: ClassStudentRow) =>
+    run(
+      () => call('POST /api/teacher/students/:id/password', { params: { id: student.id } }),
+      ({ password }) =>
+        setIssued([{ id: student.id, name: student.name, login: signInName(student), password }]),
+      failed,
+    );
+
+  const remove = (studentId: string) =>
+    run(
+      () =>
+        call('DELETE /api/teacher/classes/:id/students/:studentId', { params: { id, studentId } }),
+      () => {
+        setLeaving(undefined);
+        reload();
+      },
+      (error) => {
+        setLeaving(undefined);
+        failed(error);
+      },
+    );
+
+  const isEmpty = detail.students.length === 0;
+  return (
+    <div className={page.page}>
+      <ClassHead detail={detail} onEdit={() => setSheet('edit')} />
+      <div className={styles.state}>
+        <ClassFigures detail={detail} />
+        <div className={styles.tools}>
+          <Button variant="secondary" onClick={() => setSheet('more')}>
+            {t('nav.more')}
+          </Button>
+          <Button variant="secondary" onClick={() => setSheet('courses')}>
+            {t('teacher.courses')}
+          </Button>
+          <Button
+            variant={isEmpty ? 'secondary' : 'primary'}
+            icon={<Plus size={20} aria-hidden="true" />}
+            onClick={() => setSheet('student')}
+          >
+            {t('teacher.addStudent')}
+          </Button>
+        </div>
+      </div>
+      {isEmpty ? (
+        <EmptyState
+          hero="bitbek"
+          title={t('teacher.noStudents')}
+          action={<Button onClick={() => setSheet('list')}>{t('teacher.addList')}</Button>}
+        />
+      ) : (
+        <ClassStudents detail={detail} onPassword={renewPassword} onRemove={setLeaving} />
+      )}
+
+      <NewStudentSheet
+        open={sheet === 'student'}
+        detail={detail}
+        prefix={prefix}
+        onCreated={(credentials) => created([credentials])}
+        onClose={close}
+      />
+      <NameListSheet
+        open={sheet === 'list'}
+        classId={id}
+        prefix={prefix}
+        onPrefix={setPrefix}
+        onCreated={(credentials, isRest) => {
+          setListLeft(isRest);
+          created(credentials);
+        }}
+        onClose={close}
+      />
+      <ClassCoursesSheet
+        open={sheet === 'courses'}
+        detail={detail}
+        onSaved={changed}
+        onClose={close}
+      />
+      <EditClassSheet open={sheet === 'edit'} detail={detail} onSaved={changed} onClose={close} />
+      <MoreSheet
+        open={sheet === 'more'}
+        detail={detail}
+        onList={() => setSheet('list')}
+        onClose={close}
+      />
+      <CredentialsSheet
+        credentials={issued}
+        onClose={() => {
+          setIssued(undefined);
+          if (isListLeft) setSheet('list');
+          setListLeft(false);
+        }}
+      />
+      <ConfirmDialog
+        open={leaving !== undefined}
+        danger
+        title={t('teacher.remove')}
+        text={t('teacher.removeConfirm', { name: leaving?.name ?? '' })}
+        confirm={t('teacher.remove')}
+        cancel={t('common.cancel')}
+        onConfirm={() => remove(leaving!.id)}
+        onCancel={() => setLeaving(undefined)}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,131 @@
+import { useRef, useState } from 'react';
+import { call } from '../../core/api/call';
+import { randomId } from '../../core/device/ids';
+import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
+import type { IssuedCredentials } from '../../core/engine/school-cabinet';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorText } from '../../ui/form/form-errors';
+import { Sheet } from '../../ui/sheet';
+import styles from '../new-account-sheet.module.css';
+import { pastedNames } from './pasted-names';
+
+interface NameListSheetProps {
+  open: boolean;
+  classId: string;
+  prefix: string;
+  onPrefix: (prefix: string) => void;
+  /** `isRest`: some lines couldn't be sent and are still in the field. */
+  onCreated: (credentials: IssuedCredentials[], isRest: boolean) => void;
+  onClose: () => void;
+}
+
+/** Turns pasted names into accounts, up to 60 at a time. What isn't sent stays in the field. */
+export function NameListSheet({
+  open,
+  classId,
+  prefix,
+  onPrefix,
+  onCreated,
+  onClose,
+}: NameListSheetProps) {
+  const { t } = useI18n<'staff'>();
+  const [text, setText] = useState('');
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<'names'>();
+  // Sent again after a lost answer, it gives the same accounts.
+  const request = useRef<string>(undefined);
+  const firstLogin = cleanLoginPrefix(prefix);
+
+  const keepLeft = (left: readonly string[]) => {
+    setText(left.join('\n'));
+    showErrors(left.length > 0 ? { names: t('teacher.listLeft', { n: left.length }) } : {});
+  };
+
+  const create = () => {
+    const { names, left } = pastedNames(text);
+    if (names.length === 0) return keepLeft(left);
+    request.current ??= randomId();
+    const body = {
+      request: request.current,
+      students: names.map((name) => ({ name })),
+      prefix,
+    };
+    return run(
+      () =>
+        call('POST /api/teacher/classes/:id/students', {
+          params: { id: classId },
+          body,
+          timeout: 60_000,
+        }),
+      ({ created }) => {
+        request.current = undefined;
+        keepLeft(left);
+        useAppStore.getState().toast(t('teacher.created', { n: created.length }), 'success');
+        onCreated(created, left.length > 0);
+      },
+      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+    );
+  };
+
+  return (
+    <Sheet
+      open={open}
+      onClose={busy ? undefined : onClose}
+      closeButton
+      label={t('teacher.addList')}
+    >
+      <Form form={form} onSubmit={create}>
+        <h2>{t('teacher.addList')}</h2>
+        <FormField
+          label={t('teacher.students')}
+          htmlFor="names"
+          hint={t('teacher.listHint')}
+          error={errors.names}
+        >
+          <textarea
+            id="names"
+            rows={8}
+            value={text}
+            disabled={busy}
+            placeholder={t('teacher.listPlaceholder')}
+            data-autofocus
+            onInput={(event) => {
+              request.current = undefined;
+              setText(event.currentTarget.value);
+              clearErrors('names');
+            }}
+          />
+        </FormField>
+        <FormField
+          label={t('teacher.loginPrefix')}
+          htmlFor="prefix"
+          hint={`${firstLogin}.01, ${firstLogin}.02 …`}
+        >
+          <input
+            id="prefix"
+            className={styles.login}
+            value={prefix}
+            maxLength={34}
+            disabled={busy}
+            autoComplete="off"
+            autoCapitalize="none"
+            spellcheck={false}
+            onInput={(event) => {
+              const input = event.currentTarget;
+              // Written back at once: a refused character changes no state, so nothing would redraw.
+              input.value = input.value.toLowerCase().replace(/[^a-z\d.-]/g, '');
+              request.current = undefined;
+              onPrefix(input.value);
+            }}
+          />
+        </FormField>
+        <Button type="submit" size="lg" block loading={busy} disabled={text.trim() === ''}>
+          {t('teacher.createLogins')}
+        </Button>
+      </Form>
+    </Sheet>
+  );
+}

@@ -1,0 +1,84 @@
+import { Check } from 'lucide-react';
+import { courseTitleOf } from '../../core/course-title';
+import type { ClassStudentRow } from '../../core/engine/school-cabinet';
+import { useI18n } from '../../core/text';
+import { ProgressBar } from '../../ui/progress-bar';
+import { lessonsIn } from './class-figures';
+import styles from './progress-table.module.css';
+import { studentPath } from './student-table';
+
+interface ProgressTableProps {
+  students: readonly ClassStudentRow[];
+  /** The ids of the courses that have a column. */
+  columns: readonly string[];
+}
+
+/** How far everybody is, course by course. It scrolls inside itself, and the names stay. */
+export function ProgressTable({ students, columns }: ProgressTableProps) {
+  const { t, L } = useI18n<'staff'>();
+  return (
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it too
+    <section className={styles.scroll} tabIndex={0} aria-label={t('teacher.progress')}>
+      <table className={styles.table}>
+        <thead>
+          <tr>
+            <th>{t('teacher.name')}</th>
+            <th>{t('teacher.lessons')}</th>
+            {columns.map((course) => (
+              <th key={course}>{L(courseTitleOf(course))}</th>
+            ))}
+          </tr>
+        </thead>
+        <tbody>
+          {students.map(({ id, name, lessons, progress, completed }) => (
+            <tr key={id}>
+              <th scope="row">
+                <a href={`#${studentPath(id)}`}>{name}</a>
+              </th>
+              <td>{lessons}</td>
+              {columns.map((course) => (
+                <CourseCell
+                  key={course}
+                  course={course}
+                  done={progress[course] ?? 0}
+                  isComplete={completed.includes(course)}
+                />
+              ))}
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </section>
+  );
+}
+
+interface CourseCellProps {
+  course: string;
+  done: number;
+  isComplete: boolean;
+}
+
+function CourseCell({ course, done, isComplete }: CourseCellProps) {
+  const { t, L } = useI18n<'staff'>();
+  const total = lessonsIn(course);
+  return (
+    <td>
+      <div className={styles.progress}>
+        <ProgressBar
+          thin
+          label={L(courseTitleOf(course))}
+          value={isComplete ? total : done}
+          max={total}
+        />
+        {isComplete ? (
+          <span className={styles.complete}>
+            <Check size={18} strokeWidth={2.6} aria-hidden="true" />
+            {t('teacher.courseDone')}
+          </span>
+        ) : (
+          `${done}/${total}`
+        )}
+      </div>
+    </td>
+  );
+}

@@ -1,0 +1,81 @@
+import { Check, IdCard, KeyRound, UserMinus } from 'lucide-react';
+import type { ClassStudentRow } from '../../core/engine/school-cabinet';
+import { useI18n } from '../../core/text';
+import { IconButton } from '../../ui/button';
+import { relativeTime } from '../../ui/format';
+import { navigate } from '../../ui/router';
+import spoken from '../../ui/spoken.module.css';
+import { isIdle, signInName } from './class-figures';
+import styles from './student-table.module.css';
+
+export const studentPath = (id: string) => `/teacher/student/${encodeURIComponent(id)}`;
+
+export interface StudentActions {
+  onPassword: (student: ClassStudentRow) => void;
+  onRemove: (student: ClassStudentRow) => void;
+}
+
+interface StudentTableProps {
+  students: readonly ClassStudentRow[];
+  /** On paper there is nothing to press. */
+  actions?: StudentActions;
+}
+
+/** On phones a row has two lines and leads to the pupil's card as a whole. */
+export function StudentTable({ students, actions }: StudentTableProps) {
+  const { t, locale } = useI18n<'staff'>();
+  return (
+    <table className={styles.table}>
+      <thead>
+        <tr>
+          <th>{t('teacher.name')}</th>
+          <th>{t('teacher.login')}</th>
+          <th>{t('teacher.lastActive')}</th>
+          {actions && <td />}
+        </tr>
+      </thead>
+      <tbody>
+        {students.map((student) => (
+          <tr key={student.id} data-idle={isIdle(student.lastActive)}>
+            <th scope="row">
+              <a href={`#${studentPath(student.id)}`}>{student.name}</a>
+              {student.completed.length > 0 && (
+                <span className={styles.completed}>
+                  <Check size={16} strokeWidth={3} aria-hidden="true" />
+                  <span className={spoken.only}>{t('teacher.courseDone')}: </span>
+                  {student.completed.length}
+                </span>
+              )}
+            </th>
+            <td>
+              <code>{signInName(student)}</code>
+            </td>
+            <td>{relativeTime(student.lastActive, locale)}</td>
+            {actions && (
+              <td>
+                <IconButton
+                  label={`${t('teacher.openCard')}: ${student.name}`}
+                  onClick={() => navigate(studentPath(student.id))}
+                >
+                  <IdCard size={20} aria-hidden="true" />
+                </IconButton>
+                <IconButton
+                  label={`${t('teacher.resetPassword')}: ${student.name}`}
+                  onClick={() => actions.onPassword(student)}
+                >
+                  <KeyRound size={20} aria-hidden="true" />
+                </IconButton>
+                <IconButton
+                  label={`${t('teacher.remove')}: ${student.name}`}
+                  onClick={() => actions.onRemove(student)}
+                >
+                  <UserMinus size={20} aria-hidden="true" />
+                </IconButton>
+              </td>
+            )}
+          </tr>
+        ))}
+      </tbody>
+    </table>
+  );
+}

@@ -1,0 +1,71 @@
+import { Plus } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { EmptyState } from '../../ui/empty-state';
+import page from '../../ui/page.module.css';
+import { NotYet, useCabinetData } from '../cabinet-data';
+import { CabinetHead } from '../cabinet-head';
+import { SchoolTabs } from '../school-tabs';
+import { useWish } from '../wish';
+import { ClassCard } from './class-card';
+import styles from './class-list.module.css';
+import { NewClassSheet } from './new-class-sheet';
+import { TeacherLearning } from './teacher-learning';
+
+/** Where teachers begin, and where owners see every class of the school. */
+export default function ClassList() {
+  const { t } = useI18n<'staff'>();
+  const isOwner = useAppStore((state) => state.profile?.role === 'owner');
+  const [isCreating, setCreating] = useState(false);
+  const { data, reload, ...fetching } = useCabinetData('classes', () =>
+    call('GET /api/teacher/classes'),
+  );
+  useWish('new', () => setCreating(true));
+
+  const newClass = (
+    <Button icon={<Plus size={20} aria-hidden="true" />} onClick={() => setCreating(true)}>
+      {t('teacher.newClass')}
+    </Button>
+  );
+  const isEmpty = data?.classes.length === 0;
+  return (
+    <div className={page.page}>
+      <CabinetHead
+        title={t(isOwner ? 'teacher.titleOwner' : 'teacher.title')}
+        note={data?.school && `${t('teacher.school')}: ${data.school.name}`}
+      >
+        {!isEmpty && newClass}
+      </CabinetHead>
+      {isOwner && <SchoolTabs active="classes" />}
+      {!data && <NotYet {...fetching} />}
+      {isEmpty && (
+        <EmptyState
+          hero="bitbek"
+          title={t('teacher.classes')}
+          text={t('teacher.noClasses')}
+          action={newClass}
+        />
+      )}
+      {data && !isEmpty && (
+        <ul className={styles.classes}>
+          {data.classes.map((summary) => (
+            <ClassCard key={summary.id} summary={summary} showsTeacher={isOwner} />
+          ))}
+        </ul>
+      )}
+      <TeacherLearning />
+      <NewClassSheet
+        open={isCreating}
+        isOwner={isOwner}
+        onClose={() => setCreating(false)}
+        onCreated={() => {
+          setCreating(false);
+          void reload();
+        }}
+      />
+    </div>
+  );
+}
