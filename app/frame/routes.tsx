@@ -324,7 +324,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/teacher/class/:id'],
-    load: () => import('../school/class/class-screen'),
+    load: async () => (await school()).classScreen(),
     texts: 'staff',
     tab: 'staff',
     wide: true,
@@ -364,7 +364,7 @@ const screens: ScreenRow[] = [
   { patterns: ['/teacher/studio/*'], tab: 'staff', instead: forStaff, busy: true },
   {
     patterns: ['/teacher/*'],
-    load: () => import('../school/classes/class-list'),
+    load: async () => (await school()).classList(),
     texts: 'staff',
     tab: 'staff',
     wide: true,

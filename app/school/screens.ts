@@ -1,2 +1,4 @@
 // See app/game/screens.ts.
+export const classList = () => import('./classes/class-list');
+export const classScreen = () => import('./class/class-screen');
 export const studentCard = () => import('./student/student-card');
