@@ -13,6 +13,7 @@ import { withoutProtocol } from './format';
 import { LoginCards } from './login-cards';
 import { Printout } from './printout';
 import { Sheet } from './sheet';
+import { SheetFoot } from './sheet-foot';
 
 interface CredentialsSheetProps {
   /** Given, they are shown. Whoever holds them drops them when the sheet closes: nobody sees them again. */
@@ -109,7 +110,7 @@ function OpenSheet({
             {t('teacher.staffHowTo', { url: withoutProtocol(siteUrl()) })}
           </p>
         )}
-        <div className={styles.actions}>
+        <SheetFoot>
           <Button
             block
             icon={<Printer size={20} aria-hidden="true" />}
@@ -125,7 +126,7 @@ function OpenSheet({
               {t('teacher.copyAll')}
             </Button>
           )}
-        </div>
+        </SheetFoot>
       </Sheet>
       <Printout content={() => <LoginCards credentials={credentials} isStaff={isStaff} />} />
       <ConfirmDialog

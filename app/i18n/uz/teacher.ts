@@ -16,7 +16,7 @@ export const teacher: typeof ru = {
   classTeacher: 'Sinf o‘qituvchisi',
   me: 'Men',
   note: 'Izoh (ixtiyoriy)',
-  notePlaceholder: 'Masalan, darslar seshanba va juma kunlari',
+  notePlaceholder: 'Masalan, seshanba va juma',
   noClasses:
     'Sinflar shu yerda turadi. O‘quvchilar sinfga qo‘shilganda yaratiladigan login va parol bilan kiradi.',
   activeOf: 'Bu hafta {n} o‘quvchidan {a} nafari o‘qidi',

@@ -9,6 +9,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { errorText } from '../../ui/form/form-errors';
 import { Sheet } from '../../ui/sheet';
+import { SheetFoot } from '../../ui/sheet-foot';
 import styles from './class-courses-sheet.module.css';
 
 interface ClassCoursesSheetProps {
@@ -69,9 +70,11 @@ export function ClassCoursesSheet({
             );
           })}
         </div>
-        <Button size="lg" block loading={busy} onClick={save}>
-          {t('common.save')}
-        </Button>
+        <SheetFoot>
+          <Button size="lg" block loading={busy} onClick={save}>
+            {t('common.save')}
+          </Button>
+        </SheetFoot>
       </div>
     </Sheet>
   );
