@@ -333,7 +333,6 @@ const screens: ScreenRow[] = [
     busy: true,
     fresh: true,
   },
-
   {
     patterns: ['/teacher/student/:id'],
     load: async () => (await school()).studentCard(),
@@ -341,7 +340,7 @@ const screens: ScreenRow[] = [
     tab: 'staff',
     wide: true,
     props: ({ id }) => ({ id }),
-    instead: forRoles('teacher', 'owner', 'admin'),
+    instead: forStaff,
     busy: true,
   },
 

@@ -152,7 +152,9 @@ export function useRoute(): Route {
 export function navigate(path: string, { replace = false } = {}) {
   const target = `#${path.startsWith('/') ? path : `/${path}`}`;
   if (target === location.hash) return;
-  if (!replace && !isSpare()) {
+  // What only the query changes is the same screen: nobody should have to go back from it twice.
+  const staysHere = parseRoute(target.slice(1)).path === currentRoute().path;
+  if (!replace && !staysHere && !isSpare()) {
     location.hash = target;
     return;
   }
