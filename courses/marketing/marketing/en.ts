@@ -16,7 +16,7 @@ const customers = makeUnit('Customers and how they buy', [
   makeLesson(
     'Marketing starts with the customer',
     [
-      'Advertising is only one part of marketing. The rest is deciding who needs a product, what it should be like, what it costs, where it is sold and how you measure success. If the bread is stale by noon, an advert just helps more people find out.',
+      'Advertising is only one part of marketing. The rest is deciding who needs a product, what it should be like, what it costs, where it is sold and how you measure success. If the bread is stale by noon, an advert will only tell the whole neighbourhood.',
       'Start with one narrow segment: people who share a need. Learn what gets in their way, then put together your value proposition: who it is for, which problem it solves, what you offer, and why it beats what those people do now.',
     ],
     'For offices near the bakery: warm rolls by 9 a.m., and nobody has to run to the shop.',
@@ -79,26 +79,21 @@ const customers = makeUnit('Customers and how they buy', [
     'Weak: “Would you buy our bread?” Better: “Where did you get your bread yesterday, and why there?”',
     [
       makeChoice(
-        'A dentist is writing an advert. Which line about a patient will help her most?',
-        [
-          'She is 34 and lives in Tashkent',
-          'She puts off treatment: she fears injections',
-          'She is married, with two children and a car',
-          'She loves TV series and trips to the mountains',
-        ],
+        'Malika says: “I’ve been meaning to see a dentist for three years. The clinic is close, my evenings are free, and I’ve saved the money. But then I think of the injection…” What should an advert for people like her say?',
+        ['We are open until ten at night', 'We treat teeth with almost no pain', 'We now have a room in your area', 'You can pay in parts over six months'],
         1,
-        'The advert itself can calm that fear by explaining how treatment works without pain. Her age and her car don’t suggest a single word.',
+        'Fear of pain holds her back, so that is what the advert should deal with. Time, distance and money don’t stop her, though they matter to others.',
       ),
       makeChoice(
         'A hotel owner wonders whether guests want to be met at the station. Which question will get the most reliable answer?',
         [
-          '“How did you get here from the station?”',
-          '“Would you book a pick-up at the station?”',
+          '“How did you get here from the station today?”',
+          '“Would you book a pick-up at the station with us?”',
           '“It’s nice when somebody meets you, isn’t it?”',
-          '“How much would you pay to be met there?”',
+          '“Did you like the way we met you at reception?”',
         ],
         0,
-        'It asks about something that really happened. It is easy to say yes to the others, or to name any price, and then take a taxi.',
+        'It asks about something that really happened, and about the journey. It is easy to say “Yes, how nice” or “I would”, and then take a taxi.',
       ),
       makeInput(
         'Guests who come to a hotel on business all need the same things: quiet, fast internet and a receipt for their accountant. What do you call such a group of customers with a shared need? Type one word',
@@ -111,10 +106,10 @@ const customers = makeUnit('Customers and how they buy', [
         'Friends don’t want to hurt her, and promises cost nothing. Paid orders will show the demand.',
       ),
       makeChoice(
-        'A patient’s mother says: “My son had toothache. I was afraid he would cry. I asked in our class chat whom people recommend, and booked.” How does she choose a dentist?',
-        ['By what other parents advise', 'By whether her child cries', 'By which tooth is hurting', 'By how far the clinic is from home'],
+        'A customer writes to a potter in Rishton: “My sister is getting married. I’m afraid the set will break on the way. My colleagues bought from you and love it, so I’ll take it.” How does she choose?',
+        ['By what people who bought before say', 'By how strong the pottery is', 'By the day she needs the present', 'By the price of delivery'],
         0,
-        'The sore tooth is her task, and the tears are an obstacle. The class chat settled it, so that is where a dentist needs a good word.',
+        'The present is her task, and breakage is an obstacle. Her colleagues settled it, so it matters to the potter what people say about him.',
       ),
     ],
   ),
@@ -183,12 +178,12 @@ const customers = makeUnit('Customers and how they buy', [
         'In November a hotel in Bukhara is half empty. Which article will help both tourists and the hotel?',
         [
           'Bukhara in November: a two-day plan',
-          'Where to escape the July heat in Bukhara',
-          'How we chose the colour of our logo',
-          'Where to stay in Samarkand in November',
+          'Bukhara in July: where to escape the heat',
+          'Samarkand in November: a two-day plan',
+          'Samarkand in July: where to escape the heat',
         ],
         0,
-        'It invites people to the right city in the right month. The tips for July are late, the logo is no use to tourists, and Samarkand will keep the guests for itself.',
+        'It invites people to the right city in the right month. The tips for July are late, and Samarkand will keep the guests for itself.',
       ),
       makeChoice(
         'A barber needs bookings. “Beard care” got 3,000 views and 25 bookings. “Jokes in the chair”: 20,000 and 6. “A haircut in a minute”: 9,000 and 12. “Song of the day”: 15,000 and 2. Which video deserves a sequel?',
@@ -347,15 +342,15 @@ const returning = makeUnit('Get found, test, keep customers', [
         'A year has 52 weeks: 52 × 20,000 = 1,040,000. Small purchases overtake a big one when the customer keeps coming back.',
       ),
       makeChoice(
-        'A dentist wants to send out messages about special offers. Who may get them?',
+        'When Temur booked a check-up, he left his number but didn’t tick “Tell me about offers”. Which message may the dentist send him?',
         [
-          'People who agreed to hear about offers',
-          'People who left a number when they booked',
-          'People whose numbers are in the residents’ chat',
-          'People who have been patients for over a year',
+          '“See you tomorrow at 10:00 for your check-up”',
+          '“Teeth cleaning at a discount until Friday”',
+          '“Bring a friend to us and get a present”',
+          '“We have a new chair. Come and try it!”',
         ],
         0,
-        'People leave a number so that they can hear about their appointment. Offers are another matter and need a separate yes.',
+        'He gave his number for the appointment, so that is what you may write about. The rest is advertising and needs a separate yes.',
       ),
       makeMatch(
         'A hotel has sent its subscribers an email. Match each metric with what it tells you',
@@ -386,18 +381,13 @@ const returning = makeUnit('Get found, test, keep customers', [
       'Positioning explains why people should choose you. The formula is simple: who it is for, what they are trying to do, how it helps and how you differ from the rest. Every hotel promises clean rooms and friendly staff. A difference is something that matters to guests and that your neighbours don’t have.',
       'A brand is more than a logo. It is everything that people expect of you: how you answer a complaint, what you write after a purchase, whether you keep your word. Use one tone of voice everywhere. If a bakery jokes in Telegram and sounds like a contract in its emails, it seems to be two different bakeries.',
     ],
-    'For people with little time, Orvix Learning makes learning possible in short lessons, unlike long lectures.',
+    'For people with little time, Orvix Learning offers short lessons, unlike courses with long lectures.',
     [
       makeChoice(
-        'A hotel stands in a courtyard of old Bukhara, five minutes from the main square. Its neighbours are just as close, but their windows face a noisy road. What should its positioning build on?',
-        [
-          'Peace and quiet five minutes from the square',
-          'Clean rooms and staff who are always friendly',
-          'A five-minute walk to the city’s main square',
-          'The best hotel in Bukhara for every single guest',
-        ],
+        'A hotel stands in a courtyard of old Bukhara, five minutes from the main square. The hotels next door are just as close, but their windows face a noisy road. What should its positioning build on?',
+        ['Quiet nights right in the centre', 'A five-minute walk to the main square', 'Clean rooms and friendly staff', 'Windows with a view of city life'],
         0,
-        'All of them are close to the square, but only this one is quiet. Every hotel promises clean rooms and friendly staff.',
+        'All of them are close to the square, but only this one is quiet. Every hotel promises clean rooms, and it is the neighbours who look out on a busy street.',
       ),
       makeTrueFalse(
         'A dentist writes warmly and simply in Telegram, but her emails to patients are as dry as a contract. That is how it should be: each channel has its own voice.',
@@ -422,8 +412,8 @@ const returning = makeUnit('Get found, test, keep customers', [
       ),
       makeGap(
         'What comes next is the thing that the product differs from. Which word is missing?',
-        'For people with little time, Orvix Learning makes learning possible in short lessons, ___ long lectures.',
-        ['unlike', 'through', 'during', 'for'],
+        'For people with little time, Orvix Learning offers short lessons, ___ courses with long lectures.',
+        ['unlike', 'like', 'through', 'before'],
         0,
         '“Unlike” introduces the alternative, which is what people use now.',
       ),
@@ -452,7 +442,7 @@ LTV 200,000, which is 4 times CAC`,
           'number',
         ),
         makeChoice(
-          'A dentist notes CAC and LTV by channel. Instagram: 50,000 and 100,000. Telegram: 90,000 and 360,000. Leaflets: 30,000 and 75,000. Search: 120,000 and 360,000. In which channel is LTV the most times higher than CAC?',
+          'A dentist notes CAC and LTV by channel. Instagram: 50,000 and 100,000. Telegram: 90,000 and 360,000. Leaflets: 30,000 and 75,000. Search: 120,000 and 360,000. Which channel has the highest ratio of LTV to CAC?',
           ['Telegram', 'Instagram', 'Leaflets', 'Search'],
           0,
           'In Telegram LTV is four times CAC, in search three times. Leaflets win patients most cheaply, but those patients bring in the least.',
@@ -481,13 +471,13 @@ LTV 200,000, which is 4 times CAC`,
         makeChoice(
           'A bakery’s CAC was 50,000 UZS in May, 60,000 in June and 75,000 in July. LTV stayed at 300,000. What is going on?',
           [
-            'New customers are getting dearer to win',
-            'Customers are bringing in less profit now',
+            'Each new customer is costing more',
+            'Customers are bringing in less profit',
             'Every new customer is making a loss',
             'More new customers are coming in',
           ],
           0,
-          'CAC has gone up by half. A loss is still far away, as 300,000 is four times 75,000, but now is the time to look for the cause.',
+          'CAC has gone up by half. A loss is still far away, as LTV is four times higher. But now is the time to look for the cause.',
         ),
       ],
     ),
@@ -503,15 +493,10 @@ Day 2: a video, “How to knead clay”
 Day 5: an invitation to the second class`,
       [
         makeChoice(
-          'Patients forget their appointments, and the dentist’s chair stays empty. What will help?',
-          [
-            'A bot that reminds each patient of their own visit',
-            'A channel that publishes tomorrow’s list of patients',
-            'An advert that invites new patients for tomorrow',
-            'A mailing that tells everybody about this week’s offers',
-          ],
+          'Malika has a dentist’s appointment tomorrow. What will remind her of it best?',
+          ['A message from a bot', 'A post in the clinic’s channel', 'An advert on Instagram', 'An article on the site'],
           0,
-          'A reminder is personal and comes at the right time. Strangers would see a list in the channel, and adverts and offers don’t help the forgetful.',
+          'A bot writes to her personally and on time. All the subscribers would see a post, except perhaps Malika, and her appointment is none of their business.',
         ),
         makeTrueFalse(
           'A barber buys a list of 5,000 strangers’ phone numbers. If he writes to them as entertainingly as to his own subscribers, just as many will answer.',
@@ -564,15 +549,15 @@ a friend signs up through your link and finishes 4 lessons,
 and you get a reward. More friends bring more rewards.`,
       [
         makeChoice(
-          'A barber gives customers a discount for every friend they bring. When should they get it, so that nobody cheats?',
+          'Over the whole time, a friend who comes by invitation brings a barber about 100,000 UZS in profit. What reward should go to the person who invited the friend?',
           [
-            'When the friend pays for a first haircut',
-            'When the friend subscribes to the barber’s channel',
-            'When the friend opens the invitation link',
-            'When the customer sends the friend’s number',
+            '30,000 for the friend’s first haircut',
+            '30,000 when the friend joins the channel',
+            '130,000 for the friend’s first haircut',
+            '130,000 when the friend joins the channel',
           ],
           0,
-          'A number, a subscription and a click are easy to fake. A paid haircut is a real customer, and the discount has already paid for itself.',
+          'It is easy to fake a subscriber, while a haircut means a customer. And a reward of 130,000 is more than that customer will bring.',
         ),
         makeTrueFalse(
           'Two bloggers talked about a hotel, each with a promo code of their own. The bookings will show whose story brought more guests.',
@@ -626,15 +611,10 @@ Budget: 2,000,000 UZS
 Every Monday: CPL and conversion`,
       [
         makeChoice(
-          'Which of a hotel’s goals is SMART?',
-          [
-            '40 bookings through the site by 30 November',
-            'A lot more bookings than now by 30 November',
-            '40 bookings through the site before very long',
-            'Becoming the favourite hotel of every tourist',
-          ],
+          'A hotel has 10 rooms. It had 60 guests in October and wants more. Which goal for November is SMART?',
+          ['75 guests by 30 November', '7,500 guests by 30 November', '75 likes by 30 November', 'More guests by 30 November'],
           0,
-          'It has a number and a date, so on 30 November everybody will see the result. “A lot more” and “before very long” mean something different to each of us.',
+          'You can count it, and it is within reach. 7,500 people won’t fit into ten rooms, likes don’t fill a hotel, and “more” could mean 61.',
         ),
         makeMatch(
           'A bakery’s goal is “100 cake orders by 1 March”. What does each letter of SMART check?',
@@ -756,8 +736,8 @@ const strategy = makeUnit(
     makeLesson(
       'What should it cost?',
       [
-        'There are three ways to look for a price. Cost plus a markup: a tea bowl cost you 20,000 UZS to make, the markup is 50%, so you sell it for 30,000. The neighbours’ prices. And value: what the bowl is worth in the buyer’s eyes. Below cost you lose money, and above value nobody buys. The price lives in between.',
-        'Shops often offer three plans, and many people take the middle one, because it looks affordable next to the dear one. Such a dear option is called an anchor. Paying for a year in advance earns a discount. Not sure about a price? Show the new one to a random part of your new customers and compare the revenue, not the number of sales.',
+        'There are three ways to look for a price. Cost plus a markup: a tea bowl costs you 20,000 UZS to make, the markup is 50%, so you sell it for 30,000. The neighbours’ prices. And value: what the bowl is worth in the buyer’s eyes. Below cost you lose money, and above value nobody buys. The price lives in between.',
+        'Shops often offer three plans, and many people take the middle one, because it looks affordable next to the expensive one, which is called an anchor. Paying for a year in advance earns a discount. Not sure about a price? Show the new one to a random part of your new customers and compare the revenue, not the number of sales.',
       ],
       undefined,
       [
@@ -800,7 +780,7 @@ const strategy = makeUnit(
             'Trust: nobody believes the full price',
             'Profit: each bowl brings in less',
             'Sales at full price: everybody waits',
-            'Costs: clay and paint get dearer',
+            'Costs: clay and paint go up in price',
           ],
           [0, 1, 2],
           'Clay costs the same, whatever price you put on the bowl. But going back to the full price will be hard now.',
@@ -808,7 +788,7 @@ const strategy = makeUnit(
         makeChoice(
           'A barber offers a haircut for 80,000 UZS, a haircut and beard for 130,000, and “King for a day” for 400,000. Hardly anybody takes the last one. Why is it on the menu?',
           [
-            'Next to it, 130,000 doesn’t look dear',
+            'Next to it, 130,000 doesn’t look like much',
             'Without it, a haircut would cost more',
             'It shows what a haircut costs the barber',
             'It is what the barber earns the most from',
@@ -864,8 +844,8 @@ const strategy = makeUnit(
           'SWOT stands for strengths, weaknesses, opportunities and threats.',
         ),
         makeChoice(
-          'There are three barbers in the neighbourhood. One is dear and fast, the second dear and slow, the third cheap and slow. Which spot on the map is free?',
-          ['Cheap and fast', 'Cheap and slow', 'Dear and fast', 'Dear and slow'],
+          'There are three barbers in the neighbourhood. One is expensive and fast, the second expensive and slow, the third cheap and slow. Which spot on the map is free?',
+          ['Cheap and fast', 'Cheap and slow', 'Expensive and fast', 'Expensive and slow'],
           0,
           'The other three corners are taken. Before opening a shop there, check that people need a fast haircut and that it pays.',
         ),

@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Texnik SEO sahifani robot aylanib chiqib, indeksga kirita olishini ta’minlaydi: tezlik, telefonda qulaylik, tuzilgan ma’lumotlar, kanonik manzillar, tillar uchun hreflang belgilari. Kontent SEO niyatga (intent) javob beradi: bilish, saytni topish, tanlash, sotib olish. O‘xshash so‘rovlarni o‘nta kuchsiz sahifaga emas, bitta kuchlisiga yig‘ing.',
-        'Qidiruvda ko‘rinadigan sarlavha va tavsif ham SEO: odam bosish-bosmaslikni shunga qarab hal qiladi. Qidiruv konsolida ko‘rsatishlar, kliklar va CTR’ni, o‘rinlarda esa bir kunni emas, yo‘nalishni kuzating. Havolalarni foyda bilan yig‘ing: Rishton ustaxonalari xaritasini boshqa saytlar o‘zi eslatadi. Sotib olingan havolalar qoidani buzadi va saytni cho‘ktirishi mumkin.',
+        'Qidiruvda ko‘rinadigan sarlavha va tavsif ham SEO: odam bosish-bosmaslikni shunga qarab hal qiladi. Qidiruv konsolida ko‘rsatishlar, kliklar va CTR’ni, o‘rinlarda esa bir kunni emas, yo‘nalishni kuzating. Havolalarni foyda bilan yig‘ing: Rishton ustaxonalari xaritasiga boshqa saytlar o‘zi havola beradi. Sotib olingan havolalar qoidani buzadi va saytni cho‘ktirishi mumkin.',
       ],
       en: [
         'Technical SEO makes sure that a page can be crawled and indexed: speed, a layout that adapts, structured data, canonical addresses, hreflang marks for languages. Content SEO answers the intent: to learn, to find a site, to choose, to buy. Bring similar searches together on one strong page instead of ten weak ones.',
@@ -92,7 +92,7 @@ export default transposeOverlay({
         'Берите согласие, сразу говорите, как часто будете писать, и не прячьте отписку. Почтовые программы скрывают, открыто ли письмо, поэтому вместе с открытиями смотрите клики, конверсии, жалобы и отписки. Чеки и брони отправляйте отдельно от рекламы: жалобы на акции не должны испортить репутацию домена, с которого приходят билеты.',
       ],
       uz: [
-        'Saqlab qolish har qadamda quriladi: yangi mijozni birinchi foydagacha yetkazish, qaytishga bahona berish (eslatma, natija, yangilik), odamning harakatiga qarab yozish. Saqlab qolish egri chizig‘iga qarang. U tekis joyga chiqsa, odamlarning bir qismiga keraksiz. Nolga sirg‘alib tushsa, gap qadrning o‘zida, xat yordam bermaydi.',
+        'Saqlab qolish har qadamda quriladi: yangi mijozni birinchi foydagacha yetkazish, qaytishga bahona berish (eslatma, natija, yangilik), odamning harakatiga qarab yozish. Saqlab qolish egri chizig‘iga qarang. U tekis joyga chiqsa, odamlarning bir qismi sizdan foyda ko‘ryapti. Nolga sirg‘alib tushsa, gap qadrning o‘zida, xat yordam bermaydi.',
         'Rozilik oling, qanchalik tez-tez yozishingizni darrov ayting va chiqish havolasini yashirmang. Pochta dasturlari xat ochilganini bekitadi, shuning uchun ochishlar bilan birga klik, konversiya, shikoyat va obunadan chiqishlarga qarang. Chek va bronlarni reklamadan alohida yuboring: aksiyaga tushgan shikoyat ular keladigan domen obro‘sini buzmasin.',
       ],
       en: [
@@ -194,7 +194,7 @@ export default transposeOverlay({
         '99 000 narxi 100 000 dan ancha pastdek tuyuladi: ko‘z birinchi raqamga ilinadi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
       ],
       en: [
-        'Four questions show what people are willing to pay: which price is suspiciously low, a bargain, expensive, too expensive? Conjoint analysis goes further and asks them to choose between bundles. When you raise a price, let existing customers keep the old one. Measure elasticity, which is how demand answers to price, from real sales.',
+        'Four questions show what people are willing to pay: which price is suspiciously low, a bargain, expensive, too expensive? Conjoint analysis goes further and asks them to choose between bundles. When you raise a price, let existing customers keep the old one. Measure elasticity, which is how demand responds to price, from real sales.',
         'A price of 99,000 looks a good deal lower than 100,000, because the eye catches on the first digit. That helps mass-market products, while round numbers suit expensive ones. But no trick beats a clear answer to what is included and what the result will be: “check-up, X-ray and treatment plan” says more than “standard package”.',
       ],
     },

@@ -16,8 +16,8 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
   makeLesson(
     'Marketing mijozdan boshlanadi',
     [
-      'Reklama marketingning bir qismi, xolos. Mahsulot kimga kerak, u qanday bo‘lsin, qancha tursin, qayerda sotilsin, natija qanday o‘lchansin — bularning hammasi marketing. Non tushgacha qotib qolsa, reklama buni ko‘proq odamga bildiradi, xolos.',
-      'Bitta tor segmentdan boshla: bu ehtiyoji o‘xshash odamlar. Ularga nima xalaqit berayotganini bil va taklifingni tuz: u kim uchun, qaysi muammoni hal qiladi, nima berasan va bu ularning hozirgi yo‘lidan nimasi bilan yaxshi.',
+      'Marketing faqat reklama emas. Mahsulot kimga kerak, u qanday bo‘lsin, qancha tursin, qayerda sotilsin, natija qanday o‘lchansin — bularning hammasi marketing. Non tushgacha qotib qolsa, reklama buni butun mahallaga bildiradi.',
+      'Bitta tor segmentdan boshla: bu ehtiyoji o‘xshash odamlar. Ularga nima xalaqit berayotganini bil va taklifingni tuz: u kim uchun, qaysi muammoni hal qiladi, nima berasan va bu ular hozir foydalanayotgan narsadan nimasi bilan yaxshi.',
     ],
     'Novvoyxona yonidagi ofislarga: soat 9 da issiq bulochka, do‘konga yugurish shart emas.',
     [
@@ -46,7 +46,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       makeOrder(
         'Rishtondagi kulolchilik ustaxonasi yangi taklif o‘ylayapti. Qadamlarni tartib bilan ter',
         [
-          'Kimga yordam berishni tanlash: masalan, kelin-kuyovlarga',
+          'Kimga yordam berishni tanlash: masalan, yosh kelin-kuyovga',
           'Ulardan nima yetishmayotganini so‘rash',
           'Javoblariga qarab sinov to‘plamini yasash',
           'To‘plamni ko‘rsatib, olish-olmasligini bilish',
@@ -79,26 +79,21 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     'Bo‘sh savol: «Bizdan non olarmidingiz?» Yaxshisi: «Kecha nonni qayerdan oldingiz va nega o‘sha yerdan?»',
     [
       makeChoice(
-        'Tish shifokori e’lon yozyapti. Bemor portretidagi qaysi qator eng ko‘p yordam beradi?',
-        [
-          '34 yoshda, Toshkentda yashaydi',
-          'Davolanmay yuribdi: ukoldan qo‘rqadi',
-          'Turmush qurgan, ikki farzandi, mashinasi bor',
-          'Serial ko‘rishni va toqqa chiqishni yoqtiradi',
-        ],
+        'Malika aytadi: «Uch yildan beri tish shifokoriga bormoqchiman. Klinika yaqin, kechqurunlari bo‘shman, pul ham yig‘ib qo‘yganman. Lekin ukol esimga tushsa…» Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
+        ['Kechki soat o‘ngacha ishlaymiz', 'Deyarli og‘ritmay davolaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
         1,
-        'Qo‘rquvni e’lonning o‘zidayoq yengsa bo‘ladi: og‘riqsiz qanday davolashni aytish kifoya. Yosh va mashina birorta ham so‘z aytib bermaydi.',
+        'Uni og‘riq qo‘rquvi ushlab turibdi, e’lon o‘shani olishi kerak. Vaqt, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
       ),
       makeChoice(
         'Mehmonxona egasi mehmonlarni vokzalda kutib olish kerakmi, bilmoqchi. Qaysi savolga eng ishonchli javob olinadi?',
         [
-          '«Vokzaldan bizgacha qanday keldingiz?»',
+          '«Bugun vokzaldan bizgacha qanday yetib keldingiz?»',
           '«Vokzalda kutib olishimizga buyurtma berarmidingiz?»',
           '«Vokzalda kutib olishsa, qulay-a?»',
-          '«Kutib olishga qancha to‘lagan bo‘lardingiz?»',
+          '«Qabulxonada kutib olishimiz sizga yoqdimi?»',
         ],
         0,
-        'Bu savol bo‘lib o‘tgan ish haqida. Qolganlariga «ha» deyish yoki istalgan sonni aytish oson, keyin esa odam taksida ketaveradi.',
+        'Savol bo‘lib o‘tgan ish haqida, yana aynan yo‘l haqida. «Ha, qulay» yoki «buyurtma berardim» deyish oson, keyin esa odam taksida ketaveradi.',
       ),
       makeInput(
         'Mehmonxonaga ish bilan keladiganlarga bir xil narsa kerak: tinchlik, tez internet va hisobot uchun chek. Ehtiyoji o‘xshash bunday mijozlar guruhi nima deyiladi? Bitta so‘z yoz',
@@ -111,10 +106,15 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Dugonalar uni xafa qilgisi kelmaydi, va’da esa tekin. Talabni puli to‘langan buyurtmalar ko‘rsatadi.',
       ),
       makeChoice(
-        'Bemorning onasi aytadi: «O‘g‘limning tishi og‘ridi. Yig‘lab yuborishidan qo‘rqdim. Sinf chatida kimni maqtashlarini so‘rab, yozildim». U shifokorni qanday tanlaydi?',
-        ['Boshqa ota-onalar maslahati bilan', 'Bolaning yig‘lashiga qarab', 'Qaysi tish og‘riganiga qarab', 'Uydan klinikagacha bo‘lgan masofaga qarab'],
+        'Xaridor rishtonlik ustaga yozadi: «Singlim turmushga chiqyapti. Servis yo‘lda sinib qolishidan qo‘rqaman. Hamkasblarim sizdan olgan, maqtashyapti, shuning uchun olaman». U qanday tanlaydi?',
+        [
+          'Oldin olganlarning maslahati bilan',
+          'Idishning qanchalik mustahkamligiga qarab',
+          'Sovg‘a kerak bo‘ladigan kunga qarab',
+          'Yetkazib berish narxiga qarab',
+        ],
         0,
-        'Og‘rigan tish — uning vazifasi, ko‘z yoshi — to‘siq. Masalani sinf chati hal qildi: shifokorga iliq so‘z aynan o‘sha yerda kerak.',
+        'Singliga sovg‘a — uning vazifasi, siniq idish — to‘siq. Masalani hamkasblari hal qildi, demak, usta uchun odamlar nima deyishi muhim.',
       ),
     ],
   ),
@@ -183,12 +183,12 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Noyabrda Buxorodagi mehmonxonaning yarmi bo‘sh. Qaysi maqola sayyohga ham, mehmonxonaga ham foyda beradi?',
         [
           'Noyabrda Buxoro: ikki kunlik reja',
-          'Iyul jaziramasida Buxoroda qayerda salqinlash mumkin',
-          'Logotipimizga rangni qanday tanladik',
-          'Noyabrda Samarqandda qayerda tunash mumkin',
+          'Iyulda Buxoro: qayerda salqinlash mumkin',
+          'Noyabrda Samarqand: ikki kunlik reja',
+          'Iyulda Samarqand: qayerda salqinlash mumkin',
         ],
         0,
-        'U kerakli shaharga, kerakli oyda chaqiradi. Iyul maslahati kechikdi, logotip sayyohga kerak emas, Samarqand esa mehmonlarni o‘ziga olib ketadi.',
+        'U kerakli shaharga, kerakli oyda chaqiradi. Iyul maslahati kechikdi, Samarqand esa mehmonlarni o‘ziga olib ketadi.',
       ),
       makeChoice(
         'Sartaroshga soch oldirishga yozilganlar kerak. «Soqol parvarishi»: 3000 ko‘rish, 25 kishi yozildi. «Kresloda hazillar»: 20 000 va 6. «Bir daqiqada soch olish»: 9000 va 12. «Kun musiqasi»: 15 000 va 2. Qaysi videoning davomini olish kerak?',
@@ -224,7 +224,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
   makeLesson(
     'SEO: seni topishsin',
     [
-      'SEO — saytni qidiruvda topiladigan qilish ishi. Qidiruv tizimi sahifani avval o‘z bazasiga kiritadi, bu indekslash. Sahifa undan yopilgan bo‘lsa, topiladigan narsa ham yo‘q. Tushunarli sarlavha, tez ochilish va telefonda qulaylik yordam beradi. Kalit so‘zni har qatorda takrorlash esa befoyda: buni o‘qish yoqimsiz, qidiruv tizimi ham biladi.',
+      'SEO — saytni qidiruvda topiladigan qilish ishi. Qidiruv tizimi sahifani avval o‘z bazasiga kiritadi, bu indekslash. Sahifa undan yopilgan bo‘lsa, topiladigan narsa ham yo‘q. Tushunarli sarlavha, tez ochilish va telefonda qulaylik yordam beradi. Kalit so‘zni har qatorda takrorlash esa befoyda: buni o‘qish yoqimsiz, qidiruv tizimlari ham buni sezadi.',
       'Har bir so‘rov ortida bir niyat bor: bilish («tish qanday tozalanadi»), solishtirish («plombami yoki koronka»), sotib olish («tish shifokoriga yozilish») yoki ma’lum bir saytga kirish. Sahifa aynan o‘shani bersin. Bilmoqchi bo‘lgan odam quruq narxlarni ko‘rib chiqib ketadi.',
     ],
     '«Buxoroda avtoturargohli mehmonxona» so‘rovi → sahifada: turargoh surati, narxi va kirish yo‘li.',
@@ -246,7 +246,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'SEO, inglizcha search engine optimisation — saytni qidiruv tizimlariga moslash.',
       ),
       makeChoice(
-        'Novvoyxona ko‘ryaptiki, odamlar «nonni qotirmay qanday saqlash mumkin» deb qidiradi. Ular uchun qanday sahifa qilish kerak?',
+        'Novvoyxona bilib qoldi: odamlar qidiruvga «nonni qotirmay qanday saqlash mumkin» deb yozar ekan. Ular uchun qanday sahifa qilish kerak?',
         [
           'Nonni yumshoq saqlashning uch usuli',
           'Samarqand noni: narxi va yetkazib berish',
@@ -284,10 +284,10 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       makeChoice(
         'Tish shifokorining qaysi yozuvi to‘liq gipoteza?',
         [
-          'Suratim mijoz qo‘shadi: odamlar notanishdan qo‘rqadi',
-          'Suratimni qo‘yamiz: qo‘shni klinikada ko‘pdan beri turibdi',
+          'Suratim tufayli ko‘proq odam yoziladi: notanishdan qo‘rqishadi',
+          'Saytga suratimni qo‘yamiz: qo‘shni klinika saytida ham surat bor',
           'Bosh sahifadagi suratim saytni chiroyliroq qiladi',
-          'Oy oxirigacha mijozlar uchdan biriga ko‘payadi',
+          'Oy oxirigacha yozilganlar soni uchdan biriga ko‘payadi',
         ],
         0,
         'Bu yerda hammasi bor: o‘zgarish, natija va sabab. Qolganlarida nimadir yetishmaydi, masalan, nimani o‘zgartirish yoki qanday natija kutish aytilmagan.',
@@ -347,15 +347,15 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Bir yilda 52 hafta bor: 52 × 20 000 = 1 040 000. Mijoz qaytib tursa, mayda xaridlar kattasidan o‘zib ketadi.',
       ),
       makeChoice(
-        'Tish shifokori aksiyalar haqida xat yubormoqchi. Kimga yuborsa bo‘ladi?',
+        'Temur ko‘rikka yozilganda raqamini qoldirdi, lekin «Aksiyalardan xabardor bo‘lay» degan joyni belgilamadi. Tish shifokori unga qaysi xabarni yuborishi mumkin?',
         [
-          'Aksiya haqida yozishga ruxsat berganlarga',
-          'Qabulga yozilganda raqamini qoldirganlarga',
-          'Raqami uy chatida turgan qo‘shnilarga',
-          'Bir yildan beri davolanayotganlarga',
+          '«Ertaga soat 10:00 da ko‘rikka kutamiz»',
+          '«Jumagacha tish tozalash chegirma bilan»',
+          '«Do‘stingizni olib keling, sovg‘a oling»',
+          '«Yangi kreslo oldik. Kirib turing!»',
         ],
         0,
-        'Odam qabulga yozilganda raqamini qabul haqida bilish uchun beradi. Aksiya boshqa gap, unga alohida rozilik kerak.',
+        'U raqamini qabul uchun bergan, demak, qabul haqida yozsa bo‘ladi. Qolgani reklama, unga alohida rozilik kerak.',
       ),
       makeMatch(
         'Mehmonxona obunachilariga xat yubordi. Ko‘rsatkich nimani aytishini top',
@@ -389,15 +389,10 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
     'Vaqti kamlarga Orvix Learning, uzun ma’ruzalardan farqli o‘laroq, qisqa darslar bilan o‘rganishga yordam beradi.',
     [
       makeChoice(
-        'Mehmonxona eski Buxoro hovlisida, bosh maydonga besh daqiqalik yo‘l. Qo‘shnilari ham maydonga yaqin, lekin derazalari shovqinli yo‘lga qaragan. Pozitsiyalash nimaga qurilsin?',
-        [
-          'Maydondan besh daqiqada — jimjitlik',
-          'Toza xonalar va xushmuomala xodimlar',
-          'Bosh maydongacha besh daqiqa piyoda',
-          'Har bir mehmonga Buxorodagi eng yaxshi joy',
-        ],
+        'Mehmonxona eski Buxoro hovlisida, bosh maydondan besh daqiqalik joyda. Qo‘shni mehmonxonalar ham maydonga yaqin, lekin derazalari shovqinli yo‘lga qaragan. Pozitsiyalash nimaga qurilsin?',
+        ['Shahar markazida tinch uyqu', 'Bosh maydongacha piyoda besh daqiqa', 'Toza xonalar va xushmuomala xodimlar', 'Derazadan shahar hayoti ko‘rinishi'],
         0,
-        'Maydon hammasiga yaqin, jimjitlik esa faqat shu yerda. Tozalik va xushmuomalalikni har bir mehmonxona va’da qiladi.',
+        'Maydon hammasiga yaqin, tinchlik esa faqat shu yerda. Tozalikni har bir mehmonxona va’da qiladi, gavjum ko‘cha esa qo‘shnilarning derazasidan ko‘rinadi.',
       ),
       makeTrueFalse(
         'Tish shifokori Telegramda iliq va sodda yozadi, bemorlarga xatlari esa shartnomadek quruq. Shunday bo‘lishi kerak: har bir kanalning o‘z ohangi bor.',
@@ -452,7 +447,7 @@ LTV 200 000, CAC’dan 4 barobar katta`,
           'son',
         ),
         makeChoice(
-          'Tish shifokori kanallar bo‘yicha CAC va LTV’ni yozdi. Instagram: 50 000 va 100 000. Telegram: 90 000 va 360 000. Varaqalar: 30 000 va 75 000. Qidiruv: 120 000 va 360 000. Qaysi kanalda LTV CAC’dan eng ko‘p barobar katta?',
+          'Tish shifokori kanallar bo‘yicha CAC va LTV’ni yozdi. Instagram: 50 000 va 100 000. Telegram: 90 000 va 360 000. Varaqalar: 30 000 va 75 000. Qidiruv: 120 000 va 360 000. Qaysi kanalda LTV’ning CAC’ga nisbati eng yuqori?',
           ['Telegram', 'Instagram', 'Varaqalar', 'Qidiruv'],
           0,
           'Telegramda LTV to‘rt barobar, qidiruvda uch barobar katta. Varaqadan kelgan bemor eng arzonga tushadi, lekin foydasi ham eng kam.',
@@ -487,7 +482,7 @@ LTV 200 000, CAC’dan 4 barobar katta`,
             'Yangi mijozlar ko‘proq kelyapti',
           ],
           0,
-          'CAC bir yarim barobar oshdi. Zarargacha hali uzoq: 300 000 soni 75 000 dan to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
+          'CAC bir yarim barobar oshdi. Zarargacha hali uzoq: LTV hali ham to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
         ),
       ],
     ),
@@ -503,15 +498,10 @@ LTV 200 000, CAC’dan 4 barobar katta`,
 5-kun: ikkinchi mashg‘ulotga taklif`,
       [
         makeChoice(
-          'Bemorlar qabulni unutadi, tish shifokorining kreslosi bo‘sh qoladi. Buni qanday tuzatsa bo‘ladi?',
-          [
-            'Bot har kimga o‘z qabulini eslatadi',
-            'Kanal ertangi bemorlar ro‘yxatini e’lon qiladi',
-            'Reklama ertaga yangi bemorlarni chaqiradi',
-            'Hammaga hafta chegirmalari haqida xat boradi',
-          ],
+          'Malika ertaga tish shifokoriga yozilgan. Buni unga nima eng yaxshi eslatadi?',
+          ['Botdan kelgan xabar', 'Klinika kanalidagi post', 'Instagramdagi reklama', 'Saytdagi maqola'],
           0,
-          'Eslatma shaxsiy va vaqtida keladi. Kanaldagi ro‘yxatni begonalar ko‘radi, reklama bilan chegirma esa unutganga yordam bermaydi.',
+          'Bot aynan unga va vaqtida yozadi. Postni hamma obunachi ko‘radi, balki Malikaning o‘zi ko‘rmay qolar, begonalarning esa uning qabuli bilan ishi yo‘q.',
         ),
         makeTrueFalse(
           'Sartarosh begona odamlarning 5000 ta raqamini sotib oldi. Ularga ham o‘z obunachilariga yozgandek qiziq yozsa, javoblar kam bo‘lmaydi.',
@@ -557,22 +547,22 @@ LTV 200 000, CAC’dan 4 barobar katta`,
       'Do‘stlar va hamkorlar',
       [
         'Referal dasturi do‘stini olib kelgan mijozni mukofotlaydi. Ikkalasi ham yutsa, yaxshi. Mukofotni maqsadli harakat uchun ber, masalan, do‘sti birinchi soch oldirishiga pul to‘lagani uchun. Ro‘yxatdan o‘tgani uchun bersang, soxta akkauntlar ko‘payadi.',
-        'Blogerlar va maktablar bilan ham shunday kelish: mukofot va’da uchun emas, kelgan mijozlar uchun. Har bir hamkorga o‘z promokodi yoki havolasini ber, shunda kim kimni olib kelgani ko‘rinadi. Mijozlaring ishonadigan odamlarni izla.',
+        'Blogerlar va maktablar bilan ham shunday kelishib ol: mukofot va’da uchun emas, kelgan mijozlar uchun. Har bir hamkorga o‘z promokodi yoki havolasini ber, shunda kim kimni olib kelgani ko‘rinadi. Mijozlaring ishonadigan odamlarni izla.',
       ],
       `Orvix Learning’ning standart qoidasi:
 do‘sting havolang orqali ro‘yxatdan o‘tib, 4 ta darsni tugatadi,
 sen esa mukofot olasan. Do‘st ko‘p bo‘lsa, mukofot ham ko‘p.`,
       [
         makeChoice(
-          'Sartaroshxona olib kelingan har bir do‘st uchun chegirma beradi. Hech kim ayyorlik qilmasligi uchun uni qachon berish kerak?',
+          'Taklif bilan kelgan do‘st sartaroshxonaga butun davrda 100 000 so‘mcha foyda keltiradi. Uni chaqirgan odamga qanday mukofot berish kerak?',
           [
-            'Do‘sti birinchi soch oldirishga pul to‘lasa',
-            'Do‘sti sartaroshxona kanaliga obuna bo‘lsa',
-            'Do‘sti taklif havolasini ochib ko‘rsa',
-            'Mijoz do‘stining telefon raqamini yuborsa',
+            'Do‘sti birinchi marta soch oldirsa, 30 000',
+            'Do‘sti kanalga obuna bo‘lsa, 30 000',
+            'Do‘sti birinchi marta soch oldirsa, 130 000',
+            'Do‘sti kanalga obuna bo‘lsa, 130 000',
           ],
           0,
-          'Raqam, obuna va klikni soxtalashtirish oson. Pul to‘lab soch oldirgan odam esa haqiqiy mijoz, chegirma ham o‘zini oqladi.',
+          'Obunani soxtalashtirish oson, soch oldirgan odam esa mijoz. 130 000 lik mukofot u keltiradigan foydadan ko‘p.',
         ),
         makeTrueFalse(
           'Mehmonxona haqida ikki bloger gapirdi, har birining o‘z promokodi bor edi. Kimning hikoyasi ko‘proq mehmon keltirgani band qilingan xonalardan ko‘rinadi.',
@@ -621,15 +611,10 @@ Budjet: 2 000 000 so‘m
 Har dushanba: CPL va konversiya`,
       [
         makeChoice(
-          'Mehmonxonaning qaysi maqsadi SMART bo‘yicha yozilgan?',
-          [
-            '30-noyabrgacha saytdan 40 ta bron',
-            '30-noyabrgacha hozirgidan ancha ko‘p bron',
-            'Yaqin orada sayt orqali 40 ta bron',
-            'Hamma sayyohning sevimli joyi bo‘lish',
-          ],
+          'Mehmonxonada 10 ta xona bor. Oktabrda 60 mehmon keldi, egasi ko‘proq bo‘lishini istaydi. Noyabrga qaysi maqsad SMART bo‘yicha mos?',
+          ['30-noyabrgacha 75 mehmon', '30-noyabrgacha 7500 mehmon', '30-noyabrgacha 75 layk', '30-noyabrgacha ko‘proq mehmon'],
           0,
-          'Son ham, muddat ham bor, shuning uchun 30-noyabrda natija aniq bo‘ladi. «Ancha ko‘p» va «yaqin orada»ni har kim har xil tushunadi.',
+          'Uni sanasa bo‘ladi va u qo‘ldan keladi. 7500 kishi o‘nta xonaga sig‘maydi, layk mehmonxonani to‘ldirmaydi, «ko‘proq» degani esa 61 ham bo‘laveradi.',
         ),
         makeMatch(
           'Novvoyxonaning maqsadi: «1-martgacha tortga 100 ta buyurtma». SMART’ning har bir harfi nimani tekshiradi?',
@@ -709,7 +694,7 @@ const strategy = makeUnit(
             ['Natija', 'o‘ziga ishonib turish'],
             ['Raqobatchi', 'soch olish mashinkasi bor akasi'],
           ],
-          'Soch oldirish — vosita. «O‘zingizga ishonib chiqasiz» desangiz, Jasur aynan nima uchun kelganini eshitadi.',
+          'Soch oldirish — vosita. «O‘zingizga ishonib chiqasiz» desang, Jasur xuddi kutgan gapini eshitadi.',
         ),
         makeChoice(
           'Sardor sartaroshini almashtirmoqchi: eskisigacha bir soat yuradi. Lekin o‘ylaydi: «Yangisi rasvo qilsa-chi?» Uni qaysi kuch ushlab turibdi?',
@@ -793,7 +778,7 @@ const strategy = makeUnit(
             'Tannarxga: loy va bo‘yoq qimmatlashadi',
           ],
           [0, 1, 2],
-          'Qanday narx qo‘ymang, loyning narxi o‘sha. To‘liq narxga qaytish esa endi qiyin bo‘ladi.',
+          'Piyolaga qanday narx qo‘ysang ham, loyning narxi o‘sha. To‘liq narxga qaytish esa endi qiyin bo‘ladi.',
         ),
         makeChoice(
           'Sartaroshxonada soch olish 80 000 so‘m, soch va soqol 130 000, «Shohona kun» esa 400 000. Oxirgisini deyarli olishmaydi. U menyuda nima uchun turibdi?',
@@ -887,7 +872,7 @@ const strategy = makeUnit(
       'Mahsulotni bozorga chiqarish',
       [
         'Bozorga chiqish rejasi (go-to-market) avval kimga sotish, nima deyish, qayerda va qanchaga sotishni aytadi. Muammosi eng og‘ir tor segmentdan boshla. Ochilishgacha kutish ro‘yxatini yig‘, birinchi odamlarga sinatib ko‘r, narxi, fikrlar va ko‘p so‘raladigan savollarga javoblari bor sahifa tayyorla.',
-        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu yangilarning qancha qismi birinchi foydani ko‘rgani. Keyin saqlab qolishga qara. Odam eng ko‘p yo‘qoladigan qadamni top va avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
+        'Ochilgandan keyin ro‘yxatdan o‘tganlarga emas, faollashuvga quvon: bu yangilarning qancha qismi birinchi foydani ko‘rgani. Keyin saqlab qolishga qara. Qaysi qadamda ketib qoladiganlar eng ko‘p bo‘lsa, avval o‘shani tuzat. Teshik voronkaga yangi odam chaqirish — elakda suv tashish.',
       ],
       undefined,
       [

@@ -50,6 +50,11 @@ export const proofs: Proofs = {
   '8/2': result((cost, profit) => profit < cost),
   '8/3': result((visitors, buyers) => (buyers / visitors) * 100),
   '9/4': showing((_all, newcomers, active) => [newcomers + active]),
+  // The cheaper reward, and only for a haircut.
+  '10/0': ({ figures: [profit = 0], parts }) =>
+    parts
+      .filter((part) => Math.max(...numbers(part)) < profit && /стриж|soch|haircut/.test(part))
+      .join('\n'),
   '10/3': () => String(gameConfig.referralLessons),
   '11/2': result((limit, first, second) => Math.min(first, second) <= limit),
   '11/4': result((budget, enquiries) => budget / enquiries),
