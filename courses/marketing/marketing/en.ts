@@ -119,7 +119,7 @@ const customers = makeUnit('Customers and how they buy', [
       'Few people buy at first sight. First comes awareness: they learn that the bakery exists. Then interest: they look through the menu. Then the decision: they compare prices and reviews. Only then comes action: they order a cake. It is called a funnel because every step leaves fewer people. Say something different at each one, and after the purchase give them a reason to return.',
       'Conversion tells you what share of people took the step you wanted. Divide those who took it by everybody who could have, and multiply by 100. Mind which steps you compare: from visit to enquiry and from visit to purchase are two different conversions.',
     ],
-    '500 visitors → 50 enquiries → 20 purchases. Conversion to purchase: 20 / 500 × 100 = 4%',
+    '500 visitors → 50 enquiries → 20 purchases. Conversion to purchase: 20/500 = 4%',
     [
       makeOrder(
         'A traveller is going to Bukhara. Put the stages of her way to a hotel room in order',
@@ -328,7 +328,7 @@ const returning = makeUnit('Get found, test, keep customers', [
       'Retention is the share of customers who come again. Bringing back somebody you know usually costs less than finding somebody new: they know the way and trust you already. And over the years they bring in a lot. All the profit from a customer in the time you know each other is called LTV.',
       'Emails help people to return. Write only to those who agreed to get them, and put an unsubscribe link in every email. Watch what share opens the email, clicks the link, unsubscribes. And don’t send everybody the same thing: tell newcomers where to start, and regulars what is new.',
     ],
-    '80 people came in May, and 28 of them returned in June. Retention: 28 / 80 × 100 = 35%',
+    '80 people came in May, and 28 of them returned in June. Retention: 28/80 = 35%',
     [
       makeInput(
         'In September 120 people visited a barber. In October there were 140, and 54 of them had also been there in September. What share of September’s customers came back, in per cent?',
@@ -433,7 +433,7 @@ const growth = makeUnit(
       `Adverts: 3,000,000 UZS
 New customers: 60
 CAC: 3,000,000 / 60 = 50,000
-LTV 200,000, which is 4 times CAC`,
+LTV 200,000, or 4 times CAC`,
       [
         makeInput(
           'A barber spent 1,800,000 UZS on adverts. During the month 45 new customers and 55 regulars came in. What is his CAC in UZS? Type only the number',
@@ -487,10 +487,10 @@ LTV 200,000, which is 4 times CAC`,
         'In Uzbekistan, Telegram is the easiest way to bring a customer back. A channel tells the news. A bot reminds people of their bookings, sends materials and takes payments through Click or Payme. Write to people who subscribed, write regularly, and write something useful.',
         'Split your contacts into groups. Explain to newcomers where to start. Give active customers something for their loyalty. Give lapsed ones a reason to return. One message for all three usually suits none of them.',
       ],
-      `A new student at the pottery workshop
-Day 0: the address, the time and what to bring
-Day 2: a video, “How to knead clay”
-Day 5: an invitation to the second class`,
+      `A new pottery student
+Day 0: address, what to bring
+Day 2: video “Kneading clay”
+Day 5: come to the next class`,
       [
         makeChoice(
           'Malika has a dentist’s appointment tomorrow. What will remind her of it best?',
@@ -544,9 +544,9 @@ Day 5: an invitation to the second class`,
         'A referral programme rewards a customer who brings a friend. It works well when both of them gain. Pay for a target action, such as the friend’s first paid haircut. If you pay for a sign-up, you will get fake accounts.',
         'Agree on the same principle with bloggers and schools: a reward for customers, not for promises. Give each partner a promo code or link of their own, and you will see who brought whom. Look for people whom your customers trust.',
       ],
-      `The standard rule of Orvix Learning:
-a friend signs up through your link and finishes 4 lessons,
-and you get a reward. More friends bring more rewards.`,
+      `Orvix Learning’s standard rule:
+a friend from your link finishes 4 lessons,
+you get a reward. Invite more!`,
       [
         makeChoice(
           'Over the whole time, a friend who comes by invitation brings a barber about 100,000 UZS in profit. What reward should go to the person who invited the friend?',

@@ -124,7 +124,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       'Bir qarashda sotib oladigan odam kam. Avval tanishuv: odam novvoyxona borligini biladi. Keyin qiziqish: menyuni varaqlaydi. Keyin qaror: narx va fikrlarni solishtiradi. Shundan keyingina harakat: tortga buyurtma beradi. Bu voronka, chunki har qadamda odam kamayadi. Har bosqichda boshqacha gapir, xariddan keyin esa qaytishga bahona ber.',
       'Konversiya kerakli qadamni odamlarning qancha qismi qo‘yganini ko‘rsatadi. Qadam qo‘yganlarni uni qo‘yishi mumkin bo‘lganlarga bo‘l va 100 ga ko‘paytir. Qaysi qadamdan qaysi qadamgacha hisoblayotganingga qara: tashrifdan arizagacha va tashrifdan xaridgacha — ikki xil konversiya.',
     ],
-    '500 tashrif → 50 ariza → 20 xarid. Xaridga konversiya: 20 : 500 × 100 = 4 %',
+    '500 tashrif → 50 ariza → 20 xarid. Xaridga konversiya: 20/500 = 4 %',
     [
       makeOrder(
         'Sayyoh Buxoroga ketyapti. Uning mehmonxona xonasigacha bo‘lgan yo‘lini tartib bilan ter',
@@ -333,7 +333,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       'Saqlab qolish ko‘rsatkichi mijozlarning qancha qismi yana kelganini aytadi. Tanish mijozni qaytarish odatda yangisini topishdan arzon: u yo‘lni biladi va senga ishonadi. Yillar davomida esa ko‘p foyda keltiradi. Mijoz sen bilan bo‘lgan butun davrda keltirgan foyda LTV deyiladi.',
       'Qaytishga xatlar yordam beradi. Faqat rozi bo‘lganlarga yoz va har bir xatda obunadan chiqish havolasini qoldir. Xatni qancha odam ochdi, havolani bosdi, obunadan chiqdi — shularga qara. Hammaga bir xil xat yuborma: yangi mijozga nimadan boshlashni, doimiysiga yangiliklarni ayt.',
     ],
-    'Mayda 80 kishi keldi, iyunda ulardan 28 tasi qaytdi. Saqlab qolish: 28 : 80 × 100 = 35 %',
+    'Mayda 80 kishi keldi, iyunda ulardan 28 tasi qaytdi. Saqlab qolish: 28/80 = 35 %',
     [
       makeInput(
         'Sentabrda sartaroshxonaga 120 kishi keldi. Oktabrda 140 kishi keldi, ulardan 54 tasi sentabrda ham kelgan edi. Sentabr mijozlarining necha foizi qaytdi?',
@@ -438,7 +438,7 @@ const growth = makeUnit(
       `Reklama: 3 000 000 so‘m
 Yangi mijozlar: 60
 CAC: 3 000 000 : 60 = 50 000
-LTV 200 000, CAC’dan 4 barobar katta`,
+LTV 200 000: 4 barobar katta`,
       [
         makeInput(
           'Sartaroshxona reklamaga 1 800 000 so‘m sarfladi. Bir oyda 45 ta yangi va 55 ta doimiy mijoz keldi. CAC necha so‘m? Faqat sonni yoz',
@@ -492,10 +492,10 @@ LTV 200 000, CAC’dan 4 barobar katta`,
         'O‘zbekistonda mijozni Telegram orqali qaytarish eng oson. Kanal yangiliklarni aytadi, bot esa qabulni eslatadi, material yuboradi, Click yoki Payme orqali to‘lov oladi. Obuna bo‘lganlarga, muntazam va foydali narsa yoz.',
         'Bazani guruhlarga bo‘l. Yangi mijozga nimadan boshlashni tushuntir. Faoliga sodiqligi uchun biror narsa ber. Ketib qolganga qaytishga bahona top. Uchalasiga bitta xat odatda hech kimga yoqmaydi.',
       ],
-      `Kulolchilik ustaxonasida yangi o‘quvchi
-0-kun: manzil, vaqt va nima olib kelish kerak
-2-kun: «Loyni qanday pishitish kerak» videosi
-5-kun: ikkinchi mashg‘ulotga taklif`,
+      `Ustaxonadagi yangi o‘quvchi
+0-kun: manzil, nima olib kelish
+2-kun: «Loy pishitish» videosi
+5-kun: ikkinchi darsga taklif`,
       [
         makeChoice(
           'Malika ertaga tish shifokoriga yozilgan. Buni unga nima eng yaxshi eslatadi?',
@@ -549,9 +549,9 @@ LTV 200 000, CAC’dan 4 barobar katta`,
         'Referal dasturi do‘stini olib kelgan mijozni mukofotlaydi. Ikkalasi ham yutsa, yaxshi. Mukofotni maqsadli harakat uchun ber, masalan, do‘sti birinchi soch oldirishiga pul to‘lagani uchun. Ro‘yxatdan o‘tgani uchun bersang, soxta akkauntlar ko‘payadi.',
         'Blogerlar va maktablar bilan ham shunday kelishib ol: mukofot va’da uchun emas, kelgan mijozlar uchun. Har bir hamkorga o‘z promokodi yoki havolasini ber, shunda kim kimni olib kelgani ko‘rinadi. Mijozlaring ishonadigan odamlarni izla.',
       ],
-      `Orvix Learning’ning standart qoidasi:
-do‘sting havolang orqali ro‘yxatdan o‘tib, 4 ta darsni tugatadi,
-sen esa mukofot olasan. Do‘st ko‘p bo‘lsa, mukofot ham ko‘p.`,
+      `Orvix Learning standart qoidasi:
+havolangdan kelgan do‘st 4 ta darsni tugatsa,
+senga mukofot. Yana chaqir!`,
       [
         makeChoice(
           'Taklif bilan kelgan do‘st sartaroshxonaga butun davrda 100 000 so‘mcha foyda keltiradi. Uni chaqirgan odamga qanday mukofot berish kerak?',
@@ -832,7 +832,7 @@ const strategy = makeUnit(
           'Har bir vosita sartaroshga nimani ko‘rsatadi?',
           [
             ['SWOT', 'o‘z kuchi va zaifligi, imkoniyat va xavflar'],
-            ['Taqqoslash jadvali', 'hamma qo‘shnining narxi va xizmati yonma-yon'],
+            ['Taqqoslash jadvali', 'qo‘shnilarning narxi yonma-yon'],
             ['Begona fikrlar', 'qo‘shnilarda nimadan shikoyat qilishadi'],
             ['Ikki o‘qli xarita', 'bozorning qayeri bo‘sh'],
           ],
