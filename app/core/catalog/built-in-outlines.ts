@@ -10,6 +10,8 @@ export const builtInOutlines = {
   "excel": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "design": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "design": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "smm": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},

@@ -545,7 +545,7 @@ Day 5: come to the next class`,
         'Agree on the same principle with bloggers and schools: a reward for customers, not for promises. Give each partner a promo code or link of their own, and you will see who brought whom. Look for people whom your customers trust.',
       ],
       `Orvix Learning’s standard rule:
-a friend from your link finishes 4 lessons,
+a friend you invited finishes 4 lessons,
 you get a reward. Invite more!`,
       [
         makeChoice(

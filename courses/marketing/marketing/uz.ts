@@ -73,7 +73,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
   makeLesson(
     'Mijoz portreti',
     [
-      '«Ayol, 35 yosh, Toshkent» — bu gap yuz minglab har xil odamga to‘g‘ri keladi. To‘rt narsani yozsang, foydaliroq: odamning vazifasi nima, qanday vaziyatda, nima xalaqit beradi va qanday tanlaydi. Ona o‘g‘lining tishini davolatmoqchi, yig‘lashidan qo‘rqadi, boshqa onalarning gapiga ishonadi. Endi unga e’lon yozsa bo‘ladi.',
+      '«Ayol, 35 yosh, Toshkent» — bu gap yuz minglab har xil odamga to‘g‘ri keladi. To‘rt narsani yozsang, foydaliroq: odam nima qilmoqchi, qanday vaziyatda, unga nima xalaqit beradi va qanday tanlaydi. Ona o‘g‘lining tishini davolatmoqchi, yig‘lashidan qo‘rqadi, boshqa onalarning gapiga ishonadi. Endi unga e’lon yozsa bo‘ladi.',
       '«Sotib olarmidingiz?» desang, odamlar andisha qilib «ha» deydi. Shuning uchun bo‘lib o‘tgan ishni so‘ra: bu vazifani oxirgi marta qachon hal qilgan, qanday tanlagan, nimasi yoqmagan. O‘tmishni taxmin qilish shart emas.',
     ],
     'Bo‘sh savol: «Bizdan non olarmidingiz?» Yaxshisi: «Kecha nonni qayerdan oldingiz va nega o‘sha yerdan?»',
@@ -82,7 +82,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Malika aytadi: «Uch yildan beri tish shifokoriga bormoqchiman. Klinika yaqin, kechqurunlari bo‘shman, pul ham yig‘ib qo‘yganman. Lekin ukol esimga tushsa…» Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
         ['Kechki soat o‘ngacha ishlaymiz', 'Deyarli og‘ritmay davolaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
         1,
-        'Uni og‘riq qo‘rquvi ushlab turibdi, e’lon o‘shani olishi kerak. Vaqt, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
+        'Uni og‘riqdan qo‘rqish to‘xtatib turibdi, e’lon shu qo‘rquvni yengsin. Vaqt, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
       ),
       makeChoice(
         'Mehmonxona egasi mehmonlarni vokzalda kutib olish kerakmi, bilmoqchi. Qaysi savolga eng ishonchli javob olinadi?',
@@ -103,7 +103,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       makeTrueFalse(
         'Novvoyxona egasining o‘nta dugonasi 200 000 so‘mlik yangi tortni jon deb olishini aytdi. Talab tekshirildi, pishiraversa bo‘ladi.',
         false,
-        'Dugonalar uni xafa qilgisi kelmaydi, va’da esa tekin. Talabni puli to‘langan buyurtmalar ko‘rsatadi.',
+        'Dugonalari uni xafa qilmaslik uchun shunday deydi, va’da esa tekin. Talabni puli to‘langan buyurtmalar ko‘rsatadi.',
       ),
       makeChoice(
         'Xaridor rishtonlik ustaga yozadi: «Singlim turmushga chiqyapti. Servis yo‘lda sinib qolishidan qo‘rqaman. Hamkasblarim sizdan olgan, maqtashyapti, shuning uchun olaman». U qanday tanlaydi?',
@@ -114,7 +114,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
           'Yetkazib berish narxiga qarab',
         ],
         0,
-        'Singliga sovg‘a — uning vazifasi, siniq idish — to‘siq. Masalani hamkasblari hal qildi, demak, usta uchun odamlar nima deyishi muhim.',
+        'U singlisiga sovg‘a olmoqchi, idish sinishidan qo‘rqadi. Tanlovni esa hamkasblari hal qildi, demak, odamlar nima deyishi usta uchun muhim.',
       ),
     ],
   ),
@@ -122,12 +122,12 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     'Savdo voronkasi',
     [
       'Bir qarashda sotib oladigan odam kam. Avval tanishuv: odam novvoyxona borligini biladi. Keyin qiziqish: menyuni varaqlaydi. Keyin qaror: narx va fikrlarni solishtiradi. Shundan keyingina harakat: tortga buyurtma beradi. Bu voronka, chunki har qadamda odam kamayadi. Har bosqichda boshqacha gapir, xariddan keyin esa qaytishga bahona ber.',
-      'Konversiya kerakli qadamni odamlarning qancha qismi qo‘yganini ko‘rsatadi. Qadam qo‘yganlarni uni qo‘yishi mumkin bo‘lganlarga bo‘l va 100 ga ko‘paytir. Qaysi qadamdan qaysi qadamgacha hisoblayotganingga qara: tashrifdan arizagacha va tashrifdan xaridgacha — ikki xil konversiya.',
+      'Konversiya odamlarning qancha qismi keyingi qadamga o‘tganini ko‘rsatadi. O‘tganlar sonini hamma kelganlar soniga bo‘l va 100 ga ko‘paytir. Qaysi qadamdan qaysi qadamgacha hisoblayotganingga qara: tashrifdan arizagacha va tashrifdan xaridgacha — ikki xil konversiya.',
     ],
     '500 tashrif → 50 ariza → 20 xarid. Xaridga konversiya: 20/500 = 4 %',
     [
       makeOrder(
-        'Sayyoh Buxoroga ketyapti. Uning mehmonxona xonasigacha bo‘lgan yo‘lini tartib bilan ter',
+        'Sayyoh Buxoroga ketyapti. U mehmonxonadan xona olguncha nima qiladi? Bosqichlarni tartib bilan ter',
         [
           'Tanishuv: xaritada mehmonxonani ko‘radi',
           'Qiziqish: hovli va xonalar suratini varaqlaydi',
@@ -154,9 +154,9 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'U qaror bosqichida, ortiqcha to‘lovdan qo‘rqib turibdi. Ochilish xabari bizni bilmaganlarga, ko‘rikka taklif esa davolanib ketganlarga kerak.',
       ),
       makeInput(
-        'Sartaroshxona sahifasini 250 kishi ochdi. 30 kishi ariza qoldirdi, kresloga esa 18 tasi yetib keldi. Tashrifdan arizagacha konversiya necha foiz?',
+        'Sartaroshxona sahifasini 250 kishi ochdi. 30 kishi ariza qoldirdi, soch oldirishga esa 18 tasi keldi. Tashrifdan arizagacha konversiya necha foiz?',
         ['12', '12%', '12 %'],
-        '30 : 250 × 100 = 12. Yetib kelgan 18 kishi — voronkaning keyingi qadami.',
+        '30 : 250 × 100 = 12. Kelgan 18 kishi — voronkaning keyingi qadami.',
         'foiz',
       ),
       makeMatch(
@@ -199,7 +199,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       makeInput(
         'Tish shifokori aytadi: «Bemorim o‘n yil shifokordan qo‘rqib yurdi. Davolashni uchta qisqa qabulga bo‘ldik. Endi ko‘rikka kulib keladi». Vazifa, yechim va natijasi bor bunday hikoya nima deyiladi? To‘rt harfli bitta so‘z yoz',
         ['keys', 'case'],
-        'Bu keys. U va’dadan kuchliroq ishontiradi, chunki ish aslida qanday bo‘lganini ko‘rsatadi.',
+        'Bu keys. U va’dadan ko‘ra ko‘proq ishontiradi, chunki ish aslida qanday bo‘lganini ko‘rsatadi.',
       ),
       makeOrder(
         'Kulolchilik ustaxonasi ko‘proq buyurtma olmoqchi. Kontent ustidagi ishni tartib bilan ter',
@@ -224,13 +224,13 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
   makeLesson(
     'SEO: seni topishsin',
     [
-      'SEO — saytni qidiruvda topiladigan qilish ishi. Qidiruv tizimi sahifani avval o‘z bazasiga kiritadi, bu indekslash. Sahifa undan yopilgan bo‘lsa, topiladigan narsa ham yo‘q. Tushunarli sarlavha, tez ochilish va telefonda qulaylik yordam beradi. Kalit so‘zni har qatorda takrorlash esa befoyda: buni o‘qish yoqimsiz, qidiruv tizimlari ham buni sezadi.',
-      'Har bir so‘rov ortida bir niyat bor: bilish («tish qanday tozalanadi»), solishtirish («plombami yoki koronka»), sotib olish («tish shifokoriga yozilish») yoki ma’lum bir saytga kirish. Sahifa aynan o‘shani bersin. Bilmoqchi bo‘lgan odam quruq narxlarni ko‘rib chiqib ketadi.',
+      'SEO — saytni qidiruvda topiladigan qilish ishi. Qidiruv tizimi sahifani avval o‘z bazasiga kiritadi, bu indekslash. Sahifa indekslashga yopiq bo‘lsa, qidiruvda chiqmaydi. Tushunarli sarlavha, tez ochilish va telefonda qulaylik yordam beradi. Kalit so‘zni har qatorda takrorlash esa befoyda: buni o‘qish yoqimsiz, qidiruv tizimlari ham buni sezadi.',
+      'Har bir so‘rov ortida bir niyat bor: bilish («tish qanday tozalanadi»), solishtirish («plombami yoki koronka»), sotib olish («tish shifokoriga yozilish») yoki ma’lum bir saytga kirish. Sahifa aynan o‘shani bersin. Bilmoqchi bo‘lgan odam faqat narxlarni ko‘rsa, saytdan chiqib ketadi.',
     ],
     '«Buxoroda avtoturargohli mehmonxona» so‘rovi → sahifada: turargoh surati, narxi va kirish yo‘li.',
     [
       makeChoice(
-        'Tish shifokori zo‘r sahifa yozdi, lekin klinika nomini yozsa ham qidiruvda chiqmayapti. Ma’lum bo‘lishicha, sahifa indekslashdan yopilgan ekan. Bu nima degani?',
+        'Tish shifokori zo‘r sahifa yozdi, lekin klinika nomini yozsa ham qidiruvda chiqmayapti. Ma’lum bo‘lishicha, sahifa indekslashga yopiq ekan. Bu nima degani?',
         [
           'Qidiruv tizimi uni bazasiga kiritmagan',
           'Sahifa telefonda juda sekin ochiladi',
@@ -433,7 +433,7 @@ const growth = makeUnit(
       'CAC, LTV va konversiya',
       [
         'CAC — bitta yangi mijoz qanchaga tushgani: reklama xarajatini yangi mijozlar soniga bo‘l. LTV — u butun davr davomida keltiradigan foyda. Yaxshi mo‘ljal: LTV CAC’dan taxminan uch barobar katta. LTV kichikroq bo‘lsa, har bir yangi mijoz zarar keltiradi.',
-        'Konversiya (CR) — kerakli qadamni qo‘yganlar ulushi. ARPU — bir davrda bitta mijozdan keladigan o‘rtacha tushum. Yakka sonning ma’nosi kam: uni o‘tgan oy va boshqa kanallar bilan solishtir.',
+        'Konversiya (CR) — kerakli qadamga o‘tganlar ulushi. ARPU — bir davrda bitta mijozdan keladigan o‘rtacha tushum. Bitta sonning o‘zi kam narsa aytadi: uni o‘tgan oy va boshqa kanallar bilan solishtir.',
       ],
       `Reklama: 3 000 000 so‘m
 Yangi mijozlar: 60
@@ -468,13 +468,13 @@ LTV 200 000: 4 barobar katta`,
           [
             ['CAC', 'bitta yangi mijoz narxi'],
             ['LTV', 'mijozdan butun davrdagi foyda'],
-            ['CR', 'qadam qo‘yganlar ulushi'],
+            ['CR', 'keyingi qadamga o‘tganlar ulushi'],
             ['ARPU', 'bir oyda mijozdan o‘rtacha tushum'],
           ],
           'ARPU bitta davrga qaraydi, LTV esa odam mijoz bo‘lib turgan butun vaqtga.',
         ),
         makeChoice(
-          'Novvoyxonaning CAC’i mayda 50 000 so‘m, iyunda 60 000, iyulda 75 000. LTV doim 300 000. Nima bo‘lyapti?',
+          'Novvoyxonaning CAC ko‘rsatkichi mayda 50 000 so‘m, iyunda 60 000, iyulda 75 000. LTV doim 300 000. Nima bo‘lyapti?',
           [
             'Yangi mijozlar qimmatga tushyapti',
             'Mijozlar kamroq foyda keltiryapti',
@@ -482,7 +482,7 @@ LTV 200 000: 4 barobar katta`,
             'Yangi mijozlar ko‘proq kelyapti',
           ],
           0,
-          'CAC bir yarim barobar oshdi. Zarargacha hali uzoq: LTV hali ham to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
+          'CAC bir yarim barobar oshdi. Zarargacha uzoq: LTV hamon to‘rt barobar katta. Lekin sababini hozirdan qidirish kerak.',
         ),
       ],
     ),
@@ -562,7 +562,7 @@ senga mukofot. Yana chaqir!`,
             'Do‘sti kanalga obuna bo‘lsa, 130 000',
           ],
           0,
-          'Obunani soxtalashtirish oson, soch oldirgan odam esa mijoz. 130 000 lik mukofot u keltiradigan foydadan ko‘p.',
+          'Obunani soxtalashtirish oson, soch oldirgan odam esa mijoz. 130 000 so‘mlik mukofot u keltiradigan foydadan ko‘p.',
         ),
         makeTrueFalse(
           'Mehmonxona haqida ikki bloger gapirdi, har birining o‘z promokodi bor edi. Kimning hikoyasi ko‘proq mehmon keltirgani band qilingan xonalardan ko‘rinadi.',
@@ -670,7 +670,7 @@ const strategy = makeUnit(
     makeLesson(
       'Jobs to be done',
       [
-        'Odamlar mahsulotni ishga «yollaydi». Yubileyga tort kremi uchun olinmaydi: u onani xursand qilishi kerak. Bu ish uch qismda yoziladi: «Onamning yubileyi bo‘lganda (vaziyat), tort buyurtma qilmoqchiman (istak), shunda u qadrini his qiladi (natija)». Shu ishni uddalaydigan hamma narsa raqobatchi: guldasta, kafeda kechki ovqat yoki hech narsa qilmaslik.',
+        'Odamlar mahsulotni ishga «yollaydi». Yubileyga tort kremi uchun olinmaydi: u onani xursand qilishi kerak. Bu ish uch qismda yoziladi: «Onamning yubileyi bo‘lganda (vaziyat), tort buyurtma qilmoqchiman (istak), shunda u qanchalik aziz ekanini his qiladi (natija)». Shu ishni uddalaydigan hamma narsa raqobatchi: guldasta, kafeda kechki ovqat yoki hech narsa qilmaslik.',
         'Ishni topish uchun oxirgi xaridni so‘ra: hammasi nimadan boshlandi, yana nimani sinab ko‘rishdi, nima to‘xtatib qolay dedi. Yangisiga ikki kuch itaradi: eskisidan norozilik va yangisining jozibasi. Ikki kuch ushlab turadi: xavotir («Yomonroq chiqsa-chi?») va odat.',
       ],
       undefined,
@@ -700,7 +700,7 @@ const strategy = makeUnit(
           'Sardor sartaroshini almashtirmoqchi: eskisigacha bir soat yuradi. Lekin o‘ylaydi: «Yangisi rasvo qilsa-chi?» Uni qaysi kuch ushlab turibdi?',
           ['Yangisidan xavotir', 'Eskisidan norozilik', 'Yangisining jozibasi', 'Eskisiga odat'],
           0,
-          'U muvaffaqiyatsizlikdan qo‘rqadi. Uzoq yo‘l, aksincha, ketishga undaydi. Ishlar surati va tekin tuzatib berish va’dasi xavotirni oladi.',
+          'U muvaffaqiyatsizlikdan qo‘rqadi. Uzoq yo‘l, aksincha, ketishga undaydi. Ishlar surati va tekin tuzatib berish va’dasi uni tinchlantiradi.',
         ),
         makeMulti(
           'Sayyoh har yili bitta katta mehmonxonada turadi. Kichigini sinab ko‘rishga uni nima undaydi?',
@@ -724,14 +724,14 @@ const strategy = makeUnit(
           'Mehmon kelganda issiq non sotib olgim keladi, ___ butun oqshomni o‘choq boshida o‘tkazmayman.',
           ['shunda', 'chunki', 'garchi', 'lekin'],
           0,
-          '«Shunda» dan keyin hammasi nima uchunligi ko‘rinadi. Bu yerda muhimi nonning o‘zi emas, mehmonlar bilan o‘tadigan bo‘sh oqshom.',
+          '«Shunda» dan keyin bu ishlarning hammasi nima uchun ekani aytiladi. Bu yerda muhimi nonning o‘zi emas, mehmonlar bilan o‘tadigan bo‘sh oqshom.',
         ),
       ],
     ),
     makeLesson(
-      'Bu qancha turishi kerak',
+      'Narx qancha bo‘lsin',
       [
-        'Narx uch tomondan qidiriladi. Tannarx va ustama: piyola 20 000 so‘mga tushdi, ustama 50 % — 30 000 ga sotamiz. Qo‘shnilarning narxi. Va qadri: piyola xaridorning ko‘zida qancha turadi. Tannarxdan past bo‘lsa — zarar, qadridan baland bo‘lsa, hech kim olmaydi. Narx shu ikkisining orasida yashaydi.',
+        'Narx uch tomondan qidiriladi. Tannarx va ustama: piyola 20 000 so‘mga tushdi, ustama 50 % — 30 000 ga sotamiz. Qo‘shnilarning narxi. Va qadri: piyola xaridorning ko‘zida qancha turadi. Tannarxdan past bo‘lsa — zarar, qadridan baland bo‘lsa, hech kim olmaydi. Narx shu ikkisining orasida bo‘ladi.',
         'Ko‘pincha uchta tarif taklif qilishadi, ko‘pchilik o‘rtanchasini oladi: qimmatining yonida u hamyonbop ko‘rinadi. Bunday qimmat variant langar deyiladi. Bir yilga oldindan to‘laganga chegirma beriladi. Narxga ishonching komil bo‘lmasa, yangisini yangi mijozlarning tasodifiy qismiga ko‘rsat va sotuvlar sonini emas, tushumni solishtir.',
       ],
       undefined,
@@ -749,7 +749,7 @@ const strategy = makeUnit(
           'summa',
         ),
         makeTrueFalse(
-          'Mehmonxona saytiga kirgan yangi mehmonlarning yarmiga bir kecha narxini 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatdi. Birinchilari 20 kecha, ikkinchilari 17 kecha band qildi. 500 000 so‘mlik narxda tushum ko‘proq.',
+          'Mehmonxona saytiga kirgan yangi mehmonlarning yarmiga bir kecha narxini 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatishdi. Birinchilari 20 kecha, ikkinchilari 17 kecha band qildi. 500 000 so‘mlik narxda tushum ko‘proq.',
           true,
           '20 × 400 000 = 8 000 000, 17 × 500 000 esa 8 500 000. Kechalar kam sotildi, pul ko‘p tushdi.',
         ),
@@ -789,14 +789,14 @@ const strategy = makeUnit(
             'Sartaroshxona eng ko‘p foydani undan oladi',
           ],
           0,
-          'Bu langar. 400 000 ning yonida o‘rta narx kamtar ko‘rinadi va uni ko‘proq tanlashadi.',
+          'Bu langar. 400 000 ning yonida o‘rtacha narx arzonroq ko‘rinadi va uni ko‘proq tanlashadi.',
         ),
       ],
     ),
     makeLesson(
       'Mijoz uchun yana kim kurashadi',
       [
-        'Bevosita raqobatchi o‘sha odamlarga o‘sha narsani taklif qiladi, bilvositasi esa ularning vazifasini boshqacha hal qiladi. Sartaroshxonaga bevositasi — yo‘lning narigi betidagi sartaroshxona, bilvositasi — uydagi mashinka. Ularni jadvalga yoz: taklif, narx, kanallar, kuchli tomonlar, shikoyatlar. Shikoyat — tekin tadqiqot: unda odamlarga nima yetishmasligi yozilgan.',
+        'Bevosita raqobatchi o‘sha odamlarga o‘sha narsani taklif qiladi, bilvositasi esa ularning vazifasini boshqacha hal qiladi. Sartaroshxona uchun bevositasi — yo‘lning narigi betidagi sartaroshxona, bilvositasi — uydagi mashinka. Ularni jadvalga yoz: taklif, narx, kanallar, kuchli tomonlar, shikoyatlar. Shikoyat — tekin tadqiqot: unda odamlarga nima yetishmasligi yozilgan.',
         'Yetakchidan nusxa ko‘chirma. Puli ham, nomi ham kattaroq, nusxa yutqazadi. Ikki o‘qli xarita chiz, masalan, narx va tezlik, va hammani joy-joyiga qo‘y. Odamlarga o‘sha yerda biror narsa kerak bo‘lsa, bo‘sh joy — imkoniyat. Farqing o‘zingga emas, mijozga muhim bo‘lsin.',
       ],
       undefined,
@@ -864,7 +864,7 @@ const strategy = makeUnit(
             'Narxlarimiz bozor yetakchisinikidek',
           ],
           0,
-          'U xaridorlarning asosiy qo‘rquvini oladi, boshqalarda esa yo‘q. O‘ttiz yillik tajriba jomadondagi piyolani saqlab qolmaydi.',
+          'Bu xaridorlarning asosiy qo‘rquvini yo‘qotadi, boshqalar esa buni taklif qilmaydi. O‘ttiz yillik tajriba jomadondagi piyolani saqlab qolmaydi.',
         ),
       ],
     ),
