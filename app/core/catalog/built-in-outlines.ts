@@ -12,6 +12,7 @@ export const builtInOutlines = {
   "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "design": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
+  "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "smm": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
