@@ -17,7 +17,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeChoice(
         'Internetga ulanmagan yordamchi kechagi o‘yin hisobini ishonch bilan aytdi: 2 : 1. Buni qayerdan tekshirasan?',
-        ['Liga bayonnomasidan', 'O‘yin haqidagi bashoratdan', 'O‘yin chiptasidan', 'O‘yinlar jadvalidan'],
+        ['O‘yin bayonnomasidan', 'O‘yin haqidagi bashoratdan', 'O‘yin chiptasidan', 'O‘yinlar jadvalidan'],
         0,
         'Bashorat, chipta va jadval o‘yindan oldin chiqqan. Yordamchidan qayta so‘rashning foydasi yo‘q: kechagi o‘yinni bilmaydi va yana taxmin qiladi.',
       ),
@@ -440,7 +440,7 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
       'Agent: ish qiladigan yordamchi',
       [
         'Chat-bot javob beradi, agent esa ish qiladi. U maqsadni oladi, vosita tanlaydi (qidiruv, fayl, pochta, kalendar, kod), natijaga qaraydi va keyin nima qilishni hal qiladi. Maqsadga yetguncha yoki sendan so‘rash uchun to‘xtaguncha shunday davom etadi.',
-        'Agentga eng kerakli huquqni ber, xolos: kalendarni o‘qish uni o‘zgartirish degani emas. Sayt yoki xat ichiga birov buyruq yashirgan bo‘lishi mumkin, agent esa unga quloq soladi. To‘lov yoki o‘chirish kabi qaytarib bo‘lmaydigan ish sening «ha»ingni kutsin. Natijaga agentni ishga tushirgan odam javob beradi.',
+        'Agentga zarur huquqnigina ber: kalendarni o‘qish uni o‘zgartirish degani emas. Sayt yoki xat ichiga birov buyruq yashirgan bo‘lishi mumkin, agent esa unga quloq soladi. To‘lov yoki o‘chirish kabi qaytarib bo‘lmaydigan ish sening roziligingni kutsin. Natijaga agentni ishga tushirgan odam javob beradi.',
       ],
       `Maqsad: 80 mehmonga 5 000 000 so‘mgacha zal topish
 Agent: zal qidiradi → narxni solishtiradi → bron tayyorlaydi
@@ -490,7 +490,7 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
     makeLesson(
       'Halollik va birovning haqi',
       [
-        'Maktab, buyurtmachi yoki tanlov sun’iy intellekt yordamini aytishni talab qilsa, ochiq ayt. Model yozganini tirik odamning so‘zi deb ko‘rsatma: yo‘q xaridorning sharhi — aldov. Birovning shaxsiy ma’lumotini va firma sirini ruxsatsiz hammaga ochiq xizmatga yozma.',
+        'Maktab, buyurtmachi yoki tanlov sun’iy intellekt yordamini aytishni talab qilsa, ochiq ayt. Model yozganini tirik odamning so‘zi deb ko‘rsatma: aslida yo‘q xaridor nomidan yozilgan sharh — aldov. Birovning shaxsiy ma’lumotini va firma sirini ruxsatsiz hammaga ochiq xizmatga yozma.',
         'Rasm, qahramon va logotipning egasi bor. Birovning belgisini boshqa rangga bo‘yash yetmaydi: uni baribir tanishadi. Tirik rassomning o‘rniga sotish uchun uslubini ko‘chirma. Qonunlar har davlatda har xil, shuning uchun qoidalarni ish boshlashdan oldin bilib ol. E’lon qilgan odam javob beradi.',
       ],
       `Halol ishlaymiz:
@@ -526,7 +526,7 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
           'Sun’iy intellekt mumkinmi, o‘qib olish',
           'Qoidaga mos plakat tayyorlash',
           'Unda birovning belgisi yo‘qmi, tekshirish',
-          'Sun’iy intellektni aytib topshirish',
+          'Sun’iy intellekt yordamini aytib topshirish',
         ]),
         makeTrueFalse(
           'Choynak rostdan ham yaxshi. Do‘kon modelga «navoiylik Aziza»dan sharh yozdirmoqchi, bunday odam esa yo‘q. Bu xaridorlarni aldash.',
@@ -550,7 +550,7 @@ const inside = makeUnit(
     makeLesson(
       'Tokenlar va kontekst oynasi',
       [
-        'Model matnni harflab ham, so‘zma-so‘z ham emas, tokenlab o‘qiydi. Token — so‘zning bo‘lagi. Ingliz tilida bir tokenga taxminan 4 ta belgi to‘g‘ri keladi: 1000 token — 750 ta so‘zcha. Ruscha va o‘zbekcha so‘zlar odatda maydaroq bo‘linadi va o‘sha matnda token ko‘proq bo‘ladi. Narx ham, chegara ham tokenda o‘lchanadi.',
+        'Model matnni harflab ham, so‘zma-so‘z ham emas, tokenlab o‘qiydi. Token — so‘zning bo‘lagi. Ingliz tilida bir tokenga taxminan 4 ta belgi to‘g‘ri keladi: 1000 token — 750 ta so‘z atrofida. Ruscha va o‘zbekcha so‘zlar odatda maydaroq bo‘linadi va o‘sha matnda token ko‘proq bo‘ladi. Narx ham, chegara ham tokenda o‘lchanadi.',
         'Model birdaniga ko‘radigan hamma narsa kontekst oynasiga sig‘adi: ko‘rsatma, yozishma, fayllar va javobning o‘zi. Sig‘maganini u ko‘rmaydi. Uzun suhbatda boshida aytilgan gaplar yo‘qoladi. Muhimini takrorla, butun kitobni emas, kerakli bobni ber yoki qisqa xulosa bilan yangi suhbat boshla.',
       ],
       undefined,
@@ -593,7 +593,7 @@ const inside = makeUnit(
           'Kitob 600 bet, model oynasiga esa faqat birinchi 400 beti sig‘di. Qaysi savolga model taxmin qilib javob beradi?',
           ['Voqea qanday tugaydi?', 'Voqea qanday boshlanadi?', 'Kitobning nomi nima?', 'Birinchi gapi qanday?'],
           0,
-          'Voqeaning oxiri oynadan tashqarida qoldi, model uni to‘qib beradi. Unga faqat oxirgi bobni bersang, yordam beradi.',
+          'Voqeaning oxiri oynadan tashqarida qoldi, model uni to‘qib beradi. Unga faqat oxirgi bobni ber, shunda biladi.',
         ),
         makeMatch(
           'Har bir so‘zga misol top',
@@ -674,7 +674,7 @@ const inside = makeUnit(
       'O‘z hujjatlaring bo‘yicha javob',
       [
         'Model narxnomangni bilmaydi, lekin unga ko‘rsatsa bo‘ladi. Hujjatlar parchalarga bo‘linadi, har birida bitta fikr. Parchaning ma’nosi sonlar bilan yoziladi, bu embedding. Sonlar vektor bazasida turadi. Savol ham songa aylanadi, ma’nosi yaqin parchalar topiladi va model shular bo‘yicha javob beradi. Bu RAG, retrieval-augmented generation.',
-        'Javobni tekshirsa bo‘lsin uchun tagiga parchalarga havola qo‘yiladi. Qidiruv boshqa narsa topsa, eng zo‘r model ham adashadi, shuning uchun avval nima topilganiga qarashadi. Narx o‘zgardimi? Bazadagi hujjatni yangila, modelni qayta o‘qitish kerak emas. Parchalarda javob yo‘q bo‘lsa, bot shuni ochiq aytsin.',
+        'Javobni tekshirish oson bo‘lsin deb, tagiga parchalarning havolasi qo‘yiladi. Qidiruv boshqa narsa topsa, eng zo‘r model ham adashadi, shuning uchun avval nima topilganiga qarashadi. Narx o‘zgardimi? Bazadagi hujjatni yangila, modelni qayta o‘qitish kerak emas. Parchalarda javob yo‘q bo‘lsa, bot shuni ochiq aytsin.',
       ],
       undefined,
       [
