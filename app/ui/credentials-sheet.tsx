@@ -128,7 +128,10 @@ function OpenSheet({
           )}
         </SheetFoot>
       </Sheet>
-      <Printout content={() => <LoginCards credentials={credentials} isStaff={isStaff} />} />
+      <Printout
+        inSheet
+        content={() => <LoginCards credentials={credentials} isStaff={isStaff} />}
+      />
       <ConfirmDialog
         open={isAsking}
         danger

@@ -2,14 +2,20 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { createPortal, flushSync } from 'react-dom';
 import styles from './printout.module.css';
 
-/** Who would be printed, in the order in which they came; the last one is. */
+/** Who would be printed; the last one is. */
 const waiting: object[] = [];
+
+interface PrintoutProps {
+  /** It stands over the page, whose own printout may come later and still waits behind it. */
+  inSheet?: boolean;
+  content: () => ReactNode;
+}
 
 /**
  * What goes on paper in place of the page, also when the browser's own menu prints it. It stands
  * directly under the body: from inside a sheet, which scrolls, only the first page would come out.
  */
-export function Printout({ content }: { content: () => ReactNode }) {
+export function Printout({ inSheet, content }: PrintoutProps) {
   const [isPrinting, setPrinting] = useState(false);
   const self = useRef({});
 
@@ -24,7 +30,8 @@ export function Printout({ content }: { content: () => ReactNode }) {
       delete body.dataset.printout;
       setPrinting(false);
     };
-    waiting.push(self.current);
+    if (inSheet) waiting.push(self.current);
+    else waiting.unshift(self.current);
     addEventListener('beforeprint', begin);
     addEventListener('afterprint', end);
     return () => {

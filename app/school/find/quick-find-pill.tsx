@@ -8,17 +8,17 @@ import styles from './quick-find-pill.module.css';
 export default function QuickFindPill() {
   const { t } = useI18n<'staff'>();
   const isAdmin = useAppStore((state) => state.profile?.role === 'admin');
+  const hint = t(isAdmin ? 'find.placeholderAdmin' : 'find.placeholder');
   return (
     <button
       type="button"
       className={styles.pill}
-      aria-label={t('find.title')}
+      aria-label={`${t('find.title')}: ${hint}`}
       aria-keyshortcuts="Control+K Meta+K /"
       onClick={openQuickFind}
     >
       <Search size={18} strokeWidth={2.2} aria-hidden="true" />
-      <span>{t(isAdmin ? 'find.placeholderAdmin' : 'find.placeholder')}</span>
-      <kbd>Ctrl K</kbd>
+      <span>{hint}</span>
     </button>
   );
 }
