@@ -323,6 +323,16 @@ const screens: ScreenRow[] = [
     props: ({ id }) => ({ id }),
   },
   {
+    patterns: ['/teacher/school'],
+    load: async () => (await school()).schoolScreen(),
+    texts: 'staff',
+    tab: 'staff',
+    wide: true,
+    instead: (person) =>
+      person.profile?.role === 'teacher' ? '/teacher' : forRoles('owner', 'admin')(person),
+    busy: true,
+  },
+  {
     patterns: ['/teacher/class/:id'],
     load: async () => (await school()).classScreen(),
     texts: 'staff',

@@ -2,3 +2,4 @@
 export const classList = () => import('./classes/class-list');
 export const classScreen = () => import('./class/class-screen');
 export const studentCard = () => import('./student/student-card');
+export const schoolScreen = () => import('./overview/school-screen');

@@ -1,0 +1,81 @@
+import { Plus, TriangleAlert } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { IssuedCredentials, SchoolOverview } from '../../core/engine/school-cabinet';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { FigureRow } from '../../ui/figure-row';
+import { formatNumber } from '../../ui/format';
+import page from '../../ui/page.module.css';
+import { NotYet, useCabinetData } from '../cabinet-data';
+import { CabinetHead } from '../cabinet-head';
+import { SchoolTabs } from '../school-tabs';
+import { NewTeacherSheet } from './new-teacher-sheet';
+import { SchoolCourses } from './school-courses';
+import styles from './school-screen.module.css';
+import { TeacherTable } from './teacher-table';
+
+/** What an owner looks at first: the whole school, what needs doing, and its teachers. */
+export default function SchoolScreen() {
+  const { data, reload, ...fetching } = useCabinetData('school', () =>
+    call('GET /api/teacher/school'),
+  );
+  return data ? <SchoolPage overview={data} reload={reload} /> : <NotYet {...fetching} />;
+}
+
+interface SchoolPageProps {
+  overview: SchoolOverview;
+  reload: () => void;
+}
+
+function SchoolPage({ overview, reload }: SchoolPageProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { school, totals, teachers, courses } = overview;
+  const [isAdding, setAdding] = useState(false);
+  const [issued, setIssued] = useState<IssuedCredentials[]>();
+  return (
+    <div className={page.page}>
+      <CabinetHead
+        title={t('teacher.titleOwner')}
+        note={school && [school.name, school.city].filter(Boolean).join(' · ')}
+      >
+        {/* An administrator may be in no school, and then has none to add teachers to. */}
+        {school && (
+          <Button icon={<Plus size={20} aria-hidden="true" />} onClick={() => setAdding(true)}>
+            {t('teacher.newTeacher')}
+          </Button>
+        )}
+      </CabinetHead>
+      <SchoolTabs active="overview" />
+      <FigureRow
+        large
+        figures={[
+          { label: t('teacher.students'), value: totals.students },
+          { label: t('teacher.active7'), value: totals.active7 },
+          { label: t('teacher.weekLessons'), value: formatNumber(totals.weekLessons, locale) },
+          { label: t('profile.certificates'), value: totals.certificates },
+        ]}
+      />
+      {totals.unassigned > 0 && (
+        <p className={styles.todo}>
+          <TriangleAlert size={20} aria-hidden="true" />
+          {t('teacher.unassigned', { n: totals.unassigned })}
+        </p>
+      )}
+      {school && <TeacherTable teachers={teachers} onChange={reload} onIssue={setIssued} />}
+      <SchoolCourses courses={courses} />
+
+      <NewTeacherSheet
+        open={isAdding}
+        onCreated={(credentials) => {
+          setAdding(false);
+          setIssued([credentials]);
+          reload();
+        }}
+        onClose={() => setAdding(false)}
+      />
+      <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
+    </div>
+  );
+}

@@ -1,0 +1,96 @@
+import { Ban, KeyRound, LockOpen } from 'lucide-react';
+import { call } from '../../core/api/call';
+import type { IssuedCredentials, SchoolTeacherRow } from '../../core/engine/school-cabinet';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { IconButton } from '../../ui/button';
+import { Chip } from '../../ui/chip';
+import { errorText } from '../../ui/form/form-errors';
+import { relativeTime } from '../../ui/format';
+import page from '../../ui/page.module.css';
+import styles from './teacher-table.module.css';
+
+interface TeacherTableProps {
+  teachers: SchoolTeacherRow[];
+  onChange: () => void;
+  onIssue: (credentials: IssuedCredentials[]) => void;
+}
+
+export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { run } = useOneRequest();
+  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+
+  const issuePassword = ({ id, name, login }: SchoolTeacherRow) =>
+    run(
+      () => call('POST /api/teacher/teachers/:id/password', { params: { id } }),
+      ({ password }) => onIssue([{ id, name, login, password }]),
+      fail,
+    );
+  const setBlocked = ({ id }: SchoolTeacherRow, blocked: boolean) =>
+    run(
+      () => call('PATCH /api/teacher/teachers/:id', { params: { id }, body: { blocked } }),
+      onChange,
+      fail,
+    );
+
+  return (
+    <section className={page.section}>
+      <h2 id="teachers">{t('teacher.teachers')}</h2>
+      <table className={styles.table} aria-labelledby="teachers">
+        <thead>
+          <tr>
+            <th>{t('teacher.teacherName')}</th>
+            <th>{t('teacher.login')}</th>
+            <th>{t('teacher.classes')}</th>
+            <th>{t('teacher.students')}</th>
+            <th>{t('teacher.active7')}</th>
+            <th>{t('teacher.lastActive')}</th>
+            <td />
+          </tr>
+        </thead>
+        <tbody>
+          {teachers.map((teacher) => (
+            <tr key={teacher.id} data-blocked={teacher.blocked}>
+              <th scope="row">
+                <span className={styles.name}>
+                  {teacher.name}
+                  {teacher.role === 'owner' && <Chip>{t('teacher.ownerRole')}</Chip>}
+                  {teacher.blocked && <Chip tone="bad">{t('admin.blocked')}</Chip>}
+                </span>
+              </th>
+              <td data-cell="login">{teacher.login}</td>
+              <td data-label={t('teacher.classes')}>{teacher.classes}</td>
+              <td data-label={t('teacher.students')}>{teacher.students}</td>
+              <td data-label={t('teacher.active7')}>{teacher.active7}</td>
+              <td data-cell="seen">{relativeTime(teacher.lastSeen, locale)}</td>
+              <td data-cell="actions">
+                {teacher.role === 'teacher' && (
+                  <>
+                    <IconButton
+                      label={`${t('teacher.resetPassword')}: ${teacher.name}`}
+                      onClick={() => issuePassword(teacher)}
+                    >
+                      <KeyRound size={20} aria-hidden="true" />
+                    </IconButton>
+                    <IconButton
+                      label={`${t(teacher.blocked ? 'admin.unblock' : 'admin.block')}: ${teacher.name}`}
+                      onClick={() => setBlocked(teacher, !teacher.blocked)}
+                    >
+                      {teacher.blocked ? (
+                        <LockOpen size={20} aria-hidden="true" />
+                      ) : (
+                        <Ban size={20} aria-hidden="true" />
+                      )}
+                    </IconButton>
+                  </>
+                )}
+              </td>
+            </tr>
+          ))}
+        </tbody>
+      </table>
+    </section>
+  );
+}

@@ -1,0 +1,58 @@
+import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { password, tryToSignIn } from './people';
+import { newSchool } from './schools';
+
+test.use({ serviceWorkers: 'block' });
+
+test('an owner adds a teacher, blocks and readmits them', async ({ page, request }) => {
+  test.slow();
+  const { owner, teacher } = await newSchool('Школа №5');
+  await tryToSignIn(page, owner, password);
+  await expect(page.getByRole('heading', { name: 'Кабинет школы' })).toBeVisible();
+  await expect(page.getByText('Школа №5')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Добавить учителя' }).click();
+  await page.getByLabel('Учитель', { exact: true }).fill('Рустам Холматов');
+  await page.getByLabel('Логин').fill(teacher);
+  const create = page.getByRole('button', { name: 'Создать логины' });
+  await create.click();
+  await expect(page.getByLabel('Логин')).toHaveAccessibleDescription('Такой логин уже занят');
+  await page.getByLabel('Логин').fill('');
+  // The answer gets lost: pressed again, it is the same teacher.
+  await page.route(
+    '**/api/teacher/teachers',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await create.click();
+  await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
+  await create.click();
+  const issued = page.getByRole('dialog', { name: 'Логины и пароли' });
+  await expect(issued.getByRole('code')).toHaveCount(2);
+  const [login, secret] = await issued.getByRole('code').allTextContents();
+  await issued.getByRole('button', { name: 'Закрыть' }).click();
+  const row = page.getByRole('row', { name: 'Рустам Холматов' });
+  await expect(row).toHaveCount(1);
+  await expect(page.locator('body')).not.toContainText(secret!);
+
+  const signIn = () =>
+    request.post('/api/auth/login', { data: { login, password: secret, kind: 'school' } });
+  expect((await signIn()).status()).toBe(200);
+  await row.getByRole('button', { name: 'Заблокировать' }).click();
+  await expect(row).toContainText('Заблокирован');
+  await expectAccessible(page);
+  expect((await signIn()).status()).toBe(403);
+
+  await page.route('**/api/teacher/teachers/*', (route) => route.abort(), { times: 1 });
+  const readmit = row.getByRole('button', { name: 'Разблокировать' });
+  await readmit.click();
+  await expect(page.getByRole('alert')).toBeVisible();
+  await readmit.click();
+  await expect(row).not.toContainText('Заблокирован');
+  expect((await signIn()).status()).toBe(200);
+});
