@@ -74,7 +74,7 @@ const customers = makeUnit('Customers and how they buy', [
     'Knowing your customer',
     [
       '“A woman, 35, from Tashkent” describes hundreds of thousands of different people. Four other things tell you more: what the person is trying to do, in what situation, what gets in the way, and how they choose. A mother wants her son’s tooth treated, dreads his tears and trusts other mothers: now you know what to write in the advert.',
-      'Ask people “Would you buy this?” and they will say yes to be polite. So ask about what has already happened: when they last dealt with this, how they chose, what they didn’t like. Nobody has to guess about the past.',
+      '“Would you buy this?” gets a polite yes from almost everybody. So ask about what has already happened: when they last dealt with this, how they chose, what they didn’t like. Nobody has to guess about the past.',
     ],
     'Weak: “Would you buy our bread?” Better: “Where did you get your bread yesterday, and why there?”',
     [

@@ -605,7 +605,7 @@ senga mukofot. Yana chaqir!`,
         'Reja beshta savolga javob beradi: maqsad nima, kim uchun, qaysi kanallarda, qancha pulga va qanday o‘lchaymiz. Maqsadni SMART bilan tekshir: aniq (S), o‘lchasa bo‘ladi (M), qo‘ldan keladi (A), ishga muhim (R) va muddati bor (T).',
         'Budjetni kanallarga bo‘l va har hafta sonlarni tekshir. Asosiysi — CPL, bitta ariza (lid) narxi: xarajatni arizalar soniga bo‘l. Kuchsiz kanalni nima qilishni oldindan hal qil, keyin tortishib o‘tirmaysan.',
       ],
-      `Maqsad: 31-oktabrgacha 80 ta ariza
+      `31-oktabrgacha: 80 ta ariza
 Kanallar: Telegram va Instagram
 Budjet: 2 000 000 so‘m
 Har dushanba: CPL va konversiya`,
