@@ -5,10 +5,9 @@ import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { FigureRow } from '../../ui/figure-row';
-import { errorCode, errorText } from '../../ui/form/form-errors';
-import { LoadError } from '../../ui/load-error';
+import { errorText } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
-import { Spinner } from '../../ui/spinner';
+import { NotYet } from '../cabinet-data';
 import { rememberRow, studentRow } from '../find/find-rows';
 import styles from './student-card.module.css';
 import { StudentCertificates } from './student-certificates';
@@ -35,11 +34,7 @@ export default function StudentCard({ id }: { id: string }) {
     if (error && last.current) useAppStore.getState().toast(errorText(t, error), 'error');
   }, [error]);
 
-  if (!detail) {
-    if (!error) return <Spinner />;
-    const cause = errorCode(error) === 'network' ? 'network' : 'generic';
-    return <LoadError cause={cause} busy={waiting} onRetry={retry} />;
-  }
+  if (!detail) return <NotYet error={error} waiting={waiting} retry={retry} />;
 
   // Everything below, also what its buttons do, belongs to the pupil who is shown: the address may
   // already name the next one.
