@@ -294,7 +294,7 @@ const system = makeUnit('Accessibility and systems', [
         'A finger hits the area, not the drawing, so the icon can stay small.',
       ),
       makeChoice(
-        'In a form, a label stands 16 px from its field, and the next label is 16 px away too. People type their name where the city goes. How much space should there be before the next label?',
+        'In a form, there are 16 px between a label and its field, and 16 px between the field and the next label. People type their name where the city goes. What should the second gap be?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
         'A label seems to belong to whatever is closer. At 8 or 4 px the wrong label would stick to the field, and at 16 people have to guess.',
@@ -555,7 +555,7 @@ right #2CC5B4, wrong #EF5466`,
           'Write a token in CSS: the variable --gold, the colour #f4b942',
           ['--gold:', '#f4b942;'],
           ['gold:', 'var(--gold);'],
-          'The name starts with two hyphens. var(--gold) comes later, when you want to use the colour.',
+          'The name starts with two hyphens. The word var comes later, when you want to use the colour.',
           { code: true },
         ),
         makeOrder('How does a page get from the design to people? Put the steps in order', [
@@ -633,8 +633,8 @@ const everyday = makeUnit(
         makeMatch(
           'What should open on a phone for each field?',
           [
-            ['Phone number', 'digits and a + sign'],
-            ['E-mail', 'letters and an @ sign'],
+            ['Phone number', 'digits and +'],
+            ['E-mail', 'letters and @'],
             ['Day of the visit', 'a calendar'],
             ['Surname', 'letters, the first a capital'],
           ],
@@ -720,7 +720,7 @@ const everyday = makeUnit(
         ),
         makeGap(
           'Complete the condition for people who ask for less movement',
-          '@media (\n  prefers-reduced-motion: ___\n) {',
+          '@media (\n  prefers-reduced-motion:\n  ___\n) {',
           ['reduce', 'no-preference', 'none', 'stop'],
           0,
           'When this setting is on, the system tells the site “reduce”. With no-preference, the person doesn’t mind either way.',

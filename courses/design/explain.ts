@@ -106,7 +106,7 @@ export default transposeOverlay({
         'Системе нужен хозяин и порядок изменений: кто предлагает, кто решает, в какой версии исчезнет старый компонент. Начинайте с того, что повторяется чаще всего, обычно с кнопок и полей. Пользу видно по двум числам: какая доля экранов собрана из общих компонентов и сколько времени занимает новый экран.',
       ],
       uz: [
-        'Tokenlarni asosiy va ma’noli turlarga ajratish qulay. Asosiysi rangni saqlaydi: gold-500. Ma’nolisi u nimaga kerakligini aytadi: asosiy tugma foni → gold-500. Komponentlar faqat ma’nolisini oladi. Shunda qorong‘i mavzu yoki yangi brend tugmalarni emas, strelkalarni o‘zgartiradi.',
+        'Tokenlarni asosiy va ma’noli turlarga ajratish qulay. Asosiysi rangni saqlaydi: gold-500. Ma’nolisi u nimaga kerakligini aytadi: asosiy tugma foni → gold-500. Komponentlar faqat ma’nolisini oladi. Shunda qorong‘i mavzu yoki yangi brend uchun tugmalarga tegilmaydi, faqat shu bog‘lanish o‘zgaradi.',
         'Tizimga ega va o‘zgartirish tartibi kerak: kim taklif qiladi, kim hal qiladi, eski komponent qaysi versiyada yo‘qoladi. Eng ko‘p takrorlanadigan narsadan boshlang, odatda bu tugma va maydonlar. Foydasi ikki sonda ko‘rinadi: ekranlarning qancha ulushi umumiy komponentlardan yig‘ilgan va yangi ekranga qancha vaqt ketadi.',
       ],
       en: [

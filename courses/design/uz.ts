@@ -284,7 +284,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Barmoq rasmga emas, bosiladigan joyga tegadi. Shuning uchun belgi kichik qolsa ham bo‘ladi.',
       ),
       makeChoice(
-        'Anketada yozuvdan o‘z maydonigacha 16 px, keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Keyingi yozuvgacha qancha joy qoldirish kerak?',
+        'Anketada yozuvdan o‘z maydonigacha 16 px, maydondan keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Ikkinchi oraliq qancha bo‘lsin?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
         'Yozuv nimaga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. 8 yoki 4 px bo‘lsa, maydonga begona yozuv yopishardi, 16 bo‘lsa, taxmin qilishga to‘g‘ri keladi.',
@@ -555,7 +555,7 @@ to‘g‘ri #2CC5B4, xato #EF5466`,
           'CSS’da token yoz: --gold o‘zgaruvchisi, rangi #f4b942',
           ['--gold:', '#f4b942;'],
           ['gold:', 'var(--gold);'],
-          'Nom ikkita chiziqcha bilan boshlanadi. var(--gold) esa keyin, rangni olish kerak bo‘lganda yoziladi.',
+          'Nom ikkita chiziqcha bilan boshlanadi. var so‘zi esa keyin, tayyor rangni olish uchun kerak bo‘ladi.',
           { code: true },
         ),
         makeOrder('Sahifa maketdan odamlargacha qanday yetib boradi? Tartib bilan ter', [
@@ -633,8 +633,8 @@ const everyday = makeUnit(
         makeMatch(
           'Har bir maydon uchun telefonda nima ochilsin?',
           [
-            ['Telefon raqami', 'raqamlar va + belgisi'],
-            ['Pochta', 'harflar va @ belgisi'],
+            ['Telefon raqami', 'raqamlar va +'],
+            ['Pochta', 'harflar va @'],
             ['Kelish kuni', 'taqvim'],
             ['Familiya', 'harflar, birinchisi katta'],
           ],
@@ -720,7 +720,7 @@ const everyday = makeUnit(
         ),
         makeGap(
           'Kamroq harakat so‘raganlar uchun shartni to‘ldir',
-          '@media (\n  prefers-reduced-motion: ___\n) {',
+          '@media (\n  prefers-reduced-motion:\n  ___\n) {',
           ['reduce', 'no-preference', 'none', 'stop'],
           0,
           'reduce — «kamaytir», bu so‘zni saytga tizimning o‘zi aytadi. no-preference esa odamga farqi yo‘q, degani.',
