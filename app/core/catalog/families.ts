@@ -15,3 +15,4 @@ export { ai } from '../../../courses/ai/loaders';
 export { smm } from '../../../courses/marketing/smm/loaders';
 export { marketing } from '../../../courses/marketing/marketing/loaders';
 export { design } from '../../../courses/design/loaders';
+export { ads } from '../../../courses/advertising/ads/loaders';
