@@ -1,3 +1,4 @@
+import { dayMs } from '../../app/core/engine/days';
 import type { OpenMatch } from '../../app/core/engine/game/arena-match';
 import type { ArenaKind } from '../../app/core/engine/game/arena-record';
 import { rand01 } from '../../app/core/engine/random';
@@ -10,7 +11,8 @@ import type { Seed } from './seed';
 export async function seedArena(seed: Seed) {
   const { server, clock } = seed;
   const learners = server.db.all<User>(
-    "SELECT * FROM users WHERE role = 'student' ORDER BY createdAt LIMIT 9",
+    "SELECT * FROM users WHERE role = 'student' AND activeAt > ? ORDER BY createdAt LIMIT 9",
+    Date.now() - 7 * dayMs,
   );
   clock.now = Math.max(platformDayStart(Date.now()), Date.now() - 3_600_000);
   for (const [i, user] of learners.entries()) {

@@ -3,10 +3,11 @@ import { findUser } from '../../server/data/users';
 import { startExam, submitExam } from '../../server/exam/exams';
 import type { Seed } from './seed';
 
-/** One has passed two, one hasn't passed yet. */
+/** Two have passed, one hasn't yet. */
 const exams = [
   { login: '+998901112233', course: 'python', correct: 18 },
   { login: '+998901112233', course: 'english-a2', correct: 20 },
+  { login: 'shkola.7.a.02', course: 'python', correct: 19 },
   { login: 'shkola.9.b.01', course: 'english-a2', correct: 13 },
 ];
 
