@@ -51,7 +51,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await page.route('**/api/teacher/teachers/*', (route) => route.abort(), { times: 1 });
   const readmit = row.getByRole('button', { name: 'Разблокировать' });
   await readmit.click();
-  await expect(page.getByRole('alert')).toBeVisible();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
   await readmit.click();
   await expect(row).not.toContainText('Заблокирован');
   expect((await signIn()).status()).toBe(200);
