@@ -21,7 +21,7 @@ const kidsGate: Screen = { load: () => import('./kids-gate'), texts: 'learner', 
 
 const forAdults = ({ profile }: Person) => (isChild(profile) ? kidsGate : undefined);
 
-const staffGate: Screen = { load: () => import('./staff-gate'), texts: 'learner', tab: 'none' };
+const staffGate: Screen = { load: () => import('./staff-gate'), texts: 'staff', tab: 'none' };
 
 /** A device without a server has no staff, whatever its profile says. */
 const forRoles =

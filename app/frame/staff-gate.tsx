@@ -5,14 +5,14 @@ import { useRoute } from '../ui/router';
 
 /** Stands in place of the school's and the administrators' screens for everybody who isn't let in. */
 export default function StaffGate() {
-  const { t } = useI18n();
+  const { t } = useI18n<'staff'>();
   const { path } = useRoute();
   const onServer = useAppStore(({ session }) => session?.mode === 'server');
   if (onServer) return <EmptyState page title={t('errors.forbidden')} />;
   return (
     <EmptyState
       page
-      title={t(path.startsWith('/admin') ? 'nav.admin' : 'nav.school')}
+      title={t(path.startsWith('/admin') ? 'nav.admin' : 'teacher.title')}
       text={t('errors.needServer')}
     />
   );

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { type Fetched, useFetched } from '../core/fetched';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
@@ -15,10 +16,24 @@ import { Spinner } from '../ui/spinner';
 export function useCabinetData<T>(key: string, load: () => Promise<T>) {
   const { t } = useI18n();
   const fetched = useFetched(key, load);
-  const reload = () =>
-    load().then(fetched.replace, (error: unknown) =>
-      useAppStore.getState().toast(errorText(t, error), 'error'),
-    );
+  /** Only the answer to the last change counts, and none once the person has left. */
+  const changes = useRef(0);
+  useEffect(
+    () => () => {
+      changes.current += 1;
+    },
+    [],
+  );
+  const reload = async () => {
+    changes.current += 1;
+    const change = changes.current;
+    try {
+      const data = await load();
+      if (change === changes.current) fetched.replace(data);
+    } catch (error) {
+      if (change === changes.current) useAppStore.getState().toast(errorText(t, error), 'error');
+    }
+  };
   return { ...fetched, reload };
 }
 

@@ -114,10 +114,7 @@ function OpenSheet({
           <Button
             block
             icon={<Printer size={20} aria-hidden="true" />}
-            onClick={() => {
-              window.print();
-              keep(credentials);
-            }}
+            onClick={() => window.print()}
           >
             {t('teacher.printCards')}
           </Button>
@@ -131,6 +128,7 @@ function OpenSheet({
       <Printout
         inSheet
         content={() => <LoginCards credentials={credentials} isStaff={isStaff} />}
+        onPrinted={() => keep(credentials)}
       />
       <ConfirmDialog
         open={isAsking}

@@ -9,15 +9,18 @@ interface PrintoutProps {
   /** It stands over the page, whose own printout may come later and still waits behind it. */
   inSheet?: boolean;
   content: () => ReactNode;
+  onPrinted?: () => void;
 }
 
 /**
  * What goes on paper in place of the page, also when the browser's own menu prints it. It stands
  * directly under the body: from inside a sheet, which scrolls, only the first page would come out.
  */
-export function Printout({ inSheet, content }: PrintoutProps) {
+export function Printout({ inSheet, content, onPrinted }: PrintoutProps) {
   const [isPrinting, setPrinting] = useState(false);
   const self = useRef({});
+  const printed = useRef(onPrinted);
+  printed.current = onPrinted;
 
   useEffect(() => {
     const { body } = document;
@@ -27,8 +30,10 @@ export function Printout({ inSheet, content }: PrintoutProps) {
       body.dataset.printout = '';
     };
     const end = () => {
+      if (waiting.at(-1) !== self.current) return;
       delete body.dataset.printout;
       setPrinting(false);
+      printed.current?.();
     };
     if (inSheet) waiting.push(self.current);
     else waiting.unshift(self.current);
