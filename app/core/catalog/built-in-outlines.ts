@@ -11,6 +11,7 @@ export const builtInOutlines = {
   "design": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "marketing": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "smm": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "target": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "ads": {"units":[4,4,4,4],"lessonCount":16,"exercises":92},
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},

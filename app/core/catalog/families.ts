@@ -16,3 +16,4 @@ export { smm } from '../../../courses/marketing/smm/loaders';
 export { marketing } from '../../../courses/marketing/marketing/loaders';
 export { design } from '../../../courses/design/loaders';
 export { ads } from '../../../courses/advertising/ads/loaders';
+export { target } from '../../../courses/advertising/target/loaders';

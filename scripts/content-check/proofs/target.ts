@@ -1,0 +1,107 @@
+import type { Proof, Proofs } from '../proof';
+
+/** What the numbers of the prompt, in their order, come to. */
+const result =
+  (solve: (...figures: number[]) => number): Proof =>
+  ({ figures }) =>
+    String(solve(...figures));
+
+/** 1 250 in Russian and Uzbek is 1,250 in English. */
+function numbers(text: string): number[] {
+  return (text.replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '').match(/\d+/g) ?? []).map(Number);
+}
+
+/** The option that shows this number and no other. */
+const showing =
+  (solve: (...figures: number[]) => number): Proof =>
+  ({ figures, parts }) =>
+    parts.filter((part) => numbers(part).join() === `${solve(...figures)}`).join('\n');
+
+/** «Name»: 28, 0. «Other»: 30, 2. The options whose figures fit; `skip` figures come first. */
+const fitting =
+  (size: number, fits: (row: number[], rows: number[][]) => boolean, skip = 0): Proof =>
+  ({ prompt, figures, parts }) => {
+    const rows = parts.map((_, i) => figures.slice(skip + i * size, skip + (i + 1) * size));
+    const rest = figures.length - skip - parts.length * size;
+    // The options stand in the prompt in the order of their figures.
+    const named = [...parts].sort((a, b) => prompt.indexOf(a) - prompt.indexOf(b));
+    if (rest !== 0 || named.some((name) => !prompt.includes(name))) throw new Error('other rows');
+    return named.filter((_, i) => fits(rows[i] ?? [], rows)).join('\n');
+  };
+
+/** Throws where a sum that the example shows is wrong: `9000 : 3000 = 3`. */
+const frequency: Proof = ({ snippet }) => {
+  const [shown = 0, people = 0, times = 0] = numbers(snippet);
+  if (shown / people !== times) throw new Error(`a wrong sum in «${snippet}»`);
+  return '';
+};
+
+/** What stands behind the first arrow, each budget a fifth above the one before it. */
+const steps: Proof = ({ snippet }) => {
+  let [budget = 0] = numbers(snippet);
+  const [, ...shown] = snippet.split(' → ');
+  return shown.join(' → ').replace(/\d+/g, () => {
+    const now = budget;
+    budget = Math.round(now * 1.2);
+    return String(now);
+  });
+};
+
+const costPerResult = ([, spent = 0, results = 0]: number[]) => spent / results;
+
+export const proofs: Proofs = {
+  '2/1': ({ figures: [pupils = 0, passed = 0], parts }) => {
+    const share = parts.filter((part) => {
+      const [few = 0, all = 0] = numbers(part).sort();
+      return few / all === passed / pupils;
+    });
+    // The same share of the town, or of drivers without accidents, isn't known.
+    return share.filter((part) => /сдают|o‘tadi|pass/.test(part)).join('\n');
+  },
+  '3/0': showing((budget, price, leads) => budget / (price * leads)),
+  '3/1': result((budget, reserve, groups) => (budget - reserve) / groups),
+  '3/2': fitting(2, ([spent = 0, leads]) => spent >= 25 && leads === 0, 1),
+  '3/3': result((price, budget) => budget / price),
+  '4': frequency,
+  '4/0': result((shown, people) => shown / people),
+  '4/1': fitting(4, ([before = 0, after = 0, leads = 0, now = 0]) => after > before && now < leads),
+  '4/3': result((people, times) => people * times),
+  '5/1': ({ figures: [forms = 0, messages = 0, formsNow = 0, messagesNow = 0], parts }) => {
+    const change = formsNow + messagesNow - forms - messages;
+    return parts.filter((part) => (numbers(part)[0] ?? 0) === Math.abs(change)).join('\n');
+  },
+  '7': steps,
+  '7/1': ({ figures: [budget = 0], parts }) =>
+    parts
+      .filter((part) => numbers(part)[0] === budget * 1.2 && /Та же|O‘sha|same/.test(part))
+      .join('\n'),
+  '7/4': result((before, after) => ((after - before) / before) * 100),
+  '8/5': result((visitors, share) => (visitors * share) / 100),
+  '12/0': ({ figures: [afterClick = 0, afterView = 0], parts }) =>
+    parts
+      .filter((part) => {
+        const [seen = 0, bought = 0] = numbers(part);
+        const clicked = /Нажал|bosdi|Clicked/.test(part);
+        return bought - seen > (clicked ? afterClick : afterView);
+      })
+      .join('\n'),
+  '12/1': ({ figures: [clicks = 0, opened = 0, sent = 0, paid = 0, enough = 0], parts }) => {
+    const events: [RegExp, number][] = [
+      [/Оплат|to‘lash|Paying/, paid],
+      [/Отправ|yuborish|Sending/, sent],
+      [/Открыт|ochish|Opening/, opened],
+      [/Клик|bosish|Clicking/, clicks],
+    ];
+    const closest = events.find(([, count]) => count >= enough)?.[0] ?? /^$/;
+    return parts.filter((part) => closest.test(part)).join('\n');
+  },
+  '13/1': fitting(3, (row, rows) => costPerResult(row) === Math.min(...rows.map(costPerResult))),
+  '13/3': result((spent, sales) => spent / sales),
+  '15/0': fitting(2, ([cost = 0, profit = 0]) => profit > cost),
+  '15/3': showing((budget, raised, students, now) => (raised - budget) / (now - students)),
+  '15/5': ({ figures: [cost = 0, profit = 0, purchases = 0], parts }) =>
+    parts
+      .filter((part) => profit * purchases > cost && numbers(part)[0] === profit * purchases)
+      .join('\n'),
+  '15/6': result((cost, profit) => cost - profit),
+};
