@@ -11,6 +11,7 @@ import { ConfirmDialog } from './confirm-dialog';
 import styles from './credentials-sheet.module.css';
 import { withoutProtocol } from './format';
 import { LoginCards } from './login-cards';
+import { LoginText } from './login-text';
 import { Printout } from './printout';
 import { Sheet } from './sheet';
 import { SheetFoot } from './sheet-foot';
@@ -88,7 +89,9 @@ function OpenSheet({
               <tr key={row.id}>
                 <th scope="row">{row.name}</th>
                 <td data-label={t('teacher.loginField')}>
-                  <code>{row.login}</code>
+                  <code>
+                    <LoginText login={row.login} />
+                  </code>
                 </td>
                 <td data-label={t('teacher.passwordField')}>
                   <code>{row.password}</code>

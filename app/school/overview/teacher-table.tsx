@@ -8,6 +8,7 @@ import { IconButton } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { errorText } from '../../ui/form/form-errors';
 import { relativeTime } from '../../ui/format';
+import { LoginText } from '../../ui/login-text';
 import page from '../../ui/page.module.css';
 import styles from './teacher-table.module.css';
 
@@ -60,7 +61,9 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
                   {teacher.blocked && <Chip tone="bad">{t('admin.blocked')}</Chip>}
                 </span>
               </th>
-              <td data-cell="login">{teacher.login}</td>
+              <td data-cell="login">
+                <LoginText login={teacher.login} />
+              </td>
               <td data-label={t('teacher.classes')}>{teacher.classes}</td>
               <td data-label={t('teacher.students')}>{teacher.students}</td>
               <td data-label={t('teacher.active7')}>{teacher.active7}</td>

@@ -1,0 +1,17 @@
+import { Fragment } from 'react';
+
+/** A login for a narrow place: where it needs a second line, that begins after a dot. */
+export function LoginText({ login }: { login: string }) {
+  const [first, ...rest] = login.split('.');
+  return (
+    <>
+      {first}
+      {rest.map((part, i) => (
+        <Fragment key={`${i} ${part}`}>
+          .<wbr />
+          {part}
+        </Fragment>
+      ))}
+    </>
+  );
+}
