@@ -1,0 +1,155 @@
+import { readFileSync } from 'node:fs';
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
+import { password, tryToSignIn } from './people';
+import { exercisesOf, playToEnd } from './play';
+import { newSchool } from './schools';
+
+test.use({ serviceWorkers: 'block' });
+
+/** A class of the teacher's that learns Python, with these pupils in it. */
+async function newClass(request: APIRequestContext, login: string, names: string[]) {
+  const headers: Record<string, string> = { 'X-Device': `device-of-${login}` };
+  const ask = async (method: string, path: string, data?: object) => {
+    const answer = await request.fetch(path, { method, headers, data });
+    expect(answer.ok(), path).toBe(true);
+    return answer.status() === 204 ? undefined : answer.json();
+  };
+  const { token } = await ask('POST', '/api/auth/login', { login, password, kind: 'school' });
+  headers.Authorization = `Bearer ${token}`;
+  await ask('POST', '/api/teacher/classes', { name: '7-А', ageGroup: 'teens' });
+  const { classes } = await ask('GET', '/api/teacher/classes');
+  const address = `/api/teacher/classes/${classes[0].id}`;
+  await ask('PATCH', address, { courses: ['python'] });
+  const { created } = await ask('POST', `${address}/students`, {
+    request: crypto.randomUUID(),
+    prefix: 'find',
+    students: names.map((name) => ({ name })),
+  });
+  return created as { name: string; login: string; password: string }[];
+}
+
+/** Lets the answer through when the test says so. */
+async function holdBack(page: Page, address: string | RegExp) {
+  let letGo = () => {};
+  const gone = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(address, async (route) => {
+    await gone;
+    await route.continue();
+  });
+  return letGo;
+}
+
+const find = (page: Page) => page.getByRole('combobox', { name: 'Быстрый поиск' });
+
+test('a teacher finds a pupil, steps on and hands out a password, on a slow line', async ({
+  page,
+  request,
+}) => {
+  const { teacher } = await newSchool('Школа №5');
+  await newClass(request, teacher, ['Алёна Ким', 'Борис Цой', 'Вера Пак', 'Глеб Ли']);
+  await tryToSignIn(page, teacher, password);
+  await expect(page.getByRole('button', { name: 'Быстрый поиск' })).toBeVisible();
+
+  // The same key where the keyboard writes Cyrillic.
+  await page.locator('body').dispatchEvent('keydown', { key: 'л', ctrlKey: true });
+  const letFirstGo = await holdBack(page, /search\?q=(%D0%B1|бо)/i);
+  await find(page).fill('борис');
+  await page.waitForRequest(/api\/teacher\/search/);
+  await find(page).fill('АЛЕНА');
+  const found = page.getByRole('option', { name: 'Алёна Ким' });
+  await expect(found).toBeVisible();
+  letFirstGo();
+  await expect(page.getByRole('option', { name: 'Борис Цой' })).toBeHidden();
+  await expect(found).toHaveAttribute('aria-selected', 'true');
+  await expectAccessible(page);
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByRole('heading', { name: 'Алёна Ким' })).toBeVisible();
+  await expect(page.getByText('1/4')).toBeVisible();
+  await expectAccessible(page);
+  const letCardsGo = await holdBack(page, /api\/teacher\/students\/[^/]+$/);
+  await page.getByRole('button', { name: 'Следующий ученик Борис Цой' }).click();
+  await page.getByRole('button', { name: 'Следующий ученик Вера Пак' }).click();
+  await page.getByRole('button', { name: 'Новый пароль' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Логины и пароли' });
+  await expect(sheet.getByRole('rowheader')).toHaveText('Алёна Ким');
+  const [login, secret] = await sheet.getByRole('code').allInnerTexts();
+  const signedIn = await request.post('/api/auth/login', {
+    data: { login, password: secret, kind: 'school' },
+  });
+  expect((await signedIn.json()).profile.name).toBe('Алёна Ким');
+  await page.keyboard.press('Escape');
+  letCardsGo();
+  await expect(page.getByRole('heading', { name: 'Вера Пак' })).toBeVisible();
+  await expect(page.getByText('3/4')).toBeVisible();
+});
+
+test('whoever signs in next finds no name of the other’s pupils', async ({ page, request }) => {
+  const { teacher } = await newSchool('Школа №6');
+  const { teacher: next } = await newSchool('Школа №7');
+  await newClass(request, teacher, ['Дина Хан']);
+  await tryToSignIn(page, teacher, password);
+  await page.getByRole('button', { name: 'Быстрый поиск' }).click();
+  await find(page).fill('дина');
+  await page.getByRole('option', { name: 'Дина Хан' }).click();
+  await expect(page.getByRole('heading', { name: 'Дина Хан' })).toBeVisible();
+
+  await page.goto('/#/settings');
+  await page.getByRole('button', { name: 'Выйти' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await tryToSignIn(page, next, password);
+  await page.getByRole('button', { name: 'Быстрый поиск' }).click();
+  await expect(page.getByRole('option', { name: 'Новый класс' })).toBeVisible();
+  await expect(page.getByRole('option', { name: /7-А|Дина/ })).toHaveCount(0);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('Дина');
+});
+
+test('a pupil’s first lesson shows in the class, and whoever leaves the class is found again', async ({
+  page,
+  browser,
+  request,
+}) => {
+  test.slow();
+  const { owner, teacher } = await newSchool('Школа №8');
+  const [pupil] = await newClass(request, teacher, ['Ева Цой', 'Женя Пак']);
+
+  const phone = await (await browser.newContext()).newPage();
+  await tryToSignIn(phone, pupil!.login, pupil!.password);
+  await phone.getByRole('main').getByRole('button').first().click();
+  await phone.getByRole('button', { name: 'Понятно' }).click();
+  await playToEnd(phone, await exercisesOf('python'));
+
+  await tryToSignIn(page, teacher, password);
+  await expect(page.getByText('На этой неделе занимались 1 из 2')).toBeVisible();
+  await page.getByRole('link', { name: '7-А' }).click();
+  await page.getByRole('button', { name: 'Ещё' }).click();
+  const [file] = await Promise.all([
+    page.waitForEvent('download'),
+    page.getByRole('button', { name: 'Скачать CSV' }).click(),
+  ]);
+  const today = new Date().toISOString().slice(0, 10);
+  expect(readFileSync(await file.path(), 'utf8').split('\r\n')[1]).toBe(
+    `"Ева Цой";"${pupil!.login}";"1";"17";"17";"1";"1";"100";"${today}";"5"`,
+  );
+
+  await page.getByRole('link', { name: 'Ева Цой' }).click();
+  await page.getByRole('button', { name: 'Убрать из класса' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
+  await expect(page.getByRole('heading', { name: '7-А' })).toBeVisible();
+  await expect(page.getByText('Женя Пак')).toBeVisible();
+  await expect(page.getByText('Ева Цой')).toBeHidden();
+
+  const office = await (await browser.newContext()).newPage();
+  await tryToSignIn(office, owner, password);
+  await expect(office.getByText('Без класса: 1')).toBeVisible();
+  await office.getByRole('button', { name: 'Быстрый поиск' }).click();
+  await find(office).fill(pupil!.login);
+  await office.getByRole('option', { name: 'Ева Цой' }).click();
+  await office.getByRole('button', { name: 'В другой класс' }).click();
+  await office.getByRole('dialog').getByRole('button', { name: '7-А' }).click();
+  await expect(office.getByText('Ученик переведён')).toBeVisible();
+  await expect(office.getByRole('link', { name: 'Ева Цой' })).toBeVisible();
+});
