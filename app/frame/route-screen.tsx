@@ -5,6 +5,7 @@ import { useFetched } from '../core/fetched';
 import { useAppStore } from '../core/store';
 import { loadedRules, loadRules } from '../core/store/rules';
 import { hasTextGroups, loadTextGroups } from '../core/text';
+import { focusTitle } from '../ui/focus-title';
 import { LoadError } from '../ui/load-error';
 import { Spinner } from '../ui/spinner';
 import type { AppFrameProps } from './app-frame';
@@ -92,19 +93,24 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
 }
 
 /** A new screen begins at its title, for the Tab key and for whoever has it read aloud. */
-function useFocusOnTitle(path: string, ready: boolean) {
+function useFocusOnTitle(path: string, ready: boolean, mayWait: boolean) {
   const shown = useRef(path);
   useEffect(() => {
-    if (!ready || shown.current === path) return;
+    if (!ready || shown.current === path) return undefined;
     shown.current = path;
     // A page that was just opened begins at its top by itself, and asking where would hold it up.
-    if (navigator.userActivation?.hasBeenActive === false) return;
+    if (navigator.userActivation?.hasBeenActive === false) return undefined;
     // Unless the screen, or a sheet over it, has already chosen a place.
-    if (document.activeElement?.closest('main, [role="dialog"]')) return;
-    const title = document.querySelector<HTMLElement>('main h1');
-    if (!title) return;
-    title.tabIndex = -1;
-    title.focus({ preventScroll: true });
+    const from = document.activeElement;
+    if (from?.closest('main, [role="dialog"]') || focusTitle()) return undefined;
+    // It comes with what the screen fetches. Until then the person may have gone on by themselves.
+    const observer = new MutationObserver(() => {
+      const { activeElement, body } = document;
+      const isWaiting = activeElement === from || activeElement === body;
+      if (!isWaiting || focusTitle()) observer.disconnect();
+    });
+    if (mayWait) observer.observe(document.body, { childList: true, subtree: true });
+    return () => observer.disconnect();
   }, [path, ready]);
 }
 
@@ -127,7 +133,7 @@ export function RouteScreen({ path, query, match: { row, params }, screen }: Rou
         throw error;
       }),
   );
-  useFocusOnTitle(path, ready);
+  useFocusOnTitle(path, ready, screen.tab !== undefined);
 
   if (!ready && !error) return <RouteFallback />;
 

@@ -3,6 +3,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useI18n } from '../core/text';
 import { IconButton } from './button';
+import { focusTitle } from './focus-title';
 import { pullDown } from './pull-down';
 import { dropSpareEntry, keepBackInside } from './router';
 import styles from './sheet.module.css';
@@ -141,7 +142,10 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
         if (element.contains(from)) openers.set(other, opener);
       }
       // The page stays where it was: to a button in the sticky top bar it would scroll up.
-      if (wasOnTop && opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+      if (wasOnTop && opener instanceof HTMLElement) {
+        if (opener.isConnected) opener.focus({ preventScroll: true });
+        else focusTitle();
+      }
       // Who closes a sheet often opens another one or another screen at once.
       setTimeout(() => sheetCloseStack.length > 0 || dropSpareEntry());
     };
