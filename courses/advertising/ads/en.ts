@@ -141,14 +141,14 @@ const clicks = makeUnit('Clicks, leads, orders', [
           'Which tyres are best for the winter',
         ],
         0,
-        'People can’t tell if it worked. One line is enough: “You’re booked. We’ll call an hour before your slot.”',
+        'People can’t tell if it worked. One line is enough: “You’re booked. We’ll remind you an hour before.”',
       ),
     ],
   ),
   makeLesson(
     'UTM tags: where people came from',
     [
-      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? Tags in the link will tell: utm_source names the platform, utm_medium the type of ad (a post, a story, a banner), and utm_campaign the campaign. They don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
+      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? Tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. They don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
       'Always write the same thing the same way. If one link says telegram and another says tg, your report will show two sources. And never put a customer’s name or phone number in a link: addresses stay in browser history and in the logs of websites, where strangers can read them.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
@@ -257,10 +257,10 @@ const profit = makeUnit('Will the ads pay off?', [
         [
           'Decide how many bookings are needed',
           'Choose channels that can bring them',
-          'Estimate a booking’s price in each channel',
+          'Estimate a booking’s price in the chosen channels',
           'Split the budget according to those prices',
         ],
-        'The goal tells you which channels to choose, and you estimate prices for the ones you’ve chosen. Without them, you’d split the budget blindly.',
+        'The goal tells you which channels to choose, and the prices come after that. Without them, you’d split the budget blindly.',
       ),
       makeTrueFalse(
         'Instagram reports 30 orders for phone cases, and search reports 25. So the ads sold 55 cases.',
@@ -420,7 +420,7 @@ const growth = makeUnit(
     makeLesson(
       'Ads in Telegram channels',
       [
-        'There are two ways into Telegram. Telegram Ads places a short ad in many channels for you. The other way is a paid post that you arrange with a channel’s owner, which is called seeding. Compare channels by CPM, the price of a thousand views: divide the price of the post by its views and multiply by 1,000.',
+        'There are two ways into Telegram. Telegram Ads places a short ad in many channels for you. The other way is a paid post that you arrange with a channel’s owner, which is called seeding. Compare channels by CPM, the price of a thousand views: take what the post costs, divide it by the views and multiply by 1,000.',
         'Check a channel before you pay. Subscribers can be faked, so look at how many people see a post, whether the comments are real and whether the channel grew steadily. Services such as TGStat show its history. Afterwards, divide the price of the post by the new subscribers to see what each one cost.',
       ],
       `20,000 subscribers, 5,000 see a post
@@ -498,7 +498,7 @@ Conclusion: move 200,000 from search to Telegram`,
           [
             ['CTR', 'Are people noticing the new picture?'],
             ['CPL', 'Have leads become dearer?'],
-            ['ROAS', 'How much revenue per sum spent?'],
+            ['ROAS', 'How many times over did the money come back?'],
             ['Sales', 'How many cars did we serve?'],
           ],
           'A metric that answers nobody’s question just gets in the way.',
@@ -635,7 +635,7 @@ const truth = makeUnit(
           'An ad claims four orders for water. Which of them would probably have come without it?',
           [
             'A customer ordered two bottles, as on every Monday',
-            'A neighbour gave the service’s name, and it was typed into search',
+            'Somebody searched for the name that a neighbour had told them',
             'Somebody was already filling in the order when the banner appeared',
             'Somebody was looking for a cooler and had never heard of the service',
           ],
@@ -673,7 +673,7 @@ const truth = makeUnit(
           'A children’s shoe shop follows its March cohort: children grow, so parents return. After month 3, 55% of the ad spend had come back; after month 6, 85%; after month 9, 120%. When did the ads pay for themselves?',
           ['Between months 6 and 9', 'Between months 3 and 6', 'Before the end of month 3', 'After month 9'],
           0,
-          'Ads have paid for themselves once 100% is back. Month 6 ended below that, and month 9 already at 120%.',
+          'Ads have paid for themselves once 100% is back. After month 6 it was still 85%, and after month 9 already 120%.',
         ),
         makeMatch(
           'A water delivery service is studying its new customers. Match each term with a line from its table',
@@ -789,7 +789,7 @@ const truth = makeUnit(
           'People can remember the case without clicking. You find that out with a survey, not by counting clicks.',
         ),
         makeChoice(
-          'A workshop wants people to see its ad 3 to 5 times. “Spring”: 200,000 impressions, 100,000 people. “Summer”: 400,000 and 100,000. “Autumn”: 900,000 and 100,000. “Winter”: 300,000 and 30,000. Which campaign did it?',
+          'A workshop wants everyone to see its ad 3 to 5 times. “Spring”: 200,000 impressions, 100,000 people. “Summer”: 400,000 and 100,000. “Autumn”: 900,000 and 100,000. “Winter”: 300,000 and 30,000. Which campaign did it?',
           ['“Summer”', '“Spring”', '“Autumn”', '“Winter”'],
           0,
           '400,000 / 100,000 = 4. Spring comes to 2, autumn to 9 and winter to 10, even with fewer impressions than in summer.',

@@ -4,7 +4,7 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Метрики сцеплены друг с другом. CPC — это цена одного показа, делённая на CTR, а CPA — это CPC, делённый на CR (доли берите как дробь: 2 % — это 0,02). Отсюда три способа удешевить заказ: купить показы дешевле, сделать объявление заметнее или страницу убедительнее. Чаще всего легче всего начать со страницы.',
+        'Метрики сцеплены друг с другом. CPC — это цена одного показа, делённая на CTR, а CPA — это CPC, делённый на CR (доли берите как дробь: 2 % — это 0,02). Отсюда три способа удешевить заказ: купить показы дешевле, сделать объявление заметнее или страницу убедительнее. Со страницы обычно легче всего и начать.',
         'Сравнивайте только похожее: один канал, одна цель, один сезон. Средний CPA зимних и летних шин ничего не скажет ни о тех, ни о других. Кричащий заголовок поднимает CTR и приводит случайных людей, а скромный CTR у точной аудитории может дать самый дешёвый заказ. Для узнаваемости смотрите CPM, для посещений — CPC, для продаж — CPA.',
       ],
       uz: [
@@ -41,7 +41,7 @@ export default transposeOverlay({
       ],
       en: [
         'Improve a page in order. The message comes first: do you promise what people came for? Then trust: reviews, your work, contacts, a guarantee. Only after that come the small obstacles: the length of the form, the number of steps, the speed. Keep the fields you can’t process a lead without. Count accepted leads, not forms sent: ten phone numbers with typos won’t feed anyone.',
-        'Open the page on a cheap phone over mobile internet. Heavy photos of sofas load slowly, and people leave before they’ve seen one. The main button belongs on the first screen, with answers to common questions beside it: “How long will it take?”, “Is assembly included?” Change one thing at a time, or you won’t know what helped.',
+        'Open the page on a cheap phone over mobile internet. Heavy photos of sofas load slowly, and people leave before they’ve seen one. The main button belongs on the first screen, with answers to common questions beside it: “How long will it take?”, “Is assembly included?” Make a single change per test, so that you can tell what worked.',
       ],
     },
     {
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Belgilar haqida boshlashdan oldin kelishib oling: kichik harflar, bo‘sh joysiz, qiymatlar faqat umumiy ro‘yxatdan. Masalan, manba telegram, tur post, kampaniya school-2027. Bitta kampaniyadagi ikki bannerni utm_content ajratadi, kalit so‘zni utm_term yozib boradi. Bir kishi tg deb yozsa bas, hisobotlarda kanal ikkiga bo‘linadi.',
-        'Ba’zi maydonlar havolalarni o‘zi belgilaydi. Qaysi biriga ishonishni hal qiling, aks holda avtomatik belgilar bilan sizniki bir-biriga to‘g‘ri kelmaydi. Sayt ichidagi havolalarga UTM qo‘ymang: bosh sahifadan sandallar sahifasiga o‘tish haqiqiy manbani o‘chirib yuboradi. Havolani andoza bo‘yicha yig‘adigan jadval yuriting, unga ism, telefon va pochtani hech qachon kiritmang.',
+        'Ba’zi platformalar havolalarni o‘zi belgilaydi. Qaysi biriga ishonishni hal qiling, aks holda avtomatik belgilar bilan sizniki bir-biriga to‘g‘ri kelmaydi. Sayt ichidagi havolalarga UTM qo‘ymang: bosh sahifadan sandallar sahifasiga o‘tish haqiqiy manbani o‘chirib yuboradi. Havolani andoza bo‘yicha yig‘adigan jadval yuriting, unga ism, telefon va pochtani hech qachon kiritmang.',
       ],
       en: [
         'Agree on your tags before the launch: lower case, no spaces, values only from a shared list. For example, the source telegram, the medium post, the campaign school-2027. Two banners in one campaign are told apart by utm_content, and utm_term records the key phrase. If just one person writes tg, the channel splits in two in your reports.',
@@ -75,7 +75,7 @@ export default transposeOverlay({
     {
       ru: [
         'Бюджет считают от конца. Нужно 60 заказов, за каждый вы готовы отдать до 7 $ — значит, 420 $. Делите их по работе канала: одни знакомят, другие ловят готовых купить, третьи возвращают ушедших. И помните о потолке: запросов «замена шин» в городе столько, сколько есть. Прогноз делайте в трёх вариантах: осторожный, основной, смелый.',
-        'У кампании есть этапы: запуск, настройка, рост, итоги. Оставьте запас на пробы и сюрпризы. Правила перевода денег договоритесь записать заранее: «если заявка две недели дороже 10 $, половина уходит в другой канал». Тогда спорить будут с правилом, а не друг с другом. В конце сравните план с тем, что вышло, и запишите, почему они разошлись.',
+        'У кампании есть этапы: запуск, настройка, рост, итоги. Оставьте запас на пробы и сюрпризы. Заранее запишите, когда деньги уходят в другой канал: «если заявка две недели дороже 10 $, половину забираем». Тогда спорить будут с правилом, а не друг с другом. В конце сравните план с тем, что вышло, и запишите, почему они разошлись.',
       ],
       uz: [
         'Budjet oxiridan hisoblanadi. 60 ta buyurtma kerak, har biriga 7 $ gacha berishga tayyorsiz, demak, 420 $. Ularni kanalning ishiga qarab bo‘ling: biri tanishtiradi, biri olishga tayyorlarni tutadi, yana biri ketganlarni qaytaradi. Chegarani ham unutmang: shaharda «shina almashtirish» deb qidiradiganlar soni cheksiz emas. Prognozni uch xil qiling: ehtiyotkor, asosiy va dadil.',
@@ -83,21 +83,21 @@ export default transposeOverlay({
       ],
       en: [
         'Work the budget out backwards. You need 60 orders and can pay up to $7 for each, so that’s $420. Split it by what each channel does: some introduce you, some catch people who are ready to buy, some bring back those who left. Remember the ceiling too: only so many people in a city search for a tyre change. Make three forecasts: cautious, likely and bold.',
-        'A campaign has phases: launch, tuning, growth, wrap-up. Keep a reserve for tests and surprises. Write down beforehand when money moves: “If leads cost more than $10 for two weeks, half goes to another channel.” Then people will argue with the rule and not with each other. At the end, compare the plan with what happened and note why they differ.',
+        'A campaign has phases: launch, tuning, growth, wrap-up. Keep a reserve for tests and surprises. Write down beforehand when money moves: “If leads cost more than $10 for two weeks, half goes to another channel.” Then people will argue with the rule and not with each other. When it’s over, put the results beside the plan and note why they differ.',
       ],
     },
     {
       ru: [
         'Моделей больше: одна даёт тем больше, чем ближе клик к покупке, другая вычисляет доли по вашим данным. Ни одна не говорит правды, каждая лишь делит уже известные клики. А решения по ней настоящие: из-за последнего клика урезают видео и соцсети, из-за первого — рекламу по названию магазина. Какие модели доступны, зависит от системы аналитики.',
-        'Часть пути не видна вовсе: человек увидел чехол на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают опытом: отключают канал в части районов или скрывают рекламу от случайной группы. Добавьте вопрос «Откуда вы о нас узнали?» и здравый смысл. Если модель, опыт и ответы покупателей сходятся, выводу можно верить.',
+        'Часть пути не видна вовсе: человек увидел чехол на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают опытом: отключают канал в части районов или скрывают рекламу от случайной группы. Спросите и самих покупателей, где они увидели чехол впервые. Если модель, опыт и ответы покупателей сходятся, выводу можно верить.',
       ],
       uz: [
         'Modellar bundan ko‘p: biri xaridga yaqin klikka ko‘proq beradi, boshqasi ulushlarni ma’lumotlaringizdan hisoblaydi. Hech biri haqiqatni aytmaydi, har biri ma’lum kliklarni bo‘ladi, xolos. Lekin unga qarab olingan qarorlar haqiqiy: oxirgi klik tufayli video va ijtimoiy tarmoqlar, birinchi klik tufayli do‘kon nomi bo‘yicha reklama qisqaradi. Qaysi modellar borligi analitika tizimiga bog‘liq.',
-        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam g‘ilofni telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba to‘ldiradi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Bunga «Bizni qayerdan bildingiz?» degan savolni va sog‘lom fikrni qo‘shing. Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
+        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam g‘ilofni telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba to‘ldiradi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Xaridorlarning o‘zidan ham so‘rang: g‘ilofni birinchi marta qayerda ko‘rishgan? Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
       ],
       en: [
         'There are more models: one gives more to clicks closer to the purchase, another works out the shares from your own data. None of them tells the truth. They only divide the clicks you know about. The decisions are real, though: last click gets video and social media cut, first click gets ads for your shop’s name cut. Which models you can use depends on your analytics.',
-        'Part of the journey can’t be seen at all: somebody notices a phone case on a phone and buys it on a laptop with tracking switched off. Experiments fill the gaps: switch a channel off in some districts, or hide the ads from a random group. Add the question “How did you hear about us?” and some common sense. If model, experiment and buyers agree, you can trust the result.',
+        'Part of the journey can’t be seen at all: somebody notices a phone case on a phone and buys it on a laptop with tracking switched off. Experiments fill the gaps: switch a channel off in some districts, or hide the ads from a random group. Ask the buyers as well where they first saw the case. If model, experiment and buyers agree, you can trust the result.',
       ],
     },
     {
@@ -135,7 +135,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Postlari o‘qilmaydigan katta kanaldan o‘qiladigan kichigi yaxshi. Obunachilarni emas, yangi postlarning ko‘rilishini solishtiring va ular bir tekis o‘sayotganiga qarang. Har bir joylashtirishni yozib boring: vaqti, matni, belgili alohida havolasi, CPM, obunachi va ariza narxi. Avval bitta post oling, u o‘zini oqlasagina, beshtasiga chegirma so‘rang.',
-        'Kanal egasi o‘z so‘zlari bilan yozgan post eng yaxshi ishlaydi: unga stolni qanday olib kelishdi, nimasi yoqdi, nimasi yoqmadi. Qonun va maydon qoidalari talab qilsa, reklama deb belgilang. Shakli, qancha vaqt qadalib turishi, qachon o‘chirilishi va xatoga kim javob berishi haqida oldindan kelishing. Har bir post tagida ketma-ket o‘nta «Zo‘r!» tursa, auditoriya sun’iy.',
+        'Kanal egasi o‘z so‘zlari bilan yozgan post eng yaxshi ishlaydi: unga stolni qanday olib kelishdi, nimasi yoqdi, nimasi yoqmadi. Qonun va platforma qoidalari talab qilsa, reklama deb belgilang. Shakli, qancha vaqt qadalib turishi, qachon o‘chirilishi va xatoga kim javob berishi haqida oldindan kelishing. Har bir post tagida ketma-ket o‘nta «Zo‘r!» tursa, auditoriya sun’iy.',
       ],
       en: [
         'A big channel whose posts nobody opens is worse than a small one that people read. Compare the views of recent posts, not subscribers, and see if they grow steadily. Keep a log of every placement: the time, the text, its own tagged link, CPM, the price of a subscriber and of a lead. Buy a single post first. Ask for a discount on five only if it paid off.',
@@ -158,15 +158,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Растить можно то, в чём вы уверены: данных хватает, CPA держится ровно, реклама окупается. После каждого шага дождитесь, пока цифры успокоятся. Следите за ценой следующей заявки, а не средней. Первые 50 стоили по 5 рублей, с новым бюджетом пришло ещё 10, но за 100 рублей. Средняя подросла чуть-чуть, а каждая новая обошлась вдвое дороже.',
+        'Растить можно то, в чём вы уверены: данных хватает, CPA держится ровно, реклама окупается. После каждого шага дождитесь, пока цифры успокоятся. Следите за ценой следующей заявки, а не средней. Первые 50 стоили по 5000 сумов, с новым бюджетом пришло ещё 10, но за 100 000 сумов. Средняя подросла чуть-чуть, а каждая новая обошлась вдвое дороже.',
         'Если цена растёт, вернитесь на шаг назад и ищите причину: аудитория кончилась, картинка надоела, сезон прошёл, товара нет на складе. Вместе с рекламой должно расти и дело. Сто новых заказов на кухни не обрадуют, если мастер один, а трубку никто не берёт. Готовьте новые картинки и аудитории заранее, пока старые ещё работают.',
       ],
       uz: [
-        'Ishonchingiz komil bo‘lgan reklamani o‘stiring: ma’lumot yetarli, CPA bir tekis, xarajat qoplanyapti. Har bir qadamdan keyin raqamlar tinchishini kuting. O‘rtacha narxga emas, keyingi arizaning narxiga qarang. Birinchi 50 ta ariza 5 so‘mdan tushdi, yangi budjet esa 100 so‘mga yana 10 ta keltirdi. O‘rtacha narx sal ko‘tarildi, lekin har bir yangi ariza ikki barobar qimmatga tushdi.',
+        'Ishonchingiz komil bo‘lgan reklamani o‘stiring: ma’lumot yetarli, CPA bir tekis, xarajat qoplanyapti. Har bir qadamdan keyin raqamlar tinchishini kuting. O‘rtacha narxga emas, keyingi arizaning narxiga qarang. Birinchi 50 ta ariza 5000 so‘mdan tushdi, yangi budjet esa 100 000 so‘mga yana 10 ta keltirdi. O‘rtacha narx sal ko‘tarildi, lekin har bir yangi ariza ikki barobar qimmatga tushdi.',
         'Narx oshsa, bir qadam orqaga qayting va sababini izlang: auditoriya tugadi, rasm jonga tegdi, mavsum o‘tdi, omborda mol yo‘q. Reklama bilan birga ishning o‘zi ham o‘sishi kerak. Usta bitta bo‘lsa-yu, telefonni hech kim ko‘tarmasa, oshxona mebeliga yuzta yangi buyurtma xursand qilmaydi. Yangi rasm va auditoriyalarni eskisi ishlab turganida tayyorlang.',
       ],
       en: [
-        'Scale only what you’re sure of: there’s enough data, CPA is steady and the ads pay off. After every step, wait until the figures settle. Watch the price of the next lead, not the average. The first 50 cost 5 units of money each, and the bigger budget brought 10 more for another 100. The average has barely moved, yet each new lead cost twice as much.',
+        'Scale only what you’re sure of: there’s enough data, CPA is steady and the ads pay off. After every step, wait until the figures settle. Watch the price of the next lead, not the average. The first 50 cost 5,000 UZS each, and the bigger budget brought 10 more for another 100,000 UZS. The average has barely moved, yet each new lead cost twice as much.',
         'If the price climbs, go one step back and look for the cause: the audience is used up, people are tired of the picture, the season is over, the goods are out of stock. The business has to grow along with its ads. A hundred new kitchen orders are no joy if there’s one carpenter and nobody answers the phone. Prepare new pictures and audiences while the old ones still work.',
       ],
     },
@@ -177,7 +177,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kanallar ko‘p bo‘lsa, ularning hissasi marketing-miks modeli (MMM) bilan baholanadi: u haftalik xarajat bilan savdo orasidagi bog‘liqlikni izlaydi. Tayyor vositalar hammaga ochiq: Google’da Meridian, Meta’da Robyn. Ularga shaxsiy ma’lumot kerak emas, shuning uchun cookie va reklama raqamlari kamaygan sari ahamiyati oshyapti. Xulosalar tajribalar bilan solishtiriladi.',
-        'Maydonlar odamlarni tasodifan bo‘lishni o‘zi ham biladi: Meta’da Conversion Lift, Google Ads’da tajribalar bor. Boshlashdan oldin asosiy metrikani, muddatni va pul to‘lashga arziydigan eng kichik o‘sishni yozib qo‘ying.',
+        'Platformalar odamlarni tasodifan bo‘lishni o‘zi ham biladi: Meta’da Conversion Lift, Google Ads’da tajribalar bor. Boshlashdan oldin asosiy metrikani, muddatni va pul to‘lashga arziydigan eng kichik o‘sishni yozib qo‘ying.',
       ],
       en: [
         'With many channels, you can estimate what each contributes by marketing mix modelling (MMM), which looks for links between weekly spend and sales. Google’s Meridian and Meta’s Robyn are open tools for it. They need no personal data, so they matter more as cookies and ad IDs fade. Check their results against experiments.',
@@ -204,8 +204,8 @@ export default transposeOverlay({
         'Кухню выбирают месяцами, и ждать оплаты площадке слишком долго. Передавайте из CRM каждый шаг отдельным событием: заявка подходит, замер назначен, договор подписан.',
       ],
       uz: [
-        'Serverdan yuborish rozilik so‘rashni bekor qilmaydi: uni qonun talab qilganidek oling. Telefon va pochtani yuborishdan oldin SHA-256 xeshiga aylantiring. Qancha ko‘p belgi yuborsangiz, maydon odamni shuncha tez-tez taniydi. Meta’da buni Event Match Quality bahosi ko‘rsatadi.',
-        'Oshxona mebelini oylab tanlashadi, maydon esa to‘lovni buncha kuta olmaydi. CRM’dagi har bir qadamni alohida hodisa qilib yuboring: ariza mos keldi, o‘lchash kuni belgilandi, shartnoma imzolandi.',
+        'Serverdan yuborish rozilik so‘rashni bekor qilmaydi: uni qonun talab qilganidek oling. Telefon va pochtani yuborishdan oldin SHA-256 xeshiga aylantiring. Qancha ko‘p belgi yuborsangiz, platforma odamni shuncha tez-tez taniydi. Meta’da buni Event Match Quality bahosi ko‘rsatadi.',
+        'Oshxona mebelini oylab tanlashadi, platforma esa to‘lovni buncha kuta olmaydi. CRM’dagi har bir qadamni alohida hodisa qilib yuboring: ariza mos keldi, o‘lchash kuni belgilandi, shartnoma imzolandi.',
       ],
       en: [
         'Sending data from a server doesn’t free you from asking for consent, in the way the law demands. Turn phone numbers and email addresses into SHA-256 hashes before they leave. The more identifiers you send, the more often the platform can match a person. Meta shows this as Event Match Quality.',

@@ -14,9 +14,9 @@ import {
 
 const clicks = makeUnit('Klik, ariza, buyurtma', [
   makeLesson(
-    'Klik va buyurtma necha pul',
+    'Klik va buyurtma qancha turadi',
     [
-      'E’lon 10 000 marta ko‘rsatildi, uni 200 marta bosishdi. CTR ko‘rsatishlarning qancha qismi klik bo‘lganini aytadi: 200 : 10 000 × 100 = 2 %. CPC — bitta klik narxi: xarajatni kliklarga bo‘lasan. CPA — maqsadli harakat narxi. Bu senga kerak bo‘lgan ish: buyurtma, yozilish yoki ariza. Xarajatni shularga bo‘lasan.',
+      'E’lon 10 000 marta ko‘rsatildi, uni 200 marta bosishdi. CTR ko‘rsatishlarning qancha qismi klik bilan tugaganini aytadi: 200 : 10 000 × 100 = 2 %. CPC — bitta klik narxi: xarajatni kliklarga bo‘lasan. CPA — maqsadli harakat narxi. Bu senga kerak bo‘lgan ish: buyurtma, yozilish yoki ariza. Xarajatni shularga bo‘lasan.',
       'CR kliklarning qancha qismi maqsadli harakat bilan tugaganini aytadi. CTR baland bo‘lsa, e’lonni payqashgan, xolos. «Sandal tekin» degan yozuvni ko‘pchilik bosadi, sotib oladigani esa kam. Reklama foydalimi, buni CPA aytadi.',
     ],
     'Xarajat 50 $, 5000 ko‘rsatish, 200 klik: CTR = 200 : 5000 × 100 = 4 %, CPC = 50 : 200 = 0,25 $',
@@ -28,8 +28,8 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'foiz',
       ),
       makeChoice(
-        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. «G‘ilof deyarli tekin»: CTR 6 %, 3 ta buyurtma. «Kurtkangga mos g‘ilof»: 1 %, 20 ta. «Yorilmaydigan g‘ilof»: 2 %, 12 ta. «Yangi modellarga g‘ilof»: 4 %, 10 ta. Qaysi e’londa buyurtma eng arzonga tushdi?',
-        ['«Kurtkangga mos g‘ilof»', '«G‘ilof deyarli tekin»', '«Yorilmaydigan g‘ilof»', '«Yangi modellarga g‘ilof»'],
+        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. «G‘ilof deyarli tekin»: CTR 6 %, 3 ta buyurtma. «Kurtkangizga mos g‘ilof»: 1 %, 20 ta. «Yorilmaydigan g‘ilof»: 2 %, 12 ta. «Yangi modellarga g‘ilof»: 4 %, 10 ta. Qaysi e’londa buyurtma eng arzonga tushdi?',
+        ['«Kurtkangizga mos g‘ilof»', '«G‘ilof deyarli tekin»', '«Yorilmaydigan g‘ilof»', '«Yangi modellarga g‘ilof»'],
         0,
         'Bitta buyurtma 60 : 20 = 3 $ ga tushdi. «Deyarli tekin» e’lonining CTR’i eng baland, lekin unda har bir buyurtma 20 $ turdi.',
       ),
@@ -136,22 +136,22 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Shinomontaj sahifasida mijozlar fikri, narxlar va yozilish formasi bor. Odamlar formani yuboradi-yu, bir daqiqadan keyin so‘raydi: «Yozildimmi? Qo‘ng‘iroqni kutaymi?» Sahifaga nimani qo‘shish kerak?',
         ['Forma yuborilgach nima bo‘lishini', 'Boshqa haydovchilarga nima yoqqanini', 'To‘rtta shina almashtirish narxini', 'Qishga qaysi shina yaxshiligini'],
         0,
-        'Odam yozilgan-yozilmaganini bilmayapti. Bir qator yetadi: «Yozildingiz, usta bir soat oldin qo‘ng‘iroq qiladi».',
+        'Odam yozilgan-yozilmaganini bilmayapti. Bir qator yetadi: «Yozildingiz, bir soat oldin eslatamiz».',
       ),
     ],
   ),
   makeLesson(
     'UTM: odam qayerdan keldi',
     [
-      'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi belgilar aytadi: utm_source — maydon nomi, utm_medium — reklama turi (post, storis, banner), utm_campaign — kampaniyaning o‘zi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
+      'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi belgilar aytadi. Platforma utm_source ga, reklama turi (post, storis, banner) utm_medium ga, kampaniya nomi utm_campaign ga yoziladi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
       'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytlar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
     [
       makeInput(
-        'Suv yetkazib berish xizmati Telegramda ham, Instagramda ham bir xil reklama berdi. Odam qaysi maydondan kelganini UTM’ning qaysi parametri aytadi? Uni to‘liq, lotin harflarida yoz',
+        'Suv yetkazib berish xizmati Telegramda ham, Instagramda ham bir xil reklama berdi. Odam qaysi platformadan kelganini UTM’ning qaysi parametri aytadi? Uni to‘liq, lotin harflarida yoz',
         ['utm_source'],
-        'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan maydonlarni ajratib bo‘lmaydi.',
+        'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan platformalarni ajratib bo‘lmaydi.',
       ),
       makeChoice(
         'Poyabzal do‘koni utm_source hisobotida ko‘ryapti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni o‘z xodimlari yasagan, har kim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
@@ -163,7 +163,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Shinomontaj qishki shinalarni Telegramda post bilan reklama qilyapti. Endi shu kampaniya o‘sha yerda storisda ham chiqadi. Belgilarda nima o‘zgaradi?',
         ['Faqat utm_medium', 'Faqat utm_source', 'Faqat utm_campaign', 'utm_source va utm_campaign'],
         0,
-        'Maydon ham, kampaniya ham o‘sha, reklama turi yangi. Ortiqchasini o‘zgartirsang, hisobotda yo‘q kampaniya yoki maydon paydo bo‘ladi.',
+        'Platforma ham, kampaniya ham o‘sha, reklama turi yangi. Ortiqchasini o‘zgartirsang, hisobotda yo‘q kampaniya yoki platforma paydo bo‘ladi.',
       ),
       makeGap(
         'Do‘kon Instagramdagi banner uchun pul to‘layapti. Bu banner ekanini qaysi parametr aytadi?',
@@ -187,7 +187,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     'ROAS va foyda',
     [
       'ROAS reklamaga ketgan har bir dollar qancha tushum keltirganini ko‘rsatadi. Ustaxona 200 $ sarflab, 1000 $ lik stol sotdi: 1000 : 200 = 5. Ba’zan foizda yozishadi: 500 %.',
-      'Lekin tushum hali foyda emas. 1000 $ dan yog‘och, ish haqi, yetkazib berish va qaytarilgan mollar puli chiqadi. Marja — shundan keyin narxning qancha qismi qolishi. Marja 20 % bo‘lsa, 200 $ qoladi, uni ham reklama yeb qo‘ydi. ROAS yana qaysi savdolar reklama hisobiga yozilganiga bog‘liq.',
+      'Lekin tushum hali foyda emas. 1000 $ dan yog‘och, ish haqi, yetkazib berish va qaytarilgan mollar puli chiqadi. Marja — shundan keyin narxning qancha qismi qolishi. Marja 20 % bo‘lsa, 200 $ qoladi, uni ham reklama yeb qo‘ydi. ROAS qaysi savdolar reklama hisobiga yozilganiga ham bog‘liq.',
     ],
     'Xarajat 300 $, tushum 1200 $: ROAS = 1200 : 300 = 4 yoki 400 %',
     [
@@ -226,7 +226,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     'Mediareja',
     [
       'Mediareja — boshlashdan oldin yozib qo‘yilgan javoblar: reklama qayerda, kimga, qachon, qancha pulga va undan nima kutamiz. Prognozni hisoblash oson: ariza 5 $ atrofida tursa, 200 $ ga 40 ta ariza keladi. Bu taxmin, xolos. Bir haftadan keyin o‘rniga haqiqiy narxni qo‘yib, qayta hisobla.',
-      'Pul va vaqtning bir qismini sinovga qoldir, aks holda yangi kanalni hech qachon tekshirmaysan. Kanallar bir-biriga yordam beradi: odam g‘ilofni videoda ko‘rib, qidiruv orqali buyurtma qildi. Ikkala maydon ham savdoni o‘ziniki deb yozadi. Shuning uchun buyurtmalarni kassa bilan solishtir: u yerda har biri bir marta yozilgan.',
+      'Pul va vaqtning bir qismini sinovga qoldir, aks holda yangi kanalni hech qachon tekshirmaysan. Kanallar bir-biriga yordam beradi: odam g‘ilofni videoda ko‘rib, qidiruv orqali buyurtma qildi. Ikkala platforma ham savdoni o‘ziniki deb yozadi. Shuning uchun buyurtmalarni kassa bilan solishtir: u yerda har biri bir marta yozilgan.',
     ],
     'Maqsad → auditoriya → kanallar → budjet → prognoz → tekshirish va tuzatish',
     [
@@ -252,15 +252,15 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
         [
           'Nechta odam yozilishi kerakligini hal qilish',
           'Shuncha odam beradigan kanallarni tanlash',
-          'Har bir kanalda yozilish narxini chamalash',
+          'Tanlangan kanallarda yozilish narxini chamalash',
           'Budjetni shu narxlarga qarab bo‘lish',
         ],
-        'Kanallar maqsadga qarab, narx esa tanlangan kanallarga qarab aniqlanadi. Narxsiz budjetni tavakkal bo‘lishga to‘g‘ri kelardi.',
+        'Kanallar maqsadga qarab tanlanadi, narx undan keyin chamalanadi. Narxsiz budjetni tavakkal bo‘lishga to‘g‘ri kelardi.',
       ),
       makeTrueFalse(
         'Instagram hisobotida g‘ilofga 30 ta buyurtma, qidiruvda 25 ta. Demak, do‘kon reklama orqali 55 ta g‘ilof sotdi.',
         false,
-        'Ba’zilar ikkala reklamani ham ko‘rgan va ularning buyurtmasini ikkala maydon o‘ziga yozgan. Nechta g‘ilof sotilganini kassa biladi.',
+        'Ba’zilar ikkala reklamani ham ko‘rgan va ularning buyurtmasini ikkala platforma o‘ziga yozgan. Nechta g‘ilof sotilganini kassa biladi.',
       ),
     ],
   ),
@@ -309,7 +309,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
   makeLesson(
     'Mijoz qancha foyda keltiradi',
     [
-      'Yunit-ekonomika bitta mijozga to‘g‘ri keladigan pulni sanaydi. CAC — yangi mijoz qanchaga tushgani: reklama xarajatini birinchi marta xarid qilganlarga bo‘lasan. LTV — mijoz butun vaqt davomida keltiradigan pul. Gap tushum haqidami yoki foyda haqidami, doim ayt. Biz foydani sanaymiz. Ketish ulushi mijozlarning qancha qismi ketganini aytadi.',
+      'Yunit-ekonomika bitta mijozga to‘g‘ri keladigan pulni sanaydi. CAC yangi mijozning narxini aytadi: reklamaga ketgan pulni birinchi marta xarid qilganlarga bo‘lasan. LTV — mijoz butun vaqt davomida keltiradigan pul. Gap tushum haqidami yoki foyda haqidami, doim ayt. Biz foydani sanaymiz. Ketish ulushi mijozlarning qancha qismi ketganini aytadi.',
       'LTV CAC’dan kam bo‘lsa, har bir savdo zararni oshiradi, ko‘proq reklama buni tuzatmaydi. Zaxira kerak: ko‘plar LTV CAC’dan uch barobar katta bo‘lishini istaydi. Odamlar uzoqroq qolsa, tez-tez olsa, marja oshsa yoki reklama arzonlashsa, zaxira ko‘payadi.',
     ],
     'Reklama 400 $, yangi mijoz 50 ta: CAC = 400 : 50 = 8 $. LTV 24 $, bu 24 : 8 = 3 ta CAC',
@@ -356,7 +356,7 @@ const growth = makeUnit(
       'Kalit so‘zlar va minus-so‘zlar',
       [
         'Yandex Direct reklamani Yandex qidiruvida va RSYa saytlarida, Google Ads esa Google qidiruvida va YouTubeda ko‘rsatadi. Qidiruvga «pul to‘lashga tayyorman» degan ma’nosi bor so‘zlarni tanla: xizmat va shahar, «narxi», «buyurtma», «yaqin». «Shina» deb istagan odam yozadi, «shinomontaj toshkent» deb esa ustaga bormoqchi bo‘lgan haydovchi qidiradi.',
-        'Minus-so‘zlar pul to‘lamaydiganlarni chetda qoldiradi: «ish bor», «o‘z qo‘li bilan», «tekin». Klik kamayadi, lekin ularning ko‘proq qismi xaridga aylanadi. Telegram Ads kanallarda, Meta Ads Instagram va Facebookda ishlaydi. U yerda hech kim hech narsa qidirmagan, reklama qiziqishga qarab tanlanadi.',
+        'Minus-so‘zlar pul to‘lamaydiganlarni chetda qoldiradi: «vakansiya», «o‘z qo‘li bilan», «tekin». Klik kamayadi, lekin ularning ko‘proq qismi xaridga aylanadi. Telegram Ads kanallarda, Meta Ads Instagram va Facebookda ishlaydi. U yerda hech kim hech narsa qidirmagan, reklama qiziqishga qarab tanlanadi.',
       ],
       `shinomontaj toshkent, shina almashtirish yaqin, balanslash narxi
 -vakansiya -o‘z qo‘li bilan -video`,
@@ -396,7 +396,7 @@ const growth = makeUnit(
           'Bitta buyurtma 200 000 : 2 = 100 000 ga tushgan. «Maktab poyabzali»ga eng ko‘p pul ketdi, lekin unda buyurtma roppa-rosa 60 000.',
         ),
         makeMatch(
-          'To‘rt haydovchi shinomontaj reklamasini ko‘rdi. U har biriga qaysi maydon orqali yetib borgan?',
+          'To‘rt haydovchi shinomontaj reklamasini ko‘rdi. U har biriga qaysi platforma orqali yetib borgan?',
           [
             ['Yandex Direct', 'Yandexda «shina almashtirish» deb qidirdi'],
             ['Google Ads', 'YouTubeda mashina sharhini qo‘ydi'],
@@ -410,7 +410,7 @@ const growth = makeUnit(
     makeLesson(
       'Telegram kanallarida reklama',
       [
-        'Telegramda ikki yo‘l bor. Telegram Ads qisqa e’lonni ko‘p kanalda o‘zi ko‘rsatadi. Posev esa kanal egasi bilan kelishib beriladigan pullik post. Kanallarni CPM, ya’ni mingta ko‘rish narxi bilan solishtir: post narxini ko‘rishlarga bo‘l va 1000 ga ko‘paytir.',
+        'Telegramda ikki yo‘l bor. Telegram Ads qisqa e’lonni ko‘p kanalda o‘zi ko‘rsatadi. Seeding esa kanal egasi bilan kelishib beriladigan pullik post. Kanallarni CPM, ya’ni mingta ko‘rish narxi bilan solishtir: post narxini ko‘rishlarga bo‘l va 1000 ga ko‘paytir.',
         'Pul to‘lashdan oldin kanalni tekshir. Obunachilarni sun’iy ko‘paytirsa bo‘ladi, shuning uchun postni necha kishi ko‘rishiga, izohlar jonliligiga va kanal bir tekis o‘sganiga qara. O‘sish tarixini TGStat kabi xizmatlar ko‘rsatadi. Postdan keyin uning narxini yangi obunachilarga bo‘lsang, bittasi qanchaga tushganini bilasan.',
       ],
       `20 000 ta obunachi, postni 5000 kishi ko‘radi
@@ -454,9 +454,9 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
         ),
         makeChoice(
           'Shinomontaj mashinalar haqidagi yuzta kanalda birdan bitta gapni ko‘rsatmoqchi. Har bir kanal egasi bilan kelishishga vaqti yo‘q. Nimani tanlagani ma’qul?',
-          ['Telegram Ads', 'Posev', 'O‘z kanali', 'Izohlar'],
+          ['Telegram Ads', 'Seeding', 'O‘z kanali', 'Izohlar'],
           0,
-          'Telegram Ads e’lonni kanal egalariga yozmasdan joylaydi. Posev uchun har biriga yozish kerak bo‘lardi.',
+          'Telegram Ads e’lonni kanal egalariga yozmasdan joylaydi. Seeding uchun har biriga yozish kerak bo‘lardi.',
         ),
       ],
     ),
@@ -520,8 +520,8 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
     makeLesson(
       'Budjetni oshirish',
       [
-        'Foyda keltirishini isbotlagan reklamagagina ko‘proq pul ber. Uchta omadli buyurtma isbot emas, tasodif bo‘lishi mumkin. Oz-ozdan qo‘sh, masalan, 20 % dan, va har safar bir necha kun kut. Budjet birdan sakrasa, maydon reklamani kimga ko‘rsatishni qaytadan o‘rganadi, ariza narxi ham sakrashi mumkin.',
-        'Chuqurga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Kengga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi maydonlar. Ariza tushumdan tezroq qimmatlashsa, avvalgi budjetga qayt va sababini top.',
+        'Foyda keltirishini isbotlagan reklamagagina ko‘proq pul ber. Uchta omadli buyurtma isbot emas, tasodif bo‘lishi mumkin. Oz-ozdan qo‘sh, masalan, 20 % dan, va har safar bir necha kun kut. Budjet birdan sakrasa, platforma reklamani kimga ko‘rsatishni qaytadan o‘rganadi, ariza narxi ham sakrashi mumkin.',
+        'Chuqurga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Kengga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi platformalar. Ariza tushumdan tezroq qimmatlashsa, avvalgi budjetga qayt va sababini top.',
       ],
       `ROAS 6, foyda uchun 4 yetadi: o‘ssa bo‘ladi
 1-hafta: kuniga 500 000 so‘m
@@ -545,9 +545,9 @@ CPL’ni har 2 kunda ko‘ramiz`,
           'Telefon g‘iloflari do‘koni ikki yo‘l bilan o‘syapti. Qaysi biri qanday o‘sish?',
           [
             ['Chuqurga', 'omadli e’lon budjetiga 20 % qo‘shildi'],
-            ['Kengga', 'o‘sha g‘iloflar yangi maydonda chiqdi'],
+            ['Kengga', 'o‘sha g‘iloflar yangi platformada chiqdi'],
           ],
-          'Chuqurga — o‘sha narsaning o‘ziga ko‘proq pul. Kengga — yangi odamlar, rasmlar yoki maydonlar.',
+          'Chuqurga — o‘sha narsaning o‘ziga ko‘proq pul. Kengga — yangi odamlar, rasmlar yoki platformalar.',
         ),
         makeTrueFalse(
           'Suv yetkazib berish xizmati kunlik budjetni 300 000 dan 900 000 so‘mga oshirdi. Arizalar 30 tadan 60 taga chiqdi. Endi har bir ariza arzonroqqa tushyapti.',
@@ -697,8 +697,8 @@ const truth = makeUnit(
     makeLesson(
       'Piksel ko‘rmagan savdolar',
       [
-        'Piksel — saytdagi kod, u reklama maydoniga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun o‘tgan to‘lov haqida server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id bu ikkita emas, bitta xarid ekanini bildiradi.',
-        'Telefonda buyurtma qilingan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: xeshdan raqamni o‘qib bo‘lmaydi. Shunda maydon qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
+        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun o‘tgan to‘lov haqida server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id bu ikkita emas, bitta xarid ekanini bildiradi.',
+        'Telefonda buyurtma qilingan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: xeshdan raqamni o‘qib bo‘lmaydi. Shunda platforma qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
       ],
       undefined,
       [
@@ -714,7 +714,7 @@ const truth = makeUnit(
           'Kassa hamma pulni ko‘radi, u esa kamaymagan. Demak, xaridorlar emas, ular haqidagi xabarlar yo‘qolgan.',
         ),
         makeTrueFalse(
-          'Ona botinka pulini to‘ladi-yu, sahifani darrov yopdi, piksel ishlab ulgurmadi. Do‘kon to‘lovlar haqida serverdan ham xabar beradi, shuning uchun maydon bu xaridni baribir biladi.',
+          'Ona botinka pulini to‘ladi-yu, sahifani darrov yopdi, piksel ishlab ulgurmadi. Do‘kon to‘lovlar haqida serverdan ham xabar beradi, shuning uchun platforma bu xaridni baribir biladi.',
           true,
           'Server to‘lovni bankdan biladi, unga ochiq sahifa kerak emas.',
         ),
@@ -746,13 +746,13 @@ const truth = makeUnit(
           'Dastlabki ikkitasi xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
         ),
         makeChoice(
-          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. «Qish»: 100 ta ariza, 2 ta to‘lov. «Chegirma»: 80 va 5 ta. «Yaqinda»: 40 va 9 ta. «Tunda»: 20 va 6 ta. CRM maydonga to‘lovlar haqida xabar beradi, maydon esa to‘lov ko‘p joyni izlaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
+          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. «Qish»: 100 ta ariza, 2 ta to‘lov. «Chegirma»: 80 va 5 ta. «Yaqinda»: 40 va 9 ta. «Tunda»: 20 va 6 ta. CRM platformaga to‘lovlar haqida xabar beradi, platforma esa to‘lov ko‘p joyni izlaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
           ['«Yaqinda»', '«Qish»', '«Chegirma»', '«Tunda»'],
           0,
-          'To‘lov eng ko‘pi «Yaqinda» reklamasida. Maydon faqat arizalarni bilganida «Qish» yutardi.',
+          'To‘lov eng ko‘pi «Yaqinda» reklamasida. Platforma faqat arizalarni bilganida «Qish» yutardi.',
         ),
         makeChoice(
-          'Bir kunda 100 ta g‘ilof puli to‘landi. Server hammasi haqida, piksel 70 tasi haqida xabar berdi. Bitta xarid haqidagi ikki xabarda event_id bir xil. Maydon nechta xarid sanaydi?',
+          'Bir kunda 100 ta g‘ilof puli to‘landi. Server hammasi haqida, piksel 70 tasi haqida xabar berdi. Bitta xarid haqidagi ikki xabarda event_id bir xil. Platforma nechta xarid sanaydi?',
           ['100', '170', '70', '30'],
           0,
           '70 ta xarid haqida ikki martadan xabar keldi, lekin event_id takrorlarni olib tashladi. Usiz 170 chiqardi.',
@@ -784,7 +784,7 @@ const truth = makeUnit(
           'Bannerni bosmay turib ham g‘ilofni eslab qolsa bo‘ladi. Buni kliklardan emas, so‘rovnomadan bilishadi.',
         ),
         makeChoice(
-          'Ustaxona reklamasini odamlar 3 martadan 5 martagacha ko‘rishini istaydi. «Bahor»: 200 000 ta ko‘rsatish, 100 000 kishi. «Yoz»: 400 000 va 100 000. «Kuz»: 900 000 va 100 000. «Qish»: 300 000 va 30 000. Qaysi kampaniya mos keldi?',
+          'Ustaxona reklamasini har kim 3 martadan 5 martagacha ko‘rishini istaydi. «Bahor»: 200 000 ta ko‘rsatish, 100 000 kishi. «Yoz»: 400 000 va 100 000. «Kuz»: 900 000 va 100 000. «Qish»: 300 000 va 30 000. Qaysi kampaniya mos keldi?',
           ['«Yoz»', '«Bahor»', '«Kuz»', '«Qish»'],
           0,
           '400 000 : 100 000 = 4. Bahorda 2, kuzda 9 chiqdi. Qishda ko‘rsatish yozdagidan kam bo‘lsa ham, 10 chiqdi.',
