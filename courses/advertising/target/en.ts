@@ -16,10 +16,10 @@ const firstCampaign = makeUnit('Your first campaign', [
         'Context is the page that’s open this very minute. Flight prices are behaviour, diving is an interest, and city and age describe the person.',
       ),
       makeChoice(
-        'An optician ran ads with the goal “traffic”: 900 clicks, and two people booked an eye test. The shop needs bookings. What should change first?',
-        ['The goal: bookings, not clicks', 'The budget: $20 a day, not $10', 'The age: 25–45, not 18–65', 'The click price: 3 cents, not 5'],
+        'An optician tried four goals and spent $50 on each. “Reach”: 20,000 people, 1 eye test booked. “Traffic”: 900 clicks, 2 booked. “Messages”: 40 chats, 9 booked. “Conversions”: 12 forms, 5 booked. The shop needs bookings. Which goal should it keep?',
+        ['“Messages”', '“Conversions”', '“Traffic”', '“Reach”'],
         0,
-        'The platform did as it was told and found people who like to click. More money would only bring more of them.',
+        'That’s 9 bookings for the same $50. “Conversions” is usually closest to the point, but these people like to ask first.',
       ),
       makeInput(
         'A driving school’s ads are there to get people to book a trial drive. What do you call the step that an ad is after? Type two words; the second one is “action”',
@@ -47,7 +47,7 @@ const firstCampaign = makeUnit('Your first campaign', [
     'Cold and warm audiences',
     [
       'A cold audience has never heard of you. A warm one has already watched your video, visited your site or written to you. Tell cold people who you are and how you can help. Warm people know that; they need a reason to decide.',
-      'Advertising to people who’ve already had to do with you is called retargeting. It works if your site remembers its visitors correctly, if they’ve agreed to that where the law asks for it, and if the platform’s rules allow it. Leave out those who’ve already bought: “Your first lesson is free” will only annoy them.',
+      'Showing ads to people who’ve already been in touch with you is called retargeting. It works if your site remembers its visitors correctly, if they’ve agreed to that where the law asks for it, and if the platform’s rules allow it. Leave out those who’ve already bought: “Your first lesson is free” will only annoy them.',
     ],
     'Cold: “Learn to park in 10 lessons”. Warm: “You watched our lesson. Your first drive is free”',
     [
@@ -68,10 +68,10 @@ const firstCampaign = makeUnit('Your first campaign', [
         'It’s retargeting: “re” means “again”. A cold audience won’t see ads like this.',
       ),
       makeChoice(
-        'A language centre offers a free first lesson to everybody who has visited its site. Students who’ve been paying for months ask: “Why didn’t we get one?” What should the centre do?',
-        ['Exclude people who already pay', 'Exclude people who came from an ad', 'Add people who resemble its students', 'Add people who visited a year ago'],
+        'A language centre offers: “Bring a friend to your course, and you both get a discount.” Everybody who has visited its site sees the ad. Some are puzzled: “Which course? I’m not a student of yours.” Who should be excluded from the audience?',
+        ['People who aren’t students yet', 'People who are already students', 'People who came from an ad', 'People who visited twice'],
         0,
-        'An offer for newcomers is being seen by people who aren’t new. The ad is fine; it’s the audience that has the wrong people in it.',
+        'An offer for insiders is being seen by outsiders. Students are usually left out of ads for newcomers, but here it’s the other way round: the ad is for them.',
       ),
       makeTrueFalse(
         'An optician opened yesterday, and nobody knows the shop yet. Retargeting will bring in its first customers.',
@@ -273,16 +273,21 @@ const measuring = makeUnit('Measuring and growing', [
   makeLesson(
     'The pixel: the eyes of your ads',
     [
-      'A platform sees the click but not what happened next. The pixel, a small piece of code on your site, tells it. It passes on events: PageView (opened a page), AddToCart (put something in the basket), Lead (left their details), Purchase (bought). From them, the system learns to find similar people and collects audiences for retargeting.',
+      'A platform sees the click but not what happened next. The pixel, a few lines of code built into your site, tells it. It passes on events: PageView (opened a page), AddToCart (put something in the basket), Lead (left their details), Purchase (bought). From them, the system learns to find similar people and collects audiences for retargeting.',
       'An event must fire once, and at the right moment. Purchase belongs on the “Thank you for your order” page, not on the button: people may press that three times and never pay. Test your events in the platform’s tool before you launch. Tell visitors about the pixel, and ask for their consent to cookies where the law says so.',
     ],
     'Form sent → “Thank you” page opens → Lead fires → the system looks for similar people',
     [
       makeChoice(
-        'The pixel says that a driving school sells 40 courses a day, the till says 10. Purchase fires when somebody opens the payment page. Where should the event go?',
-        ['On the page after the payment', 'On the button that says “Pay”', 'On the page with the prices', 'On the form for a booking'],
+        'The pixel counted 40 enquiries for a driving school in one day, but only 10 arrived. The Lead event fires when somebody opens the booking form. Pupils pay later, in class. Where should Lead go?',
+        [
+          'On the page after the form is sent',
+          'On the page after the course is paid',
+          'On the form’s button that says “Send”',
+          'On the page with the course prices',
+        ],
         0,
-        'Only people who’ve paid see the page after the payment. You can press the button with an empty card, too.',
+        'Only people whose form was sent see that page. You can press the button without having typed your number, and nobody pays on the site at all.',
       ),
       makeTrueFalse(
         'On a photographer’s site, the Lead event fires as soon as a page opens. With data like this, the system will learn to find people who book a shoot.',
@@ -337,10 +342,10 @@ const measuring = makeUnit('Measuring and growing', [
         'There are customers in every list, but it’s parents who pay for a children’s course. Size doesn’t help if they’re the wrong people.',
       ),
       makeChoice(
-        'A travel agency’s ad does well at $50 a day. The agency wants to grow vertically without upsetting what the system has learnt. Which step is right?',
-        ['The same ad at $60 a day', 'The same ad at $200 a day', 'An ad in a new city at $60', 'An ad in a new city at $200'],
+        'A travel agency’s ad does well at $50 a day. Now the agency wants to grow horizontally and has $60 a day to spare. Which step is right?',
+        ['An ad in a new city at $60', 'The same ad at $60 a day', 'An ad in a new city at $200', 'The same ad at $200 a day'],
         0,
-        'Vertical growth means more money for the same thing. $60 is 20% more, and $200 is four times as much.',
+        'Horizontal growth means going to new people. The same ad at $60 would be careful vertical growth, and the agency doesn’t have $200.',
       ),
       makeTrueFalse(
         'A photographer has two lists: 300 couples who booked a shoot and 10,000 chance visitors to the site. The second makes a better Lookalike audience, since it’s longer.',
@@ -401,10 +406,10 @@ Ad: “Your eye test is waiting. Just choose a time”`,
           'The more steps they’ve taken, the closer they are to buying. For the last ones, a short reminder will do.',
         ),
         makeChoice(
-          'A travel agency’s ad says: “The tour you chose is still waiting.” It goes to everybody who chose a tour in the last 180 days, but tours leave within a week or two. What should change?',
-          ['The window: 7 days, not 180', 'The window: 365 days, not 180', 'The frequency: 7 times a day, not 1', 'The budget: another $180'],
+          'A travel agency sells last-minute tours, which leave a week after people choose them. Its ad “Your tour is still waiting” follows them for half a year, and they’re annoyed. How long should the window be?',
+          ['7 days', '30 days', '90 days', '180 days'],
           0,
-          'A spring tour left long ago, so in autumn the reminder isn’t true. Showing it more often only makes that more obvious.',
+          'After a week, the plane has left and the reminder is no longer true. A window of 90 or 180 days would suit a wedding photographer, whom people take long to choose.',
         ),
         makeMulti(
           'An optician is collecting people for retargeting. Who can be included?',
@@ -415,7 +420,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
             'People who follow the optician next door',
           ],
           [0, 1, 2],
-          'The neighbour’s followers may wear glasses, but they’ve never had to do with this shop. To this optician, they’re a cold audience.',
+          'The neighbour’s followers may wear glasses, but they’ve never been in touch with this shop. To this optician, they’re a cold audience.',
         ),
         makeInput(
           '2,000 people visited a driving school’s site, and nobody booked. Retargeting brought back 3% of them, and everybody who came back left an enquiry. How many enquiries was that? Type only the number',
@@ -463,11 +468,11 @@ Ad: “Your eye test is waiting. Just choose a time”`,
           'Only the age is different. Change the photo or the budget as well, and you can’t explain the result.',
         ),
         makeGap(
-          'An optician has a new photo, a new headline and a new discount, and wants to know what each of them does',
-          'That takes ___.',
-          ['three tests with one novelty each', 'one test with all the novelties', 'three tests with all the novelties', 'one test with a single novelty'],
+          'An optician has already found the best photo and is now testing what attracts people more: a discount or a gift. What should differ between the two ads?',
+          'In this test, we change ___.',
+          ['only the offer', 'only the photo', 'the offer and the photo', 'the photo and the headline'],
           0,
-          'You change one thing per test. If everything is tested together, the discount may carry a poor photo.',
+          'The offer is being tested, so that’s what changes. If the photos differ as well, you can’t explain why the discount won.',
         ),
         makeChoice(
           'A travel agency’s campaign has two groups with three ads each. The first group should now be shown in Samarkand instead of Tashkent, and the second one must stay as it is. Where do you change the city?',
@@ -574,10 +579,10 @@ Fine: “English from scratch. Your first lesson is free”`,
           'The price, the hotel and the terms can be checked. Whether it’s the best holiday of your life, nobody can check.',
         ),
         makeChoice(
-          'A photographer’s ad was rejected three times and sent again each time without a change. What is the biggest risk?',
-          ['Losing the whole account', 'Paying more for each click', 'Waiting longer for a review', 'Reaching fewer people with it'],
+          'A photographer’s ad: “A shoot for $90. No stiff poses, lots of laughter.” The page says $120. The platform writes: “The ad’s promise doesn’t match the page.” The photographer sent it again three times without a change. What must be put right before the account is closed?',
+          ['The price in the ad', 'The words on laughter', 'The photo in the ad', 'The name of the page'],
           0,
-          'If the account is closed, the ads that were fine stop as well. Changing one phrase is a lot cheaper.',
+          'It promises $90 and asks for $120, and that’s what the platform wrote about. It had nothing against the laughter or the photo, so they can stay.',
         ),
         makeGap(
           'A language centre gives no diplomas and can’t answer for other people’s progress. Finish the headline so that it passes the review',
@@ -592,7 +597,7 @@ Fine: “English from scratch. Your first lesson is free”`,
   [
     'The further somebody got, the more specific the reminder',
     'Campaign: the goal. Group: people and money. Ad: the picture. Test one change at a time',
-    'A hook has 1–3 seconds',
+    'Your hook gets 1–3 seconds',
     'If an ad is rejected, put the reason right instead of sending it again',
   ],
 );
@@ -712,10 +717,15 @@ const algorithm = makeUnit(
           'If people don’t watch to the end, change the beginning. If they do and then leave, check the offer or the call to action.',
         ),
         makeChoice(
-          'A photographer put two videos into one ad set. By the evening, Meta had given the first nearly all the money, and hardly anybody saw the second. How can they be compared fairly?',
-          ['Split people evenly in an A/B test', 'Wait a week in the same ad set', 'Compare their CTR for that day', 'Stop the first and watch the second'],
+          'A photographer put two videos into one ad set, and by the evening Meta had given the first nearly all the money. Now they should be compared fairly. How should the videos be shown?',
+          [
+            'To different people, on the same days',
+            'To different people, on different days',
+            'To the same people, on the same days',
+            'To the same people, one after the other',
+          ],
           0,
-          'In an A/B test, each video has its own half of the people and the money. Shown one after the other, they’d run on different days.',
+          'That’s how an A/B test does it: everybody sees only one video, and the days are shared. Somebody who saw both may have booked because of either.',
         ),
       ],
     ),
@@ -723,7 +733,7 @@ const algorithm = makeUnit(
       'Advantage+ and bids',
       [
         'In Advantage+, Meta chooses the people, the placements and the combinations of pictures and text without you. What’s left to you is strong ideas, correct events and clean data. Report wrong numbers as leads, and the system will find you more wrong numbers. A major edit (budget, audience, event, creative) may start the learning all over again.',
-        'A bid strategy says what to protect. “Lowest cost” spends the whole budget and gets as many results as it can. “Cost cap” keeps the average cost of a result near your figure. “Target ROAS” watches the revenue per sum spent, and “bid cap” is a ceiling for each single auction. Set a cap too low, and your ads hardly run.',
+        'A bid strategy says what to protect. “Lowest cost” spends the whole budget and gets as many results as it can. “Cost cap” keeps the average cost of a result near your figure. “Target ROAS” watches the revenue that each UZS brings in, and “bid cap” is a ceiling for each single auction. Set a cap too low, and your ads hardly run.',
       ],
       undefined,
       [
@@ -743,7 +753,7 @@ const algorithm = makeUnit(
           [
             ['Lowest cost', '“Spend it all and get me more leads”'],
             ['Cost cap', '“A lead should cost 40,000 on average”'],
-            ['Target ROAS', '“I want 6 sums of revenue for each sum”'],
+            ['Target ROAS', '“I want 6 UZS of revenue for 1 UZS of ads”'],
             ['Bid cap', '“Never offer more than 900 in an auction”'],
           ],
           'The two caps are easily mixed up. One is about the average cost of a result, the other about the bid in each auction.',
@@ -766,17 +776,17 @@ const algorithm = makeUnit(
           'Only the staff see the name. Money, event and videos change the task itself, and what was learnt fits it less well.',
         ),
         makeGap(
-          'A travel agency wants every sum it spends on ads to come back as five sums of revenue. Which strategy is that?',
+          'A travel agency wants each UZS it spends on ads to bring in 5 UZS of revenue. Which strategy is that?',
           'Target ___: 5 UZS of revenue for 1 UZS of ads',
           ['ROAS', 'CTR', 'CPM', 'CPC'],
           0,
           'ROAS compares revenue with ad spend. CTR is about clicks, and CPM and CPC are the prices of impressions and of a click.',
         ),
         makeChoice(
-          'A photographer’s site reports every lead to Meta. Out of 100 phone numbers, 60 don’t exist, and there are more and more empty leads. What should be reported?',
-          ['Leads who answered the phone', 'Every single lead twice over', 'Leads together with page views', 'Clicks instead of all the leads'],
+          'A photographer only works in Samarkand. Out of 100 leads, 60 are from other cities, and there are more and more of those. All of them answer the phone. What should be reported to Meta as the event that counts?',
+          ['Leads from Samarkand', 'Leads with a real number', 'Leads of every kind', 'Clicks from Samarkand'],
           0,
-          'The system looks for people like those it hears about. Let it learn from real ones, even if that leaves fewer examples.',
+          'The system looks for people like those it hears about. All one hundred leads have a real number, and a click isn’t a lead yet.',
         ),
       ],
     ),

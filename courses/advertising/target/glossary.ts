@@ -34,7 +34,7 @@ export const glossaryTerms: readonly GlossaryTerm[] = [
     course: 'target',
     term: 'Охват',
     match: ['охват'],
-    def: 'Сколько разных людей увидели рекламу.',
+    def: 'Сколько человек увидели рекламу хотя бы один раз.',
   },
   {
     id: 'frequency',

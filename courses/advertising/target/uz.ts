@@ -21,10 +21,10 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Kontekst — ayni daqiqada ochiq turgan sahifa. Parvoz narxlari xatti-harakat, dayving qiziqish, shahar va yosh esa odamning o‘zi haqida.',
       ),
       makeChoice(
-        'Optika reklamani «trafik» maqsadi bilan yoqdi: 900 ta klik keldi, ko‘z tekshiruviga 2 kishi yozildi. Unga yozilganlar kerak. Avval nimani o‘zgartirish kerak?',
-        ['Maqsadni: klik emas, yozilish', 'Budjetni: kuniga 10 emas, 20 $', 'Yoshni: 18–65 emas, 25–45', 'Klik narxini: 5 emas, 3 sent'],
+        'Optika to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. «Qamrov»: 20 000 kishi ko‘rdi, 1 kishi shifokorga yozildi. «Trafik»: 900 ta klik, 2 kishi. «Xabarlar»: 40 ta chat, 9 kishi. «Konversiya»: 12 ta anketa, 5 kishi. Optikaga yozilganlar kerak. Qaysi maqsadni qoldirish kerak?',
+        ['«Xabarlar»', '«Konversiya»', '«Trafik»', '«Qamrov»'],
         0,
-        'Maydon aytilganini qildi: bosishni yaxshi ko‘radiganlarni topdi. Pul qo‘shilsa, yana shunaqalarni olib keladi.',
+        'O‘sha 50 $ ga 9 kishi yozildi. Odatda ishga eng yaqini «konversiya», lekin bu odamlar avval so‘rab olishni istaydi.',
       ),
       makeInput(
         'Avtomaktab reklamasi odamlar sinov mashg‘ulotiga yozilishi uchun chiqadi. Reklama odamdan kutadigan bunday ish qanday ataladi? Ikki so‘z yoz, ikkinchisi «harakat»',
@@ -73,10 +73,10 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Bu retargeting: «re» — «yana» degani. Sovuq auditoriya bunday reklamani ko‘rmaydi.',
       ),
       makeChoice(
-        'Til markazi saytga kirganlarning hammasiga birinchi darsni bepul va’da qilyapti. Anchadan beri pul to‘lab o‘qiyotganlar: «Nega bizga berishmagan?» deb so‘rayapti. Nima qilish kerak?',
-        ['To‘lab o‘qiyotganlarni chiqarish', 'Reklamadan kelganlarni chiqarish', 'O‘quvchilarga o‘xshaganlarni qo‘shish', 'Bir yil oldin kirganlarni qo‘shish'],
+        'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deb taklif qilyapti. Reklamani saytga kirganlarning hammasi ko‘radi. Ba’zilar hayron: «Qaysi kursimga? Men sizlarda o‘qimayman-ku». Auditoriyadan kimlarni chiqarish kerak?',
+        ['Hali o‘qimayotganlarni', 'Allaqachon o‘qiyotganlarni', 'Reklamadan kelganlarni', 'Saytga ikki marta kirganlarni'],
         0,
-        'Yangilarga atalgan taklifni eskilar ham ko‘ryapti. Reklama joyida, auditoriyada ortiqcha odamlar bor.',
+        'O‘zimiznikilarga atalgan taklifni begonalar ham ko‘ryapti. O‘quvchilar odatda yangilarga chiqqan reklamadan chiqariladi, bu yerda esa teskarisi: reklama aynan ular uchun.',
       ),
       makeTrueFalse(
         'Optika kecha ochildi, uni hali hech kim bilmaydi. Unga birinchi xaridorlarni retargeting olib keladi.',
@@ -234,7 +234,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
   makeLesson(
     'Odamlar qayerda yo‘qoladi',
     [
-      'Savdogacha bo‘lgan yo‘l voronkaga o‘xshaydi: ko‘rsatish, klik, ariza, savdo. Qaysi qadamda odam odatdagidan ko‘p yo‘qolganiga qara. Klik bor-u, ariza yo‘qmi? Sahifani, taklifni va kerakli odamlarni chaqirayotganingni tekshir. Ariza bor-u, savdo yo‘qmi? Ularga qanday javob berishayotganini eshitib ko‘r.',
+      'Savdogacha bo‘lgan yo‘l voronkaga o‘xshaydi: ko‘rsatish, klik, ariza, savdo. Qaysi qadamda odam odatdagidan ko‘p yo‘qolganiga qara. Klik bor-u, ariza yo‘qmi? Sahifani, taklifni va kerakli odamlarni chaqirayotganingni tekshir. Ariza ko‘p-u, sotib olgan kam bo‘lsa, telefonda ularga nima deyishayotganini eshitib ko‘r.',
       'Teng muddatlarni solishtir va arizalarni bir xil sana. Turni haftalab o‘ylashadi, savdolarning bir qismini esa hisoblagichlar ko‘rmaydi. Yangi reklamadan keyin savdo oshgan bo‘lsa, sababi reklama bo‘lmasligi ham mumkin: balki ta’til boshlangandir.',
     ],
     'Klik 200 ta edi, 400 ta bo‘ldi, ariza esa o‘sha 10 ta: sahifaga va kim bosayotganiga qara',
@@ -279,10 +279,15 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'Ariza ketdi → «Rahmat» sahifasi ochildi → Lead ishladi → tizim o‘xshash odamlarni izlaydi',
     [
       makeChoice(
-        'Piksel avtomaktab kuniga 40 ta kurs sotyapti deydi, kassa esa 10 ta. Purchase to‘lov sahifasi ochilganda ishlaydi. Hodisani qayerga ko‘chirish kerak?',
-        ['To‘lovdan keyingi sahifaga', '«To‘lash» degan tugmaga', 'Narxlar yozilgan sahifaga', 'Yozilish uchun anketaga'],
+        'Piksel avtomaktabga bir kunda 40 ta ariza kelganini aytyapti, aslida esa 10 ta keldi. Lead hodisasi yozilish anketasi ochilganda ishlaydi. O‘quvchilar pulni keyin, sinfda to‘laydi. Lead qayerga ko‘chirilsin?',
+        [
+          'Anketa yuborilgandan keyingi sahifaga',
+          'Kurs puli to‘langandan keyingi sahifaga',
+          'Anketadagi «Yuborish» degan tugmaga',
+          'Kurslarning narxi yozilgan sahifaga',
+        ],
         0,
-        'To‘lovdan keyingi sahifani faqat to‘lagan odam ko‘radi. Tugmani esa kartasida puli yetmagan ham bosadi.',
+        'Bu sahifani faqat arizasi ketgan odam ko‘radi. Tugmani telefonini yozishni unutgan ham bosadi, to‘lov esa saytda umuman yo‘q.',
       ),
       makeTrueFalse(
         'Fotograf saytida Lead hodisasi sahifa ochilishi bilan ishlaydi. Bunday ma’lumotdan tizim suratga olishni band qiladiganlarni topishni o‘rganadi.',
@@ -332,10 +337,10 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Hamma ro‘yxatda xaridor bor, lekin bolalar kursiga ota-ona pul to‘laydi. Odamlar boshqa bo‘lsa, ro‘yxat uzunligi yordam bermaydi.',
       ),
       makeChoice(
-        'Sayohat agentligining reklamasi kuniga 50 $ bilan yaxshi ishlayapti. Agentlik bo‘yiga o‘smoqchi, lekin tizim o‘rganganini buzmoqchi emas. Qaysi qadam to‘g‘ri?',
-        ['O‘sha reklama, kuniga 60 $', 'O‘sha reklama, kuniga 200 $', 'Yangi shaharda reklama, 60 $', 'Yangi shaharda reklama, 200 $'],
+        'Sayohat agentligining reklamasi kuniga 50 $ bilan yaxshi ishlayapti. Endi agentlik eniga o‘smoqchi, bo‘sh puli kuniga 60 $. Qaysi qadam to‘g‘ri keladi?',
+        ['Yangi shaharda reklama, 60 $', 'O‘sha reklama, kuniga 60 $', 'Yangi shaharda reklama, 200 $', 'O‘sha reklama, kuniga 200 $'],
         0,
-        'Bo‘yiga o‘sish — o‘sha ishga ko‘proq pul berish. 60 $ — 20 % ko‘p, 200 $ esa to‘rt barobar.',
+        'Eniga o‘sish — yangi odamlarga borish. O‘sha reklamaga 60 $ berish bo‘yiga ehtiyotkor o‘sish bo‘lardi, 200 $ esa agentlikda yo‘q.',
       ),
       makeTrueFalse(
         'Fotografda ikkita ro‘yxat bor: suratga olishni buyurtma qilgan 300 juftlik va saytga tasodifan kirgan 10 000 kishi. O‘xshash auditoriya uchun ikkinchisi yaxshi, chunki u uzunroq.',
@@ -396,10 +401,10 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Qancha ko‘p qadam bosilgan bo‘lsa, xarid shuncha yaqin. Oxirgilariga qisqa eslatma yetadi.',
         ),
         makeChoice(
-          'Sayohat agentligi: «Tanlagan turingiz hali kutyapti», deb yozadi. Buni oxirgi 180 kunda tur tanlagan hamma ko‘radi, turlar esa bir-ikki haftada uchib ketadi. Nimani tuzatish kerak?',
-          ['Oynani: 180 emas, 7 kun', 'Oynani: 180 emas, 365 kun', 'Chastotani: kuniga 1 emas, 7 marta', 'Budjetni: yana 180 $ qo‘shish'],
+          'Sayohat agentligi shoshilinch turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ular jahl qilyapti. Oyna qancha bo‘lsin?',
+          ['7 kun', '30 kun', '90 kun', '180 kun'],
           0,
-          'Bahorgi tur allaqachon uchib ketgan, kuzda bu eslatma yolg‘on. Ko‘proq ko‘rsatilsa, yolg‘on yana ham ko‘zga tashlanadi.',
+          'Bir haftadan keyin samolyot uchib ketadi va eslatma yolg‘onga aylanadi. 90 yoki 180 kunlik oyna to‘y fotografiga to‘g‘ri kelardi: uni uzoq tanlashadi.',
         ),
         makeMulti(
           'Optika retargeting uchun odam yig‘yapti. Kimlarni olsa bo‘ladi?',
@@ -453,11 +458,11 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Faqat yosh farq qiladi. Rasm yoki budjet ham almashsa, natijani tushuntirib bo‘lmaydi.',
         ),
         makeGap(
-          'Optikada yangi rasm, yangi sarlavha va yangi chegirma bor. Har bir yangilik nima berishini bilmoqchi',
-          'Buning uchun ___ kerak.',
-          ['bittadan yangilik bilan uchta sinov', 'hamma yangilik bilan bitta sinov', 'hamma yangilik bilan uchta sinov', 'bitta yangilik bilan bitta sinov'],
+          'Optika eng yaxshi rasmni topib bo‘ldi, endi nima ko‘proq jalb qilishini sinayapti: chegirmami yoki sovg‘ami? Ikkita reklamada nima har xil bo‘lishi kerak?',
+          'Bu sinovda ___ o‘zgartiramiz.',
+          ['faqat taklifni', 'faqat rasmni', 'taklif va rasmni', 'rasm va sarlavhani'],
           0,
-          'Har bir sinovda bitta narsa o‘zgaradi. Hammasi birga sinalsa, chegirma yomon rasmni ham tortib ketishi mumkin.',
+          'Taklif sinalyapti, o‘sha o‘zgaradi. Rasm ham har xil bo‘lsa, chegirma nega yutganini tushuntirib bo‘lmaydi.',
         ),
         makeChoice(
           'Sayohat agentligi kampaniyasida ikkita guruh, har birida uchtadan e’lon bor. Birinchi guruh endi Toshkentda emas, Samarqandda chiqsin, ikkinchisi esa o‘zgarmasin. Shahar qayerda almashtiriladi?',
@@ -569,10 +574,10 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           'Narxni, mehmonxonani va shartlarni tekshirsa bo‘ladi. Bu hayotdagi eng zo‘r dam olishmi, buni hech kim tekshira olmaydi.',
         ),
         makeChoice(
-          'Fotografning reklamasi uch marta rad etildi, u esa har safar o‘zgartirmay qayta yubordi. U uchun eng katta xavf nima?',
-          ['Butun akkaunti yopiladi', 'Har bir kliki qimmatlashadi', 'Yangi tekshiruv uzoqroq davom etadi', 'Bu reklamani kamroq odam ko‘radi'],
+          'Fotograf reklamasi: «Suratga olish 90 $. Qotib turmaysiz, kulasiz». Sahifada esa narx 120 $. Maydon: «Reklamadagi va’da sahifaga mos emas», deb yozdi. Fotograf uni uch marta o‘zgartirmay qayta yubordi. Akkaunt yopilmasidan nimani tuzatish kerak?',
+          ['Reklamadagi narxni', 'Kulish haqidagi gapni', 'Reklamadagi rasmni', 'Sahifaning nomini'],
           0,
-          'Akkaunt yopilsa, joyida bo‘lgan reklamalar ham to‘xtaydi. Bitta gapni tuzatish ancha arzon.',
+          '90 $ va’da qilib, 120 $ so‘rashyapti: maydon ham shuni yozgan. Kulish va rasm haqida u hech narsa demagan, ular qolsa bo‘ladi.',
         ),
         makeGap(
           'Til markazi diplom bermaydi va birovning yutug‘iga javob bera olmaydi. Sarlavhani shunday tugatki, tekshiruvdan o‘tsin',
@@ -599,7 +604,7 @@ const algorithm = makeUnit(
       'Bu kimning savdosi',
       [
         'Odam tur reklamasini dushanba kuni bosdi, pulini payshanba kuni to‘ladi. Savdo reklamaga yoziladimi? Buni atributsiya oynasi hal qiladi. Meta’da u odatda shunday: klikdan keyin 7 kun, ko‘rgandan keyin 1 kun, lekin sozlamada tekshirib ol. Google Analytics o‘z qoidasi bilan sanaydi, CRM esa faqat pulni ko‘radi. Shuning uchun uchta hisobotda uch xil son chiqadi va bu normal.',
-        'Algoritmdan pulga yaqinroq narsani so‘ra: klik so‘rasang, bosishni yaxshi ko‘radiganlarni topadi. Lekin unga misol kerak. Meta tavsiyasiga ko‘ra, e’lonlar guruhi o‘rganishi uchun haftasiga 50 tacha kerakli hodisa bo‘lishi lozim. Xarid buncha emasmi? Ko‘proq bo‘ladigan qadamni, masalan rasmiylashtirishni boshlashni tanla.',
+        'Algoritmdan pulga yaqinroq narsani so‘ra: klik so‘rasang, bosishni yaxshi ko‘radiganlarni topadi. Lekin unga misol kerak. Meta tavsiyasiga ko‘ra, e’lonlar guruhi o‘rganishi uchun haftasiga 50 tacha shunday hodisa kerak. Xarid buncha emasmi? Ko‘proq bo‘ladigan qadamni, masalan rasmiylashtirishni boshlashni tanla.',
       ],
       undefined,
       [
@@ -707,15 +712,15 @@ const algorithm = makeUnit(
           'Videoni oxirigacha ko‘rishmasa, boshini o‘zgartir. Ko‘rib bo‘lib ketishsa, taklif yoki chaqiriqni tekshir.',
         ),
         makeChoice(
-          'Fotograf ikkita videoni bitta guruhga qo‘ydi. Kechgacha Meta pulning deyarli hammasini birinchisiga berdi, ikkinchisini hech kim ko‘rmadi hisobi. Ularni qanday qilib halol solishtirish mumkin?',
+          'Fotograf ikkita videoni bitta guruhga qo‘ydi, kechgacha Meta pulning deyarli hammasini birinchisiga berdi. Endi ularni halol solishtirmoqchi. Videolarni qanday ko‘rsatish kerak?',
           [
-            'A/B sinovda odamlarni teng bo‘lib',
-            'O‘sha guruhda yana bir hafta kutib',
-            'Shu kungi CTR’ini solishtirib',
-            'Birinchisini o‘chirib, ikkinchisiga qarab',
+            'Har xil odamlarga, bir xil kunlarda',
+            'Har xil odamlarga, har xil kunlarda',
+            'O‘sha bitta odamlarga, bir xil kunlarda',
+            'O‘sha bitta odamlarga, navbat bilan',
           ],
           0,
-          'A/B sinovda har bir videoga odamlar va pulning yarmi tegadi. Navbat bilan ko‘rsatilsa, kunlar har xil bo‘lib qoladi.',
+          'A/B sinov shunday bo‘ladi: har kim faqat bitta videoni ko‘radi, kunlar esa umumiy. Ikkalasini ko‘rgan odam qaysi biri tufayli buyurtma berganini bilib bo‘lmaydi.',
         ),
       ],
     ),
@@ -768,10 +773,10 @@ const algorithm = makeUnit(
           'ROAS tushumni reklama xarajati bilan solishtiradi. CTR kliklar haqida, CPM va CPC esa ko‘rsatish va klik narxi.',
         ),
         makeChoice(
-          'Fotograf sayti hamma arizani Meta’ga yetkazadi. 100 ta raqamdan 60 tasi mavjud emas, bo‘sh arizalar esa ko‘payib boryapti. Nimani yetkazish kerak?',
-          ['Telefonda javob bergan arizalarni', 'Har bir arizani ikki martadan', 'Arizalarni ko‘rishlar bilan birga', 'Hamma ariza o‘rniga kliklarni'],
+          'Fotograf faqat Samarqandda ishlaydi. 100 ta arizadan 60 tasi boshqa shaharlardan kelgan va ular ko‘payib boryapti. Hammasi telefonga javob beradi. Meta’ga kerakli hodisa sifatida nimani yetkazish kerak?',
+          ['Samarqanddan kelgan arizalarni', 'Raqami to‘g‘ri bo‘lgan arizalarni', 'Oxirgisigacha hamma arizalarni', 'Samarqanddan qilingan kliklarni'],
           0,
-          'Tizim o‘zi eshitgan odamlarga o‘xshaganlarni izlaydi. Misol kamaysa ham, haqiqiy odamlardan o‘rgansin.',
+          'Tizim o‘zi eshitgan odamlarga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
         ),
       ],
     ),

@@ -50,6 +50,11 @@ const steps: Proof = ({ snippet }) => {
 const costPerResult = ([, spent = 0, results = 0]: number[]) => spent / results;
 
 export const proofs: Proofs = {
+  '0/1': fitting(
+    2,
+    ([, booked], rows) => booked === Math.max(...rows.map(([, other = 0]) => other)),
+    1,
+  ),
   '2/1': ({ figures: [pupils = 0, passed = 0], parts }) => {
     const share = parts.filter((part) => {
       const [few = 0, all = 0] = numbers(part).sort();
@@ -71,10 +76,8 @@ export const proofs: Proofs = {
     return parts.filter((part) => (numbers(part)[0] ?? 0) === Math.abs(change)).join('\n');
   },
   '7': steps,
-  '7/1': ({ figures: [budget = 0], parts }) =>
-    parts
-      .filter((part) => numbers(part)[0] === budget * 1.2 && /Та же|O‘sha|same/.test(part))
-      .join('\n'),
+  '7/1': ({ figures: [, spare = 0], parts }) =>
+    parts.filter((part) => numbers(part)[0] === spare && /нов|Yangi|new/.test(part)).join('\n'),
   '7/4': result((before, after) => ((after - before) / before) * 100),
   '8/5': result((visitors, share) => (visitors * share) / 100),
   '12/0': ({ figures: [afterClick = 0, afterView = 0], parts }) =>
