@@ -8,6 +8,7 @@ import { errorCode, errorText } from '../ui/form/form-errors';
 import { LoadError } from '../ui/load-error';
 import { navigate } from '../ui/router';
 import { Spinner } from '../ui/spinner';
+import styles from './cabinet-data.module.css';
 
 /**
  * What a screen of the cabinet shows. `reload` fetches it anew after a change; until then, and when that
@@ -40,7 +41,13 @@ export function useCabinetData<T>(key: string, load: () => Promise<T>) {
 /** Stands in for a screen until its data is there. */
 export function NotYet({ error, waiting, retry }: Omit<Fetched<unknown>, 'data' | 'replace'>) {
   const { t } = useI18n<'staff'>();
-  if (!error) return <Spinner />;
+  if (!error) {
+    return (
+      <div className={styles.waiting}>
+        <Spinner />
+      </div>
+    );
+  }
   const code = errorCode(error);
   if (code !== 'notFound') {
     const cause = code === 'network' ? 'network' : 'generic';

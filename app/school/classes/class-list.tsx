@@ -25,6 +25,8 @@ export default function ClassList() {
   );
   useWish('new', () => setCreating(true));
 
+  if (!data && fetching.error) return <NotYet {...fetching} />;
+
   const newClass = (
     <Button icon={<Plus size={20} aria-hidden="true" />} onClick={() => setCreating(true)}>
       {t('teacher.newClass')}

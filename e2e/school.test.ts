@@ -1,0 +1,137 @@
+import { readFileSync } from 'node:fs';
+import { expect, type Page, test } from '@playwright/test';
+import { hashPassword } from '../server/account/passwords';
+import { newId } from '../server/data/secrets';
+import { openServer } from '../server/data/server';
+import { addUser } from '../server/data/users';
+import { expectAccessible } from './accessibility';
+import { password, tryToSignIn } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+/** A school that has nothing but its owner, who is signed in. */
+async function signInAsOwner(page: Page) {
+  const server = openServer({ data: process.env.TEST_DATA! });
+  const schoolId = newId(server, 's');
+  const login = `owner.${schoolId}`;
+  server.db.run('INSERT INTO schools (id, name) VALUES (?, ?)', schoolId, 'Школа №5');
+  addUser(server, {
+    role: 'owner',
+    name: 'Гульнара Саидова',
+    login,
+    password: await hashPassword(server, password),
+    locale: 'ru',
+    schoolId,
+  });
+  await server.db.close();
+  await tryToSignIn(page, login, password);
+  await expect(page).toHaveURL(/#\/teacher/);
+}
+
+async function createClass(page: Page, name: string) {
+  await page.evaluate(() => {
+    location.hash = '#/teacher?new=1';
+  });
+  await page.getByLabel('Название класса').fill(name);
+  await page.keyboard.press('Enter');
+  await page.getByRole('link', { name }).click();
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('pasted names become login cards, and their pupils sign in with them', async ({
+  page,
+  browser,
+}) => {
+  test.slow();
+  await signInAsOwner(page);
+  await createClass(page, '7-А');
+  await button(page, 'Курсы класса').click();
+  await button(page, 'Python').click();
+  await button(page, 'Сохранить').click();
+
+  // More than a page of cards holds.
+  const names = Array.from({ length: 12 }, (_, i) => `Ученица\tНомер${i + 1}`);
+  await button(page, 'Добавить списком').click();
+  const list = page.getByRole('textbox', { name: 'Ученики' });
+  await list.fill([...names, '', '2026'].join('\n'));
+
+  // The accounts are made, but nobody hears of it; pressed again, the button makes no others.
+  await page.route(
+    '**/students',
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await button(page, 'Создать логины').click();
+  // Hashing a dozen passwords takes its time on a busy machine.
+  const slow = { timeout: 60_000 };
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible(slow);
+  await button(page, 'Создать логины').click();
+  const sheet = page.getByRole('dialog', { name: 'Логины и пароли' });
+  const codes = sheet.getByRole('code');
+  await expect(codes).toHaveCount(24, slow);
+  await expectAccessible(page);
+  const [login, secret] = await codes.allTextContents();
+
+  // They don't go by a slip of the finger, unless they are on paper.
+  await page.keyboard.press('Escape');
+  const question = page.getByRole('dialog').last();
+  await expect(question).toContainText('Пароли видны только сейчас');
+  await question.getByRole('button', { name: 'Отмена' }).click();
+
+  // One card each over several pages, and nothing else.
+  const pdf = await page.pdf({ format: 'A4' });
+  expect(pdf.toString('latin1').match(/\/Type\s*\/Page\b/g)!.length).toBeGreaterThan(1);
+  await page.emulateMedia({ media: 'print' });
+  await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+  await expect(page.getByText('вход для ученика')).toHaveCount(12);
+  await expect(page.getByRole('heading', { name: 'Логины и пароли' })).toBeHidden();
+  await page.evaluate(() => dispatchEvent(new Event('afterprint')));
+  await page.emulateMedia({ media: 'screen' });
+
+  // What could not be sent is still there.
+  await page.keyboard.press('Escape');
+  await expect(list).toHaveValue('2026');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('row')).toHaveCount(13);
+  const kept = await page.evaluate(() => document.body.innerHTML + JSON.stringify(localStorage));
+  expect(kept).not.toContain(secret);
+
+  const pupil = await (await browser.newContext()).newPage();
+  await tryToSignIn(pupil, login!, secret!);
+  await expect(pupil.getByRole('button', { name: /Python/ }).first()).toBeVisible();
+  await expect(pupil).toHaveURL(/#\/onboarding/);
+});
+
+test('a class is kept as a table and printed as a report', async ({ page }) => {
+  await signInAsOwner(page);
+  await createClass(page, '8/Б');
+  for (const name of ['=1+1 А', 'Алёна Ким']) {
+    await button(page, 'Добавить ученика').click();
+    await page.getByLabel('Имя и фамилия').fill(name);
+    await button(page, 'Создать логины').click();
+    await page.getByRole('dialog', { name: 'Логины и пароли' }).waitFor();
+    await page.keyboard.press('Escape');
+  }
+  await expectAccessible(page);
+
+  await button(page, 'Ещё').click();
+  const [download] = await Promise.all([
+    page.waitForEvent('download'),
+    button(page, 'Скачать CSV').click(),
+  ]);
+  expect(download.suggestedFilename()).toBe('Orvix-8-Б.csv');
+  const rows = readFileSync(await download.path(), 'utf8').split('\r\n');
+  expect(rows[0]).toMatch(/^\uFEFF"Ученик";"Логин"/);
+  expect(rows.slice(1).join()).toContain(`"'=1+1 А"`);
+
+  await page.getByRole('tab', { name: 'Прогресс' }).click();
+  await page.emulateMedia({ media: 'print' });
+  await page.evaluate(() => dispatchEvent(new Event('beforeprint')));
+  await expect(page.getByText(/^Школа №5 · .* · Подростки$/)).toBeVisible();
+  await expect(page.getByRole('navigation').first()).toBeHidden();
+  await expect(page.getByRole('table').filter({ visible: true })).toHaveCount(1);
+});
