@@ -28,8 +28,13 @@ const clicks = makeUnit('Clicks, leads, orders', [
         'per cent',
       ),
       makeChoice(
-        'A phone case shop spent $60 on each of four ads. “Cases for next to nothing”: CTR 6%, 3 orders. “A case to match your jacket”: 1%, 20 orders. “The case that won’t crack”: 2%, 12. “Cases for the latest models”: 4%, 10. Which ad brought the cheapest orders?',
-        ['“A case to match your jacket”', '“Cases for next to nothing”', '“The case that won’t crack”', '“Cases for the latest models”'],
+        'A phone case shop spent $60 on each of four ads. Which one brought the cheapest orders?',
+        [
+          '“A case to match your jacket”: CTR 1%, 20 orders',
+          '“Cases for next to nothing”: CTR 6%, 3 orders',
+          '“The case that won’t crack”: CTR 2%, 12 orders',
+          '“Cases for the latest models”: CTR 4%, 10 orders',
+        ],
         0,
         '$60 / 20 = $3 an order. “Next to nothing” has the best CTR, but each of its orders cost $20.',
       ),
@@ -148,7 +153,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
   makeLesson(
     'UTM tags: where people came from',
     [
-      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? Tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. They don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
+      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? The UTM tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. They don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
       'Always write the same thing the same way. If one link says telegram and another says tg, your report will show two sources. And never put a customer’s name or phone number in a link: addresses stay in browser history and in the logs of websites, where strangers can read them.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
@@ -209,8 +214,8 @@ const profit = makeUnit('Will the ads pay off?', [
         '1,600 − 1,000 − 400 = 200. The ROAS is 4, yet nearly everything went on shoes and ads.',
       ),
       makeChoice(
-        'A workshop spent $100 on each of four ads. Tables: revenue $500, margin 40%. Shelves: $800 and 20%. Chairs: $600 and 25%. Wardrobes: $400 and 45%. Which made the most profit?',
-        ['Tables', 'Shelves', 'Chairs', 'Wardrobes'],
+        'A workshop spent $100 on each of four ads. Which one made the most profit?',
+        ['Tables: revenue $500, margin 40%', 'Shelves: revenue $800, margin 20%', 'Chairs: revenue $600, margin 25%', 'Wardrobes: revenue $400, margin 45%'],
         0,
         'Tables keep 40% of $500, which is $200. Shelves have a better ROAS and wardrobes a better margin, but they leave only $160 and $180.',
       ),
@@ -400,10 +405,15 @@ const growth = makeUnit(
           'number',
         ),
         makeChoice(
-          'A shop can pay up to 60,000 UZS for an order. “Kids trainers”: spend 300,000, 10 orders. “Kids boots”: 400,000 and 8. “Boys sandals”: 200,000 and 2. “School shoes”: 900,000 and 15. Which phrase should it switch off?',
-          ['“Boys sandals”', '“Kids trainers”', '“Kids boots”', '“School shoes”'],
+          'A shoe shop can pay up to 60,000 UZS for an order. Which phrase should it switch off?',
+          [
+            '“boys sandals”: 200,000 UZS, 2 orders',
+            '“kids trainers”: 300,000 UZS, 10 orders',
+            '“kids boots”: 400,000 UZS, 8 orders',
+            '“school shoes”: 900,000 UZS, 15 orders',
+          ],
           0,
-          '200,000 / 2 = 100,000 an order. “School shoes” spent the most, but an order there costs exactly 60,000.',
+          '200,000 / 2 = 100,000 an order. “School shoes” cost the most in total, but an order there is exactly 60,000.',
         ),
         makeMatch(
           'Four drivers saw the tyre fitter’s ads. Which platform reached each of them?',
@@ -429,8 +439,13 @@ CPM: 250,000 / 5,000 × 1,000 = 50,000 UZS
 100 people joined: 250,000 / 100 = 2,500 UZS each`,
       [
         makeChoice(
-          'A tyre fitter is choosing a channel for a post. The readers of all four would suit him. “My District”: 200,000 UZS, 4,000 views. “Deals of the Day”: 300,000 and 10,000. “City News”: 600,000 and 15,000. “Evening Jokes”: 90,000 and 2,000. Where is the CPM lowest?',
-          ['“Deals of the Day”', '“My District”', '“City News”', '“Evening Jokes”'],
+          'A tyre fitter is choosing a channel for a post. The readers of all four would suit him. Where is the CPM lowest?',
+          [
+            '“Deals of the Day”: 300,000 UZS, 10,000 views',
+            '“My District”: 200,000 UZS, 4,000 views',
+            '“City News”: 600,000 UZS, 15,000 views',
+            '“Evening Jokes”: 90,000 UZS, 2,000 views',
+          ],
           0,
           '300,000 / 10,000 × 1,000 = 30,000. A post in “Jokes” is the cheapest, but a thousand views cost 45,000 there.',
         ),
@@ -535,8 +550,8 @@ Week 3: 720,000 UZS a day (+20%)
 Check the CPL every 2 days`,
       [
         makeChoice(
-          'A children’s shoe shop’s ads make a profit if the ROAS is above 4. Here is the last month. “Sandals”: ROAS 7, 2 orders. “Boots”: 5 and 90. “Trainers”: 3 and 200. “Slippers”: 2 and 40. Which ad deserves more money?',
-          ['“Boots”', '“Sandals”', '“Trainers”', '“Slippers”'],
+          'A children’s shoe shop’s ads make a profit if the ROAS is above 4. Look at the last month. Which ad deserves more money?',
+          ['“Boots”: ROAS 5, 90 orders', '“Sandals”: ROAS 7, 2 orders', '“Trainers”: ROAS 3, 200 orders', '“Slippers”: ROAS 2, 40 orders'],
           0,
           'Boots have both a profit and 90 orders. Two orders for sandals may be luck, and trainers sell well but at a loss.',
         ),
@@ -552,7 +567,7 @@ Check the CPL every 2 days`,
             ['Deeper', 'a successful ad got 20% more money'],
             ['Wider', 'the same cases appeared on a new platform'],
           ],
-          'Deeper means more money for the same thing. Wider means new people, pictures or platforms.',
+          'Growing deeper changes nothing but the budget. Growing wider adds people, pictures or platforms.',
         ),
         makeTrueFalse(
           'A water delivery service raised its budget from 300,000 to 900,000 UZS a day. Leads went from 30 to 60. Each lead now costs less.',
@@ -560,8 +575,8 @@ Check the CPL every 2 days`,
           'It was 300,000 / 30 = 10,000, and now it’s 900,000 / 60 = 15,000. The spend tripled, but leads only doubled.',
         ),
         makeChoice(
-          'A tyre fitter can pay up to 12,000 UZS for a booking and wants as many as possible. A daily budget of 200,000 brings 20 of them, 240,000 brings 24, 300,000 brings 25 and 400,000 brings 32. Which budget is best?',
-          ['300,000', '200,000', '240,000', '400,000'],
+          'A tyre fitter can pay up to 12,000 UZS for a booking and wants as many as possible. Which daily budget is best?',
+          ['300,000 UZS, 25 bookings', '200,000 UZS, 20 bookings', '240,000 UZS, 24 bookings', '400,000 UZS, 32 bookings'],
           0,
           '300,000 / 25 = 12,000, which he can still afford. At 400,000 there are more bookings, but each one costs 12,500.',
         ),
@@ -594,8 +609,13 @@ const truth = makeUnit(
       undefined,
       [
         makeChoice(
-          'A phone case shop compared how many people bought with an ad and without it. “New in”: 4% and 1%. “Forgotten basket”: 12% and 11%. “Shop name”: 20% and 20%. “Discount”: 6% and 4%. Which ad changed sales the most?',
-          ['“New in”', '“Forgotten basket”', '“Shop name”', '“Discount”'],
+          'A phone case shop worked out how many people bought with an ad and without it. Which ad changed sales the most?',
+          [
+            '“New in”: 4% with it, 1% without',
+            '“Forgotten basket”: 12% with it, 11% without',
+            '“Shop name”: 20% with it, 20% without',
+            '“Discount”: 6% with it, 4% without',
+          ],
           0,
           '“New in” added 3 percentage points. “Shop name” has the most buyers, but just as many bought without the ad.',
         ),
@@ -610,8 +630,8 @@ const truth = makeUnit(
           'These people were choosing a table anyway, and some would have bought it without a reminder. A control group shows how many.',
         ),
         makeChoice(
-          'A tyre fitter is testing his ads: they’ll run in the North district and be switched off in another one. Weekly bookings so far: North 100, South 98, West 30, East 260. Which district should he switch off?',
-          ['South', 'West', 'East', 'All but North'],
+          'A tyre fitter is testing his ads. They’ll keep running in the North district, which has 100 bookings a week, and stop in another one. Which one?',
+          ['South, 98 bookings a week', 'West, 30 bookings a week', 'East, 260 bookings a week', 'Central, 170 bookings a week'],
           0,
           'Compare like with like: South is almost the same as North. Then a gap in bookings will tell him about the ads, not about the districts.',
         ),
@@ -653,10 +673,15 @@ const truth = makeUnit(
       undefined,
       [
         makeChoice(
-          'For each cohort, a water delivery service noted what the ads cost and the profit of the first three months. January: 900,000 and 600,000 UZS. February: 500,000 and 700,000. March: 1,000,000 and 950,000. April: 800,000 and 400,000. Which cohort has paid for itself?',
-          ['February', 'January', 'March', 'April'],
+          'A water delivery service noted what the ads for each cohort cost and the profit of its first three months. Which cohort is furthest from paying for itself?',
+          [
+            'April: ads 800,000, profit 400,000',
+            'January: ads 900,000, profit 600,000',
+            'February: ads 500,000, profit 700,000',
+            'March: ads 1,000,000, profit 950,000',
+          ],
           0,
-          'Only in February is the profit larger than the ad spend. March brought in the most, but it cost more too.',
+          'April is 400,000 UZS short, January 300,000 and March 50,000. February has already paid for itself, though its profit isn’t the largest.',
         ),
         makeInput(
           'A tyre fitter stores tyres for a monthly fee. A new customer costs 90,000 UZS and pays 30,000 a month, of which 18,000 is profit. After how many months is the CAC earned back? Type only the number',
@@ -692,10 +717,15 @@ const truth = makeUnit(
           'Payback is worked out per customer. If there are more of them but each is the same, you’ll still wait eight months.',
         ),
         makeChoice(
-          'A workshop that rents out furniture can afford to wait four months for its money. Payback by channel: search 3 months, Instagram 6, Telegram 5, YouTube 9. Over the years, YouTube makes the most profit. Which channel should it start with?',
-          ['Search', 'Instagram', 'Telegram', 'YouTube'],
+          'A workshop that rents out furniture can afford to wait four months for its money. Which channel should it start with?',
+          [
+            'Search: payback 3 months, LTV 300,000',
+            'Instagram: payback 6 months, LTV 500,000',
+            'Telegram: payback 5 months, LTV 400,000',
+            'YouTube: payback 9 months, LTV 900,000',
+          ],
           0,
-          'Only search returns the money before it runs out. YouTube’s turn will come when there are some savings.',
+          'Only search returns the money before it runs out. YouTube has the highest LTV, and its turn will come when there are some savings.',
         ),
       ],
     ),
@@ -751,8 +781,8 @@ const truth = makeUnit(
           'The first two report, event_id removes the repeat, and SHA-256 protects personal data.',
         ),
         makeChoice(
-          'Four of a tyre fitter’s ads cost the same. “Winter”: 100 leads, 2 payments. “Discount”: 80 and 5. “Nearby”: 40 and 9. “At night”: 20 and 6. The CRM reports payments to the platform, which looks for more of them. Which ad will it show more often?',
-          ['“Nearby”', '“Winter”', '“Discount”', '“At night”'],
+          'Four of a tyre fitter’s ads cost the same. The CRM reports payments to the platform, which looks for more of them. Which ad will it show more often?',
+          ['“Nearby”: 40 leads, 9 payments', '“Winter”: 100 leads, 2 payments', '“Discount”: 80 leads, 5 payments', '“At night”: 20 leads, 6 payments'],
           0,
           '“Nearby” has the most payments. If the platform knew only about leads, “Winter” would win.',
         ),
@@ -789,8 +819,13 @@ const truth = makeUnit(
           'People can remember the case without clicking. You find that out with a survey, not by counting clicks.',
         ),
         makeChoice(
-          'A workshop wants everyone to see its ad 3 to 5 times. “Spring”: 200,000 impressions, 100,000 people. “Summer”: 400,000 and 100,000. “Autumn”: 900,000 and 100,000. “Winter”: 300,000 and 30,000. Which campaign did it?',
-          ['“Summer”', '“Spring”', '“Autumn”', '“Winter”'],
+          'A workshop wants everyone to see its ad 3 to 5 times. Which campaign did it?',
+          [
+            '“Summer”: 400,000 impressions, 100,000 people',
+            '“Spring”: 200,000 impressions, 100,000 people',
+            '“Autumn”: 900,000 impressions, 100,000 people',
+            '“Winter”: 300,000 impressions, 30,000 people',
+          ],
           0,
           '400,000 / 100,000 = 4. Spring comes to 2, autumn to 9 and winter to 10, even with fewer impressions than in summer.',
         ),

@@ -33,7 +33,7 @@ export const glossaryTerms: readonly GlossaryTerm[] = [
     id: 'utm',
     course: 'ads',
     term: 'UTM-метки',
-    match: ['UTM', 'utm_'],
+    match: ['UTM'],
     def: 'Пометки в ссылке: с какой площадки, рекламы и кампании пришёл человек.',
   },
   {

@@ -28,8 +28,13 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'foiz',
       ),
       makeChoice(
-        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. «G‘ilof deyarli tekin»: CTR 6 %, 3 ta buyurtma. «Kurtkangizga mos g‘ilof»: 1 %, 20 ta. «Yorilmaydigan g‘ilof»: 2 %, 12 ta. «Yangi modellarga g‘ilof»: 4 %, 10 ta. Qaysi e’londa buyurtma eng arzonga tushdi?',
-        ['«Kurtkangizga mos g‘ilof»', '«G‘ilof deyarli tekin»', '«Yorilmaydigan g‘ilof»', '«Yangi modellarga g‘ilof»'],
+        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. Qaysi birida buyurtma eng arzonga tushdi?',
+        [
+          '«Kurtkangizga mos g‘ilof»: CTR 1 %, 20 ta buyurtma',
+          '«G‘ilof deyarli tekin»: CTR 6 %, 3 ta buyurtma',
+          '«Yorilmaydigan g‘ilof»: CTR 2 %, 12 ta buyurtma',
+          '«Yangi modellarga g‘ilof»: CTR 4 %, 10 ta buyurtma',
+        ],
         0,
         'Bitta buyurtma 60 : 20 = 3 $ ga tushdi. «Deyarli tekin» e’lonining CTR’i eng baland, lekin unda har bir buyurtma 20 $ turdi.',
       ),
@@ -143,7 +148,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
   makeLesson(
     'UTM: odam qayerdan keldi',
     [
-      'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi belgilar aytadi. Platforma utm_source ga, reklama turi (post, storis, banner) utm_medium ga, kampaniya nomi utm_campaign ga yoziladi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
+      'Telefon g‘ilofi Telegramda, qidiruvda va blogerda reklama qilinyapti. Buyurtma qayerdan keldi? Buni havoladagi UTM belgilar aytadi. Platforma utm_source ga, reklama turi (post, storis, banner) utm_medium ga, kampaniya nomi utm_campaign ga yoziladi. Savdoni ular sanamaydi, bu analitika yoki CRM, ya’ni mijozlar hisobi yuritiladigan dasturning ishi.',
       'Bir narsani doim bir xil yoz. Bir havolada telegram, boshqasida tg bo‘lsa, hisobotda ikkita manba chiqadi. Havolaga hech qachon mijozning ismi yoki telefonini qo‘shma: sahifa manzillari brauzer tarixida va saytlar jurnalida qoladi, u yerda ularni begonalar o‘qishi mumkin.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
@@ -204,8 +209,8 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
         '1600 − 1000 − 400 = 200. ROAS 4 bo‘lsa ham, pulning ko‘pi poyabzal va reklamaga ketdi.',
       ),
       makeChoice(
-        'Ustaxona to‘rtta reklamaga 100 $ dan sarfladi. Stol: tushum 500 $, marja 40 %. Tokcha: 800 $ va 20 %. Stul: 600 $ va 25 %. Shkaf: 400 $ va 45 %. Qaysi biri eng ko‘p foyda keltirdi?',
-        ['Stol', 'Tokcha', 'Stul', 'Shkaf'],
+        'Ustaxona to‘rtta reklamaga 100 $ dan sarfladi. Qaysi biri eng ko‘p foyda keltirdi?',
+        ['Stol: tushum 500 $, marja 40 %', 'Tokcha: tushum 800 $, marja 20 %', 'Stul: tushum 600 $, marja 25 %', 'Shkaf: tushum 400 $, marja 45 %'],
         0,
         'Stoldan 500 $ ning 40 foizi, ya’ni 200 $ qoladi. Tokchaning ROAS’i, shkafning marjasi balandroq, lekin ulardan 160 $ va 180 $ qoladi.',
       ),
@@ -390,8 +395,13 @@ const growth = makeUnit(
           'son',
         ),
         makeChoice(
-          'Do‘kon bitta buyurtmaga ko‘pi bilan 60 000 so‘m to‘lay oladi. «Bolalar krossovkasi»: xarajat 300 000, 10 ta buyurtma. «Bolalar botinkasi»: 400 000 va 8 ta. «O‘g‘il bolalar sandali»: 200 000 va 2 ta. «Maktab poyabzali»: 900 000 va 15 ta. Qaysi kalit so‘zni o‘chirish kerak?',
-          ['«O‘g‘il bolalar sandali»', '«Bolalar krossovkasi»', '«Bolalar botinkasi»', '«Maktab poyabzali»'],
+          'Poyabzal do‘koni bitta buyurtmaga 60 000 so‘mgacha to‘lay oladi. Qaysi kalit so‘zni o‘chirish kerak?',
+          [
+            '«o‘g‘il bolalar sandali»: 200 000 so‘m, 2 ta buyurtma',
+            '«bolalar krossovkasi»: 300 000 so‘m, 10 ta buyurtma',
+            '«bolalar botinkasi»: 400 000 so‘m, 8 ta buyurtma',
+            '«maktab poyabzali»: 900 000 so‘m, 15 ta buyurtma',
+          ],
           0,
           'Bitta buyurtma 200 000 : 2 = 100 000 ga tushgan. «Maktab poyabzali»ga eng ko‘p pul ketdi, lekin unda buyurtma roppa-rosa 60 000.',
         ),
@@ -419,8 +429,13 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
 100 kishi qo‘shildi: har biri 250 000 : 100 = 2500 so‘m`,
       [
         makeChoice(
-          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining o‘quvchilari ham unga mos. «Mahallam»: 200 000 so‘m, 4000 ta ko‘rish. «Kun chegirmasi»: 300 000 va 10 000. «Shahar yangiliklari»: 600 000 va 15 000. «Kechki hazil»: 90 000 va 2000. CPM qayerda eng past?',
-          ['«Kun chegirmasi»', '«Mahallam»', '«Shahar yangiliklari»', '«Kechki hazil»'],
+          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining o‘quvchilari ham unga mos. CPM qayerda eng past?',
+          [
+            '«Kun chegirmasi»: 300 000 so‘m, 10 000 ta ko‘rish',
+            '«Mahallam»: 200 000 so‘m, 4000 ta ko‘rish',
+            '«Shahar yangiliklari»: 600 000 so‘m, 15 000 ta ko‘rish',
+            '«Kechki hazil»: 90 000 so‘m, 2000 ta ko‘rish',
+          ],
           0,
           '300 000 : 10 000 × 1000 = 30 000. «Kechki hazil»da post eng arzon, lekin mingta ko‘rish 45 000 turadi.',
         ),
@@ -464,7 +479,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
       'Haftalik hisobot',
       [
         'Hisobot «Nima o‘zgardi va nega?» degan savolga javob beradi. Har hafta har bir kanal bo‘yicha bir xil narsani yoz: xarajat, klik, CTR, ariza, CPL, savdo, ROAS. CPL — ariza narxi: xarajatni arizalarga bo‘lasan. Raqamlarni qo‘lda yig‘ish shart emas, Looker Studio va Google Sheets ularni sensiz ham yangilaydi.',
-        'Qaysi qadam buzilganini izla. Klik o‘sha-yu, ariza kamaydimi? Sahifaga qara. Ariza bor-u, savdo yo‘qmi? Ularga qanday javob berishayotganini bil. Raqamlar tagiga xulosa va ishni yoz: «Qidiruvda ariza qimmatlashdi, ikkita kalit so‘zni o‘chiramiz». Busiz hisobotni yopib, unutib yuborishadi.',
+        'Qaysi qadam buzilganini izla. Klik o‘sha-yu, ariza kamaydimi? Sahifaga qara. Ariza kelyapti-yu, xarid kammi? Sotuvchilar nima deb javob yozayotganini tekshir. Raqamlar tagiga xulosa va ishni yoz: «Qidiruvda ariza qimmatlashdi, ikkita kalit so‘zni o‘chiramiz». Busiz hisobotni yopib, unutib yuborishadi.',
       ],
       `12-hafta
 Telegram: 900 000 so‘m, 30 ta ariza, CPL 30 000 (avval 36 000)
@@ -530,8 +545,8 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
 CPL’ni har 2 kunda ko‘ramiz`,
       [
         makeChoice(
-          'Bolalar poyabzali reklamasi ROAS 4 dan oshsa foyda keltiradi. Bir oylik natija bunday. «Sandal»: ROAS 7, 2 ta buyurtma. «Botinka»: 5 va 90 ta. «Krossovka»: 3 va 200 ta. «Shippak»: 2 va 40 ta. Qaysi reklamaga pul qo‘shish kerak?',
-          ['«Botinka»', '«Sandal»', '«Krossovka»', '«Shippak»'],
+          'Bolalar poyabzali reklamasi ROAS 4 dan oshsa foyda keltiradi. Bir oylik natijaga qara. Qaysi reklamaga pul qo‘shish kerak?',
+          ['«Botinka»: ROAS 5, 90 ta buyurtma', '«Sandal»: ROAS 7, 2 ta buyurtma', '«Krossovka»: ROAS 3, 200 ta buyurtma', '«Shippak»: ROAS 2, 40 ta buyurtma'],
           0,
           'Botinkada foyda ham, 90 ta buyurtma ham bor. Ikki juft sandal omad bo‘lishi mumkin, krossovka esa ko‘p sotilyapti, lekin zarariga.',
         ),
@@ -547,7 +562,7 @@ CPL’ni har 2 kunda ko‘ramiz`,
             ['Chuqurga', 'omadli e’lon budjetiga 20 % qo‘shildi'],
             ['Kengga', 'o‘sha g‘iloflar yangi platformada chiqdi'],
           ],
-          'Chuqurga — o‘sha narsaning o‘ziga ko‘proq pul. Kengga — yangi odamlar, rasmlar yoki platformalar.',
+          'Chuqurga o‘sganda faqat budjet o‘zgaradi. Kengga o‘sganda yangi odamlar, rasmlar yoki platformalar qo‘shiladi.',
         ),
         makeTrueFalse(
           'Suv yetkazib berish xizmati kunlik budjetni 300 000 dan 900 000 so‘mga oshirdi. Arizalar 30 tadan 60 taga chiqdi. Endi har bir ariza arzonroqqa tushyapti.',
@@ -555,8 +570,8 @@ CPL’ni har 2 kunda ko‘ramiz`,
           'Avval 300 000 : 30 = 10 000 edi, endi 900 000 : 60 = 15 000. Pul uch barobar ko‘p ketdi, ariza esa faqat ikki barobar ko‘paydi.',
         ),
         makeChoice(
-          'Shinomontaj bitta yozilishga 12 000 so‘mgacha to‘lay oladi va iloji boricha ko‘p odam kerak. Kuniga 200 000 so‘mga 20 kishi yoziladi, 240 000 ga 24, 300 000 ga 25, 400 000 ga 32 kishi. Qaysi budjetda to‘xtagan ma’qul?',
-          ['300 000', '200 000', '240 000', '400 000'],
+          'Shinomontaj bitta yozilishga 12 000 so‘mgacha to‘lay oladi va iloji boricha ko‘p odam kerak. Qaysi kunlik budjet ma’qul?',
+          ['300 000 so‘m, 25 kishi yoziladi', '200 000 so‘m, 20 kishi yoziladi', '240 000 so‘m, 24 kishi yoziladi', '400 000 so‘m, 32 kishi yoziladi'],
           0,
           '300 000 : 25 = 12 000, bunga hali qurbi yetadi. 400 000 da odam ko‘proq, lekin har biri 12 500 ga tushadi.',
         ),
@@ -589,8 +604,13 @@ const truth = makeUnit(
       undefined,
       [
         makeChoice(
-          'G‘iloflar do‘koni necha foiz odam reklama bilan va reklamasiz xarid qilganini solishtirdi. «Yangi mahsulot»: 4 % va 1 %. «Unutilgan savat»: 12 % va 11 %. «Do‘kon nomi»: 20 % va 20 %. «Chegirma»: 6 % va 4 %. Qaysi reklama savdoni eng ko‘p o‘zgartirdi?',
-          ['«Yangi mahsulot»', '«Unutilgan savat»', '«Do‘kon nomi»', '«Chegirma»'],
+          'G‘iloflar do‘koni necha foiz odam reklama bilan va reklamasiz xarid qilganini hisobladi. Qaysi reklama savdoni eng ko‘p o‘zgartirdi?',
+          [
+            '«Yangi mahsulot»: u bilan 4 %, usiz 1 %',
+            '«Unutilgan savat»: u bilan 12 %, usiz 11 %',
+            '«Do‘kon nomi»: u bilan 20 %, usiz 20 %',
+            '«Chegirma»: u bilan 6 %, usiz 4 %',
+          ],
           0,
           '«Yangi mahsulot» 3 foiz bandi qo‘shdi. «Do‘kon nomi»da xaridor eng ko‘p, lekin reklamasiz ham xuddi shuncha.',
         ),
@@ -605,8 +625,8 @@ const truth = makeUnit(
           'Bu odamlar shundoq ham stol tanlayotgan edi, bir qismi eslatmasiz ham olardi. Ular nechta ekanini nazorat guruhi ko‘rsatadi.',
         ),
         makeChoice(
-          'Shinomontaj reklamasini tekshiryapti: u Shimoliy tumanda qoladi, boshqa bir tumanda o‘chadi. Shu paytgacha haftasiga yozilganlar: Shimoliy — 100, Janubiy — 98, G‘arbiy — 30, Sharqiy — 260. Qaysi tumanda o‘chirish kerak?',
-          ['Janubiy', 'G‘arbiy', 'Sharqiy', 'Shimoliydan boshqa hammasida'],
+          'Shinomontaj reklamasini tekshiryapti. Haftasiga 100 kishi yoziladigan Shimoliy tumanda u qoladi, boshqa birida o‘chadi. Qaysi birida?',
+          ['Janubiy, haftasiga 98 kishi', 'G‘arbiy, haftasiga 30 kishi', 'Sharqiy, haftasiga 260 kishi', 'Markaziy, haftasiga 170 kishi'],
           0,
           'O‘xshashini solishtirish kerak, Janubiy esa Shimoliy bilan deyarli teng. Shunda farq tumanlar haqida emas, reklama haqida gapiradi.',
         ),
@@ -648,10 +668,15 @@ const truth = makeUnit(
       undefined,
       [
         makeChoice(
-          'Suv yetkazib berish xizmati har kogorta uchun reklama xarajatini va uch oylik foydani yozdi. Yanvar: 900 000 va 600 000 so‘m. Fevral: 500 000 va 700 000. Mart: 1 000 000 va 950 000. Aprel: 800 000 va 400 000. Qaysi kogorta o‘z pulini qaytardi?',
-          ['Fevral', 'Yanvar', 'Mart', 'Aprel'],
+          'Suv yetkazib berish xizmati har kogortaga ketgan reklama pulini va uch oylik foydani yozdi. Qaysi kogorta o‘zini qoplashidan eng uzoqda?',
+          [
+            'Aprel: reklama 800 000, foyda 400 000',
+            'Yanvar: reklama 900 000, foyda 600 000',
+            'Fevral: reklama 500 000, foyda 700 000',
+            'Mart: reklama 1 000 000, foyda 950 000',
+          ],
           0,
-          'Faqat fevralda foyda reklamadan ko‘p. Mart eng ko‘p pul keltirdi, lekin qimmatga ham tushdi.',
+          'Aprelga 400 000 so‘m yetmayapti, yanvarga 300 000, martga 50 000. Fevral o‘zini qoplab bo‘ldi, foydasi eng katta bo‘lmasa ham.',
         ),
         makeInput(
           'Shinomontaj shinalarni oylik to‘lov evaziga saqlaydi. Yangi mijoz 90 000 so‘mga tushadi. U oyiga 30 000 to‘laydi, shundan 18 000 foyda. CAC necha oyda qaytadi? Faqat sonni yoz',
@@ -687,10 +712,15 @@ const truth = makeUnit(
           'Muddat bitta mijoz bo‘yicha hisoblanadi. Mijoz ko‘paysa-yu, har biri o‘zgarmasa, baribir sakkiz oy kutasan.',
         ),
         makeChoice(
-          'Mebelni ijaraga beradigan ustaxonaning puli to‘rt oy kutishga yetadi. Kanallar bo‘yicha payback: qidiruv — 3 oy, Instagram — 6, Telegram — 5, YouTube — 9. Yillar davomida eng ko‘p foydani YouTube beradi. Qaysi kanaldan boshlash kerak?',
-          ['Qidiruvdan', 'Instagramdan', 'Telegramdan', 'YouTubedan'],
+          'Mebelni ijaraga beradigan ustaxonaning puli to‘rt oy kutishga yetadi. Qaysi kanaldan boshlash kerak?',
+          [
+            'Qidiruv: payback 3 oy, LTV 300 000',
+            'Instagram: payback 6 oy, LTV 500 000',
+            'Telegram: payback 5 oy, LTV 400 000',
+            'YouTube: payback 9 oy, LTV 900 000',
+          ],
           0,
-          'Pul tugamasidan uni faqat qidiruv qaytaradi. Zaxira yig‘ilgach, YouTubega ham navbat keladi.',
+          'Pul tugamasidan uni faqat qidiruv qaytaradi. YouTubeda LTV eng baland, zaxira yig‘ilgach, unga ham navbat keladi.',
         ),
       ],
     ),
@@ -746,8 +776,13 @@ const truth = makeUnit(
           'Dastlabki ikkitasi xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
         ),
         makeChoice(
-          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. «Qish»: 100 ta ariza, 2 ta to‘lov. «Chegirma»: 80 va 5 ta. «Yaqinda»: 40 va 9 ta. «Tunda»: 20 va 6 ta. CRM platformaga to‘lovlar haqida xabar beradi, platforma esa to‘lov ko‘p joyni izlaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
-          ['«Yaqinda»', '«Qish»', '«Chegirma»', '«Tunda»'],
+          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. CRM platformaga to‘lovlar haqida xabar beradi, platforma esa to‘lov ko‘p joyni izlaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
+          [
+            '«Yaqinda»: 40 ta ariza, 9 ta to‘lov',
+            '«Qish»: 100 ta ariza, 2 ta to‘lov',
+            '«Chegirma»: 80 ta ariza, 5 ta to‘lov',
+            '«Tunda»: 20 ta ariza, 6 ta to‘lov',
+          ],
           0,
           'To‘lov eng ko‘pi «Yaqinda» reklamasida. Platforma faqat arizalarni bilganida «Qish» yutardi.',
         ),
@@ -784,8 +819,13 @@ const truth = makeUnit(
           'Bannerni bosmay turib ham g‘ilofni eslab qolsa bo‘ladi. Buni kliklardan emas, so‘rovnomadan bilishadi.',
         ),
         makeChoice(
-          'Ustaxona reklamasini har kim 3 martadan 5 martagacha ko‘rishini istaydi. «Bahor»: 200 000 ta ko‘rsatish, 100 000 kishi. «Yoz»: 400 000 va 100 000. «Kuz»: 900 000 va 100 000. «Qish»: 300 000 va 30 000. Qaysi kampaniya mos keldi?',
-          ['«Yoz»', '«Bahor»', '«Kuz»', '«Qish»'],
+          'Ustaxona reklamasini har kim 3 martadan 5 martagacha ko‘rishini istaydi. Qaysi kampaniya mos keldi?',
+          [
+            '«Yoz»: 400 000 ta ko‘rsatish, 100 000 kishi',
+            '«Bahor»: 200 000 ta ko‘rsatish, 100 000 kishi',
+            '«Kuz»: 900 000 ta ko‘rsatish, 100 000 kishi',
+            '«Qish»: 300 000 ta ko‘rsatish, 30 000 kishi',
+          ],
           0,
           '400 000 : 100 000 = 4. Bahorda 2, kuzda 9 chiqdi. Qishda ko‘rsatish yozdagidan kam bo‘lsa ham, 10 chiqdi.',
         ),

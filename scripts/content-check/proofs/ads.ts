@@ -14,36 +14,28 @@ const showing =
   ({ figures, parts }) =>
     parts.filter((part) => numbers(part).join() === `${solve(...figures)}`).join('\n');
 
-/** 1 250,5 in Russian and Uzbek is 1,250.5 in English. */
-function numbers(text: string): number[] {
-  const plain = text.replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '').replace(/(?<=\d),(?=\d)/g, '.');
-  return (plain.match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+/** 1 250,5 in Russian and Uzbek and 1,250.5 in English are both 1250.5. */
+function plain(text: string): string {
+  return text.replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '').replace(/(?<=\d),(?=\d)/g, '.');
 }
 
-type Row = [first: number, second: number];
+function numbers(text: string): number[] {
+  return (plain(text).match(/\d+(?:\.\d+)?/g) ?? []).map(Number);
+}
 
-/** «Name»: 60, 3. «Other»: 20, 4. The name whose figures are the best; `skip` figures come first. */
+/** The option whose own numbers score best: «Tables: revenue $500, margin 40%». */
 const best =
-  (score: (row: Row) => number, skip = 0): Proof =>
-  ({ prompt, figures, parts }) => {
-    const scores = rows(figures.slice(skip)).map(score);
-    const place = scores.indexOf(Math.max(...scores));
-    // The options stand in the prompt in the order of their figures.
-    const named = [...parts].sort((a, b) => placeIn(prompt, a) - placeIn(prompt, b));
-    if (scores.length !== named.length) throw new Error(`${scores.length} rows: ${named}`);
-    return named[place] ?? '';
+  (score: (...figures: number[]) => number): Proof =>
+  ({ parts }) => {
+    const scores = parts.map((part) => score(...numbers(part)));
+    return parts.filter((_, i) => scores[i] === Math.max(...scores)).join('\n');
   };
 
-function rows(figures: number[]): Row[] {
-  return figures.flatMap((n, i): Row[] => (i % 2 === 0 ? [[n, figures[i + 1] ?? 0]] : []));
-}
-
-/** The stem is enough: «Февраль» and «в феврале», «Fevral» and «Fevralda». */
-function placeIn(prompt: string, part: string): number {
-  const place = prompt.toLowerCase().indexOf(part.toLowerCase());
-  if (place < 0) throw new Error(`«${part}» isn’t in the prompt`);
-  return place;
-}
+/** The options whose own numbers pass. */
+const passing =
+  (test: (...figures: number[]) => boolean): Proof =>
+  ({ parts }) =>
+    parts.filter((part) => test(...numbers(part))).join('\n');
 
 /** What every left text of a match is worth, shown as its right text shows it. */
 const values =
@@ -62,8 +54,7 @@ const values =
 
 /** Throws where a sum that the example shows is wrong: `200 : 5000 × 100 = 4`. */
 const sums: Proof = ({ snippet }) => {
-  const text = snippet.replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '').replace(/(?<=\d),(?=\d)/g, '.');
-  const shown = [...text.matchAll(/(\d+) [:/] (\d+)(?: × (\d+))? = \$?([\d.]+)/g)];
+  const shown = [...plain(snippet).matchAll(/(\d+) [:/] (\d+)(?: × (\d+))? = \$?([\d.]+)/g)];
   const wrong = shown.filter(
     ([, a, b, c = '1', d]) => (Number(a) / Number(b)) * Number(c) !== Number(d),
   );
@@ -74,7 +65,7 @@ const sums: Proof = ({ snippet }) => {
 export const proofs: Proofs = {
   '0': sums,
   '0/0': result((shown, clicks) => (clicks / shown) * 100),
-  '0/1': best(([, orders]) => orders, 1),
+  '0/1': best((_ctr, orders) => orders),
   '0/2': result((spent, clicks) => spent / clicks),
   '0/3': result((spent, _shown, _clicks, booked) => spent / booked),
   '0/4': values((spent, shown, clicks, contracts) => [
@@ -87,7 +78,7 @@ export const proofs: Proofs = {
   '4': sums,
   '4/0': result((spent, revenue) => revenue / spent),
   '4/1': showing((revenue, goods, spent) => revenue - goods - spent),
-  '4/2': best(([revenue, margin]) => (revenue * margin) / 100, 1),
+  '4/2': best((revenue, margin) => revenue * margin),
   '4/3': result((spent, revenue) => revenue / spent),
   '4/4': result((roas, cents) => (roas * cents) / 100 < 1),
   '5/1': result((budget, price) => budget / price),
@@ -109,59 +100,41 @@ export const proofs: Proofs = {
   '7/4': result((cac, profit) => (4 * profit) / cac),
   '8/1': result((before, after, orders) => orders / after > orders / before),
   '8/3': result((budget, price) => budget / price),
-  '8/4': best(([spent, orders]) => spent / orders, 1),
+  '8/4': passing((spent, orders) => spent / orders > 60_000),
   '9': sums,
-  '9/0': best(([price, views]) => -price / views),
+  '9/0': best((price, views) => -price / views),
   '9/1': result((price, _subscribers, views) => (price / views) * 1000),
   '9/2': result((_large, seenInLarge, _small, seenInSmall) => seenInSmall > seenInLarge),
-  '9/3': ({ parts }) =>
-    parts
-      .filter((part) => {
-        const [subscribers = 0, views = 0] = numbers(part);
-        return views / subscribers >= 1 / 5;
-      })
-      .join('\n'),
+  '9/3': passing((subscribers, views) => views / subscribers >= 1 / 5),
   '9/4': result((price, _views, joined) => price / joined),
   '10/1': result((spent, _clicks, leads) => spent / leads),
   '10/2': result(
     (instagram, outOf, buys, search, searchOutOf, searchBuys) =>
       search * Math.max(searchOutOf, searchBuys) < instagram * Math.max(outOf, buys),
   ),
-  // Ten orders at least, as a few may be luck.
-  '11/0': best(([roas, orders]) => (roas > 4 && orders >= 10 ? roas * orders : 0), 1),
+  // A few orders may be luck.
+  '11/0': passing((roas, orders) => roas > 4 && orders >= 10),
   '11/1': result((budget, raise) => budget + (budget * raise) / 100),
   '11/3': result((before, after, leads, leadsNow) => after / leadsNow < before / leads),
-  '11/4': ({ figures: [limit = 0, ...days], parts }) => {
-    const [budget = 0] = rows(days)
-      .filter(([spent, booked]) => spent / booked <= limit)
-      .reduce((a, b) => (b[1] > a[1] ? b : a));
-    return parts.filter((part) => numbers(part)[0] === budget).join('\n');
-  },
-  '12/0': best(([withAd, without]) => withAd - without),
+  '11/4': best((spent, booked) => (spent / booked <= 12_000 ? booked : 0)),
+  '12/0': best((withAd, without) => withAd - without),
   '12/1': result(
     (shown, bought, hidden, boughtAnyway) => (100 * bought) / shown - (100 * boughtAnyway) / hidden,
   ),
+  '12/3': best((booked) => -Math.abs(booked - 100)),
   '12/5': showing((_shown, bought, _hidden, boughtAnyway) => bought - boughtAnyway),
-  '13/0': best(([spent, profit]) => profit - spent),
+  '13/0': best((spent, profit) => spent - profit),
   '13/1': result((cac, _fee, profit) => cac / profit),
   '13/3': ({ figures, parts }) => {
-    const months = rows(figures);
-    const paid = months.findIndex(([, returned]) => returned >= 100);
-    const between = [months[paid - 1]?.[0], months[paid]?.[0]].join();
+    const returned = figures.filter((_, i) => i % 2 === 1);
+    const paid = 2 * returned.findIndex((share) => share >= 100);
+    const between = [figures[paid - 2], figures[paid]].join();
     return parts.filter((part) => numbers(part).join() === between).join('\n');
   },
-  '13/6': ({ figures, parts }) => {
-    const channels = [/поиск|Qidiruv|Search/, /Instagram/, /Telegram/, /YouTube/];
-    const soon = channels.filter((_, i) => (figures[i] ?? 0) <= 4);
-    return parts.filter((part) => soon.some((channel) => channel.test(part))).join('\n');
-  },
-  '14/5': best(([, payments]) => payments),
+  '13/6': passing((months) => months <= 4),
+  '14/5': best((_leads, payments) => payments),
   '14/6': showing((server, pixel) => Math.max(server, pixel)),
   '15/0': result((shown, people) => shown / people),
   '15/1': result((shown, cpm) => (shown / 1000) * cpm),
-  '15/3': ({ prompt, figures: [least = 0, most = 0, ...campaigns], parts }) => {
-    const names = [...parts].sort((a, b) => placeIn(prompt, a) - placeIn(prompt, b));
-    const frequencies = rows(campaigns).map(([shown, people]) => shown / people);
-    return names.filter((_, i) => frequencies[i]! >= least && frequencies[i]! <= most).join('\n');
-  },
+  '15/3': passing((shown, people) => shown / people >= 3 && shown / people <= 5),
 };
