@@ -7,6 +7,7 @@ import { databaseFile } from '../data/database';
 import { openServer } from '../data/server';
 import { addUser, changeUser, findUser, type NewUser } from '../data/users';
 import type { Route } from '../route';
+import type { Settings } from '../settings';
 import { monday, testFolder, testServer } from '../test-server';
 
 interface Issued {
@@ -18,7 +19,7 @@ interface Issued {
  * with a pupil each, `classA1` and `pupilA1`. `pupilA` is in no class, and `promoted` was in the
  * first one until they became an administrator.
  */
-async function twoSchools() {
+async function twoSchools(settings: Partial<Settings> = {}) {
   const data = testFolder();
   const before = openServer({ data }, { now: () => monday });
   const tokens: Record<string, string> = {};
@@ -54,7 +55,7 @@ async function twoSchools() {
   changeUser(before, findUser(before, 'id', ids.promoted!)!, { role: 'admin' });
   await before.db.close();
 
-  const { app, call, clock } = testServer({ data });
+  const { app, call, clock } = testServer({ data, ...settings });
   const sqlite = new Sqlite(join(data, databaseFile));
   onTestFinished(() => void sqlite.close());
   const rows = (sql: string, ...values: unknown[]) => sqlite.prepare(sql).all(...values);
@@ -243,4 +244,16 @@ test.each<[string, NewStudent, string]>([
   const before = rows('SELECT id FROM users').length;
   expect(await addPupils('teacherA1', 'classA1', [{ name: 'Тимур Ли' }, wrong])).toBe(refusal);
   expect(rows('SELECT id FROM users')).toHaveLength(before);
+});
+
+test('nobody makes accounts without end, and a refused list costs nothing', async () => {
+  const { addPupils, clock } = await twoSchools({ triesFactor: 0.003 });
+  const add = (...given: NewStudent[]) => addPupils('teacherA1', 'classA1', given);
+  expect(await add(...names('Анна Ким', 'Тимур Ли', 'Лола Пак', 'Ян Цой'))).toBe('429 tooMany');
+  expect(await add({ name: 'Анна Ким', login: 'a' })).toBe('400 badLogin');
+  expect((await add(...names('Анна Ким', 'Тимур Ли', 'Лола Пак'))).created).toHaveLength(3);
+  expect(await add(...names('Ян Цой'))).toBe('429 tooMany');
+  expect((await addPupils('teacherB1', 'classB1', names('Ян Цой'))).created).toHaveLength(1);
+  clock.now += 3_600_000;
+  expect((await add(...names('Ян Цой'))).created).toHaveLength(1);
 });

@@ -30,6 +30,7 @@ test.each([
   ['.Shkola..7-.a_б.', 'shkola.7-a'],
   [`${'a'.repeat(33)}.b`, 'a'.repeat(33)],
   ['.-.', 'orvix'],
+  ['2026.7', 'orvix'],
 ])('logins with the prefix "%s" begin with %s', (typed, prefix) => {
   expect(cleanLoginPrefix(typed)).toBe(prefix);
 });

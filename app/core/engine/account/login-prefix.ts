@@ -64,5 +64,6 @@ export function cleanLoginPrefix(typed: string): string {
     .replace(/^[.-]/, '')
     .slice(0, 34)
     .replace(/[.-]$/, '');
-  return prefix || 'orvix';
+  // Digits alone could be somebody's phone number.
+  return /[a-z]/.test(prefix) ? prefix : 'orvix';
 }
