@@ -38,37 +38,49 @@ interface Order {
   log: (issued: IssuedCredentials[], isRepeated: boolean) => void;
 }
 
-/**
- * Opens accounts for people whom staff sign up, all or none. Hashing takes seconds, so whatever
- * allows them is asked again in the change itself.
- */
-export function issueAccounts(server: Server, order: Order): Promise<IssuedCredentials[]> {
-  const { user, request } = order;
-  return inTurn(`${user.id} ${request}`, async () => {
-    const earlier = issuedBefore(server, order);
-    const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
-    requireFree(server, people);
-    const giveBack = server.tries.take({ newAccounts: user.id }, people.length);
-    try {
-      const passwords = (earlier ?? people).map(() => newPassword(server));
-      const hashes = await hashList(server, passwords, user.id);
-      return server.db.change(() => {
-        const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);
-        const issued = accounts.flatMap((account, i) => {
-          if (!account) return [];
-          setPassword(server, account, hashes[i]!);
-          const { id, name, login } = account;
-          return { id, name, login: login ?? '', password: passwords[i]! };
-        });
-        if (issued.length === 0) throw new Refusal('notFound');
-        order.log(issued, earlier !== undefined);
-        return issued;
+const underWay = new Map<string, Promise<IssuedCredentials[]>>();
+
+/** Opens accounts for people whom staff sign up, all or none. */
+export async function issueAccounts(server: Server, order: Order): Promise<IssuedCredentials[]> {
+  const key = `${order.user.id} ${order.request}`;
+  // Sent again while it is still being worked on, a request waits for the same answer: on a busy
+  // server it would never get one of its own.
+  const known = underWay.get(key);
+  if (known) return known;
+  const work = issue(server, order);
+  underWay.set(key, work);
+  try {
+    return await work;
+  } finally {
+    underWay.delete(key);
+  }
+}
+
+/** Hashing takes seconds, so whatever allows the accounts is asked again in the change itself. */
+async function issue(server: Server, order: Order): Promise<IssuedCredentials[]> {
+  const earlier = issuedBefore(server, order);
+  const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
+  requireFree(server, people);
+  const giveBack = server.tries.take({ newAccounts: order.user.id }, people.length);
+  try {
+    const passwords = (earlier ?? people).map(() => newPassword(server));
+    const hashes = await hashList(server, passwords, order.user.id);
+    return server.db.change(() => {
+      const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);
+      const issued = accounts.flatMap((account, i) => {
+        if (!account) return [];
+        setPassword(server, account, hashes[i]!);
+        const { id, name, login } = account;
+        return { id, name, login: login ?? '', password: passwords[i]! };
       });
-    } catch (error) {
-      giveBack();
-      throw error;
-    }
-  });
+      if (issued.length === 0) throw new Refusal('notFound');
+      order.log(issued, earlier !== undefined);
+      return issued;
+    });
+  } catch (error) {
+    giveBack();
+    throw error;
+  }
 }
 
 /** For an account that somebody has lost the password of. `find` refuses those it isn't meant for. */
@@ -98,20 +110,6 @@ function setPassword(server: Server, account: User, password: string) {
 /** 8 digits, easily typed on any keyboard. A spreadsheet would drop a zero at the beginning. */
 function newPassword({ random }: Server): string {
   return String(10_000_000 + (random(6).readUIntBE(0, 6) % 90_000_000));
-}
-
-const underWay = new Map<string, Promise<unknown>>();
-
-/** A request that is sent again while it is still being worked on finds what the first one made. */
-async function inTurn<T>(key: string, work: () => Promise<T>): Promise<T> {
-  const before = underWay.get(key) ?? Promise.resolve();
-  const result = before.then(work, work);
-  underWay.set(key, result);
-  try {
-    return await result;
-  } finally {
-    if (underWay.get(key) === result) underWay.delete(key);
-  }
 }
 
 function issuedBefore({ db, now }: Server, { user, request }: Order): string[] | undefined {

@@ -195,8 +195,9 @@ test('a request that is sent again gives the same accounts, and the latest passw
   const send = (who = 'teacherA1') =>
     addPupils(who, 'classA1', names('Анна Ким', 'Тимур Ли'), { request: 'one-and-only' });
   const lost = send();
+  expect(await send()).toEqual(await lost);
   const { created } = await send();
-  expect((await lost).created.map(({ id }) => id)).toEqual(created.map(({ id }) => id));
+  expect(created.map(({ id }) => id)).toEqual((await lost).created.map(({ id }) => id));
   expect(pupils()).toBe(2);
   for (const { login, password } of created) {
     expect(await signIn(login, password)).toMatchObject({ profile: { login } });
