@@ -247,6 +247,41 @@ test.each<[string, NewStudent, string]>([
   expect(rows('SELECT id FROM users')).toHaveLength(before);
 });
 
+test('an owner gives a class to a teacher, who chooses its courses and deletes it once it is empty', async () => {
+  const { ids, as } = await twoSchools();
+  const teacherId = ids.teacherA1!;
+  const create = (given: object) =>
+    as('ownerA')('POST', 'classes', {
+      ageGroup: 'kids',
+      name: 'Python Junior',
+      teacherId,
+      ...given,
+    });
+  expect(await create({ name: ' \n' })).toBe('400 badRequest');
+  await as('ownerA')('PATCH', `teachers/${teacherId}`, { blocked: true });
+  expect(await create({})).toBe('404 notFound');
+  expect(await as('teacherA1')('GET', 'classes')).toBe('401 unauthorized');
+  await as('ownerA')('PATCH', `teachers/${teacherId}`, { blocked: false });
+  await create({});
+
+  const classes = async () =>
+    (await as('teacherA1')<{ classes: { id: string; name: string }[] }>('GET', 'classes')).classes;
+  expect((await classes()).map(({ name }) => name)).toEqual(['7-А', 'Python Junior']);
+  const one = `classes/${(await classes())[1]!.id}`;
+  await as('teacherA1')('PATCH', one, {
+    courses: ['python', 'gone', 'git', 'python'],
+    note: 'Вторник',
+  });
+  expect(await as('teacherA1')('GET', one)).toMatchObject({
+    class: { name: 'Python Junior', ageGroup: 'kids', courses: ['python', 'git'], note: 'Вторник' },
+  });
+  await as('ownerA')('POST', `students/${ids.pupilA}/move`, { classId: one.slice(8) });
+  expect(await as('teacherA1')('DELETE', one)).toBe('409 classNotEmpty');
+  await as('teacherA1')('DELETE', `${one}/students/${ids.pupilA}`);
+  await as('teacherA1')('DELETE', one);
+  expect(await classes()).toHaveLength(1);
+});
+
 test('nobody makes accounts without end, and a refused list costs nothing', async () => {
   const { addPupils, clock } = await twoSchools({ triesFactor: 0.003 });
   const add = (...given: NewStudent[]) => addPupils('teacherA1', 'classA1', given);
