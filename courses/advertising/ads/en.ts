@@ -28,15 +28,15 @@ const clicks = makeUnit('Clicks, leads, orders', [
         'per cent',
       ),
       makeChoice(
-        'A phone case shop spent $60 on each of four ads. Which one brought the cheapest orders?',
+        'A phone case shop spent $60 on each of four ads. Which one brought the most expensive orders?',
         [
-          '“A case to match your jacket”: CTR 1%, 20 orders',
           '“Cases for next to nothing”: CTR 6%, 3 orders',
+          '“A case to match your jacket”: CTR 1%, 20 orders',
           '“The case that won’t crack”: CTR 2%, 12 orders',
           '“Cases for the latest models”: CTR 4%, 10 orders',
         ],
         0,
-        '$60 / 20 = $3 an order. “Next to nothing” has the best CTR, but each of its orders cost $20.',
+        '$60 / 3 = $20 an order, even with the best CTR. Few people click on the case to match a jacket, but its orders cost $3 each.',
       ),
       makeInput(
         'A furniture workshop spent $240 advertising its kitchens. It got 120 clicks and 8 leads. How many dollars did a click cost? Type only the number',
@@ -439,15 +439,15 @@ CPM: 250,000 / 5,000 × 1,000 = 50,000 UZS
 100 people joined: 250,000 / 100 = 2,500 UZS each`,
       [
         makeChoice(
-          'A tyre fitter is choosing a channel for a post. The readers of all four would suit him. Where is the CPM lowest?',
+          'A tyre fitter is choosing a channel for a post. The readers of all four would suit him. Where is the CPM highest?',
           [
-            '“Deals of the Day”: 300,000 UZS, 10,000 views',
             '“My District”: 200,000 UZS, 4,000 views',
+            '“Deals of the Day”: 300,000 UZS, 10,000 views',
             '“City News”: 600,000 UZS, 15,000 views',
             '“Evening Jokes”: 90,000 UZS, 2,000 views',
           ],
           0,
-          '300,000 / 10,000 × 1,000 = 30,000. A post in “Jokes” is the cheapest, but a thousand views cost 45,000 there.',
+          '200,000 / 4,000 × 1,000 = 50,000. A post in “City News” costs more, but a thousand views there are 40,000.',
         ),
         makeInput(
           'A post about children’s shoes costs 360,000 UZS. The channel has 25,000 subscribers, and 8,000 people will see the post. What is the CPM in UZS? Type only the number',
@@ -781,10 +781,10 @@ const truth = makeUnit(
           'The first two report, event_id removes the repeat, and SHA-256 protects personal data.',
         ),
         makeChoice(
-          'Four of a tyre fitter’s ads cost the same. The CRM reports payments to the platform, which looks for more of them. Which ad will it show more often?',
-          ['“Nearby”: 40 leads, 9 payments', '“Winter”: 100 leads, 2 payments', '“Discount”: 80 leads, 5 payments', '“At night”: 20 leads, 6 payments'],
+          'Four of a tyre fitter’s ads cost the same. The platform knows only about leads, as nobody reports the payments. Which ad will it show more often?',
+          ['“Winter”: 100 leads, 2 payments', '“Nearby”: 40 leads, 9 payments', '“Discount”: 80 leads, 5 payments', '“At night”: 20 leads, 6 payments'],
           0,
-          '“Nearby” has the most payments. If the platform knew only about leads, “Winter” would win.',
+          'It looks for more leads. “Nearby” sells best, but the platform will only know if the CRM reports the payments.',
         ),
         makeChoice(
           'In one day, 100 phone cases were paid for. The server reported them all, the pixel 70 of them. Two messages about one purchase share the same event_id. How many purchases will the platform count?',

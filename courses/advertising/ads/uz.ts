@@ -28,15 +28,15 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'foiz',
       ),
       makeChoice(
-        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. Qaysi birida buyurtma eng arzonga tushdi?',
+        'Telefon g‘iloflari do‘koni to‘rtta e’longa 60 $ dan sarfladi. Qaysi birida buyurtma eng qimmatga tushdi?',
         [
-          '«Kurtkangizga mos g‘ilof»: CTR 1 %, 20 ta buyurtma',
           '«G‘ilof deyarli tekin»: CTR 6 %, 3 ta buyurtma',
+          '«Kurtkangizga mos g‘ilof»: CTR 1 %, 20 ta buyurtma',
           '«Yorilmaydigan g‘ilof»: CTR 2 %, 12 ta buyurtma',
           '«Yangi modellarga g‘ilof»: CTR 4 %, 10 ta buyurtma',
         ],
         0,
-        'Bitta buyurtma 60 : 20 = 3 $ ga tushdi. «Deyarli tekin» e’lonining CTR’i eng baland, lekin unda har bir buyurtma 20 $ turdi.',
+        'Bitta buyurtma 60 : 3 = 20 $ turdi, CTR eng baland bo‘lsa ham. «Kurtkangizga mos g‘ilof»ni kam bosishadi, lekin buyurtma 3 $ ga tushadi.',
       ),
       makeInput(
         'Mebel ustaxonasi oshxona mebelini reklama qilib, 240 $ sarfladi. 120 ta klik va 8 ta ariza keldi. Bitta klik necha dollar turdi? Faqat sonni yoz',
@@ -429,15 +429,15 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
 100 kishi qo‘shildi: har biri 250 000 : 100 = 2500 so‘m`,
       [
         makeChoice(
-          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining o‘quvchilari ham unga mos. CPM qayerda eng past?',
+          'Shinomontaj post uchun kanal tanlayapti, to‘rttalasining o‘quvchilari ham unga mos. CPM qayerda eng baland?',
           [
-            '«Kun chegirmasi»: 300 000 so‘m, 10 000 ta ko‘rish',
             '«Mahallam»: 200 000 so‘m, 4000 ta ko‘rish',
+            '«Kun chegirmasi»: 300 000 so‘m, 10 000 ta ko‘rish',
             '«Shahar yangiliklari»: 600 000 so‘m, 15 000 ta ko‘rish',
             '«Kechki hazil»: 90 000 so‘m, 2000 ta ko‘rish',
           ],
           0,
-          '300 000 : 10 000 × 1000 = 30 000. «Kechki hazil»da post eng arzon, lekin mingta ko‘rish 45 000 turadi.',
+          '200 000 : 4000 × 1000 = 50 000. «Shahar yangiliklari»da postning o‘zi qimmatroq, lekin mingta ko‘rish 40 000 turadi.',
         ),
         makeInput(
           'Bolalar poyabzali haqidagi post 360 000 so‘m turadi. Kanalda 25 000 ta obunachi bor, postni 8000 kishi ko‘radi. CPM necha so‘m? Faqat sonni yoz',
@@ -776,15 +776,15 @@ const truth = makeUnit(
           'Dastlabki ikkitasi xabar beradi, event_id takrorni olib tashlaydi, SHA-256 shaxsiy ma’lumotni asraydi.',
         ),
         makeChoice(
-          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. CRM platformaga to‘lovlar haqida xabar beradi, platforma esa to‘lov ko‘p joyni izlaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
+          'Shinomontajning to‘rtta reklamasi bir xil pul turdi. Platforma faqat arizalarni biladi, to‘lovlar haqida unga hech kim aytmaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
           [
-            '«Yaqinda»: 40 ta ariza, 9 ta to‘lov',
             '«Qish»: 100 ta ariza, 2 ta to‘lov',
+            '«Yaqinda»: 40 ta ariza, 9 ta to‘lov',
             '«Chegirma»: 80 ta ariza, 5 ta to‘lov',
             '«Tunda»: 20 ta ariza, 6 ta to‘lov',
           ],
           0,
-          'To‘lov eng ko‘pi «Yaqinda» reklamasida. Platforma faqat arizalarni bilganida «Qish» yutardi.',
+          'U ariza ko‘p joyni izlaydi. Eng yaxshi sotadigani «Yaqinda», lekin platforma buni CRM to‘lovlarni yuborsagina biladi.',
         ),
         makeChoice(
           'Bir kunda 100 ta g‘ilof puli to‘landi. Server hammasi haqida, piksel 70 tasi haqida xabar berdi. Bitta xarid haqidagi ikki xabarda event_id bir xil. Platforma nechta xarid sanaydi?',

@@ -65,7 +65,7 @@ const sums: Proof = ({ snippet }) => {
 export const proofs: Proofs = {
   '0': sums,
   '0/0': result((shown, clicks) => (clicks / shown) * 100),
-  '0/1': best((_ctr, orders) => orders),
+  '0/1': best((_ctr, orders) => 60 / orders),
   '0/2': result((spent, clicks) => spent / clicks),
   '0/3': result((spent, _shown, _clicks, booked) => spent / booked),
   '0/4': values((spent, shown, clicks, contracts) => [
@@ -102,7 +102,7 @@ export const proofs: Proofs = {
   '8/3': result((budget, price) => budget / price),
   '8/4': passing((spent, orders) => spent / orders > 60_000),
   '9': sums,
-  '9/0': best((price, views) => -price / views),
+  '9/0': best((price, views) => price / views),
   '9/1': result((price, _subscribers, views) => (price / views) * 1000),
   '9/2': result((_large, seenInLarge, _small, seenInSmall) => seenInSmall > seenInLarge),
   '9/3': passing((subscribers, views) => views / subscribers >= 1 / 5),
@@ -132,7 +132,7 @@ export const proofs: Proofs = {
     return parts.filter((part) => numbers(part).join() === between).join('\n');
   },
   '13/6': passing((months) => months <= 4),
-  '14/5': best((_leads, payments) => payments),
+  '14/5': best((leads) => leads),
   '14/6': showing((server, pixel) => Math.max(server, pixel)),
   '15/0': result((shown, people) => shown / people),
   '15/1': result((shown, cpm) => (shown / 1000) * cpm),
