@@ -1,30 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
-import { hashPassword } from '../server/account/passwords';
-import { newId } from '../server/data/secrets';
-import { openServer } from '../server/data/server';
-import { addUser } from '../server/data/users';
 import { expectAccessible } from './accessibility';
 import { password, tryToSignIn } from './people';
+import { newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
 
-/** A school that has nothing but its owner, who is signed in. */
 async function signInAsOwner(page: Page) {
-  const server = openServer({ data: process.env.TEST_DATA! });
-  const schoolId = newId(server, 's');
-  const login = `owner.${schoolId}`;
-  server.db.run('INSERT INTO schools (id, name) VALUES (?, ?)', schoolId, 'Школа №5');
-  addUser(server, {
-    role: 'owner',
-    name: 'Гульнара Саидова',
-    login,
-    password: await hashPassword(server, password),
-    locale: 'ru',
-    schoolId,
-  });
-  await server.db.close();
-  await tryToSignIn(page, login, password);
+  const { owner } = await newSchool('Школа №5');
+  await tryToSignIn(page, owner, password);
   await expect(page).toHaveURL(/#\/teacher/);
 }
 

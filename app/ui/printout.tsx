@@ -23,15 +23,15 @@ export function Printout({ inSheet, content, onPrinted }: PrintoutProps) {
   printed.current = onPrinted;
 
   useEffect(() => {
-    const { body } = document;
+    const { dataset } = document.documentElement;
     const begin = () => {
       if (waiting.at(-1) !== self.current) return;
       flushSync(() => setPrinting(true));
-      body.dataset.printout = '';
+      dataset.printout = '';
     };
     const end = () => {
       if (waiting.at(-1) !== self.current) return;
-      delete body.dataset.printout;
+      delete dataset.printout;
       setPrinting(false);
       printed.current?.();
     };
@@ -43,7 +43,7 @@ export function Printout({ inSheet, content, onPrinted }: PrintoutProps) {
       waiting.splice(waiting.indexOf(self.current), 1);
       removeEventListener('beforeprint', begin);
       removeEventListener('afterprint', end);
-      delete body.dataset.printout;
+      delete dataset.printout;
     };
   }, []);
 
