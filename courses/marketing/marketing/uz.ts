@@ -25,9 +25,9 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Toshkentdagi sartaroshxona shanba kuni to‘la, ish kunlari kunduzi esa bo‘sh. Reklamaga pul to‘lashdan oldin nimani bilish kerak?',
         [
           'Ish kuni kunduzi kimning vaqti borligini',
-          'Shanba kunlari kim eng ko‘p kelishini',
-          'Haftaning qaysi kuni reklama arzonligini',
-          'Qo‘shnilar kuniga nechta varaqa tarqatishini',
+          'Shanba kuni kimning vaqti borligini',
+          'Kim kechqurun soch oldirishini',
+          'Kim shanba kuni soch oldirishini',
         ],
         0,
         'Bo‘sh soatlarni kunduzi vaqti bor odamlar to‘ldiradi. Shanba mijozlari shusiz ham yetarli, ularni o‘rganish bu yerda yordam bermaydi.',
@@ -35,13 +35,13 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       makeChoice(
         'Buxorodagi kichik mehmonxona: tinch hovli, uchta xona, bo‘tqa pishirsa bo‘ladigan umumiy oshxona. Qaysi segmentdan boshlagan ma’qul?',
         [
-          'Katta avtobusda keladigan guruhlardan',
-          'Tonggacha bazm qiladigan do‘stlardan',
+          'Bir kechaga keladigan ekskursiya guruhlaridan',
+          'Tug‘ilgan kunga yig‘ilgan do‘stlardan',
           '2–3 kunga kelgan yosh bolali oilalardan',
-          'Majlis uchun zal izlayotgan firmalardan',
+          'Seminarga kelgan firma xodimlaridan',
         ],
         2,
-        'Tinchlik va oshxona ota-onalarning muammosini hal qiladi. Katta guruhga xona yetmaydi, bazm tinch hovliga to‘g‘ri kelmaydi, zal esa yo‘q.',
+        'Tinchlik va oshxona ota-onalarning muammosini hal qiladi. Katta guruhga xona yetmaydi, bazm tinchlikni buzadi, seminar uchun zal esa yo‘q.',
       ),
       makeOrder(
         'Rishtondagi kulolchilik ustaxonasi yangi taklif o‘ylayapti. Qadamlarni tartib bilan ter',
@@ -79,21 +79,21 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     'Bo‘sh savol: «Bizdan non olarmidingiz?» Yaxshisi: «Kecha nonni qayerdan oldingiz va nega o‘sha yerdan?»',
     [
       makeChoice(
-        'Malika aytadi: «Uch yildan beri tish shifokoriga bormoqchiman. Klinika yaqin, kechqurunlari bo‘shman, pul ham yig‘ib qo‘yganman. Lekin ukol esimga tushsa…» Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
-        ['Kechki soat o‘ngacha ishlaymiz', 'Deyarli og‘ritmay davolaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
+        'Malika aytadi: «Uch yildan beri tish shifokoriga bormoqchiman. Ukoldan qo‘rqmayman, klinika yaqin, pul ham yig‘ib qo‘yganman. Lekin ishdan sakkizda chiqaman, u paytda klinika yopiq». Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
+        ['Deyarli og‘ritmay davolaymiz', 'Kechki soat o‘ngacha ishlaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
         1,
-        'Uni og‘riqdan qo‘rqish to‘xtatib turibdi, e’lon shu qo‘rquvni yengsin. Vaqt, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
+        'U ishdan kech chiqadi, demak, unga kechki qabul kerak. Og‘riq, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
       ),
       makeChoice(
         'Mehmonxona egasi mehmonlarni vokzalda kutib olish kerakmi, bilmoqchi. Qaysi savolga eng ishonchli javob olinadi?',
         [
           '«Bugun vokzaldan bizgacha qanday yetib keldingiz?»',
           '«Vokzalda kutib olishimizga buyurtma berarmidingiz?»',
-          '«Vokzalda kutib olishsa, qulay-a?»',
-          '«Qabulxonada kutib olishimiz sizga yoqdimi?»',
+          '«Mehmonxonamiz haqida qayerdan bildingiz?»',
+          '«Bugun sizni qabulxonada kim kutib oldi?»',
         ],
         0,
-        'Savol bo‘lib o‘tgan ish haqida, yana aynan yo‘l haqida. «Ha, qulay» yoki «buyurtma berardim» deyish oson, keyin esa odam taksida ketaveradi.',
+        'Savol bo‘lib o‘tgan ish haqida, yana aynan yo‘l haqida. «Buyurtma berardim» deyish oson, keyin esa odam taksida ketaveradi.',
       ),
       makeInput(
         'Mehmonxonaga ish bilan keladiganlarga bir xil narsa kerak: tinchlik, tez internet va hisobot uchun chek. Ehtiyoji o‘xshash bunday mijozlar guruhi nima deyiladi? Bitta so‘z yoz',
@@ -191,10 +191,10 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'U kerakli shaharga, kerakli oyda chaqiradi. Iyul maslahati kechikdi, Samarqand esa mehmonlarni o‘ziga olib ketadi.',
       ),
       makeChoice(
-        'Sartaroshga soch oldirishga yozilganlar kerak. «Soqol parvarishi»: 3000 ko‘rish, 25 kishi yozildi. «Kresloda hazillar»: 20 000 va 6. «Bir daqiqada soch olish»: 9000 va 12. «Kun musiqasi»: 15 000 va 2. Qaysi videoning davomini olish kerak?',
-        ['«Soqol parvarishi»', '«Kresloda hazillar»', '«Bir daqiqada soch olish»', '«Kun musiqasi»'],
+        'Sartaroshga yozilib keladigan mijozlar kerak. «Soqol parvarishi»: 20 000 ko‘rish, 6 kishi yozildi. «Kresloda hazillar»: 3000 va 25. «Bir daqiqada soch olish»: 9000 va 12. «Kun musiqasi»: 15 000 va 2. Qaysi videoning davomini olish kerak?',
+        ['«Kresloda hazillar»', '«Soqol parvarishi»', '«Bir daqiqada soch olish»', '«Kun musiqasi»'],
         0,
-        'Maqsad — odamlar yozilishi, soqol haqidagi video esa eng ko‘p odamni yozdirgan. Hazilni ko‘proq ko‘rishadi, lekin kulish uchun soch oldirish shart emas.',
+        'Maqsad — odamlar yozilishi, eng ko‘p odamni esa hazillar yozdirgan. Soqol haqidagi videoni ko‘proq ko‘rishadi, lekin keyin soqolni uyda parvarish qilishadi.',
       ),
       makeInput(
         'Tish shifokori aytadi: «Bemorim o‘n yil shifokordan qo‘rqib yurdi. Davolashni uchta qisqa qabulga bo‘ldik. Endi ko‘rikka kulib keladi». Vazifa, yechim va natijasi bor bunday hikoya nima deyiladi? To‘rt harfli bitta so‘z yoz',
@@ -233,9 +233,9 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Tish shifokori zo‘r sahifa yozdi, lekin klinika nomini yozsa ham qidiruvda chiqmayapti. Ma’lum bo‘lishicha, sahifa indekslashga yopiq ekan. Bu nima degani?',
         [
           'Qidiruv tizimi uni bazasiga kiritmagan',
-          'Sahifa telefonda juda sekin ochiladi',
-          'Unda odamlar qidiradigan so‘zlar kam',
-          'Uni faqat parolni biladiganlar ko‘radi',
+          'Qidiruv tizimi uni juda pastga qo‘ygan',
+          'Qidiruv tizimi uning tezligini o‘lchamagan',
+          'Qidiruv tizimi uni ko‘chirma deb bilgan',
         ],
         0,
         'Bazada yo‘q sahifani qidiruv ko‘rsatmaydi. Sekin sahifani baribir topardi, faqat pastroqda.',
@@ -284,21 +284,21 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       makeChoice(
         'Tish shifokorining qaysi yozuvi to‘liq gipoteza?',
         [
-          'Suratim tufayli ko‘proq odam yoziladi: notanishdan qo‘rqishadi',
-          'Saytga suratimni qo‘yamiz: qo‘shni klinika saytida ham surat bor',
-          'Bosh sahifadagi suratim saytni chiroyliroq qiladi',
-          'Oy oxirigacha yozilganlar soni uchdan biriga ko‘payadi',
+          'Suratim ko‘proq odamni yozdiradi: notanishdan qo‘rqishadi',
+          'Yozilganlar uchdan biriga ko‘payadi: notanishdan qo‘rqishadi',
+          'Saytga suratimni qo‘yaman: notanishdan qo‘rqishadi',
+          'Suratim shu oyning oxirigacha ko‘proq odamni yozdiradi',
         ],
         0,
-        'Bu yerda hammasi bor: o‘zgarish, natija va sabab. Qolganlarida nimadir yetishmaydi, masalan, nimani o‘zgartirish yoki qanday natija kutish aytilmagan.',
+        'Bu yerda hammasi bor: o‘zgarish, natija va sabab. Qolganlarida bittasi yetishmaydi: nimani o‘zgartirish, qanday natija kutish yoki nega.',
       ),
       makeChoice(
         'Sartarosh A taklifini dushanba kuni doimiy mijozlarga, B ni juma kuni yangilarga yubordi. A dan ko‘proq odam yozildi. Nega A matni yaxshiroq deb bo‘lmaydi?',
         [
           'Odamlar ham, kunlar ham har xil edi',
-          'Takliflar uchta bo‘lishi kerak edi',
-          'Yangi mijozlar testga qo‘shilmaydi',
-          'Matnlar bir-biriga juda o‘xshardi',
+          'Kunlar har xil edi, odamlar bir xil',
+          'Odamlar har xil edi, kunlar bir xil',
+          'Matnlardan boshqa hammasi bir xil edi',
         ],
         0,
         'Doimiy mijozlar chiroyli matnsiz ham yozilardi. Halol testda odamlar tasodifan bo‘linadi va hammaga bir vaqtda yoziladi.',
@@ -333,7 +333,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
       'Saqlab qolish ko‘rsatkichi mijozlarning qancha qismi yana kelganini aytadi. Tanish mijozni qaytarish odatda yangisini topishdan arzon: u yo‘lni biladi va senga ishonadi. Yillar davomida esa ko‘p foyda keltiradi. Mijoz sen bilan bo‘lgan butun davrda keltirgan foyda LTV deyiladi.',
       'Qaytishga xatlar yordam beradi. Faqat rozi bo‘lganlarga yoz va har bir xatda obunadan chiqish havolasini qoldir. Xatni qancha odam ochdi, havolani bosdi, obunadan chiqdi — shularga qara. Hammaga bir xil xat yuborma: yangi mijozga nimadan boshlashni, doimiysiga yangiliklarni ayt.',
     ],
-    'Mayda 80 kishi keldi, iyunda ulardan 28 tasi qaytdi. Saqlab qolish: 28/80 = 35 %',
+    'May oyida 80 kishi keldi, iyunda ulardan 28 tasi qaytdi. Saqlab qolish: 28/80 = 35 %',
     [
       makeInput(
         'Sentabrda sartaroshxonaga 120 kishi keldi. Oktabrda 140 kishi keldi, ulardan 54 tasi sentabrda ham kelgan edi. Sentabr mijozlarining necha foizi qaytdi?',
@@ -389,10 +389,10 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
     'Vaqti kamlarga Orvix Learning, uzun ma’ruzalardan farqli o‘laroq, qisqa darslar bilan o‘rganishga yordam beradi.',
     [
       makeChoice(
-        'Mehmonxona eski Buxoro hovlisida, bosh maydondan besh daqiqalik joyda. Qo‘shni mehmonxonalar ham maydonga yaqin, lekin derazalari shovqinli yo‘lga qaragan. Pozitsiyalash nimaga qurilsin?',
-        ['Shahar markazida tinch uyqu', 'Bosh maydongacha piyoda besh daqiqa', 'Toza xonalar va xushmuomala xodimlar', 'Derazadan shahar hayoti ko‘rinishi'],
+        'Mehmonxona derazalari eski Buxoroning bosh maydoniga qaragan, qalin oynasi shovqinni o‘tkazmaydi. Qo‘shni mehmonxonalar ham tinch, maydonga ham yaqin, lekin derazasidan faqat devor ko‘rinadi. Pozitsiyalash nimaga qurilsin?',
+        ['Derazadan shahar hayoti ko‘rinishi', 'Shahar markazida tinch uyqu', 'Bosh maydongacha ikki qadam', 'Toza xonalar va xushmuomala xodimlar'],
         0,
-        'Maydon hammasiga yaqin, tinchlik esa faqat shu yerda. Tozalikni har bir mehmonxona va’da qiladi, gavjum ko‘cha esa qo‘shnilarning derazasidan ko‘rinadi.',
+        'Tinchlik ham, maydon ham hammasida bor, derazadan bunday ko‘rinish esa faqat shu yerda. Tozalikni har bir mehmonxona va’da qiladi.',
       ),
       makeTrueFalse(
         'Tish shifokori Telegramda iliq va sodda yozadi, bemorlarga xatlari esa shartnomadek quruq. Shunday bo‘lishi kerak: har bir kanalning o‘z ohangi bor.',
@@ -405,20 +405,20 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
         'Odam avval o‘zini va vazifasini taniydi, keyin foydani ko‘radi. Oxirgi taqqos «Nega aynan sizdan?» degan savolga javob beradi.',
       ),
       makeChoice(
-        'Sartaroshxonaning ohangi dadil va hazilkash, lekin mijozni xafa qilmaydi. Qaysi e’lon shu ohangda yozilgan?',
+        'Sartaroshxonaning ohangi iliq va muloyim, hazil qilmaydi. Qaysi e’lon shu ohangda yozilgan?',
         [
+          '«Keling, choyingiz damlanib turibdi»',
           '«Soqol o‘zi o‘sadi. Shakli — yo‘q»',
           '«Bu soch bilan ko‘chaga chiqish uyat»',
-          '«Hurmatli mijozlar! Tashrifingizni kutamiz»',
           '«Soch va soqol, har kuni 9 dan 20 gacha»',
         ],
         0,
-        'Bu yerda hazil bor, u mijoz ustidan emas. «Uyat» deyish qo‘pollik, qolgan ikkitasida esa na dadillik bor, na hazil.',
+        'Bu yerda mijozni kutishyapti va unga «siz» deyishyapti. Soqol shakli haqidagisi — hazil, «uyat» deyish — qo‘pollik, ish vaqtida esa iliqlik yo‘q.',
       ),
       makeGap(
         'Gap mahsulotning boshqalardan farqini aytadi. Qaysi so‘zlar tushib qolgan?',
         'Vaqti kamlarga Orvix Learning, uzun ma’ruzalardan ___, qisqa darslar bilan o‘rganishga yordam beradi.',
-        ['farqli o‘laroq', 'foydalangan holda', 'ilhomlangan holda', 'namuna olib'],
+        ['farqli o‘laroq', 'tashqari', 'keyin', 'boshlab'],
         0,
         '«Farqli o‘laroq» odamning hozirgi yo‘li bilan solishtiradi: u uzun ma’ruza tinglaydi.',
       ),
@@ -474,7 +474,7 @@ LTV 200 000: 4 barobar katta`,
           'ARPU bitta davrga qaraydi, LTV esa odam mijoz bo‘lib turgan butun vaqtga.',
         ),
         makeChoice(
-          'Novvoyxonaning CAC ko‘rsatkichi mayda 50 000 so‘m, iyunda 60 000, iyulda 75 000. LTV doim 300 000. Nima bo‘lyapti?',
+          'Novvoyxonaning CAC ko‘rsatkichi may oyida 50 000 so‘m, iyunda 60 000, iyulda 75 000. LTV doim 300 000. Nima bo‘lyapti?',
           [
             'Yangi mijozlar qimmatga tushyapti',
             'Mijozlar kamroq foyda keltiryapti',
@@ -530,10 +530,10 @@ LTV 200 000: 4 barobar katta`,
           'Odam tanlagan xonasiga to‘laydi, bo‘shlari ichidan tanlaydi. Chek esa to‘lovdan keyin chiqadi.',
         ),
         makeChoice(
-          'Ustaxona bazasida 900 kishi bor: 100 yangi, 300 faol va 500 ketib qolgan. Hammasiga «Sog‘indik, qayting!» degan xat bordi. Xato nimada?',
-          ['400 kishi hech qayerga ketmagan', '500 kishini endi qaytarib bo‘lmaydi', '900 ta xat — juda kam', '300 faol mijoz obunadan chiqib bo‘lgan'],
+          'Ustaxona bazasida 900 kishi bor: 100 yangi, 300 faol va 500 ketib qolgan. Hammasiga «Sog‘indik, qayting!» degan xat bordi. Bu xat ulardan nechtasiga mos kelmadi?',
+          ['400 kishiga', '100 kishiga', '300 kishiga', '500 kishiga'],
           0,
-          'Yangi va faol mijozlar birga 400 kishi, ularga bu xat g‘alati eshitiladi. Uni faqat ketib qolganlarga yuborish kerak edi.',
+          'Yangi va faol mijozlar birga 400 kishi, ular hech qayerga ketmagan va bu xat ularga g‘alati eshitiladi. Uni faqat ketib qolganlarga yuborish kerak edi.',
         ),
         makeMulti(
           'Buxorodagi mehmonxona bot ochyapti. Unga qaysi ishlarni topshirsa bo‘ladi?',
@@ -586,16 +586,16 @@ senga mukofot. Yana chaqir!`,
           'son',
         ),
         makeChoice(
-          'Rishtondagi ustaxonaning idishlarini sovg‘a qidirgan sayyohlar oladi. Qaysi hamkor bunday odamlarni eng ko‘p olib keladi?',
-          ['Sayyohlar tunaydigan mehmonxona', 'Kulollarga loy va bo‘yoq sotadigan do‘kon', 'Uy ta’miri haqidagi kanal', 'Shu ko‘chadagi boshqa ustaxona'],
+          'Rishtondagi ustaxonaning servislarini kelinlar yangi uyi uchun oladi. Qaysi hamkor bunday odamlarni eng ko‘p olib keladi?',
+          ['Kelin liboslari saloni', 'Sayyohlar tunaydigan mehmonxona', 'Kulollarga loy va bo‘yoq sotadigan do‘kon', 'Shu ko‘chadagi boshqa ustaxona'],
           0,
-          'Mehmonxonaning odamlari o‘sha, mahsuloti boshqa. Qo‘shni ustaxona ularga o‘zi sovg‘a sotadi, loyni esa kulollar oladi.',
+          'Salonga ham o‘sha kelinlar keladi, lekin boshqa narsaga. Qo‘shni ustaxona ularga o‘zi servis sotadi, mehmonxona va loy do‘koniga esa kelinlar kam kiradi.',
         ),
         makeOrder('Lola dugonasini o‘z tish shifokoriga chaqiryapti. Voqealarni tartib bilan ter', [
           'Lola dugonasiga havola yuboradi',
           'Dugonasi havola orqali yoziladi',
           'Dugonasi kelib, ko‘rik pulini to‘laydi',
-          'Lola dugonasi uchun chegirma oladi',
+          'Dugonasi kelgani uchun Lola chegirma oladi',
         ]),
       ],
     ),
@@ -612,9 +612,9 @@ Har dushanba: CPL va konversiya`,
       [
         makeChoice(
           'Mehmonxonada 10 ta xona bor. Oktabrda 60 mehmon keldi, egasi ko‘proq bo‘lishini istaydi. Noyabrga qaysi maqsad SMART bo‘yicha mos?',
-          ['30-noyabrgacha 75 mehmon', '30-noyabrgacha 7500 mehmon', '30-noyabrgacha 75 layk', '30-noyabrgacha ko‘proq mehmon'],
+          ['30-noyabrgacha 75 mehmon', '30-noyabrgacha 60 mehmon', '30-noyabrgacha 2000 mehmon', '30-noyabrgacha ko‘proq mehmon'],
           0,
-          'Uni sanasa bo‘ladi va u qo‘ldan keladi. 7500 kishi o‘nta xonaga sig‘maydi, layk mehmonxonani to‘ldirmaydi, «ko‘proq» degani esa 61 ham bo‘laveradi.',
+          'Uni sanasa bo‘ladi va u qo‘ldan keladi. 60 mehmon oktabrda ham kelgan, 2000 kishi o‘nta xonaga sig‘maydi, «ko‘proq» degani esa 61 ham bo‘laveradi.',
         ),
         makeMatch(
           'Novvoyxonaning maqsadi: «1-martgacha tortga 100 ta buyurtma». SMART’ning har bir harfi nimani tekshiradi?',
@@ -677,7 +677,12 @@ const strategy = makeUnit(
       [
         makeChoice(
           'Poyezdga bir soat qoldi. Rishtonda sayyoh qiz kichik lagan tanlab: «Onam ko‘rinadigan joyga qo‘yadigani bo‘lsin», deydi. U laganni qaysi ishga «yollayapti»?',
-          ['Onasiga safardan esdalik olib borishga', 'Mehmon kelganda osh suzishga', 'Poyezd kelguncha vaqt o‘tkazishga', 'Kulolchilik sirlarini tushunishga'],
+          [
+            'Onasiga safardan esdalik olib borishga',
+            'Mehmon kelganda osh suzishga',
+            'O‘zining oshxonasini bezashga',
+            'Dugonalariga qayerga borganini ko‘rsatishga',
+          ],
           0,
           'Kichik lagan oshga yaramaydi, u tokchada turadi. Ishi — onaga qizi va uning safarini eslatish.',
         ),
@@ -711,13 +716,13 @@ const strategy = makeUnit(
             'Kattasida uni tanishadi va ismini aytib chaqirishadi',
           ],
           [0, 1, 2],
-          'Shovqin va narx — eskisidan norozilik, uzum so‘risi — yangisining jozibasi. Tanishlari esa uni joyida ushlab turadi.',
+          'Shovqin va narx — eskisidan norozilik, uzum so‘risi — yangisining jozibasi. Katta mehmonxonada hamma uni tanigani esa ketishiga yo‘l qo‘ymaydi.',
         ),
         makeChoice(
           'Xaridor eslaydi: «Tortni o‘zim pishirmoqchi edim, lekin duxovkam kichkina. Siz sakkizga yetkazamiz dedingiz, buyurtma berdim». Bu yerda novvoyxonaning raqobatchisi kim?',
-          ['Uyda pishirilgan tort', 'Kichkina duxovka', 'Sakkizda yetkazish', 'Boshqa novvoyxona'],
+          ['Uyda pishirilgan tort', 'Boshqa novvoyxona', 'Gul do‘koni', 'Qo‘shni kafe'],
           0,
-          'Uyda pishirilgan tort ham shu ishni bajarardi. Duxovka uning yutqazish sababi, boshqa novvoyxonani esa hech kim eslamadi.',
+          'Uyda pishirilgan tort ham shu ishni bajarardi, faqat duxovka tufayli yutqazdi. Boshqa novvoyxona, gul va kafeni xaridor eslamadi.',
         ),
         makeGap(
           'Keyin natija keladi. Uni qaysi so‘z boshlaydi?',
@@ -731,7 +736,7 @@ const strategy = makeUnit(
     makeLesson(
       'Narx qancha bo‘lsin',
       [
-        'Narx uch tomondan qidiriladi. Tannarx va ustama: piyola 20 000 so‘mga tushdi, ustama 50 % — 30 000 ga sotamiz. Qo‘shnilarning narxi. Va qadri: piyola xaridorning ko‘zida qancha turadi. Tannarxdan past bo‘lsa — zarar, qadridan baland bo‘lsa, hech kim olmaydi. Narx shu ikkisining orasida bo‘ladi.',
+        'Narx uch tomondan qidiriladi. Tannarx va ustama: piyola 20 000 so‘mga tushdi, ustama 50 % — 30 000 ga sotamiz. Qo‘shnilarning narxi. Va qadri: xaridor piyolani qancha pulga arziydi, deb o‘ylaydi. Tannarxdan past bo‘lsa — zarar, qadridan baland bo‘lsa, hech kim olmaydi. Narx shu ikkisining orasida bo‘ladi.',
         'Ko‘pincha uchta tarif taklif qilishadi, ko‘pchilik o‘rtanchasini oladi: qimmatining yonida u hamyonbop ko‘rinadi. Bunday qimmat variant langar deyiladi. Bir yilga oldindan to‘laganga chegirma beriladi. Narxga ishonching komil bo‘lmasa, yangisini yangi mijozlarning tasodifiy qismiga ko‘rsat va sotuvlar sonini emas, tushumni solishtir.',
       ],
       undefined,
@@ -740,7 +745,7 @@ const strategy = makeUnit(
           'Vaza ustaxonaga 90 000 so‘mga tushadi. Qo‘shnilarda o‘xshashi 150 000 turadi. Xaridorlarga u yoqadi, 240 000 gacha berishga tayyor. Narxni qaysi oraliqda tanlasa bo‘ladi?',
           ['90 000 dan 240 000 gacha', '90 000 dan 150 000 gacha', '150 000 dan 240 000 gacha', '0 dan 150 000 gacha'],
           0,
-          'Pastdan tannarx, yuqoridan xaridor ko‘zidagi qadri ushlab turadi. Qo‘shnining narxi mo‘ljal, xolos: undan qimmat ham, arzon ham sotsa bo‘ladi.',
+          'Pastki chegara — tannarx, yuqorigisi — xaridor berishga tayyor pul. Qo‘shnining narxi mo‘ljal, xolos: undan qimmat ham, arzon ham sotsa bo‘ladi.',
         ),
         makeInput(
           'Tort novvoyxonaga 120 000 so‘mga tushadi, ustama 60 %. Uni necha so‘mga sotishadi? Faqat sonni yoz',
@@ -765,9 +770,9 @@ const strategy = makeUnit(
             ['Uchta tarif', 'har kim hamyoniga mosini topadi'],
             ['Langar', 'o‘rta narx maqbul ko‘rinadi'],
             ['Yillik chegirma', 'mijoz oldindan to‘laydi va qoladi'],
-            ['Narx testi', 'qayerda tushum ko‘pligi bilinadi'],
+            ['Narx testi', 'qaysi narxda tushum ko‘pligi bilinadi'],
           ],
-          'Langarni hech kim olmasligi ham mumkin. U yonida turganining o‘zi bilan ishlaydi.',
+          'Langarni hech kim olmasligi ham mumkin. Uning yonma-yon turgani kifoya.',
         ),
         makeMulti(
           'Ustaxonada 40 % chegirma ikkinchi yildan beri turibdi. U nimaga zarar qiladi?',
@@ -784,8 +789,8 @@ const strategy = makeUnit(
           'Sartaroshxonada soch olish 80 000 so‘m, soch va soqol 130 000, «Shohona kun» esa 400 000. Oxirgisini deyarli olishmaydi. U menyuda nima uchun turibdi?',
           [
             'Uning yonida 130 000 qimmat ko‘rinmaydi',
-            'Usiz soch olish qimmatroq bo‘lardi',
-            'U soch olishning tannarxini ko‘rsatadi',
+            'Uning yonida 80 000 qimmat ko‘rinadi',
+            'Uni deb 130 000 lik xizmatdan voz kechishadi',
             'Sartaroshxona eng ko‘p foydani undan oladi',
           ],
           0,
@@ -797,7 +802,7 @@ const strategy = makeUnit(
       'Mijoz uchun yana kim kurashadi',
       [
         'Bevosita raqobatchi o‘sha odamlarga o‘sha narsani taklif qiladi, bilvositasi esa ularning vazifasini boshqacha hal qiladi. Sartaroshxona uchun bevositasi — yo‘lning narigi betidagi sartaroshxona, bilvositasi — uydagi mashinka. Ularni jadvalga yoz: taklif, narx, kanallar, kuchli tomonlar, shikoyatlar. Shikoyat — tekin tadqiqot: unda odamlarga nima yetishmasligi yozilgan.',
-        'Yetakchidan nusxa ko‘chirma. Puli ham, nomi ham kattaroq, nusxa yutqazadi. Ikki o‘qli xarita chiz, masalan, narx va tezlik, va hammani joy-joyiga qo‘y. Odamlarga o‘sha yerda biror narsa kerak bo‘lsa, bo‘sh joy — imkoniyat. Farqing o‘zingga emas, mijozga muhim bo‘lsin.',
+        'Yetakchidan nusxa ko‘chirma. Uning puli ko‘p, nomi mashhur, nusxasi esa yutqazadi. Ikki o‘qli xarita chiz, masalan, narx va tezlik, va hammani joy-joyiga qo‘y. Odamlarga o‘sha yerda biror narsa kerak bo‘lsa, bo‘sh joy — imkoniyat. Farqing o‘zingga emas, mijozga muhim bo‘lsin.',
       ],
       undefined,
       [
@@ -813,15 +818,15 @@ const strategy = makeUnit(
           'Bevositalari ham kulolchilikni internetda o‘rgatadi. Kashta va akvarel boshqa narsa, lekin qo‘l bilan ijod qilmoqchi odamning oqshomini ular ham oladi.',
         ),
         makeChoice(
-          'Qo‘shni mehmonxonalar haqida yozishadi: «Mashinalar tonggacha g‘uvillaydi», «Nonushta zo‘r, lekin deraza yo‘lga qaragan», «Markaz yaqin, quloqni bekitib uxladik». Sening derazalaring hovliga qaragan. Reklamani nimadan boshlash kerak?',
+          'Qo‘shni mehmonxonalar haqida yozishadi: «Nonushtaga kechagi nonni berishdi», «Yaxshi uxladik, lekin och ketdik», «Markaz yaqin, ekskursiyadan oldin esa ovqatlanadigan joy yo‘q». Sen ertalab oltidan non yopasan. Reklamani nimadan boshlash kerak?',
           [
+            '«Ertalab sizni issiq non kutadi»',
             '«Kechasi faqat chigirtka ovozi eshitiladi»',
-            '«Nonushtamiz qo‘shnilarnikidan mazali»',
             '«Eshigimizdan markazgacha ikki qadam»',
-            '«Qo‘shnilar shovqin, ularga bormang»',
+            '«Qo‘shnilarda och qolasiz, ularga bormang»',
           ],
           0,
-          'Uchala fikrda ham odamlarga shovqin xalaqit bergan. Nonushta va markaz qo‘shnilarda ham yaxshi, boshqalarni yomonlash esa yomon boshlanish.',
+          'Uchala fikrda ham odamlar nonushtadan norozi. Tinchlik va markaz qo‘shnilarda ham bor, boshqalarni yomonlash esa yomon boshlanish.',
         ),
         makeTrueFalse(
           'Samarqanddagi eng katta novvoyxona oltmish xil non yopadi. Kichik novvoyxona uning menyusini takrorlagani ma’qul: talab tekshirilgan-ku.',
@@ -833,7 +838,7 @@ const strategy = makeUnit(
           [
             ['SWOT', 'o‘z kuchi va zaifligi, imkoniyat va xavflar'],
             ['Taqqoslash jadvali', 'qo‘shnilarning narxi yonma-yon'],
-            ['Begona fikrlar', 'qo‘shnilarda nimadan shikoyat qilishadi'],
+            ['Boshqa joylar haqidagi fikrlar', 'qo‘shnilarda nimadan shikoyat qilishadi'],
             ['Ikki o‘qli xarita', 'bozorning qayeri bo‘sh'],
           ],
           'SWOT to‘rtta inglizcha so‘zdan olingan: kuchli tomonlar, zaif tomonlar, imkoniyatlar, xavflar.',
@@ -859,12 +864,12 @@ const strategy = makeUnit(
           'Ustaxona yigirmata xaridordan nimadan xavotir olishini so‘radi. O‘n sakkiztasi: «Yo‘lda sinib qoladi», dedi. Raqobatchilarning birortasi bu haqda yozmaydi. Qaysi farqni tanlash kerak?',
           [
             'Yo‘lda sinsa, yangisini yuboramiz',
-            'Bo‘yoq va naqshlarning eng katta tanlovi',
-            'Idishlarni o‘ttiz yildan beri bezaymiz',
-            'Narxlarimiz bozor yetakchisinikidek',
+            'Naqshi yoqmasa, almashtirib beramiz',
+            'Kechiksak, yetkazish pulini qaytaramiz',
+            'Arzonini topsangiz, narxni tushiramiz',
           ],
           0,
-          'Bu xaridorlarning asosiy qo‘rquvini yo‘qotadi, boshqalar esa buni taklif qilmaydi. O‘ttiz yillik tajriba jomadondagi piyolani saqlab qolmaydi.',
+          'Bu xaridorlarning asosiy qo‘rquvini yo‘qotadi, boshqalar esa buni taklif qilmaydi. Naqsh, muddat va narxdan deyarli hech kim xavotir olmagan.',
         ),
       ],
     ),
@@ -887,15 +892,15 @@ const strategy = makeUnit(
           'Ro‘yxat tanlangan segmentdan yig‘iladi, tortni ro‘yxatdagilar tatib ko‘radi. Ochilishga tort tuzatilgan, aytadigan fikrlar ham bor.',
         ),
         makeChoice(
-          'Tish shifokori kechasi ham qabul qila boshladi. Bu haqda birinchi kimga aytish kerak?',
+          'Tish shifokori yakshanba kuni ham qabul qila boshladi. Bu haqda birinchi kimga aytish kerak?',
           [
+            'Ish kunlari ertadan kechgacha band bo‘lganlarga',
             'Tishi kechasi soat ikkida og‘riganlarga',
             'Yarim yilda bir ko‘rikka keladiganlarga',
-            'Shaharning narigi chetida yashaydiganlarga',
             'To‘ygacha tishini oqartirmoqchi bo‘lganlarga',
           ],
           0,
-          'Ularga shifokor hozir kerak, tonggacha kutishmaydi. Ko‘rik va oqartirish kunduzgacha bemalol kutadi.',
+          'Ular ilgari kela olmasdi. Kechasi soat ikkida klinika baribir yopiq, ko‘rik va oqartirishga esa ish kuni ham kelsa bo‘ladi.',
         ),
         makeTrueFalse(
           'Sartaroshxona yozilish uchun bot ochdi. Bir haftada uni 700 kishi ochdi, 20 kishi soch oldirishga yozildi. Start yaxshi chiqdi, endi botga yana ko‘proq odam chaqirish kerak.',
@@ -931,7 +936,7 @@ const strategy = makeUnit(
         ),
         makeChoice(
           'Novvoyxona sayti bir kunda: menyuni 200 kishi ochdi, 150 tasi tort tanladi, 120 tasi manzil yozdi, 24 tasi to‘ladi. Birinchi nimani tuzatish kerak?',
-          ['To‘lovni', 'Menyuni', 'Tort tanlashni', 'Manzil shaklini'],
+          ['To‘lovni', 'Menyuni', 'Tort tanlashni', 'Manzil formasini'],
           0,
           '120 kishidan 24 tasi to‘ladi: bu qadamda har besh kishidan to‘rttasi ketib qoldi. Boshqa qadamlarda ko‘pi bilan chorak qismi yo‘qoladi.',
         ),
