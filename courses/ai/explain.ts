@@ -152,8 +152,8 @@ export default transposeOverlay({
         'Qaytarib bo‘lmaydigan ishni odam tasdiqlaydi va u jurnalga tushadi. Agentni qanday va kim to‘xtatishini oldindan hal qiling. Huquqlarni oz-ozdan kengaytiring: jurnal avvalgilari bilan xatosiz ishlaganini ko‘rsatsin.',
       ],
       en: [
-        'An agent works in a loop: goal → plan → action → observation → decision. The more freedom it has, the higher the risk: an early mistake drags others after it, and outside texts may hold hidden commands. That is why rights, budget and the number of steps are limited, and code runs in a sandbox.',
-        'A person confirms an action that can’t be undone, and it goes into the log. Decide in advance how the agent is stopped and who does it. Widen its rights little by little, once the log shows that it managed without mistakes on the old ones.',
+        'An agent works in a loop: goal → plan → action → observation → decision. The more freedom it has, the higher the risk: an early mistake drags others after it, and outside texts may hold hidden commands. That is why permissions, budget and the number of steps are limited, and code runs in a sandbox.',
+        'A person confirms an action that can’t be undone, and it goes into the log. Decide in advance how the agent is stopped and who does it. Widen its permissions little by little, once the log shows that it managed without mistakes on the old ones.',
       ],
     },
     {
@@ -180,21 +180,21 @@ export default transposeOverlay({
         'Uzun kontekstda model ko‘pincha o‘rtasini yomonroq payqaydi. Asosiysini boshiga qo‘ying, savolni esa oxirida takrorlang.',
       ],
       en: [
-        'A tokenizer builds its vocabulary from the most frequent pieces of text, for example with BPE, and it differs between models, so the same text gives different numbers of tokens. Prices are given per million tokens, input and output apart, and output usually costs more. A beginning that requests have in common can be cheaper thanks to prompt caching.',
+        'A tokenizer builds its vocabulary from the most frequent pieces of text, for example with BPE, and it differs between models, so the same text gives different numbers of tokens. Prices are given per million tokens, separately for input and output, and output usually costs more. An opening that many requests share can be cheaper thanks to prompt caching.',
         'In a long context, models often notice the middle less well. Put what matters at the beginning, and repeat the question at the end.',
       ],
     },
     {
       ru: [
-        'Рядом с температурой есть top-p (nucleus sampling): модель выбирает только среди самых вероятных токенов, которые вместе набирают заданную долю. Обычно меняют что-то одно, иначе непонятно, что подействовало. У моделей, которые сначала рассуждают, температура бывает закреплена.',
+        'Кроме температуры, есть top-p (nucleus sampling): модель выбирает только среди самых вероятных токенов, которые вместе набирают заданную долю. Обычно меняют что-то одно, иначе непонятно, что подействовало. У моделей, которые сначала рассуждают, температура бывает закреплена.',
         'Если нужен строгий формат, одной температуры мало: задайте JSON Schema или вызов инструмента, если сервис это умеет.',
       ],
       uz: [
-        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ulardan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Avval fikr yuritadigan modellarda harorat qotirib qo‘yilgan bo‘lishi mumkin.',
+        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ulardan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Avval fikr yuritadigan modellarda haroratni o‘zgartirib bo‘lmasligi mumkin.',
         'Qat’iy format kerak bo‘lsa, haroratning o‘zi kamlik qiladi: xizmat qo‘llasa, JSON Schema yoki vosita chaqiruvini bering.',
       ],
       en: [
-        'Beside temperature there is top-p (nucleus sampling): the model chooses only among the likeliest tokens that together make up a given share. Usually you change just one of the two, or you can’t tell which one had an effect. In models that reason before they answer, the temperature may be fixed.',
+        'Besides temperature, there is top-p (nucleus sampling): the model chooses only among the likeliest tokens that together make up a given share. Usually you change just one of the two, or you can’t tell which one had an effect. In models that reason before they answer, the temperature may be fixed.',
         'If you need a strict format, temperature alone won’t do: give a JSON Schema or a tool call, where the service supports it.',
       ],
     },
@@ -222,7 +222,7 @@ export default transposeOverlay({
         'Hakam model uzun javobni va ikkitadan birinchisini afzal ko‘rishi mumkin. Javoblar o‘rnini almashtiring va baholarning bir qismini odamniki bilan solishtiring.',
       ],
       en: [
-        'Split the set: tune the prompt on one part and keep the other for the final test, or it will adapt to examples it knows. Beside accuracy, watch the response time, the cost and the share of refusals. Whenever the model or its version changes, run the whole set again: that is a regression test.',
+        'Split the set: tune the prompt on one part and keep the other for the final test, or it will adapt to examples it knows. Besides accuracy, watch the response time, the cost and the share of refusals. Whenever the model or its version changes, run the whole set again: that is a regression test.',
         'A judge model may prefer long answers and the first of two. Swap the answers, and compare some of the marks with a person’s.',
       ],
     },

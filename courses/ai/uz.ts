@@ -84,7 +84,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
   makeLesson(
     'Birinchi javob — qoralama',
     [
-      'Birinchi javob deyarli tayyor, lekin uni besh savol bilan o‘qib chiqishadi. Vazifa bajarilganmi? Faktlar to‘g‘rimi? Ohangi mosmi? Hammasi aytilganmi? Cheklovlarga amal qilinganmi? Keyin nimani o‘zgartirish aniq aytiladi. «Yaxshiroq qil» desang, model duch kelgan joyini o‘zgartiradi.',
+      'Birinchi javob deyarli tayyor, lekin uni o‘qiyotib, beshta savol ber. Vazifa bajarilganmi? Faktlar to‘g‘rimi? Ohangi mosmi? Hammasi aytilganmi? Cheklovlarga amal qilinganmi? Keyin nimani o‘zgartirish kerakligini aniq ayt. «Yaxshiroq qil» desang, model duch kelgan joyini o‘zgartiradi.',
       'Katta matnni qadamma-qadam yoz: avval reja, keyin qoralama, keyin tuzatish. Rejadagi xatoni tuzatish o‘n betli matndagidan oson. Odamlarga yuboradigan narsangni albatta tekshir: xat uchun dastur emas, uni yuborgan odam javob beradi.',
     ],
     'Avval: «Yaxshiroq qil». Endi: «50 so‘zga qisqartir, manzilni qo‘sh»',
@@ -96,13 +96,13 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeChoice(
         'Yordamchi to‘yga 200 so‘zli chiroyli taklifnoma yozdi. SMSga atigi 30 tasi sig‘adi, mehmonlar esa qayerga va qachon kelishni bilishi kerak. Qaysi gap yordam beradi?',
-        ['30 so‘zgacha, sana va manzil bilan', '30 so‘zgacha, she’r bilan', '100 so‘zgacha, she’r bilan', '100 so‘zgacha, tabrik bilan'],
+        ['30 so‘zgacha, sana va manzil bilan', '30 so‘zgacha, she’r bilan', '100 so‘zgacha, sana va manzil bilan', '100 so‘zgacha, she’r bilan'],
         0,
         'Yuzta so‘z SMSga sig‘maydi. Sana bilan manzilni aytmasang, model aynan o‘shalarni olib tashlashi mumkin.',
       ),
       makeChoice(
         'Yordamchi mehmonga transfer tekin, deb javob yozdi. Mehmonxona xatni o‘qimay yubordi, transfer esa pullik. Mehmon oldida kim javob beradi?',
-        ['Mehmonxona', 'Modelni yaratganlar', 'Yordamchi xizmati', 'Aniqlab olmagan mehmon'],
+        ['Mehmonxona', 'Transfer haydovchisi', 'Modelni yaratganlar', 'Yordamchi xizmati'],
         0,
         'Xat mehmonxonadan keldi, va’dani ham u berdi. Shuning uchun narx xat ketishidan oldin tekshiriladi.',
       ),
@@ -139,9 +139,14 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeChoice(
         'Temur yordamchidan mijozga telefon ta’miri nega bir hafta cho‘zilishini tushuntirishni so‘rayapti. Yordamchi nimani bilishi kerak?',
-        ['Yangi ekran Toshkentdan kelyapti', 'Telefonni xotini Navro‘zda sovg‘a qilgan', 'Mijoz bozor yonida yashaydi', 'Telefonda 300 ta surat bor'],
+        [
+          'Yangi ekran Toshkentdan kelyapti',
+          'Mijoz pulini kartadan to‘lab bo‘lgan',
+          'Mijoz ustaxona yonida yashaydi',
+          'Telefonni xotini Navro‘zda sovg‘a qilgan',
+        ],
         0,
-        'Bir hafta ekranning yo‘liga ketadi, xat ham shu haqda. Xotini, manzili va suratlari shaxsiy gap, xatga hech narsa qo‘shmaydi.',
+        'Bir hafta ekranning yo‘liga ketadi, xat ham shu haqda. To‘lov, manzil va sovg‘a esa shaxsiy gap, ular hech narsani tushuntirmaydi.',
       ),
       makeInput(
         'Anketalardan ism, manzil va odamni tanitadigan hamma narsa olib tashlandi. Bu ish nima deyiladi? Bitta so‘z, «shaxssiz» yoki «anonim» bilan boshlanadi',
@@ -195,7 +200,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
         'Bu yerda xato xaridorga ham, do‘konga ham qimmatga tushadi. Xodimning bir daqiqasi undan arzon.',
       ),
       makeMatch(
-        'Moyka arizalarni avtomatik qabul qiladi. Zanjirning har bir qismiga misol top',
+        'Avtomoyka arizalarni avtomatik qabul qiladi. Zanjirning har bir qismiga misol top',
         [
           ['Hodisa', 'saytdan ariza keldi'],
           ['Shart', 'bu vaqtga hech kim yozilmagan'],
@@ -210,7 +215,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
     'Foydasi bormi o‘zi?',
     [
       'Yordamchi xatni bir daqiqada yozadi. Lekin keyin o‘n daqiqa tuzatsang, yordamchisiz yozgan tezroq. Shuning uchun butun ishni solishtir, u bilan va usiz: qancha vaqt va pul ketadi, nechta xato qoladi. Reklamadagi chiroyli misolni emas, haqiqiy ishlarni ol.',
-      'Tekshirish uchun to‘plam yig‘: oddiy va qiyin holatlar, har biriga to‘g‘ri javob. To‘g‘ri javoblar ulushini hisobla: 50 tadan 45 tasi — 90 %. To‘plamni saqlab qo‘y. Model yoki prompt o‘zgarsa, uni yana o‘tkaz: ilgari chiqqan ish buzilgan bo‘lishi mumkin.',
+      'Tekshirish uchun to‘plam yig‘: oddiy va qiyin holatlar, har biriga to‘g‘ri javob. To‘g‘ri javoblar ulushini hisobla: 50 tadan 45 tasi — 90 %. To‘plamni saqlab qo‘y. Model yoki prompt o‘zgarsa, uni yana o‘tkaz: ilgari to‘g‘ri chiqqan joyi buzilgan bo‘lishi mumkin.',
     ],
     'Yordamchi bilan: 1 daqiqa + 10 daqiqa tuzatish = 11. Usiz: 8',
     [
@@ -285,9 +290,9 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
       ),
       makeChoice(
         'To‘rtta rasmni sun’iy intellekt chizdi. Shahar chatiga qo‘yishdan oldin qaysi birining tagiga buni yozib qo‘yish eng muhim?',
-        ['Vokzalda yong‘in, fotodek', 'Vokzalda ajdaho, fotodek', 'Bozorda ajdaho, fotodek', 'Vokzalda ajdaho, akvarel'],
+        ['Vokzalda yong‘in, fotodek', 'Vokzalda yong‘in, akvarel', 'Vokzalda ajdaho, fotodek', 'Vokzalda ajdaho, akvarel'],
         0,
-        'Yong‘inga ishonishadi va kimdir poyezdiga bormay qoladi. Ajdaho fotodek chiqsa ham, uni hech kim yangilik deb o‘ylamaydi.',
+        'Yong‘inga ishonishadi va kimdir poyezdiga bormay qoladi. Akvarelni fotosurat deb, ajdahoni esa yangilik deb hech kim o‘ylamaydi.',
       ),
     ],
   ),
@@ -329,9 +334,9 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
       ),
       makeChoice(
         'Yordamchi ijara shartnomasi xavfsiz, deb yozdi. Gap 40 000 000 so‘m ustida ketyapti. Imzolashdan oldin shartnomani kimga ko‘rsatish kerak?',
-        ['Yuristga', 'Buxgalterga', 'Uy egasining agentiga', 'Qo‘shniga'],
+        ['O‘z yuristingga', 'Uy egasining yuristiga', 'O‘z buxgalteringga', 'Uy egasining agentiga'],
         0,
-        'Yurist qonunni biladi va maslahati uchun javob beradi. Uy egasining agenti ham biladi, lekin u sen uchun ishlamaydi.',
+        'O‘z yuristing qonunni biladi va maslahati uchun senga javob beradi. Uy egasining yuristi bilan agenti ham biladi, lekin ular sen uchun ishlamaydi.',
       ),
     ],
   ),
@@ -351,10 +356,10 @@ Namuna: «Kalit qayerda?» — «4-qutida. Kodni 14:00 da yuboramiz»
 Vazifa: «Kechasi kelsam bo‘ladimi?»`,
       [
         makeChoice(
-          'Dorixona boti yozgan har bir odamga o‘zbekcha javob berishi kerak. Buni bir marta qayerga yozish kifoya?',
-          ['Tizim ko‘rsatmasiga', 'Suhbatdagi ilk savolga', 'Dorixona narxnomasiga', 'Suhbatning nomiga'],
+          'Dorixona boti hammaga o‘zbekcha javob beradi, buni o‘zgartirish kerak emas. Lekin bitta sayyoh ayol u bilan inglizcha gaplashmoqchi. Buni qayerga yozish kerak?',
+          ['O‘sha ayolning bot bilan suhbatiga', 'Tizim ko‘rsatmasiga', 'Dorixona narxnomasiga', 'Botning tavsifiga'],
           0,
-          'Tizim ko‘rsatmasini bot har bir suhbatda oladi. Bitta suhbatda aytilgani esa odatda boshqalarida ma’lum emas.',
+          'Suhbatda aytilgani faqat shu suhbatda ishlaydi. Tizim ko‘rsatmasini esa bot har bir suhbatda oladi va hamma bilan inglizcha gaplashib ketardi.',
         ),
         makeOrder('Temur «Telefonni ta’mirga qanday topshirish kerak» degan yo‘riqnomani so‘rovlar zanjiri bilan yozyapti. So‘rovlarni tartib bilan ter', [
           'Yo‘riqnoma rejasini tuz',
@@ -407,12 +412,12 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
           'Muzeyning yoshini Sardor aytmagan, demak, 90 yilni model qo‘shgan. Qolgani uning gapidan olingan.',
         ),
         makeTrueFalse(
-          'Yordamchi son va havola berdi. Havola ochildi, bu vazirlikning sayti. Demak, sonni olsa bo‘ladi.',
+          'Yordamchi son va havola berdi. Havola ochildi, bu vazirlikning sayti. Demak, sonni ishlatsa bo‘ladi.',
           false,
           'Sahifa haqiqiy, lekin o‘sha son unda bo‘lmasligi mumkin. Uni sahifadan o‘zing qidirib top.',
         ),
         makeMulti(
-          'Yordamchi yo‘q maqolalarni to‘qiyapti. Kamroq to‘qishi uchun promptga nima qo‘shish kerak?',
+          'Yordamchi faktlarni to‘qiyapti. Kamroq to‘qishi uchun promptga nima qo‘shish kerak?',
           ['«Faqat shu fayl bo‘yicha javob ber»', '«Topmasang, ochiq ayt»', '«Har bir faktga manba ko‘rsat»', '«Iloji boricha ishonch bilan yoz»'],
           [0, 1, 2],
           'Ishonch faqat ohangni o‘zgartiradi. Fayl, manba va «topmadim» deyish huquqi esa to‘qimaga kamroq joy qoldiradi.',
@@ -448,7 +453,12 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
       [
         makeChoice(
           'To‘yga to‘rtta yordamchi ishladi. Qaysi biri agent?',
-          ['Zal topib, kalendarga yozib qo‘ydi', 'Kelinning ismiga qofiya topdi', 'Taklifnomadan imlo xatosini topdi', 'Birinchi tabrikka mavzu topdi'],
+          [
+            'Zal topib, kalendarga yozib qo‘ydi',
+            'Qofiya topib, tabrik yozib berdi',
+            'Imlo xatolarini topib, qoidasini aytdi',
+            'Xatdan sanalarni topib, ro‘yxat tuzdi',
+          ],
           0,
           'U qidirdi, tanladi va kalendarga yozib qo‘ydi. Qolganlari matn qaytardi, keyingi ishni esa odam qiladi.',
         ),
@@ -459,7 +469,7 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
           'Pul, arxiv va xatni ortga qaytarib bo‘lmaydi. Hisobni esa xohlagancha takrorlasa bo‘ladi.',
         ),
         makeTrueFalse(
-          'Agent Sardorga boshqa kunga chipta oldi. Agent tanlagani uchun chipta bilan modelni yaratgan odam shug‘ullanadi.',
+          'Agent Sardorga boshqa kunga chipta oldi. Chiptani agent tanlagan, demak, bu muammoni modelni yaratganlar hal qiladi.',
           false,
           'Agentni ishga tushirgan ham, pulga yo‘l bergan ham — Sardor. Shuning uchun agent to‘lovdan oldin unga sanani ko‘rsatishi kerak.',
         ),
@@ -529,9 +539,9 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
           'Sun’iy intellekt yordamini aytib topshirish',
         ]),
         makeTrueFalse(
-          'Choynak rostdan ham yaxshi. Do‘kon modelga «navoiylik Aziza»dan sharh yozdirmoqchi, bunday odam esa yo‘q. Bu xaridorlarni aldash.',
+          'Choynak rostdan ham yaxshi. Do‘kon modelga «navoiylik Aziza» nomidan sharh yozdirmoqchi, bunday odam esa yo‘q. Bu xaridorlarni aldash.',
           true,
-          'Xaridor choynakni kimdir ishlatib ko‘rgan, deb ishonadi. Yaxshi choynak haqiqiy sharhni ham kutib oladi.',
+          'Xaridor choynakni kimdir ishlatib ko‘rgan, deb ishonadi. Choynak yaxshi bo‘lsa, haqiqiy sharhlar ham keladi.',
         ),
       ],
     ),
@@ -690,7 +700,7 @@ const inside = makeUnit(
         ),
         makeChoice(
           'Mehmon «It bilan kelsam maylimi?» deb so‘radi. Mehmonxona qoidasida «hayvonlarni joylashtirish» deb yozilgan. Embedding bo‘yicha qidiruv bu qatorni nega topadi?',
-          ['Ma’nosi savolga yaqin', 'Unda savoldagi so‘zlar bor', 'U qoidalarning boshida turibdi', 'Model bu qoidalarni yodlagan'],
+          ['Ma’nosi savolga yaqin', 'So‘zlari savoldagidek', 'Uzunligi savolnikidek', 'Mehmonlar uni ko‘p o‘qiydi'],
           0,
           'Umumiy so‘z yo‘q, lekin ma’noni yozgan sonlar o‘xshash. So‘z bo‘yicha qidiruv bu qatorni o‘tkazib yuborishi mumkin edi.',
         ),
@@ -767,7 +777,7 @@ const inside = makeUnit(
         ),
         makeChoice(
           'Bot to‘plamdagi 20 savolning hammasiga to‘g‘ri javob berdi. Mijoz esa «dastafka qacon budet» deb yozdi va bot adashdi. To‘plamda qanday savollar yetishmayapti?',
-          ['Xatoli va ikki tilda aralash', 'Salomi va imzosi bor', 'Ismi va telefoni yozilgan', 'Sanasi va narxi aytilgan'],
+          ['Xatoli va ikki tilda aralash', 'Birdaniga ikkita iltimosi bor', 'Qo‘pol gap va do‘qi bor', 'Juda uzun hikoyasi bor'],
           0,
           'Odamlar shoshib yozadi va tillarni aralashtiradi. Bunday savollar to‘plamda bo‘lsa, tuzatish yordam bergan-bermagani ko‘rinadi.',
         ),

@@ -565,7 +565,7 @@ you get a reward. Invite more!`,
           'The newcomer’s gift matters as much as the reward: it is easier to invite friends to something nice.',
         ),
         makeInput(
-          'A friend has joined Orvix Learning through your link. By the standard rule, how many lessons must your friend finish before you get a reward?',
+          'A friend has joined Orvix Learning through your link. After 3 lessons there is no reward for you yet, but after the next one there will be. How many lessons must a friend finish by the standard rule?',
           ['4', 'four'],
           'It takes four lessons. A sign-up alone doesn’t show that your friend is really learning.',
           'number',

@@ -93,7 +93,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Saqlab qolish har qadamda quriladi: yangi mijozni birinchi foydagacha yetkazish, qaytishga bahona berish (eslatma, natija, yangilik), odamning harakatiga qarab yozish. Saqlab qolish egri chizig‘iga qarang. U tekis joyga chiqsa, odamlarning bir qismi sizdan foyda ko‘ryapti. Nolga sirg‘alib tushsa, gap qadrning o‘zida, xat yordam bermaydi.',
-        'Rozilik oling, qanchalik tez-tez yozishingizni darrov ayting va chiqish havolasini yashirmang. Pochta dasturlari xat ochilganini bekitadi, shuning uchun ochishlar bilan birga klik, konversiya, shikoyat va obunadan chiqishlarga qarang. Chek va bronlarni reklamadan alohida yuboring: aksiyaga tushgan shikoyat ular keladigan domen obro‘sini buzmasin.',
+        'Rozilik oling, qanchalik tez-tez yozishingizni darrov ayting va chiqish havolasini yashirmang. Pochta dasturlari xat ochilganini bekitadi, shuning uchun ochishlar bilan birga klik, konversiya, shikoyat va obunadan chiqishlarga qarang. Chek va bronlarni reklamadan alohida yuboring: aksiyadan kelgan shikoyat chek va bron yuboriladigan domen obro‘sini tushirmasin.',
       ],
       en: [
         'You build retention at every step: lead newcomers to their first benefit, give them reasons to return (a reminder, progress, something new), write in response to what they do. Look at the retention curve. If it levels out, part of your audience needs you. If it slides to zero, the product lacks value, and no email will fix that.',
@@ -191,7 +191,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Odamlar qancha to‘lashga tayyorligini to‘rt savol bilan bilishadi: qaysi narx shubhali darajada past, foydali, baland, haddan tashqari baland? Birgalikdagi tahlil (conjoint) nari boradi va to‘plamlar orasidan tanlashni so‘raydi. Narxni oshirsangiz, eskisini siz bilan birga bo‘lganlarga qoldiring. Elastiklikni, ya’ni talab narxga qanday javob berishini haqiqiy savdoda o‘lchang.',
-        '99 000 narxi 100 000 dan ancha pastdek tuyuladi: ko‘z birinchi raqamga ilinadi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
+        '99 000 narxi 100 000 dan ancha pastdek tuyuladi: ko‘z avval birinchi raqamni ilg‘aydi. Ommabop mahsulotga bu yordam beradi, qimmatiga esa yaxlit son yarashadi. Lekin har qanday usul aniq javobdan kuchsizroq: narxga nima kiradi va natija qanday bo‘ladi? «Ko‘rik, rentgen va davolash rejasi» degani «standart paket»dan tushunarliroq.',
       ],
       en: [
         'Four questions show what people are willing to pay: which price is suspiciously low, a bargain, expensive, too expensive? Conjoint analysis goes further and asks them to choose between bundles. When you raise a price, let existing customers keep the old one. Measure elasticity, which is how demand responds to price, from real sales.',
@@ -219,7 +219,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kanalni qanday topish mumkin? Bir kitobda 19 ta jalb qilish kanalining hammasini ko‘rib chiqish, uchta eng umidlisini tanlash, ularni tez va arzon sinash va eng yaxshisiga kuch berish maslahat qilinadi. Yana o‘sishni odamlar ko‘rgan foyda bilan bog‘laydigan bosh metrika («Qutb yulduzi») kerak. Kulolchilik kursida bu ro‘yxatdan o‘tganlar emas, bir haftada tugatilgan darslar.',
-        'Start bir kun emas, turkum: yopiq sinov, hammaga ochilish, har bir katta yangilik bilan qayta start. Mahsulotingiz odamlarga kerakmi, buni bitta savol ko‘rsatadi: «U yo‘qolib qolsa, qanchalik xafa bo‘lasiz?» 40 % yoki undan ko‘pi «juda» desa, yo‘lingiz to‘g‘ri. Kam bo‘lsa, o‘sha «juda» deganlardan nimani qadrlashini so‘rang.',
+        'Start bir kunlik ish emas: avval yopiq sinov, keyin hammaga ochilish, har bir katta yangilikda esa yana yangi start. Mahsulotingiz odamlarga kerakmi, buni bitta savol ko‘rsatadi: «U yo‘qolib qolsa, qanchalik xafa bo‘lasiz?» 40 % yoki undan ko‘pi «juda» desa, yo‘lingiz to‘g‘ri. Kam bo‘lsa, o‘sha «juda» deganlardan nimani qadrlashini so‘rang.',
       ],
       en: [
         'How do you find your channel? One book advises you to go through all 19 ways to win customers, pick the three most promising, test them quickly and cheaply, and put your effort into the best. You also need a north-star metric that ties growth to what people gain. For pottery courses, that is lessons completed per week, not sign-ups.',

@@ -580,7 +580,7 @@ senga mukofot. Yana chaqir!`,
           'Yangi mijozga sovg‘a ham mukofotdek muhim: do‘stni yoqimli narsaga chaqirish osonroq.',
         ),
         makeInput(
-          'Do‘sting havolang orqali Orvix Learning’ga keldi. Standart qoidaga ko‘ra, senga mukofot berilishi uchun u nechta darsni tugatishi kerak?',
+          'Do‘sting havolang orqali Orvix Learning’ga keldi. U 3 ta darsni tugatdi, mukofot hali yo‘q, keyingisini tugatsa, beriladi. Standart qoidaga ko‘ra, do‘sting nechta darsni tugatishi kerak?',
           ['4', 'to‘rt'],
           'To‘rtta dars kerak. Ro‘yxatdan o‘tganining o‘zi do‘sting rostdan o‘qiyotganini bildirmaydi.',
           'son',

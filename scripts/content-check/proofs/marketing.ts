@@ -55,7 +55,8 @@ export const proofs: Proofs = {
     parts
       .filter((part) => Math.max(...numbers(part)) < profit && /стриж|soch|haircut/.test(part))
       .join('\n'),
-  '10/3': () => String(gameConfig.referralLessons),
+  // One lesson more than the prompt counts, and the app's own rule.
+  '10/3': result((finished) => finished + 1 === gameConfig.referralLessons && finished + 1),
   '11/2': result((limit, first, second) => Math.min(first, second) <= limit),
   '11/4': result((budget, enquiries) => budget / enquiries),
   '11/5': ({ figures: [limit = 0, ...channels], parts }) => {
