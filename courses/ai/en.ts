@@ -766,7 +766,7 @@ const inside = makeUnit(
         makeInput(
           'A prompt was run on 50 cases and gave 46 right answers. What percentage is that?',
           ['92', '92%'],
-          '46 / 50 = 0.92, which is 92%. The next edit is hidden in those four mistakes.',
+          '46 / 50 = 0.92, which is 92%. The four mistakes will show you what to edit next.',
           'per cent',
         ),
         makeTrueFalse(

@@ -229,7 +229,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
         'Taksi xizmati yordamchini 20 ta oddiy shikoyatda sinadi, u bir marta ham adashmadi. Uning zaif joyini topish uchun qanday shikoyatlar yetishmayapti?',
         ['Chigal', 'Muloyim', 'Qisqa', 'O‘xshash'],
         0,
-        'Oddiy shikoyatlarni u eplayapti. Xato bitta xatda kechikish ham, narx ham, unutilgan soyabon ham bor joyda yashirinadi.',
+        'Oddiy shikoyatlarni u eplayapti. Bitta xatda kechikish ham, narx ham, unutilgan soyabon ham bo‘lsa, u adashib ketadi.',
       ),
       makeOrder(
         'Lola yordamchiga pul to‘lash-to‘lamaslikni o‘ylayapti. Qadamlarni tartib bilan ter',
@@ -761,7 +761,7 @@ const inside = makeUnit(
         makeInput(
           'Prompt 50 ta holatda sinaldi, 46 ta javob to‘g‘ri chiqdi. Bu necha foiz?',
           ['92', '92%'],
-          '46 : 50 = 0,92, ya’ni 92 %. Keyingi tuzatish o‘sha to‘rtta xatoning ichida yashiringan.',
+          '46 : 50 = 0,92, ya’ni 92 %. Keyin nimani tuzatish kerakligini o‘sha to‘rtta xato aytib beradi.',
           'necha foiz',
         ),
         makeTrueFalse(

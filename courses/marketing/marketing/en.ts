@@ -522,7 +522,12 @@ Day 5: come to the next class`,
         ),
         makeMulti(
           'A hotel in Bukhara is setting up a bot. Which jobs should it get?',
-          ['Reminding guests of their arrival date', 'Taking payments through Click', 'Sending the way from the station', 'Making up reviews in guests’ names'],
+          [
+            'Reminding guests of their arrival date',
+            'Taking payments through Click',
+            'Sending directions from the station',
+            'Making up reviews in guests’ names',
+          ],
           [0, 1, 2],
           'A bot takes over work that repeats itself. Made-up reviews are a fraud, whoever writes them.',
         ),

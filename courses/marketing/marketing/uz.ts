@@ -17,7 +17,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     'Marketing mijozdan boshlanadi',
     [
       'Marketing faqat reklama emas. Mahsulot kimga kerak, u qanday bo‘lsin, qancha tursin, qayerda sotilsin, natija qanday o‘lchansin — bularning hammasi marketing. Non tushgacha qotib qolsa, reklama buni butun mahallaga bildiradi.',
-      'Bitta tor segmentdan boshla: bu ehtiyoji o‘xshash odamlar. Ularga nima xalaqit berayotganini bil va taklifingni tuz: u kim uchun, qaysi muammoni hal qiladi, nima berasan va bu ular hozir foydalanayotgan narsadan nimasi bilan yaxshi.',
+      'Bitta tor segmentdan boshla: bu ehtiyoji o‘xshash odamlar. Ularga nima xalaqit berayotganini bil va taklifingni tuz: u kim uchun, qaysi muammoni hal qiladi, sen nima taklif qilasan va bu ularning hozirgi yo‘lidan nimasi bilan yaxshi.',
     ],
     'Novvoyxona yonidagi ofislarga: soat 9 da issiq bulochka, do‘konga yugurish shart emas.',
     [
@@ -490,7 +490,7 @@ LTV 200 000: 4 barobar katta`,
       'Telegram, botlar va xatlar',
       [
         'O‘zbekistonda mijozni Telegram orqali qaytarish eng oson. Kanal yangiliklarni aytadi, bot esa qabulni eslatadi, material yuboradi, Click yoki Payme orqali to‘lov oladi. Obuna bo‘lganlarga, muntazam va foydali narsa yoz.',
-        'Bazani guruhlarga bo‘l. Yangi mijozga nimadan boshlashni tushuntir. Faoliga sodiqligi uchun biror narsa ber. Ketib qolganga qaytishga bahona top. Uchalasiga bitta xat odatda hech kimga yoqmaydi.',
+        'Bazani guruhlarga bo‘l. Yangi mijozga nimadan boshlashni tushuntir. Faoliga sodiqligi uchun biror narsa ber. Ketib qolganga qaytishga bahona top. Uchalasiga bir xil xat yuborsang, u odatda hech kimga yoqmaydi.',
       ],
       `Ustaxonadagi yangi o‘quvchi
 0-kun: manzil, nima olib kelish
@@ -537,7 +537,7 @@ LTV 200 000: 4 barobar katta`,
         ),
         makeMulti(
           'Buxorodagi mehmonxona bot ochyapti. Unga qaysi ishlarni topshirsa bo‘ladi?',
-          ['Mehmonga kelish kunini eslatish', 'Click orqali to‘lov olish', 'Vokzaldan yo‘lni yuborish', 'Mehmonlar nomidan fikr to‘qish'],
+          ['Mehmonga kelish kunini eslatish', 'Click orqali to‘lov olish', 'Vokzaldan qanday kelishni yozish', 'Mehmonlar nomidan fikr to‘qish'],
           [0, 1, 2],
           'Bot takrorlanadigan ishni oladi. To‘qilgan fikrni kim yozmasin, bu aldov.',
         ),
@@ -831,7 +831,7 @@ const strategy = makeUnit(
         makeTrueFalse(
           'Samarqanddagi eng katta novvoyxona oltmish xil non yopadi. Kichik novvoyxona uning menyusini takrorlagani ma’qul: talab tekshirilgan-ku.',
           false,
-          'Talab bor, lekin bunday menyu uchun odamlar kattasiga boraveradi: u yer arzon va o‘rganilgan. Kichigiga kattasida yo‘q nonni yopgan foydaliroq.',
+          'Talab bor, lekin bunday menyu uchun odamlar kattasiga boraveradi: u yer arzon, odamlar ham o‘rganib qolgan. Kichigiga kattasida yo‘q nonni yopgan foydaliroq.',
         ),
         makeMatch(
           'Har bir vosita sartaroshga nimani ko‘rsatadi?',
@@ -889,7 +889,7 @@ const strategy = makeUnit(
             'Ro‘yxatdagilarga tatitib, fikriga qarab tuzatish',
             'Butun shaharga sotuvni ochish',
           ],
-          'Ro‘yxat tanlangan segmentdan yig‘iladi, tortni ro‘yxatdagilar tatib ko‘radi. Ochilishga tort tuzatilgan, aytadigan fikrlar ham bor.',
+          'Ro‘yxat tanlangan segmentdan yig‘iladi, tortni ro‘yxatdagilar tatib ko‘radi. Sotuv ochilguncha tort yaxshilanadi, ko‘rsatadigan fikrlar ham yig‘iladi.',
         ),
         makeChoice(
           'Tish shifokori yakshanba kuni ham qabul qila boshladi. Bu haqda birinchi kimga aytish kerak?',
