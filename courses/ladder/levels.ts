@@ -5,4 +5,5 @@ type LevelId = `${LadderTrackId}-${string}`;
 
 export const ladderLevels = {
   'english-a2': () => import('./english-a2'),
+  'english-b1': () => import('./english-b1'),
 } satisfies Record<LevelId, LadderLevels[string]>;
