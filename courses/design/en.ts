@@ -24,20 +24,15 @@ const basics = makeUnit('Interface basics', [
     [
       makeChoice(
         'Four people complain about a clinic’s app. Who would be helped by a different button colour?',
-        ['“I can’t see where to book”', '“I only learn the price at the end”', '“There’s no way to cancel”', '“I type it all again every time”'],
+        ['“I can’t see where to book”', '“My thumb can’t reach the button”', '“I keep hitting the one next to it”', '“I don’t understand the word on it”'],
         0,
-        'Colour draws attention to something that’s already on the screen. For the others it’s the steps that are wrong, and paint won’t change those.',
+        'Colour draws attention to something that’s already on the screen. The others are bothered by where the button is, how close its neighbour is or what it says.',
       ),
       makeChoice(
         'Aziza is designing an app for hiring scooters. Which note tells her that the buttons must be large?',
-        [
-          'Temur wears gloves in winter',
-          'Temur is late and needs a scooter nearby',
-          'Temur worries that the ride will be expensive',
-          'Temur doesn’t know where to leave the scooter',
-        ],
+        ['Temur wears gloves in winter', 'Temur rides home after dark', 'Temur loses his signal on the way', 'Temur’s battery runs down quickly'],
         0,
-        'You can’t hit a small button in thick gloves. The other notes are useful too: they ask for a map, a price in advance and parking places.',
+        'You can’t hit a small button in thick gloves. The other notes are useful too: they ask for a dark theme, an app that works offline and one that saves power.',
       ),
       makeOrder(
         'Malika is booking a doctor in an app. Put the steps in order so that none of them is wasted',
@@ -71,7 +66,7 @@ const basics = makeUnit('Interface basics', [
     [
       makeChoice(
         'A taxi app has three identical yellow buttons: “Order”, “Promo code” and “Share”. How do you make “Order” the main one?',
-        ['Tone down the other two', 'Move all three closer together', 'Draw an icon on each of them', 'Use larger words on all three'],
+        ['Tone down the other two', 'Give the words more contrast', 'Use larger words on the buttons', 'Leave more space between them'],
         0,
         'We notice what differs from its neighbours. Change all three in the same way, and they go on fighting for attention.',
       ),
@@ -130,10 +125,10 @@ const basics = makeUnit('Interface basics', [
         'In the sun, pale letters melt into the background. That’s exactly where people read these rules, so contrast beats soft colours.',
       ),
       makeChoice(
-        'The letters of an article are 18 px, and the line height is one and a half times that. How much is it?',
-        ['27 px', '18 px', '12 px', '36 px'],
+        'The letters of an article are 20 px, and the line height is one and a half times that. How much is it?',
+        ['30 px', '20 px', '45 px', '40 px'],
         0,
-        '18 × 1.5 = 27. At 18 px the lines would touch, and at 36 px the text would fall apart into stripes.',
+        '20 × 1.5 = 30. At 20 px the lines would touch, and at 40 px the text would fall apart into stripes.',
       ),
     ],
   ),
@@ -152,10 +147,10 @@ const basics = makeUnit('Interface basics', [
         'Loading says “got it”, and a second press no longer counts. The receipt comes later, when the bank has answered.',
       ),
       makeChoice(
-        'Jasur moves through a site with the Tab key and can’t see which link he’s on. Which state did the designer forget?',
-        ['focus', 'hover', 'disabled', 'loading'],
+        'Aziza moves the mouse over a course card, and nothing changes, so she can’t tell whether it can be clicked. Which state did the designer forget?',
+        ['hover', 'focus', 'disabled', 'loading'],
         0,
-        'focus marks what you’ve reached with the keyboard. hover only appears under the mouse.',
+        'hover appears under the mouse. focus is for people who move through a site with the Tab key.',
       ),
       makeOrder(
         'Somebody sends a message on the metro. The connection drops, then comes back. Put what the app showed in order',
@@ -243,7 +238,7 @@ const system = makeUnit('Accessibility and systems', [
       makeChoice(
         'In a test, Temur looked for the basket for a long time, and somebody showed him where it was. What can’t you find out now?',
         [
-          'Whether he’d have seen the basket',
+          'Whether the basket is easy to notice',
           'Whether the total in it is clear',
           'Whether it’s easy to remove an item',
           'Whether he’ll notice the “Pay” button',
@@ -263,14 +258,9 @@ const system = makeUnit('Accessibility and systems', [
       ),
       makeChoice(
         'Four out of five people tapped the photo of a pizza, but only its name opens it. What should you change?',
-        [
-          'Let the photo open the pizza too',
-          'List the ingredients below the photo',
-          'Show the size of the pizza in the photo',
-          'Put the price right next to the photo',
-        ],
+        ['Let the photo open the pizza', 'Underline the name like a link', 'Make the photo a little smaller', 'Set the name in larger letters'],
         0,
-        'People have shown you what they expect of a photo. Ingredients, size and price are useful, but people would still tap the photo.',
+        'People have shown you what they expect of a photo. Stress the name or shrink the picture, and they’ll still tap the picture.',
       ),
     ],
   ),
@@ -283,10 +273,10 @@ const system = makeUnit('Accessibility and systems', [
     'label · 8 · field · 24 · label',
     [
       makeChoice(
-        'All the spacing on a site is a multiple of 8 px. Which of these fits in?',
-        ['56 px', '60 px', '50 px', '44 px'],
+        'All the spacing on a site is a multiple of 8 px. The cards are 40 px apart, and that feels cramped. Which gap comes next?',
+        ['48 px', '44 px', '56 px', '80 px'],
         0,
-        '56 is seven steps of 8 px. You can divide 60 by 4 but not by 8, 50 was a guess, and 44 is a size for fingers, not for spacing.',
+        'The next step after 40 is 48. You can’t divide 44 by 8, and with 56 or 80 you’d skip a step.',
       ),
       makeTrueFalse(
         'On Android a basket icon is only 24 dp, but the whole 48 dp square around it can be tapped. That’s enough for a finger.',
@@ -294,7 +284,7 @@ const system = makeUnit('Accessibility and systems', [
         'A finger hits the area, not the drawing, so the icon can stay small.',
       ),
       makeChoice(
-        'In a form, there are 16 px between a label and its field, and 16 px between the field and the next label. People type their name where the city goes. What should the second gap be?',
+        'In a form, there are 16 px between a label and its field, and 16 px between the field and the next label. People type their name where the city goes. How much space should there be between the field and the next label?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
         'A label seems to belong to whatever is closer. At 8 or 4 px the wrong label would stick to the field, and at 16 people have to guess.',
@@ -325,10 +315,10 @@ const system = makeUnit('Accessibility and systems', [
     'gold = #F4B942, the main button',
     [
       makeChoice(
-        'A delivery service swaps its blue for green. What changes it on every screen at once?',
-        ['A token', 'A grid', 'A prototype', 'A state'],
+        'A “Buy” button is grey until you choose a size, and then it turns gold. What about it has changed?',
+        ['Its state', 'Its variant', 'Its component', 'Its rule'],
         0,
-        'You change one value, and the screens look it up by its name. A grid holds places, and a prototype links screens.',
+        'It’s the same button, first waiting for your choice and then ready. Those are states of one component; a variant is picked by the designer.',
       ),
       makeMatch(
         'Match each part of a design system with an example',
@@ -390,10 +380,10 @@ Bad: “Would you look for a tutor in an app?”`,
         ),
         makeGap(
           'What job is behind this habit? Fill the gap',
-          'Every morning at 7:30, Dad checks the traffic to ___.',
-          ['get to work on time', 'look at a map', 'find a café for the evening', 'choose a place for a holiday'],
+          'On Saturdays, Mum reads restaurant reviews to ___.',
+          ['find a place for a family dinner', 'compare the number of stars', 'get to work on time', 'open a map of the city'],
           0,
-          'The map only helps. If the app just said “leave at 7:40”, Dad could do without it.',
+          'Reviews and stars only help. If the app just suggested a good place, Mum could do without them.',
         ),
         makeMulti(
           'Dilnoza tells you how she gets to work. Which of these things really happened?',
@@ -432,10 +422,10 @@ What does this code print?
 [        Check         ]`,
       [
         makeChoice(
-          'A client hasn’t decided what goes on the screen but is already arguing about shades of blue. What do you show them?',
-          ['A wireframe', 'A mock-up', 'A palette', 'A logo'],
+          'A client is happy with what goes where and now wants to see one screen with its colours and fonts. What do you show them?',
+          ['A mock-up', 'A wireframe', 'A prototype', 'A palette'],
           0,
-          'With grey boxes, all you can argue about is what goes where. Blue gets its turn in the mock-up.',
+          'A mock-up turns the grey boxes into a screen in full colour that stands still. A prototype is for moving between screens, and a palette has colours but no screen.',
         ),
         makeMatch(
           'Match each word with what the client sees',
@@ -482,7 +472,7 @@ text #F2F3FB, accent #F4B942,
 right #2CC5B4, wrong #EF5466`,
       [
         makeInput(
-          'White letters on a white background can’t be seen at all. What’s their contrast? Type only the number: 1:…',
+          'White letters on a white background can’t be seen at all. What’s their contrast? Type only the number: …:1',
           ['1'],
           'The colours are equal, so it’s 1:1. Black and white have the most contrast, 21:1.',
           'number',
@@ -535,10 +525,10 @@ right #2CC5B4, wrong #EF5466`,
 --display: "Unbounded Variable";`,
       [
         makeChoice(
-          'A new customer has no orders yet and sees a blank white screen instead of a list. Which state did the designer forget?',
-          ['An empty list', 'A loading list', 'A network error', 'A very long list'],
+          'A basket usually holds three items, with “Pay” below them. Aziza has put in 80 for her café and can’t find the button. Which state did the designer forget?',
+          ['A long list', 'An empty list', 'A loading list', 'A network error'],
           0,
-          'Everything has loaded; there’s just nothing to show. An empty screen could help: “No orders yet. Choose your first one.”',
+          'The button has slid down with the list. Draw a basket of 80 items, and you see at once that “Pay” should stay fixed at the bottom of the screen.',
         ),
         makeMulti(
           'What does a developer need to build a product card?',
@@ -600,12 +590,12 @@ const everyday = makeUnit(
           'Lola entered the number +998 90 123 45 6. Which message helps her?',
           [
             'After +998 we need 9 digits, you have 8',
+            'After +998 we need 9 digits, you have 10',
             'The number must start with the code +998',
-            'There’s already a booking for this number',
-            'The number is in an invalid format',
+            'There’s a letter in it, please use digits',
           ],
           0,
-          'Now she knows that one digit went missing. Her country code is fine, and “invalid format” doesn’t say what to fix.',
+          'One digit went missing, and the message says just that. “Invalid format” wouldn’t tell her what to fix.',
         ),
         makeTrueFalse(
           'Malika types the first letter of her e-mail, and the form says “Invalid address”. That gets the form filled in faster.',
@@ -613,10 +603,10 @@ const everyday = makeUnit(
           'Malika hasn’t done anything wrong yet. Check the address when she moves on to the next field.',
         ),
         makeChoice(
-          'A form signs children up for swimming, where groups go by age. Which field can go?',
-          ['Home address', 'Date of birth', 'A parent’s phone number', 'Preferred time'],
+          'A form signs children up for swimming. Groups go by age, and each has a time of its own. Which field can go?',
+          ['Preferred time', 'Date of birth', 'A parent’s phone number', 'The child’s name'],
           0,
-          'The date of birth decides the group, and the phone is for telling parents that a class is off. But the coach won’t be visiting anybody at home.',
+          'The time comes with the group, and the date of birth decides the group. The phone is for telling parents that a class is off.',
         ),
         makeMulti(
           'What helps people fill in a delivery address faster on a phone?',
@@ -625,10 +615,10 @@ const everyday = makeUnit(
           'Two fields in a row are cramped on a narrow screen, and it’s easy to skip the second. You can go down a column without thinking.',
         ),
         makeChoice(
-          'Jasur has chosen a football pitch and a time. All that’s left is the main button. What should it say?',
-          ['Book for 18:00', 'Submit the details', 'Choose another time', 'Show the pitch on a map'],
+          'Jasur has chosen a football pitch and a time, and he’ll pay when he gets there. What should the main button say?',
+          ['Book for 18:00', 'Pay 120,000 UZS', 'Choose another time', 'Show the pitch on a map'],
           0,
-          'The button names what’s about to happen. “Details” are the site’s business, and the time and place have been chosen.',
+          'The button names what’s about to happen. The money is due at the pitch, and the time and place have been chosen.',
         ),
         makeMatch(
           'What should open on a phone for each field?',
@@ -675,10 +665,10 @@ const everyday = makeUnit(
 }`,
       [
         makeChoice(
-          'A list opens in 0.05 seconds. What should you show while it loads?',
-          ['Nothing', 'A spinning circle', 'A percentage bar', 'The word “Loading”'],
+          'A film takes four minutes to download. What should you show all that time?',
+          ['A percentage bar', 'A spinning circle', 'The word “Loading”', 'Nothing'],
           0,
-          'That feels instant. A circle would only have time to flicker, as if the screen had twitched.',
+          'That’s a long wait, and a bar says how much is left. A circle or a word looks the same at the start and at the end.',
         ),
         makeTrueFalse(
           'A café’s menu takes two seconds to unfold, so that everybody sees how lovely it is. That suits the waiter who opens it all day long.',
@@ -751,10 +741,10 @@ const everyday = makeUnit(
 article { max-width: 70ch; }`,
       [
         makeChoice(
-          'A site’s menu fits on one line if the screen is at least 720 px wide. Any narrower and it breaks in two. From what width should this menu be used?',
-          ['From 720 px', 'From 600 px', 'From 390 px', 'From 1200 px'],
+          'A site’s menu fits on one line if the screen is at least 900 px wide. Any narrower and it breaks in two. From what width should this menu be used?',
+          ['From 900 px', 'From 600 px', 'From 768 px', 'From 1200 px'],
           0,
-          'A breakpoint belongs where things break. From 600 px the menu would still break on small tablets, and from 1200 px big ones would miss out for no reason.',
+          'A breakpoint belongs where things break. From 600 or 768 px the menu would still break on tablets, and from 1200 px small laptops would miss out for no reason.',
         ),
         makeTrueFalse(
           'A site was checked on a 390 px phone and a 1440 px monitor. So everything is in its place on a tablet too.',
@@ -762,10 +752,10 @@ article { max-width: 70ch; }`,
           'A tablet’s width lies in between, where the layout may still break. Drag the edge of the window to see where.',
         ),
         makeChoice(
-          'Cards stand in 1 column, from 600 px in 2 and from 900 px in 3. How many columns are there on a tablet that’s 768 px wide?',
-          ['2', '1', '3', '4'],
+          'Cards stand in 1 column, from 600 px in 2 and from 900 px in 3. How many columns are there on a laptop that’s 1280 px wide?',
+          ['3', '2', '1', '4'],
           0,
-          '768 is past 600 but doesn’t get as far as 900, so there are two columns.',
+          '1280 is past 900, so there are three columns. A fourth won’t appear by itself: it would need a breakpoint of its own.',
         ),
         makeMulti(
           'You’re holding your phone in one hand. Which buttons of a taxi app belong at the bottom, under your thumb?',

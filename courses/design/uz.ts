@@ -24,20 +24,20 @@ const basics = makeUnit('Interfeys asoslari', [
     [
       makeChoice(
         'Klinika ilovasidan to‘rt kishi shikoyat qildi. Tugma rangi o‘zgarsa, qaysi biriga yordam beradi?',
-        ['«Qayerda yozilishni ko‘rmayapman»', '«Narxini faqat oxirida aytadi»', '«Yozilganimni bekor qilolmayapman»', '«Har safar hammasini qayta yozaman»'],
+        ['«Qayerda yozilishni ko‘rmayapman»', '«Tugmaga barmog‘im yetmayapti»', '«Nuqul yonidagisini bosib qo‘yaman»', '«Tugmadagi so‘zni tushunmadim»'],
         0,
-        'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga yo‘lning o‘zi xalaqit beryapti, uni bo‘yab tuzatib bo‘lmaydi.',
+        'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga rang emas, tugmaning joyi, atrofining torligi yoki undagi so‘z xalaqit beryapti.',
       ),
       makeChoice(
         'Aziza samokat ijarasi uchun ilova chizyapti. Tugmalar yirik bo‘lishi kerakligini qaysi yozuv aytadi?',
         [
           'Temur qishda qo‘lqopda yuradi',
-          'Temur shoshyapti, yaqin samokatni qidiryapti',
-          'Temur yo‘l qimmatga tushadi, deb qo‘rqadi',
-          'Temur samokatni qayerda qoldirishni bilmaydi',
+          'Temur ishdan qorong‘ida qaytadi',
+          'Temurning yo‘lida aloqa uzilib qoladi',
+          'Temurning telefoni tez quvvatsiz qoladi',
         ],
         0,
-        'Qalin qo‘lqopda mayda tugmaga tegib bo‘lmaydi. Qolgan yozuvlar ham foydali: ular xaritani, oldindan aytilgan narxni va to‘xtash joylarini so‘raydi.',
+        'Qalin qo‘lqopda mayda tugmaga tegib bo‘lmaydi. Qolgan yozuvlar ham foydali: ular qorong‘i mavzu, tarmoqsiz ishlash va quvvatni tejashni so‘raydi.',
       ),
       makeOrder(
         'Malika ilova orqali shifokorga yozilyapti. Bekorchi ish qilmasligi uchun qadamlarni tartib bilan ter',
@@ -71,7 +71,7 @@ const basics = makeUnit('Interfeys asoslari', [
     [
       makeChoice(
         'Taksi ilovasida uchta bir xil sariq tugma bor: «Buyurtma berish», «Promokod» va «Ulashish». Birinchisi asosiy ekani bilinishi uchun nima qilish kerak?',
-        ['Qolgan ikkitasini xira qilish', 'Uchalasini bir-biriga yaqinlashtirish', 'Har biriga bittadan belgi chizish', 'Hammasining yozuvini yiriklashtirish'],
+        ['Qolgan ikkitasini xira qilish', 'Yozuvlar kontrastini oshirish', 'Tugmadagi so‘zlarni yiriklashtirish', 'Tugmalar orasini kengroq ochish'],
         0,
         'Yonidagilardan farq qilgan narsa ko‘zga tashlanadi. Uchalasi bir xil o‘zgarsa, baribir bir-biri bilan talashaveradi.',
       ),
@@ -130,10 +130,10 @@ const basics = makeUnit('Interfeys asoslari', [
         'Oftobda och harflar fonga singib ketadi. Qoidalar aynan o‘sha yerda o‘qiladi, shuning uchun kontrast nozik rangdan muhimroq.',
       ),
       makeChoice(
-        'Maqola harflari 18 px, qator balandligi bir yarim barobar katta. Bu necha piksel?',
-        ['27 px', '18 px', '12 px', '36 px'],
+        'Maqola harflari 20 px, qator balandligi bir yarim barobar katta. Bu necha piksel?',
+        ['30 px', '20 px', '45 px', '40 px'],
         0,
-        '18 × 1,5 = 27. 18 px bo‘lsa, qatorlar yopishib qolardi, 36 px bo‘lsa, matn yo‘l-yo‘l bo‘lib ketardi.',
+        '20 × 1,5 = 30. 20 px bo‘lsa, qatorlar yopishib qolardi, 40 px bo‘lsa, matn yo‘l-yo‘l bo‘lib ketardi.',
       ),
     ],
   ),
@@ -152,10 +152,10 @@ const basics = makeUnit('Interfeys asoslari', [
         'Yuklanish belgisi «eshitdim» deydi va ikkinchi bosish o‘tmaydi. Chek keyinroq, bank javob berganda chiqadi.',
       ),
       makeChoice(
-        'Jasur saytda Tab tugmasi bilan yuribdi, lekin hozir qaysi havola tanlanganini ko‘rmayapti. Qaysi holat chizilmagan?',
-        ['focus', 'hover', 'disabled', 'loading'],
+        'Aziza sichqonchani kurs kartasi ustiga olib keldi, karta esa o‘zgarmadi: uni bosib bo‘ladimi, bilinmaydi. Qaysi holat chizilmagan?',
+        ['hover', 'focus', 'disabled', 'loading'],
         0,
-        'focus klaviatura bilan tanlangan narsani ko‘rsatadi. hover faqat sichqoncha kursori ostida chiqadi.',
+        'hover sichqoncha kursori ostida chiqadi. focus esa saytda Tab bilan yuradiganlarga kerak.',
       ),
       makeOrder(
         'Metroda xabar yuborildi: aloqa uzildi, keyin tiklandi. Ilova ko‘rsatgan yozuvlarni tartib bilan ter',
@@ -185,7 +185,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
   makeLesson(
     'Hamma eplay olsin',
     [
-      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma chinakam tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakda alt bo‘sh qoladi, dastur uni aytmaydi.',
+      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma haqiqiy tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakda alt bo‘sh qoladi, dastur uni aytmaydi.',
       'Kontrast ham kerak. WCAG qoidalarining AA darajasi oddiy matn uchun kamida 4,5:1, yirik matn uchun 3:1 kontrast so‘raydi. Uni ko‘z bilan chamalab bo‘lmaydi: yangi telefonda, soyada ko‘ringan yozuv eski telefonda ko‘rinmasligi mumkin. Sonni kontrastni tekshiradigan istalgan vosita aytadi.',
     ],
     `<label for="email">E-mail</label>
@@ -203,7 +203,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'alt ichidagi matnni ekranni o‘qib beradigan dastur aytadi. Rasm yuklanmasa ham, o‘rnida shu matn chiqadi.',
       ),
       makeChoice(
-        'Sahifaga chinakam «Sotib olish» tugmasi o‘rniga rasm qo‘yilgan. U faqat sichqonchani tushunadi. Kim sotib ololmaydi?',
+        'Sahifada haqiqiy «Sotib olish» tugmasi o‘rnida rasm turibdi. U faqat sichqoncha bilan bosiladi. Kim sotib ololmaydi?',
         [
           'Faqat klaviatura ishlatadigan odam',
           'Qizil bilan yashilni farqlamaydigan odam',
@@ -211,7 +211,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
           'Interneti sekin ishlaydigan odam',
         ],
         0,
-        'Chinakam tugmaga Tab bilan yetib kelinadi va Enter bosiladi. Rasm bularning birini ham bilmaydi.',
+        'Haqiqiy tugmaga Tab bilan yetib kelinadi va Enter bosiladi. Rasm bularning birini ham bilmaydi.',
       ),
       makeInput(
         'Mahsulot tavsifi oddiy harfda yozilgan. WCAG AA bo‘yicha unga kamida qancha kontrast kerak?',
@@ -242,7 +242,12 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeChoice(
         'Sinovda Temur savatni uzoq qidirdi, unga joyini ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
-        ['Savatni o‘zi topa olarmidi', 'Undagi umumiy summa tushunarlimi', 'Ortiqcha tovarni olib tashlash osonmi', '«To‘lash» tugmasi ko‘zga tushadimi'],
+        [
+          'Savat ekranda ko‘zga tashlanadimi',
+          'Undagi umumiy summa tushunarlimi',
+          'Ortiqcha mahsulotni olib tashlash osonmi',
+          '«To‘lash» tugmasi ko‘zga tashlanadimi',
+        ],
         0,
         'Temur savatning joyini bilib oldi, endi buni tekshirib bo‘lmaydi. Savat ichidagi narsalarni esa hali tekshirsa bo‘ladi.',
       ),
@@ -258,9 +263,9 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeChoice(
         'Besh kishidan to‘rttasi pitsa rasmini bosdi, lekin pitsa faqat nomi bosilganda ochiladi. Nimani tuzatish kerak?',
-        ['Pitsa rasmi bosilsa ham ochilsin', 'Rasm tagiga tarkibi yozilsin', 'Rasmda uning o‘lchami ko‘rinsin', 'Narxi rasmning yoniga qo‘yilsin'],
+        ['Pitsa rasmi bosilsa ham ochilsin', 'Nomining tagiga havoladek chizilsin', 'Rasmi kichikroq qilinsin', 'Nomi yirikroq yozilsin'],
         0,
-        'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Tarkib, o‘lcham va narx ham kerak, lekin rasmni baribir bosaveradilar.',
+        'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Nomi ajratib yozilsa ham, rasmi kichraysa ham, baribir rasmni bosaveradilar.',
       ),
     ],
   ),
@@ -273,10 +278,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     'yozuv · 8 · maydon · 24 · yozuv',
     [
       makeChoice(
-        'Saytdagi hamma oraliqlar 8 px ga karrali. Shulardan qaysi biri mos keladi?',
-        ['56 px', '60 px', '50 px', '44 px'],
+        'Saytdagi hamma oraliqlar 8 px ga karrali. Kartalar orasi 40 px edi, torlik qildi. Undan keyingi oraliq qaysi?',
+        ['48 px', '44 px', '56 px', '80 px'],
         0,
-        '56 — 8 px dan yetti qadam. 60 faqat 4 ga bo‘linadi, 50 chamalab olingan, 44 esa oraliq emas, barmoq uchun o‘lcham.',
+        '40 dan keyingi qadam — 48. 44 soni 8 ga bo‘linmaydi, 56 bilan 80 esa qadam tashlab ketadi.',
       ),
       makeTrueFalse(
         'Android’da savat belgisi atigi 24 dp, lekin atrofidagi 48 dp kvadratning hammasi bosiladi. Barmoqqa shu yetadi.',
@@ -284,7 +289,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Barmoq rasmga emas, bosiladigan joyga tegadi. Shuning uchun belgi kichik qolsa ham bo‘ladi.',
       ),
       makeChoice(
-        'Anketada yozuvdan o‘z maydonigacha 16 px, maydondan keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Ikkinchi oraliq qancha bo‘lsin?',
+        'Anketada yozuvdan o‘z maydonigacha 16 px, maydondan keyingi yozuvgacha ham 16. Odamlar shahar maydoniga ismini yozib qo‘yyapti. Maydondan keyingi yozuvgacha qancha joy qoldirasan?',
         ['32 px', '16 px', '8 px', '4 px'],
         0,
         'Yozuv nimaga yaqin bo‘lsa, o‘shaniki bo‘lib ko‘rinadi. 8 yoki 4 px bo‘lsa, maydonga begona yozuv yopishardi, 16 bo‘lsa, taxmin qilishga to‘g‘ri keladi.',
@@ -315,10 +320,10 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     'gold = #F4B942, asosiy tugma',
     [
       makeChoice(
-        'Yetkazib berish xizmati ko‘k rangini yashilga almashtirdi. Uni hamma ekranda birdaniga nima o‘zgartiradi?',
-        ['Token', 'To‘r', 'Prototip', 'Holat'],
+        '«Sotib olish» tugmasi o‘lcham tanlanmaguncha kulrang, keyin tilla rangga kiradi. Tugmaning nimasi o‘zgaryapti?',
+        ['Holati', 'Turi', 'Komponenti', 'Qoidasi'],
         0,
-        'Tokenda bitta qiymat o‘zgaradi, ekranlar uni nomidan oladi. To‘r joylarni ushlab turadi, prototip ekranlarni bog‘laydi.',
+        'Tugma o‘sha-o‘sha: avval tanlashingni kutadi, keyin tayyor. Bular bitta komponentning holatlari, turini esa dizayner tanlaydi.',
       ),
       makeMatch(
         'Dizayn tizimining har bir qismiga misol top',
@@ -380,10 +385,10 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
         ),
         makeGap(
           'Bu odat ortida qaysi ish turibdi? Bo‘sh joyni to‘ldir',
-          'Dadam har kuni ertalab 7:30 da ___ tirbandlikni ko‘radi.',
-          ['ishga kechikmaslik uchun', 'xaritaga qarash uchun', 'kechqurunga kafe topish uchun', 'ta’tilga joy tanlash uchun'],
+          'Onam har shanba ___ restoranlar haqidagi fikrlarni o‘qiydi.',
+          ['oila bilan mazali ovqatlanish uchun', 'yulduzlar sonini solishtirish uchun', 'ishga kechikmaslik uchun', 'shahar xaritasini ochish uchun'],
           0,
-          'Xarita yordamchi, xolos. Ilova «7:40 da chiqing» desa, dadam usiz ham yetib oladi.',
+          'Fikr bilan yulduzlar yordamchi, xolos. Ilovaning o‘zi yaxshi joy tavsiya qilsa, onamga ular kerak bo‘lmaydi.',
         ),
         makeMulti(
           'Dilnoza ishga qanday borishini aytib beryapti. Qaysi biri rostdan bo‘lgan?',
@@ -417,7 +422,7 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
     makeLesson(
       'Avval ramka, keyin bo‘yoq',
       [
-        'Vayrfreym — kulrang ramkalardan iborat ekran. Unda nima qayerda turgani ko‘rinadi, qayta chizishga esa achinmaysan. Maketda rang, shrift va rasmlar paydo bo‘ladi. Prototip esa ekranlarni bog‘laydi: «Menyu»ni bossang, menyu ochiladi.',
+        'Vayrfreym (wireframe) — kulrang ramkalardan iborat ekran. Unda nima qayerda turgani ko‘rinadi, qayta chizishga esa achinmaysan. Maketda rang, shrift va rasmlar paydo bo‘ladi. Prototip esa ekranlarni bog‘laydi: «Menyu»ni bossang, menyu ochiladi.',
         'Figma’da ekran freym ichida chiziladi. Takrorlanadigan tugma komponent qilinadi: asosiysini o‘zgartirsang, hamma nusxasi o‘zgaradi. Auto Layout elementlarni qator yoki ustun qilib, orasini teng qo‘yadi, CSS’dagi flexbox kabi. So‘z uzaysa, tugma cho‘ziladi, yonidagilar suriladi.',
       ],
       `Topshiriq ekrani, faqat ramkalar:
@@ -427,10 +432,10 @@ Ekranga nima chiqadi?
 [      Tekshirish      ]`,
       [
         makeChoice(
-          'Buyurtmachi ekranda nima turishini hal qilmay, ko‘k rangning tusini talashyapti. Unga nimani ko‘rsatasan?',
-          ['Vayrfreym', 'Maket', 'Palitra', 'Logotip'],
+          'Nima qayerda turishiga buyurtmachi rozi. Endi u bitta ekranni rangi va shrifti bilan ko‘rmoqchi. Unga nimani ko‘rsatasan?',
+          ['Maket', 'Vayrfreym', 'Prototip', 'Palitra'],
           0,
-          'Kulrang ramkalarda faqat nima qayerda turishini gaplashish mumkin. Ko‘k rangning navbati maketda keladi.',
+          'Maketda kulrang ramkalar rangli ekranga aylanadi, faqat u hali qimirlamaydi. Prototip ekrandan ekranga o‘tish uchun kerak, palitrada esa rang bor-u, ekran yo‘q.',
         ),
         makeMatch(
           'Buyurtmachi nimani ko‘radi? Har bir so‘zga mosini top',
@@ -482,7 +487,7 @@ matn #F2F3FB, urg‘u #F4B942,
 to‘g‘ri #2CC5B4, xato #EF5466`,
       [
         makeInput(
-          'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Faqat sonni yoz: 1:…',
+          'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Faqat sonni yoz: …:1',
           ['1'],
           'Ranglar bir xil, shuning uchun 1:1. Eng katta kontrast qora bilan oqda, 21:1.',
           'son',
@@ -535,10 +540,10 @@ to‘g‘ri #2CC5B4, xato #EF5466`,
 --display: "Unbounded Variable";`,
       [
         makeChoice(
-          'Yangi xaridorda hali buyurtma yo‘q, ro‘yxat o‘rnida esa oppoq ekran. Qaysi holat chizilmay qolgan?',
-          ['Bo‘sh ro‘yxat', 'Ro‘yxat yuklanishi', 'Tarmoq xatosi', 'Uzun ro‘yxat'],
+          'Savatda odatda uchta mahsulot bo‘ladi, «To‘lash» tugmasi ularning tagida. Aziza kafe uchun 80 ta mahsulot tanladi va tugmani topolmayapti. Qaysi holat chizilmay qolgan?',
+          ['Uzun ro‘yxat', 'Bo‘sh ro‘yxat', 'Ro‘yxat yuklanishi', 'Tarmoq xatosi'],
           0,
-          'Hammasi yuklandi, faqat ko‘rsatadigan narsa yo‘q. Bo‘sh ekran «Hali buyurtma yo‘q, birinchisini tanlang» deb yordam berishi mumkin.',
+          'Tugma ro‘yxat bilan birga pastga tushib ketgan. 80 ta mahsulotli savatni chizsang, «To‘lash»ni ekran pastiga qotirib qo‘yish kerakligi darrov ko‘rinadi.',
         ),
         makeMulti(
           'Mahsulot kartasini yasash uchun dasturchiga nima kerak bo‘ladi?',
@@ -600,12 +605,12 @@ const everyday = makeUnit(
           'Lola +998 90 123 45 6 raqamini kiritdi. Qaysi xabar unga yordam beradi?',
           [
             '+998 dan keyin 9 ta raqam kerak, bu yerda 8 ta',
-            'Raqamdan oldin mamlakat kodi, +998 yozilishi kerak',
-            'Bu raqam bilan allaqachon yozilishgan',
-            'Raqam noto‘g‘ri formatda kiritilgan',
+            '+998 dan keyin 9 ta raqam kerak, bu yerda 10 ta',
+            'Boshiga mamlakat kodi, +998 yozilishi kerak',
+            'Orasida harf bor, faqat raqam yozilishi kerak',
           ],
           0,
-          'Bu xabardan bitta raqam tushib qolgani bilinadi. Lola mamlakat kodini yozgan, «noto‘g‘ri format» esa nimani tuzatishni aytmaydi.',
+          'Bitta raqam tushib qolgan, xabar ham aynan shuni aytadi. «Noto‘g‘ri format» nimani tuzatishni aytmasdi.',
         ),
         makeTrueFalse(
           'Malika pochtasining birinchi harfini yozishi bilan forma «Manzil noto‘g‘ri» dedi. Shunda forma tezroq to‘ldiriladi.',
@@ -613,10 +618,10 @@ const everyday = makeUnit(
           'Malika hali xato qilgani yo‘q. U keyingi maydonga o‘tganda tekshirish kerak.',
         ),
         makeChoice(
-          'Forma orqali bolalar suzishga yoziladi, guruhlar yoshga qarab bo‘lingan. Qaysi maydonni olib tashlasa bo‘ladi?',
-          ['Uy manzili', 'Tug‘ilgan sana', 'Ota-ona telefoni', 'Qulay vaqt'],
+          'Forma orqali bolalar suzishga yoziladi. Guruhlar yoshga qarab bo‘lingan, har birining o‘z vaqti bor. Qaysi maydonni olib tashlasa bo‘ladi?',
+          ['Qulay vaqt', 'Tug‘ilgan sana', 'Ota-ona telefoni', 'Bolaning ismi'],
           0,
-          'Guruh tug‘ilgan sanaga qarab tanlanadi, mashg‘ulot bo‘lmasa, telefonga xabar berishadi. Murabbiy esa bolaning uyiga bormaydi.',
+          'Vaqt guruhga qarab ma’lum, guruh esa tug‘ilgan sanaga qarab tanlanadi. Mashg‘ulot bo‘lmasa, telefonga xabar berishadi.',
         ),
         makeMulti(
           'Telefonda yetkazish manzilini tezroq to‘ldirishga nima yordam beradi?',
@@ -625,10 +630,10 @@ const everyday = makeUnit(
           'Tor ekranda ikkita maydon siqilib qoladi, ikkinchisi ko‘zga tushmay qolishi ham mumkin. Ustun esa o‘ylamay, yuqoridan pastga to‘ldiriladi.',
         ),
         makeChoice(
-          'Jasur futbol maydoni bilan vaqtni tanladi, endi asosiy tugmani bosish qoldi. Unga nima deb yozasan?',
-          ['18:00 ga band qilish', 'Ma’lumotlarni yuborish', 'Boshqa vaqtni tanlash', 'Maydonni xaritada ko‘rish'],
+          'Jasur futbol maydoni bilan vaqtni tanladi, pulini borganda to‘laydi. Asosiy tugmaga nima deb yozasan?',
+          ['18:00 ga band qilish', '120 000 so‘m to‘lash', 'Boshqa vaqtni tanlash', 'Maydonni xaritada ko‘rish'],
           0,
-          'Tugma hozir nima bo‘lishini aytadi. «Ma’lumotlar» saytning tashvishi, vaqt bilan joy esa tanlab bo‘lingan.',
+          'Tugma hozir nima bo‘lishini aytadi. Pul maydonda olinadi, vaqt bilan joy esa tanlab bo‘lingan.',
         ),
         makeMatch(
           'Har bir maydon uchun telefonda nima ochilsin?',
@@ -675,10 +680,10 @@ const everyday = makeUnit(
 }`,
       [
         makeChoice(
-          'Ro‘yxat 0,05 soniyada ochiladi. U yuklanayotganda nimani ko‘rsatish kerak?',
-          ['Hech narsani', 'Aylanadigan doirachani', 'Foizli chiziqni', '«Yuklanyapti» yozuvini'],
+          'Film to‘rt daqiqada yuklab olinadi. Shu paytda nimani ko‘rsatish kerak?',
+          ['Foizli chiziqni', 'Aylanadigan doirachani', '«Yuklanyapti» yozuvini', 'Hech narsani'],
           0,
-          'Bunday javob bir zumda kelgandek tuyuladi. Doiracha lip etib o‘chib, ekran titragandek ko‘rinardi.',
+          'Uzoq kutishga to‘g‘ri keladi, chiziq esa qancha qolganini aytib turadi. Doiracha bilan yozuv boshida ham, oxirida ham bir xil ko‘rinadi.',
         ),
         makeTrueFalse(
           'Kafe menyusi chiroyini hamma ko‘rsin deb ikki soniya ochiladi. Uni kun bo‘yi ochadigan ofitsiantga shunisi qulay.',
@@ -686,7 +691,7 @@ const everyday = makeUnit(
           'Kechgacha bu soniyalardan daqiqalar yig‘iladi. Menyuga 150–300 ms yetadi.',
         ),
         makeChoice(
-          'Ba’zan xatlar bilmasdan o‘chiriladi. Qaysi yozuv ularni saqlab qoladi va boshqalarni kuttirmaydi?',
+          'Odamlar ba’zan xatni bilmasdan o‘chirib qo‘yadi. Qaysi yozuv xatni qutqaradi-yu, boshqalarning vaqtini olmaydi?',
           ['«Qaytarish»', '«Ishonchingiz komilmi?»', '«Muhim»', '«O‘qildi»'],
           0,
           'Adashgan odamning o‘zi «Qaytarish»ni bosadi. «Ishonchingiz komilmi?» esa har kimning yo‘lini to‘sardi, tez orada uni o‘qimay tasdiqlashardi.',
@@ -732,7 +737,7 @@ const everyday = makeUnit(
     makeLesson(
       'Bitta sayt, har xil ekran',
       [
-        'Telefondan boshla: tor ekranda nima ortiqcha ekani darrov ko‘rinadi. Keyin ustun qo‘shasan. Joylashuv o‘zgaradigan kenglik breykpoint deyiladi. Uni sahifa buzila boshlagan joyga qo‘y. Ko‘pincha bu 600, 900 va 1200 px atrofida, lekin buni telefon modeli emas, sahifadagi narsalar hal qiladi.',
+        'Telefondan boshla: tor ekranda nima ortiqcha ekani darrov ko‘rinadi. Keyin ustun qo‘shasan. Joylashuv o‘zgaradigan kenglik breykpoint (breakpoint) deyiladi. Uni sahifa buzila boshlagan joyga qo‘y. Ko‘pincha bu 600, 900 va 1200 px atrofida, lekin buni telefon modeli emas, sahifadagi narsalar hal qiladi.',
         'Tugmalarni yirik qil, asosiylarini pastga, bosh barmoq yetadigan joyga qo‘y. Monitorda matnni butun enigacha cho‘zma: bir qatorga 60–80 ta belgi yetadi. Oyna chetidan tortib ham ko‘r: telefon bilan monitor orasida kengliklar ko‘p, sahifa odatda o‘sha yerda buziladi.',
       ],
       `.cards {
@@ -751,10 +756,10 @@ const everyday = makeUnit(
 article { max-width: 70ch; }`,
       [
         makeChoice(
-          'Ekran kamida 720 px bo‘lsa, sayt menyusi bir qatorga sig‘adi. Undan tor bo‘lsa, ikkiga bo‘linib ketadi. Bu menyu qaysi kenglikdan yoqilsin?',
-          ['720 px dan', '600 px dan', '390 px dan', '1200 px dan'],
+          'Ekran kamida 900 px bo‘lsa, sayt menyusi bir qatorga sig‘adi. Undan tor bo‘lsa, ikkiga bo‘linib ketadi. Bu menyu qaysi kenglikdan yoqilsin?',
+          ['900 px dan', '600 px dan', '768 px dan', '1200 px dan'],
           0,
-          'Breykpoint buziladigan joyga qo‘yiladi. 600 px bo‘lsa, kichik planshetda menyu bo‘linardi, 1200 px bo‘lsa, katta planshetda bekorga yashirinardi.',
+          'Breykpoint sahifa buziladigan joyga qo‘yiladi. 600 yoki 768 px bo‘lsa, menyu planshetda bo‘linardi, 1200 px bo‘lsa, kichik noutbukda bekorga yashirinardi.',
         ),
         makeTrueFalse(
           'Sayt 390 px li telefonda va 1440 px li monitorda tekshirildi. Demak, planshetda ham hammasi joyida.',
@@ -762,10 +767,10 @@ article { max-width: 70ch; }`,
           'Planshet kengligi ularning orasida, joylashuv o‘sha yerda buzilishi mumkin. Oyna chetidan tortsang, qayerdaligini ko‘rasan.',
         ),
         makeChoice(
-          'Kartalar 1 ustunda turadi, 600 px dan 2 ta, 900 px dan 3 ta ustun bo‘ladi. 768 px li planshetda ustun nechta?',
-          ['2', '1', '3', '4'],
+          'Kartalar 1 ustunda turadi, 600 px dan 2 ta, 900 px dan 3 ta ustun bo‘ladi. 1280 px li noutbukda ustun nechta?',
+          ['3', '2', '1', '4'],
           0,
-          '768 soni 600 dan katta, lekin 900 ga yetmaydi. Shuning uchun ustun ikkita.',
+          '1280 soni 900 dan katta, shuning uchun ustun uchta. To‘rtinchisi o‘zi paydo bo‘lmaydi, unga yana bitta breykpoint kerak.',
         ),
         makeMulti(
           'Telefon bir qo‘lda. Taksi ilovasining qaysi tugmalarini pastga, bosh barmoq ostiga qo‘yasan?',
@@ -831,7 +836,7 @@ article { max-width: 70ch; }`,
           'SUS qulay bo‘ldimi, degan savollarga javobdan yig‘iladi. Bajarganlar ulushi alohida hisoblanadi, 68 esa o‘rtacha ball, xolos.',
         ),
         makeChoice(
-          'Sinovga 15 kishi keladi, bir safarga 5 tadan. Har uchrashuvdan keyin topilgani tuzatiladi. Tuzatilgan joylar odamlarda necha marta sinaladi?',
+          'Sinovga 15 kishi keladi, har safar 5 tadan. Har uchrashuvdan keyin topilgani tuzatiladi. Tuzatilgan joylar odamlarda necha marta sinaladi?',
           ['2', '3', '5', '0'],
           0,
           'Birinchi beshtasi qiyinchiliklarni topadi, ikkinchi va uchinchi beshtasi tuzatilganini sinaydi. Hammasi birdan chaqirilsa, tuzatilgan joylarni sinaydigan odam qolmasdi.',

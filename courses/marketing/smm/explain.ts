@@ -64,8 +64,8 @@ export default transposeOverlay({
         'Не всякую музыку из приложения можно ставить в рекламу: у бизнес-аккаунтов свои правила. Оплаченное упоминание помечайте. И не снимайте детей без согласия родителей, даже если в кадре только спины на футбольном поле.',
       ],
       uz: [
-        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: hook, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta hook oling va omadlisini shablon qilib qoldiring.',
-        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Pullik eslatmani belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
+        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: hook, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta hook suratga oling va omadlisini shablon qilib qoldiring.',
+        'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Kimdir sizni pulga tavsiya qilsa, buni reklama deb belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
       ],
       en: [
         'Sketch a storyboard before you film: hook, one idea, resolution, call to action. Two ideas are two videos. Keep text away from the edges of the screen, where the buttons are. Don’t watch the likes but the share who finish, the average watch time, saves and sends. Film three hooks for one plot, and keep the winner as a template.',
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'Заканчивайте отчёт решением: что усилить, что бросить, что проверить. Запомните обычный уровень и сравнивайте равные периоды. Перед 8 Марта цветы продаются и без ваших стараний. У маленького аккаунта числа скачут, так что смотрите на несколько недель сразу.',
       ],
       uz: [
-        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modeli savdoni xaridorni oxirgi bo‘lib olib kelganga yozadi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, xizmat esa qidiruvga yoziladi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
-        'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan gul harakatingizsiz ham sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
+        'Hamma ham havolani bosmaydi yoki promokodni eslab qolmaydi. «Bizni qayerdan bildingiz?» degan savol qo‘shing va chatdagi xabarlarni sanang. «Oxirgi klik» modeli savdoni xaridorni oxirgi bo‘lib olib kelganga yozadi. Odam bir oy Reels videolaringizni ko‘radi, keyin sizni qidiruvdan topadi, savdo esa qidiruv hisobiga yoziladi. Shuning uchun nomingizni ko‘proq qidirishyaptimi va saytga to‘g‘ridan to‘g‘ri kirishyaptimi, kuzatib boring.',
+        'Hisobotni qaror bilan tugating: nimani kuchaytirish, nimani tashlash, nimani tekshirish kerak. Odatdagi darajani belgilab oling va teng davrlarni solishtiring. 8-mart oldidan gul siz urinmasangiz ham sotiladi. Kichik akkauntda sonlar sakrab turadi, shuning uchun birdaniga bir necha haftaga qarang.',
       ],
       en: [
         'Not everybody taps a link or remembers a promo code. Add the question “How did you hear about us?” and count the messages in your chats. Last-click attribution gives a sale to whatever brought the buyer last. Somebody watches your Reels for a month, then finds you through a search, and the search gets the credit. So watch whether more people search for your name or come straight to your site.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'План пишут, пока всё спокойно: кто принимает решения, за сколько минут отвечаете, как начинается заявление. После кризиса разберите, что случилось, почему и что теперь устроено иначе. Расскажите об этом и подписчикам: изменение убеждает лучше, чем извинение.',
       ],
       uz: [
-        'Brend nomini kuniga bir marta tarmoqlarda qidiring yoki eslatmalarni kuzatadigan xizmatga ulaning. Bir tongda bitta narsaga uchta shikoyat hali inqiroz emas, lekin oshxonani tekshirishga arziydi.',
+        'Brend nomini kuniga bir marta tarmoqlarda qidiring yoki nomingiz tilga olinganda xabar beradigan xizmatga ulaning. Bir tongda bitta narsaga uchta shikoyat hali inqiroz emas, lekin oshxonani tekshirishga arziydi.',
         'Reja tinch paytda yoziladi: kim qaror qiladi, necha daqiqada javob berasiz, bayonot qanday boshlanadi. Inqirozdan keyin nima bo‘lgani, nega bo‘lgani va endi nima boshqacha ekanini tahlil qiling. Buni obunachilarga ham ayting: o‘zgarish uzrdan ko‘ra ishonarliroq.',
       ],
       en: [

@@ -53,7 +53,7 @@ export const proofs: Proofs = {
     return `${line} px`;
   },
   '2/4': ({ figures: [letters = 0] }) => `${letters * 1.5} px`,
-  '6/0': ({ parts }) => parts.filter((part) => (numbers(part)[0] ?? 0) % 8 === 0).join('\n'),
+  '6/0': ({ figures: [step = 0, gap = 0] }) => `${gap + step} px`,
   '6/2': ({ figures: [own = 0], parts }) =>
     parts.filter((part) => (numbers(part)[0] ?? 0) > own).join('\n'),
   '6/4': ({ figures: [screen = 0, side = 0, cards = 0, gap = 0] }) =>
