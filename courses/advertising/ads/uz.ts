@@ -117,7 +117,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'U tezlik uchun keldi va ko‘zi shuni qidiradi. Chegirma bilan buloq pastroqda tursa ham bo‘ladi.',
       ),
       makeChoice(
-        'Mebel ustaxonasi va’da beryapti: «Oshxonalar katalogini xat qilib yuboramiz». Qo‘ng‘iroq qilmaydi, o‘lcham va manzilni keyin so‘raydi. Formada qaysi maydon kerak?',
+        'Mebel ustaxonasi va’da beryapti: «Oshxona mebeli katalogini xat qilib yuboramiz». Qo‘ng‘iroq qilmaydi, o‘lcham va manzilni keyin so‘raydi. Formada qaysi maydon kerak?',
         ['Pochta', 'Telefon', 'Manzil', 'Oshxona o‘lchami'],
         0,
         'Xat yuborishga elektron pochta yetadi. Har bir ortiqcha maydon kimnidir qaytarib yuboradi.',
@@ -520,7 +520,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
           'Endi nima qilishni yozish',
         ]),
         makeChoice(
-          'G‘iloflar do‘konida Telegram va qidiruvga teng pul ketadi, arizalarning teng qismi xarid qiladi. Bir haftada CPL Telegramda 30 000 so‘mdan 45 000 ga chiqdi, qidiruvda 40 000 dan 32 000 ga tushdi. Qanday xulosa yozish kerak?',
+          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, ikkalasidan kelganlar ham bir xil xarid qiladi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Qanday xulosa yozish kerak?',
           [
             'Telegram pulining bir qismi qidiruvga o‘tadi',
             'Qidiruv pulining bir qismi Telegramga o‘tadi',
@@ -528,7 +528,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
             'Qidiruvdagi reklama oy oxirigacha o‘chadi',
           ],
           0,
-          'Endi ariza qidiruvda arzonroq, pul ham o‘sha yerga o‘tadi. Bir hafta oldin xulosa teskari bo‘lardi.',
+          'O‘sha pulga qidiruvdan ko‘proq ariza keladi. Telegram ham xaridor keltiryapti, shuning uchun undan bir qismini olamiz, xolos.',
         ),
       ],
     ),
@@ -599,7 +599,7 @@ const truth = makeUnit(
       'Reklamasiz ham olarmidi?',
       [
         'Odam do‘koning nomini qidiruvga yozdi, reklamani bosdi va xarid qildi. Reklama bu savdoni o‘ziga yozadi, aslida odam shundoq ham senga kelayotgan edi. Haqiqatni bilish uchun tasodifan tanlangan odamlarga reklama ko‘rsatilmaydi. Bu nazorat guruhi, inglizcha holdout. Reklama bilan 5 %, reklamasiz 4 % xarid qilsa, o‘sish 1 foiz bandi.',
-        'Odamlarni bo‘lib bo‘lmasa, ikkita o‘xshash tumandan birida reklama vaqtincha o‘chiriladi. Hisobotlar uch xil reklamani eng ko‘p maqtab yuboradi: do‘kon nomi bo‘yicha qidiruvdagi, doimiy mijozlarga chiqadigan va retargeting. Retargeting saytingda bo‘lganlarning ortidan yuradi, ularning ko‘pi shusiz ham qaytardi.',
+        'Odamlarni bo‘lib bo‘lmasa, ikkita o‘xshash tumandan birida reklama vaqtincha o‘chiriladi. Hisobotlar uch xil reklamani ortiqcha maqtaydi: do‘kon nomi bo‘yicha qidiruvdagi, doimiy mijozlarga chiqadigan va retargeting. Retargeting saytingda bo‘lganlarning ortidan yuradi, ularning ko‘pi shusiz ham qaytardi.',
       ],
       undefined,
       [
@@ -668,7 +668,7 @@ const truth = makeUnit(
       undefined,
       [
         makeChoice(
-          'Suv yetkazib berish xizmati har kogortaga ketgan reklama pulini va uch oylik foydani yozdi. Qaysi kogorta o‘zini qoplashidan eng uzoqda?',
+          'Suv yetkazib berish xizmati har kogortaga ketgan reklama pulini va uch oylik foydani yozdi. Qaysi kogortaga o‘zini qoplash uchun eng ko‘p pul yetmayapti?',
           [
             'Aprel: reklama 800 000, foyda 400 000',
             'Yanvar: reklama 900 000, foyda 600 000',
