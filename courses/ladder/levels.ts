@@ -6,4 +6,5 @@ type LevelId = `${LadderTrackId}-${string}`;
 export const ladderLevels = {
   'english-a2': () => import('./english-a2'),
   'english-b1': () => import('./english-b1'),
+  'english-b2': () => import('./english-b2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

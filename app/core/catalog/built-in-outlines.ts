@@ -18,6 +18,7 @@ export const builtInOutlines = {
   "kids": {"units":[4,4],"lessonCount":8,"exercises":48},
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
   "english-b1": {"units":[4,5],"lessonCount":9,"exercises":75},
+  "english-b2": {"units":[4,5],"lessonCount":9,"exercises":75},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
 };
