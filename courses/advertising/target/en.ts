@@ -436,11 +436,11 @@ Ad: “Your eye test is waiting. Just choose a time”`,
         'An ad account has three floors. The campaign knows the goal. The ad group, which Meta calls an ad set, knows who sees the ads, where, and for how much money. The ad is the picture and the text. To change the city, go to the group; to change the photo, go to the ad.',
         'In a test, change one thing. Change the photo and the audience together, and you may get more leads without learning why. And don’t breed ad groups: ten hungry ones learn less than two that are well fed.',
       ],
-      `Campaign: bookings for a trial drive
+      `Campaign: trial drives
 ├─ Group: aged 18–25, Tashkent
-│  ├─ Ad: “Park without fear”
-│  └─ Ad: “Your first drive is free”
-└─ Group: people similar to our pupils`,
+│  ├─ Ad: “Parking”
+│  └─ Ad: “Day one”
+└─ Group: Lookalike audience`,
       [
         makeOrder(
           'A travel agency has tidied up its ad account. Put the levels in order, from the top down',

@@ -37,7 +37,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
           ['Qamrov', 'ismini shaharning yarmi eshitsin'],
           ['Trafik', 'odamlar saytdagi albomlarni varaqlasin'],
           ['Xabarlar', 'kelin-kuyovlar chatda bo‘sh kunlarni so‘rasin'],
-          ['Konversiya', 'odamlar saytda suratga olishni band qilsin'],
+          ['Konversiya', 'odamlar saytda fotosessiya band qilsin'],
         ],
         'Albomni varaqlab, chiqib ketish ham mumkin. Band qilishlari kerak bo‘lsa, maqsad ham aynan shu bo‘lsin.',
       ),
@@ -52,7 +52,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
     'Sovuq va iliq auditoriya',
     [
       'Sovuq auditoriya sen haqingda eshitmagan. Iliq auditoriya videongni ko‘rgan, saytingga kirgan yoki senga yozgan. Sovuqlarga avval kimligingni va nima foyda berishingni ayt. Iliqlar buni biladi, ularga qaror qilish uchun turtki kerak.',
-      'Sen bilan allaqachon ishi tushganlarga chiqadigan reklama retargeting deyiladi. U ishlashi uchun sayt mehmonlarni to‘g‘ri eslab qolishi, qonun talab qilgan joyda odamlar rozi bo‘lgan bo‘lishi va maydon qoidalari bunga yo‘l qo‘yishi kerak. Sotib olganlarni chiqarib tashla: «Birinchi dars bepul» ularning jahlini chiqaradi, xolos.',
+      'Saytingga kirgan yoki senga yozgan odamlarga qayta chiqadigan reklama retargeting deyiladi. U ishlashi uchun sayt mehmonlarni to‘g‘ri eslab qolishi, qonun talab qilgan joyda odamlar rozi bo‘lgan bo‘lishi va maydon qoidalari bunga yo‘l qo‘yishi kerak. Sotib olganlarni chiqarib tashla: «Birinchi dars bepul» ularning jahlini chiqaradi, xolos.',
     ],
     'Sovuqlarga: «10 darsda parkovka». Iliqlarga: «Darsimizni ko‘rdingiz. Birinchi mashg‘ulot bepul»',
     [
@@ -99,7 +99,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
     'Rasm, taklif, chaqiriq',
     [
       'Kreativ — odam ko‘radigan hamma narsa: rasm yoki video va matn. Taklif, ya’ni offer, nima berayotganing va qanday shart bilan berayotganing. Chaqiriq keyin nima qilishni aytadi. Mana bu zanjir yaxshi ishlaydi: muammo, yechim, isbot, harakat.',
-      'Faqat isbotlay oladigan narsani va’da qil. «Shaharda eng zo‘ri» degan gapni tekshirib bo‘lmaydi, «bu yil 320 o‘quvchimiz imtihondan o‘tdi» deyish mumkin, agar sanab yurgan bo‘lsang. Telefonga qo‘lni cho‘zib qara: rasmdagi yozuvni o‘qib bo‘lmasa, u juda ko‘p.',
+      'Faqat isbotlay oladigan narsani va’da qil. «Shaharda eng zo‘ri» degan gapni tekshirib bo‘lmaydi, «bu yil 320 o‘quvchimiz imtihondan o‘tdi» deyish mumkin, agar sanab yurgan bo‘lsang. Telefonni qo‘l uzunligida ushlab qara: rasmdagi yozuvni o‘qib bo‘lmasa, u juda ko‘p.',
     ],
     '«Shahar yo‘lidan qo‘rqasizmi? Instruktor bilan 10 ta dars, birinchisi bepul. Yoziling» → keyin odam kunni tanlaydi',
     [
@@ -321,7 +321,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'O‘xshash odamlar va katta budjet',
     [
       'Maydonga xaridorlaring ro‘yxatini bersang, u shularga o‘xshaganlarni topadi. Bu o‘xshash auditoriya, inglizchasi Lookalike. Ro‘yxat qanday bo‘lsa, odamlar ham shunday: pul to‘lagan 300 o‘quvchi saytni bir marta ochgan 5000 o‘tkinchidan foydaliroq.',
-      'Bo‘yiga o‘sish mumkin: reklama o‘sha, pul ko‘proq. Yoki eniga: yangi auditoriyalar, shaharlar, kreativlar. Budjetni oz-ozdan, masalan 20 % dan oshir. Birdan ko‘p qo‘shsang, tizim qaytadan o‘rgana boshlashi va ariza qimmatlashishi mumkin. Har qadamdan keyin natija necha pul turganiga qara.',
+      'Bo‘yiga, ya’ni vertikal o‘sish mumkin: reklama o‘sha, pul ko‘proq. Yoki eniga, gorizontal: yangi auditoriyalar, shaharlar, kreativlar. Budjetni oz-ozdan, masalan 20 % dan oshir. Birdan ko‘p qo‘shsang, tizim qaytadan o‘rgana boshlashi va ariza qimmatlashishi mumkin. Har qadamdan keyin natija necha pul turganiga qara.',
     ],
     'Xaridorlar ro‘yxati → o‘xshash auditoriya → budjet kuniga 50 $ → 60 $ → 72 $',
     [
@@ -401,7 +401,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Qancha ko‘p qadam bosilgan bo‘lsa, xarid shuncha yaqin. Oxirgilariga qisqa eslatma yetadi.',
         ),
         makeChoice(
-          'Sayohat agentligi shoshilinch turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ular jahl qilyapti. Oyna qancha bo‘lsin?',
+          'Sayohat agentligi «qaynoq» turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ular jahl qilyapti. Oyna qancha bo‘lsin?',
           ['7 kun', '30 kun', '90 kun', '180 kun'],
           0,
           'Bir haftadan keyin samolyot uchib ketadi va eslatma yolg‘onga aylanadi. 90 yoki 180 kunlik oyna to‘y fotografiga to‘g‘ri kelardi: uni uzoq tanlashadi.',
@@ -426,11 +426,11 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
         'Reklama kabinetida uch qavat bor. Kampaniya maqsadni biladi. E’lonlar guruhi kimga, qayerda va qancha pulga ko‘rsatishni biladi. E’lon — rasm va matn. Shaharni o‘zgartirmoqchi bo‘lsang, guruhga kir, rasmni o‘zgartirmoqchi bo‘lsang, e’longa.',
         'Sinovda bitta narsani o‘zgartir. Rasm bilan auditoriyani birga almashtirsang, ariza ko‘payishi mumkin, lekin nega ko‘payganini bilmaysan. Guruhlarni ham urchitaverma: o‘nta och guruh ikkita to‘q guruhdan yomonroq o‘rganadi.',
       ],
-      `Kampaniya: sinov mashg‘ulotiga yozilish
+      `Kampaniya: sinov darslari
 ├─ Guruh: 18–25 yosh, Toshkent
-│  ├─ E’lon: «Qo‘rqmay parkovka qiling»
-│  └─ E’lon: «Birinchi mashg‘ulot bepul»
-└─ Guruh: o‘quvchilarimizga o‘xshaganlar`,
+│  ├─ E’lon: «Parkovka»
+│  └─ E’lon: «Birinchi kun»
+└─ Guruh: o‘xshash auditoriya`,
       [
         makeOrder(
           'Sayohat agentligi reklama kabinetini tartibga soldi. Darajalarni yuqoridan pastga qarab ter',
@@ -716,8 +716,8 @@ const algorithm = makeUnit(
           [
             'Har xil odamlarga, bir xil kunlarda',
             'Har xil odamlarga, har xil kunlarda',
-            'O‘sha bitta odamlarga, bir xil kunlarda',
-            'O‘sha bitta odamlarga, navbat bilan',
+            'Bir xil odamlarga, bir xil kunlarda',
+            'Bir xil odamlarga, navbat bilan',
           ],
           0,
           'A/B sinov shunday bo‘ladi: har kim faqat bitta videoni ko‘radi, kunlar esa umumiy. Ikkalasini ko‘rgan odam qaysi biri tufayli buyurtma berganini bilib bo‘lmaydi.',
@@ -824,7 +824,7 @@ const algorithm = makeUnit(
             'Buyurtma avvalgidek narxda tushyapti',
           ],
           [0, 1, 2],
-          'Narx oshmagan bo‘lsa, yana o‘ssa bo‘ladi. Yo‘q shanbalarni sotish esa yomon fikrlarga olib boradi.',
+          'Narx oshmagan bo‘lsa, yana o‘ssa bo‘ladi. Yo‘q shanbalarni sotish esa yomon fikr yig‘ishning eng oson yo‘li.',
         ),
         makeChoice(
           'Qo‘shimcha xaridor optikaga 150 000 so‘mga tushadi. Bitta xarid 100 000 foyda beradi, xaridor esa bir yilda 3 marta xarid qiladi. Optika bir yil kuta oladi. O‘sishda davom etsinmi?',
