@@ -18,7 +18,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
           'Toshkentda yashaydi, yoshi 30–45 da',
         ],
         0,
-        'Kontekst — ayni daqiqada ochiq turgan sahifa. Parvoz narxlari xatti-harakat, dayving qiziqish, shahar va yosh esa odamning o‘zi haqida.',
+        'Kontekst — shu daqiqada ochiq turgan sahifa. Parvoz narxlari xatti-harakat, dayving qiziqish, shahar va yosh esa odamning o‘zi haqida.',
       ),
       makeChoice(
         'Optika to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. «Qamrov»: 20 000 kishi ko‘rdi, 1 kishi shifokorga yozildi. «Trafik»: 900 ta klik, 2 kishi. «Xabarlar»: 40 ta chat, 9 kishi. «Konversiya»: 12 ta anketa, 5 kishi. Optikaga yozilganlar kerak. Qaysi maqsadni qoldirish kerak?',
@@ -73,7 +73,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Bu retargeting: «re» — «yana» degani. Sovuq auditoriya bunday reklamani ko‘rmaydi.',
       ),
       makeChoice(
-        'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deb taklif qilyapti. Reklamani saytga kirganlarning hammasi ko‘radi. Ba’zilar hayron: «Qaysi kursimga? Men sizlarda o‘qimayman-ku». Auditoriyadan kimlarni chiqarish kerak?',
+        'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deb taklif qilyapti. Reklamani saytga kirganlarning hammasi ko‘radi. Ba’zilar hayron: «Qanaqa kurs? Men sizlarda o‘qimayman-ku». Auditoriyadan kimlarni chiqarish kerak?',
         ['Hali o‘qimayotganlarni', 'Allaqachon o‘qiyotganlarni', 'Reklamadan kelganlarni', 'Saytga ikki marta kirganlarni'],
         0,
         'O‘zimiznikilarga atalgan taklifni begonalar ham ko‘ryapti. O‘quvchilar odatda yangilarga chiqqan reklamadan chiqariladi, bu yerda esa teskarisi: reklama aynan ular uchun.',
@@ -243,7 +243,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Avtomaktabda aprelda 20 000 ta ko‘rsatish, 400 ta klik, 40 ta ariza va 20 ta to‘lov bo‘ldi. Mayda 20 000 ta ko‘rsatish, 400 ta klik, 40 ta ariza va 5 ta to‘lov. Avval nimani tekshirish kerak?',
         ['Arizalarga qanday javob berilishini', 'Reklamaning ko‘rinishini', 'Sahifaning qanday tuzilganini', 'Auditoriya qanday tanlanganini'],
         0,
-        'Arizagacha hammasi avvalgidek, odamlar undan keyin yo‘qolyapti. Balki ularga uchinchi kuni qo‘ng‘iroq qilishayotgandir.',
+        'Arizagacha hammasi avvalgidek, odamlar undan keyin yo‘qolyapti. Balki ularga faqat uchinchi kuni qo‘ng‘iroq qilishayotgandir.',
       ),
       makeChoice(
         'Sayohat agentligiga aprelda 50 ta anketa va 30 ta xabar, mayda 45 ta anketa va 35 ta xabar keldi. Aprel hisobotida ariza deb faqat anketalar sanalgan, maynikida ikkalasi ham. Arizalar soni aslida qanday o‘zgargan?',
