@@ -315,7 +315,7 @@ const system = makeUnit('Accessibility and systems', [
     'gold = #F4B942, the main button',
     [
       makeChoice(
-        'A “Buy” button is grey until you choose a size, and then it turns gold. What about it has changed?',
+        'A “Buy” button is grey until you choose a size, and then it turns gold. What has changed about it?',
         ['Its state', 'Its variant', 'Its component', 'Its rule'],
         0,
         'It’s the same button, first waiting for your choice and then ready. Those are states of one component; a variant is picked by the designer.',

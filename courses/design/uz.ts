@@ -30,12 +30,7 @@ const basics = makeUnit('Interfeys asoslari', [
       ),
       makeChoice(
         'Aziza samokat ijarasi uchun ilova chizyapti. Tugmalar yirik bo‘lishi kerakligini qaysi yozuv aytadi?',
-        [
-          'Temur qishda qo‘lqopda yuradi',
-          'Temur ishdan qorong‘ida qaytadi',
-          'Temurning yo‘lida aloqa uzilib qoladi',
-          'Temurning telefoni tez quvvatsiz qoladi',
-        ],
+        ['Temur qishda qo‘lqopda yuradi', 'Temur ishdan qorong‘ida qaytadi', 'Temurning yo‘lida aloqa uzilib qoladi', 'Temurning telefoni tez o‘chib qoladi'],
         0,
         'Qalin qo‘lqopda mayda tugmaga tegib bo‘lmaydi. Qolgan yozuvlar ham foydali: ular qorong‘i mavzu, tarmoqsiz ishlash va quvvatni tejashni so‘raydi.',
       ),
@@ -64,7 +59,7 @@ const basics = makeUnit('Interfeys asoslari', [
   makeLesson(
     'Ko‘z avval nimani ko‘radi?',
     [
-      'Ko‘z katta, kontrasti kuchli va alohida turgan narsaga tushadi. Narsalar qaysi tartibda ko‘zga tashlanishi vizual ierarxiya deyiladi, bu tartibni dizayner tuzadi. Shu ilovaning topshiriqlarida eng yirigi savol, javoblar kichikroq, savol ustidagi yozuv esa juda mayda.',
+      'Ko‘zga avval katta, kontrasti kuchli va alohida turgan narsa tashlanadi. Narsalar qaysi tartibda ko‘zga tashlanishi vizual ierarxiya deyiladi, bu tartibni dizayner tuzadi. Shu ilovaning topshiriqlarida eng yirigi savol, javoblar kichikroq, savol ustidagi yozuv esa juda mayda.',
       'Ekranda asosiy ish bitta, demak, yorqin tugma ham bitta. Hammasini ajratsang, hech narsa ajralmaydi. Bir-biriga tegishli narsalarni yonma-yon va odam o‘ylaydigan tartibda qo‘y: avval qayerga borish, keyin narxi. Tekshirish uchun ko‘zingni qisib qara. Shunda ham ko‘ringani — asosiysi.',
     ],
     'Savol 22 px, javoblar 17 px, savol ustidagi yozuv 14 px',
@@ -236,7 +231,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
     [
       makeChoice(
         'Odamlar dorixona ilovasida yetkazib berishni eplaydimi, bilmoqchisan. Ularga qaysi topshiriqni berasan?',
-        ['Uyga yo‘tal siropi buyurtma qil', '«Yetkazish»ni bosib, manzilni yoz', 'Dorixona nechagacha ochiqligini bil', 'Eng arzon C vitaminini topib ber'],
+        ['Uyga yo‘tal siropi buyurtma qil', '«Yetkazish»ni bosib, manzilni yoz', 'Dorixona qachon yopilishini aniqla', 'Eng arzon C vitaminini topib ber'],
         0,
         'Bunday ish bilan odam yetkazib berishgacha o‘zi boradi yoki yo‘lda to‘xtab qoladi. «Yetkazish»ni bos, desang, yo‘lni ko‘rsatib qo‘ygan bo‘lasan.',
       ),
@@ -263,7 +258,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeChoice(
         'Besh kishidan to‘rttasi pitsa rasmini bosdi, lekin pitsa faqat nomi bosilganda ochiladi. Nimani tuzatish kerak?',
-        ['Pitsa rasmi bosilsa ham ochilsin', 'Nomining tagiga havoladek chizilsin', 'Rasmi kichikroq qilinsin', 'Nomi yirikroq yozilsin'],
+        ['Pitsa rasmi bosilsa ham ochilsin', 'Nomi tagiga havoladagidek chiziq tortilsin', 'Rasmi kichikroq qilinsin', 'Nomi yirikroq yozilsin'],
         0,
         'Odamlar rasmdan nima kutishini ko‘rsatib berdi. Nomi ajratib yozilsa ham, rasmi kichraysa ham, baribir rasmni bosaveradilar.',
       ),
@@ -281,7 +276,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Saytdagi hamma oraliqlar 8 px ga karrali. Kartalar orasi 40 px edi, torlik qildi. Undan keyingi oraliq qaysi?',
         ['48 px', '44 px', '56 px', '80 px'],
         0,
-        '40 dan keyingi qadam — 48. 44 soni 8 ga bo‘linmaydi, 56 bilan 80 esa qadam tashlab ketadi.',
+        '40 dan keyingi qadam — 48. 44 soni 8 ga bo‘linmaydi, 56 yoki 80 olinsa, orada qadam qolib ketadi.',
       ),
       makeTrueFalse(
         'Android’da savat belgisi atigi 24 dp, lekin atrofidagi 48 dp kvadratning hammasi bosiladi. Barmoqqa shu yetadi.',
@@ -697,7 +692,7 @@ const everyday = makeUnit(
           'Adashgan odamning o‘zi «Qaytarish»ni bosadi. «Ishonchingiz komilmi?» esa har kimning yo‘lini to‘sardi, tez orada uni o‘qimay tasdiqlashardi.',
         ),
         makeMatch(
-          'Har bir vaqtda odam nima deb o‘ylaydi?',
+          'Har bir holatda odam nima deb o‘ylaydi?',
           [
             ['Javob 0,1 soniyada keldi', '«Darrov bo‘ldi!»'],
             ['Javob 1 soniyada keldi', '«Sal o‘ylanib qoldi»'],
@@ -814,7 +809,7 @@ article { max-width: 70ch; }`,
       '«Yoqdi» o‘rniga raqamlar',
       [
         'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Ularni tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
-        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting ko‘pchilik boshqalardan qulayroqmi, shuni ko‘rsatadi.',
+        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting boshqalarning ko‘pidan qulayroqmi, shuni ko‘rsatadi.',
       ],
       undefined,
       [

@@ -118,7 +118,7 @@ Maktabning farqi: maydonga hamma tushadi`,
         ]),
         makeGap(
           'Ro‘paradan yana bir qahvaxona ochildi. Aziza unga bitta gap bilan javob berdi',
-          '«Bizda yarim tungacha o‘tirib ishla» — bu ___: qahvaxona qo‘shnilaridan nimasi bilan farq qilishi aytilgan gap.',
+          '«Bizda noutbuk bilan yarim tungacha o‘tir» — bu ___: qahvaxona qo‘shnilaridan nimasi bilan farq qilishi aytilgan gap.',
           ['pozitsiyalash', 'kontent-reja', 'segment', 'KPI'],
           0,
           'Segment — odamlarning o‘zi, masalan, noutbuk ko‘targan talabalar. Pozitsiyalash esa ularga nega aynan shu yerga kirish kerakligini aytadi.',
@@ -139,7 +139,7 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
       [
         makeChoice(
           'Sovun ustaxonasida bularning qaysi biri rukn?',
-          ['Hafta moyi va uning siri', 'Lavandaga bir haftalik chegirma', 'Navro‘zga bir hafta: buyurtmalar', 'Yangi manzilda birinchi hafta'],
+          ['Hafta moyi va uning siri', 'Lavandaga bir haftalik chegirma', 'Navro‘zga bir hafta: buyurtma ber', 'Yangi manzilda birinchi hafta'],
           0,
           'Rukn qaytib keladi: keyingi hafta boshqa moy bo‘ladi. Chegirma, bayram va ko‘chish esa bir martalik xabar.',
         ),
@@ -400,10 +400,10 @@ ER: 40 / 500 × 100 = 8 %`,
             'Ota-onalar kim kimni olib borishini kelishadi',
             'Ota-onalar mavsum uchun murabbiyga rahmat aytadi',
             'Ota-onalar yangi forma rangiga ovoz beradi',
-            'Ota-onalar maktabdan jadvalni so‘raydi',
+            'Ota-onalar murabbiyga talashib javob yozadi',
           ],
           0,
-          'Hamjamiyatda odamlar bir-biri bilan gaplashadi. Rahmat, ovoz va savol esa maktabga qaratilgan.',
+          'Hamjamiyatda odamlar bir-biri bilan gaplashadi. Rahmat, ovoz va javob esa maktabga qaratilgan.',
         ),
         makeMatch(
           'Algoritm tomoshabinning har bir harakatidan nimani biladi?',
@@ -482,7 +482,12 @@ Telegram kanal promokodi: TGSTART`,
       ],
     ),
   ],
-  ['Video ko‘riladimi, hook hal qiladi', 'Seeding chaqiradi, qadalgan post kutadi', 'ER — har yuz tomoshabinga harakatlar', 'Buyurtma qayerdan, belgi aytadi'],
+  [
+    'Video ko‘riladimi, hook hal qiladi',
+    'Seeding chaqiradi, qadalgan post kutadi',
+    'ER — har yuz tomoshabinga harakatlar',
+    'Buyurtma qayerdanligini belgi aytadi',
+  ],
 );
 
 const strategy = makeUnit(
@@ -620,7 +625,7 @@ const strategy = makeUnit(
         ),
         makeChoice(
           'Qahvaxona kanalidan kazino reklamasi o‘chirildi. Egasi norozi: «Bu taqiqni hozirgina o‘ylab topdingiz!» Unga nimani ko‘rsatgan ma’qul?',
-          ['Bahorda e’lon qilingan qoidalarni', 'Bugun aniqlashtirilgan qoidalarni', 'Boshqa obunachilarning shikoyatlarini', 'Qimor o‘yinlarining zararini'],
+          ['Bahorda e’lon qilingan qoidalarni', 'Bugun yangilangan qoidalarni', 'Boshqa obunachilarning shikoyatlarini', 'Qimor o‘yinlarining zararini'],
           0,
           'Qoida janjaldan oldin bor edi, uni o‘ch olish deb bo‘lmaydi. Qoidalar shuning uchun oldindan e’lon qilinadi.',
         ),
@@ -679,8 +684,8 @@ const strategy = makeUnit(
           'foiz',
         ),
         makeChoice(
-          'Guldasta Telegramdagi bot orqali buyurtma qilinadi. Botga kanaldan ham, Instagram profilidan ham havola bor. Bot xaridor kanaldan kelganini nimadan biladi?',
-          ['Havola oxiridagi so‘zdan', 'Buyurtma vaqtidan', 'Xaridorning ismidan', 'Tanlangan guldastadan'],
+          'Guldasta Telegramdagi bot orqali buyurtma qilinadi. Botga kanaldan ham, Instagram profilidan ham havola bor, chegirma kodlarini esa Lola tarqatmaydi. Bot xaridor kanaldan kelganini nimadan biladi?',
+          ['Havola oxiridagi so‘zdan', 'Kanaldagi promokoddan', 'Buyurtma vaqtidan', 'Xaridorning ismidan'],
           0,
           't.me/gulchi_lola_sample_bot?start=channel havolasidan bot odam kanaldan kelganini biladi. Profil uchun start= dan keyin boshqa so‘z yoziladi.',
         ),
@@ -751,8 +756,8 @@ const strategy = makeUnit(
         makeChoice(
           'Futbol maktabining bolalar ko‘ringan ikkita posti bolalarsiz ikkitasidan ko‘proq murojaat keltirdi. Endi nima qilish kerak?',
           [
-            'Bolali va bolasiz yana bir nechta post chiqarish',
-            'Yana bir nechta post chiqarish, hammasi bolali',
+            'Bolalar bilan ham, ularsiz ham yana post chiqarish',
+            'Faqat bolalar ko‘ringan postlarni ko‘paytirish',
             'To‘rttasidan qaysi birida layk ko‘pligini solishtirish',
             'Buni unutish: murojaatlar tasodifan mos kelgan',
           ],
