@@ -7,4 +7,5 @@ export const ladderLevels = {
   'english-a2': () => import('./english-a2'),
   'english-b1': () => import('./english-b1'),
   'english-b2': () => import('./english-b2'),
+  'english-c1': () => import('./english-c1'),
 } satisfies Record<LevelId, LadderLevels[string]>;

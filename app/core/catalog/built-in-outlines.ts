@@ -19,6 +19,7 @@ export const builtInOutlines = {
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
   "english-b1": {"units":[4,5],"lessonCount":9,"exercises":75},
   "english-b2": {"units":[4,5],"lessonCount":9,"exercises":75},
+  "english-c1": {"units":[4,5],"lessonCount":9,"exercises":75},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
 };
