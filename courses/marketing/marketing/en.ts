@@ -374,7 +374,7 @@ const returning = makeUnit('Get found, test, keep customers', [
     'For people with little time, Orvix Learning offers short lessons, unlike courses with long lectures.',
     [
       makeChoice(
-        'A hotel’s windows look out on the main square of old Bukhara, and thick glass keeps out the noise. The hotels next door are quiet too, and just as close to the square, but all you see from their windows is a wall. What should its positioning build on?',
+        'From a hotel’s windows you see the main square of old Bukhara, but don’t hear it. The hotels next door are just as quiet and close, but their windows face a wall. What should its positioning build on?',
         ['Windows with a view of city life', 'Quiet nights right in the centre', 'A few steps to the main square', 'Clean rooms and friendly staff'],
         0,
         'All of them are quiet and close to the square, but only this one has the view. Every hotel promises clean rooms.',

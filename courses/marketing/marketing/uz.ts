@@ -389,7 +389,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
     'Vaqti kamlarga Orvix Learning, uzun ma’ruzalardan farqli o‘laroq, qisqa darslar bilan o‘rganishga yordam beradi.',
     [
       makeChoice(
-        'Mehmonxona derazalari eski Buxoroning bosh maydoniga qaragan, qalin oynasi shovqinni o‘tkazmaydi. Qo‘shni mehmonxonalar ham tinch, maydonga ham yaqin, lekin derazasidan faqat devor ko‘rinadi. Pozitsiyalash nimaga qurilsin?',
+        'Mehmonxona derazasidan eski Buxoroning bosh maydoni ko‘rinadi, shovqin esa eshitilmaydi. Qo‘shnilari ham tinch va maydonga yaqin, lekin derazasi devorga qaragan. Pozitsiyalash nimaga qurilsin?',
         ['Derazadan shahar hayoti ko‘rinishi', 'Shahar markazida tinch uyqu', 'Bosh maydongacha ikki qadam', 'Toza xonalar va xushmuomala xodimlar'],
         0,
         'Tinchlik ham, maydon ham hammasida bor, derazadan bunday ko‘rinish esa faqat shu yerda. Tozalikni har bir mehmonxona va’da qiladi.',
