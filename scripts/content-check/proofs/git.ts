@@ -79,10 +79,10 @@ ${lines.filter(isCommand).join('\n')}`);
 
 export const proofs: Proofs = {
   '0/1': async ({ parts }) => {
-    const log = await shell('cp -r . ../stick && cd ../stick && ls && git log --format=%s');
-    // The copy has the file and the commit, so it is the option that speaks of both.
-    const both = /истори|butun tarix|history/;
-    return log === 'index.html\nStart' ? parts.filter((part) => both.test(part)).join('\n') : '';
+    const files = await shell('mkdir ../stick; cp index.html ../stick; cd ../stick; ls -A');
+    // Nothing but the file has arrived, so the option speaks of nothing else.
+    const more = /истори|коммит|tarix|kommit|history|commit/;
+    return files === 'index.html' ? parts.filter((part) => !more.test(part)).join('\n') : '';
   },
   // She can't make commits without a server: refuted by one.
   '0/2': async () =>
@@ -120,6 +120,11 @@ git show --name-only --format=`),
     (command) => shell(`${withMenu}${command}`),
     (shown) => /Author: Lola.*Date:.*Menu/s.test(shown),
   ),
+  '2/1': async ({ parts }) => {
+    const shown = await shell(`${withMenu}git diff`);
+    const nothing = /Ничего|Hech narsa|Nothing/;
+    return shown === '' ? parts.filter((part) => nothing.test(part)).join('\n') : '';
+  },
   '2/2': async () =>
     !(await shell('echo .env > .gitignore; echo 1 > .env; git add .; git ls-files')).includes(
       '.env',
@@ -213,8 +218,8 @@ git log --format=%s main`;
     return (await shell(commits)) === 'Two\nOne\nStart';
   },
   '4/5': filling(
-    (command) => shell(`${withBranch}${command} > ../shown 2>&1\ngit ls-tree --name-only main`),
-    'index.html\nmenu.html',
+    (command) => shell(`${withBranch}${command} > ../shown 2>&1\ngit branch --show-current`),
+    'menu',
   ),
   '5': async ({ snippet }) => {
     const lines = snippet.split('\n');
@@ -233,23 +238,14 @@ git log --merges --format=tformat:merged`);
     return shown;
   },
   '5/0': async ({ parts }) => {
-    const edit = (hour = '9') =>
-      `echo "Opens at ${hour}" > hours.txt; git add .; git commit --quiet --allow-empty -m Hours\n`;
-    const conflicts = async (one?: string, other?: string) => {
-      const shown = await shell(`${edit()}git switch --quiet -c lola
-${edit(one)}git switch --quiet main
-${edit(other)}git merge lola 2>&1 || true`);
-      return shown.includes('CONFLICT');
-    };
-    const right: string[] = [];
-    for (const part of parts) {
-      const [lola, jasur] = part.match(/\d+/g) ?? [];
-      // With one hour, either both write it or Jasur leaves the file alone.
-      const tries = jasur ? [jasur] : [lola, '9'];
-      const results = await Promise.all(tries.map((hour) => conflicts(lola, hour)));
-      if (results.includes(true)) right.push(part);
-    }
-    return right.join('\n');
+    const edit = (hour: number) =>
+      `echo "Opens at ${hour}" > hours.txt; git add .; git commit --quiet -m Hours\n`;
+    const file = await shell(`${edit(9)}git switch --quiet -c lola
+${edit(8)}git switch --quiet main
+${edit(8)}git merge --quiet lola
+cat hours.txt`);
+    const merged = /без вопросов|So‘ramasdan|without asking/;
+    return file === 'Opens at 8' ? parts.filter((part) => merged.test(part)).join('\n') : '';
   },
   '5/1': shows(
     `${withConflict}git merge main > ../shown || true
@@ -259,6 +255,14 @@ git commit --quiet -m Merge
 git status`,
     'nothing to commit',
   ),
+  '5/2': async ({ parts }) => {
+    const file = await shell(`${withConflict}git merge main > ../shown || true
+git add index.html
+git commit --quiet -m Merge
+git show HEAD:index.html`);
+    const committed = /попадут|tushadi|end up/;
+    return file.includes('<<<<<<<') ? parts.filter((part) => committed.test(part)).join('\n') : '';
+  },
   '5/4': filling(async (sentence) => {
     const command = /git (?!commit)\w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
@@ -337,7 +341,7 @@ git commit --quiet --amend -m Rewritten
       shell(`${rewritten}${teammate(`${commit} && git push --quiet`)}${after}`),
     ]);
     return `${alone} ${together}`;
-  }, 'Rewritten Friend'),
+  }, 'Rewritten Rewritten'),
   '8/4': inOrder(
     (order) => `${withConflict}
 ${order
@@ -368,13 +372,7 @@ git show main:price.txt
 cat menu.html | grep Half`),
   '9/0': filling(
     (command) =>
-      shell(`git switch --quiet -c menu
-${withMenu}echo Half > menu.html
-${command} > ../shown
-git switch --quiet main
-git switch --quiet menu
-git stash pop > ../shown
-cat menu.html`),
+      shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
     'Half',
   ),
   '9/2': async () => {
@@ -386,9 +384,12 @@ git log --format=%s found`;
   },
   '9/3': filling(
     (command) =>
-      shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
-    'Half',
+      shell(`echo Half > index.html; git stash --quiet\n${command}\necho ---; cat index.html`),
+    (shown) => /^stash@\{0\}: .*\n---\n<h1>Orvix<.h1>$/.test(shown),
   ),
+  '9/5': naming(`for name in Tea Coffee Milk Cake; do
+git commit --quiet --allow-empty -m $name; done
+git log -1 --format=%s HEAD@{2}`),
   '10': withIgnored(
     'echo 1 > .env; git add .env; git commit --quiet -m Env\n',
     'node_modules/a dist/a error.log .env .env.local',
