@@ -3,6 +3,7 @@ import type { StudentDetail } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { formatDate } from '../../ui/format';
 import page from '../../ui/page.module.css';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './student-certificates.module.css';
 
 export function StudentCertificates({ certificates }: Pick<StudentDetail, 'certificates'>) {
@@ -22,7 +23,7 @@ export function StudentCertificates({ certificates }: Pick<StudentDetail, 'certi
         <tbody>
           {certificates.map(({ id, course, score, issuedAt }) => (
             <tr key={id}>
-              <th scope="row">{L(courseTitleOf(course))}</th>
+              <th scope="row">{withSoftHyphens(L(courseTitleOf(course)))}</th>
               <td>
                 <code>{id}</code>
               </td>

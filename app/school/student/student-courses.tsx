@@ -7,6 +7,7 @@ import { IconTile } from '../../ui/art/icons';
 import { Chip } from '../../ui/chip';
 import page from '../../ui/page.module.css';
 import { ProgressBar } from '../../ui/progress-bar';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './student-courses.module.css';
 
 export function StudentCourses({ courses }: Pick<StudentDetail, 'courses'>) {
@@ -34,7 +35,7 @@ function Course({ id, done, total, complete, exam }: StudentDetail['courses'][nu
   return (
     <li className={styles.course}>
       <IconTile icon={icon} color={color} size="sm" />
-      <b>{title}</b>
+      <b>{withSoftHyphens(title)}</b>
       {complete ? (
         <span className={styles.done}>
           <Check size={18} strokeWidth={2.4} aria-hidden="true" />

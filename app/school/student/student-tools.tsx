@@ -95,7 +95,7 @@ export function StudentTools({ student }: { student: Student }) {
         )}
       </div>
       <p>
-        {t('teacher.lastActive')}: {relativeTime(student.lastActive, locale)}
+        {t('teacher.lastActive')}: <span>{relativeTime(student.lastActive, locale)}</span>
       </p>
       <MoveSheet
         open={moving !== undefined}
