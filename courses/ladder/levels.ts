@@ -8,4 +8,5 @@ export const ladderLevels = {
   'english-b1': () => import('./english-b1'),
   'english-b2': () => import('./english-b2'),
   'english-c1': () => import('./english-c1'),
+  'english-c2': () => import('./english-c2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

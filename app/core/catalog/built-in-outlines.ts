@@ -20,6 +20,7 @@ export const builtInOutlines = {
   "english-b1": {"units":[4,5],"lessonCount":9,"exercises":75},
   "english-b2": {"units":[4,5],"lessonCount":9,"exercises":75},
   "english-c1": {"units":[4,5],"lessonCount":9,"exercises":75},
+  "english-c2": {"units":[4,5],"lessonCount":9,"exercises":74},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
 };

@@ -1,0 +1,349 @@
+import type { LadderLevel } from '../../app/content/ladder';
+
+const level: LadderLevel = {
+  track: 'english',
+  units: [
+    {
+      t: 'Как у носителя | Ona tilidagidek',
+      l: [
+        {
+          t: 'Одно слово вместо пяти: книжные прилагательные | Besh so‘z o‘rniga bitta: kitobiy sifatlar',
+          th: [
+            'Точное слово экономит целую фразу. **Ubiquitous** — то, что встречается на каждом шагу. **Obsolete** — устаревшее настолько, что этим уже не пользуются. **Ephemeral** — мимолётное, как популярность одной песни. | Aniq so‘z butun bir iborani tejaydi. **Ubiquitous** — har qadamda uchraydigan. **Obsolete** — shunchalik eskirganki, endi ishlatilmaydi. **Ephemeral** — o‘tkinchi, bitta qo‘shiqning shuhrati kabi.',
+            'О людях: **meticulous** проверит каждую запятую, **candid** скажет правду, даже неудобную. В дружеской болтовне такие слова звучат напыщенно, поэтому береги их для статьи, речи или письма. | Odamlar haqida: **meticulous** odam har bir vergulni tekshiradi, **candid** odam noqulay bo‘lsa ham rostini aytadi. Do‘stlar davrasida bu so‘zlar dabdabali eshitiladi, ularni maqola, nutq yoki xat uchun asra.',
+          ],
+          w: `
+            meticulous | дотошный | o‘ta sinchkov
+            obsolete | устаревший | eskirgan
+            candid | откровенный | ochiq gapiradigan
+            ubiquitous | вездесущий | har qadamda uchraydigan
+            ephemeral | мимолётный | o‘tkinchi
+            tenacious | упорный | qat’iyatli
+            profound | глубокий (о мысли, влиянии) | teran
+            ambiguous | двусмысленный | ikki ma’noli
+          `,
+          b: [
+            'Сегодня смартфоны встречаются на каждом шагу | Bugun smartfonlar har qadamda uchraydi',
+            'Smartphones are ubiquitous today',
+            'is be',
+            'Смартфонов много, поэтому are, а «на каждом шагу» — это ubiquitous. | Smartfonlar ko‘p, shuning uchun are, «har qadamda uchraydigan» esa ubiquitous.',
+          ],
+          g: [
+            [
+              'She checks every comma three times. She is ___.',
+              ['meticulous', 'obsolete', 'ephemeral', 'ubiquitous'],
+              'Кто проверяет каждую мелочь, тот дотошен: meticulous. | Har bir mayda narsani tekshiradigan odam — meticulous.',
+            ],
+            [
+              'Nobody makes parts for this machine any more: it is ___.',
+              ['obsolete', 'ubiquitous', 'candid', 'meticulous'],
+              'Детали больше не делают, машина своё отжила: obsolete. | Ehtiyot qismlari endi ishlab chiqarilmaydi, mashina eskirgan: obsolete.',
+            ],
+          ],
+        },
+        {
+          t: 'Кому ты это говоришь? Регистры речи | Buni kimga aytyapsan? Nutq uslublari',
+          th: [
+            'Одна мысль носит разную одежду. На табличке в банке — **purchase** и **commence**, в разговоре — buy и start, в сообщении другу — grab и kick off. Официальные слова чаще длинные и пришли из латыни, разговорные короткие. | Bitta fikr har xil kiyinadi. Bankdagi e’londa — **purchase** va **commence**, oddiy suhbatda — buy va start, do‘stga xabarda — grab va kick off. Rasmiy so‘zlar ko‘pincha uzun va lotinchadan kelgan, so‘zlashuvdagilari qisqa.',
+            'Друзья пишут **I’m gonna be late**: gonna — это going to, как его слышно. В письме в посольство так нельзя, зато и другу не пишут «I shall commence my dinner». За ошибку в артикле простят, а не тот тон запомнят. | Do‘stlar **I’m gonna be late** deb yozadi: gonna — going to ning eshitilishi. Elchixonaga xatda bunday yozib bo‘lmaydi, lekin do‘stga ham «I shall commence my dinner» deyilmaydi. Artikldagi xatoni kechirishadi, noo‘rin ohangni esa eslab qolishadi.',
+          ],
+          w: `
+            purchase | приобрести (официально) | xarid qilmoq (rasmiy)
+            commence | начаться (официально) | boshlanmoq (rasmiy)
+            inquire | осведомиться (официально) | surishtirmoq (rasmiy)
+            hang out | тусоваться (разговорно) | birga vaqt o‘tkazmoq (so‘zlashuvda)
+            chill | расслабляться (разговорно) | dam olmoq (so‘zlashuvda)
+            gonna | going to в разговоре | going to, so‘zlashuvda
+            kids | дети (разговорно) | bolalar (so‘zlashuvda)
+            residence | место жительства (книжное) | yashash joyi (kitobiy)
+          `,
+          b: [
+            'Собрание начнётся в полдень (официально) | Majlis peshinda boshlanadi (rasmiy)',
+            'The meeting will commence at noon',
+            'gonna starting',
+            'В официальном объявлении подходит commence, а gonna живёт в сообщениях друзьям. | Rasmiy e’longa commence mos, gonna esa do‘stlarga xabarda yashaydi.',
+          ],
+          g: [
+            [
+              'Passengers may ___ tickets at the main office.',
+              ['purchase', 'grab', 'snag', 'chill'],
+              'Это объявление для пассажиров, ему нужен официальный глагол: purchase. | Bu yo‘lovchilar uchun e’lon, unga rasmiy fe’l kerak: purchase.',
+            ],
+            [
+              'Hey, I’m ___ be ten minutes late, sorry!',
+              ['gonna', 'going', 'will', 'commence'],
+              'Сообщение дружеское: I’m gonna be. После going не хватает to. | Bu do‘stona xabar: I’m gonna be. Going dan keyin to yetishmaydi.',
+            ],
+          ],
+        },
+        {
+          t: 'Говорят одно, думают другое: ирония | Aytgani boshqa, o‘ylagani boshqa: kinoya',
+          th: [
+            'Англичанин попробовал плов и сказал: **Not bad at all**. Не обижайся: это большая похвала. Сказать меньше, чем думаешь, — **understatement**. А когда за окном третий день льёт и кто-то вздыхает **Oh great, more rain**, слово great значит обратное. | Angliyalik mehmon palovni yeb ko‘rib, **Not bad at all** dedi. Xafa bo‘lma: bu katta maqtov. O‘ylaganidan kamroq aytish **understatement** deyiladi. Uch kundan beri yomg‘ir quysa-yu, kimdir **Oh great, more rain** desa, great teskari ma’noda keladi.',
+            'Тон описывают точно. **Deadpan** — шутка с каменным лицом. **Tongue in cheek** — сказано с иронией, не всерьёз; перед существительным слова соединяют дефисами. **Sarcastic** — язвительно, чтобы задеть. **Blunt** — без иронии вообще, прямо в лоб. | Ohangni aniq aytsa bo‘ladi. **Deadpan** — jiddiy yuz bilan aytilgan hazil. **Tongue in cheek** — jiddiy emas, kinoya bilan aytilgan; ot oldida so‘zlar chiziqcha bilan ulanadi. **Sarcastic** — zaharxanda, chaqib oladigan. **Blunt** — hech qanday kinoyasiz, shartta aytilgan.',
+          ],
+          w: `
+            tongue-in-cheek | ироничный, несерьёзный | hazilomuz
+            witty | остроумный | hozirjavob
+            sarcastic | язвительный | zaharxanda
+            deadpan | с каменным лицом | yuzi jiddiy
+            blunt | прямолинейный | cho‘rtkesar
+            understatement | преуменьшение | kamaytirib aytish
+            not bad at all | очень хорошо (сдержанно) | juda yaxshi (bosiq maqtov)
+            Oh great, more rain | ну вот, опять дождь | mana endi, yana yomg‘ir
+          `,
+          b: [
+            'Та шутка была очень ироничной | O‘sha hazil juda kinoyali edi',
+            'That joke was very tongue in cheek',
+            'on much',
+            'Шутка с иронией — tongue in cheek, буквально «язык за щекой». | Kinoyali hazil — tongue in cheek, so‘zma-so‘z «til lunj ichida».',
+          ],
+          g: [
+            [
+              'My English friend said my cake was not bad at all and took a third piece. He thinks it is ___.',
+              ['excellent', 'average', 'awful', 'expensive'],
+              'За третьим куском тянутся, когда очень вкусно. Not bad at all — сдержанная похвала. | Uchinchi bo‘lakni juda mazali bo‘lsa olishadi. Not bad at all — bosiq maqtov.',
+            ],
+            [
+              'He told the joke with a ___ face, so we all thought he was serious.',
+              ['deadpan', 'witty', 'tongue-in-cheek', 'sarcastic'],
+              'Лицо было каменное, поэтому шутку приняли всерьёз: deadpan. | Yuzi jiddiy edi, shuning uchun hazilni chin deb o‘ylashdi: deadpan.',
+            ],
+          ],
+        },
+        {
+          t: 'Приставка решает: mis-, over-, under-, out- | Old qo‘shimcha kuchi: mis-, over-, under-, out-',
+          th: [
+            'Незнакомое слово часто можно разобрать по частям. **Mis-** — сделать неверно: **misread**. **Over-** — слишком много: **overcook**. **Under-** — слишком мало: **underpay**. **Out-** — обойти другого: **outlive**, пережить. | Notanish so‘zni ko‘pincha bo‘laklab tushunsa bo‘ladi. **Mis-** — noto‘g‘ri qilmoq: **misread**. **Over-** — haddan ortiq: **overcook**. **Under-** — yetarli emas: **underpay**. **Out-** — boshqadan o‘tib ketmoq: **outlive**, birovdan uzoqroq yashamoq.',
+            'Отрицание дают **un-** и **in-**: **unforeseen** — непредвиденный. Конец слова подсказывает его роль: **-ness** и **-ity** — существительные, **-able** — прилагательные, **-ise** или **-ize** — глаголы. Но сочетания не придумывают: unhappy есть, а «inhappy» нет. | Inkorni **un-** va **in-** beradi: **unforeseen** — oldindan ko‘rilmagan. So‘z oxiri uning vazifasini aytadi: **-ness** va **-ity** — ot, **-able** — sifat, **-ise** yoki **-ize** — fe’l. Lekin o‘zingdan so‘z to‘qima: unhappy bor, «inhappy» yo‘q.',
+          ],
+          w: `
+            overestimate | переоценить | ortiqcha baho bermoq
+            underpay | недоплатить | kam to‘lamoq
+            misread | неверно прочитать | noto‘g‘ri o‘qimoq
+            outlive | пережить кого-то | birovdan uzoqroq yashamoq
+            mislead | ввести в заблуждение | chalg‘itmoq
+            overcook | переварить, пережарить | ortiqcha pishirib yubormoq
+            outnumber | превзойти числом | sonidan o‘tib ketmoq
+            unforeseen | непредвиденный | oldindan ko‘rilmagan
+          `,
+          b: [
+            'Не надо недооценивать соперника | Raqibingga kam baho berma',
+            'Do not underestimate your opponent',
+            'overestimate does',
+            'Оценить слишком низко — underestimate. Приставка over- дала бы слишком высокую оценку. | Juda past baholash — underestimate. Over- qo‘shimchasi haddan ortiq bahoni bildirardi.',
+          ],
+          g: [
+            [
+              'I ___ the timetable and came an hour late.',
+              ['misread', 'outlived', 'underpaid', 'overcooked'],
+              'Расписание прочитано неверно: mis- и read. | Jadval noto‘g‘ri o‘qilgan: mis- va read.',
+            ],
+            [
+              'The opening was delayed by ___ problems: nobody had expected them.',
+              ['unforeseen', 'foreseeable', 'underpaid', 'misread'],
+              'Проблем никто не ждал: unforeseen. Foreseeable — как раз те, что можно предвидеть. | Muammolarni hech kim kutmagan: unforeseen. Foreseeable esa oldindan ko‘rsa bo‘ladigani.',
+            ],
+          ],
+        },
+      ],
+    },
+    {
+      t: 'Мастерство в разговоре | Suhbat mahorati',
+      l: [
+        {
+          t: 'Пословицы, которые правда говорят | Chindan ham aytiladigan maqollar',
+          th: [
+            'Пословицу вставляют к месту и не больше одной за разговор. Часто хватает её начала: **Don’t count your chickens!** — дальше все знают сами. А вот образ у каждого языка свой: там, где узбек вспоминает ветер и тополь, англичанин видит дым и огонь. | Maqolni o‘rnida va bir suhbatda bittadan ortiq ishlatma. Ko‘pincha boshi yetadi: **Don’t count your chickens!** — davomini hamma biladi. Har tilning o‘z manzarasi bor: biz shamol bilan terakni eslaganda, inglizlar tutun bilan olovni ko‘radi.',
+            '**Two heads are better than one** говорят, когда предлагают подумать вместе. **Look before you leap** — когда кто-то торопится с решением. **A friend in need is a friend indeed** — о том, кто помог в беде: in need — в нужде, indeed — на самом деле. | **Two heads are better than one** birga o‘ylashni taklif qilganda aytiladi. **Look before you leap** — kimdir qarorga shoshilganda. **A friend in need is a friend indeed** — qiyin kunda yordam bergan do‘st haqida: in need — muhtojlikda, indeed — chinakam.',
+          ],
+          w: `
+            Don’t count your chickens before they hatch | цыплят по осени считают | jo‘jani kuzda sanaydilar
+            Better late than never | лучше поздно, чем никогда | hechdan ko‘ra kech yaxshi
+            Look before you leap | семь раз отмерь, один раз отрежь | yetti o‘lchab, bir kes
+            Where there’s smoke, there’s fire | нет дыма без огня | shamol bo‘lmasa, terakning uchi qimirlamaydi
+            Two heads are better than one | одна голова хорошо, а две лучше | kengashli to‘y tarqamas
+            Actions speak louder than words | судят не по словам, а по делам | gapiga emas, ishiga qara
+            Easier said than done | легко сказать, да трудно сделать | aytishga oson, qilishga qiyin
+            A friend in need is a friend indeed | друг познаётся в беде | do‘st kulfatda sinaladi
+          `,
+          b: [
+            'Друг познаётся в беде | Do‘st kulfatda sinaladi',
+            'A friend in need is a friend indeed',
+            'the help',
+            'В беде — in need, настоящий друг — a friend indeed: эти слова рифмуются. | Kulfatda — in need, chinakam do‘st — a friend indeed: bu so‘zlar qofiyadosh.',
+          ],
+          g: [
+            [
+              'You haven’t got the job yet. Don’t count your ___ before they hatch!',
+              ['chickens', 'ducks', 'birds', 'horses'],
+              'В английской пословице, как и в русской, считают цыплят: chickens. | Ingliz maqolida ham, o‘zbekchadagidek, jo‘ja sanaladi: chickens.',
+            ],
+            [
+              'Let’s think about it together: two ___ are better than one.',
+              ['heads', 'hands', 'hearts', 'eyes'],
+              'Думают головой, поэтому heads. | Bosh bilan o‘ylaymiz, shuning uchun heads.',
+            ],
+          ],
+        },
+        {
+          t: 'Слова-друзья: устойчивые сочетания | Do‘st so‘zlar: turg‘un birikmalar',
+          th: [
+            'Make a conclusion поймут, но носитель скажет **draw a conclusion**. Вывод «вытягивают», внимание «платят» — **pay attention**, вопрос «поднимают» — **raise a question**. Учи сразу пару, а не отдельное слово. | Make a conclusion desang, tushunishadi, lekin ingliz **draw a conclusion** deydi. Xulosani «tortib chiqarishadi», e’tiborni «to‘lashadi» — **pay attention**, savolni «ko‘tarishadi» — **raise a question**. So‘zni yolg‘iz emas, juftligi bilan yodla.',
+            'Уложиться в срок — **meet a deadline**, будто идёшь на встречу с ним. Нарушить обещание — **break a promise**. А важное напоминание начинают с **bear in mind**, «имейте в виду»: **Bear in mind it’s a holiday**. | Muddatida ulgurish — **meet a deadline**, go‘yo muddat bilan uchrashuvga borasan. Va’dani buzish — **break a promise**. Muhim eslatma **bear in mind** («yodda tuting») bilan boshlanadi: **Bear in mind it’s a holiday**.',
+          ],
+          w: `
+            keep in touch | оставаться на связи | aloqani uzmaslik
+            break a promise | нарушить обещание | va’dani buzmoq
+            pay attention | обратить внимание | e’tibor bermoq
+            meet a deadline | уложиться в срок | muddatida ulgurmoq
+            raise a question | поднять вопрос | masala ko‘tarmoq
+            draw a conclusion | сделать вывод | xulosa chiqarmoq
+            bear in mind | иметь в виду | yodda tutmoq
+            comply with | соблюдать (правила) | rioya qilmoq
+          `,
+          b: [
+            'Имейте в виду: мы рано закрываемся | Yodda tuting: biz erta yopilamiz',
+            'Bear in mind we close early',
+            'draw pay',
+            'Иметь в виду — bear in mind, и сразу то, о чём напоминают. | Yodda tutmoq — bear in mind, keyin darrov eslatmaning o‘zi.',
+          ],
+          g: [
+            [
+              'We only have half of the facts, so it’s too early to ___ a conclusion.',
+              ['draw', 'pay', 'raise', 'meet'],
+              'Вывод по-английски «вытягивают»: draw a conclusion. | Inglizchada xulosa «tortib chiqariladi»: draw a conclusion.',
+            ],
+            [
+              'If we all help, we’ll ___ the deadline.',
+              ['meet', 'catch', 'draw', 'pay'],
+              'Уложиться в срок — meet the deadline. Catch говорят об автобусе. | Muddatida ulgurmoq — meet the deadline. Catch avtobus haqida aytiladi.',
+            ],
+          ],
+        },
+        {
+          t: 'Близнецы: affect и effect, lose и loose | Egizaklar: affect va effect, lose va loose',
+          th: [
+            '**Affect** — глагол «влиять», **effect** — то, что получилось: The news affected her. It had a strong effect. **Advise** — советовать, **advice** — совет; это слово не бывает с -s. **Lose** — терять, **loose** — свободный: If the button is loose, you’ll lose it. | **Affect** — «ta’sir qilmoq», fe’l, **effect** esa ta’sirning o‘zi: The news affected her. It had a strong effect. **Advise** — maslahat bermoq, **advice** — maslahat; bu so‘z -s olmaydi. **Lose** — yo‘qotmoq, **loose** — bo‘sh, mahkam emas: If the button is loose, you’ll lose it.',
+            '**Economic** — про экономику страны, **economical** — экономный: an economical car тратит мало топлива. **Historic** — важный для истории, **historical** — просто связанный с прошлым. **Compliment** — похвала, **complement** — то, что хорошо дополняет. | **Economic** — mamlakat iqtisodiga oid, **economical** — tejamkor: an economical car kam yoqilg‘i sarflaydi. **Historic** — tarixda muhim o‘rin tutgan, **historical** — shunchaki o‘tmishga oid. **Compliment** — maqtov, **complement** — yaxshi to‘ldiradigan narsa.',
+          ],
+          w: `
+            economic | экономический | iqtisodiy
+            economical | экономный | tejamkor
+            affect | влиять | ta’sir qilmoq
+            effect | воздействие | ta’sir
+            advise | советовать | maslahat bermoq
+            advice | совет | maslahat
+            loose | свободный, незакреплённый | bo‘sh, mahkam emas
+            historic | исторически важный | tarixiy ahamiyatga ega
+          `,
+          b: [
+            'Это решение повлияет на всех | Bu qaror hammaga ta’sir qiladi',
+            'This decision will affect everyone',
+            'effect on',
+            'Влиять — affect, и предлог после него не нужен. | Ta’sir qilmoq — affect, undan keyin predlog kerak emas.',
+          ],
+          g: [
+            [
+              'Hold your ticket tight, or you’ll ___ it.',
+              ['lose', 'loose', 'loss', 'lost'],
+              'Терять — lose, с одной o. Loose значит «свободный». | Yo‘qotmoq — lose, bitta o bilan. Loose «bo‘sh» degani.',
+            ],
+            [
+              'Can you give me some ___ about learning to drive?',
+              ['advice', 'advise', 'advices', 'advised'],
+              'После some нужно существительное: advice, и всегда без -s. | Some dan keyin ot kerak: advice, u -s olmaydi.',
+            ],
+          ],
+        },
+        {
+          t: 'Спор без ссоры | Janjalsiz bahs',
+          th: [
+            'Довод стоит на исходном утверждении, и это **premise**. Если premise ложный, падает всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazaning zaif joyi — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
+            'Хороший спорщик сначала соглашается с тем, что верно: **There is some truth in that** — в этом есть доля правды. А потом приводит доводы за своё: **make a case for**. Вопрос, на который не ждут ответа, — **rhetorical question**: Who doesn’t want clean air? | Yaxshi bahslashuvchi avval to‘g‘ri gapni tan oladi: **There is some truth in that** — bu gapda jon bor. Keyin o‘z fikrini yoqlab dalil keltiradi: **make a case for**. Javob kutilmaydigan savol — **rhetorical question**: Who doesn’t want clean air?',
+          ],
+          w: `
+            rhetorical question | риторический вопрос | ritorik savol
+            flaw | изъян | zaif joy
+            premise | исходное утверждение | boshlang‘ich fikr
+            rebuttal | опровержение | raddiya
+            fallacy | логическая ошибка | mantiqiy xato
+            make a case for | привести доводы за | yoqlab dalil keltirmoq
+            concede | признать чужую правоту | haqligini tan olmoq
+            That’s a fair point | справедливое замечание | bu o‘rinli gap
+          `,
+          b: [
+            'В твоём доводе есть доля правды | Dalilingda jon bor',
+            'There is some truth in your argument',
+            'are any',
+            'Доля правды — some truth, поэтому there is. | Qisman to‘g‘ri — some truth, shuning uchun there is.',
+          ],
+          g: [
+            [
+              'The logic is fine, but the argument starts from a false ___.',
+              ['premise', 'rebuttal', 'flaw', 'rhetorical question'],
+              'Рассуждение начинается с исходного утверждения: premise. | Mulohaza boshlang‘ich fikrdan boshlanadi: premise.',
+            ],
+            [
+              'She made a strong ___ for opening the library on Sundays.',
+              ['case', 'flaw', 'effect', 'fallacy'],
+              'Привести доводы за что-то — make a case for. | Biror narsani yoqlab dalil keltirmoq — make a case for.',
+            ],
+          ],
+        },
+        {
+          t: 'Где ударение? Как выделить главное | Urg‘u qayerda? Asosiysini ajratish',
+          th: [
+            'Голосом можно выделить любое слово, а на письме это делает порядок. **It was Malika who called** — звонила именно Малика. **It was yesterday that she called** — именно вчера. Можно начать и с what: **What I like is the silence** — что мне нравится, так это тишина. | Og‘zaki nutqda istalgan so‘zni ovoz bilan ajratasan, yozuvda esa buni tartib qiladi. **It was Malika who called** — aynan Malika qo‘ng‘iroq qilgan. **It was yesterday that she called** — aynan kecha. What bilan ham boshlasa bo‘ladi: **What I like is the silence** — menga yoqadigani shu jimlik.',
+            '**All I need is** значит «мне нужно только одно». Чтобы усилить глагол, поставь перед ним **do**: **I do hope you’ll come** — я правда надеюсь. Только так говорят редко: если выделить всё, не выделится ничего. | **All I need is** «menga faqat bitta narsa kerak» degani. Fe’lni kuchaytirish uchun oldiga **do** qo‘y: **I do hope you’ll come** — chindan umid qilaman. Faqat buni kam ishlat: hammasi ajratilsa, hech narsa ajralmaydi.',
+          ],
+          w: `
+            All I need is … | мне нужно только одно | menga faqat bitta narsa kerak
+            It was then that … | именно тогда | aynan o‘shanda
+            The thing is … | дело вот в чём | gap shundaki
+            What matters is … | главное здесь | eng muhimi
+            I do hope … | я правда надеюсь | chindan umid qilaman
+            Only later did … | лишь позже | faqat keyinroq
+            It was Malika who called | звонила именно Малика | aynan Malika qo‘ng‘iroq qilgan
+            What I like is the silence | что мне нравится, так это тишина | menga yoqadigani shu jimlik
+          `,
+          b: [
+            'Я хочу только одного: поспать | Birgina istagim bor: uxlash',
+            'All I want is some sleep',
+            'are it',
+            'Только одно, чего хочется, — all I want, и дальше is. | Birgina istak — all I want, undan keyin is.',
+          ],
+          g: [
+            [
+              'It was my sister ___ found the key.',
+              ['who', 'which', 'what', 'whom'],
+              'Ключ нашла именно сестра, она человек и действует: who. | Kalitni aynan opam topgan, u odam va ishni o‘zi qilgan: who.',
+            ],
+            ['___ I need right now is a cup of tea.', ['What', 'That', 'It', 'Which'], 'То, что мне нужно, — what I need. | Menga kerak narsa — what I need.'],
+          ],
+          q: [
+            [
+              'Гости приехали вчера, а все думают, что сегодня. Как выделить «вчера»? | Mehmonlar kecha kelgan, hamma esa bugun deb o‘ylaydi. «Kecha» so‘zini qanday ajratasan?',
+              [
+                'It was yesterday that the guests came',
+                'It was the guests who came yesterday',
+                'The guests did come yesterday',
+                'What the guests did yesterday was come',
+              ],
+              'Главное слово стоит сразу после it was: yesterday. | Asosiy so‘z it was dan keyin darrov turadi: yesterday.',
+            ],
+          ],
+          tf: [
+            [
+              'В предложении «I do like your idea» слово do лишнее, это ошибка. | «I do like your idea» gapida do ortiqcha, bu xato.',
+              false,
+              'Do усиливает глагол: мне правда нравится твоя идея. | Do fe’lni kuchaytiradi: g‘oyang menga chindan yoqadi.',
+            ],
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+export default level;
