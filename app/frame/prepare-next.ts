@@ -1,11 +1,15 @@
+import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
-import { loadSession } from '../core/store/user-storage';
+import { loadProfile, loadSession } from '../core/store/user-storage';
 import { loadHero } from '../ui/art/hero';
 import { prepareScreen } from './route-screen';
-import { rowFor, screenFor } from './routes';
+import { rowFor } from './routes';
 
 /** As many as the first choice shows. */
 const beginnersCourses = 8;
+
+const learnerPaths = ['/learn', '/lesson/next/0', '/practice'];
+const staffPaths = ['/teacher', '/teacher/class/next', '/teacher/student/next'];
 
 const idleMoment = () =>
   new Promise<unknown>((go) => {
@@ -14,19 +18,20 @@ const idleMoment = () =>
   });
 
 const prepareRoute = (path: string) =>
-  prepareScreen(screenFor(rowFor(path).row, useAppStore.getState()), useAppStore.getState().locale);
+  prepareScreen(rowFor(path).row, useAppStore.getState().locale);
 
 /** While somebody reads the first screen, the way into a lesson is made ready. */
 export async function prepareNextScreens() {
   const { locale, loadCourse } = useAppStore.getState();
   // The stored session: the rules that its progress waits for may still be on their way.
-  if (loadSession()) {
-    // Their own start screen comes first; it asks for the course itself.
-    await prepareRoute('/learn');
-    await idleMoment();
-    await prepareRoute('/lesson/next/0');
-    await idleMoment();
-    await prepareRoute('/practice');
+  const session = loadSession();
+  if (session) {
+    const isStaff = isTeacherOrOwner(loadProfile(session.userId)?.role);
+    // Their own start screen comes first; a learner's asks for the course itself.
+    for (const path of isStaff ? staffPaths : learnerPaths) {
+      await prepareRoute(path);
+      await idleMoment();
+    }
     return;
   }
   await idleMoment();
