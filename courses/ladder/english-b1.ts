@@ -127,7 +127,7 @@ const level: LadderLevel = {
           w: `
             even if | даже если | hatto -sa ham
             if | если | agar
-            unless | если не | -masa
+            unless | если не | agar -masa
             as long as | при условии, что | sharti bilan
             otherwise | иначе | aks holda
             We would help you | мы бы вам помогли | biz sizga yordam berardik
@@ -162,7 +162,7 @@ const level: LadderLevel = {
           t: 'Работа и карьера | Ish va martaba',
           th: [
             'Чтобы попасть на работу, сначала откликаются на вакансию: **apply for a job**. Потом зовут на собеседование, **job interview**, и спрашивают про опыт, **experience**, и навыки, **skills**: что ты умеешь. Опыт не считают штуками, поэтому без -s: **a lot of experience**. | Ishga kirish uchun avval ariza topshirasan: **apply for a job**. Keyin suhbatga (**job interview**) chaqirishadi. U yerda tajribang (**experience**) va ko‘nikmalaring (**skills**) haqida so‘rashadi. Tajriba donalab sanalmaydi, shuning uchun -s olmaydi: **a lot of experience**.',
-            'Работа на полный день — **full-time**, на часть дня — **part-time**: **He works part-time** — он работает неполный день. Срок, к которому всё должно быть готово, называется **deadline**: **The deadline is Friday** — сдать надо до пятницы. | To‘liq kunlik ish — **full-time**, kunning bir qismini oladigan ish — **part-time**: **He works part-time** — u to‘liqsiz kun ishlaydi. Ishni topshirishning oxirgi muddati **deadline** deyiladi: **The deadline is Friday** — juma kunigacha topshirish kerak.',
+            'Работа на полный день — **full-time**, на часть дня — **part-time**: **He works part-time** — он работает неполный день. Срок, к которому всё должно быть готово, называется **deadline**: **The deadline is Friday** — сдать надо до пятницы. | To‘liq kunlik ish — **full-time**, kunning bir qismini oladigan ish — **part-time**: **He works part-time** — u yarim kun ishlaydi. Ishni topshirishning oxirgi muddati **deadline** deyiladi: **The deadline is Friday** — juma kunigacha topshirish kerak.',
           ],
           w: `
             colleague | коллега | hamkasb
@@ -171,7 +171,7 @@ const level: LadderLevel = {
             deadline | крайний срок | oxirgi muddat
             experience | опыт | tajriba
             full-time | на полный день | to‘liq kunlik
-            part-time | на неполный день | to‘liqsiz kunlik
+            part-time | на неполный день | yarim kunlik
             apply for a job | откликнуться на вакансию | ishga ariza topshirmoq
           `,
           b: [
@@ -189,7 +189,7 @@ const level: LadderLevel = {
             [
               'Lola studies all day, so she has a ___ job: two hours every evening.',
               ['part-time', 'full-time', 'free-time', 'last-time'],
-              'Два часа вечером — это неполный день: part-time. | Kechqurun ikki soat — bu to‘liqsiz kun: part-time.',
+              'Два часа вечером — это неполный день: part-time. | Kechqurun ikki soat — bu butun kun emas: part-time.',
             ],
           ],
         },

@@ -7,7 +7,7 @@ const level: LadderLevel = {
       t: 'Точность речи | Aniq nutq',
       l: [
         {
-          t: 'Порядок слов, который слышно: инверсия | Quloqqa tashlanadigan tartib: inversiya',
+          t: 'Порядок слов, который слышно: инверсия | Gapga kuch beradigan tartib: inversiya',
           th: [
             'Обычно: We have never seen such snow. Сильнее: **Never have we seen such snow**. Если предложение начинается с never, rarely, **only then** или **under no circumstances** («ни при каких обстоятельствах»), дальше всё как в вопросе: сначала have, did или should, потом кто. Так пишут в книгах и официальных правилах, а в речи — чтобы произвести впечатление. | Odatda: We have never seen such snow. Kuchliroq aytsak: **Never have we seen such snow**. Gap never, rarely, **only then** yoki **under no circumstances** («hech qanday holatda») bilan boshlansa, keyin savoldagidek tartib keladi: avval have, did yoki should, keyin kim. Kitob va rasmiy qoidalarda shunday yoziladi, og‘zaki nutqda esa gapga kuch beradi.',
             'Есть и парные обороты. **No sooner had we sat down than the phone rang** — не успели мы сесть, как зазвонил телефон: no sooner всегда ждёт than. **Not only is it cheap, but it also works** — это не только дёшево, но ещё и работает. | Juft iboralar ham bor. **No sooner had we sat down than the phone rang** — endi o‘tirgan edik, telefon jiringlab qoldi: no sooner doim than bilan keladi. **Not only is it cheap, but it also works** — bu nafaqat arzon, balki ishlaydi ham.',
