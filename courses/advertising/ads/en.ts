@@ -541,7 +541,7 @@ Conclusion: move 200,000 from search to Telegram`,
       'Raising the budget',
       [
         'Give more money only to ads that have proved they make a profit. Three lucky orders prove nothing, as they may be chance. Go up in small steps, say 20%, and wait a few days after each one. After a sudden jump, the platform has to learn again whom to show the ad to, and the price of a lead can shoot up.',
-        'You can grow deeper: the same ads, more money. Or wider: new audiences, new pictures, new platforms. When the price of a lead rises faster than your revenue, go back to the last budget and look for the cause.',
+        'You can grow upwards: the same ads, more money. Or sideways: new audiences, new pictures, new platforms. When the price of a lead rises faster than your revenue, go back to the last budget and look for the cause.',
       ],
       `ROAS 6, and 4 is enough for a profit: ready to grow
 Week 1: 500,000 UZS a day
@@ -564,10 +564,10 @@ Check the CPL every 2 days`,
         makeMatch(
           'A phone case shop grows in two ways. Which is which?',
           [
-            ['Deeper', 'a successful ad got 20% more money'],
-            ['Wider', 'the same cases appeared on a new platform'],
+            ['Upwards', 'a successful ad got 20% more money'],
+            ['Sideways', 'the same cases appeared on a new platform'],
           ],
-          'Growing deeper changes nothing but the budget. Growing wider adds people, pictures or platforms.',
+          'Growing upwards changes nothing but the budget. Growing sideways adds people, pictures or platforms.',
         ),
         makeTrueFalse(
           'A water delivery service raised its budget from 300,000 to 900,000 UZS a day. Leads went from 30 to 60. Each lead now costs less.',
@@ -576,9 +576,9 @@ Check the CPL every 2 days`,
         ),
         makeChoice(
           'A tyre fitter can pay up to 12,000 UZS for a booking and wants as many as possible. Which daily budget is best?',
-          ['300,000 UZS, 25 bookings', '200,000 UZS, 20 bookings', '240,000 UZS, 24 bookings', '400,000 UZS, 32 bookings'],
+          ['440,000 UZS, 40 bookings', '100,000 UZS, 10 bookings', '200,000 UZS, 20 bookings', '600,000 UZS, 48 bookings'],
           0,
-          '300,000 / 25 = 12,000, which he can still afford. At 400,000 there are more bookings, but each one costs 12,500.',
+          '440,000 / 40 = 11,000, which he can afford. At 600,000 there are more bookings, but each one costs 12,500.',
         ),
         makeOrder('A shoe shop has decided to put more money into an ad. Put the steps in order', [
           'Make sure the ad makes a profit',
@@ -712,7 +712,7 @@ const truth = makeUnit(
         ),
         makeMulti(
           'It takes a water delivery service eight months to earn back its CAC, which is too long. What will shorten that?',
-          ['Customers start ordering every week', 'Each bottle leaves more profit', 'A new customer costs less to win', 'Twice as many new customers come'],
+          ['Customers start ordering more often', 'Each bottle leaves more profit', 'A new customer costs less to win', 'Twice as many new customers come'],
           [0, 1, 2],
           'Payback is worked out per customer. If there are more of them but each is the same, you’ll still wait eight months.',
         ),
@@ -797,7 +797,7 @@ const truth = makeUnit(
     makeLesson(
       'Ads that people remember',
       [
-        'Display ads don’t wait for a click. Their job is to bring you to mind later, so don’t judge them by CTR. You pay for a thousand impressions, which is the CPM. Watch the reach (how many different people saw the ad) and the frequency: impressions divided by reach. Once is forgotten, twenty times is annoying. So limit how often one person sees an ad, and change the pictures.',
+        'Display ads, such as banners and videos, don’t wait for a click. Their job is to bring you to mind later, so don’t judge them by CTR. You pay for a thousand impressions, which is the CPM. Watch the reach (how many different people saw the ad) and the frequency: impressions divided by reach. Once is forgotten, twenty times is annoying. So limit how often one person sees an ad, and change the pictures.',
         'A survey shows whether the ad was remembered: it compares those who saw it with a control group. The difference is called brand lift. Display ads are good for something new, for the start of a big season, or to support your search ads. If you need orders today, begin with search.',
       ],
       undefined,
@@ -835,7 +835,7 @@ const truth = makeUnit(
             ['Reach', 'the banner was seen by 80,000 drivers'],
             ['Frequency', 'each of them saw it 3 times on average'],
             ['CPM', 'a thousand impressions cost 15,000 UZS'],
-            ['Brand lift', 'viewers know the garage 9 points more often'],
+            ['Brand lift', 'awareness of the garage is 9 points higher among viewers'],
           ],
           'Only brand lift tells you if anything changed in people’s heads. The rest is about impressions and money.',
         ),

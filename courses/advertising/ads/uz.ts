@@ -159,7 +159,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan platformalarni ajratib bo‘lmaydi.',
       ),
       makeChoice(
-        'Poyabzal do‘koni utm_source hisobotida ko‘ryapti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni o‘z xodimlari yasagan, har kim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
+        'Poyabzal do‘koni utm_source hisobotida ko‘ryapti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni do‘kon xodimlari tuzgan, har kim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
         ['100', '80', '60', '50'],
         0,
         '50 + 30 + 20 = 100. Instagram uch qatorga bo‘linib ketgani uchun Facebook birinchidek ko‘rinadi.',
@@ -536,7 +536,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
       'Budjetni oshirish',
       [
         'Foyda keltirishini isbotlagan reklamagagina ko‘proq pul ber. Uchta omadli buyurtma isbot emas, tasodif bo‘lishi mumkin. Oz-ozdan qo‘sh, masalan, 20 % dan, va har safar bir necha kun kut. Budjet birdan sakrasa, platforma reklamani kimga ko‘rsatishni qaytadan o‘rganadi, ariza narxi ham sakrashi mumkin.',
-        'Chuqurga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Kengga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi platformalar. Ariza tushumdan tezroq qimmatlashsa, avvalgi budjetga qayt va sababini top.',
+        'Bo‘yiga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Eniga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi platformalar. Ariza tushumdan tezroq qimmatlashsa, avvalgi budjetga qayt va sababini top.',
       ],
       `ROAS 6, foyda uchun 4 yetadi: o‘ssa bo‘ladi
 1-hafta: kuniga 500 000 so‘m
@@ -559,10 +559,10 @@ CPL’ni har 2 kunda ko‘ramiz`,
         makeMatch(
           'Telefon g‘iloflari do‘koni ikki yo‘l bilan o‘syapti. Qaysi biri qanday o‘sish?',
           [
-            ['Chuqurga', 'omadli e’lon budjetiga 20 % qo‘shildi'],
-            ['Kengga', 'o‘sha g‘iloflar yangi platformada chiqdi'],
+            ['Bo‘yiga', 'omadli e’lon budjetiga 20 % qo‘shildi'],
+            ['Eniga', 'o‘sha g‘iloflar yangi platformada chiqdi'],
           ],
-          'Chuqurga o‘sganda faqat budjet o‘zgaradi. Kengga o‘sganda yangi odamlar, rasmlar yoki platformalar qo‘shiladi.',
+          'Bo‘yiga o‘sganda faqat budjet o‘zgaradi. Eniga o‘sganda yangi odamlar, rasmlar yoki platformalar qo‘shiladi.',
         ),
         makeTrueFalse(
           'Suv yetkazib berish xizmati kunlik budjetni 300 000 dan 900 000 so‘mga oshirdi. Arizalar 30 tadan 60 taga chiqdi. Endi har bir ariza arzonroqqa tushyapti.',
@@ -571,9 +571,9 @@ CPL’ni har 2 kunda ko‘ramiz`,
         ),
         makeChoice(
           'Shinomontaj bitta yozilishga 12 000 so‘mgacha to‘lay oladi va iloji boricha ko‘p odam kerak. Qaysi kunlik budjet ma’qul?',
-          ['300 000 so‘m, 25 kishi yoziladi', '200 000 so‘m, 20 kishi yoziladi', '240 000 so‘m, 24 kishi yoziladi', '400 000 so‘m, 32 kishi yoziladi'],
+          ['440 000 so‘m, 40 kishi yoziladi', '100 000 so‘m, 10 kishi yoziladi', '200 000 so‘m, 20 kishi yoziladi', '600 000 so‘m, 48 kishi yoziladi'],
           0,
-          '300 000 : 25 = 12 000, bunga hali qurbi yetadi. 400 000 da odam ko‘proq, lekin har biri 12 500 ga tushadi.',
+          '440 000 : 40 = 11 000, bunga qurbi yetadi. 600 000 da odam ko‘proq, lekin har biri 12 500 ga tushadi.',
         ),
         makeOrder('Poyabzal do‘koni reklamaga pul qo‘shmoqchi. Qadamlarni tartib bilan ter', [
           'Reklama foyda keltirayotganini tekshirish',
@@ -598,7 +598,7 @@ const truth = makeUnit(
     makeLesson(
       'Reklamasiz ham olarmidi?',
       [
-        'Odam do‘koning nomini qidiruvga yozdi, reklamani bosdi va xarid qildi. Reklama bu savdoni o‘ziga yozadi, aslida odam shundoq ham senga kelayotgan edi. Haqiqatni bilish uchun tasodifan tanlangan odamlarga reklama ko‘rsatilmaydi. Bu nazorat guruhi, inglizcha holdout. Reklama bilan 5 %, reklamasiz 4 % xarid qilsa, o‘sish 1 foiz bandi.',
+        'Odam do‘koning nomini qidiruvga yozdi, reklamani bosdi va xarid qildi. Reklama bu savdoni o‘ziga yozadi, aslida odam shundoq ham senga kelayotgan edi. Haqiqatni bilish uchun tasodifan tanlangan odamlarga reklama ko‘rsatilmaydi. Bu nazorat guruhi, inglizcha holdout. Reklama bilan 5 %, reklamasiz 4 % xarid qilsa, reklama bergan o‘sish (lift) 1 foiz bandi.',
         'Odamlarni bo‘lib bo‘lmasa, ikkita o‘xshash tumandan birida reklama vaqtincha o‘chiriladi. Hisobotlar uch xil reklamani ortiqcha maqtaydi: do‘kon nomi bo‘yicha qidiruvdagi, doimiy mijozlarga chiqadigan va retargeting. Retargeting saytingda bo‘lganlarning ortidan yuradi, ularning ko‘pi shusiz ham qaytardi.',
       ],
       undefined,
@@ -634,7 +634,7 @@ const truth = makeUnit(
           'Bolalar poyabzali do‘koni reklama nima berishini tekshiryapti. Har bir atamaga do‘kon qilgan yoki ko‘rgan ishni top',
           [
             ['Holdout', 'odamlarning o‘ndan biriga reklama chiqmadi'],
-            ['O‘sish', 'reklama bilan 7 %, usiz 5 % xarid qildi'],
+            ['O‘sish (lift)', 'reklama bilan 7 %, usiz 5 % xarid qildi'],
             ['Retargeting', 'sandalni ko‘rganlarga u yana ko‘rsatildi'],
             ['Brend so‘rovi', 'qidiruvga do‘kon nomini yozishdi'],
           ],
@@ -707,7 +707,12 @@ const truth = makeUnit(
         ),
         makeMulti(
           'Suv yetkazib berish xizmatida CAC sakkiz oyda qaytadi, bu juda uzoq. Muddatni nima qisqartiradi?',
-          ['Mijozlar har hafta buyurtma bersa', 'Har bir idishdan ko‘proq foyda qolsa', 'Yangi mijoz arzonroqqa tushsa', 'Yangi mijoz ikki barobar ko‘p kelsa'],
+          [
+            'Mijozlar tez-tezroq buyurtma bersa',
+            'Har bir idishdan ko‘proq foyda qolsa',
+            'Yangi mijoz arzonroqqa tushsa',
+            'Yangi mijoz ikki barobar ko‘p kelsa',
+          ],
           [0, 1, 2],
           'Muddat bitta mijoz bo‘yicha hisoblanadi. Mijoz ko‘paysa-yu, har biri o‘zgarmasa, baribir sakkiz oy kutasan.',
         ),
@@ -797,7 +802,7 @@ const truth = makeUnit(
     makeLesson(
       'Esda qoladigan reklama',
       [
-        'Media reklama klik kutmaydi. Uning ishi — keyin seni eslashlari, shuning uchun uni CTR bilan baholama. Mingta ko‘rsatish uchun to‘laysan, bu CPM. Qamrovga (reklamani nechta har xil odam ko‘rdi) va chastotaga qara: ko‘rsatishlarni qamrovga bo‘lasan. Bir marta ko‘rgan unutadi, yigirma marta ko‘rgan bezor bo‘ladi. Shuning uchun bir odamga chiqish soni cheklanadi, rasmlar yangilanadi.',
+        'Media reklama, ya’ni banner va videolar, klik kutmaydi. Uning ishi — keyin seni eslashlari, shuning uchun uni CTR bilan baholama. Mingta ko‘rsatish uchun to‘laysan, bu CPM. Qamrovga (reklamani nechta har xil odam ko‘rdi) va chastotaga qara: ko‘rsatishlarni qamrovga bo‘lasan. Bir marta ko‘rgan unutadi, yigirma marta ko‘rgan bezor bo‘ladi. Shuning uchun bir odamga chiqish soni cheklanadi, rasmlar yangilanadi.',
         'Reklama esda qolganini so‘rovnomadan bilishadi: uni ko‘rganlar nazorat guruhi bilan solishtiriladi. Farqi brand lift deyiladi. Media reklama yangi narsa chiqqanda, katta mavsum boshlanganda yoki qidiruvdagi reklamaga yordam kerak bo‘lganda yaxshi. Buyurtma bugun kerak bo‘lsa, qidiruvdan boshla.',
       ],
       undefined,
@@ -856,7 +861,7 @@ const truth = makeUnit(
             'Poyabzal do‘koniga: yaqinda butun shahar maktabga chiqadi',
             'Ustaxonaga: u hech kim bilmaydigan karavot o‘ylab topdi',
             'Suv xizmatiga: qidiruvda ko‘rishadi, lekin nomini tanishmaydi',
-            'Shinomontajga: bugunning o‘ziga yana beshta mashina kerak',
+            'Shinomontajga: bugunoq yana beshta mashina kerak',
           ],
           [0, 1, 2],
           'Yangi narsa, katta mavsum va qidiruvga yordam — aynan uning ishi. Bugungi beshta mashinani qidiruv keltiradi: u yerda shinomontajni allaqachon izlashyapti.',

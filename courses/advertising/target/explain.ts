@@ -8,8 +8,8 @@ export default transposeOverlay({
         'Возможности таргетинга меняются, и строже всего правила для здоровья, финансов и рекламы детям. Что разрешено сегодня, смотрите в справке площадки, а не в старом видео. И не ищите секретную настройку: хороший оффер, понятный креатив и удобная страница дают больше, чем редкий интерес в списке.',
       ],
       uz: [
-        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda faqat eng katta stavka yutmaydi: maydon odam sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yaqinroq qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
-        'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, maydonning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
+        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda faqat eng katta stavka yutmaydi: platforma odam sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yaqinroq qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
+        'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, platformaning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
       ],
       en: [
         'Every impression is sold in an auction. The highest bid alone doesn’t win: the platform also considers how likely somebody is to do what you want, and how good the ad is. To judge that, it needs examples. If you have few bookings so far, make an earlier step your goal, such as opening the form, and go back to bookings when there are more.',
@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Besh pog‘onani tasavvur qiling: sovuq, qiziqqan, iliq, issiq va mijoz. Har biriga o‘zi keraklisi bor: tanishuv, isbot, taklif, eslatma, keyingi xarid. Mijozlarni yangilarga atalgan reklamadan chiqarib tashlang, ro‘yxatlarni esa yangilab turing: ikki yil oldin to‘yga fotograf izlagan odam allaqachon oilali.',
-        'Mijozlar ro‘yxatini maydonga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, auksionda u uchun o‘zingiz bilan o‘zingiz savdolashasiz.',
+        'Mijozlar ro‘yxatini platformaga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, auksionda u uchun o‘zingiz bilan o‘zingiz savdolashasiz.',
       ],
       en: [
         'It helps to think of five steps: cold, interested, warm, hot, customer. Each needs something else: an introduction, proof, an offer, a reminder, a further purchase. Keep customers out of ads for newcomers, and keep your lists fresh. Whoever was looking for a wedding photographer two years ago is married by now.',
@@ -37,7 +37,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kuchli reklama ketma-ket beshta savolga javob beradi: nega to‘xtashim kerak, menga nima aloqasi bor, menga nima beradi va isboti qani, to‘g‘ri kelmasa-chi, endi nima qilaman. Aniq taklifni tekshirish ham, qabul qilish ham oson: «bir kun oldin aytsangiz, darsni bepul ko‘chiramiz» degan gap «qulay jadval»dan ko‘proq narsa aytadi.',
-        'Sotib olish sabablarini sinang: vaqtni tejash, uyalib qolmaslik, kech qolmaslik, boshqalar maqtaganiga ishonish. Sahifa reklamadagi va’dani takrorlasin, aks holda odamlar darrov chiqib ketadi. Hech qachon tugamaydigan «10 daqiqa qoldi», o‘ylab topilgan fikrlar va kafolatlar maydon qoidalarini, ko‘pincha reklama haqidagi qonunni ham buzadi.',
+        'Sotib olish sabablarini sinang: vaqtni tejash, uyalib qolmaslik, kech qolmaslik, boshqalar maqtaganiga ishonish. Sahifa reklamadagi va’dani takrorlasin, aks holda odamlar darrov chiqib ketadi. Hech qachon tugamaydigan «10 daqiqa qoldi», o‘ylab topilgan fikrlar va kafolatlar platforma qoidalarini, ko‘pincha reklama haqidagi qonunni ham buzadi.',
       ],
       en: [
         'A strong ad answers five questions in a row: why should I stop, what has it got to do with me, what do I get and where’s the proof, what if it doesn’t suit me, what do I do now? A specific offer is easier to check and to accept: “Tell us a day ahead, and we’ll move your lesson for free” says more than “flexible hours”.',
@@ -64,7 +64,7 @@ export default transposeOverlay({
         'Тёплые люди терпят повторы дольше холодных: тому, кто выбирает тур, седьмое напоминание ещё может помочь, а незнакомому хватит и трёх. Проверяйте охват и частоту каждую неделю. Отчёт о кликах не покажет, что имя оптики уже вызывает зубную боль: раздражение не нажимает, оно просто запоминает.',
       ],
       uz: [
-        'Reklama charchaganini faqat chastotadan bilib bo‘lmaydi. Bir nechta belgiga birdan qarang: chastota oshyapti, CTR tushyapti, CPM yoki CPA qimmatlashyapti, izohlarda norozilik bor. Davosi ham har xil: yangi kreativ, chastotani cheklash, kengroq auditoriya, sotib olganlarni chiqarib tashlash.',
+        'Reklama eskirganini faqat chastotadan bilib bo‘lmaydi. Bir nechta belgiga birdan qarang: chastota oshyapti, CTR tushyapti, CPM yoki CPA qimmatlashyapti, izohlarda norozilik bor. Davosi ham har xil: yangi kreativ, chastotani cheklash, kengroq auditoriya, sotib olganlarni chiqarib tashlash.',
         'Iliq odamlar takrorga sovuqlardan ko‘ra uzoqroq chidaydi: tur tanlayotganga yettinchi eslatma ham foyda berishi mumkin, notanishga esa uchtasi yetadi. Qamrov va chastotani har hafta tekshiring. Kliklar hisoboti optikaning nomi odamlarning joniga tekkanini ko‘rsatmaydi: jahli chiqqan odam bosmaydi, shunchaki eslab qoladi.',
       ],
       en: [
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Заведите папку с доказательствами: откуда число сдавших экзамен, кто написал отзыв, где договор на фото. Если отклонили, ищите причину, а не обходной путь. Десять копий той же рекламы под разными названиями выглядят как попытка обмануть проверку, и расплачивается за неё весь аккаунт.',
       ],
       uz: [
-        'Qoidalar maydonga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni maydonning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga reklama eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
+        'Qoidalar platformaga, mamlakatga va yilga bog‘liq, shuning uchun reklamani yoqishdan oldin ularni platformaning o‘z saytida oching. Ko‘pincha kafolat, isbotsiz solishtirish, sog‘liq va moliya, shaxsiy belgilar, birovning brendi yoki multfilm qahramoni, «reklama» belgisi va bolalar ma’lumotida qoqilishadi. Bolalarga reklama eng qattiq: sozlama kam, bosim mumkin emas, ota-ona roziligi kerak.',
         'Isbotlar uchun papka oching: imtihondan o‘tganlar soni qayerdan, fikrni kim yozgan, rasm shartnomasi qani. Rad etilsa, aylanma yo‘l emas, sababini izlang. Bitta reklamaning har xil nomdagi o‘nta nusxasi tekshiruvni aldashga o‘xshaydi, buning jazosini butun akkaunt oladi.',
       ],
       en: [

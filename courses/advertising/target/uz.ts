@@ -4,8 +4,8 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
   makeLesson(
     'Targeting nimadan boshlanadi',
     [
-      'Targeting — reklamani kim ko‘rishini tanlash. Odamlar signallarga qarab tanlanadi: shahri va yoshi, qiziqishi, xatti-harakati, konteksti, ya’ni hozir nima o‘qiyotgani. Har bir reklama maydonining o‘z signallari va o‘z qoidalari bor, ular o‘zgarib turadi.',
-      'Lekin avval nima kutayotganingni hal qil. «Qamrov» maqsadi seni ko‘proq odamga tanitadi, «trafik» saytga, «xabarlar» chatga olib keladi, «konversiya» esa maqsadli harakatga: yozilish, ariza yoki to‘lovga. Maydon aynan so‘raganingni topadi. Klik so‘rasang, bosishni yaxshi ko‘radiganlarni olib keladi.',
+      'Targeting — reklamani kim ko‘rishini tanlash. Odamlar signallarga qarab tanlanadi: shahri va yoshi, qiziqishi, xatti-harakati, konteksti, ya’ni hozir nima o‘qiyotgani. Har bir reklama platformasining o‘z signallari va o‘z qoidalari bor, ular o‘zgarib turadi.',
+      'Lekin avval nima kutayotganingni hal qil. «Qamrov» maqsadi seni ko‘proq odamga tanitadi, «trafik» saytga, «xabarlar» chatga olib keladi, «konversiya» esa maqsadli harakatga: yozilish, ariza yoki to‘lovga. Platforma aynan so‘raganingni topadi. Klik so‘rasang, bosishni yaxshi ko‘radiganlarni olib keladi.',
     ],
     'Avtomaktab. Maqsadli harakat: instruktor bilan sinov mashg‘ulotiga yozilish',
     [
@@ -24,7 +24,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Optika to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. «Qamrov»: 20 000 kishi ko‘rdi, 1 kishi shifokorga yozildi. «Trafik»: 900 ta klik, 2 kishi. «Xabarlar»: 40 ta chat, 9 kishi. «Konversiya»: 12 ta anketa, 5 kishi. Optikaga yozilganlar kerak. Qaysi maqsadni qoldirish kerak?',
         ['«Xabarlar»', '«Konversiya»', '«Trafik»', '«Qamrov»'],
         0,
-        'O‘sha 50 $ ga 9 kishi yozildi. Odatda ishga eng yaqini «konversiya», lekin bu odamlar avval so‘rab olishni istaydi.',
+        'O‘sha 50 $ ga 9 kishi yozildi. Odatda yozilishga eng yaqin maqsad — «konversiya», lekin bu odamlar avval so‘rab olishni istaydi.',
       ),
       makeInput(
         'Avtomaktab reklamasi odamlar sinov mashg‘ulotiga yozilishi uchun chiqadi. Reklama odamdan kutadigan bunday ish qanday ataladi? Ikki so‘z yoz, ikkinchisi «harakat»',
@@ -52,7 +52,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
     'Sovuq va iliq auditoriya',
     [
       'Sovuq auditoriya sen haqingda eshitmagan. Iliq auditoriya videongni ko‘rgan, saytingga kirgan yoki senga yozgan. Sovuqlarga avval kimligingni va nima foyda berishingni ayt. Iliqlar buni biladi, ularga qaror qilish uchun turtki kerak.',
-      'Saytingga kirgan yoki senga yozgan odamlarga qayta chiqadigan reklama retargeting deyiladi. U ishlashi uchun sayt mehmonlarni to‘g‘ri eslab qolishi, qonun talab qilgan joyda odamlar rozi bo‘lgan bo‘lishi va maydon qoidalari bunga yo‘l qo‘yishi kerak. Sotib olganlarni chiqarib tashla: «Birinchi dars bepul» ularning jahlini chiqaradi, xolos.',
+      'Saytingga kirgan yoki senga yozgan odamlarga qayta chiqadigan reklama retargeting deyiladi. U ishlashi uchun sayt mehmonlarni to‘g‘ri eslab qolishi, qonun talab qilgan joyda odamlar rozi bo‘lgan bo‘lishi va platforma qoidalari bunga yo‘l qo‘yishi kerak. Sotib olganlarni chiqarib tashla: «Birinchi dars bepul» ularning jahlini chiqaradi, xolos.',
     ],
     'Sovuqlarga: «10 darsda parkovka». Iliqlarga: «Darsimizni ko‘rdingiz. Birinchi mashg‘ulot bepul»',
     [
@@ -61,11 +61,11 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         [
           '12-iyunni so‘rab, jimib ketganlar',
           '12-iyun uchun pul to‘lab bo‘lganlar',
-          '12 ta to‘y haqidagi videoni ko‘rganlar',
-          '12 ta to‘y saloniga obuna bo‘lganlar',
+          '12-iyunda to‘yga mehmon bo‘ladiganlar',
+          '12-iyunga boshqa fotograf topganlar',
         ],
         0,
-        'Ular kunni tanlagan, qaror qilish qoldi. To‘laganlarga eslatishning hojati yo‘q, qolganlar esa 12-iyunni so‘ramagan.',
+        'Ular kunni tanlagan, qaror qilish qoldi. To‘lagan yoki boshqa fotograf topganlarga kun ushlab turishning hojati yo‘q, mehmonga esa fotograf kerak emas.',
       ),
       makeInput(
         'Odam sayohat agentligi saytida tog‘ turini ko‘rib, chiqib ketdi. Kechqurun o‘sha tur lentasida yana chiqdi. Bunday reklama nima deyiladi? «Targeting» so‘zining boshiga ikkita harf qo‘sh',
@@ -115,10 +115,10 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
           '«5 o‘quvchidan 4 tasi birinchi urinishda o‘tadi»',
           '«Bizda birinchi urinishda o‘tish 4 barobar oson»',
           '«Shahardagi 5 haydovchidan 4 tasi bizda o‘qigan»',
-          '«5 o‘quvchimizdan 4 tasi avariyasiz yuradi»',
+          '«4 o‘quvchidan faqat 1 tasi birinchi urinishda yiqiladi»',
         ],
         0,
-        '400 tadan 320 tasi — 5 tadan 4 tasi degani. Boshqa maktablar, butun shahar va avariyalar haqida bu raqamlar hech narsa demaydi.',
+        '400 tadan 320 tasi — 5 tadan 4 tasi degani, demak, 5 tadan 1 tasi yiqiladi. Boshqa maktablar va butun shahar haqida bu raqamlar hech narsa demaydi.',
       ),
       makeOrder(
         'Fotograf reklamasini yig‘: muammo, yechim, isbot, harakat',
@@ -188,7 +188,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'Reklama jonga tekkanda',
     [
       'Ko‘rsatishlar — reklama ekranda necha marta chiqqani. Qamrov — uni nechta har xil odam ko‘rgani. Ko‘rsatishlarni qamrovga bo‘lsang, chastota chiqadi: bir odam reklamani o‘rtacha necha marta ko‘rgan. Hammaga to‘g‘ri keladigan chastota yo‘q: ertaga uchadigan turni yarim yillik kursdan ko‘proq eslatsa bo‘ladi.',
-      'Chastota oshib, natija tushsa, reklama kuyib bo‘lyapti: u ko‘ndira oladigan odamlar allaqachon javob bergan. Avval davrga qara: balki shunchaki bayramdir. Gap bunda bo‘lmasa, eski rasmga yangi ramka emas, yangi g‘oya sinab ko‘r.',
+      'Chastota oshib, natija tushsa, reklama eskiryapti: u ko‘ndira oladigan odamlar allaqachon javob bergan. Avval davrga qara: balki shunchaki bayramdir. Gap bunda bo‘lmasa, eski rasmga yangi ramka emas, yangi g‘oya sinab ko‘r.',
     ],
     '9000 ko‘rsatish : 3000 kishi = chastota 3',
     [
@@ -198,7 +198,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         '12 000 : 4000 = 3. Bu o‘rtacha son: kimdir reklamani bir marta, kimdir yetti marta ko‘rgan.',
       ),
       makeChoice(
-        'Avtomaktab ikki oyni solishtirdi. «Parkovka»: chastota 2, keyin 5, ariza 20 ta, keyin 8 ta. «Tungi yo‘l»: chastota 2 va 2, ariza 20 va 9 ta. «Birinchi kun»: 2 va 5, ariza 20 va 21 ta. «Imtihon»: 5 va 5, ariza 20 va 19 ta. Qaysi reklama kuyib bo‘lgan?',
+        'Avtomaktab ikki oyni solishtirdi. «Parkovka»: chastota 2, keyin 5, ariza 20 ta, keyin 8 ta. «Tungi yo‘l»: chastota 2 va 2, ariza 20 va 9 ta. «Birinchi kun»: 2 va 5, ariza 20 va 21 ta. «Imtihon»: 5 va 5, ariza 20 va 19 ta. Qaysi reklama eskirgan?',
         ['«Parkovka»', '«Tungi yo‘l»', '«Birinchi kun»', '«Imtihon»'],
         0,
         'Faqat shunda chastota oshib, arizalar kamaygan. «Tungi yo‘l» avvalgidan ko‘p chiqmayapti, sababni boshqa joydan izlash kerak.',
@@ -225,9 +225,9 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
           ['Ko‘rsatishlar', '«Bir haftada 8000 marta chiqdi»'],
           ['Qamrov', '«Uni 2000 ta har xil odam ko‘rdi»'],
           ['Chastota', '«Har biriga 4 martadan to‘g‘ri keladi»'],
-          ['Kuyish', '«Borgan sari ko‘p ko‘rishadi-yu, kam yozilishadi»'],
+          ['Eskirish', '«Borgan sari ko‘p ko‘rishadi-yu, kam yozilishadi»'],
         ],
-        '8000 : 2000 = 4. Dastlabki uch son bir-biriga bog‘liq, kuyishni esa faqat avvalgi davr bilan solishtirib bilasan.',
+        '8000 : 2000 = 4. Dastlabki uch son bir-biriga bog‘liq, eskirganini esa faqat avvalgi davr bilan solishtirib bilasan.',
       ),
     ],
   ),
@@ -253,7 +253,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
       ),
       makeOrder(
         'Kelin telefonida lentani varaqlayapti. Ko‘rsatishdan savdogacha qadamlarni tartib bilan ter',
-        ['Lentada fotograf reklamasi chiqdi', 'Kelin uni bosib, albomni ochdi', 'U 12-iyun bo‘shmi, deb so‘radi', 'U oldindan to‘lov qildi'],
+        ['Lentada fotograf reklamasi chiqdi', 'Kelin uni bosib, albomni ochdi', 'U 12-iyun bo‘shmi, deb so‘radi', 'U oldindan pul to‘ladi'],
         'Ko‘rsatish, klik, ariza, savdo. Har qadamda odam kamayib boradi.',
       ),
       makeTrueFalse(
@@ -273,8 +273,8 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
   makeLesson(
     'Piksel: reklamaning ko‘zi',
     [
-      'Maydon klikni ko‘radi, lekin keyin nima bo‘lganini bilmaydi. Buni unga piksel, saytingdagi kichkina kod aytadi. U hodisalarni yetkazadi: PageView — sahifani ochdi, AddToCart — savatga soldi, Lead — ariza qoldirdi, Purchase — sotib oldi. Shularga qarab tizim o‘xshash odamlarni topishni o‘rganadi va retargeting uchun auditoriya yig‘adi.',
-      'Hodisa bir marta va o‘z vaqtida ishlashi kerak. Purchase «Xaridingiz uchun rahmat» sahifasiga qo‘yiladi, tugmaga emas: tugmani uch marta bosib, bir marta ham to‘lamaslik mumkin. Reklamadan oldin hodisalarni maydonning o‘z vositasida tekshir. Sayt mehmonlarini ogohlantir, qonun talab qilsa, cookie uchun rozilik so‘ra.',
+      'Platforma klikni ko‘radi, lekin keyin nima bo‘lganini bilmaydi. Buni unga piksel, saytingdagi kichkina kod aytadi. U hodisalarni yetkazadi: PageView — sahifani ochdi, AddToCart — savatga soldi, Lead — ariza qoldirdi, Purchase — sotib oldi. Shularga qarab tizim o‘xshash odamlarni topishni o‘rganadi va retargeting uchun auditoriya yig‘adi.',
+      'Hodisa bir marta va o‘z vaqtida ishlashi kerak. Purchase «Xaridingiz uchun rahmat» sahifasiga qo‘yiladi, tugmaga emas: tugmani uch marta bosib, bir marta ham to‘lamaslik mumkin. Reklamadan oldin hodisalarni platformaning o‘z vositasida tekshir. Sayt mehmonlarini ogohlantir, qonun talab qilsa, cookie uchun rozilik so‘ra.',
     ],
     'Ariza ketdi → «Rahmat» sahifasi ochildi → Lead ishladi → tizim o‘xshash odamlarni izlaydi',
     [
@@ -306,9 +306,9 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
       ),
       makeChoice(
         'Qonun cookie uchun rozilik so‘rashni talab qiladi. Optika saytiga kirgan odam «Rad etaman»ni bosdi. Sayt nima qilishi kerak?',
-        ['U uchun pikselni yoqmaslik', 'Faqat xaridlarni yetkazmaslik', 'Pikselni yoqib, reklama bermaslik', 'Har bir sahifada yana so‘rash'],
+        ['U uchun pikselni yoqmaslik', 'Pikselni xaridgacha yoqmaslik', 'Pikselni yoqib, reklama bermaslik', 'Pikselni yoqib, ismini yashirish'],
         0,
-        'Yo‘q degani — yo‘q: roziliksiz piksel hech narsa yig‘maydi. Odam ko‘nguncha so‘rayverish ham insofdan emas.',
+        'Yo‘q degani — yo‘q: roziliksiz piksel hech narsa yig‘maydi. Xarid qilish ham, ismni yashirish ham rozilik o‘rnini bosmaydi.',
       ),
       makeOrder(
         'Til markazi saytini reklamaga tayyorlayapti. Qadamlarni tartib bilan ter',
@@ -320,7 +320,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
   makeLesson(
     'O‘xshash odamlar va katta budjet',
     [
-      'Maydonga xaridorlaring ro‘yxatini bersang, u shularga o‘xshaganlarni topadi. Bu o‘xshash auditoriya, inglizchasi Lookalike. Ro‘yxat qanday bo‘lsa, odamlar ham shunday: pul to‘lagan 300 o‘quvchi saytni bir marta ochgan 5000 o‘tkinchidan foydaliroq.',
+      'Platformaga xaridorlaring ro‘yxatini bersang, u shularga o‘xshaganlarni topadi. Bu o‘xshash auditoriya, inglizchasi Lookalike. Ro‘yxat qanday bo‘lsa, odamlar ham shunday: pul to‘lagan 300 o‘quvchi saytni bir marta ochgan 5000 o‘tkinchidan foydaliroq.',
       'Bo‘yiga, ya’ni vertikal o‘sish mumkin: reklama o‘sha, pul ko‘proq. Yoki eniga, gorizontal: yangi auditoriyalar, shaharlar, kreativlar. Budjetni oz-ozdan, masalan 20 % dan oshir. Birdan ko‘p qo‘shsang, tizim qaytadan o‘rgana boshlashi va ariza qimmatlashishi mumkin. Har qadamdan keyin natija necha pul turganiga qara.',
     ],
     'Xaridorlar ro‘yxati → o‘xshash auditoriya → budjet kuniga 50 $ → 60 $ → 72 $',
@@ -382,18 +382,18 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
         makeChoice(
           'Odam til markazi saytida kechki guruhni tanladi, ismini yozdi va sahifani yopdi. Unga qaysi reklamani ko‘rsatish kerak?',
           [
-            '«Kechki guruh chorshanbada boshlanadi. Arizani tugating»',
+            '«Kechki guruh chorshanba kuni boshlanadi. Arizani tugating»',
             '«Kechqurun ingliz tili. Darslarimiz qanday o‘tishini ko‘ring»',
             '«Kechqurunmi, ertalabmi? 5 daqiqada guruh tanlang»',
-            '«Kechki kursni tugatdingiz. Kuzda davom etamizmi?»',
+            '«Siz kechki guruhdasiz. Chorshanba kuni kutamiz»',
           ],
           0,
-          'U guruhni tanlagan, arizani tugatish qoldi. Markazni tanitish kech, davomini taklif qilish esa erta.',
+          'U guruhni tanlagan, arizani tugatish qoldi. Markazni tanitish kech, darsga kutish esa erta: u hali yozilmagan.',
         ),
         makeTrueFalse(
           'Sayohat agentligining Buxoro haqidagi videosini 600 kishi oxirigacha ko‘rdi, lekin saytiga kirmadi. Ularni ham retargeting uchun yig‘sa bo‘ladi.',
           true,
-          'Videoni kim ko‘rganini maydon eslab qoladi. Bunday auditoriyaga sayt kerak emas.',
+          'Videoni kim ko‘rganini platforma eslab qoladi. Bunday auditoriyaga sayt kerak emas.',
         ),
         makeOrder(
           'Avtomaktab saytiga kirganlarni eng sovug‘idan eng ilig‘iga qarab ter',
@@ -401,7 +401,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Qancha ko‘p qadam bosilgan bo‘lsa, xarid shuncha yaqin. Oxirgilariga qisqa eslatma yetadi.',
         ),
         makeChoice(
-          'Sayohat agentligi «qaynoq» turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ular jahl qilyapti. Oyna qancha bo‘lsin?',
+          'Sayohat agentligi «qaynoq» turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ularning jahli chiqyapti. Oyna qancha bo‘lsin?',
           ['7 kun', '30 kun', '90 kun', '180 kun'],
           0,
           'Bir haftadan keyin samolyot uchib ketadi va eslatma yolg‘onga aylanadi. 90 yoki 180 kunlik oyna to‘y fotografiga to‘g‘ri kelardi: uni uzoq tanlashadi.',
@@ -535,14 +535,14 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
     makeLesson(
       'Reklama nega rad etildi',
       [
-        'Reklama chiqishidan oldin uni maydon tekshiradi. Odatda aniq natija va’dasi, tananing «oldin va keyin» rasmlari, shaxsiy narsaga ishora («Semirib ketdingizmi?») va taqiqlangan tovarlar rad etiladi. Qoidalar har xil va o‘zgarib turadi, shuning uchun ularni maydonning o‘zidan o‘qi.',
+        'Reklama chiqishidan oldin uni platforma tekshiradi. Odatda aniq natija va’dasi, tananing «oldin va keyin» rasmlari, shaxsiy narsaga ishora («Semirib ketdingizmi?») va taqiqlangan tovarlar rad etiladi. Qoidalar har xil va o‘zgarib turadi, shuning uchun ularni platformaning o‘zidan o‘qi.',
         'Rad etilgani falokat emas. Sababini o‘qi, aynan o‘shani tuzat va qayta yubor. O‘sha narsani yana va yana yuborish yomon: qoida qayta-qayta buzilsa, butun akkaunt yopilishi mumkin.',
       ],
       `Rad etiladi: «30 kunda inglizcha gapirasiz, kafolat beramiz»
 Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
       [
         makeChoice(
-          'Maydon optikaning to‘rtta reklamasini rad etdi, har birining sababi boshqa. Qaysi biri shaxsiy narsaga ishora qilgani uchun rad etilgan?',
+          'Platforma optikaning to‘rtta reklamasini rad etdi, har birining sababi boshqa. Qaysi biri shaxsiy narsaga ishora qilgani uchun rad etilgan?',
           [
             '«Ko‘zingiz yaxshi ko‘rmaydi. Ko‘zoynak taqing»',
             '«7 kunda burgutday ko‘rasiz, kafolat beramiz»',
@@ -574,10 +574,10 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           'Narxni, mehmonxonani va shartlarni tekshirsa bo‘ladi. Bu hayotdagi eng zo‘r dam olishmi, buni hech kim tekshira olmaydi.',
         ),
         makeChoice(
-          'Fotograf reklamasi: «Suratga olish 90 $. Qotib turmaysiz, kulasiz». Sahifada esa narx 120 $. Maydon: «Reklamadagi va’da sahifaga mos emas», deb yozdi. Fotograf uni uch marta o‘zgartirmay qayta yubordi. Akkaunt yopilmasidan nimani tuzatish kerak?',
+          'Fotograf reklamasi: «Suratga olish 90 $. Qotib turmaysiz, kulasiz». Sahifada esa narx 120 $. Platforma: «Reklamadagi va’da sahifaga mos emas», deb yozdi. Fotograf uni uch marta o‘zgartirmay qayta yubordi. Akkaunt yopilmasidan nimani tuzatish kerak?',
           ['Reklamadagi narxni', 'Kulish haqidagi gapni', 'Reklamadagi rasmni', 'Sahifaning nomini'],
           0,
-          '90 $ va’da qilib, 120 $ so‘rashyapti: maydon ham shuni yozgan. Kulish va rasm haqida u hech narsa demagan, ular qolsa bo‘ladi.',
+          '90 $ va’da qilib, 120 $ so‘rashyapti: platforma ham shuni yozgan. Kulish va rasm haqida u hech narsa demagan, ular qolsa bo‘ladi.',
         ),
         makeGap(
           'Til markazi diplom bermaydi va birovning yutug‘iga javob bera olmaydi. Sarlavhani shunday tugatki, tekshiruvdan o‘tsin',
@@ -642,9 +642,9 @@ const algorithm = makeUnit(
         ),
         makeChoice(
           'Sayohat agentligida 5 ta e’lonlar guruhi bor, har biri haftasiga 10 ta ariza beradi. Bitta guruhga 50 tacha kerak, pul esa ko‘paymaydi. Nima qilish kerak?',
-          ['5 ta guruhni bitta qilish', '5 ta guruhni 10 taga bo‘lish', '5 ta guruhda rasmni almashtirish', '5 ta guruhga oltinchisini qo‘shish'],
+          ['5 ta guruhni bitta qilish', '5 ta guruhni ikkita qilish', '5 ta guruhda rasmni almashtirish', '5 ta guruhga oltinchisini qo‘shish'],
           0,
-          '5 × 10 = 50: birga bo‘lsa, misol yetadi. Oltinchi guruh qolganlarining pulini tortib oladi va hammasiga yana ham qiyin bo‘ladi.',
+          '5 × 10 = 50: bitta guruhga misol yetadi. Ikkita bo‘lsa, har biriga 25 tacha tegadi, oltinchisi esa qolganlarining pulini tortib oladi.',
         ),
         makeMulti(
           'Meta hisobotida avtomaktabga 30 ta to‘lov bor, CRM’da esa 22 ta. Farq nimadan chiqishi mumkin?',
@@ -685,7 +685,7 @@ const algorithm = makeUnit(
           'Bitta buyurtma 1 200 000 : 10 = 120 000 so‘mga tushdi. «Raqs»ni hammadan ko‘p bosishgan, lekin unda buyurtma 200 000 turgan.',
         ),
         makeTrueFalse(
-          'Sayohat agentligi dengiz rasmini dushanbadan jumagacha, tog‘ rasmini dam olish kunlari ko‘rsatdi. Tog‘ ko‘proq ariza keltirdi. Demak, odamlar ta’tilda ko‘proq toqqa borgisi keladi.',
+          'Sayohat agentligi dengiz rasmini dushanbadan jumagacha, tog‘ rasmini dam olish kunlari ko‘rsatdi. Tog‘ ko‘proq ariza keltirdi. Demak, ta’tilda odamlar dengizdan ko‘ra toqqa borishni afzal ko‘radi.',
           false,
           'Dam olish kunlari odamlarning ta’til tanlashga vaqti ko‘proq, xolos. Ikkala rasm bir xil kunlarda chiqishi kerak.',
         ),
@@ -755,9 +755,9 @@ const algorithm = makeUnit(
         ),
         makeChoice(
           'Ko‘z tekshiruviga bitta yozilish optikaga odatda 60 000 so‘mcha tushadi. U narx chegarasini 20 000 qilib qo‘ydi va reklama deyarli chiqmay qoldi. Nima qilish kerak?',
-          ['Chegarani 60 000 ga ko‘tarish', 'Chegarani 10 000 ga tushirish', 'Budjetga 600 000 qo‘shish', 'Yana 20 kun kutib turish'],
+          ['Chegarani 60 000 ga ko‘tarish', 'Chegarani 24 000 ga ko‘tarish', 'Budjetga 600 000 qo‘shish', 'Yana 20 kun kutib turish'],
           0,
-          '20 000 ga hech kim yozilmaydi, shuning uchun tizim auksionga kirmayapti. U eski budjetni ham sarflamayapti, yangisi yordam bermaydi.',
+          '20 000 ga ham, 24 000 ga ham hech kim yozilmaydi, shuning uchun tizim auksionga kirmayapti. U eski budjetni ham sarflamayapti, yangisi yordam bermaydi.',
         ),
         makeMulti(
           'Avtomaktab reklamasi nihoyat o‘rganib bo‘ldi. Qaysi o‘zgarishdan keyin u qaytadan boshlashi mumkin?',
@@ -783,8 +783,8 @@ const algorithm = makeUnit(
     makeLesson(
       'O‘sishni qayerda to‘xtatish kerak',
       [
-        'Faqat o‘zini oqlaydigan reklamani kengaytir. Bo‘yiga: budjetni oz-ozdan oshir. Eniga: yangi auditoriya, shahar, chiqadigan joy, format va yangi kreativlar ol. Birinchi bo‘lib reklama eng kerak odamlar javob beradi, qolganlarini ko‘ndirish qiyinroq. Shuning uchun budjet oshgan sari har bir yangi savdo odatda avvalgisidan qimmatga tushadi.',
-        'Qo‘shimcha CPA’ni hisobla: faqat qo‘shilgan savdolar necha puldan tushdi? Budjet 1 000 000 so‘m edi, 1 400 000 bo‘ldi, savdo 20 ta edi, 24 ta bo‘ldi. To‘rtta yangi savdo 100 000 dan tushdi. Savdo 80 000 foyda bersa, har bir yangisida 20 000 yo‘qotasan, o‘rtacha son esa hali chiroyli. Mijoz yana kelib xarid qiladigan bo‘lsa, gap boshqa.',
+        'Faqat o‘zini oqlaydigan reklamani kengaytir. Bo‘yiga: budjetni oz-ozdan oshir. Eniga: yangi auditoriya, shahar, chiqadigan joy, format va yangi kreativlar ol. Birinchi bo‘lib taklifingga eng muhtoj odamlar javob beradi, qolganlarini ko‘ndirish qiyinroq. Shuning uchun budjet oshgan sari har bir yangi savdo odatda avvalgisidan qimmatga tushadi.',
+        'Qo‘shilgan savdolarning CPA’sini alohida hisobla: har biri necha puldan tushdi? Budjet 1 000 000 so‘m edi, 1 400 000 bo‘ldi, savdo 20 ta edi, 24 ta bo‘ldi. To‘rtta yangi savdo 100 000 dan tushdi. Savdo 80 000 foyda bersa, har bir yangisida 20 000 yo‘qotasan, o‘rtacha son esa hali chiroyli. Mijoz yana kelib xarid qiladigan bo‘lsa, gap boshqa.',
       ],
       undefined,
       [
@@ -832,7 +832,7 @@ const algorithm = makeUnit(
             'Ha: u bir yilda 300 000 keltiradi',
             'Ha: birinchi xarid reklamani qoplaydi',
             'Yo‘q: har biridan 50 000 yo‘qotadi',
-            'Yo‘q: u faqat 3 yilda o‘zini qoplaydi',
+            'Ha: u bir yilda 450 000 keltiradi',
           ],
           0,
           '3 × 100 000 = 300 000, bu xarajatdan ikki barobar ko‘p. Birinchi xaridda rostdan ham zarar bor, lekin undan keyin yana ikkitasi keladi.',
