@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Savol yoniga yozib qo‘ying: «Javob bunday chiqsa, falon ishni qilamiz». Qaror har qanday javobda bir xil bo‘lsa, hisoblashning keragi yo‘q. Boshlashdan oldin to‘rt narsani belgilang: metrika formulasi, nima sanaladi (odam, buyurtma, tashrif), davr va ma’lumot manbai.',
-        'Xulosadan oldin ma’lumotni tekshiring: bo‘sh joy yoki takror yozuvlar yo‘qmi, vaqt qaysi soat mintaqasida, yangilanishdan keyin hodisa yozilmay qolmaganmi. Metrikalar lug‘atini tuzing. Usiz savdo bo‘limining «faol mijozi» bilan yordam xizmatiniki boshqa-boshqa odam bo‘lib chiqadi.',
+        'Xulosadan oldin ma’lumotni tekshiring: tushib qolgan yoki takrorlangan yozuv yo‘qmi, vaqt qaysi soat mintaqasida, yangilanishdan keyin hodisa yozilmay qolmaganmi. Metrikalar lug‘atini tuzing. Usiz savdo bo‘limining «faol mijozi» bilan yordam xizmatiniki boshqa-boshqa odam bo‘lib chiqadi.',
       ],
       en: [
         'Try finishing the question with “and if so, we will…”. If the decision is the same whatever the answer, there is no need to count. Before you start, write down four things: the metric as a formula, the unit (a person, an order, a visit), the period and the source of the data.',
@@ -22,8 +22,8 @@ export default transposeOverlay({
         'Сравнивая группы, проверьте их размер: среднее пяти человек прыгает из-за одного. Деньги и время почти всегда имеют длинный хвост, поэтому берите медиану или усечённое среднее, без крайних значений. Что считать выбросом, решите до того, как увидите результат.',
       ],
       uz: [
-        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul yangi o‘quvchilarda ham, tajribalilarda ham yaxshiroq bo‘lib, umumiy o‘rtachada yomonroq chiqishi mumkin: uni ko‘proq yangilarga berishgan, xolos. Bu Simpson paradoksi. Mediana yonida p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
-        'Guruhlarni solishtirganda kattaligini tekshiring: besh kishining o‘rtachasi bir kishi tufayli sakrab ketadi. Pul va vaqtda deyarli doim juda katta qiymatlar uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymat chetga chiqishini natijani ko‘rmasdan oldin belgilang.',
+        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul yangi o‘quvchilarda ham, tajribalilarda ham yaxshiroq bo‘lib, umumiy o‘rtachada yomonroq chiqishi mumkin: uni ko‘proq yangilarda sinashgan, xolos. Bu Simpson paradoksi. Mediana yonida p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
+        'Guruhlarni solishtirganda, har birida necha kishi borligiga qarang: besh kishining o‘rtachasini bitta odam keskin o‘zgartirib yuboradi. Pul va vaqtda deyarli doim juda katta qiymatlar uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymatlar hisobga olinmasligini natijani ko‘rishdan oldin hal qiling.',
       ],
       en: [
         'A mean hides what the groups are made of. A new method can do better with beginners and with experts, yet worse overall, simply because more beginners got it. This is Simpson’s paradox. Next to the median, look at the quantiles p25, p75 and p90, and at the distribution itself.',
@@ -36,8 +36,8 @@ export default transposeOverlay({
         'Пишите каждый столбец с новой строчки и давайте понятные имена: запрос читают чаще, чем пишут. В отчётах, которые живут долго, не оставляйте `SELECT *`. С большой таблицей знакомьтесь через LIMIT. А если порядок строк важен, укажите `ORDER BY`: без него база вправе вернуть их как угодно.',
       ],
       uz: [
-        'Baza so‘rovni yozilgan tartibda bajarmaydi: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Shuning uchun WHERE ichida SELECT bergan nomni yoki guruh natijasiga shartni odatda ishlatib bo‘lmaydi. `city = NULL` deb ham yozmang: bu shart hech qachon rost bo‘lmaydi, bo‘sh qiymatni IS NULL topadi.',
-        'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov yozilganidan ko‘ra ko‘proq o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadval bilan LIMIT orqali tanishing. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: usiz baza ularni istagan tartibda qaytaradi.',
+        'Baza so‘rovni yozilgan tartibda bajarmaydi: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Shuning uchun SELECT’da berilgan nomni ham, guruh natijasiga qo‘yilgan shartni ham odatda WHERE ichida ishlatib bo‘lmaydi. `city = NULL` deb ham yozmang: bu shart hech qachon rost bo‘lmaydi, bo‘sh qiymatni IS NULL topadi.',
+        'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov bir marta yoziladi, lekin ko‘p marta o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadvalning avval bir nechta qatorini LIMIT bilan ko‘ring. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: usiz baza ularni istagan tartibda qaytaradi.',
       ],
       en: [
         'A database doesn’t run a query in the order in which you write it: it goes FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. So WHERE usually can’t use a name given in SELECT, or a condition on a group’s total. And never write `city = NULL`: it is never true. IS NULL finds missing values.',
@@ -50,7 +50,7 @@ export default transposeOverlay({
         'Группировать можно по нескольким столбцам сразу: `GROUP BY city, month` даст строку на каждый город и месяц. Долю считают делением итогов, но во многих базах целое, делённое на целое, теряет дробь: 3 из 4 превратится в 0. Сначала приведите одно из чисел к дробному типу.',
       ],
       uz: [
-        'COUNT uch xil bo‘ladi: hamma qatorlar, ustundagi bo‘sh bo‘lmagan qiymatlar va har xil qiymatlar. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda bittasi kerak. Qolgan funksiyalar NULL ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
+        'COUNT uch narsani sanay oladi: hamma qatorni, ustundagi bo‘sh bo‘lmagan qiymatlarni yoki takrorlanmaydigan qiymatlarni. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda shu ikki sonning bittasi kerak. Qolgan funksiyalar NULL ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
         'Birdaniga bir nechta ustun bo‘yicha guruhlash mumkin: `GROUP BY city, month` har bir shahar va oyga bitta qator beradi. Ulush natijalarni bo‘lib topiladi, lekin ko‘p bazalarda butun sonni butunga bo‘lsangiz, kasr qismi yo‘qoladi: 4 tadan 3 tasi 0 bo‘lib qoladi. Avval sonlardan birini kasr turiga o‘tkazing.',
       ],
       en: [
@@ -64,8 +64,8 @@ export default transposeOverlay({
         'Уберите всё, что не несёт смысла: густую сетку, объём, радугу цветов. Оставьте один яркий цвет для главного. В заголовке назовите вывод, а не тему: «Заказы выросли после рекламы» лучше, чем «Заказы». Мелко подпишите источник и период.',
       ],
       uz: [
-        'Diagramma turini savol aytadi. O‘zgarishga chiziq, solishtirishga ustunlar, tarkibga bo‘laklardan yig‘ilgan ustun, taqsimotga gistogramma yoki «mo‘ylovli quti», bog‘liqlikka nuqtalar mos. Doira ikki-uch ulush uchun yaxshi, ko‘paysa, ko‘z adashadi. O‘z tartibi yo‘q toifalarni kattaligiga qarab tizing.',
-        'Ma’nosi yo‘q narsani olib tashlang: qalin to‘r, hajm, kamalak ranglar. Asosiy narsaga bitta yorqin rang qoldiring. Sarlavhada mavzuni emas, xulosani ayting: «Buyurtmalar» emas, «Reklamadan keyin buyurtmalar ko‘paydi». Manba va davrni mayda harfda yozib qo‘ying.',
+        'Diagramma turi savolga bog‘liq. O‘zgarishga chiziq, solishtirishga ustunlar, tarkibga bo‘laklardan yig‘ilgan ustun, taqsimotga gistogramma yoki «mo‘ylovli quti», bog‘liqlikka nuqtalar mos. Doira ikki-uch ulush uchun yaxshi, ko‘paysa, ko‘z adashadi. Toifalarning o‘z tartibi bo‘lmasa, kattasidan kichigiga tizing.',
+        'Ma’nosi yo‘q narsani olib tashlang: quyuq to‘r, hajm, ola-bula ranglar. Asosiy narsaga bitta yorqin rang qoldiring. Sarlavhada mavzuni emas, xulosani ayting: «Buyurtmalar» emas, «Reklamadan keyin buyurtmalar ko‘paydi». Manba va davrni mayda harfda yozib qo‘ying.',
       ],
       en: [
         'The question suggests the chart. Change is a line, comparison is bars, composition is a stacked bar, distribution is a histogram or a box plot, and a link is a scatter plot. A pie is fine for two or three shares; beyond that the eye gets lost. Sort categories by value if they have no order of their own.',
@@ -78,8 +78,8 @@ export default transposeOverlay({
         'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
-        'Soxta bog‘liqlik har xil paydo bo‘ladi. Umumiy sabab. Teskari sabab: talabni reklama oshirmaydi, aksincha, talab oshgani uchun reklama ko‘paytiriladi. Tanlanma: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek. Va oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos chiqadi.',
-        'Sababni eng yaxshi tasodifiy tajriba tekshiradi. Iloji bo‘lmasa, o‘xshash guruhlar yoki «farqlar farqi» olinadi: bir shahar ikkinchisidan qancha ko‘p o‘zgardi? Bu aralashuvsiz ikkalasi bir xil o‘zgaradigan bo‘lsagina ishlaydi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
+        'Soxta bog‘liqlik bir necha yo‘l bilan paydo bo‘ladi. Umumiy sabab. Teskari sabab: talabni reklama oshirmaydi, aksincha, talab oshgani uchun reklama ko‘paytiriladi. Tanlanma: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Va oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi albatta mos keladi.',
+        'Sababni eng yaxshi tasodifiy tajriba tekshiradi. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Bu usul yangilik bo‘lmaganida ikkala shahar bir xil o‘zgaradigan bo‘lsagina ishlaydi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
         'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of numbers, and a few will agree.',
@@ -92,8 +92,8 @@ export default transposeOverlay({
         'Условие на правую таблицу в WHERE портит LEFT JOIN: строки с NULL его не проходят, и остаются одни пары. Перенесите такое условие в ON. Тех, кому пары не нашлось, ищут двумя способами: LEFT JOIN с проверкой IS NULL или NOT EXISTS.',
       ],
       uz: [
-        'INNER JOIN juftlarni, LEFT JOIN ularga qo‘shib butun chap jadvalni, FULL JOIN ikkala tomondagi hamma narsani qoldiradi. O‘ngdagi kalit takrorlansa, qatorlar ko‘payib ketadi: buyurtmada uchta tovar bo‘lsa, summasi SUM ga uch marta kiradi. Kalit takrorlanmasligini tekshiring yoki avval o‘ng jadvalni har buyurtmaga bitta qator qilib siqing.',
-        'WHERE ichida o‘ng jadvalga qo‘yilgan shart LEFT JOIN ni buzadi: NULL turgan qatorlar undan o‘tmaydi va faqat juftlar qoladi. Bunday shartni ON ga ko‘chiring. Jufti topilmaganlar ikki yo‘l bilan qidiriladi: IS NULL tekshiruvli LEFT JOIN yoki NOT EXISTS.',
+        'INNER JOIN juftlarni, LEFT JOIN ularga qo‘shib butun chap jadvalni, FULL JOIN ikkala tomondagi hamma narsani qoldiradi. O‘ngdagi kalit takrorlansa, qatorlar ko‘payib ketadi: buyurtmada uchta tovar bo‘lsa, summasi SUM ga uch marta kiradi. Kalit takrorlanmasligini tekshiring yoki avval o‘ng jadvalni har bir buyurtmaga bittadan qator qoladigan qilib guruhlang.',
+        'WHERE ichida o‘ng jadvalga qo‘yilgan shart LEFT JOIN ni buzadi: NULL turgan qatorlar undan o‘tmaydi va faqat juftlar qoladi. Bunday shartni ON ga ko‘chiring. Jufti yo‘q qatorlarni ikki yo‘l bilan topsa bo‘ladi: LEFT JOIN va IS NULL sharti yoki NOT EXISTS.',
       ],
       en: [
         'INNER JOIN keeps the pairs, LEFT JOIN adds the rest of the left table, FULL JOIN keeps everything on both sides. If the key on the right repeats, rows multiply: an order with three products enters SUM three times. Check that the key is unique, or first reduce the right table to one row per order.',
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'Удержание может упасть без единой правки в продукте: пришло больше людей из рекламы, которые и раньше возвращались реже. Сравнивайте когорты внутри одного источника. И не спешите с маленькими: если пришли 20 человек, один вернувшийся меняет результат сразу на 5 пунктов.',
       ],
       uz: [
-        'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogorta qanday sovishini, diagonal esa bir kalendar oyida hammada nima bo‘lganini ko‘rsatadi. Nima qaytish sanalishini oldindan hal qiling: kirishmi, darsmi yoki xaridmi.',
-        'Saqlab qolish mahsulotga hech kim tegmasa ham pasayishi mumkin: reklamadan ko‘proq odam kelgan, ular esa avvaldan kam qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 bandga o‘zgartiradi.',
+        'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogortaning qiziqishi qanday so‘nishini, diagonal esa bir kalendar oyida hammada nima bo‘lganini ko‘rsatadi. Nima qaytish sanalishini oldindan hal qiling: kirishmi, darsmi yoki xaridmi.',
+        'Saqlab qolish mahsulotga hech kim tegmasa ham pasayishi mumkin: reklamadan ko‘proq odam kelgan, ular esa avvaldan kam qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
       ],
       en: [
         'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down, a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
@@ -121,7 +121,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Boshlashdan oldin asosiy metrikani, siz uchun muhim bo‘lgan eng kichik ta’sirni (MDE), ishonchlilik chegarasi va quvvatni yozib qo‘ying: guruhlar kattaligi shulardan chiqadi. Har kuni natijaga mo‘ralab, p birinchi marta 0,05 dan tushganda to‘xtatsangiz, soxta g‘alabalar va’da qilingan 5 foizdan ancha oshib ketadi.',
-        'p-qiymat «hammasi tasodif» degan gapning ehtimoli emas. U versiyalar teng bo‘lganida bunday ma’lumot qanchalik tez-tez chiqishini aytadi. Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
+        'p-qiymat natija tasodif ekanining ehtimoli emas. U versiyalar teng bo‘lganida bunday ma’lumot qanchalik tez-tez chiqishini aytadi. Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
       ],
       en: [
         'Before the launch, write down the main metric, the smallest effect that matters to you (the MDE), the significance level and the power: together they give the size of the groups. If you peek every day and stop at the first p below 0.05, you’ll get far more false wins than the promised 5%.',
@@ -135,7 +135,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Foizga ham, odamlar soniga ham qarang: konversiyasi 20 % bo‘lgan qadamda o‘n kishi, 70 % bo‘lganida esa ming kishi yo‘qolayotgan bo‘lishi mumkin. Voronka qat’iymi, hal qiling: qadamlar albatta tartib bilan o‘tiladimi? Har bir qadamga muddat ham bering: tashrifdan yarim yil keyingi to‘lov o‘sha yo‘lning davomimi?',
-        'Voronkani kanal, qurilma va kogortalarga bo‘lib ko‘ring, yangi odamlarni qaytganlardan ajrating. Tor joy odamlar qayerda ketishini aytadi, nega ketishini emas. Sababini taxmin qilib, tekshiring: odamlar saytda nima qilgani yozuvlarini ko‘ring, ular bilan suhbatlashing yoki so‘rovnoma o‘tkazing.',
+        'Voronkani kanal, qurilma va kogortalarga bo‘lib ko‘ring, yangi odamlarni qaytganlardan ajrating. Tor joy odamlar qayerda ketishini aytadi, nega ketishini emas. Sababini taxmin qilib, tekshiring: odamlar saytda nima qilganini yozuvlardan ko‘ring, ular bilan suhbatlashing yoki so‘rovnoma o‘tkazing.',
       ],
       en: [
         'Look at percentages and at people: a step with a conversion of 20% may lose ten of them, and a step with 70% may lose a thousand. Decide whether the funnel is strict: must people take the steps in order? And give each step a time limit: is a payment six months after the visit still the same story?',
@@ -148,8 +148,8 @@ export default transposeOverlay({
         'Метрики тщеславия растут всегда и ничего не решают. А когда за число начинают награждать, его учатся подгонять: это закон Гудхарта. Держите дашборд коротким. Рядом с числом ставьте прошлый период, цель и ссылку на определение.',
       ],
       uz: [
-        'KPI to‘plami maqsaddan keltirib chiqariladi. Tepada «Qutb yulduzi» — odamlar oladigan foydaning bitta metrikasi, masalan, haftada o‘tilgan darslar. Ostida jamoa ta’sir qila oladigan va himoya metrikalari turadi. Har birining egasi, formulasi, manbai, yangilanish davri va uchta ogohlantirish darajasi bo‘lsin.',
-        'Maqtanish uchun metrikalar doim o‘sadi va hech qanday qarorga yordam bermaydi. Biror son uchun mukofot berila boshlasa, odamlar uni to‘g‘rilab qo‘yishni o‘rganadi: bu Gudxart qonuni. Dashbord qisqa bo‘lsin. Son yoniga o‘tgan davrni, maqsadni va ta’rifga havolani qo‘ying.',
+        'KPI’lar maqsadga qarab tanlanadi. Tepada «Qutb yulduzi» — odamlar ko‘radigan foydani o‘lchaydigan bitta metrika, masalan, haftada o‘tilgan darslar. Ostida jamoa ta’sir qila oladigan va himoya metrikalari turadi. Har birining egasi, formulasi, manbai, yangilanish davri va uchta ogohlantirish darajasi bo‘lsin.',
+        'Faqat maqtanishga yaraydigan metrikalar doim o‘sadi, lekin qaror qabul qilishga yordam bermaydi. Biror son uchun mukofot berila boshlasa, odamlar uni to‘g‘rilab qo‘yishni o‘rganadi: bu Gudxart qonuni. Dashbord qisqa bo‘lsin. Son yoniga o‘tgan davrni, maqsadni va ta’rifga havolani qo‘ying.',
       ],
       en: [
         'Derive your KPIs from the goal. At the top is the North Star, a single metric of what people gain, such as lessons finished in a week. Below it come the metrics that a team can move, and the guardrails. Give each an owner, a formula, a source, a refresh rate and three alert levels.',
@@ -176,8 +176,8 @@ export default transposeOverlay({
         'На больших таблицах окна дороги: базе приходится сортировать строки. Помогает индекс по столбцам, которые стоят в PARTITION BY и ORDER BY. Если одно окно нужно нескольким функциям, в PostgreSQL его можно назвать один раз: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       uz: [
-        'Oxirgi yetti qator summasini `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW` ramkasi beradi. Ramka yozilmay, ORDER BY yozilsa, RANGE olinadi: sanasi bir xil qatorlar birga hisoblanadi va yig‘ilib boruvchi summa birdan sakraydi. Qatorma-qator hisob kerak bo‘lsa, ROWS deb yozing.',
-        'Katta jadvalda oyna qimmatga tushadi: baza qatorlarni tartiblashi kerak. PARTITION BY va ORDER BY da turgan ustunlar indeksi yordam beradi. Bitta oyna bir nechta funksiyaga kerak bo‘lsa, PostgreSQL’da unga bir marta nom berish mumkin: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
+        'Oxirgi yetti qator summasini `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW` ramkasi beradi. ORDER BY bo‘lib, ramka bo‘lmasa, RANGE olinadi: sanasi bir xil qatorlar birga hisoblanadi va yig‘ilib boruvchi summa birdan sakraydi. Qatorma-qator hisob kerak bo‘lsa, ROWS deb yozing.',
+        'Katta jadvalda oyna funksiyasi sekin ishlaydi: baza avval qatorlarni tartiblashi kerak. PARTITION BY va ORDER BY da turgan ustunlar indeksi yordam beradi. Bitta oyna bir nechta funksiyaga kerak bo‘lsa, PostgreSQL’da unga bir marta nom berish mumkin: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       en: [
         'For the sum of the last seven rows, use the frame `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW`. With ORDER BY but no frame, you get RANGE: rows with the same date are taken together, and a running total jumps by all of them at once. To go row by row, write ROWS.',
@@ -190,8 +190,8 @@ export default transposeOverlay({
         'Подзапрос, который смотрит на строку внешнего запроса, может выполняться заново для каждой строки. На миллионе строк это медленно: замените его на JOIN или оконную функцию. Куда уходит время, покажет `EXPLAIN ANALYZE`. Только помните, что он действительно выполняет запрос.',
       ],
       uz: [
-        'Toifalar daraxtini, takliflar zanjirini yoki bo‘ysunuvchilarni `WITH RECURSIVE` aylanib chiqadi: so‘rov yuqori darajani oladi va qo‘shadigan narsa bor ekan, keyingisini o‘zi qo‘shaveradi. PostgreSQL 12-versiyadan beri CTE’ni odatda asosiy so‘rovga qo‘shib yuboradi. `MATERIALIZED` so‘zi uni avval alohida hisoblashni so‘raydi.',
-        'Tashqi so‘rovning qatoriga qaraydigan ichki so‘rov har bir qatorda qaytadan bajarilishi mumkin. Million qatorda bu sekin: uni JOIN yoki oyna funksiyasiga almashtiring. Vaqt qayerga ketayotganini `EXPLAIN ANALYZE` ko‘rsatadi. Faqat esda tuting: u so‘rovni chindan bajaradi.',
+        'Toifalar daraxtini, kim kimni taklif qilganini yoki kim kimga bo‘ysunishini `WITH RECURSIVE` topib beradi: so‘rov yuqori darajani oladi va qo‘shadigan narsa bor ekan, keyingisini o‘zi qo‘shaveradi. PostgreSQL 12-versiyadan beri CTE’ni odatda asosiy so‘rovga qo‘shib yuboradi. `MATERIALIZED` so‘zi uni avval alohida hisoblashni so‘raydi.',
+        'Tashqi so‘rovning qatoriga qaraydigan ichki so‘rov har bir qatorda qaytadan bajarilishi mumkin. Million qatorda bu juda sekin ishlaydi: uni JOIN yoki oyna funksiyasiga almashtiring. Vaqt qayerga ketayotganini `EXPLAIN ANALYZE` ko‘rsatadi. Faqat esda tuting: u so‘rovni chindan bajaradi.',
       ],
       en: [
         'For a tree of categories, a chain of invitations or a reporting line, there is `WITH RECURSIVE`: the query takes the top level and keeps adding the next one while there is anything to add. Since version 12, PostgreSQL usually merges a CTE into the main query. The word `MATERIALIZED` asks it to work the CTE out first.',
@@ -204,7 +204,7 @@ export default transposeOverlay({
         'Байесовский подход отвечает на вопрос, который все и задают: с какой вероятностью B лучше A? Но ответ зависит от того, что вы предполагали до теста. Ускорить тест помогает CUPED: из результата вычитают то, что можно было предсказать по прежнему поведению человека, и случайного разброса остаётся меньше.',
       ],
       uz: [
-        'Birinchi tur xato — yo‘q ta’sirni ko‘rish, odatda 5 foizga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiysini o‘tkazib yuborish: 20 %, ya’ni quvvat 80 %. Birdan 20 ta metrikani tekshirsangiz, bittasi tasodifan «yutishi» ehtimoli katta. Bonferroni tuzatishi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
+        'Birinchi tur xato — yo‘q ta’sirni bor deb o‘ylash, odatda 5 foiz holatda bunga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiy ta’sirni payqamay qolish: 20 %, ya’ni quvvat 80 %. Birdan 20 ta metrikani tekshirsangiz, bittasi tasodifan «yutib chiqishi» ehtimoli katta. Bonferroni tuzatishi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
         'Bayes usuli hamma so‘raydigan savolga javob beradi: B ning A dan yaxshi bo‘lish ehtimoli qancha? Lekin javob testgacha nimani taxmin qilganingizga ham bog‘liq. Testni CUPED tezlashtiradi: natijadan odamning avvalgi odatiga qarab oldindan aytsa bo‘ladigan qismi ayriladi va tasodifiy tebranish kamayadi.',
       ],
       en: [
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Пересчитывайте оценки регулярно, например раз в месяц, и смотрите, кто куда перешёл. Если лучшие клиенты один за другим теряют R, это тревожный звонок: в выручке проблема станет видна только через несколько месяцев, а позвонить им можно уже сегодня.',
       ],
       uz: [
-        '«Yaqinda» har joyda har xil: kofe har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Bashorat uchun qaytish ehtimoli modellari, masalan, BG/NBD va mijozning kutilgan qiymati, LTV bor.',
+        '«Yaqinda» degani har joyda har xil: kofe har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Bashorat uchun qaytish ehtimoli modellari, masalan, BG/NBD va mijozdan kutiladigan daromad, LTV bor.',
         'Baholarni muntazam, masalan, oyda bir marta qayta hisoblang va kim qaysi guruhga o‘tganini kuzating. Eng yaxshi mijozlar birin-ketin R bahosini yo‘qotsa, bu xavf belgisi: tushumda muammo bir necha oydan keyin ko‘rinadi, ularga esa bugunoq qo‘ng‘iroq qilsa bo‘ladi.',
       ],
       en: [

@@ -191,10 +191,10 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
 ✓ permissions it doesn’t need are off`,
       [
         makeChoice(
-          'Lola’s phone updates itself and opens with her fingerprint. Yesterday it fell into a lake. What would help her now?',
-          ['A copy of all her photos', 'Encrypted messages', 'Two-step sign-in', 'Apps from the official store'],
+          'Lola’s phone works well, but it asks her to update the system. What will the update do?',
+          ['Close holes in programs', 'Encrypt her messages', 'Make a copy of all her photos', 'Turn on two-step sign-in'],
           0,
-          'The others protect her from attackers and curious eyes, but not from water. Photos come back only from a copy.',
+          'An update repairs the system, and it shouldn’t wait: attackers know about the hole too. Encryption, copies and two-step sign-in are turned on separately.',
         ),
         makeTrueFalse(
           'A channel with 50,000 followers offers a paid game for free. So many people can’t be wrong, so the APK is safe to install.',
@@ -250,15 +250,15 @@ const networks = makeUnit(
 — install the update`,
       [
         makeChoice(
-          'Aziza is using open Wi-Fi in a café. Which of these can a stranger at the next table watch, but gain nothing from?',
+          'Aziza is using open Wi-Fi in a café. What is the most dangerous thing she could do?',
           [
-            'Reading the news on a site without https',
-            'Reading the news on a site with https',
-            'Signing in to her bank on a site without https',
-            'Signing in to her bank on a site with https',
+            'Sign in to her bank on a site without https',
+            'Sign in to her bank on a site with https',
+            'Read the news on a site without https',
+            'Read the news on a site with https',
           ],
           0,
-          'Without https everything can be seen, but there’s nothing in the news to steal. Her bank password on such a site would be another matter.',
+          'Without https, her bank password travels as plain text. People nearby can see the news too, but there’s nothing in it to steal.',
         ),
         makeTrueFalse(
           'Sardor’s Wi-Fi password is long and random. The router’s administrator still has its factory password, and that needs changing as well.',
@@ -277,10 +277,10 @@ const networks = makeUnit(
           'A row of digits is one of the first things a program tries. For guests, a QR code is easier than spelling a password out.',
         ),
         makeChoice(
-          'At the airport, Jasur turns on a VPN and opens a site with https. What does the https encrypt?',
-          ['The connection right up to the site', 'The connection to the VPN’s server only', 'The photos on his phone', 'All the apps on his phone'],
+          'Jasur turns on a VPN at the airport. What is it encrypting now?',
+          ['The connection to its own server', 'The connection right up to a site', 'The photos on his phone', 'His passwords on the sites he opens'],
           0,
-          'Up to the VPN’s server, both of them encrypt it. But the VPN ends there, and the rest of the way is protected only by https.',
+          'Nobody on the airport’s network can read along. But the VPN ends at its server. From there on, only https protects the connection.',
         ),
         makeTrueFalse(
           'A free VPN encrypts your connection, so even its owner can’t tell which sites you open.',
@@ -309,10 +309,10 @@ const networks = makeUnit(
 ✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Which site does this link lead to? `click.uz/win.example`',
-          ['click.uz', 'win.example', 'uz.win', 'click'],
+          'Which site does this link lead to? `click.uz.win.example/`',
+          ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'The owner stands before the first slash, and that’s click.uz. Anything further right is just a page of that site.',
+          'The last thing before the slash is win.example, and that’s the owner. Anything further left, the owner can make up.',
         ),
         makeTrueFalse(
           'The browser says that the connection to a shop is secure. So the seller is honest and will send the goods.',
@@ -360,10 +360,10 @@ const networks = makeUnit(
 — (You hang up and call the number printed on your card.)`,
       [
         makeChoice(
-          'A friend sends you a link: “Is this you in the video?” Her account has been stolen. What is the scammer playing on?',
-          ['Curiosity', 'Fear for a loved one', 'Greed', 'Respect for a boss'],
+          'Someone calls a grandmother: “Your grandson has had an accident! Tell nobody, we need money right now.” What is the scammer playing on?',
+          ['Fear for a loved one', 'Greed', 'Respect for a boss', 'Curiosity'],
           0,
-          'It’s hard not to watch a video of yourself. The link opens a fake sign-in page, so call your friend first.',
+          'It’s hard to think when you are scared, and “tell nobody” keeps her from checking. She should hang up and call her grandson.',
         ),
         makeTrueFalse(
           'The bank calls: to protect your card, they need the three digits on the back. They don’t ask for a code from a text message, so it’s safe to answer.',
@@ -481,10 +481,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Malika has 40 passwords. She has moved 38 into a manager and keeps those for her email and bank in her head. How many does she have to remember?',
-          ['Three', 'Two', 'One', 'Forty'],
+          'Malika has moved all her 40 passwords into a manager, even those for her email and bank. How many does she have to remember now?',
+          ['One', 'None', 'Three', 'Forty'],
           0,
-          'Besides her email and bank, there’s the main password, which opens the manager itself. If she moves those two as well, only one is left.',
+          'What remains is the main password, which opens the manager itself. She mustn’t forget it, so it’s wise to write it down and hide it at home.',
         ),
         makeTrueFalse(
           'Google’s sign-in page looks the same as ever, but your manager doesn’t offer the password. That’s a reason to check the address.',
@@ -492,15 +492,15 @@ const keysAndMoney = makeUnit(
           'A picture can’t fool a manager, because it compares addresses. Instead of google.com, you may be on g00gle.example, with zeros.',
         ),
         makeChoice(
-          'Temur signs in to a site with a passkey. A scammer sends him a link to an exact copy of that site. Why doesn’t it get the scammer in?',
+          'Temur signs in to a site with a passkey. An attacker steals the site’s whole database. Why can’t he sign in as Temur?',
           [
-            'The passkey belongs to the real site’s address',
             'The site has only the public half of the key',
-            'The site changes all its keys at once',
-            'Temur will know the fake by its looks',
+            'The site keeps the secret half behind a password',
+            'The site changes all its keys after a theft',
+            'A passkey doesn’t work on a fake site',
           ],
           0,
-          'The copy has another address, so the phone won’t offer the passkey. The public half helps against something else: a break-in at the real site.',
+          'The secret half has never left Temur’s phone, so there’s nothing on the site to steal. Fake sites have nothing to do with it: the real one was broken into.',
         ),
         makeMulti(
           'Which of these are signs of a strong password?',
@@ -545,10 +545,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Jasur’s email has been broken into. Its log shows 3,000 attempts in one minute, each with a different password. What was that?',
-          ['Password guessing', 'Credential stuffing', 'A stolen phone number', 'Phishing'],
+          'A shop’s customer passwords are stolen. The next day somebody gets into Lola’s email at the first attempt, as she used the same password there. What was that?',
+          ['Credential stuffing', 'Password guessing', 'A stolen phone number', 'Phishing'],
           0,
-          'A program tried one password after another until one fitted. Credential stuffing brings a password that was stolen elsewhere, so one attempt is enough.',
+          'Nobody guessed the password or tricked her into giving it away: a stolen one was simply tried somewhere else. A different password for every site protects you.',
         ),
         makeOrder(
           'Someone has broken into Aziza’s email. First she changes the lock, then she throws the strangers out, then she adds a second lock, and she writes to her friends last. Put her steps in order',
@@ -578,10 +578,10 @@ const keysAndMoney = makeUnit(
           'The site looks for the address in lists of stolen data and needs nothing else. Anyone who asks for the password “to check it” is stealing it.',
         ),
         makeChoice(
-          'An attacker knows the password of somebody’s mailbox. What does he turn on with his own phone, so that the owner can’t get in even with the right password?',
-          ['Two-step sign-in', 'Forwarding', 'Sign-in alerts', 'Automatic replies'],
+          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he turn on so that the mail keeps coming to him?',
+          ['Forwarding', 'Two-step sign-in', 'Sign-in alerts', 'Automatic replies'],
           0,
-          'The codes now go to the attacker, and the owner stays outside. So turn it on before he does. Forwarding would only show him the mail in secret.',
+          'Forwarding is silent and survives even a new password. The owner would notice two-step sign-in or alerts at once.',
         ),
         makeMatch(
           'Match each term with its meaning',
@@ -638,10 +638,10 @@ const keysAndMoney = makeUnit(
           'First it shows the phone on a map and locks it, and as a last resort it wipes it. Photos come back only from a copy.',
         ),
         makeChoice(
-          'Temur opened his bank’s app, and a window on top of it asked for his card’s PIN. A game from a chat had drawn that window. Which permission did it need for this?',
-          ['Drawing over other apps', 'Accessibility', 'Reading text messages', 'Device administrator rights'],
+          'A game from a chat opened the bank’s app without asking and pressed “Send”. Which permission had it been given?',
+          ['Accessibility', 'Device administrator rights', 'Reading text messages', 'Drawing over other apps'],
           0,
-          'With this permission, an app puts its own window on top of another. Accessibility is for seeing the screen and tapping for somebody.',
+          'Accessibility exists for people who find it hard to see or tap: an app sees the screen and taps for them. In the wrong hands, that’s dangerous.',
         ),
         makeMatch(
           'Which trouble does each setting help with?',
@@ -681,15 +681,15 @@ const keysAndMoney = makeUnit(
           'When you are the one who calls, the bank has to know who it’s talking to, so it asks for your name. The codes are for you alone.',
         ),
         makeChoice(
-          'Temur’s phone was in his pocket all day, it had a signal and nobody called. Yet someone signed in to his bank with a code from a text message. What did the scammer most likely do?',
+          'Temur’s phone has no signal, though his neighbours’ phones do. An hour later, someone signs in to his bank with a code from a text message. What did the scammer do?',
           [
-            'Gave Temur’s phone a virus that reads messages',
             'Moved Temur’s number to his own SIM card',
+            'Gave Temur’s phone a virus that reads messages',
             'Talked Temur into reading the code out',
             'Looked at the code on Temur’s screen',
           ],
           0,
-          'If the number had moved to another SIM card, the signal would be gone. Nobody called to ask for the code, and nobody sees a screen in a pocket. That leaves a virus.',
+          'A call, a virus or a curious glance doesn’t cut the signal. If Temur’s number has gone silent, it works on another SIM card: he should call the phone company and the bank at once.',
         ),
         makeChoice(
           'You are selling a jacket. The buyer sends a link: “Enter your card number, its expiry date and the CVV to receive your money.” What is this?',

@@ -186,10 +186,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
 ✓ ortiqcha ruxsatlar o‘chirilgan`,
       [
         makeChoice(
-          'Lolaning telefoni o‘zi yangilanadi va barmoq izi bilan ochiladi. Kecha u ko‘lga tushib ketdi. Endi Lolaga nima yordam berardi?',
-          ['Hamma rasmning nusxasi', 'Yozishmalarni shifrlash', 'Ikki bosqichli kirish', 'Rasmiy do‘kondagi ilovalar'],
+          'Lolaning telefoni yaxshi ishlayapti, lekin tizimni yangilashni so‘rayapti. Yangilanish nima qiladi?',
+          ['Dasturlardagi teshiklarni yopadi', 'Yozishmalarni shifrlaydi', 'Hamma rasmdan nusxa oladi', 'Ikki bosqichli kirishni yoqadi'],
           0,
-          'Qolganlari xakerdan va begona ko‘zdan asraydi, suvdan emas. Rasmlarni faqat nusxadan qaytarib bo‘ladi.',
+          'Yangilanish tizimni tuzatadi, uni kechiktirma: teshikni xakerlar ham biladi. Shifrlash, nusxa va ikki bosqichli kirish esa alohida yoqiladi.',
         ),
         makeTrueFalse(
           'Pullik o‘yinni 50 000 obunachisi bor kanalga tekin qo‘yishibdi. Shuncha odam adashmaydi, bunday APK’ni o‘rnatsa bo‘ladi.',
@@ -245,15 +245,10 @@ const networks = makeUnit(
 — yangilanishni o‘rnatish`,
       [
         makeChoice(
-          'Aziza kafeda ochiq Wi-Fi’ga ulandi. Yonidagi odam qaysi birini ko‘ra oladi, lekin undan hech narsa o‘g‘irlay olmaydi?',
-          [
-            'https’siz saytda yangilik o‘qishini',
-            'https bor saytda yangilik o‘qishini',
-            'https’siz saytda bankka kirishini',
-            'https bor saytda bankka kirishini',
-          ],
+          'Aziza kafeda ochiq Wi-Fi’ga ulandi. Qaysi ish uning uchun eng xavfli?',
+          ['https’siz saytda bankka kirish', 'https bor saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda yangilik o‘qish'],
           0,
-          'https bo‘lmasa, hammasi ko‘rinadi, lekin yangilikda o‘g‘irlaydigan narsa yo‘q. Bunday saytda bank paroli esa begonaning qo‘liga tushardi.',
+          'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
         ),
         makeTrueFalse(
           'Sardorning Wi-Fi paroli uzun va tasodifiy. Router administratorining paroli esa zavoddan qanday chiqqan bo‘lsa, shunday turibdi. Uni ham almashtirish kerak.',
@@ -267,10 +262,10 @@ const networks = makeUnit(
           'Ketma-ket raqamlarni dastur birinchilardan bo‘lib sinaydi. Mehmonga parolni aytib turgandan ko‘ra QR-kodni ko‘rsatgan osonroq.',
         ),
         makeChoice(
-          'Jasur aeroportda VPN yoqib, https bor saytni ochdi. Bu yerda aynan https nimani shifrlaydi?',
-          ['Saytning o‘zigacha aloqani', 'Faqat VPN serverigacha aloqani', 'Telefondagi rasmlarni', 'Telefondagi hamma ilovani'],
+          'Jasur aeroportda VPN yoqdi. Endi VPN nimani shifrlab turibdi?',
+          ['O‘z serverigacha aloqani', 'Saytning o‘zigacha aloqani', 'Telefondagi rasmlarni', 'Saytlardagi parollarni'],
           0,
-          'VPN serverigacha ikkalasi ham shifrlaydi. VPN shu yerda tugaydi, undan saytgacha aloqani faqat https himoya qiladi.',
+          'Tarmoqdagi qo‘shnilar hech narsani o‘qiy olmaydi. VPN serveridan keyin esa aloqani faqat https himoya qiladi.',
         ),
         makeTrueFalse(
           'Bepul VPN aloqani shifrlaydi, shuning uchun qaysi saytlarni ochganingni hatto VPN egasi ham bilmaydi.',
@@ -299,10 +294,10 @@ const networks = makeUnit(
 ✗ payme.uz.login.example/card → login.example`,
       [
         makeChoice(
-          'Bu havola qaysi saytga olib boradi? `click.uz/win.example`',
-          ['click.uz', 'win.example', 'uz.win', 'click'],
+          'Bu havola qaysi saytga olib boradi? `click.uz.win.example/`',
+          ['win.example', 'click.uz', 'uz.win', 'click'],
           0,
-          'Sayt egasi birinchi qiya chiziqdan oldin turadi, bu click.uz. Undan o‘ngdagisi shu saytning bir sahifasi, xolos.',
+          'Qiya chiziqdan oldin oxirida win.example turibdi, sayt egasi o‘sha. Undan chap tomonga u istagan narsasini yozib qo‘yadi.',
         ),
         makeTrueFalse(
           'Brauzer «do‘kon sayti bilan aloqa himoyalangan» deb yozdi. Demak, sotuvchi halol, molni albatta yuboradi.',
@@ -350,10 +345,10 @@ const networks = makeUnit(
 — (Go‘shakni qo‘yib, kartada yozilgan raqamga qo‘ng‘iroq qilasan.)`,
       [
         makeChoice(
-          'Do‘stingdan havola keldi: «Videodagi senmisan?» Uning akkaunti o‘g‘irlangan. Firibgar nimadan foydalanyapti?',
-          ['Qiziquvchanlikdan', 'Yaqin odami uchun qo‘rquvdan', 'Ochko‘zlikdan', 'Boshliqqa hurmatdan'],
+          'Buvingga qo‘ng‘iroq qilishdi: «Nabirangiz avariyaga uchradi! Hech kimga aytmang, tez pul kerak». Firibgar nimadan foydalanyapti?',
+          ['Yaqin odami uchun qo‘rquvdan', 'Ochko‘zlikdan', 'Boshliqqa hurmatdan', 'Qiziquvchanlikdan'],
           0,
-          'O‘zing haqingdagi videoni ko‘rmaslik qiyin. Havola soxta kirish sahifasini ochadi, shuning uchun avval do‘stingga qo‘ng‘iroq qil.',
+          'Qo‘rqqan odamga o‘ylash qiyin, «hech kimga aytmang» degani esa tekshirishga qo‘ymaydi. Buving go‘shakni qo‘yib, nabirasiga qo‘ng‘iroq qilgani ma’qul.',
         ),
         makeTrueFalse(
           'Bankdan qo‘ng‘iroq qilishdi: kartaga himoya qo‘yish uchun orqasidagi uch raqam kerak ekan. SMS kodni so‘rashmayapti, demak, aytsa bo‘ladi.',
@@ -471,10 +466,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Malikaning 40 ta paroli bor. 38 tasini menejerga ko‘chirdi, pochta va banknikini esa yodida saqlaydi. U nechta parolni eslab yurishi kerak?',
-          ['Uchta', 'Ikkita', 'Bitta', 'Qirqta'],
+          'Malika 40 ta parolining hammasini, hatto pochta va banknikini ham menejerga ko‘chirdi. Endi nechta parolni eslab yurishi kerak?',
+          ['Bitta', 'Bitta ham emas', 'Uchta', 'Qirqta'],
           0,
-          'Pochta va banknikiga asosiy parolni ham qo‘sh: menejerning o‘zini u ochadi. O‘sha ikkitasini ham ko‘chirsa, bittasi qoladi.',
+          'Menejerning o‘zini ochadigan asosiy parol qoladi. Uni unutib bo‘lmaydi: yozib, uyda yashirib qo‘y.',
         ),
         makeTrueFalse(
           'Googlega kirish sahifasi odatdagidek, lekin menejer parolni taklif qilmayapti. Bu manzilni tekshirishga sabab bo‘ladi.',
@@ -482,15 +477,15 @@ const keysAndMoney = makeUnit(
           'Menejerni rasm bilan aldab bo‘lmaydi, u manzillarni solishtiradi. google.com o‘rnida ikkita nol bilan yozilgan g00gle.example turgan bo‘lishi mumkin.',
         ),
         makeChoice(
-          'Temur saytga kirish kaliti bilan kiradi. Firibgar unga shu saytning aynan o‘xshash nusxasiga havola yubordi. Nega u Temurning akkauntiga kirolmaydi?',
+          'Temur saytga kirish kaliti bilan kiradi. Xaker shu saytning butun bazasini o‘g‘irladi. Nega u Temurning nomidan kirolmaydi?',
           [
-            'Kalit haqiqiy sayt manziliga bog‘langan',
             'Saytda kalitning faqat ochiq yarmi bor',
-            'Sayt hamma kalitni darrov almashtiradi',
-            'Temur soxta saytni rasmidan taniydi',
+            'Maxfiy yarmini sayt parol ostida saqlaydi',
+            'O‘g‘rilikdan keyin sayt kalitlarni almashtiradi',
+            'Soxta saytda kirish kaliti ishlamaydi',
           ],
           0,
-          'Nusxaning manzili boshqa, telefon unga kalitni taklif qilmaydi. Saytdagi ochiq yarim boshqa balodan, haqiqiy sayt buzilganda asraydi.',
+          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, saytda o‘g‘irlaydigan narsa yo‘q. Soxta saytning bunga aloqasi yo‘q: haqiqiysini buzishgan.',
         ),
         makeMulti(
           'Parol ishonchli ekani nimadan bilinadi?',
@@ -530,10 +525,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Jasurning pochtasini buzishdi. Jurnalda bir daqiqada 3000 ta kirish urinishi bor, hammasida parol har xil. Buning nomi nima?',
-          ['Parolni taxmin qilib topish', 'O‘g‘irlangan parolni sinash', 'Telefon raqamini o‘g‘irlash', 'Fishing'],
+          'Do‘kon saytidan xaridorlarning parollarini o‘g‘irlashdi. Ertasiga Lolaning pochtasiga birinchi urinishdayoq kirishdi: u yerda ham parol shu edi. Buning nomi nima?',
+          ['O‘g‘irlangan parolni sinash', 'Parolni taxmin qilib topish', 'Telefon raqamini o‘g‘irlash', 'Fishing'],
           0,
-          'Dastur parollarni birma-bir sinab, oxiri to‘g‘risini topgan. O‘g‘irlangan parol esa tayyor bo‘ladi, unga bitta urinish yetadi.',
+          'Hech kim parolni topmadi ham, aldab olmadi ham: tayyorini boshqa joyda sinab ko‘rishdi, xolos. Bundan har bir saytdagi alohida parol saqlaydi.',
         ),
         makeOrder(
           'Azizaning pochtasini buzishdi. U avval qulfni almashtiradi, keyin begonalarni haydaydi, keyin ikkinchi qulf osadi, do‘stlariga esa oxirida yozadi. Qadamlarini tartib bilan ter',
@@ -563,10 +558,10 @@ const keysAndMoney = makeUnit(
           'Sayt manzilni o‘g‘irlanganlar ro‘yxatidan qidiradi, boshqa hech narsa kerak emas. Bunday tekshiruv uchun parol so‘ragan odam uni o‘zi o‘g‘irlaydi.',
         ),
         makeChoice(
-          'Xaker birovning pochta parolini bilib oldi. Egasi to‘g‘ri parol bilan ham kirolmasin desa, o‘z telefonida nimani yoqadi?',
-          ['Ikki bosqichli kirishni', 'Xatlarni uzatishni', 'Kirish haqidagi xabarlarni', 'Avtomatik javobni'],
+          'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Xatlar o‘ziga ham kelib tursin desa, nimani yoqadi?',
+          ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Avtomatik javobni'],
           0,
-          'Endi kod xakerga keladi, egasi esa tashqarida qoladi. Shuning uchun ikki bosqichli kirishni undan oldin o‘zing yoq. Uzatish esa xatlarni yashirincha ko‘rsatardi, xolos.',
+          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirish bilan xabarlarni esa egasi darrov sezardi.',
         ),
         makeMatch(
           'Har bir tushunchaning ma’nosini top',
@@ -628,10 +623,10 @@ const keysAndMoney = makeUnit(
           'U avval telefonni xaritada ko‘rsatadi va qulflaydi, boshqa iloj qolmasa, tozalab tashlaydi. Rasmlar esa faqat nusxadan qaytadi.',
         ),
         makeChoice(
-          'Temur bank ilovasini ochgan edi, ustida kartaning PIN kodini so‘ragan oyna chiqdi. Bu oynani chatdan olingan o‘yin chizgan. Buning uchun unga qaysi ruxsat kerak bo‘lgan?',
-          ['Boshqa ilovalar ustidan ochilish', 'Maxsus imkoniyatlar', 'SMS’larni o‘qish', 'Qurilma administratori huquqi'],
+          'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
+          ['Maxsus imkoniyatlar', 'Qurilma administratori huquqi', 'SMS’larni o‘qish', 'Boshqa ilovalar ustidan ochilish'],
           0,
-          'Bu ruxsat bilan ilova o‘z oynasini boshqasining ustiga chizadi. Maxsus imkoniyatlar esa ekranni ko‘rish va odam o‘rniga bosish uchun kerak.',
+          'Maxsus imkoniyatlar ko‘rishi yoki bosishi qiyin odamlar uchun: ilova ekranni ko‘radi va ularning o‘rniga bosadi. Yomon qo‘lda bu xavfli.',
         ),
         makeMatch(
           'Har bir sozlama qaysi holatda yordam beradi?',
@@ -671,15 +666,15 @@ const keysAndMoney = makeUnit(
           'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
         ),
         makeChoice(
-          'Temurning telefoni kun bo‘yi cho‘ntagida edi, aloqa bor edi, hech kim qo‘ng‘iroq qilmadi. Lekin kimdir SMS kod bilan uning bankiga kirdi. Firibgar nima qilgan bo‘lishi mumkin?',
+          'Temurning telefonida aloqa yo‘qoldi, qo‘shnilarnikida esa bor. Bir soatdan keyin kimdir SMS kod bilan uning bankiga kirdi. Firibgar nima qilgan?',
           [
-            'Telefoniga SMS o‘qiydigan virus qo‘ygan',
             'Raqamini o‘z SIM-kartasiga o‘tkazgan',
+            'Telefoniga SMS o‘qiydigan virus qo‘ygan',
             'Kodni telefonda aldab so‘rab olgan',
             'Kodni ekranidan qarab olgan',
           ],
           0,
-          'Raqam boshqa SIM-kartaga o‘tganida, aloqa yo‘qolardi. Qo‘ng‘iroqsiz kodni so‘rab bo‘lmaydi, cho‘ntakdagi ekran esa ko‘rinmaydi. Demak, bu virus.',
+          'Qo‘ng‘iroq ham, virus ham, begona ko‘z ham aloqani uzmaydi. Temurning raqami jim bo‘lib qolgan bo‘lsa, u boshqa SIM-kartada ishlayapti: darrov operatorga va bankka qo‘ng‘iroq qilish kerak.',
         ),
         makeChoice(
           'Kurtka sotyapsan. Xaridor havola yubordi: «Pulni olish uchun karta raqami, muddati va CVV’ni kiriting». Bu nima?',

@@ -70,8 +70,8 @@ const inPandas: Proofs = hasPandas
       '11/0': filling((code) => pandas(`print(len(${code}))`), '6'),
       '11/1': filling((code) => pandas(`print(${code})`), '55.0'),
       '11/5': async ({ parts }) => {
-        const first = await pandas('print(*pd.concat([df, df]).reset_index().head(10).index)');
-        return first === '0 1 2 3 4 5 6 7 8 9' ? saying(parts, /(Первые|Birinchi|first) 10 /) : '';
+        const first = await pandas('print(*df.head().index)');
+        return first === '0 1 2 3 4' ? saying(parts, /(Первые|Birinchi|first) 5 /) : '';
       },
     }
   : { '11': ({ snippet }) => shell(`python3 -m ast > /dev/null <<'END'\n${snippet}\nEND`) };
@@ -83,18 +83,13 @@ export const proofs: Proofs = {
   '1/4': ({ figures: [fast = 0, slow = 0] }) =>
     median([...Array(5).fill(fast), ...Array(4).fill(slow), 360]) > 2 * slow,
   '2': runs,
-  '2/3': ({ snippet, parts }) =>
-    sql(people, snippet) === 'Aziza\nLola\nTemur'
-      ? saying(parts, /^(Имена.* всех|Hamma.* ismini|The names of users from every)/)
-      : '',
-  '2/4': filling(
-    (query) =>
-      sql(
-        "CREATE TABLE runs (name, seconds); INSERT INTO runs VALUES ('Lola', 61), ('Temur', 58)",
-        query,
-      ),
-    'Temur|58\nLola|61',
-  ),
+  '2/3': ({ snippet, parts }) => {
+    const city = /'(.+)'/.exec(snippet)?.[1] ?? '';
+    const shown = sql(`${people} UPDATE users SET city = '${city}' WHERE id = 2`, snippet);
+    const names = parts.filter((part) => /^(Имена|The names)|ism/.test(part));
+    return shown === 'Temur' ? saying(names, new RegExp(city.slice(0, 6))) : '';
+  },
+  '2/4': filling((query) => sql(people, query), 'Lola|95\nAziza|80\nTemur|70'),
   '3': ({ snippet }) => sql(column('lessons', 'course', ["'sql'", "'web'", "'sql'"]), snippet),
   '3/0': ({ figures: [all = 0, commented = 0] }) =>
     sql(
@@ -128,7 +123,7 @@ INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nu
   },
   '6/1': () =>
     sql(
-      `${people} INSERT INTO orders VALUES (3, 'Aziza', 3, 1, 0)`,
+      people,
       `SELECT coalesce(total, 'NULL') FROM users
 LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
     ),
@@ -166,11 +161,11 @@ LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
   '12/1': ({ snippet }) => {
     const values = /: (.+)/.exec(snippet)?.[1];
     const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
-    return sql(table, snippet).split('\n')[1] ?? '';
+    return sql(table, snippet).split('\n').at(-1) ?? '';
   },
   '12/2': filling(
-    (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY day`),
-    '1\n2\n3',
+    (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
+    '1\n2\n1',
   ),
   '12/4': () => {
     const query = 'SELECT day FROM orders';
@@ -204,8 +199,8 @@ LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
   '13/0': ({ snippet, parts }) => {
     const books = `CREATE TABLE books (title, price);
 INSERT INTO books VALUES ('A', 10), ('B', 80), ('C', 20), ('D', 90);`;
-    const below = /дешевле средней|^O‘rtachadan arzon|less than average/;
-    return sql(books, snippet) === 'A\nC' ? saying(parts, below) : '';
+    const above = /дороже средней|^O‘rtachadan qimmat|more than average/;
+    return sql(books, snippet) === 'B\nD' ? saying(parts, above) : '';
   },
   '13/1': filling((query) => sql(people, query), '1'),
   '13/2': () =>
