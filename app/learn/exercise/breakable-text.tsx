@@ -39,8 +39,8 @@ export function longestPart(texts: string[], mono = false): number {
   const words = texts.flatMap((text) =>
     mono && text.length <= shortCode ? text : parts(text).flatMap((part) => part.split(/[ \n]+/)),
   );
-  // A word in capitals is wider: `NETWORKDAYS`.
+  // A word in capitals is wider: `ROW_NUMBER`.
   const width = (word: string) =>
-    word.length + (word.match(/(?<=\p{Lu})\p{Lu}/gu) ?? []).length / 4;
+    word.length + (word.match(/(?<=\p{Lu})\p{Lu}/gu) ?? []).length / 3;
   return Math.max(1, ...words.map(width));
 }

@@ -7,6 +7,7 @@ test.each([
   [false, ['int — целое число', 'float']],
   [false, ['A list', 'A string', 'A number']],
   [false, ['It prints 5', 'It prints nothing']],
+  [false, ['3 events, 1 user', '55 to 65%']],
   [false, ['To‘g‘ri', '5']],
 ])('%s: %j', (isCode, texts) => {
   expect(looksLikeCode(texts)).toBe(isCode);

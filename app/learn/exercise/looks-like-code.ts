@@ -3,7 +3,7 @@ export function looksLikeCode(texts: string[]): boolean {
   const bare = texts.map((text) => text.replace(/"[^"]*"|'[^']*'/g, '""'));
   return (
     bare.some((text) => /[\d"=()[\]{}<>_*]/.test(text)) &&
-    bare.every((text) => !/\p{Script=Cyrillic}|\p{L}{2,}[,.!?]? \p{L}{2,}|[‘’]/u.test(text))
+    bare.every((text) => !/\p{Script=Cyrillic}|(?:\p{L}{2,}[,.!?]?|\d) \p{L}{2,}|[‘’]/u.test(text))
   );
 }
 
