@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Сравнивайте только похожее: один канал, одна цель, один сезон. Средний CPA зимних и летних шин ничего не скажет ни о тех, ни о других. Кричащий заголовок поднимает CTR и приводит случайных людей, а скромный CTR у точной аудитории может дать самый дешёвый заказ. Для узнаваемости смотрите CPM, для посещений — CPC, для продаж — CPA.',
       ],
       uz: [
-        'Metrikalar bir-biriga ulangan. CPC — bitta ko‘rsatish narxining CTR’ga bo‘lingani, CPA esa CPC’ning CR’ga bo‘lingani (ulushlarni kasr qilib oling: 2 % — bu 0,02). Bundan buyurtmani arzonlashtirishning uch yo‘li chiqadi: ko‘rsatishni arzonroq olish, e’lonni ko‘zga tashlanadigan yoki sahifani ishonchliroq qilish. Ko‘pincha sahifadan boshlash osonroq.',
+        'Metrikalar bir-biriga bog‘liq. CPC — bitta ko‘rsatish narxining CTR’ga bo‘lingani, CPA esa CPC’ning CR’ga bo‘lingani (ulushlarni kasr qilib oling: 2 % — bu 0,02). Bundan buyurtmani arzonlashtirishning uch yo‘li chiqadi: ko‘rsatishni arzonroq olish, e’lonni ko‘zga tashlanadigan yoki sahifani ishonchliroq qilish. Ko‘pincha sahifadan boshlash osonroq.',
         'Faqat o‘xshashini solishtiring: bitta kanal, bitta maqsad, bitta mavsum. Qishki va yozgi shinalarning o‘rtacha CPA’si ikkalasi haqida ham hech narsa demaydi. Baqirib turgan sarlavha CTR’ni oshiradi-yu, tasodifiy odamlarni keltiradi. Aniq auditoriyada CTR past bo‘lsa ham, buyurtma eng arzon chiqishi mumkin. Tanilish uchun CPM’ga, tashriflar uchun CPC’ga, savdo uchun CPA’ga qarang.',
       ],
       en: [
@@ -22,7 +22,7 @@ export default transposeOverlay({
         'Хорошее объявление повторяет запрос, называет выгоду и говорит, что делать. Добавьте быстрые ссылки, уточнения и адрес: с ними оно занимает больше места. В аукционе важна не только ставка, но и качество: ожидаемый CTR, близость к запросу, удобство страницы. Поэтому хорошая посадочная страница удешевляет клик при той же ставке.',
       ],
       uz: [
-        'Kalit so‘zni keng berish mumkin, unda ma’nosi yaqin so‘rovlar ham tushadi, yoki aniq, deyarli so‘zma-so‘z. Kengi kutilmagan xaridorlarni topadi-yu, ko‘proq pul yoqadi, anig‘i budjetni asraydi, lekin ko‘pchilikni ko‘rmaydi. Aniqlaridan boshlang, yangi kalit so‘z va minus-so‘zlarni so‘rovlar hisobotidan oling. E’lonlarni mavzu va niyatga qarab guruhlang: «divan ta’miri» alohida, «divan sotib olish» alohida.',
+        'Kalit so‘zni keng qilib bersangiz, ma’nosi yaqin so‘rovlar ham mos keladi, aniq qilib bersangiz, deyarli faqat o‘zi. Kengi kutilmagan xaridorlarni topadi-yu, ko‘proq pul yeydi, anig‘i budjetni asraydi, lekin ko‘pchilikni ko‘rmaydi. Aniqlaridan boshlang, yangi kalit so‘z va minus-so‘zlarni so‘rovlar hisobotidan oling. E’lonlarni mavzu va niyatga qarab guruhlang: «divan ta’miri» alohida, «divan sotib olish» alohida.',
         'Yaxshi e’lon so‘rovni takrorlaydi, foydani aytadi va nima qilishni ko‘rsatadi. Tezkor havolalar, izohlar va manzil qo‘shing: shunda u ko‘proq joy egallaydi. Auksionda faqat stavka emas, sifat ham muhim: kutilayotgan CTR, so‘rovga yaqinlik, sahifa qulayligi. Shuning uchun yaxshi lending o‘sha stavkada ham klikni arzonlashtiradi.',
       ],
       en: [
@@ -40,7 +40,7 @@ export default transposeOverlay({
         'Sahifani arzon telefonda, mobil internetda ochib ko‘ring. Divanlarning og‘ir suratlari uzoq yuklanadi va odam birortasini ko‘rmay ketib qoladi. Asosiy tugma birinchi ekranda tursin, yonida esa ko‘p so‘raladigan savollarga javob: «Qancha kutaman?», «Yig‘ib berish narxga kiradimi?» Har safar bitta narsani o‘zgartiring, aks holda nima yordam berganini bilmaysiz.',
       ],
       en: [
-        'Improve a page in order. The message comes first: do you promise what people came for? Then trust: reviews, your work, contacts, a guarantee. Only after that come the small obstacles: the length of the form, the number of steps, the speed. Keep the fields you can’t process a lead without. Count accepted leads, not forms sent: ten phone numbers with typos won’t feed anyone.',
+        'Improve a page in order. The message comes first: do you promise what people came for? Then trust: reviews, your work, contacts, a guarantee. Only after that come the small obstacles: the length of the form, the number of steps, the speed. Keep every field you need to process a lead. Count accepted leads, not forms sent: ten phone numbers with typos won’t feed anyone.',
         'Open the page on a cheap phone over mobile internet. Heavy photos of sofas load slowly, and people leave before they’ve seen one. The main button belongs on the first screen, with answers to common questions beside it: “How long will it take?”, “Is assembly included?” Make a single change per test, so that you can tell what worked.',
       ],
     },

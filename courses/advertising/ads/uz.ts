@@ -698,7 +698,7 @@ const truth = makeUnit(
         makeMatch(
           'Suv yetkazib berish xizmati yangi mijozlarini o‘rganyapti. Har bir atamaga jadvaldagi yozuvni top',
           [
-            ['Kogorta', 'birinchi marta mayda buyurtma berganlar'],
+            ['Kogorta', 'birinchi buyurtmasini may oyida berganlar'],
             ['CAC', 'bitta yangi mijozga reklamadan 70 000 so‘m ketdi'],
             ['Payback', '5-oyda mijoz shu xarajatni qaytardi'],
             ['Yalpi foyda', 'bir oylik buyurtmalardan 14 000 so‘m qoldi'],

@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Sinov puli «yo‘qolsa ham mayli» degan summadan emas, hisob-kitobdan chiqadi. Til markazi bitta arizaga 40 000 so‘mgacha to‘lay oladi (bu CPL) va 25 ta ariza ko‘rmoqchi: 25 × 40 000 = 1 000 000 so‘m. Chegaralarni ham yozib qo‘ying: nechta klik va qancha xarajatdan keyin arizasiz g‘oya to‘xtatiladi.',
-        'Kichik sonlar aldaydi. 3 ta ariza bilan 5 tasining farqi deyarli hech narsa demaydi, 30 ta bilan 50 taning farqi esa baland ovozda gapiradi. Ariza kam paytda izoh va savollarni o‘qing, saqlashlarga qarang: odamlarga nima yoqqani va nima tushunarsiz bo‘lgani bilinadi. Pulning bir qismini asrang: yaxshi juftlik topilsa, uni ko‘rsatishga ham pul kerak.',
+        'Kichik sonlar aldaydi. 3 ta ariza bilan 5 tasining farqi deyarli hech narsa demaydi, 30 ta bilan 50 taning farqi esa ko‘p narsani aytadi. Ariza kam paytda izoh va savollarni o‘qing, saqlashlarga qarang: odamlarga nima yoqqani va nima tushunarsiz bo‘lgani bilinadi. Pulning bir qismini asrang: yaxshi ishlaydigan reklama topilsa, uni ko‘rsatishga ham pul kerak.',
       ],
       en: [
         'A test budget comes from your economics, not from what you wouldn’t mind losing. A language centre can pay up to 40,000 UZS for a lead (that’s the CPL) and wants to see 25 of them: 25 × 40,000 = 1,000,000 UZS. Write down your limits, too: after how many clicks, and how much money, does an idea without leads have to go?',
@@ -107,7 +107,7 @@ export default transposeOverlay({
       ],
       uz: [
         'O‘xshash auditoriya uchun eng yaxshi manba — pochtasini qoldirganlarning hammasi emas, butun davrda ko‘proq foyda keltirganlar (LTV). Avval eng o‘xshash odamlardan boshlang, ular tugagach, o‘xshashlikni kengaytiring. Ro‘yxatni ham yangilab turing: uch yil oldingi xaridorlarning didi o‘zgargan bo‘lishi mumkin.',
-        'Budjetni oshirganda o‘rtacha songa emas, oxirgi pulga qarang: aynan yangi 10 $ nechta natija qo‘shdi? Har qadamdan keyin tizimga bir necha kun bering. Yangi juftlikni alohida kampaniyada yoqqan ma’qul, shunda ishlab turganiga tegmaysiz. Aylanma emas, foyda oshsa, o‘sish sog‘lom.',
+        'Budjetni oshirganda o‘rtacha songa emas, oxirgi pulga qarang: aynan yangi 10 $ nechta natija qo‘shdi? Har qadamdan keyin tizimga bir necha kun bering. Yangi g‘oyani alohida kampaniyada yoqqan ma’qul, shunda ishlab turganiga tegmaysiz. Aylanma emas, foyda oshsa, o‘sish sog‘lom.',
       ],
       en: [
         'The best source for similar audiences isn’t everybody who left an email address but those who brought in the most profit over time (LTV). Begin with the most similar people and widen the match only when you run out of them. Refresh the list as well: people who bought three years ago may have changed their tastes.',
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Рост упирается и в людей. Если автошкола приведёт 200 учеников к пяти инструкторам, она купит на рекламу очередь и злые отзывы. Сначала руки, потом бюджет.',
       ],
       uz: [
-        'Qoplanishni mijozlar kelgan oyga qarab kuzating: maydagilar 30, 60 va 90 kunda qancha qaytardi? Odamlar qayta xarid qilsa, CPA birinchi xarid foydasidan baland bo‘lishi ham mumkin. Ko‘pincha LTV CAC’dan uch barobar katta bo‘lsin deyishadi, lekin muhimi boshqa: kutishga pulingiz yetadimi?',
+        'Qoplanishni mijozlar kelgan oyga qarab kuzating: may oyida kelganlar 30, 60 va 90 kunda qancha qaytardi? Odamlar qayta xarid qilsa, CPA birinchi xarid foydasidan baland bo‘lishi ham mumkin. Ko‘pincha LTV CAC’dan uch barobar katta bo‘lsin deyishadi, lekin muhimi boshqa: kutishga pulingiz yetadimi?',
         'O‘sish odamlarga ham borib taqaladi. Avtomaktab beshta instruktorga 200 o‘quvchi olib kelsa, reklama puliga navbat va achchiq fikrlar sotib oladi. Avval xodim, keyin budjet.',
       ],
       en: [
