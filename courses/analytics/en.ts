@@ -156,10 +156,10 @@ FROM lessons
 GROUP BY course;`,
     [
       makeChoice(
-        'The table orders has 40 orders, and only 15 have a comment. What does SELECT COUNT(*) FROM orders return?',
-        ['40', '15', '25', '55'],
+        'The table orders has 15 orders for 40 pizzas in all, and 9 of the orders have a comment. What does SELECT COUNT(*) FROM orders return?',
+        ['15', '40', '9', '55'],
         0,
-        'COUNT(*) counts every row, and an empty comment doesn’t bother it. COUNT(comment) would give 15.',
+        'COUNT(*) counts rows, and a row is an order. The pizzas would be added up by SUM, and COUNT(comment) would return 9.',
       ),
       makeInput(
         'You want the number of orders for each city. Which two SQL words go in front of city to put the rows into groups?',
@@ -274,10 +274,10 @@ Common cause: the weather.`,
         'Random halves are alike in everything but the button. So a difference in sales can be put down to it.',
       ),
       makeChoice(
-        'The more firefighters come, the greater the damage. What is behind both numbers?',
-        ['The size of the fire', 'The firefighters’ experience', 'The distance to the fire', 'The price of what burned'],
+        'At a school, the bigger a pupil’s shoes are, the faster the pupil reads. What is behind both numbers?',
+        ['Age', 'Height', 'The parents’ income', 'The number of books at home'],
         0,
-        'A big fire needs more people, and more burns down in it. Experience, distance and prices change only the damage.',
+        'Older pupils have bigger feet, and they learned to read earlier. Height explains only the shoes, and books at home explain only the reading.',
       ),
     ],
   ),

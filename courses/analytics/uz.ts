@@ -156,10 +156,10 @@ FROM lessons
 GROUP BY course;`,
     [
       makeChoice(
-        'orders jadvalida 40 ta buyurtma bor, shundan 15 tasiga izoh yozilgan. SELECT COUNT(*) FROM orders nechani qaytaradi?',
-        ['40', '15', '25', '55'],
+        'orders jadvalida 15 ta buyurtma bor, ularda jami 40 ta pitsa, izoh esa 9 ta buyurtmaga yozilgan. SELECT COUNT(*) FROM orders nechani qaytaradi?',
+        ['15', '40', '9', '55'],
         0,
-        'COUNT(*) hamma qatorni sanaydi, izoh bo‘shligi unga xalaqit bermaydi. 15 soni COUNT(comment) dan chiqardi.',
+        'COUNT(*) qatorlarni sanaydi, har bir qator esa bitta buyurtma. Pitsalarni SUM qo‘shardi, COUNT(comment) esa 9 ni qaytarardi.',
       ),
       makeInput(
         'Har bir shahardagi buyurtmalar soni alohida kerak. Qatorlarni guruhlash uchun city oldiga SQL’ning qaysi ikki so‘zi yoziladi?',
@@ -274,10 +274,10 @@ Umumiy sabab: ob-havo.`,
         'Tasodifiy ikki guruh tugmadan boshqa hamma narsada o‘xshash. Shuning uchun xariddagi farqni tugma bilan bog‘lash mumkin.',
       ),
       makeChoice(
-        'O‘t o‘chiruvchilar qancha ko‘p kelsa, zarar ham shuncha katta. Ikkalasining ortida nima turibdi?',
-        ['Yong‘inning kuchi', 'O‘t o‘chiruvchilar tajribasi', 'Yong‘ingacha bo‘lgan yo‘l', 'Kuygan narsalar narxi'],
+        'Maktabda oyoq kiyimi kattaroq o‘quvchilar matnni tezroq o‘qiydi. Ikkalasining ortida nima turibdi?',
+        ['Yoshi', 'Bo‘yi', 'Ota-onasining daromadi', 'Uyidagi kitoblar soni'],
         0,
-        'Katta yong‘inga ko‘p odam chaqirishadi, unda kuygan narsa ham ko‘p. Tajriba, yo‘l va narx faqat zararni o‘zgartiradi.',
+        'Yoshi katta o‘quvchining oyog‘i ham kattaroq, o‘qishni ham oldinroq o‘rgangan. Bo‘y faqat oyoq kiyimni, kitoblar esa faqat o‘qishni tushuntiradi.',
       ),
     ],
   ),
