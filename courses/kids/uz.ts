@@ -27,7 +27,7 @@ O‘ylash: protsessor K harfini taniydi
 Chiqarish: ekranda K paydo bo‘ladi`,
       [
         makeSort(
-          'Nima orqali sen kompyuterga gapirasan, nima orqali u senga javob beradi?',
+          'Sen kompyuterga nima orqali gapirasan, u senga nima orqali javob beradi?',
           ['Kiritish', 'Chiqarish'],
           [
             ['Klaviatura', 0],
