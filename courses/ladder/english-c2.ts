@@ -295,7 +295,7 @@ const level: LadderLevel = {
           t: 'Где ударение? Как выделить главное | Urg‘u qayerda? Asosiysini ajratish',
           th: [
             'Голосом можно выделить любое слово, а на письме это делает порядок. **It was Malika who called** — звонила именно Малика. **It was yesterday that she called** — именно вчера. Можно начать и с what: **What I like is the silence** — что мне нравится, так это тишина. | Og‘zaki nutqda istalgan so‘zni ovoz bilan ajratasan, yozuvda esa buni tartib qiladi. **It was Malika who called** — aynan Malika qo‘ng‘iroq qilgan. **It was yesterday that she called** — aynan kecha. What bilan ham boshlasa bo‘ladi: **What I like is the silence** — menga yoqadigani shu jimlik.',
-            '**All I need is** значит «мне нужно только одно». Чтобы усилить глагол, поставь перед ним **do**: **I do hope you’ll come** — я правда надеюсь. Только так говорят редко: если выделить всё, не выделится ничего. | **All I need is** «menga faqat bitta narsa kerak» degani. Fe’lni kuchaytirish uchun oldiga **do** qo‘y: **I do hope you’ll come** — chindan umid qilaman. Faqat buni kam ishlat: hammasi ajratilsa, hech narsa ajralmaydi.',
+            '**All I need is** значит «мне нужно только одно». Чтобы усилить глагол, поставь перед ним **do**: **I do hope you’ll come** — я правда надеюсь. Но не увлекайся: если выделить всё, не выделится ничего. | **All I need is** «menga faqat bitta narsa kerak» degani. Fe’lni kuchaytirish uchun oldiga **do** qo‘y: **I do hope you’ll come** — chindan umid qilaman. Faqat buni kam ishlat: hammasi ajratilsa, hech narsa ajralmaydi.',
           ],
           w: `
             All I need is … | мне нужно только одно | menga faqat bitta narsa kerak
