@@ -22,7 +22,7 @@ export default transposeOverlay({
         'Сравнивая группы, проверьте их размер: среднее пяти человек прыгает из-за одного. Деньги и время почти всегда имеют длинный хвост, поэтому берите медиану или усечённое среднее, без крайних значений. Что считать выбросом, решите до того, как увидите результат.',
       ],
       uz: [
-        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul yangi o‘quvchilarda ham, tajribalilarda ham yaxshiroq bo‘lib, umumiy o‘rtachada yomonroq chiqishi mumkin: uni ko‘proq yangilarda sinashgan, xolos. Bu Simpson paradoksi. Mediana yonida p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
+        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul boshlovchilarda ham, tajribalilarda ham yaxshiroq bo‘lib, umumiy o‘rtachada yomonroq chiqishi mumkin: uni ko‘proq boshlovchilarda sinashgan, xolos. Bu Simpson paradoksi. Mediana yonida p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
         'Guruhlarni solishtirganda, har birida necha kishi borligiga qarang: besh kishining o‘rtachasini bitta odam keskin o‘zgartirib yuboradi. Pul va vaqtda deyarli doim juda katta qiymatlar uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymatlar hisobga olinmasligini natijani ko‘rishdan oldin hal qiling.',
       ],
       en: [
@@ -78,7 +78,7 @@ export default transposeOverlay({
         'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
-        'Soxta bog‘liqlik bir necha yo‘l bilan paydo bo‘ladi. Umumiy sabab. Teskari sabab: talabni reklama oshirmaydi, aksincha, talab oshgani uchun reklama ko‘paytiriladi. Tanlanma: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Va oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi albatta mos keladi.',
+        'Soxta bog‘liqlik bir necha yo‘l bilan paydo bo‘ladi. Umumiy sabab. Teskari sabab: talabni reklama oshirmaydi, aksincha, talab oshgani uchun reklama ko‘paytiriladi. Tanlanma: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Va oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi tasodifan mos kelib qoladi.',
         'Sababni eng yaxshi tasodifiy tajriba tekshiradi. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Bu usul yangilik bo‘lmaganida ikkala shahar bir xil o‘zgaradigan bo‘lsagina ishlaydi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
