@@ -166,10 +166,10 @@ F1     0.12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 holds the formula =A2*B2. Malika copies it to C3. What is in C3 now?',
-        ['=A3*B3', '=A2*B2', '=B2*C2', '=B3*C3'],
+        'C2 holds the formula =A2*B2. Malika copies it to D2. What is in D2 now?',
+        ['=B2*C2', '=A3*B3', '=A2*B2', '=B3*C3'],
         0,
-        'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
+        'The formula moved one column to the right, and both addresses moved with it. The numbers would change if she copied it down.',
       ),
       makeChoice(
         'The prices are in column E. You will copy a formula both down and to the right. How do you write E2 in it so that the column stays and the row changes?',
@@ -220,21 +220,21 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"food",E2:E4) → 70`,
     [
       makeChoice(
-        'You must be 18 to see a film, and B2 holds a visitor’s age: 18. What does =IF(B2>=18,"yes","no") show?',
-        ['yes', 'no', '18', '#VALUE!'],
+        'A ride is for children under 12, and B2 holds a child’s age: 12. What does =IF(B2<12,"yes","no") show?',
+        ['no', 'yes', '12', '#VALUE!'],
         0,
-        'The sign >= means “greater than or equal to”, so 18 will do, and IF takes what comes right after the condition. It doesn’t show the number itself.',
+        '12 isn’t less than 12, so the condition doesn’t hold, and IF takes what stands at the end: “no”. With <=, the child could ride.',
       ),
       makeInput(
-        'You need 50 points to pass the exam. C2 holds 48. What does =IF(C2>=50,1,0) show? Type only the number',
-        ['0'],
-        '48 is less than 50, so the condition doesn’t hold, and IF takes what stands at the end: 0.',
+        'You need 50 points to pass the exam. C2 holds 50. What does =IF(C2>=50,1,0) show? Type only the number',
+        ['1'],
+        'The sign >= means “greater than or equal to”, so 50 will do, and IF takes what comes right after the condition: 1.',
       ),
       makeChoice(
-        'The points of a class are in one column. Which function tells you how many pupils have more than 80?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
+        'The amounts of your orders are in one column. Which function tells you how much money the orders over 500 brought in?',
+        ['SUMIF', 'COUNTIF', 'SUM', 'COUNT'],
         0,
-        'COUNTIF counts the cells that meet a condition. COUNT would count everybody, and SUMIF would add up the points.',
+        'SUMIF adds up the amounts that meet the condition. COUNTIF would only tell you how many such orders there were.',
       ),
       makeChoice(
         'Column A holds cities, column B the amounts of orders. What does =SUMIF(A:A,"Bukhara",B:B) work out?',
@@ -501,10 +501,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          'What does `=LEFT("Bukhara",3)` return?',
-          ['Buk', 'ara', 'Bukh', 'hara'],
+          'What does `=RIGHT("Bukhara",4)` return?',
+          ['hara', 'khara', 'ara', 'Bukh'],
           0,
-          'LEFT takes three characters from the start. RIGHT would take the last three, ara.',
+          'RIGHT takes four characters from the end. LEFT would take the first four, Bukh.',
         ),
         makeInput(
           'The code of a customer is hidden in an order number. The formula `=MID("904815627",4,4)` takes it out. Which code is it? Type only the number',
@@ -569,10 +569,10 @@ tea | 50
           'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
         ),
         makeChoice(
-          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,2,-1)`?',
-          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is the youngest of all'],
+          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,3,1)`?',
+          ['Whoever is the youngest of all', 'Whoever is the oldest of all', 'Whoever has the most points', 'Whoever has the fewest points'],
           0,
-          'The 2 picks the second column, the points, and −1 puts the largest first.',
+          'The 3 picks the third column, the ages, and 1 puts the smallest first. For the largest first, you need −1.',
         ),
         makeTrueFalse(
           'UNIQUE needs the cells D1:D5 for its result, but somebody’s phone number is in D3. Excel will show the error #SPILL! instead of the result.',
@@ -614,10 +614,10 @@ tea | 50
       undefined,
       [
         makeChoice(
-          'The column “Paid” should accept only “yes” or “no”. What will help?',
-          ['Data validation', 'Sheet protection', 'A filter on the column', 'Conditional formatting'],
+          'In a table of prices, everybody may type the number of items, but nobody should be able to change the formulas. What will help?',
+          ['Sheet protection', 'Data validation', 'A filter on the column', 'Conditional formatting'],
           0,
-          'Data validation accepts nothing but the two answers on its list. Sheet protection wouldn’t let anybody type anything at all.',
+          'Unlock the cells for the numbers and protect the sheet: the formulas stay locked. Data validation checks what people type, but doesn’t guard formulas.',
         ),
         makeGap(
           'The code in D2 isn’t in the list. Show the word “none” instead of #N/A',

@@ -162,10 +162,10 @@ F1     0,12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 da =A2*B2 formulasi turibdi. Malika uni C3 ga nusxaladi. Endi C3 da nima bor?',
-        ['=A3*B3', '=A2*B2', '=B2*C2', '=B3*C3'],
+        'C2 da =A2*B2 formulasi turibdi. Malika uni D2 ga nusxaladi. Endi D2 da nima bor?',
+        ['=B2*C2', '=A3*B3', '=A2*B2', '=B3*C3'],
         0,
-        'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
+        'Formula bir ustun o‘ngga surildi, ikkala manzil ham u bilan birga surildi. Qator raqamlari pastga nusxalaganda o‘zgarardi.',
       ),
       makeChoice(
         'Narxlar E ustunida turibdi. Formula pastga ham, o‘ngga ham nusxalanadi. Ustun o‘zgarmay, qator o‘zgarib borishi uchun E2 qanday yoziladi?',
@@ -216,21 +216,21 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"ovqat",E2:E4) → 70`,
     [
       makeChoice(
-        'Filmga 18 yoshdan kiritishadi, B2 da tomoshabinning yoshi turibdi: 18. =IF(B2>=18,"ha","yo‘q") nimani ko‘rsatadi?',
-        ['ha', 'yo‘q', '18', '#VALUE!'],
+        'Karuselga 12 yoshga to‘lmagan bolalar chiqadi, B2 da bolaning yoshi turibdi: 12. =IF(B2<12,"ha","yo‘q") nimani ko‘rsatadi?',
+        ['yo‘q', 'ha', '12', '#VALUE!'],
         0,
-        '>= belgisi «katta yoki teng» degani, shuning uchun 18 ham mos keladi va IF shartdan keyin turgan so‘zni oladi. Sonning o‘zini u ko‘rsatmaydi.',
+        '12 soni 12 dan kichik emas: shart bajarilmadi va IF qavs oxiridagi so‘zni oladi, ya’ni «yo‘q». <= yozilganida, bola karuselga chiqardi.',
       ),
       makeInput(
-        'Imtihondan o‘tish uchun 50 ball kerak. C2 da 48 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
-        ['0'],
-        '48 soni 50 dan kichik, shart bajarilmadi. Shuning uchun IF qavs oxiridagi sonni oladi: 0.',
+        'Imtihondan o‘tish uchun 50 ball kerak. C2 da 50 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
+        ['1'],
+        '>= belgisi «katta yoki teng» degani, shuning uchun 50 ham mos keladi. IF shartdan keyin turgan sonni oladi: 1.',
       ),
       makeChoice(
-        'Sinfning ballari bitta ustunda turibdi. Necha o‘quvchining bali 80 dan yuqori ekanini qaysi funksiya aytadi?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
+        'Buyurtma summalari bitta ustunda turibdi. 500 dan qimmat buyurtmalar qancha pul keltirganini qaysi funksiya aytadi?',
+        ['SUMIF', 'COUNTIF', 'SUM', 'COUNT'],
         0,
-        'COUNTIF shartga mos kataklarni sanaydi. COUNT hammani sanab yuborardi, SUMIF esa ballarning o‘zini qo‘shardi.',
+        'SUMIF shartga mos summalarni qo‘shadi. COUNTIF esa bunday buyurtmalar nechtaligini aytardi, xolos.',
       ),
       makeChoice(
         'A ustunida shaharlar, B ustunida buyurtma summalari turibdi. =SUMIF(A:A,"Buxoro",B:B) nimani topadi?',
@@ -502,10 +502,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          '`=LEFT("Bukhara",3)` nimani ko‘rsatadi?',
-          ['Buk', 'ara', 'Bukh', 'hara'],
+          '`=RIGHT("Bukhara",4)` nimani ko‘rsatadi?',
+          ['hara', 'khara', 'ara', 'Bukh'],
           0,
-          'LEFT boshidan 3 ta belgi oladi. Oxirgi uchtasini, ya’ni ara ni, RIGHT olardi.',
+          'RIGHT oxiridan 4 ta belgi oladi. Boshidagi to‘rttasini, ya’ni Bukh ni, LEFT olardi.',
         ),
         makeInput(
           'Buyurtma raqamining ichida mijozning kodi yashiringan. Uni `=MID("904815627",4,4)` formulasi ajratib oladi. Bu qaysi kod? Faqat sonni yoz',
@@ -570,10 +570,10 @@ choy | 50
           'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
         ),
         makeChoice(
-          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
-          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Yoshi eng kichik odam'],
+          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,3,1)` dan keyin kim birinchi bo‘ladi?',
+          ['Yoshi eng kichik odam', 'Yoshi eng katta odam', 'Bali eng ko‘p odam', 'Bali eng kam odam'],
           0,
-          '2 soni ikkinchi ustunni, ya’ni ballarni tanlaydi, −1 esa kattalarini birinchi qo‘yadi.',
+          '3 soni uchinchi ustunni, ya’ni yoshni tanlaydi, 1 esa kichiklarini birinchi qo‘yadi. Kattasidan boshlash uchun −1 kerak.',
         ),
         makeTrueFalse(
           'UNIQUE D1:D5 kataklarini to‘ldirishi kerak, lekin D3 da kimningdir telefon raqami turibdi. Excel natija o‘rniga #SPILL! xatosini ko‘rsatadi.',
@@ -615,10 +615,10 @@ choy | 50
       undefined,
       [
         makeChoice(
-          '«To‘landi» ustuni faqat «ha» yoki «yo‘q» javobini qabul qilishi kerak. Nima yordam beradi?',
-          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
+          'Narxlar jadvaliga hamma mahsulot sonini yozadi, formulalarni esa hech kim o‘zgartira olmasligi kerak. Nima yordam beradi?',
+          ['Varaqni himoyalash', 'Ma’lumotlarni tekshirish', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
           0,
-          'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. Varaq himoyasi esa umuman hech narsa yozdirmasdi.',
+          'Son yoziladigan kataklarni ochib qo‘y va varaqni himoyala: formulalar yopiq qoladi. Ma’lumotlarni tekshirish yozilgan narsani tekshiradi, formulani qo‘riqlamaydi.',
         ),
         makeGap(
           'D2 dagi kod ro‘yxatda yo‘q. #N/A o‘rniga «yo‘q» so‘zi chiqsin',

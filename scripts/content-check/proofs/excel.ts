@@ -100,15 +100,15 @@ export const proofs: Proofs = {
     return (await Promise.all(results)).join('\n');
   },
   '3': calculated,
-  '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'C3'),
+  '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'D2'),
   '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$E6'),
   '3/2': async ({ prompt }) => (await copied(formulaOf(prompt), 'D2', 'E2')) === formulaOf(prompt),
   '3/3': ({ prompt }) => copied(formulaOf(prompt), 'J2', 'J3'),
   '3/4': filling((text) => copied(text, 'C2', 'C3'), '=B3*(1-$E$1)'),
   '4': calculated,
-  '4/0': asked('|\n|18'),
-  '4/1': asked('||\n||48'),
-  '4/2': filling((name) => formula(column([90, 70, 80, 85]), `=${name}(A1:A4,">80")`), '2'),
+  '4/0': asked('|\n|12'),
+  '4/1': asked('||\n||50'),
+  '4/2': filling((name) => formula(column([700, 300, 500, 900]), `=${name}(A1:A4,">500")`), '1600'),
   '4/4': async ({ prompt }) => (await formula('5|20', formulaOf(prompt))) === 'TRUE',
   '4/5': filling(async (text) => {
     const [few, many] = [await formula('||\n||4', text), await formula('||\n||9', text)];
