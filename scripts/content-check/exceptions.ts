@@ -10,6 +10,17 @@ export const exceptions: readonly Exception[] = [
     line: `excel/${locale}, lesson 2: deeper paragraph 2: a backtick without its partner`,
     reason: 'it is a key of the shortcut Ctrl+`',
   })),
+  ...[
+    'unit 1: title: no Russian in «First words»',
+    'unit 2: title: no Russian in «Screens and small talk»',
+    'unit 3: title: no Russian in «Every day»',
+    'unit 4: title: no Russian in «Around town»',
+    'unit 5: title: no Russian in «About me»',
+    'lesson 4: title: no Russian in «To be: am, is, are»',
+  ].map((title) => ({
+    line: `english/ru, ${title}`,
+    reason: 'the title is in the taught language',
+  })),
   {
     line: 'marketing/ru, lesson 13: title: no Russian in «Jobs to be done»',
     reason: 'the method has no Russian name',

@@ -10,6 +10,7 @@ test.each<[string, ContentLocale, string]>([
   ['o‘ and g‘ with their own sign, other apostrophes', 'uz', 'To‘g‘ri, ma’no shu: «o‘qi».'],
   ['a name that ends in o keeps its ending apart', 'uz', 'Django’da ishlaydi.'],
   ['an abbreviation that ends in O does so too', 'uz', 'SEO’da ham, CEO’ga ham kerak.'],
+  ['the English o’clock in an Uzbek text', 'uz', 'Soat to‘qqiz — nine o’clock.'],
   ['an English word in a Russian text', 'ru', 'Краткая форма — **didn’t**.'],
   ['an Uzbek name in an English text', 'en', 'She lives in Farg‘ona, doesn’t she?'],
   ['a name alone as a title', 'ru', 'JSON'],

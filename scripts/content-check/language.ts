@@ -64,7 +64,8 @@ function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): 
         /^\p{Lu}(\p{L}{4}|\p{Lu}+$)/u.test(before) && /^(da|ga|ni|lar)/.test(after);
       const letter = /[og]$/i.test(before);
       const right = letter ? '‘' : '’';
-      const either = letter && sign === '’' && (locale !== 'uz' || nameWithEnding);
+      const english = after === 'clock';
+      const either = letter && sign === '’' && (locale !== 'uz' || nameWithEnding || english);
       return sign === right || either || stringPrefix
         ? []
         : [`the apostrophe of «${word}» should be ${right}`];

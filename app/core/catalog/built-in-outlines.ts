@@ -16,6 +16,7 @@ export const builtInOutlines = {
   "logic": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "finance": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "kids": {"units":[4,4],"lessonCount":8,"exercises":48},
+  "english": {"units":[4,4,4,4,4],"lessonCount":20,"exercises":120},
   "english-a2": {"units":[4,5],"lessonCount":9,"exercises":76},
   "english-b1": {"units":[4,5],"lessonCount":9,"exercises":75},
   "english-b2": {"units":[4,5],"lessonCount":9,"exercises":75},

@@ -17,3 +17,4 @@ export { marketing } from '../../../courses/marketing/marketing/loaders';
 export { design } from '../../../courses/design/loaders';
 export { ads } from '../../../courses/advertising/ads/loaders';
 export { target } from '../../../courses/advertising/target/loaders';
+export { english } from '../../../courses/english/loaders';

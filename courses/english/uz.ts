@@ -1,0 +1,427 @@
+import {
+  type Course,
+  makeBuild,
+  makeChoice,
+  makeGap,
+  makeInput,
+  makeLesson,
+  makeListen,
+  makeMatch,
+  makeSort,
+  makeTrueFalse,
+  makeUnit,
+} from '../../app/content/dsl';
+import { englishStarterUnits } from './everyday-units';
+
+const chooseMeaning = 'Eshit va tarjimasini tanla.';
+const fill = 'Gapni to‘ldir.';
+const placeholder = 'Inglizcha';
+
+const firstWords = makeUnit(
+  'First words',
+  [
+    makeLesson(
+      'Salom! Isming nima?',
+      [
+        'Hello va Hi — «salom». Ertalab Good morning («xayrli tong»), kechqurun Good evening («xayrli kech») deb salomlashadi. Xayrlashganda Goodbye yoki qisqaroq Bye («xayr») de.',
+        'Ismingni shunday ayt: My name is Lola («mening ismim Lola»). Boshqadan so‘ra: What’s your name? («Isming nima?») Ismini aytsa, javob ber: Nice to meet you! («Tanishganimdan xursandman!»)',
+      ],
+      ['A: Hello! What’s your name?', 'B: Hi! My name is Lola.', 'A: Nice to meet you, Lola!'].join('\n'),
+      [
+        makeMatch(
+          'Iborani tarjimasi bilan birlashtir.',
+          [
+            ['Hello!', 'Salom!'],
+            ['Good morning!', 'Xayrli tong!'],
+            ['Goodbye!', 'Xayr!'],
+            ['Nice to meet you!', 'Tanishganimdan xursandman!'],
+          ],
+          'Good — «yaxshi». Good morning deb salomlashasan, Goodbye deb esa xayrlashasan.',
+        ),
+        makeListen(
+          chooseMeaning,
+          'Good evening!',
+          ['Xayrli kech!', 'Xayrli tong!', 'Xayr!', 'Tanishganimdan xursandman!'],
+          0,
+          'Evening — kechki payt. Ertalab bo‘lsa, Good morning deyilardi.',
+        ),
+        makeBuild(
+          '«Mening ismim Lola» gapini tuz.',
+          ['My', 'name', 'is', 'Lola'],
+          ['your', 'are', 'me'],
+          'Mening — my, ism — name. O‘zbekchada yo‘q is so‘zi ham kerak: My name is Lola.',
+          { say: 'My name is Lola.', sayLang: 'en-US' },
+        ),
+        makeChoice(
+          'Bir bola senga dedi: Hi! My name is Temur. Unga nima deysan?',
+          ['Nice to meet you!', 'What’s your name?', 'Good night!', 'Goodbye!'],
+          0,
+          'Tanishganda Nice to meet you! deyiladi. Temurning ismini bilib olding, Good night esa uxlashdan oldin aytiladi.',
+        ),
+        makeListen(
+          'Eshit va iborani tanla.',
+          'What’s your name?',
+          ['What’s your name?', 'My name is Lola.', 'Nice to meet you!', 'Good morning!'],
+          0,
+          'Bu ismni so‘raydigan savol. My name is … esa uning javobi.',
+        ),
+        makeInput(
+          'Uyga ketyapsan. Bitta inglizcha so‘z bilan xayrlash.',
+          ['Goodbye', 'Goodbye!', 'Bye', 'Bye!'],
+          'Goodbye ham, qisqa Bye ham bo‘ladi. Hello va Hi uchrashganda aytiladi.',
+          placeholder,
+        ),
+      ],
+    ),
+    makeLesson(
+      '1 dan 20 gacha sonlar',
+      [
+        'Sanaymiz: one, two, three, four, five, six, seven, eight, nine, ten. 11 bilan 12 boshqalarga o‘xshamaydi: eleven va twelve.',
+        '13 dan 19 gacha sonlar -teen bilan tugaydi: six — sixteen, seven — seventeen. Uchtasining boshi o‘zgaradi: thirteen — 13, fifteen — 15, eighteen — 18. 20 esa twenty.',
+      ],
+      [
+        '1 one  2 two  3 three  4 four  5 five  6 six  7 seven',
+        '8 eight  9 nine  10 ten  11 eleven  12 twelve  13 thirteen  14 fourteen',
+        '15 fifteen  16 sixteen  17 seventeen  18 eighteen  19 nineteen  20 twenty',
+      ].join('\n'),
+      [
+        makeMatch(
+          'Sonni so‘z bilan birlashtir.',
+          [
+            ['3', 'three'],
+            ['8', 'eight'],
+            ['11', 'eleven'],
+            ['20', 'twenty'],
+          ],
+          'Eleven so‘zida -teen yo‘q, uni yodlab ol. Twenty esa two kabi tw bilan boshlanadi.',
+        ),
+        makeListen('Eshit va sonni tanla.', 'six', ['6', '16', '7', '10'], 0, 'Six — 6. 16 bo‘lsa, oxirida -teen ham eshitilardi: sixteen.'),
+        makeInput(
+          'Four + three nechchi bo‘ladi? Javobni inglizcha so‘z bilan yoz.',
+          ['seven'],
+          '4 + 3 = 7, inglizcha seven. Unda e harfi ikki marta keladi.',
+          placeholder,
+        ),
+        makeListen('Eshit va sonni tanla.', 'fifteen', ['15', '5', '13', '14'], 0, 'Fifteen — 15. U five so‘zidan yasalgan, lekin boshi fif- bo‘lib qolgan.'),
+        makeTrueFalse('Nineteen seventeendan ikkiga katta.', true, 'Nineteen — 19, seventeen — 17. Farqi 2.'),
+        makeGap(
+          'Sanoqni davom ettir.',
+          'ten, eleven, ___, thirteen',
+          ['twelve', 'twenty', 'two', 'fourteen'],
+          0,
+          '11 bilan 13 orasida 12 turadi: twelve. Unga o‘xshash twenty esa 20.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Ranglar',
+      [
+        'Rang xuddi o‘zbekchadagidek narsadan oldin aytiladi: red apple — «qizil olma». Narsa ko‘paysa ham, rang o‘zgarmaydi: green apples — «yashil olmalar».',
+        'Bitta narsa haqida gapirsang, oldiga a qo‘sh: a green bag — «yashil sumka». Yana to‘rtta rang: blue — «ko‘k», yellow — «sariq», black — «qora», white — «oq».',
+      ],
+      ['red, green, blue — qizil, yashil, ko‘k', 'yellow, black, white — sariq, qora, oq', 'a black cat — qora mushuk'].join('\n'),
+      [
+        makeMatch(
+          'So‘zni tarjimasi bilan birlashtir.',
+          [
+            ['red', 'qizil'],
+            ['blue', 'ko‘k'],
+            ['yellow', 'sariq'],
+            ['white', 'oq'],
+          ],
+          'Pishgan pomidor — red, limon — yellow, qor — white, dengiz — blue.',
+        ),
+        makeListen(chooseMeaning, 'black', ['qora', 'ko‘k', 'oq', 'yashil'], 0, 'Black — qora. Blue ham bl bilan boshlanadi, lekin u ko‘k.'),
+        makeBuild(
+          '«Oq mushuk» iborasini tuz.',
+          ['a', 'white', 'cat'],
+          ['black', 'cats'],
+          'Avval a, keyin rang, oxirida narsaning o‘zi. Mushuk bitta, shuning uchun cat s olmaydi.',
+          { say: 'a white cat', sayLang: 'en-US' },
+        ),
+        makeChoice(
+          '«Sariq mashina» qanday aytiladi?',
+          ['a yellow car', 'a white car', 'a car yellow', 'yellow cars'],
+          0,
+          'Rang narsadan oldin keladi, mashina bitta, shuning uchun boshida a bor. White — oq.',
+        ),
+        makeInput(
+          'Bahorgi maysa qanday rangda? Bitta inglizcha so‘z yoz.',
+          ['green'],
+          'Maysani ko‘k ham deymiz, lekin inglizchada u blue emas, green.',
+          placeholder,
+        ),
+        makeSort(
+          'So‘zlarni guruhlarga ajrat.',
+          ['Ranglar', 'Sonlar'],
+          [
+            ['blue', 0],
+            ['black', 0],
+            ['eight', 1],
+            ['twelve', 1],
+          ],
+          'Blue va black — ko‘k va qora. Eight va twelve — 8 va 12.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'To be: am, is, are',
+      [
+        '«Men shifokorman» desang, kimligingni -man bildiradi. Inglizchada bu ishni alohida so‘z bajaradi: I am a doctor. U uch xil: I am; he is, she is, it is; you are, we are, they are. Bitta singil — is, do‘stlar — are.',
+        'He va she — «u»: he erkak, she ayol haqida. We — «biz», they — «ular». Gaplashganda qisqartiriladi: I’m, she’s, they’re. Inkor uchun not qo‘sh: I’m not a doctor («men shifokor emasman»).',
+      ],
+      ['I am a student. → Men talabaman.', 'She is a doctor. → U shifokor.', 'They are my friends. → Ular mening do‘stlarim.'].join('\n'),
+      [
+        makeMatch(
+          'Olmoshni fe’l shakli bilan birlashtir.',
+          [
+            ['I', 'am'],
+            ['she', 'is'],
+            ['they', 'are'],
+          ],
+          'Am faqat I bilan keladi. She bir kishi, shuning uchun is, they esa ko‘pchilik: are.',
+        ),
+        makeGap(fill, 'My friends ___ at school.', ['are', 'is', 'am', 'be'], 0, 'Do‘stlar ko‘p, ularni they deyish mumkin. They bilan are keladi.'),
+        makeBuild(
+          '«Sen mening do‘stimsan» gapini tuz.',
+          ['You', 'are', 'my', 'friend'],
+          ['is', 'am'],
+          'You bilan doim are keladi, bir kishiga gapirsang ham.',
+          { say: 'You are my friend.', sayLang: 'en-US' },
+        ),
+        makeListen(
+          chooseMeaning,
+          'We are at home.',
+          ['Biz uydamiz.', 'Ular uyda.', 'U uyda.', 'Men uydaman.'],
+          0,
+          'We — «biz». They bilan ham are keladi, shuning uchun birinchi so‘zga quloq sol.',
+        ),
+        makeTrueFalse('He’s my friend va He is my friend bir xil ma’noni bildiradi.', true, 'He’s — tez aytilgan he is. Ma’nosi o‘zgarmaydi.'),
+        makeChoice(
+          'Malika — shifokor. U buni o‘zi haqida qanday aytadi?',
+          ['I’m a doctor.', 'She’s a doctor.', 'We’re doctors.', 'I is a doctor.'],
+          0,
+          'O‘zing haqingda I am, qisqasi I’m deysan. She’s a doctor deb Malika haqida boshqalar aytadi.',
+        ),
+      ],
+    ),
+  ],
+  [
+    'What’s your name? — «Isming nima?»',
+    '13 dan 19 gacha sonlar -teen bilan tugaydi',
+    'Rang narsadan oldin turadi: a red apple',
+    'I am, she is, they are: bu so‘zlarsiz gap tuzilmaydi',
+  ],
+);
+
+const screensAndTalk = makeUnit(
+  'Screens and small talk',
+  [
+    makeLesson(
+      'Ekrandagi so‘zlar',
+      [
+        'Screen — «ekran», keyboard — «klaviatura». Mouse — kompyuter sichqonchasi, daladagi sichqon ham mouse. Bosiladigan tugma — button.',
+        'File — «fayl», fayllar turadigan papka — folder. Havola — link, parol — password. Tugmadagi New so‘zi «yangi» degani: New file yangi fayl ochadi.',
+      ],
+      ['screen — ekran', 'keyboard — klaviatura', 'button — tugma', 'folder — papka', 'password — parol'].join('\n'),
+      [
+        makeMatch(
+          'So‘zni tarjimasi bilan birlashtir.',
+          [
+            ['screen', 'ekran'],
+            ['keyboard', 'klaviatura'],
+            ['button', 'tugma'],
+            ['folder', 'papka'],
+          ],
+          'Keyboard — klavishlar (key) terilgan taxta (board). Button esa bitta tugma.',
+        ),
+        makeListen(chooseMeaning, 'link', ['havola', 'fayl', 'ekran', 'parol'], 0, 'Link — havola: ustiga bossang, boshqa sahifa ochiladi.'),
+        makeChoice(
+          'Saytda Password deb yozilgan katak turibdi. Unga nima yozasan?',
+          ['parol', 'ism', 'telefon raqami', 'pochta manzili'],
+          0,
+          'Password — parol. Ism so‘ralsa, name deb yozilgan bo‘lardi.',
+        ),
+        makeInput(
+          'U klaviatura yonida turadi, adashi esa pishloqni yaxshi ko‘radi. Shu so‘zni inglizcha yoz.',
+          ['mouse'],
+          'Bu mouse: jonivorning ham, qurilmaning ham nomi bitta.',
+          placeholder,
+        ),
+        makeTrueFalse('New folder tugmasi yangi fayl ochadi.', false, 'Folder — papka, demak, yangi papka paydo bo‘ladi. Yangi fayl uchun New file bosiladi.'),
+        makeListen(
+          'Eshit va so‘zni tanla.',
+          'keyboard',
+          ['keyboard', 'password', 'folder', 'button'],
+          0,
+          'Key va board eshitildi: keyboard, ya’ni klaviatura.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Tugmalardagi buyruqlar',
+      [
+        'Buyruq — fe’lning o‘zi: Open! («Och!») Boshqalari ham shunday qisqa: close — «yopmoq», save — «saqlamoq», delete — «o‘chirmoq», send — «yubormoq», copy — «nusxalamoq».',
+        'O‘zbekchada fe’l gap oxirida turadi, inglizcha buyruqda esa boshida: Close the file («faylni yop»). Muloyimroq chiqsin desang, please qo‘sh: Send the photo, please.',
+      ],
+      ['Open the folder. — Papkani och.', 'Save the file. — Faylni saqla.', 'Send the photo, please. — Rasmni yubor, iltimos.'].join('\n'),
+      [
+        makeMatch(
+          'Fe’lni tarjimasi bilan birlashtir.',
+          [
+            ['open', 'ochmoq'],
+            ['save', 'saqlamoq'],
+            ['delete', 'o‘chirmoq'],
+            ['send', 'yubormoq'],
+          ],
+          'Save bilan delete — teskari buyruqlar: biri faylni saqlaydi, biri yo‘q qiladi.',
+        ),
+        makeBuild('«Faylni yop» buyrug‘ini tuz.', ['Close', 'the', 'file'], ['open', 'save'], 'Buyruq fe’l bilan boshlanadi: Close. Open esa «och» degani.', {
+          say: 'Close the file.',
+          sayLang: 'en-US',
+        }),
+        makeListen(
+          chooseMeaning,
+          'Copy the link.',
+          ['Havoladan nusxa ol.', 'Havolani och.', 'Havolani yubor.', 'Havolani o‘chir.'],
+          0,
+          'Copy — nusxa olmoq. «Kopiya» so‘ziga o‘xshaydi.',
+        ),
+        makeChoice(
+          'Rasm chizib bo‘lding, u kompyuterda qolishi kerak. Qaysi tugmani bosasan?',
+          ['Save', 'Delete', 'Close', 'Open'],
+          0,
+          'Save ishingni saqlaydi. Close rasmni yopadi, lekin saqlanmagan rasm yo‘qolishi mumkin.',
+        ),
+        makeGap(
+          fill,
+          '___ the photo to my sister, please.',
+          ['Send', 'Delete', 'Close', 'Open'],
+          0,
+          'To my sister — «singlimga». Unga rasmni yuborish mumkin: send.',
+        ),
+        makeInput('Close buyrug‘ining teskarisi qaysi? Bitta inglizcha so‘z yoz.', ['open'], 'Close — yopmoq, open — ochmoq.', placeholder),
+      ],
+    ),
+    makeLesson(
+      'Hafta kunlari va vaqt',
+      [
+        'Dushanba — Monday, seshanba — Tuesday, chorshanba — Wednesday, payshanba — Thursday, juma — Friday, shanba — Saturday, yakshanba — Sunday. Kunlar bosh harf bilan yoziladi, «dushanba kuni» esa on Monday bo‘ladi.',
+        'Soat necha? — What time is it? Roppa-rosa soat bo‘lsa, o’clock qo‘shib javob ber: It’s nine o’clock («soat to‘qqiz»). Bugun — today, ertaga — tomorrow.',
+      ],
+      [
+        'Monday, Tuesday, Wednesday — dushanba, seshanba, chorshanba',
+        'Thursday, Friday — payshanba, juma',
+        'Saturday, Sunday — shanba, yakshanba',
+        'It’s nine o’clock. — Soat to‘qqiz.',
+      ].join('\n'),
+      [
+        makeMatch(
+          'Kunni tarjimasi bilan birlashtir.',
+          [
+            ['Monday', 'dushanba'],
+            ['Wednesday', 'chorshanba'],
+            ['Friday', 'juma'],
+            ['Sunday', 'yakshanba'],
+          ],
+          'Hamma kun -day bilan tugaydi. Wednesday so‘zidagi birinchi d o‘qilmaydi: «uenzdey».',
+        ),
+        makeListen(
+          chooseMeaning,
+          'Thursday',
+          ['payshanba', 'seshanba', 'shanba', 'juma'],
+          0,
+          'Thursday — payshanba. Seshanba shunga o‘xshaydi, lekin «tyu» bilan boshlanadi: Tuesday.',
+        ),
+        makeGap(
+          'Qatorni davom ettir.',
+          'Thursday, Friday, ___, Sunday',
+          ['Saturday', 'Monday', 'Tuesday', 'Wednesday'],
+          0,
+          'Juma bilan yakshanba orasida shanba bor: Saturday.',
+        ),
+        makeTrueFalse('Bugun Monday. Demak, ertaga Wednesday bo‘ladi.', false, 'Mondaydan keyin Tuesday, ya’ni seshanba keladi. Wednesday indinga bo‘ladi.'),
+        makeBuild(
+          '«Darsim juma kuni» gapini tuz.',
+          ['My', 'lesson', 'is', 'on', 'Friday'],
+          ['in', 'are'],
+          'Hafta kuni oldida on turadi: on Friday. Dars bitta, shuning uchun is.',
+          { say: 'My lesson is on Friday.', sayLang: 'en-US' },
+        ),
+        makeListen(
+          chooseMeaning,
+          'It’s ten o’clock.',
+          ['Soat o‘n.', 'Soat ikki.', 'Soat yetti.', 'Soat o‘n ikki.'],
+          0,
+          'Ten — o‘n. O‘n ikki — twelve, ikki esa two.',
+        ),
+      ],
+    ),
+    makeLesson(
+      'Birinchi suhbat',
+      [
+        'Qayerdansan? — Where are you from? Javobi: I’m from Tashkent. Yoshing nechada? — How old are you? Javobi: I’m twelve. Yosh ham am bilan aytiladi, have kerak emas.',
+        'Senga nima yoqadi? — What do you like? Javobi: I like music («menga musiqa yoqadi»). Yordam berishsa, Thank you yoki Thanks de. Senga rahmat aytishsa, javobi shunday: You’re welcome! («Arzimaydi!»)',
+      ],
+      ['A: Where are you from?', 'B: I’m from Tashkent. How old are you?', 'A: I’m twelve. What do you like?', 'B: I like music and football.'].join('\n'),
+      [
+        makeChoice(
+          'Sendan so‘rashdi: How old are you? Nima deysan?',
+          ['I’m eleven.', 'I have eleven.', 'I’m from Bukhara.', 'I like music.'],
+          0,
+          'How old yoshni so‘raydi. Yosh have bilan emas, am bilan aytiladi: I’m eleven.',
+        ),
+        makeBuild(
+          '«Men Samarqanddanman» gapini tuz.',
+          ['I', 'am', 'from', 'Samarkand'],
+          ['is', 'where'],
+          '-dan qo‘shimchasi o‘rnida from turadi, u shahar nomidan oldin keladi.',
+          { say: 'I am from Samarkand.', sayLang: 'en-US' },
+        ),
+        makeListen(
+          chooseMeaning,
+          'I like football.',
+          ['Menga futbol yoqadi.', 'Men Samarqanddanman.', 'Yoshim o‘n ikkida.', 'Mening ismim Temur.'],
+          0,
+          'I like — «menga yoqadi». Yosh bilan shahar I’m bilan aytiladi.',
+        ),
+        makeMatch(
+          'Savolni javobi bilan birlashtir.',
+          [
+            ['Where are you from?', 'I’m from Khiva.'],
+            ['How old are you?', 'I’m fifteen.'],
+            ['What’s your name?', 'My name is Aziza.'],
+            ['What do you like?', 'I like tea.'],
+          ],
+          'Where joyni, How old yoshni so‘raydi. What do you like? degan savolning javobida ham like bor.',
+        ),
+        makeListen(
+          'Eshit va javobni tanla.',
+          'Thank you!',
+          ['You’re welcome!', 'Nice to meet you!', 'I’m from Tashkent.', 'Good morning!'],
+          0,
+          '«Rahmat»ga You’re welcome! deb javob beriladi. Nice to meet you tanishganda aytiladi.',
+        ),
+        makeInput(
+          'Senga yordam berishdi. «Rahmat» so‘zini inglizcha yoz.',
+          ['Thank you', 'Thank you!', 'Thanks', 'Thanks!'],
+          'Thank you hammaga to‘g‘ri keladi, Thanks esa qisqa, do‘stlar orasida aytiladi.',
+          placeholder,
+        ),
+      ],
+    ),
+  ],
+  [
+    'screen, keyboard, folder — «ekran», «klaviatura», «papka»',
+    'Buyruq fe’l bilan boshlanadi: Open the file',
+    'What time is it? — «Soat necha?»',
+    'Where are you from? — «Qayerdansan?»',
+  ],
+);
+
+const course: Course = {
+  id: 'english',
+  units: [firstWords, screensAndTalk, ...englishStarterUnits('uz')],
+};
+
+export default course;
