@@ -10,12 +10,14 @@ import { titles as uzTitles } from '../../app/i18n/uz/titles';
 import { checkAgreement } from './agreement';
 import { checkCode } from './code';
 import { checkContrasts } from './contrast';
+import { checkDrills } from './drills';
 import type { Edition } from './edition';
 import { type Exception, exceptions } from './exceptions';
 import { type Finding, formatFinding, sayReason } from './finding';
 import { checkGuessing } from './guessing';
 import { checkKeys } from './keys';
 import { checkLanguage } from './language';
+import { checkPinyin } from './pinyin';
 import { courseProofs } from './proven';
 import { checkShape, courseShapes } from './shapes';
 import { checkStandsAlone } from './stands-alone';
@@ -68,6 +70,8 @@ export async function checkCourse(
       ...checkStandsAlone(edition),
       ...checkGuessing(edition),
       ...checkContrasts(edition),
+      ...checkDrills(edition),
+      ...(entry.track === 'chinese' ? checkPinyin(edition) : []),
     ]),
   ];
   const position = ({ lesson = -1, exercise = -1 }: Finding) => lesson * 100 + exercise;
