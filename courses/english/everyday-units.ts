@@ -282,7 +282,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               [food.bread, food.water, food.milk, food.apple],
               both(
                 'Bread едят с супом, water пьют из стакана, milk даёт корова, а apple растёт на дереве.',
-                'Bread tandirda yopiladi, water buloqdan chiqadi, milk sigirdan sog‘iladi, apple daraxtda o‘sadi.',
+                'Bread tandirda yopiladi, water buloqdan chiqadi, milk sigirdan olinadi, apple daraxtda o‘sadi.',
               ),
             ),
             kit.listen(
@@ -296,8 +296,8 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['a', 'apple'],
               'Some bread and milk, please.',
               both(
-                '«Немного» — some. A здесь не подходит: хлеб и молоко по-английски не считают штуками.',
-                '«Bir oz» — some. A to‘g‘ri kelmaydi: inglizchada non bilan sut donalab sanalmaydi.',
+                '«Немного» — some. Артикль a не подходит: хлеб и молоко по-английски не считают штуками.',
+                '«Bir oz» — some. Bu yerda a artikli bo‘lmaydi: inglizchada non bilan sut donalab sanalmaydi.',
               ),
             ),
             Q(
@@ -415,7 +415,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               [town.shop, town.school, town.hospital, town.market],
               both(
                 'Shop — обычный магазин, а market — рынок с рядами прилавков. В hospital лечат, в school учат.',
-                'Shop — oddiy do‘kon, market — rastalari ko‘p bozor. Hospitalda davolashadi, schoolda o‘qitishadi.',
+                'Shop — oddiy do‘kon, market — rastalari ko‘p bozor. Hospital — davolanadigan, school — o‘qiydigan joy.',
               ),
             ),
             kit.listen(

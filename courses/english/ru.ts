@@ -80,9 +80,9 @@ const firstWords = makeUnit(
         'Числа от 13 до 19 кончаются на -teen: six — sixteen, seven — seventeen. У трёх начало меняется: thirteen — 13, fifteen — 15, eighteen — 18. А 20 — это twenty.',
       ],
       [
-        '1 one  2 two  3 three  4 four  5 five  6 six  7 seven',
-        '8 eight  9 nine  10 ten  11 eleven  12 twelve  13 thirteen  14 fourteen',
-        '15 fifteen  16 sixteen  17 seventeen  18 eighteen  19 nineteen  20 twenty',
+        'one, two, three, four, five, six, seven, eight, nine, ten — 1, 2, 3, 4, 5, 6, 7, 8, 9, 10',
+        'eleven, twelve, thirteen, fourteen, fifteen — 11, 12, 13, 14, 15',
+        'sixteen, seventeen, eighteen, nineteen, twenty — 16, 17, 18, 19, 20',
       ].join('\n'),
       [
         makeMatch(
