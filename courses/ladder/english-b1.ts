@@ -289,7 +289,7 @@ const level: LadderLevel = {
             [
               'I know a girl ___ speaks five languages.',
               ['who', 'which', 'where', 'whose'],
-              'Девушка — человек, и говорит она: who. Whose показало бы, что ей принадлежит. | Qiz — odam, gapiradigan ham u: who. Whose undan keyin nimadir qizniki ekanini aytardi.',
+              'Девушка — человек, и говорит она: who. Whose показало бы, что ей принадлежит. | Qiz — odam, gapiradigan ham u: who. Whose bo‘lsa, keyin qizning nimasidir aytilardi.',
             ],
             [
               'This is the house ___ my father was born.',

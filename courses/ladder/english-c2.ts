@@ -61,7 +61,7 @@ const level: LadderLevel = {
             'Собрание начнётся в полдень (официально) | Majlis peshinda boshlanadi (rasmiy)',
             'The meeting will commence at noon',
             'gonna starting',
-            'В официальном объявлении подходит commence, а gonna живёт в сообщениях друзьям. | Rasmiy e’longa commence mos, gonna esa do‘stlarga xabarda yashaydi.',
+            'В официальном объявлении подходит commence, а gonna живёт в сообщениях друзьям. | Rasmiy e’longa commence mos, gonna esa do‘stlarga xabarda yoziladi.',
           ],
           g: [
             [
@@ -189,7 +189,7 @@ const level: LadderLevel = {
         {
           t: 'Слова-друзья: устойчивые сочетания | Do‘st so‘zlar: turg‘un birikmalar',
           th: [
-            'Make a conclusion поймут, но носитель скажет **draw a conclusion**. Вывод «вытягивают», внимание «платят» — **pay attention**, вопрос «поднимают» — **raise a question**. Учи сразу пару, а не отдельное слово. | Make a conclusion desang, tushunishadi, lekin ingliz **draw a conclusion** deydi. Xulosani «tortib chiqarishadi», e’tiborni «to‘lashadi» — **pay attention**, savolni «ko‘tarishadi» — **raise a question**. So‘zni yolg‘iz emas, juftligi bilan yodla.',
+            'Make a conclusion поймут, но носитель скажет **draw a conclusion**. Вывод «вытягивают», внимание «платят» — **pay attention**, вопрос «поднимают» — **raise a question**. Учи сразу пару, а не отдельное слово. | Make a conclusion desang, tushunishadi, lekin ingliz **draw a conclusion** deydi. Xulosani «tortib chiqarishadi», e’tiborni «to‘lashadi» — **pay attention**, masalani «ko‘tarishadi» — **raise a question**. So‘zni yolg‘iz emas, juftligi bilan yodla.',
             'Уложиться в срок — **meet a deadline**, будто идёшь на встречу с ним. Нарушить обещание — **break a promise**. А важное напоминание начинают с **bear in mind**, «имейте в виду»: **Bear in mind it’s a holiday**. | Muddatida ulgurish — **meet a deadline**, go‘yo muddat bilan uchrashuvga borasan. Va’dani buzish — **break a promise**. Muhim eslatma **bear in mind** («yodda tuting») bilan boshlanadi: **Bear in mind it’s a holiday**.',
           ],
           w: `
