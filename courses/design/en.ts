@@ -29,10 +29,10 @@ const basics = makeUnit('Interface basics', [
         'Colour draws attention to something that’s already on the screen. The others are bothered by where the button is, how close its neighbour is or what it says.',
       ),
       makeChoice(
-        'Aziza is designing an app for hiring scooters. Which note tells her that the buttons must be large?',
-        ['Temur wears gloves in winter', 'Temur rides home after dark', 'Temur loses his signal on the way', 'Temur’s battery runs down quickly'],
+        'Aziza is designing an app for hiring scooters. Which note tells her to keep the map on the phone itself?',
+        ['Temur loses his signal on the way', 'Temur rides home after dark', 'Temur wears gloves in winter', 'Temur’s battery runs down quickly'],
         0,
-        'You can’t hit a small button in thick gloves. The other notes are useful too: they ask for a dark theme, an app that works offline and one that saves power.',
+        'Without a connection, a map from the internet won’t open. The other notes are useful too: they ask for large buttons, a dark theme and an app that saves power.',
       ),
       makeOrder(
         'Malika is booking a doctor in an app. Put the steps in order so that none of them is wasted',
@@ -141,10 +141,10 @@ const basics = makeUnit('Interface basics', [
     'hover → focus → loading → success',
     [
       makeChoice(
-        'Lola pressed “Pay” and nothing changed. She pressed again and was charged twice. What was missing after the first press?',
-        ['A loading sign on the button', 'A focus outline round the button', 'A hint about what to fill in', 'A receipt with the order number'],
+        'Lola moves through a page with the Tab key. She wanted to press “Pay”, but Enter pressed “Cancel”. What was missing before that?',
+        ['A focus outline round the button', 'A loading sign on the button', 'A hint about what to fill in', 'A receipt with the order number'],
         0,
-        'Loading says “got it”, and a second press no longer counts. The receipt comes later, when the bank has answered.',
+        'Enter presses the button that Tab has reached, and only the outline shows which one that is. A loading sign comes after the press.',
       ),
       makeChoice(
         'Aziza moves the mouse over a course card, and nothing changes, so she can’t tell whether it can be clicked. Which state did the designer forget?',
@@ -236,15 +236,15 @@ const system = makeUnit('Accessibility and systems', [
         'With this job, people either get to delivery by themselves or get stuck on the way. Telling them to tap “Delivery” already shows the way.',
       ),
       makeChoice(
-        'In a test, Temur looked for the basket for a long time, and somebody showed him where it was. What can’t you find out now?',
+        'In a test, Temur couldn’t work out how to take a spare pizza out of his basket, and somebody showed him. What can’t you find out now?',
         [
-          'Whether the basket is easy to notice',
-          'Whether the total in it is clear',
           'Whether it’s easy to remove an item',
+          'Whether the total in it is clear',
+          'Whether the basket is easy to notice',
           'Whether he’ll notice the “Pay” button',
         ],
         0,
-        'He knows where the basket is now, so you’ll never learn if he’d have found it. What’s inside can still be tested.',
+        'He knows where to press now, so you’ll never learn if he’d have managed alone. The total and the “Pay” button can still be tested.',
       ),
       makeOrder(
         'How do you test a prototype? Put the steps in order',
@@ -448,10 +448,10 @@ What does this code print?
           'The further you get, the more a change costs. That’s why the big decisions are made in pencil.',
         ),
         makeChoice(
-          'The word on a “Buy” button was translated and now sticks out over the edge. What in Figma would have stretched the button for you?',
-          ['Auto Layout', 'Component', 'Frame', 'Prototype'],
+          'You want to draw a phone screen in Figma, 390 px wide. What sets its edges?',
+          ['Frame', 'Component', 'Auto Layout', 'Prototype'],
           0,
-          'Auto Layout measures the text and adds the spacing. A component would repeat the same narrow button on every screen.',
+          'A frame is as big as the screen, and everything is drawn inside it. Auto Layout only arranges what’s already there.',
         ),
         makeChoice(
           'Three cards stand in a row in Figma, without Auto Layout. You delete the middle one. What happens to the one on the right?',
@@ -615,10 +615,10 @@ const everyday = makeUnit(
           'Two fields in a row are cramped on a narrow screen, and it’s easy to skip the second. You can go down a column without thinking.',
         ),
         makeChoice(
-          'Jasur has chosen a football pitch and a time, and he’ll pay when he gets there. What should the main button say?',
-          ['Book for 18:00', 'Pay 120,000 UZS', 'Choose another time', 'Show the pitch on a map'],
+          'Jasur’s football pitch is already booked. Now he has typed in his card number. What should the main button say?',
+          ['Pay 120,000 UZS', 'Book for 18:00', 'Choose another time', 'Show the pitch on a map'],
           0,
-          'The button names what’s about to happen. The money is due at the pitch, and the time and place have been chosen.',
+          'The button names what’s about to happen: money leaves his card. The pitch is his already, so there’s nothing left to book.',
         ),
         makeMatch(
           'What should open on a phone for each field?',
@@ -804,15 +804,15 @@ article { max-width: 70ch; }`,
       undefined,
       [
         makeChoice(
-          'In the middle of a task, Aziza has gone quiet and has been staring at the screen for half a minute. What do you ask right now?',
+          'Aziza has come to test a ticket app and hasn’t seen a single screen yet. What do you ask right now?',
           [
-            'What are you thinking at the moment?',
+            'How did you buy tickets in the past?',
             'Have you noticed the button on the right?',
             'How easy was the task for you?',
-            'How did you buy tickets in the past?',
+            'What are you thinking at the moment?',
           ],
           0,
-          'That asks her to think aloud and gives nothing away. The button is a hint. Ask about past tickets before the task, and how easy it was afterwards.',
+          'What she’s used to will explain a lot of what she does on the screen. Ask for her thoughts during the task, and how easy it was afterwards.',
         ),
         makeInput(
           'Over three tests, 15 people tried to buy a ticket, and 12 of them managed it. What percentage is that?',

@@ -29,10 +29,10 @@ const basics = makeUnit('Interfeys asoslari', [
         'Rang ekranda bor narsani ko‘zga tashlaydi. Qolganlarga rang emas, tugmaning joyi, atrofining torligi yoki undagi so‘z xalaqit beryapti.',
       ),
       makeChoice(
-        'Aziza samokat ijarasi uchun ilova chizyapti. Tugmalar yirik bo‘lishi kerakligini qaysi yozuv aytadi?',
-        ['Temur qishda qo‘lqopda yuradi', 'Temur ishdan qorong‘ida qaytadi', 'Temurning yo‘lida aloqa uzilib qoladi', 'Temurning telefoni tez o‘chib qoladi'],
+        'Aziza samokat ijarasi uchun ilova chizyapti. Xaritani telefonning o‘zida saqlash kerakligini qaysi yozuv aytadi?',
+        ['Temurning yo‘lida aloqa uzilib qoladi', 'Temur ishdan qorong‘ida qaytadi', 'Temur qishda qo‘lqopda yuradi', 'Temurning telefoni tez o‘chib qoladi'],
         0,
-        'Qalin qo‘lqopda mayda tugmaga tegib bo‘lmaydi. Qolgan yozuvlar ham foydali: ular qorong‘i mavzu, tarmoqsiz ishlash va quvvatni tejashni so‘raydi.',
+        'Aloqa bo‘lmasa, internetdagi xarita ochilmaydi. Qolgan yozuvlar ham foydali: ular yirik tugma, qorong‘i mavzu va quvvatni tejashni so‘raydi.',
       ),
       makeOrder(
         'Malika ilova orqali shifokorga yozilyapti. Bekorchi ish qilmasligi uchun qadamlarni tartib bilan ter',
@@ -141,10 +141,10 @@ const basics = makeUnit('Interfeys asoslari', [
     'hover → focus → loading → success',
     [
       makeChoice(
-        'Lola «To‘lash» tugmasini bosdi, hech narsa o‘zgarmadi. Yana bosdi, puli ikki marta yechildi. Birinchi bosishdan keyin nima yetishmadi?',
-        ['Tugmadagi yuklanish belgisi', 'Tugma atrofidagi fokus ramkasi', 'Nimani to‘ldirish haqida yozuv', 'Buyurtma raqami yozilgan chek'],
+        'Lola sahifada Tab tugmasi bilan yuradi. «To‘lash»ni bosmoqchi edi, Enter esa «Bekor qilish»ni bosib yubordi. Bundan oldin nima yetishmadi?',
+        ['Tugma atrofidagi fokus ramkasi', 'Tugmadagi yuklanish belgisi', 'Nimani to‘ldirish haqida yozuv', 'Buyurtma raqami yozilgan chek'],
         0,
-        'Yuklanish belgisi «eshitdim» deydi va ikkinchi bosish o‘tmaydi. Chek keyinroq, bank javob berganda chiqadi.',
+        'Enter Tab yetib borgan tugmani bosadi, qaysi biri ekani esa faqat ramkadan bilinadi. Yuklanish belgisi bosgandan keyin chiqadi.',
       ),
       makeChoice(
         'Aziza sichqonchani kurs kartasi ustiga olib keldi, karta esa o‘zgarmadi: uni bosib bo‘ladimi, bilinmaydi. Qaysi holat chizilmagan?',
@@ -236,15 +236,15 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Bunday ish bilan odam yetkazib berishgacha o‘zi boradi yoki yo‘lda to‘xtab qoladi. «Yetkazish»ni bos, desang, yo‘lni ko‘rsatib qo‘ygan bo‘lasan.',
       ),
       makeChoice(
-        'Sinovda Temur savatni uzoq qidirdi, unga joyini ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
+        'Sinovda Temur savatdan ikkinchi pitsani chiqarib tashlay olmadi, unga qayerni bosishni ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
         [
-          'Savat ekranda ko‘zga tashlanadimi',
-          'Undagi umumiy summa tushunarlimi',
           'Ortiqcha mahsulotni olib tashlash osonmi',
+          'Undagi umumiy summa tushunarlimi',
+          'Savat ekranda ko‘zga tashlanadimi',
           '«To‘lash» tugmasi ko‘zga tashlanadimi',
         ],
         0,
-        'Temur savatning joyini bilib oldi, endi buni tekshirib bo‘lmaydi. Savat ichidagi narsalarni esa hali tekshirsa bo‘ladi.',
+        'Temur buni o‘zi eplarmidi, endi tekshirib bo‘lmaydi. Summa bilan «To‘lash» tugmasini esa hali tekshirsa bo‘ladi.',
       ),
       makeOrder(
         'Prototip qanday sinaladi? Qadamlarni tartib bilan ter',
@@ -458,10 +458,10 @@ Ekranga nima chiqadi?
           'Qancha uzoqlashsang, qayta qilish shuncha qimmat. Shuning uchun asosiy qarorlar qalam bilanoq qabul qilinadi.',
         ),
         makeChoice(
-          '«Xarid» tugmasi boshqa tilga tarjima qilindi, so‘z chetidan chiqib ketdi. Figma’da tugmani nima o‘zi cho‘zib berardi?',
-          ['Auto Layout', 'Component', 'Frame', 'Prototype'],
+          'Figma’da eni 390 px bo‘lgan telefon ekranini chizish kerak. Uning chegarasini nima belgilaydi?',
+          ['Frame', 'Component', 'Auto Layout', 'Prototype'],
           0,
-          'Auto Layout matnni o‘lchab, oraliqlarini qo‘shadi. Komponent esa o‘sha tor tugmani hamma ekranda takrorlardi.',
+          'Frame — ekran kattaligidagi ramka, hamma narsa uning ichida chiziladi. Auto Layout esa ichidagilarni joylashtiradi, xolos.',
         ),
         makeChoice(
           'Figma’da uchta karta qator turibdi, ularda Auto Layout yo‘q. O‘rtadagisi o‘chirildi. O‘ngdagisi nima bo‘ladi?',
@@ -625,10 +625,10 @@ const everyday = makeUnit(
           'Tor ekranda ikkita maydon siqilib qoladi, ikkinchisi ko‘zga tushmay qolishi ham mumkin. Ustun esa o‘ylamay, yuqoridan pastga to‘ldiriladi.',
         ),
         makeChoice(
-          'Jasur futbol maydoni bilan vaqtni tanladi, pulini borganda to‘laydi. Asosiy tugmaga nima deb yozasan?',
-          ['18:00 ga band qilish', '120 000 so‘m to‘lash', 'Boshqa vaqtni tanlash', 'Maydonni xaritada ko‘rish'],
+          'Futbol maydoni Jasurga band qilib qo‘yilgan. Endi u karta raqamini kiritdi. Asosiy tugmaga nima deb yozasan?',
+          ['120 000 so‘m to‘lash', '18:00 ga band qilish', 'Boshqa vaqtni tanlash', 'Maydonni xaritada ko‘rish'],
           0,
-          'Tugma hozir nima bo‘lishini aytadi. Pul maydonda olinadi, vaqt bilan joy esa tanlab bo‘lingan.',
+          'Tugma hozir nima bo‘lishini aytadi: kartadan pul yechiladi. Maydon esa allaqachon band qilingan.',
         ),
         makeMatch(
           'Har bir maydon uchun telefonda nima ochilsin?',
@@ -814,10 +814,10 @@ article { max-width: 70ch; }`,
       undefined,
       [
         makeChoice(
-          'Topshiriq o‘rtasida Aziza jim bo‘lib qoldi, yarim daqiqadan beri ekranga qarab turibdi. Hozir nimani so‘raysan?',
-          ['Hozir nimani o‘ylayapsiz?', 'O‘ngdagi tugmani ko‘rdingizmi?', 'Topshiriq sizga oson bo‘ldimi?', 'Oldin chiptani qanday olardingiz?'],
+          'Aziza chipta ilovasi sinoviga keldi, hali bitta ham ekranni ko‘rgani yo‘q. Hozir nimani so‘raysan?',
+          ['Oldin chiptani qanday olardingiz?', 'O‘ngdagi tugmani ko‘rdingizmi?', 'Topshiriq sizga oson bo‘ldimi?', 'Hozir nimani o‘ylayapsiz?'],
           0,
-          'Bu savol ovoz chiqarib o‘ylashni so‘raydi va hech narsani aytib qo‘ymaydi. O‘ngdagi tugma — maslahat. Oldingi chiptalar topshiriqdan avval, oson bo‘lgani esa keyin so‘raladi.',
+          'Uning odatlari ekranda nima qilishini ancha tushuntirib beradi. Nimani o‘ylayotgani topshiriq paytida, oson bo‘lgani esa keyin so‘raladi.',
         ),
         makeInput(
           'Uchta sinovda 15 kishi chipta olmoqchi bo‘ldi, 12 tasi ololdi. Bu necha foiz?',
