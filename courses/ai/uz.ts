@@ -139,12 +139,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeChoice(
         'Temur yordamchidan mijozga telefon tayyorligini va yana qancha to‘lash kerakligini yozishni so‘rayapti. Yordamchi nimani bilishi kerak?',
-        [
-          'Mijoz pulini kartadan to‘lab bo‘lgan',
-          'Yangi ekran Toshkentdan keldi',
-          'Mijoz ustaxona yonida yashaydi',
-          'Telefonni xotini Navro‘zda sovg‘a qilgan',
-        ],
+        ['Mijoz pulini kartadan to‘lab bo‘lgan', 'Yangi ekran Toshkentdan keldi', 'Mijoz ustaxona yonida yashaydi', 'Telefonni xotini Navro‘zda sovg‘a qilgan'],
         0,
         'Shunda u boshqa to‘lash kerak emas, deb yozadi. Ekran, manzil va sovg‘a summani o‘zgartirmaydi, ularni aytishning keragi yo‘q.',
       ),

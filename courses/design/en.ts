@@ -239,7 +239,7 @@ const system = makeUnit('Accessibility and systems', [
         'In a test, Temur couldn’t work out how to take a spare pizza out of his basket, and somebody showed him. What can’t you find out now?',
         [
           'Whether it’s easy to remove an item',
-          'Whether the total in it is clear',
+          'Whether the total is easy to find',
           'Whether the basket is easy to notice',
           'Whether he’ll notice the “Pay” button',
         ],

@@ -239,7 +239,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
         'Sinovda Temur savatdan ikkinchi pitsani chiqarib tashlay olmadi, unga qayerni bosishni ko‘rsatib qo‘yishdi. Endi nimani bilib bo‘lmaydi?',
         [
           'Ortiqcha mahsulotni olib tashlash osonmi',
-          'Undagi umumiy summa tushunarlimi',
+          'Umumiy summani topish osonmi',
           'Savat ekranda ko‘zga tashlanadimi',
           '«To‘lash» tugmasi ko‘zga tashlanadimi',
         ],
