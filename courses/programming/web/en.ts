@@ -66,10 +66,10 @@ const pageUnit = makeUnit('What a page is made of', [
     '<a href="https://cat.example">Cats</a>',
     [
       makeChoice(
-        'A paragraph starts with <p>. How do you close it?',
-        ['<p>', '</p>', '</h1>', '<h1>'],
+        'The end of a paragraph is ready: Cats sleep a lot.</p> What is missing at the start?',
+        ['</p>', '<p>', '</h1>', '<h1>'],
         1,
-        'In a closing tag the slash comes before the name: </p>. Another <p> would start a new paragraph.',
+        'The opening tag has the same name, but no slash: <p>. The slash says that the element ends here.',
       ),
       makeInput(
         'One word is missing in this link: <a …="https://shop.example">. Which one?',
@@ -211,10 +211,10 @@ const scriptUnit = makeUnit('JavaScript on the page', [
 if (stars === 5) console.log("Hooray!");`,
     [
       makeChoice(
-        'The score of a game starts at zero and grows. How do you create a variable for it?',
-        ['let score = 0;', 'const score = 0;', 'let score = "0";', 'const score = "0";'],
+        'A ticket costs 500, and 3D adds 100 to the price. How do you create the variable?',
+        ['let price = 500;', 'const price = 500;', 'let price = "500";', 'const price = "500";'],
         0,
-        'The score will change, so it needs let. In quotes it would be text: "0" and 10 make "010".',
+        'The script changes the price, so it needs let. In quotes it would be text: "500" and 100 make "500100".',
       ),
       makeChoice(
         'What does the comparison 5 === "5" give?',
@@ -256,10 +256,10 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'On a click, a script changes the heading in the DOM. When do visitors see the new one?',
-        ['At once', 'After a reload', 'After one more click', 'When the file on the server changes'],
+        'A script changed the heading “Hi” to “Bye” in the DOM. What is there after a reload?',
+        ['Hi', 'Bye', 'Nothing', 'Hi and Bye'],
         0,
-        'The browser draws what is in the tree now. The file on the server is still the old one, so a reload brings the old text back.',
+        'The script changed only the tree in the browser. A reload brings the file from the server again, and there the heading is still “Hi”.',
       ),
       makeInput(
         'Which event does a script listen for to notice that a button was pressed?',
@@ -267,10 +267,10 @@ console.log(lives);`,
         'A click is a press of the mouse or a tap of the finger. Its name goes into addEventListener.',
       ),
       makeChoice(
-        'A review has tags in it. Which property shows it without making them work?',
-        ['textContent', 'innerHTML', 'outerHTML', 'className'],
+        'Which property puts your text “<b>New</b> books” on the page with “New” in bold?',
+        ['innerHTML', 'textContent', 'className', 'querySelector'],
         0,
-        'textContent shows tags as plain letters. innerHTML and outerHTML make them work.',
+        'innerHTML makes tags work. That’s fine for your own text, but text from strangers goes into textContent.',
       ),
       makeGap(
         'Find the heading on the page',
@@ -364,10 +364,10 @@ const songs = await reply.json();`,
         'GET and POST are said by the browser; 200 and 404 are the server’s answers.',
       ),
       makeChoice(
-        'The server is running, but it has no page /cats. What does this code print?',
-        ['404', '200', '0', '/cats'],
+        'At /cats the server has a list of cats, still empty. What does this code print?',
+        ['200', '404', '0', '/cats'],
         0,
-        'The server did answer, only the answer is “nothing here”: 404. A 200 would mean that the cats were found.',
+        'The code tells how the request went, and it went well: there is a list, if an empty one. 404 would mean that there is nothing at this address.',
         `const reply = await fetch("/cats");
 console.log(reply.status);`,
         'js',
@@ -642,11 +642,11 @@ console.log(total); // 50`,
       [
         makeChoice(
           'What does this code print?',
-          ['[2, 4, 6]', '[1, 2, 3]', '[3, 4, 5]', '[1, 4, 9]'],
+          ['[3, 4, 5]', '[2, 4, 6]', '[1, 2, 3]', '[1, 4, 9]'],
           0,
-          'map doubles every number and collects them in a new array. Adding two to each would give [3, 4, 5].',
+          'map adds two to every number and collects them in a new array. Doubling each would give [2, 4, 6].',
           `const nums = [1, 2, 3];
-console.log(nums.map((n) => n * 2));`,
+console.log(nums.map((n) => n + 2));`,
           'js',
         ),
         makeChoice(
@@ -790,10 +790,10 @@ box.innerHTML = review;
 box.textContent = review;`,
       [
         makeChoice(
-          'After a new review, everybody sees a fake sign-in window. What would have helped?',
-          ['textContent', 'innerHTML', 'HttpOnly', 'HTTPS'],
+          'A stranger’s script is on your page. What hides the sign-in cookie from it?',
+          ['HttpOnly', 'textContent', 'HTTPS', 'innerHTML'],
           0,
-          'This is XSS: the review went in through innerHTML, so its code ran for everybody. textContent would have shown letters.',
+          'No script can read a cookie with HttpOnly. textContent would have kept the stranger’s code out, but now it’s already in.',
         ),
         makeTrueFalse(
           'The site uses HTTPS, so code in a stranger’s review can’t run on it.',

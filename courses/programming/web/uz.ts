@@ -66,10 +66,10 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
     '<a href="https://cat.example">Mushuk</a>',
     [
       makeChoice(
-        'Xatboshi <p> bilan boshlandi. U qaysi teg bilan yopiladi?',
-        ['<p>', '</p>', '</h1>', '<h1>'],
+        'Xatboshining oxiri tayyor: Mushuklar ko‘p uxlaydi.</p> Boshida nima yetishmayapti?',
+        ['</p>', '<p>', '</h1>', '<h1>'],
         1,
-        'Yopuvchi tegda qiya chiziq nomdan oldin turadi: </p>. Yana bitta <p> yangi xatboshi boshlagan bo‘lardi.',
+        'Ochuvchi tegning nomi ham shu, faqat qiya chizig‘i yo‘q: <p>. Qiya chiziq element tugaganini bildiradi.',
       ),
       makeInput(
         'Havolada bitta so‘z yetishmayapti: <a …="https://shop.example">. Qaysi so‘z?',
@@ -211,10 +211,10 @@ const scriptUnit = makeUnit('Sahifadagi JavaScript', [
 if (stars === 5) console.log("Ura!");`,
     [
       makeChoice(
-        'O‘yin hisobi noldan boshlanib, o‘sib boradi. Qaysi qator uni yaratadi?',
-        ['let score = 0;', 'const score = 0;', 'let score = "0";', 'const score = "0";'],
+        'Chipta narxi 500, 3D uchun skript 100 qo‘shadi. Qaysi qator narxni yaratadi?',
+        ['let price = 500;', 'const price = 500;', 'let price = "500";', 'const price = "500";'],
         0,
-        'Hisob o‘zgarib turadi, demak, let kerak. Qo‘shtirnoqda esa u matn bo‘lardi: "0" ga 10 qo‘shilsa, "010" chiqadi.',
+        'Skript narxni o‘zgartiradi, demak, let kerak. Qo‘shtirnoqda esa u matn bo‘lardi: "500" ga 100 qo‘shilsa, "500100" chiqadi.',
       ),
       makeChoice(
         '5 === "5" solishtiruvi nima beradi?',
@@ -256,10 +256,10 @@ console.log(lives);`,
 });`,
     [
       makeChoice(
-        'Tugma bosilsa, skript DOM’da sarlavhani almashtiradi. Mehmon yangisini qachon ko‘radi?',
-        ['Darrov', 'Sahifani qayta yuklagach', 'Tugmani yana bir marta bossa', 'Serverdagi fayl o‘zgarganda'],
+        'Skript DOM’da «Salom» sarlavhasini «Xayr» qildi. Qayta yuklansa, nima chiqadi?',
+        ['Salom', 'Xayr', 'Hech narsa', 'Salom va Xayr'],
         0,
-        'Brauzer daraxtda hozir nima bo‘lsa, shuni chizadi. Serverdagi fayl esa eski: sahifa qayta yuklansa, eski matn qaytadi.',
+        'Skript faqat brauzerdagi daraxtni o‘zgartirgan edi. Sahifa qayta yuklanganda fayl yana serverdan keladi, unda esa hali ham «Salom».',
       ),
       makeInput(
         'Skript tugma bosilganini bilishi uchun qaysi hodisani kutadi?',
@@ -267,10 +267,10 @@ console.log(lives);`,
         'click — sichqonchani bosish yoki barmoq bilan tegish. Bu nom addEventListener ga beriladi.',
       ),
       makeChoice(
-        'Sharhda teglar bor. Ular ishlab ketmasligi uchun sharhni qaysi xossa bilan qo‘yasan?',
-        ['textContent', 'innerHTML', 'outerHTML', 'className'],
+        '«<b>Yangi</b> kitoblar» matnida so‘z qalin chiqishi uchun qaysi xossa kerak?',
+        ['innerHTML', 'textContent', 'className', 'querySelector'],
         0,
-        'textContent teglarni oddiy harf qilib ko‘rsatadi. innerHTML va outerHTML ularni ishga tushiradi.',
+        'innerHTML teglarni ishga tushiradi. O‘z matningga bu to‘g‘ri keladi, begonaning matnini esa textContent bilan qo‘y.',
       ),
       makeGap(
         'Sahifadan sarlavhani top',
@@ -364,10 +364,10 @@ const songs = await reply.json();`,
         'GET va POST ni brauzer aytadi, 200 va 404 kodlari bilan esa server javob beradi.',
       ),
       makeChoice(
-        'Server ishlayapti, lekin unda /cats sahifasi yo‘q. Ekranga nima chiqadi?',
-        ['404', '200', '0', '/cats'],
+        'Serverda /cats ro‘yxati bor, lekin u hali bo‘sh. Ekranga nima chiqadi?',
+        ['200', '404', '0', '/cats'],
         0,
-        'Server javob berdi, faqat javobi — «hech narsa yo‘q», ya’ni 404. Mushuklar topilganda kod 200 bo‘lardi.',
+        'Javob kodi so‘rov qanday o‘tganini aytadi, u esa yaxshi o‘tdi: ro‘yxat bor, faqat bo‘sh. 404 bu manzilda hech narsa yo‘qligini bildirardi.',
         `const reply = await fetch("/cats");
 console.log(reply.status);`,
         'js',
@@ -647,11 +647,11 @@ console.log(total); // 50`,
       [
         makeChoice(
           'Ekranga nima chiqadi?',
-          ['[2, 4, 6]', '[1, 2, 3]', '[3, 4, 5]', '[1, 4, 9]'],
+          ['[3, 4, 5]', '[2, 4, 6]', '[1, 2, 3]', '[1, 4, 9]'],
           0,
-          'map har bir sonni ikkiga ko‘paytirib, yangi massiv yig‘adi. Har biriga ikki qo‘shilsa, [3, 4, 5] chiqardi.',
+          'map har bir songa ikki qo‘shib, yangi massiv yig‘adi. Har biri ikkiga ko‘paytirilsa, [2, 4, 6] chiqardi.',
           `const nums = [1, 2, 3];
-console.log(nums.map((n) => n * 2));`,
+console.log(nums.map((n) => n + 2));`,
           'js',
         ),
         makeChoice(
@@ -795,10 +795,10 @@ box.innerHTML = review;
 box.textContent = review;`,
       [
         makeChoice(
-          'Yangi sharhdan keyin hammada soxta kirish oynasi chiqyapti. Nima yordam berardi?',
-          ['textContent', 'innerHTML', 'HttpOnly', 'HTTPS'],
+          'Sahifaga begona skript kirib oldi. Kirish cookie’sini undan nima yashiradi?',
+          ['HttpOnly', 'textContent', 'HTTPS', 'innerHTML'],
           0,
-          'Bu — XSS: sharh innerHTML orqali qo‘yilgan va ichidagi kod hammada ishlagan. textContent uni harf qilib ko‘rsatardi.',
+          'HttpOnly turgan cookie’ni hech qaysi skript o‘qiy olmaydi. textContent begona kodni kiritmagan bo‘lardi, lekin u allaqachon sahifada.',
         ),
         makeTrueFalse(
           'Sayt HTTPS’da ishlaydi, shuning uchun begona sharhdagi kod unda ishlamaydi.',

@@ -54,7 +54,7 @@ export const proofs: Proofs = {
     return seen.join();
   }, 'block,flex'),
   '4': printed,
-  '4/0': filling((code) => js(`${code}\nscore = score + 10;\nconsole.log(score);`), '10'),
+  '4/0': filling((code) => js(`${code}\nprice = price + 100;\nconsole.log(price);`), '600'),
   '4/1': () => js('console.log(5 === "5")'),
   '4/3': printed,
   '5': async ({ snippet }) => {
@@ -69,7 +69,7 @@ export const proofs: Proofs = {
         '<p id="review"></p>',
         `review.${name} = '<b>Good</b>'; console.log(document.body.innerText.trim())`,
       ),
-    '<b>Good</b>',
+    'Good',
   ),
   '5/3': filling((code) => page('<h1>Orvix</h1>', `console.log(${code}.tagName)`), 'H1'),
   '6/2': filling(
@@ -88,7 +88,7 @@ console.log(stays);`,
     'true',
   ),
   '7': ({ snippet }) => js(`${server}${snippet}`),
-  '7/2': ({ snippet }) => page('', snippet),
+  '7/2': ({ snippet }) => js(`${server}${snippet}`),
   '7/3': async () =>
     (await page(
       '',
