@@ -24,4 +24,5 @@ export const builtInOutlines = {
   "english-c2": {"units":[4,5],"lessonCount":9,"exercises":74},
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
+  "chinese": {"units":[4,4,4],"lessonCount":12,"exercises":72},
 };

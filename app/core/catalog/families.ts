@@ -18,3 +18,4 @@ export { design } from '../../../courses/design/loaders';
 export { ads } from '../../../courses/advertising/ads/loaders';
 export { target } from '../../../courses/advertising/target/loaders';
 export { english } from '../../../courses/english/loaders';
+export { chinese } from '../../../courses/chinese/loaders';

@@ -1,0 +1,3 @@
+import { chineseStarterCourse } from './starter';
+
+export default chineseStarterCourse('ru');
