@@ -508,10 +508,10 @@ export const webUnit3Ru = makeUnit(
 }`,
       [
         makeChoice(
-          'В шапке с display: flex логотип нужен слева, а корзина — справа. Что добавить?',
-          ['justify-content: space-between', 'justify-content: center', 'align-items: center', 'flex-direction: column'],
+          'Три кнопки в ряду display: flex стоят слева. Что сдвинет их в середину ряда?',
+          ['justify-content: center', 'align-items: center', 'justify-content: space-between', 'flex-direction: column'],
           0,
-          'justify-content двигает вдоль ряда, а space-between отправляет крайние элементы к краям.',
+          'justify-content двигает вдоль ряда. А align-items: center сдвинул бы кнопки только вверх или вниз.',
         ),
         makeGap(
           'Сделай галерею из трёх одинаковых столбцов',
@@ -564,10 +564,10 @@ const saved = localStorage.getItem("game");
 console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
-          'Ты включаешь на сайте тёмную тему. Где её сохранить, чтобы завтра она осталась?',
-          ['localStorage', 'sessionStorage', 'console.log', 'const theme'],
+          'Заказ должен пережить перезагрузку, но не закрытие вкладки. Где его хранить?',
+          ['sessionStorage', 'localStorage', 'const order', 'console.log'],
           0,
-          'localStorage помнит и после закрытия браузера. sessionStorage забудет тему вместе с вкладкой, а const — ещё раньше.',
+          'sessionStorage помнит, пока открыта вкладка. В localStorage заказ лежал бы и завтра, а const не переживёт даже перезагрузку.',
         ),
         makeTrueFalse(
           'Пароль в localStorage под защитой: скрипты на странице его не прочитают.',
@@ -698,10 +698,10 @@ DNS: kafe → 203.0.113.10
           'Без номера некуда идти, а страницу браузер просит, только когда связь уже защищена.',
         ),
         makeChoice(
-          'В общем Wi-Fi ты вводишь пароль на сайте с https://. Кто сможет его прочитать?',
-          ['Только этот сайт', 'Любой в этой сети', 'Сайт и хозяин Wi-Fi', 'Никто, даже сайт'],
+          'В общем Wi-Fi ты вводишь пароль на сайте с http://. Кто сможет его прочитать?',
+          ['Сайт и другие люди в этой сети', 'Только этот сайт', 'Только хозяин Wi-Fi', 'Никто, даже сайт'],
           0,
-          'HTTPS шифрует всё по дороге от браузера до сайта. С http:// пароль могли бы подсмотреть и соседи по сети.',
+          'Без HTTPS по пути ничего не зашифровано, и пароль могут увидеть другие в этой сети. С https:// его прочитал бы только сайт.',
         ),
         makeInput(
           'Какого слова не хватает в имени центра с бесплатными сертификатами: Let’s …?',

@@ -404,10 +404,10 @@ const siteUnit = makeUnit(
 }`,
       [
         makeChoice(
-          'A display: flex header: the logo goes far left, the basket far right. What do you add?',
-          ['justify-content: space-between', 'justify-content: center', 'align-items: center', 'flex-direction: column'],
+          'Three buttons in a flex line stand on the left. What moves them to its middle?',
+          ['justify-content: center', 'align-items: center', 'justify-content: space-between', 'flex-direction: column'],
           0,
-          'justify-content works along the line, and space-between sends the outer elements to the edges.',
+          'justify-content works along the line. align-items: center would only move the buttons up or down.',
         ),
         makeGap(
           'Make a gallery of three equal columns',
@@ -464,10 +464,10 @@ const saved = localStorage.getItem("game");
 console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
-          'You switch a site to its dark theme. Where should it be saved to be there tomorrow?',
-          ['localStorage', 'sessionStorage', 'console.log', 'const theme'],
+          'An order should survive a reload, but not the closing of the tab. Where do you keep it?',
+          ['sessionStorage', 'localStorage', 'const order', 'console.log'],
           0,
-          'localStorage remembers even after the browser is closed. sessionStorage forgets with the tab, and a const even sooner.',
+          'sessionStorage remembers as long as the tab is open. localStorage would still have the order tomorrow, and a const doesn’t even survive a reload.',
         ),
         makeTrueFalse(
           'A password in localStorage is protected: the scripts on the page can’t read it.',
@@ -598,10 +598,10 @@ Certificate: Let’s Encrypt`,
           'Without the number it has nowhere to go, and it asks for the page only when the connection is safe.',
         ),
         makeChoice(
-          'On shared Wi-Fi you type a password into a site with https://. Who can read it?',
-          ['Only that site', 'Anybody on this Wi-Fi', 'The site and the Wi-Fi’s owner', 'Nobody, not even the site'],
+          'On shared Wi-Fi you type a password into a site with http://. Who can read it?',
+          ['The site and others on this Wi-Fi', 'Only that site', 'Only the Wi-Fi’s owner', 'Nobody, not even the site'],
           0,
-          'HTTPS encrypts everything between the browser and the site. With http://, others on the Wi-Fi could read along.',
+          'Without HTTPS nothing is encrypted on the way, so others on the Wi-Fi can read along. With https://, only the site could read it.',
         ),
         makeInput(
           'Who gives away free certificates? One word is missing: Let’s …',

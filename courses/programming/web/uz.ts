@@ -409,10 +409,10 @@ const siteUnit = makeUnit(
 }`,
       [
         makeChoice(
-          'display: flex qatorida logotip chap chetda, savat o‘ng chetda tursin. Nima qo‘shasan?',
-          ['justify-content: space-between', 'justify-content: center', 'align-items: center', 'flex-direction: column'],
+          'display: flex qatorida uchta tugma chapda turibdi. Ularni o‘rtaga nima suradi?',
+          ['justify-content: center', 'align-items: center', 'justify-content: space-between', 'flex-direction: column'],
           0,
-          'justify-content qator bo‘ylab suradi, space-between esa chetdagi elementlarni chetga yuboradi.',
+          'justify-content qator bo‘ylab suradi. align-items: center esa tugmalarni faqat tepaga yoki pastga surardi.',
         ),
         makeGap(
           'Uchta bir xil ustunli galereya yasa',
@@ -469,10 +469,10 @@ const saved = localStorage.getItem("game");
 console.log(JSON.parse(saved).level); // 7`,
       [
         makeChoice(
-          'Saytda qorong‘i mavzuni yoqding. Ertaga ham turishi uchun uni qayerga saqlash kerak?',
-          ['localStorage', 'sessionStorage', 'console.log', 'const theme'],
+          'Buyurtma varaq yopilguncha tursin, qayta yuklansa ham. Uni qayerga saqlaysan?',
+          ['sessionStorage', 'localStorage', 'const order', 'console.log'],
           0,
-          'localStorage brauzer yopilsa ham eslab qoladi. sessionStorage mavzuni varaq bilan birga unutadi, const esa undan ham oldin.',
+          'sessionStorage varaq ochiq turguncha eslab turadi. localStorage buyurtmani ertaga ham saqlardi, const esa qayta yuklashdayoq yo‘qoladi.',
         ),
         makeTrueFalse(
           'localStorage dagi parol himoyada: uni sahifadagi skriptlar o‘qiy olmaydi.',
@@ -603,10 +603,10 @@ Sertifikat: Let’s Encrypt`,
           'Raqamni bilmasa, qayerga borishni bilmaydi. Sahifani esa aloqa himoyalangandan keyingina so‘raydi.',
         ),
         makeChoice(
-          'Umumiy Wi-Fi’da https:// bilan boshlangan saytga parol yozding. Uni kim o‘qiy oladi?',
-          ['Faqat shu sayt', 'Shu tarmoqdagi istalgan odam', 'Sayt va Wi-Fi egasi', 'Hech kim, hatto sayt ham'],
+          'Umumiy Wi-Fi’da http:// bilan boshlangan saytga parol yozding. Uni kim o‘qiy oladi?',
+          ['Sayt va shu tarmoqdagi boshqalar', 'Faqat shu sayt', 'Faqat Wi-Fi egasi', 'Hech kim, hatto sayt ham'],
           0,
-          'HTTPS brauzerdan saytgacha hamma narsani shifrlaydi. http:// bo‘lganda parolni shu tarmoqdagi boshqalar ham ko‘rib olardi.',
+          'HTTPS bo‘lmasa, yo‘lda hech narsa shifrlanmaydi, parolni shu tarmoqdagi boshqalar ham ko‘radi. https:// bo‘lganda uni faqat sayt o‘qirdi.',
         ),
         makeInput(
           'Sertifikatni bepul beradigan markaz nomida qaysi so‘z yetishmayapti: Let’s …?',

@@ -98,7 +98,7 @@ console.log(stays);`,
     (css) =>
       boxes(
         `display: flex; ${css}`,
-        'a.left === 0 && last.right === innerWidth && a.top === last.top',
+        'a.left > 0 && a.right === b.left && Math.abs(a.left + last.right - innerWidth) < 1',
       ),
     'true',
   ),
