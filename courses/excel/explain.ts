@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Формат меняет вид, а не значение: 3 марта внутри — просто число дней, отсчитанных с 1900 года, а время — доля дня. Если поиск не находит то, что вы видите глазами, проверьте пробел в начале ячейки и точку вместо запятой в дробях.',
       ],
       uz: [
-        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan kataklar va orada bo‘sh qatorlar yo‘q. Chiroyli hisobotni yoniga tuzing, ma’lumotning o‘zi esa shunday tursin.',
+        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan kataklar va orada bo‘sh qatorlar yo‘q. Chiroyli hisobotni alohida tuzing, ma’lumotning o‘ziga esa tegmang.',
         'Format qiymatni emas, ko‘rinishini o‘zgartiradi: 3-mart aslida 1900-yildan beri sanalgan kunlar soni, vaqt esa kunning bir qismi. Ko‘zingiz ko‘rgan narsani qidiruv topmasa, katak boshidagi bo‘sh joyni va kasrda vergul o‘rniga turgan nuqtani tekshiring.',
       ],
       en: [
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Bitta formula jadvalni pastga ham, o‘ngga ham to‘ldirishi uchun manzilning yarmini mahkamlang: $A2 mahsulotlar ustunini, B$1 oylar qatorini ushlab turadi. Boshqa varaqdagi katak undov belgisi bilan yoziladi: `=Kurslar!B2`.',
-        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formulani tekshirishda uning manba kataklariga olib boradigan Ctrl+[ va bog‘liqlik strelkalari yordam beradi.',
+        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formula qaysi kataklardan foydalanayotganini Ctrl+[ va bog‘liqlik strelkalari ko‘rsatadi.',
       ],
       en: [
         'To fill a table both down and across with one formula, lock half of each address: $A2 holds the column of products, B$1 the row of months. An exclamation mark leads to another sheet: `=Rates!B2`.',
@@ -64,8 +64,8 @@ export default transposeOverlay({
         'IFERROR прячет любую ошибку, и настоящую поломку тоже, поэтому ставьте её последней. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
       ],
       uz: [
-        'Ichma-ich beshta IF o‘rniga IFS yoki chegaralar yozilgan kichik jadval oling, bir nechta shartga SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
-        'IFERROR har qanday xatoni, jumladan, haqiqiy nosozlikni ham yashiradi, shuning uchun uni eng oxirida qo‘shing. Hisobda rost 1 ga, yolg‘on 0 ga teng. Ortiqcha ustunsiz shartli yig‘indi shunga asoslangan: `=SUMPRODUCT((A2:A9="Xiva")*B2:B9)`.',
+        'Ichma-ich beshta IF o‘rniga IFS yoki chegaralar yozilgan kichik jadval ishlating, bir nechta shartga SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
+        'IFERROR har qanday xatoni, jumladan, haqiqiy nosozlikni ham yashiradi, shuning uchun uni eng oxirida qo‘shing. Hisoblaganda rost 1 ga, yolg‘on 0 ga teng, shuning uchun shartli yig‘indi qo‘shimcha ustunsiz ham chiqadi: `=SUMPRODUCT((A2:A9="Xiva")*B2:B9)`.',
       ],
       en: [
         'Instead of five IFs inside one another, use IFS or a small table of thresholds, and for several conditions SUMIFS and COUNTIFS. In conditions for text, `*` stands for any characters and `?` for exactly one: `Tash*` matches both Tashkent and Tashkent Region.',
@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'VLOOKUP faqat o‘ngga qidiradi, yangi ustun qo‘shilsa, undagi ustun raqami ham adashadi. XLOOKUP yoki INDEX bilan MATCH ishonchliroq. Soliq yoki baho shkalasiga taxminiy qidiruv kerak: XLOOKUP ning maxsus rejimi yoki VLOOKUP oxiridagi `TRUE`. Bunda chegaralar o‘sish tartibida tursin.',
-        'Qiymat joyida, siz esa `#N/A` ni ko‘ryapsizmi? Ortiqcha bo‘sh joyni (uni TRIM olib tashlaydi), matn bo‘lib yozilgan sonni (VALUE yordam beradi) yoki boshqa klaviaturada terilgan harfni qidiring. Katta jadvallarda minglab formula o‘rniga Power Query oling.',
+        'Qiymat jadvalda bor-u, baribir `#N/A` chiqyaptimi? Ortiqcha bo‘sh joyni (uni TRIM olib tashlaydi), matn bo‘lib yozilgan sonni (VALUE yordam beradi) yoki boshqa alifboda terilgan harfni qidiring. Katta jadvallarda minglab formula o‘rniga Power Query ishlating.',
       ],
       en: [
         'VLOOKUP only looks to the right, and its column number goes wrong when somebody inserts a column. XLOOKUP or INDEX with MATCH is sturdier. Scales, such as tax bands or grades, need an approximate match: a special mode of XLOOKUP, or `TRUE` at the end of VLOOKUP, with the limits in ascending order.',
@@ -92,8 +92,8 @@ export default transposeOverlay({
         'К выпадающему списку добавьте подсказку при вводе: она остановит опечатку раньше сообщения об ошибке. А защита листа и скрытые формулы спасают от случайной правки, но не от того, кто хочет их обойти: секретов в таблице не храните.',
       ],
       uz: [
-        'Bir necha daraja bo‘yicha tartiblash mumkin: avval shahar, uning ichida summa. Sarlavha qatorini qotirib qo‘ying, uzun ro‘yxatni esa filtr va kesimli jadvalga aylantiring. Butun qator qizarishi uchun qoidani formula bilan yozing: `=$C2<$F$1`.',
-        'Ochiladigan ro‘yxatga kiritish paytida chiqadigan eslatma qo‘shing: u imlo xatosini oldindan to‘xtatadi. Varaq himoyasi va yashirilgan formulalar tasodifiy o‘zgarishdan asraydi, lekin atay buzmoqchi bo‘lgan odamdan emas: jadvalda sir saqlamang.',
+        'Bir necha daraja bo‘yicha tartiblash mumkin: avval shahar, uning ichida summa. Sarlavha qatorini qotirib qo‘ying, uzun ro‘yxatni esa jadvalga aylantiring: unga filtr va kesimlar (slicer) qo‘shsa bo‘ladi. Butun qator qizarishi uchun qoidani formula bilan yozing: `=$C2<$F$1`.',
+        'Ochiladigan ro‘yxatga katak tanlanganda chiqadigan eslatma qo‘shing: u xatoning oldini oladi. Varaq himoyasi va yashirilgan formulalar tasodifiy o‘zgarishdan asraydi, lekin atay buzmoqchi bo‘lgan odamdan emas: jadvalda sir saqlamang.',
       ],
       en: [
         'You can sort by several levels: first by city, then by amount within each city. Freeze the row of headings, and turn a long list into a table with filters and slicers. To colour a whole row, write the rule as a formula: `=$C2<$F$1`.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Даты из чужих программ часто приходят текстом: они прижаты влево и сортируются как слова. Превратите их в настоящие даты функцией DATEVALUE или командой «Текст по столбцам», и только потом фильтруйте.',
       ],
       uz: [
-        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Shuning uchun ikki payt farqini soatda bilish uchun uni 24 ga ko‘paytirasiz: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` esa faqat yakshanbani dam olish kuni qilib qoldira oladi.',
+        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Shuning uchun ikki payt farqini soatda bilish uchun uni 24 ga ko‘paytirasiz: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` bilan esa faqat yakshanbani dam olish kuni deb belgilasa bo‘ladi.',
         'Boshqa dasturlardan kelgan sanalar ko‘pincha matn bo‘ladi: ular chap chetga taqaladi va so‘zlardek tartiblanadi. Ularni DATEVALUE funksiyasi yoki matnni ustunlarga bo‘lish buyrug‘i bilan haqiqiy sanaga aylantiring, filtrni keyin qo‘ying.',
       ],
       en: [
@@ -163,7 +163,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Katta hisobni varaqlarga bo‘ling: kiritish, hisoblash, hisobot. Kiritish varag‘iga ma’lumotlarni tekshirish va eslatmalar qo‘ying, qolganlarini himoyalang. Har hafta bir xil faylni tozalasangiz, buni Power Query ga topshiring: keyin «Yangilash» ni bir marta bosish yetadi.',
-        'IFERROR hamma xatoni ushlaydi: «topilmadi» bilan birga funksiya nomidagi imlo xatosini ham yashiradi. Faqat yo‘q kalitga javob kerak bo‘lsa, IFNA yoki XLOOKUP ning to‘rtinchi argumentini oling, boshqa xatolar esa ko‘rinib tursin.',
+        'IFERROR hamma xatoni ushlaydi: «topilmadi» bilan birga funksiya nomidagi imlo xatosini ham yashiradi. Javob faqat kalit topilmaganda kerak bo‘lsa, IFNA yoki XLOOKUP ning to‘rtinchi argumentini ishlating, boshqa xatolar esa ko‘rinib tursin.',
       ],
       en: [
         'Split a large model into sheets: input, calculations, report. Put data validation and hints on the input sheet and protect the others. If you clean up the same export every week, hand the job to Power Query: after that, one click on “Refresh” will do.',

@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Изменения проходят через три места: рабочую папку, индекс и сам репозиторий в `.git`. Почти любую команду легко понять, если спросить себя, откуда и куда она переносит изменения.',
       ],
       uz: [
-        'Git versiyalar orasidagi farqni emas, butun loyihaning suratlarini saqlaydi. Har bir kommitning xeshi fayllardan va oldingi kommit xeshidan hisoblanadi, shuning uchun eski kommitni o‘zgartirsangiz, keyingilarning hammasi xeshini almashtiradi. To‘liq tarix har bir dasturchida bor, internetsiz ham ishlayverasiz.',
+        'Git versiyalar orasidagi farqni emas, har safar butun loyihaning holatini saqlaydi. Har bir kommitning xeshi fayllardan va oldingi kommit xeshidan hisoblanadi, shuning uchun eski kommitni o‘zgartirsangiz, keyingi hamma kommitlarning xeshi ham o‘zgaradi. To‘liq tarix har bir dasturchida bor, internetsiz ham ishlayverasiz.',
         'O‘zgarishlar uch joydan o‘tadi: ish papkasi, indeks va `.git` ichidagi repozitoriy. Buyruq o‘zgarishni qayerdan qayerga ko‘chirishini o‘ylab ko‘ring, shunda deyarli har biri tushunarli bo‘ladi.',
       ],
       en: [
@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Birlashtirishni to‘xtatsa bo‘ladi: `git merge --abort` hammasini avvalgi holiga qaytaradi. Ziddiyatli fayllarni `git status` ko‘rsatadi, faqat o‘shalarning o‘zini esa `git diff --name-only --diff-filter=U`. `git mergetool` uchta versiyani yonma-yon ochadi: sizniki, boshqaniki va ikkalasining umumiy ajdodi.',
-        'Tarmoqlar qisqa bo‘lsa, `git pull --rebase` ularga yangi `main` ni tez-tez olib kelsa va hech kim boshqaning kodini bekorga qayta tekislamasa, ziddiyat kamayadi. Birlashtirgach, testlarni ishga tushiring: ziddiyatsiz ham ikkita to‘g‘ri o‘zgarish birgalikda dasturni buzishi mumkin.',
+        'Tarmoqlar qisqa bo‘lsa, `git pull --rebase` ularga yangi `main` ni tez-tez olib kelsa va hech kim birovning kodini bekorga qayta formatlamasa, ziddiyat kamayadi. Birlashtirgach, testlarni ishga tushiring: ziddiyatsiz ham ikkita to‘g‘ri o‘zgarish birgalikda dasturni buzishi mumkin.',
       ],
       en: [
         'You can call a merge off: `git merge --abort` puts everything back. `git status` names the files in conflict, and `git diff --name-only --diff-filter=U` lists nothing but them. `git mergetool` opens three versions side by side: yours, theirs and their common ancestor.',
@@ -106,7 +106,7 @@ export default transposeOverlay({
         'На проверке смотрите на логику, безопасность и понятность, а стиль оставьте линтеру. И договоритесь всей командой, как сливать ветки: коммитом слияния, одним общим коммитом (squash) или через rebase. Иначе историю будет трудно читать.',
       ],
       uz: [
-        'Yaxshi pull request 300–400 ta o‘zgargan qatordan oshmaydi, unda sababi, vazifaga havola va interfeys o‘zgargan bo‘lsa, ekran surati bor. CI har biriga testlar, linter va yig‘ishni ishga tushiradi. `main` tarmog‘i himoyalangan: hamkasb ko‘rmasa va testlar o‘tmasa, unga kirib bo‘lmaydi.',
+        'Yaxshi pull request 300–400 ta o‘zgargan qatordan oshmaydi, unda sababi, vazifaga havola va interfeys o‘zgargan bo‘lsa, ekran surati bor. Har biri uchun CI testlar, linter va yig‘ishni ishga tushiradi. `main` tarmog‘i himoyalangan: hamkasb ko‘rmasa va testlar o‘tmasa, unga kirib bo‘lmaydi.',
         'Tekshirayotganda mantiq, xavfsizlik va tushunarlilikka qarang, uslubni linterga qoldiring. Tarmoqlarni qanday birlashtirishni ham butun jamoa kelishib oling: birlashtirish kommiti bilanmi, bitta umumiy kommit (squash) bilanmi yoki rebase orqalimi. Aks holda tarixni o‘qish qiyin bo‘ladi.',
       ],
       en: [
@@ -162,8 +162,8 @@ export default transposeOverlay({
         'Насколько хорошо команда выпускает программы, видно по четырём классическим метрикам DORA: как часто выходят версии, сколько идёт путь от коммита до пользователей, какая доля выпусков ломается и как быстро это чинят. Маленькие пул-реквесты и быстрый CI помогают всем четырём.',
       ],
       uz: [
-        'GitHubda repozitoriy qoidalari ma’qullash, testlardan o‘tish va tekis tarixni talab qilishi mumkin, CODEOWNERS fayli esa papkalarga qarab tekshiruvchi tayinlaydi. CI sirlarini sirlar omborida saqlang, tokenga eng kam huquq bering (`permissions:`), begona amallarning versiyasini qotirib qo‘ying.',
-        'Jamoa dasturni qanchalik yaxshi chiqarayotgani to‘rtta klassik DORA metrikasidan bilinadi: versiyalar qanchalik tez-tez chiqadi, kommit foydalanuvchiga qancha vaqtda yetadi, chiqarilganlarning qancha qismi buziladi va bu qancha tez tuzatiladi. Kichik pull request va tez CI to‘rttalasiga ham foyda.',
+        'GitHubda repozitoriy qoidalari ma’qullash, testlardan o‘tish va tekis tarixni talab qilishi mumkin, CODEOWNERS fayli esa papkalarga qarab tekshiruvchi tayinlaydi. CI sirlarini sirlar omborida saqlang, tokenga eng kam huquq bering (`permissions:`), boshqalar yozgan amallarning (actions) aniq versiyasini ko‘rsating.',
+        'Jamoa dasturni qanchalik yaxshi chiqarayotgani to‘rtta klassik DORA metrikasidan bilinadi: versiyalar qanchalik tez-tez chiqadi, kommit foydalanuvchiga qancha vaqtda yetadi, ularning qancha qismi nosoz chiqadi va bu qancha tez tuzatiladi. Kichik pull request va tez CI to‘rttalasini ham yaxshilaydi.',
       ],
       en: [
         'A repository’s rules on GitHub can ask for approval, green checks and a straight history, and a file called CODEOWNERS assigns reviewers by folder. Keep the secrets for CI in the secret store, give its token as few rights as possible (`permissions:`), and pin the versions of other people’s actions.',
