@@ -41,17 +41,19 @@ export function removeKey(key: string) {
   for (const [waiting, text] of [...refused]) saveText(waiting, text);
 }
 
-/** Everything under keys that begin like this. */
-export function removeKeys(prefix: string) {
+/** All keys that begin like this. */
+export function keysWith(prefix: string): string[] {
   const keys = [...refused.keys()];
   try {
     keys.push(...Object.keys(localStorage));
   } catch {
     // As above.
   }
-  for (const key of keys) {
-    if (key.startsWith(prefix)) removeKey(key);
-  }
+  return [...new Set(keys)].filter((key) => key.startsWith(prefix));
+}
+
+export function removeKeys(prefix: string) {
+  for (const key of keysWith(prefix)) removeKey(key);
 }
 
 export function userKey(userId: string, name: string): string {

@@ -4,7 +4,7 @@ import type { GameEvent } from '../engine/progress/game-state';
 import type { AppActions, AppData } from './app-state';
 import { loadedRules } from './rules';
 import type { Store } from './store-part';
-import { saveUser } from './user-storage';
+import { keepEvents, saveUser } from './user-storage';
 
 /** Sessions begin only once the rules are there. */
 const rules = () => loadedRules()!;
@@ -44,6 +44,7 @@ export function progressActions(
       if (session.mode === 'local') {
         set({ base: next, game: next });
       } else {
+        keepEvents(session.userId, [event]);
         set({ game: next, pending: [...pending, event] });
         scheduleSync();
       }

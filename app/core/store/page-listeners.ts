@@ -2,7 +2,7 @@ import { userKey } from '../device/storage';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { saveLastWords, sessionKey } from './user-storage';
+import { isForgotten, sessionKey } from './user-storage';
 
 const minute = 60_000;
 
@@ -30,16 +30,15 @@ export function installPageListeners(store: Store, restore: () => void) {
 
   // Another window writes the same keys. Without following it, this one would overwrite what was
   // learnt there with its own older progress.
-  addEventListener('storage', ({ key }) => {
+  addEventListener('storage', ({ key, newValue }) => {
     const { booted, session } = get();
+    if (session && isForgotten({ key, newValue }, session.userId)) return;
     const isOurs =
       key === null ||
       key === sessionKey ||
       (session && key.startsWith(userKey(session.userId, '')));
     if (booted && isOurs) restore();
   });
-
-  addEventListener('pagehide', () => saveLastWords(get()));
 
   // The browser's back button can bring the page back as it was; meanwhile it has heard of nothing.
   addEventListener('pageshow', ({ persisted }) => {

@@ -21,6 +21,7 @@ import {
   markSaved,
   saveUser,
   sessionKey,
+  splitOldQueues,
 } from './user-storage';
 
 const guestId = 'guest';
@@ -51,12 +52,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
   }
 
   /** Shows a person's progress in place of whatever was shown before. */
-  function open(
-    session: Session,
-    profile: Profile | null,
-    state: unknown,
-    pending = loadPending(session),
-  ) {
+  function open(session: Session, profile: Profile | null, state: unknown) {
+    const pending = loadPending(session);
     setAuthToken(session.token);
     const settings = loadSettings(session.userId);
     set({
@@ -86,14 +83,9 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       const { session } = get();
       const isSame = session?.userId === userId && session.token === stored.token;
       const state = loadJson<unknown>(userKey(userId, 'base'), null);
-      const waiting = loadPending(stored);
-      // Another window may have written its queue before it had heard of this one's events.
-      const pending = isSame ? loadPending(stored, get().pending) : waiting;
       set({ lastSync: loadJson(userKey(userId, 'lastSync'), 0) });
-      open(isSame ? session : stored, loadProfile(userId), state, pending);
-      markSaved({ ...get(), pending: waiting });
-      // Not at once: the other window may be writing more, which this one would undo.
-      if (pending.length > waiting.length) setTimeout(() => saveUser(get()), 100);
+      open(isSame ? session : stored, loadProfile(userId), state);
+      markSaved(get());
       then?.();
     });
   }
@@ -136,6 +128,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
   > = {
     boot() {
       document.documentElement.lang = get().locale;
+      splitOldQueues();
       restore(() => {
         void refresh();
         autoFreeze(store);

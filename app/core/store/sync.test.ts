@@ -282,7 +282,9 @@ test('a month offline on two devices, one 20 hours ahead: each of 3,000 quick le
     const page = await openPage(device);
     for (const answer of answers) line.next('/api/sync', answer);
     page.get().boot();
-    while (page.get().pending.length > 0) await page.get().sync(true);
+    for (let tries = 0; tries < 20 && page.get().pending.length > 0; tries++) {
+      await page.get().sync(true);
+    }
   }
   const { state } = await user.onServer();
   expect(state).toMatchObject({ xp: 3000 * 17, stats: { lessons: 3000 } });
@@ -393,25 +395,23 @@ test('a guest’s progress goes into the new account once, also when the first a
   expect(left).toEqual(['ovx.u.guest.settings']);
 });
 
-test('an event outlives the older queue that another window has written over it', async () => {
-  const page = await openPage();
-  const user = await register();
+test('the queue of an earlier version is taken over, without what had arrived of it', async () => {
+  const user = await openPage().then(() => register());
+  const at = Date.now();
+  const [arrived, waiting] = [randomId('e'), randomId('e')].map((id) => ({
+    ...{ ...practice, id, at },
+    day: dayKey(at),
+  }));
   const stored = (name: string) => `ovx.u.${user.id}.${name}`;
-  const event = page.get().dispatch(practice)!;
-  browser.storage.set(stored('pending'), '[]');
-  page.fire('storage', { key: stored('pending') });
-  expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: { length: 1 } });
-  await vi.waitFor(() => expect(browser.stored(stored('pending'))).toHaveLength(1));
-  // Nor does it get lost when this window closes before it hears of that.
-  browser.storage.set(stored('pending'), '[]');
-  page.fire('pagehide');
-  expect(browser.stored(stored('pending'))).toHaveLength(1);
-  // But not once an answer to that window has named it.
-  browser.storage.set(stored('named'), JSON.stringify([event.id]));
-  browser.storage.set(stored('base'), JSON.stringify(page.get().game));
-  browser.storage.set(stored('pending'), '[]');
-  page.fire('storage', { key: stored('pending') });
-  expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: [] });
+  browser.storage.set(stored('pending'), JSON.stringify([arrived, waiting]));
+  browser.storage.set(stored('named'), JSON.stringify([arrived!.id]));
+  const page = await openPage();
+  page.get().boot();
+  expect(page.get()).toMatchObject({ game: { xp: 8 }, pending: [waiting] });
+  await page.get().sync(true);
+  expect((await user.onServer()).state.xp).toBe(8);
+  const left = [...browser.storage.keys()].filter((key) => /pending|named|event/.test(key));
+  expect(left).toEqual([]);
 });
 
 describe('a date that is three days ahead', () => {
@@ -521,7 +521,7 @@ test.each([1, Date.now()])(
       return page;
     };
     const windows = [await openWindow(), await openWindow()];
-    const hear = (page: TestPage) => page.fire('storage', { key: `ovx.u.${user.id}.pending` });
+    const hear = (page: TestPage) => page.fire('storage', { key: `ovx.u.${user.id}.base` });
     let lessons = 0;
     const steps = [
       () => {

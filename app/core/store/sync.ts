@@ -6,7 +6,7 @@ import type { Reply, ServerLine } from './server-line';
 import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import { hasUnsentChanges } from './unsent-changes';
-import { saveNamed } from './user-storage';
+import { forgetEvents, keepEvents } from './user-storage';
 import { tellWrongDate, withRightDate } from './wrong-date';
 
 const batchSize = 200;
@@ -44,7 +44,8 @@ export function createSync(
     const lastSync = Date.now();
     set({ online: true, lastSync });
     saveJson(userKey(session!.userId, 'lastSync'), lastSync);
-    saveNamed(session!.userId, [...named]);
+    keepEvents(session!.userId, again);
+    forgetEvents(session!.userId, [...named]);
     line.takeProfile(answer.profile, number);
     line.takeState(answer.state, number, left);
     tellWrongDate(store, now);

@@ -35,11 +35,16 @@ export function createBrowser(storage = new Map<string, string>()) {
       vi.stubGlobal('matchMedia', () => ({ matches: false }));
       vi.stubGlobal('navigator', { language: 'ru-RU', onLine: true });
       vi.stubGlobal('OVX_CONFIG', { api });
-      vi.stubGlobal('localStorage', {
+      const methods = {
         getItem: (key: string) => storage.get(key) ?? null,
         setItem: (key: string, text: string) => void storage.set(key, text),
         removeItem: (key: string) => void storage.delete(key),
+      };
+      const localStorage = new Proxy(methods, {
+        ownKeys: () => [...storage.keys()],
+        getOwnPropertyDescriptor: () => ({ enumerable: true, configurable: true }),
       });
+      vi.stubGlobal('localStorage', localStorage);
 
       const { useAppStore } = await import('../store');
       const { loadRules } = await import('./rules');

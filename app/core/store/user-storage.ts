@@ -1,5 +1,5 @@
 import { defaultSettings, type Settings } from '../device/settings';
-import { loadJson, removeKey, saveJson, userKey } from '../device/storage';
+import { keysWith, loadJson, removeKey, removeKeys, saveJson, userKey } from '../device/storage';
 import { type Profile, readProfile } from '../engine/account/profile';
 import type { GameEvent } from '../engine/progress/game-state';
 import { isRecord, listOf } from '../engine/read-data';
@@ -32,39 +32,66 @@ export function loadProfile(userId: string): Profile | null {
 const isEvent = (value: unknown): value is GameEvent =>
   isRecord(value) && typeof value.id === 'string';
 
-const namedKey = (userId: string) => userKey(userId, 'named');
-const mostNamed = 1000;
-
 /**
- * Events that the server's answers have named. By them a window tells what has arrived from what
- * another window has never heard of; clocks can't say it, for they jump.
+ * Each event that the server has not named yet has a key of its own, through reloads and sign-outs:
+ * so no window can write over another one's, and one that closes has left nothing unsaved.
  */
-function loadNamed(userId: string): string[] {
-  return listOf(loadJson<unknown>(namedKey(userId), []), (id) => typeof id === 'string');
+const eventKeys = (userId: string) => userKey(userId, 'event.');
+
+/** Purchases come after what was earned for them, though clocks jump. */
+let lastPlace = 0;
+
+export function keepEvents(userId: string, events: GameEvent[]) {
+  for (const event of events) {
+    lastPlace += 1;
+    saveJson(eventKeys(userId) + event.id, [lastPlace, event]);
+  }
 }
 
-/** To be called before the queue gets shorter, or another window would put the events back. */
-export function saveNamed(userId: string, ids: string[]) {
-  // A forgotten one is sent once more, and named again.
-  saveJson(namedKey(userId), [...loadNamed(userId), ...ids].slice(-mostNamed));
+/** To be called before the progress with them is saved: another window would count them twice. */
+export function forgetEvents(userId: string, ids: string[]) {
+  for (const id of ids) removeKey(eventKeys(userId) + id);
 }
 
-/**
- * Events that the server has not named yet; they wait here through reloads and sign-outs. Those of
- * all windows: `mine` are the ones that this window knows of.
- */
-export function loadPending({ userId, mode }: Session, mine: GameEvent[] = []): GameEvent[] {
+/** What another window is told of a forgotten event: the progress that follows says more. */
+export function isForgotten(
+  { key, newValue }: Pick<StorageEvent, 'key' | 'newValue'>,
+  userId: string,
+) {
+  return newValue === null && !!key?.startsWith(eventKeys(userId));
+}
+
+const isKeptEvent = (value: unknown): value is [number, GameEvent] =>
+  Array.isArray(value) && typeof value[0] === 'number' && isEvent(value[1]);
+
+/** The unsent events of all windows. */
+export function loadPending({ userId, mode }: Session): GameEvent[] {
   if (mode !== 'server') return [];
-  const stored = listOf(loadJson<unknown>(userKey(userId, 'pending'), []), isEvent);
-  const known = new Set(loadNamed(userId));
-  return [...stored, ...mine].filter(({ id }) => {
-    const isNew = !known.has(id);
-    known.add(id);
-    return isNew;
-  });
+  const kept = listOf(
+    keysWith(eventKeys(userId)).map((key) => loadJson<unknown>(key, null)),
+    isKeptEvent,
+  ).sort(([a], [b]) => a - b);
+  lastPlace = Math.max(lastPlace, kept.at(-1)?.[0] ?? 0);
+  return kept.map(([, event]) => event);
 }
 
-const savedFields = ['base', 'pending', 'profile', 'settings'] as const;
+/** Earlier versions had one list for each person, and another one of what had arrived of it. */
+export function splitOldQueues() {
+  for (const key of keysWith('ovx.u.')) {
+    const userId = /\.([^.]+)\.pending$/.exec(key)?.[1];
+    if (!userId) continue;
+    const arrived = new Set(loadJson<unknown[]>(userKey(userId, 'named'), []));
+    const waiting = listOf(loadJson<unknown>(key, []), isEvent);
+    keepEvents(
+      userId,
+      waiting.filter(({ id }) => !arrived.has(id)),
+    );
+    removeKey(key);
+    removeKey(userKey(userId, 'named'));
+  }
+}
+
+const savedFields = ['base', 'profile', 'settings'] as const;
 
 let saved: Partial<AppData> = {};
 
@@ -76,16 +103,9 @@ export function saveUser(state: AppData) {
   for (const field of savedFields) {
     const value = state[field];
     if (!value || value === before[field]) continue;
-    const key = userKey(session.userId, field);
-    saveJson(key, field === 'pending' ? loadPending(session, state.pending) : value);
+    saveJson(userKey(session.userId, field), value);
   }
   saved = state;
-}
-
-/** A window that closes can't mend what another one has written over it a moment ago. */
-export function saveLastWords({ session, pending }: AppData) {
-  if (!session || pending.length === 0) return;
-  saveJson(userKey(session.userId, 'pending'), loadPending(session, pending));
 }
 
 /** For what was just read: written again, it would undo what another window has written since. */
@@ -93,18 +113,11 @@ export function markSaved(state: AppData) {
   saved = state;
 }
 
-const progressParts = [
-  'base',
-  'pending',
-  'profile',
-  'profileChanges',
-  'lastSync',
-  'named',
-  'import',
-];
+const progressParts = ['base', 'profile', 'profileChanges', 'lastSync', 'import'];
 
 /** The settings stay: they belong to the device as much as to the person. */
 export function dropLocalUserData(userId: string | undefined) {
   if (!userId) return;
   for (const name of progressParts) removeKey(userKey(userId, name));
+  removeKeys(eventKeys(userId));
 }
