@@ -5,6 +5,7 @@ import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button, IconButton } from '../../ui/button';
 import spoken from '../../ui/spoken.module.css';
+import { TimeBar } from '../../ui/time-bar';
 import { useHostHooks } from '../../ui/use-host-hooks';
 import { useSessionKeys } from '../../ui/use-session-keys';
 import { ExerciseView } from '../exercise/exercise-view';
@@ -46,12 +47,7 @@ export function BlitzGame({ color, questions, onOver }: BlitzGameProps) {
           {blitz.right}
         </p>
         <div className={styles.bar}>
-          <div
-            style={{
-              '--left': secondsLeft / gameConfig.blitz.seconds,
-              '--seconds': `${gameConfig.blitz.seconds}s`,
-            }}
-          />
+          <TimeBar left={secondsLeft} limit={gameConfig.blitz.seconds} />
         </div>
       </header>
       <section

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { checkAnswer } from '../../core/engine/learn/answers';
 import { gameConfig } from '../../core/engine/progress/game-config';
+import { useLiveState } from '../../core/live-state';
 import { sfx } from '../../ui/sounds';
 import type { AnswerValue, ExerciseStatus } from '../exercise/widget';
 import type { ExerciseStep } from '../session/session-config';
@@ -31,18 +32,11 @@ interface Game {
 
 /** A game from its first question until the time is up or somebody ends it, which is told once. */
 export function useBlitz(questions: readonly ExerciseStep[], onOver: (score: BlitzScore) => void) {
-  // Changed at once, not with the next drawing: timers and quick fingers find it as it is.
-  const [game] = useState<Game>(() => ({
+  const [game, show] = useLiveState<Game>(() => ({
     ...{ startedAt: performance.now(), secondsLeft: seconds, index: 0, answer: null },
     ...{ status: 'idle', right: 0, answered: 0, over: false },
   }));
-  const [, setDrawings] = useState(0);
   const { ex, codeLang } = questions[game.index % questions.length]!;
-
-  const show = (changes: Partial<Game>) => {
-    Object.assign(game, changes);
-    setDrawings((count) => count + 1);
-  };
 
   const finish = () => {
     if (game.over) return;

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { heartsNow } from '../../core/engine/progress/hearts';
+import { useLiveState } from '../../core/live-state';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { sfx } from '../../ui/sounds';
@@ -25,18 +26,16 @@ function heartsLeft(): number {
 
 /** The session as it is played, with everything that an answer sets off. */
 export function useSession(cfg: SessionConfig) {
-  // Changed at once, not with the next drawing: two presses in one frame must neither cost two
-  // hearts nor hand the session in twice.
-  const [session] = useState<Session>(() => ({ play: startPlay(cfg), startedAt: Date.now() }));
-  const [, setDrawings] = useState(0);
+  // Two presses in one frame must neither cost two hearts nor hand the session in twice.
+  const [session, update] = useLiveState<Session>(() => ({
+    play: startPlay(cfg),
+    startedAt: Date.now(),
+  }));
   const [outOfHearts, setOutOfHearts] = useState(false);
   const { heartsFree } = useGameSummary();
   const heartsAtStake = cfg.kind === 'lesson' && !heartsFree;
 
-  const show = (play: PlayState) => {
-    session.play = play;
-    setDrawings((count) => count + 1);
-  };
+  const show = (play: PlayState) => update({ play });
 
   const settle = () => {
     session.afterVerdict?.();

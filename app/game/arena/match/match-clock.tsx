@@ -2,6 +2,7 @@ import { Clock, Swords, Trophy } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import type { ArenaMatch } from '../../../core/engine/game/arena-match';
 import { useI18n } from '../../../core/text';
+import { TimeBar } from '../../../ui/time-bar';
 import styles from './match-clock.module.css';
 
 /** From here on each second is felt. */
@@ -22,9 +23,7 @@ export function MatchClock({ match, index, shownAt, isRunning }: MatchClockProps
   const Kind = kind === 'duel' ? Swords : Trophy;
   return (
     <div className={styles.clock} data-last={(isRunning && left <= lastSeconds) || undefined}>
-      <div className={styles.track} data-stopped={!isRunning || undefined}>
-        <div style={{ '--left': left / (limitMs / 1000), '--limit': `${limitMs}ms` }} />
-      </div>
+      <TimeBar edge left={left} limit={limitMs / 1000} stopped={!isRunning} />
       <p className={styles.line}>
         <span className={styles.question}>
           <Kind size={18} aria-hidden="true" />

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Exercise } from '../../../content/dsl';
 import { hapticFeedback } from '../../../core/device/bridge';
 import type {
@@ -6,6 +6,7 @@ import type {
   ArenaMatch,
   ArenaOutcome,
 } from '../../../core/engine/game/arena-match';
+import { useLiveState } from '../../../core/live-state';
 import { sfx } from '../../../ui/sounds';
 import { sendAnswer } from '../arena-side';
 
@@ -23,15 +24,19 @@ export interface MatchEnd {
   misses: Miss[];
 }
 
-interface Play {
+/** One question, until the next one takes its place. */
+interface Turn {
   index: number;
-  /** When the question came on screen. */
+  /** When it came on screen. */
   shownAt: number;
   /** The time stands still in every state but `open`. */
   state: 'open' | 'sending' | 'failed' | 'judged';
   /** Null also when the time ran out. */
   answer: MatchAnswer;
   result: ArenaAnswerResult | undefined;
+}
+
+interface Play extends Turn {
   score: number;
   misses: Miss[];
 }
@@ -42,23 +47,17 @@ interface Ways {
   onLost: () => void;
 }
 
+function openTurn(index: number): Turn {
+  return { index, shownAt: Date.now(), state: 'open', answer: null, result: undefined };
+}
+
 /** Asks the questions one after the other until the last one is judged. */
 export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
   const { questions, from, limitMs, feedbackMs } = match;
-  // Changed at once, not with the next drawing: choice, time-out and retry find it as it is.
-  const [play] = useState<Play>(() => ({
-    ...{ index: from, shownAt: Date.now(), state: 'open', answer: null, result: undefined },
-    ...{ score: 0, misses: [] },
-  }));
-  const [, setDrawings] = useState(0);
-  const [screen] = useState({ isGone: false });
+  const [play, show] = useLiveState<Play>(() => ({ ...openTurn(from), score: 0, misses: [] }));
+  const isHere = useRef(true);
   const { index, state, result } = play;
   const ex = questions[index]!.ex as Exercise;
-
-  const show = (changes: Partial<Play>) => {
-    Object.assign(play, changes);
-    setDrawings((count) => count + 1);
-  };
 
   const send = async (answer: MatchAnswer) => {
     if (play.state === 'sending' || play.state === 'judged') return;
@@ -68,9 +67,9 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
     else show(sending);
     try {
       const judged = await sendAnswer(match, play.index, answer);
-      if (!screen.isGone) judge(judged);
+      if (isHere.current) judge(judged);
     } catch (error) {
-      if (screen.isGone) return;
+      if (!isHere.current) return;
       if ((error as { code?: string }).code === 'outOfOrder') onLost();
       else show({ state: 'failed' });
     }
@@ -90,12 +89,12 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
     });
   };
 
-  useEffect(() => {
-    screen.isGone = false;
-    return () => {
-      screen.isGone = true;
-    };
-  }, [screen]);
+  useEffect(
+    () => () => {
+      isHere.current = false;
+    },
+    [],
+  );
 
   useEffect(() => {
     if (state !== 'open') return undefined;
@@ -108,11 +107,7 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
     const { done } = result;
     const timer = setTimeout(() => {
       if (done) onOver({ outcome: done, misses: play.misses });
-      else
-        show({
-          ...{ index: index + 1, shownAt: Date.now(), state: 'open' },
-          ...{ answer: null, result: undefined },
-        });
+      else show(openTurn(index + 1));
     }, feedbackMs);
     return () => clearTimeout(timer);
   }, [result]);
