@@ -13,7 +13,7 @@ export function RatingPanel({ status }: { status: ArenaStatus }) {
   const { rating, wins, played } = status;
   const { rank, next, progress } = arenaRankFor(rating);
   const way = next
-    ? t('arena.toNext', { n: Math.max(0, next.min - rating), name: L(next.title) })
+    ? t('arena.toNext', { n: next.min - rating, name: L(next.title) })
     : t('arena.maxRank');
   return (
     <section className={styles.panel} style={{ '--c': rank.color }}>

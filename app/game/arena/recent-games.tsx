@@ -1,5 +1,6 @@
 import { Swords, Trophy } from 'lucide-react';
 import { catalogEntry } from '../../core/catalog/catalog';
+import { isOnPodium } from '../../core/engine/game/arena';
 import type { ArenaLogEntry } from '../../core/engine/game/arena-record';
 import { useI18n } from '../../core/text';
 import { formatNumber } from '../../ui/format';
@@ -29,8 +30,7 @@ function RecentGame({ game }: { game: ArenaLogEntry }) {
   const { t, L } = useI18n<'game'>();
   const { kind, course, place, score, oppScore, delta } = game;
   const isTourney = kind === 'tourney';
-  const isPodium = place !== null && place >= 1 && place <= 3;
-  const result = isTourney ? (isPodium ? 'win' : 'draw') : (game.result ?? 'draw');
+  const result = isTourney ? (isOnPodium(place) ? 'win' : 'draw') : (game.result ?? 'draw');
   const Icon = isTourney ? Trophy : Swords;
   const title = catalogEntry(course)?.title;
   const points = isTourney

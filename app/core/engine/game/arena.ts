@@ -66,6 +66,11 @@ export const arenaRanks: readonly ArenaRank[] = [
   },
 ];
 
+/** How much of the way from one rank to the next is done. */
+export function rankProgress(rating: number, rank: ArenaRank, next: ArenaRank | undefined): number {
+  return next ? clamp((rating - rank.min) / (next.min - rank.min), 0, 1) : 1;
+}
+
 export function arenaRankFor(rating: number): {
   rank: ArenaRank;
   next: ArenaRank | undefined;
@@ -77,8 +82,7 @@ export function arenaRankFor(rating: number): {
   );
   const rank = arenaRanks[at]!;
   const next = arenaRanks[at + 1];
-  const progress = next ? clamp((rating - rank.min) / (next.min - rank.min), 0, 1) : 1;
-  return { rank, next, progress };
+  return { rank, next, progress: rankProgress(rating, rank, next) };
 }
 
 export interface ArenaAnswer {
@@ -175,6 +179,11 @@ export function tourneyReward(place: number, correct: number, questions: number)
   if (place === 3) return { xp: 15, coins: 15 };
   if (place <= 10) return { xp: 10, coins: 8 };
   return correct * 2 >= questions ? { xp: 6, coins: 4 } : { xp: 3, coins: 0 };
+}
+
+/** A duel has no place. */
+export function isOnPodium(place: number | null): boolean {
+  return place !== null && place <= 3;
 }
 
 export interface BoardRow {

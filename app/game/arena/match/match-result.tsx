@@ -1,5 +1,6 @@
 import { Swords, Trophy } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
+import { isOnPodium } from '../../../core/engine/game/arena';
 import type { ArenaOpponent, ArenaOutcome } from '../../../core/engine/game/arena-match';
 import { useAppStore } from '../../../core/store';
 import { useI18n, xpLabel } from '../../../core/text';
@@ -41,18 +42,6 @@ function useSteps(): number {
   return count;
 }
 
-const podium = [1, 2, 3];
-const titles = {
-  win: 'arena.result.win',
-  loss: 'arena.result.loss',
-  draw: 'arena.result.draw',
-} as const;
-const texts = {
-  win: 'arena.result.winText',
-  loss: 'arena.result.lossText',
-  draw: 'arena.result.drawText',
-} as const;
-
 export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
   const { t } = useI18n<'game'>();
   const { hero, outfit } = useAppStore((state) => state.game);
@@ -60,7 +49,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
   const step = useSteps();
   const { outcome, misses } = end;
   const { result, place, course } = outcome;
-  const isGreat = result === 'win' || podium.includes(place ?? 0);
+  const isGreat = result === 'win' || isOnPodium(place);
   useEffect(() => title.current?.focus({ preventScroll: true }), []);
   const go = (path: string) => unlessDoublePress(() => navigate(path, { replace: true }));
 
@@ -107,12 +96,12 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
           />
         </StarPlate>
         <h1 ref={title} tabIndex={-1}>
-          {t(result ? titles[result] : 'arena.result.tourney')}
+          {t(`arena.result.${result ?? 'tourney'}`)}
         </h1>
         {result ? (
           <>
             <Scores outcome={outcome} opp={opp} climb={step > 0} />
-            <p>{t(texts[result])}</p>
+            <p>{t(`arena.result.${result}Text`)}</p>
             <RatingCard outcome={outcome} moves={step > 1} stands={step > 2} />
           </>
         ) : (
@@ -154,12 +143,11 @@ function Scores({ outcome, opp, climb }: ScoresProps) {
 
 function Place({ outcome: { place, score } }: { outcome: ArenaOutcome }) {
   const { t } = useI18n<'game'>();
-  const isPodium = podium.includes(place ?? 0);
   return (
     <>
       <b className={styles.place}>#{place}</b>
       <p>
-        {t(isPodium ? 'arena.result.podium' : 'arena.result.place', { n: place ?? 0 })}
+        {t(isOnPodium(place) ? 'arena.result.podium' : 'arena.result.place', { n: place ?? 0 })}
         {`\u00a0· ${t('arena.tourney.score', { n: formatNumber(score) })}`}
       </p>
     </>

@@ -1,11 +1,9 @@
 import { ArrowRight } from 'lucide-react';
-import { type ArenaRank, arenaRankFor } from '../../../core/engine/game/arena';
+import { arenaRankFor, rankProgress } from '../../../core/engine/game/arena';
 import type { ArenaOutcome } from '../../../core/engine/game/arena-match';
-import { clamp } from '../../../core/engine/numbers';
 import { useI18n } from '../../../core/text';
 import { CountUp } from '../../../ui/count-up';
 import { formatNumber } from '../../../ui/format';
-import { RankLine } from '../rank-line';
 import { RatingDelta } from '../rating-delta';
 import styles from './rating-card.module.css';
 
@@ -17,18 +15,14 @@ interface RatingCardProps {
   stands: boolean;
 }
 
-/** Where a rating stands between this rank and the next one. */
-function shareOf(rating: number, rank: ArenaRank, next: ArenaRank | undefined): number {
-  return next ? clamp((rating - rank.min) / (next.min - rank.min), 0, 1) : 1;
-}
-
 export function RatingCard({ outcome, moves, stands }: RatingCardProps) {
-  const { t } = useI18n<'game'>();
+  const { t, L } = useI18n<'game'>();
   const { ratingBefore, ratingAfter, delta } = outcome;
   const shown = moves ? ratingAfter : ratingBefore;
-  const { rank, next } = arenaRankFor(stands ? ratingAfter : ratingBefore);
-  const before = shareOf(ratingBefore, rank, next);
-  const now = shareOf(shown, rank, next);
+  const rating = stands ? ratingAfter : ratingBefore;
+  const { rank, next } = arenaRankFor(rating);
+  const before = rankProgress(ratingBefore, rank, next);
+  const now = rankProgress(shown, rank, next);
   const isLoss = delta < 0;
   return (
     <section className={styles.card} style={{ '--rank': rank.color }}>
@@ -46,7 +40,7 @@ export function RatingCard({ outcome, moves, stands }: RatingCardProps) {
         className={styles.bar}
         role="progressbar"
         aria-label={t('arena.rating')}
-        aria-valuenow={Math.round(shareOf(ratingAfter, rank, next) * 100)}
+        aria-valuenow={Math.round(rankProgress(ratingAfter, rank, next) * 100)}
       >
         <div
           className={styles.change}
@@ -58,7 +52,10 @@ export function RatingCard({ outcome, moves, stands }: RatingCardProps) {
           style={{ transform: `translateX(${(Math.min(before, now) - 1) * 100}%)` }}
         />
       </div>
-      <RankLine rating={stands ? ratingAfter : ratingBefore} />
+      <p>
+        {L(rank.title)}
+        {next && `\u00a0· ${t('arena.toNext', { n: next.min - rating, name: L(next.title) })}`}
+      </p>
     </section>
   );
 }
