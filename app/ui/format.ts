@@ -1,4 +1,5 @@
 import type { UiLocale } from '../core/engine/account/profile';
+import { groupDigits } from '../core/engine/numbers';
 import { useAppStore } from '../core/store';
 import type { PluralWord } from '../core/text';
 import { pluralForm, translate } from '../core/text-lookup';
@@ -44,9 +45,7 @@ const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(
 
 export function formatNumber(n: number, locale: UiLocale = 'ru'): string {
   // By hand: the browser's own formats take a slow phone 70 ms to load, and the first view has numbers.
-  if (Number.isInteger(n)) {
-    return String(n).replace(/\B(?=(\d{3})+$)/g, locale === 'en' ? ',' : noBreak);
-  }
+  if (Number.isInteger(n)) return groupDigits(n, locale === 'en' ? ',' : noBreak);
   try {
     return n.toLocaleString(localeTags[locale]);
   } catch {

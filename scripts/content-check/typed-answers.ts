@@ -1,4 +1,5 @@
 import type { ContentLocale, InputExercise } from '../../app/content/dsl';
+import { groupDigits } from '../../app/core/engine/numbers';
 
 type Form = (answer: string, locale: ContentLocale) => string[];
 
@@ -10,16 +11,12 @@ const forms: Record<string, Form> = {
   dec2: (n) => [n, comma(n)],
   dec4: (n) => [n, comma(n), `${n}%`, `${comma(n)}%`],
   usd: (n) => [n, `${n} $`],
-  grpS: (n) => [n, grouped(n, ' ')],
-  grpL: (n, locale) => [n, grouped(n, locale === 'en' ? ',' : ' ')],
+  grpS: (n) => [n, groupDigits(n, ' ')],
+  grpL: (n, locale) => [n, groupDigits(n, locale === 'en' ? ',' : ' ')],
 };
 
 function comma(decimal: string): string {
   return decimal.replace('.', ',');
-}
-
-function grouped(n: string, separator: string): string {
-  return n.replace(/\B(?=(\d{3})+$)/g, separator);
 }
 
 /** `text3` is a list of three texts, every other form a number in one or more spellings. */

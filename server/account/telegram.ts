@@ -1,9 +1,10 @@
-import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
+import { createHash, createHmac } from 'node:crypto';
 import { Type } from 'typebox';
 import { cleanName } from '../../app/core/engine/account/names';
 import { hasPassword } from '../../app/core/engine/account/profile';
 import type { SignedIn, TelegramData } from '../../app/core/engine/calls';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
+import { isSameSecret } from '../data/secrets';
 import type { Server } from '../data/server';
 import { changeUser, findUser } from '../data/users';
 import { Refusal } from '../http/refusal';
@@ -42,9 +43,8 @@ export const botIdOf = (token: string) => token.split(':', 1)[0]!;
 function isSigned({ hash, ...fields }: TelegramData, botToken: string): boolean {
   const lines = Object.entries(fields).map(([name, value]) => `${name}=${value}`);
   const key = createHash('sha256').update(botToken).digest();
-  const wanted = createHmac('sha256', key).update(lines.sort().join('\n')).digest();
-  const given = Buffer.from(String(hash), 'hex');
-  return given.length === wanted.length && timingSafeEqual(given, wanted);
+  const wanted = createHmac('sha256', key).update(lines.sort().join('\n')).digest('hex');
+  return isSameSecret(String(hash), wanted);
 }
 
 /** Who it is, when Telegram itself has said so a moment ago. */

@@ -6,7 +6,7 @@ import type { Call } from '../route';
 import {
   addPayment,
   cancelPayment,
-  findOpenOrder,
+  findOrderOf,
   findPayment,
   type Payment,
   takePayment,
@@ -91,7 +91,7 @@ const hasFailed = ({ error }: Message) => Number(error) < 0;
 
 /** Before the debit: whatever can be refused is refused here. */
 function prepare(server: Server, message: Message): ClickAnswer {
-  const order = findOpenOrder(server, 'click', message.merchant_trans_id);
+  const order = findOrderOf(server, 'click', message.merchant_trans_id);
   if (!order) return { error: -5 };
   if (order.status === 'paid') return { error: -4 };
   if (Number(message.amount) !== order.amount) return { error: -2 };

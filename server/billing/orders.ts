@@ -1,4 +1,5 @@
 import type { UiLocale } from '../../app/core/engine/account/profile';
+import { groupDigits } from '../../app/core/engine/numbers';
 import { shop as en } from '../../app/i18n/en/shop';
 import { shop as ru } from '../../app/i18n/ru/shop';
 import { shop as uz } from '../../app/i18n/uz/shop';
@@ -50,18 +51,16 @@ export function addOrder(
 }
 
 /** The order that a provider asks about before the debit. It must be its own, and have a buyer. */
-export function findOpenOrder(server: Server, provider: Provider, id: string): Order | undefined {
+export function findOrderOf(server: Server, provider: Provider, id: string): Order | undefined {
   const order = findOrder(server, id);
   return order?.provider === provider && order.userId !== null ? order : undefined;
 }
-
-export const grouped = (n: number) => String(n).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
 
 const packTitles = { ru: ru.packTitle, uz: uz.packTitle, en: en.packTitle };
 
 /** What is bought. */
 export function packTitle({ coins }: Order, locale: UiLocale): string {
-  return packTitles[locale].replace('{n}', grouped(coins));
+  return packTitles[locale].replace('{n}', groupDigits(coins));
 }
 
 /** Pages about an order speak its buyer's language. */
@@ -121,7 +120,11 @@ export function addPayment(
 }
 
 /** The money has been taken. Attempt and coins change together, and only once. */
-export function takePayment(server: Server, { id }: Payment, document: string | null = null) {
+export function takePayment(
+  server: Server,
+  { id, orderId }: Payment,
+  document: string | null = null,
+) {
   server.db.change(() => {
     const changed = server.db.run(
       `UPDATE payments SET state = 'paid', paidAt = ?, document = ? WHERE id = ? AND state = 'created'`,
@@ -130,10 +133,7 @@ export function takePayment(server: Server, { id }: Payment, document: string | 
       id,
     );
     if (changed === 0) return;
-    const { userId, coins } = server.db.get<Pick<Order, 'userId' | 'coins'>>(
-      'SELECT userId, coins FROM orders WHERE id = (SELECT orderId FROM payments WHERE id = ?)',
-      id,
-    )!;
+    const { userId, coins } = findOrder(server, orderId)!;
     // Whoever deletes the account between debit and message has to ask for the money back.
     if (userId) giveEvent(server, userId, { t: 'grant', coins, reason: 'coins' });
   });

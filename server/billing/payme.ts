@@ -8,7 +8,7 @@ import {
   addPayment,
   buyersLocale,
   cancelPayment,
-  findOpenOrder,
+  findOrderOf,
   findPayment,
   type Order,
   type Payment,
@@ -149,7 +149,7 @@ function findPayable(
   server: Server,
   { amount, account }: { amount: number; account: { order_id?: unknown } },
 ): Order {
-  const order = findOpenOrder(server, 'payme', String(account.order_id));
+  const order = findOrderOf(server, 'payme', String(account.order_id));
   if (!order) throw new PaymeRefusal('unknownOrder', 'order_id');
   if (amount !== toTiyin(order.amount)) throw new PaymeRefusal('wrongAmount');
   if (order.status === 'paid') throw new PaymeRefusal('paidOrder', 'order_id');

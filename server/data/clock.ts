@@ -1,4 +1,4 @@
-import { type DayKey, dayMs, dayToUtc } from '../../app/core/engine/days';
+import { type DayKey, dayToUtc } from '../../app/core/engine/days';
 
 /** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
 export const platformOffsetMs = 5 * 3_600_000;
@@ -9,7 +9,7 @@ export function platformDay(now: number): DayKey {
 
 /** When the platform's day began. */
 export function platformDayStart(now: number): number {
-  return Math.floor((now + platformOffsetMs) / dayMs) * dayMs - platformOffsetMs;
+  return platformMidnight(platformDay(now));
 }
 
 /** When that day begins on the platform's clocks. */

@@ -40,8 +40,7 @@ export function hashOf(secret: string | Uint8Array): string {
 
 /** Takes equally long wherever the two differ, so nobody can find a secret out letter by letter. */
 export function isSameSecret(given: string, wanted: string): boolean {
-  const digest = (text: string) => createHash('sha256').update(text).digest();
-  return timingSafeEqual(digest(given), digest(wanted));
+  return timingSafeEqual(Buffer.from(hashOf(given)), Buffer.from(hashOf(wanted)));
 }
 
 /** For what somebody with a copy of the database could find out by trying: there are few of them. */

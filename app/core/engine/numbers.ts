@@ -17,3 +17,8 @@ export function clamp(value: number, low: number, high: number): number {
 export function round2(x: number): number {
   return Math.round(x * 100) / 100;
 }
+
+/** The digits of a whole number in threes, as people read them. */
+export function groupDigits(n: number | string, separator = '\u00a0'): string {
+  return String(n).replace(/\B(?=(\d{3})+$)/g, separator);
+}
