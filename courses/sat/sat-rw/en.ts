@@ -259,7 +259,7 @@ Stronger, if without tea she is awake until midnight.`,
         'You have to draw a conclusion from a text, and two answers look right. Which one do you take?',
         [
           'The one that adds less to the text',
-          'The one that goes further than the text',
+          'The one that sounds more certain',
           'The one that says more about the subject',
           'The one that repeats more of the text',
         ],
@@ -387,7 +387,7 @@ Purpose: to show what rain is good for.`,
       [
         structure.purpose(
           'What is the main purpose of the text?',
-          'It moves from an old belief to a find that proved it wrong. Nobody was trying to solve a problem.',
+          'It moves from an old belief to a find that proved it wrong. Nobody was asking a question or solving a problem.',
         ),
         structure.opening(
           'What does the first sentence do?',

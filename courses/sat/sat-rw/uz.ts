@@ -245,7 +245,7 @@ Kuchaytiradi: choysiz yarim kechagacha uxlay olmaydi.`,
       ),
       makeChoice(
         'Matndan xulosa chiqarish kerak, ikkita javob ham to‘g‘riga o‘xshaydi. Qaysi birini tanlaysan?',
-        ['Matnga kamroq narsa qo‘shganini', 'Matndan ham nariga o‘tganini', 'Mavzu haqida ko‘proq aytganini', 'Matndagi so‘zlarni ko‘proq takrorlaganini'],
+        ['Matnga kamroq narsa qo‘shganini', 'Qat’iyroq aytilganini', 'Mavzu haqida ko‘proq aytganini', 'Matndagi so‘zlarni ko‘proq takrorlaganini'],
         0,
         'O‘zingdan qancha kam qo‘shsang, xulosa shuncha ishonchli. Matndagi so‘zlar esa tuzoqlarda ham uchraydi.',
       ),
@@ -368,7 +368,10 @@ E’tiroz: usiz sholi o‘smaydi.
 Tushuntirish: sholiga ko‘p suv kerak.
 Maqsad: yomg‘irning foydasini ko‘rsatish.`,
       [
-        structure.purpose('Matnning asosiy maqsadi nima?', 'Avval eski fikr, keyin uni yo‘qqa chiqargan topilma keladi. Bu yerda hech kim muammo yechmagan.'),
+        structure.purpose(
+          'Matnning asosiy maqsadi nima?',
+          'Avval eski fikr, keyin uni yo‘qqa chiqargan topilma keladi. Bu yerda hech kim savolga javob yoki muammoga yechim qidirmagan.',
+        ),
         structure.opening('Birinchi gap nima qiladi?', 'Unda biologlarning ilgarigi fikri bor. Topilma esa ikkinchi gapda, «however» bilan keladi.'),
         structure.order(
           'Matn qanday tuzilgan?',
