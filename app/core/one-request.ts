@@ -13,16 +13,19 @@ export function useOneRequest() {
     [],
   );
 
-  /** An answer is dropped when the person has gone on to something else: they could be in a lesson. */
+  /**
+   * An answer is dropped when the person has gone on to something else: they could be in a lesson.
+   * `ask` can find that out too, before it goes further.
+   */
   async function run<Answer>(
-    ask: () => Promise<Answer>,
+    ask: (isHere: () => boolean) => Promise<Answer>,
     then: (answer: Answer) => void,
     failed: (error: unknown) => void,
   ) {
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    const finish = await ask().then(
+    const finish = await ask(() => !left.current).then(
       (answer) => () => then(answer),
       (error: unknown) => () => failed(error),
     );

@@ -1,9 +1,9 @@
 import { Gift } from 'lucide-react';
-import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { LeagueResult } from '../../core/engine/calls';
 import { leagueTiers } from '../../core/engine/game/league';
 import { useFetched } from '../../core/fetched';
+import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { CoinIcon } from '../../ui/art/icons';
@@ -38,24 +38,24 @@ interface LastWeekProps {
 
 export function LastWeek({ result, onClaimed }: LastWeekProps) {
   const { t, L } = useI18n<'game'>();
-  const [claiming, setClaiming] = useState(false);
+  const toast = useAppStore((state) => state.toast);
+  const { busy, run } = useOneRequest();
   const { outcome, newTier, rank, size, xp, coins } = result;
 
-  const claim = async (button: Element) => {
-    const { sync, toast } = useAppStore.getState();
-    setClaiming(true);
-    try {
-      const { result } = await call('POST /api/league/claim');
-      await sync(true);
-      const { coins: n } = result;
-      toast(n > 0 ? t('quests.chestReward', { n }) : t('league.claimed'), 'success');
-      focusRow(button);
-      onClaimed(result.outcome === 'up');
-    } catch {
-      toast(t('errors.generic'), 'error');
-    }
-    setClaiming(false);
-  };
+  const claim = (button: Element) =>
+    run(
+      async () => {
+        const { result: claimed } = await call('POST /api/league/claim');
+        await useAppStore.getState().sync(true);
+        return claimed;
+      },
+      ({ outcome, coins: n }) => {
+        toast(n > 0 ? t('quests.chestReward', { n }) : t('league.claimed'), 'success');
+        focusRow(button);
+        onClaimed(outcome === 'up');
+      },
+      () => toast(t('errors.generic'), 'error'),
+    );
 
   return (
     <section className={styles.card}>
@@ -72,7 +72,7 @@ export function LastWeek({ result, onClaimed }: LastWeekProps) {
       </div>
       <Button
         block
-        loading={claiming}
+        loading={busy}
         icon={coins > 0 && <CoinIcon size={22} />}
         onClick={(event) => claim(event.currentTarget)}
       >

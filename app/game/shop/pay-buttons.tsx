@@ -1,5 +1,5 @@
 import { ShieldCheck } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useOneRequest } from '../../core/one-request';
 import { type Provider, payErrorText, startCheckout } from '../../core/orders';
 import { useAppStore } from '../../core/store';
@@ -28,13 +28,6 @@ export function PayButtons({ product, onStarted }: PayButtonsProps) {
   const toast = useAppStore((state) => state.toast);
   const [pressed, setPressed] = useState<Provider>();
   const { busy, run } = useOneRequest();
-  const isHere = useRef(true);
-  useEffect(
-    () => () => {
-      isHere.current = false;
-    },
-    [],
-  );
 
   if (!isOnline) {
     return (
@@ -50,7 +43,7 @@ export function PayButtons({ product, onStarted }: PayButtonsProps) {
   const pay = (provider: Provider) => {
     setPressed(provider);
     run(
-      () => startCheckout(product, provider, () => isHere.current),
+      (isHere) => startCheckout(product, provider, isHere),
       () => {
         toast(t('pro.paying'), 'info');
         onStarted?.();
