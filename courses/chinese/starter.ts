@@ -563,9 +563,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             ['Иероглифы-картинки', 'Rasm iyerogliflar', 'Picture characters'],
             [
               [
-                'Первые иероглифы были рисунками: 山 — горные вершины, 人 — шагающий человек, 木 (mù) — дерево. Из простых собирают новые: солнце 日 и луна 月 вместе дают 明, «светлый». Если человек стоит слева, он сжимается: 亻.',
+                'Первые иероглифы были рисунками: 山 — горные вершины, 人 — шагающий человек, 木 (mù) — дерево. Из простых собирают новые: солнце 日 и луна 月 вместе дают 明, «светлый». Слева человек 人 сжимается до 亻, чтобы хватило места.',
                 'Ilk iyerogliflar rasm bo‘lgan: 山 — tog‘ cho‘qqilari, 人 — yurib ketayotgan odam, 木 (mù) — daraxt. Oddiylaridan yangilari yig‘iladi: quyosh 日 va oy 月 birga 明, ya’ni «yorug‘» bo‘ladi. Chap tomonda odam siqilib, 亻 shaklini oladi.',
-                'The first characters were pictures: 山 is mountain peaks, 人 a person walking, 木 (mù) a tree. Simple ones build new ones: the sun 日 and the moon 月 make 明, “bright”. On the left side a person is squeezed into 亻.',
+                'The first characters were pictures: 山 is mountain peaks, 人 a person walking, 木 (mù) a tree. Simple ones build new ones: the sun 日 and the moon 月 make 明, “bright”. On the left side 人 is squeezed into 亻 to save room.',
               ],
               [
                 'Часто одна часть подсказывает смысл, а другая — звук. 吗 (ma) читается почти как 马 (mǎ), «лошадь», хотя лошади в вопросе нет. Рот 口 слева говорит: это слово речи.',
