@@ -665,7 +665,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 'To say “not”, put 不 (bù) before the verb: 我不喜欢鱼, “I don’t like fish”. People answer a question with 吗 by repeating the verb: 喜欢 for “yes, I do”, 不喜欢 for “no, I don’t”. It is the same with 想, “to want”.',
               ],
             ],
-            '我喜欢喝茶。\n我不喜欢鱼。\n你想学中文吗？\n他不想看书。',
+            '我喜欢喝茶。\n我不喜欢鱼。\n你想看吗？\n他不想看书。',
             [
               match(
                 [v.look, v.listen, v.like, v.learn],
