@@ -764,7 +764,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ),
             ),
             Q(
-              pick('Как узнать, есть ли у друга собака?', 'Do‘stingning iti bor-yo‘qligini qanday so‘raysan?'),
+              pick('Как спросить друга, есть ли у него собака?', 'Do‘stingdan iti bor-yo‘qligini qanday so‘raysan?'),
               ['Do you have a dog?', 'Do you like dogs?', 'Does she have a dog?', 'Are you have a dog?'],
               0,
               pick(
