@@ -24,7 +24,7 @@ const level: LadderLevel = {
           `,
           b: [
             'Сегодня смартфоны встречаются на каждом шагу | Bugun smartfonlar har qadamda uchraydi',
-            'Smartphones are ubiquitous today',
+            'Today smartphones are ubiquitous',
             'is be',
             'Смартфонов много, поэтому are, а «на каждом шагу» — это ubiquitous. | Smartfonlar ko‘p, shuning uchun are, «har qadamda uchraydigan» esa ubiquitous.',
           ],
@@ -65,7 +65,7 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Passengers may ___ tickets at the main office.',
+              'Official notice: passengers may ___ tickets at the main office.',
               ['purchase', 'grab', 'snag', 'chill'],
               'Это объявление для пассажиров, ему нужен официальный глагол: purchase. | Bu yo‘lovchilar uchun e’lon, unga rasmiy fe’l kerak: purchase.',
             ],
@@ -114,14 +114,14 @@ const level: LadderLevel = {
         {
           t: 'Приставка решает: mis-, over-, under-, out- | Old qo‘shimcha kuchi: mis-, over-, under-, out-',
           th: [
-            'Незнакомое слово часто можно разобрать по частям. **Mis-** — сделать неверно: **misread**. **Over-** — слишком много: **overcook**. **Under-** — слишком мало: **underpay**. **Out-** — обойти другого: **outlive**, пережить. | Notanish so‘zni ko‘pincha bo‘laklab tushunsa bo‘ladi. **Mis-** — noto‘g‘ri qilmoq: **misread**. **Over-** — haddan ortiq: **overcook**. **Under-** — yetarli emas: **underpay**. **Out-** — boshqadan o‘tib ketmoq: **outlive**, birovdan uzoqroq yashamoq.',
+            'Незнакомое слово часто можно разобрать по частям. **Mis-** — сделать неверно: **misread**. **Over-** — слишком много: **overcook**. **Under-** — слишком мало: **underpay**. **Out-** — обойти другого: **outlive**, пережить. | Notanish so‘zni ko‘pincha bo‘laklab tushunsa bo‘ladi. **Mis-** — noto‘g‘ri qilmoq: **misread**. **Over-** — haddan ortiq: **overcook**. **Under-** — yetarli emas: **underpay**. **Out-** — boshqadan o‘tib ketmoq: **outlive**, birovdan uzoqroq umr ko‘rmoq.',
             'Отрицание дают **un-** и **in-**: **unforeseen** — непредвиденный. Конец слова подсказывает его роль: **-ness** и **-ity** — существительные, **-able** — прилагательные, **-ise** или **-ize** — глаголы. Но сочетания не придумывают: unhappy есть, а «inhappy» нет. | Inkorni **un-** va **in-** beradi: **unforeseen** — oldindan ko‘rilmagan. So‘z oxiri uning vazifasini aytadi: **-ness** va **-ity** — ot, **-able** — sifat, **-ise** yoki **-ize** — fe’l. Lekin o‘zingdan so‘z to‘qima: unhappy bor, «inhappy» yo‘q.',
           ],
           w: `
             overestimate | переоценить | ortiqcha baho bermoq
             underpay | недоплатить | kam to‘lamoq
             misread | неверно прочитать | noto‘g‘ri o‘qimoq
-            outlive | пережить кого-то | birovdan uzoqroq yashamoq
+            outlive | пережить кого-то | birovdan uzoqroq umr ko‘rmoq
             mislead | ввести в заблуждение | chalg‘itmoq
             overcook | переварить, пережарить | ortiqcha pishirib yubormoq
             outnumber | превзойти числом | sonidan o‘tib ketmoq
@@ -273,7 +273,7 @@ const level: LadderLevel = {
             That’s a fair point | справедливое замечание | bu o‘rinli gap
           `,
           b: [
-            'В твоём доводе есть доля правды | Dalilingda jon bor',
+            'В твоём доводе есть доля правды | Daliling qisman to‘g‘ri',
             'There is some truth in your argument',
             'are any',
             'Доля правды — some truth, поэтому there is. | Qisman to‘g‘ri — some truth, shuning uchun there is.',
@@ -308,8 +308,8 @@ const level: LadderLevel = {
             What I like is the silence | что мне нравится, так это тишина | menga yoqadigani shu jimlik
           `,
           b: [
-            'Я хочу только одного: поспать | Birgina istagim bor: uxlash',
-            'All I want is some sleep',
+            'Я хочу только одного: вздремнуть | Birgina istagim bor: mizg‘ib olish',
+            'All I want is a nap',
             'are it',
             'Только одно, чего хочется, — all I want, и дальше is. | Birgina istak — all I want, undan keyin is.',
           ],
