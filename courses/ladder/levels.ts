@@ -9,4 +9,5 @@ export const ladderLevels = {
   'english-b2': () => import('./english-b2'),
   'english-c1': () => import('./english-c1'),
   'english-c2': () => import('./english-c2'),
+  'chinese-hsk2': () => import('./chinese-hsk2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

@@ -25,4 +25,5 @@ export const builtInOutlines = {
   "sat-math": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "chinese": {"units":[4,4,4],"lessonCount":12,"exercises":72},
+  "chinese-hsk2": {"units":[3,4],"lessonCount":7,"exercises":60},
 };

@@ -1,0 +1,292 @@
+import type { LadderLevel } from '../../app/content/ladder';
+
+const level: LadderLevel = {
+  track: 'chinese',
+  units: [
+    {
+      t: 'Время и дела | Vaqt va ishlar | Time and actions',
+      l: [
+        {
+          t: 'Который час и какое число | Soat necha, bugun nechanchi | What time is it, what’s the date',
+          th: [
+            'Часы называют со словом 点 (diǎn): 七点 — семь часов. Два часа — это 两点 (liǎng diǎn), а не 二点. Половину добавляют в конце: 七点半 (qī diǎn bàn) — половина восьмого. Утро, полдень или вечер ставят впереди: 晚上七点 — семь вечера. | Soat 点 (diǎn) so‘zi bilan aytiladi: 七点 — soat yetti. Soat ikki 二点 emas, 两点 (liǎng diǎn) bo‘ladi. Yarim soat oxirida keladi: 七点半 (qī diǎn bàn) — yetti yarim. Ertalab, tush yoki kechqurun so‘zi oldinda turadi: 晚上七点 — kechqurun soat yetti. | Hours take the word 点 (diǎn): 七点 is seven o’clock. Two o’clock is 两点 (liǎng diǎn), not 二点. Half an hour goes at the end: 七点半 (qī diǎn bàn) is half past seven. The part of the day comes first: 晚上七点 is seven in the evening.',
+            'Дату говорят от большого к малому: год 年 (nián), месяц 月 (yuè), число 号 (hào). Первое мая — 5月1号, буквально «пятый месяц, первое число». | Sana kattadan kichikka qarab aytiladi: yil 年 (nián), oy 月 (yuè), kun 号 (hào). Birinchi may — 5月1号, so‘zma-so‘z «beshinchi oy, birinchi kun». | Dates run from large to small: the year 年 (nián), the month 月 (yuè), the day 号 (hào). The first of May is 5月1号, word for word “fifth month, day one”.',
+          ],
+          w: `
+            早上 | zǎoshang | утро | ertalab | morning
+            晚上 | wǎnshang | вечер | kechqurun | evening
+            中午 | zhōngwǔ | полдень | tush payti | noon
+            分钟 | fēnzhōng | минута | daqiqa | minute
+            小时 | xiǎoshí | час | soat | hour
+            半 | bàn | половина | yarim | half
+            月 | yuè | месяц | oy | month
+            年 | nián | год | yil | year
+          `,
+          b: [
+            'Который сейчас час? | Hozir soat necha? | What time is it now?',
+            '现在 几 点',
+            '小时 年',
+            'О времени на часах спрашивают 几点. А 小时 — это час, который длится. | Soatni 几点 deb so‘raydilar. 小时 esa davom etadigan bir soat. | To ask the time, say 几点. 小时 is an hour that lasts sixty minutes.',
+          ],
+          g: [
+            [
+              '我们晚上七___吃饭。',
+              ['点', '年', '月', '号'],
+              'Ужинают вечером в семь часов, а часы называют с 点. | Kechki ovqat soat yettida, soat esa 点 bilan aytiladi. | Dinner is at seven in the evening, and hours take 点.',
+            ],
+            [
+              '今天是10月1___。',
+              ['号', '点', '年', '个'],
+              'После месяца идёт число, его называют с 号. | Oydan keyin kun keladi, u 号 bilan aytiladi. | After the month comes the day, and it takes 号.',
+            ],
+          ],
+        },
+        {
+          t: 'Дело сделано: 了 | Ish bitdi: 了 | It’s done: 了',
+          th: [
+            'Частица 了 (le) показывает, что дело сделано. Если сказано, сколько чего, она стоит сразу за глаголом: 他买了两本书 — он купил две книги. В коротких фразах она уходит в конец: 他回家了 — он ушёл домой. | 了 (le) yuklamasi ish bajarilganini bildiradi. Narsaning soni aytilsa, u fe’ldan keyin darrov keladi: 他买了两本书 — u ikkita kitob sotib oldi. Qisqa gapda oxirida turadi: 他回家了 — u uyga ketdi. | The particle 了 (le) shows that something is done. When you say how many, it comes right after the verb: 他买了两本书, he bought two books. In short sentences it goes to the end: 他回家了, he has gone home.',
+            'Слово «уже» — 已经 (yǐjīng), оно стоит перед глаголом: 他已经回家了. А если дело не сделано, говори 没 (méi), и 了 исчезнет: 他没回家 — он не ушёл домой. | «Allaqachon» — 已经 (yǐjīng), u fe’ldan oldin keladi: 他已经回家了. Ish qilinmagan bo‘lsa, 没 (méi) de, shunda 了 tushib qoladi: 他没回家 — u uyga ketmadi. | “Already” is 已经 (yǐjīng), and it comes before the verb: 他已经回家了. If it didn’t happen, say 没 (méi), and 了 disappears: 他没回家, he didn’t go home.',
+          ],
+          w: `
+            洗 | xǐ | мыть | yuvmoq | to wash
+            找 | zhǎo | искать | qidirmoq | to look for
+            写 | xiě | писать | yozmoq | to write
+            早饭 | zǎofàn | завтрак | nonushta | breakfast
+            问 | wèn | спрашивать | so‘ramoq | to ask
+            了 | le | (дело сделано) | (ish bajarildi) | (it is done)
+            已经 | yǐjīng | уже | allaqachon | already
+            他买了两本书 | tā mǎile liǎng běn shū | Он купил две книги. | U ikkita kitob sotib oldi. | He bought two books.
+          `,
+          b: [
+            'Его младшая сестра уже ушла домой | Uning singlisi allaqachon uyga ketdi | His younger sister has already gone home',
+            '他 妹妹 已经 回家 了',
+            '没 很',
+            '已经 стоит перед глаголом, а 了 завершает фразу. | 已经 fe’ldan oldin keladi, 了 esa gapni tugatadi. | 已经 comes before the verb, and 了 closes the sentence.',
+          ],
+          g: [
+            [
+              '爸爸早上喝___三杯茶。',
+              ['了', '吗', '吧', '呢'],
+              'Папа утром выпил три чашки чая, дело сделано: 喝了. | Dadasi ertalab uch piyola choy ichdi, ish bitgan: 喝了. | Dad had three cups of tea in the morning. It’s done, so 喝了.',
+            ],
+            [
+              '现在十点了，孩子们___睡觉了。',
+              ['已经', '没', '很', '太'],
+              'Десять часов, дети уже спят: 已经. С 没 частицы 了 в конце не было бы. | Soat o‘n bo‘ldi, bolalar allaqachon uxlagan: 已经. 没 bo‘lganda oxirida 了 turmasdi. | It’s ten, and the children are already asleep: 已经. With 没 there would be no 了 at the end.',
+            ],
+          ],
+        },
+        {
+          t: 'Кто выше, что быстрее: 比 | Kim baland, nima tez: 比 | Taller, faster: 比',
+          th: [
+            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akam mendan balandroq. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida belgi keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
+            'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), belgidan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), belgidan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
+          ],
+          w: `
+            快 | kuài | быстрый | tez | fast
+            高 | gāo | высокий | baland | tall
+            一样 | yíyàng | одинаковый | bir xil | the same
+            慢 | màn | медленный | sekin | slow
+            更 | gèng | ещё более | yanada | even more
+            比 | bǐ | чем | -dan ko‘ra | than
+            一点儿 | yìdiǎnr | немного | biroz | a little
+            哥哥比我高 | gēge bǐ wǒ gāo | Старший брат выше меня. | Akam mendan balandroq. | My older brother is taller than me.
+          `,
+          b: [
+            'Старший брат выше меня | Akam mendan balandroq | My older brother is taller than me',
+            '哥哥 比 我 高',
+            '很 太',
+            'После 比 и второго человека сразу идёт признак, без 很 и 太. | 比 va ikkinchi odamdan keyin darrov belgi keladi, 很 ham, 太 ham kerak emas. | After 比 and the other person comes the bare quality, without 很 or 太.',
+          ],
+          g: [
+            [
+              '今天比昨天___。',
+              ['冷', '很冷', '太冷', '真冷'],
+              'В сравнении с 比 признак стоит один: 比昨天冷 — холоднее, чем вчера. | 比 bilan taqqoslaganda belgi yolg‘iz keladi: 比昨天冷 — kechagidan sovuq. | With 比 the quality stands alone: 比昨天冷, colder than yesterday.',
+            ],
+            [
+              '这个苹果比那个___一点儿。',
+              ['大', '很大', '太大', '最大'],
+              'Насколько больше, уже сказало 一点儿, поэтому просто 大. | Qanchaga katta ekanini 一点儿 aytib turibdi, shuning uchun faqat 大. | 一点儿 already says by how much, so it’s just 大.',
+            ],
+          ],
+          tf: [
+            [
+              'Фраза 他比我很高 составлена правильно. | 他比我很高 — to‘g‘ri tuzilgan gap. | The sentence 他比我很高 is correct.',
+              false,
+              'С 比 слово 很 не ставят: 他比我高. | 比 bilan 很 ishlatilmaydi: 他比我高. | 很 doesn’t go with 比: 他比我高.',
+            ],
+          ],
+        },
+      ],
+    },
+    {
+      t: 'Город и здоровье | Shahar va salomatlik | City and health',
+      l: [
+        {
+          t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
+          th: [
+            'Расстояние меряют словом 离 (lí), «от»: 学校离我家很远 — школа далеко от моего дома. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 学校离我家很远 — maktab uyimdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 学校离我家很远, the school is far from my home. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
+            'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. На метро едут со словом 坐 (zuò), «сидеть»: 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
+          ],
+          w: `
+            地铁 | dìtiě | метро | metro | metro
+            远 | yuǎn | далёкий | uzoq | far
+            走路 | zǒulù | идти пешком | piyoda yurmoq | to walk
+            出租车 | chūzūchē | такси | taksi | taxi
+            近 | jìn | близкий | yaqin | near
+            前面 | qiánmiàn | впереди | oldinda | in front
+            旁边 | pángbiān | рядом | yonida | beside
+            离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
+          `,
+          b: [
+            'Школа далеко от моего дома | Maktab uyimdan uzoq | The school is far from my home',
+            '学校 离 我家 很 远',
+            '从 在',
+            'Начни со школы, потом 离 и дом, от которого меряешь. | Maktabdan boshla, keyin 离 va qayerdan o‘lchayotganing keladi. | Start with the school, then 离 and the place you measure from.',
+          ],
+          g: [
+            [
+              '我家___地铁站很近。',
+              ['离', '从', '在', '给'],
+              'Речь о расстоянии между домом и метро, поэтому 离. | Gap uy bilan metro orasidagi masofa haqida, shuning uchun 离. | This is the distance between home and the metro, so 离.',
+            ],
+            [
+              '商店就在我家___，走路一分钟。',
+              ['旁边', '地铁', '出租车', '走路'],
+              'До магазина минута пешком, он рядом с домом: 旁边. | Do‘kongacha piyoda bir daqiqa, u uyning yonida: 旁边. | The shop is a minute’s walk away, right beside my home: 旁边.',
+            ],
+          ],
+          q: [
+            [
+              'Как сказать «впереди»? | «Oldinda» qanday aytiladi? | How do you say “in front”?',
+              ['前面', '后面', '旁边', '左边'],
+              '前面 (qiánmiàn) — впереди, а 后面 (hòumiàn) — позади. | 前面 (qiánmiàn) — oldinda, 后面 (hòumiàn) esa orqada. | 前面 (qiánmiàn) is in front, and 后面 (hòumiàn) is behind.',
+            ],
+          ],
+        },
+        {
+          t: 'Здоровье и погода | Salomatlik va ob-havo | Health and the weather',
+          th: [
+            'Заболел человек — скажи, что с ним, и добавь 了: 她感冒了 — она простудилась, 他发烧了 — у него поднялась температура. Здесь 了 говорит: раньше этого не было, а теперь есть. Врач посоветует отдыхать, 休息 (xiūxi), и принимать лекарство. Лекарство в Китае «едят»: 吃药 (chī yào). | Odam kasal bo‘lsa, unga nima bo‘lganini ayt va 了 qo‘sh: 她感冒了 — u shamollab qoldi, 他发烧了 — uning isitmasi chiqdi. Bu yerda 了 «oldin yo‘q edi, endi bor» deydi. Shifokor dam olishni, 休息 (xiūxi), va dori ichishni maslahat beradi. Xitoyda dorini «yeydilar»: 吃药 (chī yào). | When somebody falls ill, say what they have and add 了: 她感冒了, she has caught a cold; 他发烧了, he has a fever. Here 了 says that it wasn’t so before, but now it is. The doctor will tell you to rest, 休息 (xiūxi), and take medicine. In Chinese you “eat” it: 吃药 (chī yào).',
+            'По-китайски дождь не идёт, а падает: 下雨 (xià yǔ). Так же и снег: 下雪 (xià xuě). О погоде спрашивают так: 今天天气怎么样？— какая сегодня погода? | Xitoychada yomg‘ir «tushadi»: 下雨 (xià yǔ). Qor ham shunday: 下雪 (xià xuě). Ob-havoni shunday so‘raydilar: 今天天气怎么样？— bugun havo qanday? | In Chinese rain “comes down”: 下雨 (xià yǔ). So does snow: 下雪 (xià xuě). To ask about the weather, say 今天天气怎么样？ What’s the weather like today?',
+          ],
+          w: `
+            感冒 | gǎnmào | простудиться | shamollamoq | to catch a cold
+            天气 | tiānqì | погода | ob-havo | weather
+            药 | yào | лекарство | dori | medicine
+            休息 | xiūxi | отдыхать | dam olmoq | to rest
+            医生 | yīshēng | врач | shifokor | doctor
+            发烧 | fāshāo | температурить | isitmalamoq | to have a fever
+            冷 | lěng | холодный | sovuq | cold
+            下雨 | xià yǔ | идёт дождь | yomg‘ir yog‘yapti | it’s raining
+          `,
+          b: [
+            'Она простудилась | U shamollab qoldi | She has caught a cold',
+            '她 感冒 了',
+            '天气 喝',
+            'Раньше была здорова, теперь простужена: эту перемену показывает 了. | Oldin sog‘ edi, endi shamollagan: bu o‘zgarishni 了 ko‘rsatadi. | She was well before and now she isn’t: 了 shows the change.',
+          ],
+          g: [
+            [
+              '今天会___雨，别忘了带伞。',
+              ['下', '走', '开', '做'],
+              'Дождь по-китайски «падает»: 下雨. | Yomg‘ir xitoychada «tushadi»: 下雨. | In Chinese rain “comes down”: 下雨.',
+            ],
+            [
+              '你太累了，早点儿___吧。',
+              ['休息', '感冒', '发烧', '下雨'],
+              'Тому, кто очень устал, советуют отдохнуть: 休息. | Juda charchagan odamga dam olishni maslahat beradilar: 休息. | Somebody who is very tired should get some rest: 休息.',
+            ],
+          ],
+        },
+        {
+          t: 'Бывало и происходит: 过, 正在 | Bo‘lgan va bo‘layotgan: 过, 正在 | Been there, doing it now: 过, 正在',
+          th: [
+            'О том, что случалось в жизни, говорят с частицей 过 (guo) сразу за глаголом: 我们去过北京 — мы бывали в Пекине. Если такого не было, нужно 没 (méi), а 过 остаётся: 我们没去过北京. | Hayotda bo‘lgan ishni fe’ldan keyin 过 (guo) yuklamasi bilan aytadilar: 我们去过北京 — biz Pekinda bo‘lganmiz. Bo‘lmagan bo‘lsa, 没 (méi) qo‘shiladi, 过 esa qoladi: 我们没去过北京. | For things you have done in your life, put the particle 过 (guo) right after the verb: 我们去过北京, we have been to Beijing. If you haven’t, add 没 (méi) and keep 过: 我们没去过北京.',
+            'А если дело идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài): 他正在做饭 — он как раз готовит. Разы считают словом 次 (cì): 一次 — один раз, 两次 — два раза. | Ish ayni hozir bo‘layotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) keladi: 他正在做饭 — u hozir ovqat qilyapti. Necha marta ekani 次 (cì) bilan sanaladi: 一次 — bir marta, 两次 — ikki marta. | If something is going on right now, put 正在 (zhèngzài) before the verb: 他正在做饭, he is cooking. Count times with 次 (cì): 一次 is once, 两次 is twice.',
+          ],
+          w: `
+            来 | lái | приходить | kelmoq | to come
+            去 | qù | идти туда | bormoq | to go
+            正在 | zhèngzài | как раз сейчас | ayni paytda | right now
+            次 | cì | раз | marta | time (once, twice)
+            还没 | hái méi | ещё нет | hali yo‘q | not yet
+            过 | guo | (такое бывало) | (shunday bo‘lgan) | (it has happened before)
+            我们去过北京 | wǒmen qùguo Běijīng | Мы бывали в Пекине. | Biz Pekinda bo‘lganmiz. | We have been to Beijing.
+            他正在做饭 | tā zhèngzài zuò fàn | Он сейчас готовит. | U hozir ovqat qilyapti. | He is cooking.
+          `,
+          b: [
+            'Мы бывали в Пекине | Biz Pekinda bo‘lganmiz | We have been to Beijing',
+            '我们 去 过 北京',
+            '正在 次',
+            '过 стоит сразу после глагола: 去过. | 过 fe’ldan keyin darrov keladi: 去过. | 过 comes right after the verb: 去过.',
+          ],
+          g: [
+            [
+              '妈妈___做饭，你等一下。',
+              ['正在', '昨天', '过', '次'],
+              'Просят подождать, значит, мама готовит прямо сейчас: 正在. | Kutib turishni so‘rashyapti, demak, onasi ayni hozir ovqat qilyapti: 正在. | You are asked to wait, so Mum is cooking right now: 正在.',
+            ],
+            [
+              '我没吃___这个菜，很想试试。',
+              ['过', '了', '正在', '次'],
+              'Этого блюда ещё не пробовали: 没吃过. После 没 частица 了 не нужна. | Bu taomni hali yeb ko‘rmagan: 没吃过. 没 bo‘lsa, 了 kerak emas. | This dish is new to the speaker: 没吃过. After 没 there is no 了.',
+            ],
+          ],
+        },
+        {
+          t: 'Почему? Потому что! | Nega? Chunki! | Why? Because!',
+          th: [
+            'Причину спрашивают словом 为什么 (wèishénme): 你为什么学汉语？— почему ты учишь китайский? В ответе ходят парой 因为 (yīnwèi), «потому что», и 所以 (suǒyǐ), «поэтому»: 因为下雨，所以我们没去 — шёл дождь, поэтому мы не пошли. | Sababni 为什么 (wèishénme) bilan so‘raydilar: 你为什么学汉语？— nega xitoy tilini o‘rganyapsan? Javobda 因为 (yīnwèi), «chunki», va 所以 (suǒyǐ), «shuning uchun», juft keladi: 因为下雨，所以我们没去 — yomg‘ir yog‘di, shuning uchun bormadik. | Ask for a reason with 为什么 (wèishénme): 你为什么学汉语？ Why are you learning Chinese? In the answer 因为 (yīnwèi), “because”, and 所以 (suǒyǐ), “so”, go as a pair: 因为下雨，所以我们没去, it was raining, so we didn’t go.',
+            'Видишь, что с другом что-то не так? Спроси 你怎么了？(nǐ zěnme le) — что с тобой? А своё мнение начинай с 我觉得 (wǒ juéde), «мне кажется». | Do‘stingga bir narsa bo‘lganini ko‘rdingmi? 你怎么了？(nǐ zěnme le) deb so‘ra: senga nima bo‘ldi? O‘z fikringni esa 我觉得 (wǒ juéde), ya’ni «menimcha» bilan boshla. | Does a friend look upset? Ask 你怎么了？ (nǐ zěnme le), what’s wrong? And start your own opinion with 我觉得 (wǒ juéde), “I think”.',
+          ],
+          w: `
+            为什么 | wèishénme | почему | nega | why
+            怎么了 | zěnme le | что случилось | nima bo‘ldi | what’s wrong
+            觉得 | juéde | считать | deb o‘ylamoq | to think
+            问题 | wèntí | вопрос | savol | question
+            可能 | kěnéng | может быть | balki | maybe
+            回答 | huídá | отвечать | javob bermoq | to answer
+            怎么 | zěnme | как | qanday | how
+            你为什么学汉语 | nǐ wèishénme xué Hànyǔ | Почему ты учишь китайский? | Nega xitoy tilini o‘rganyapsan? | Why are you learning Chinese?
+          `,
+          b: [
+            'Мне кажется, он заболел | Menimcha, u kasal bo‘lib qoldi | I think he is ill',
+            '我 觉得 他 病了',
+            '怎么 问题',
+            'Мнение начинается с 我觉得, а дальше идёт обычная фраза. | Fikr 我觉得 bilan boshlanadi, keyin oddiy gap keladi. | An opinion starts with 我觉得, and an ordinary sentence follows.',
+          ],
+          g: [
+            [
+              '___我感冒了，所以没去学校。',
+              ['因为', '所以', '为什么', '怎么'],
+              'Дальше стоит 所以, «поэтому», значит, сначала названа причина: 因为. | Keyin 所以, «shuning uchun» turibdi, demak, avval sabab aytilgan: 因为. | 所以, “so”, comes later, which means that the reason comes first: 因为.',
+            ],
+            [
+              '你___了？是不是感冒了？',
+              ['怎么', '什么', '为什么', '哪儿'],
+              '«Что с тобой?» — 你怎么了？ Другие вопросы с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Boshqa so‘roq so‘zlar 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other question words don’t join 了 like this.',
+            ],
+          ],
+          q: [
+            [
+              'Как спросить «почему?» | «Nega?» deb qanday so‘raladi? | How do you ask “why?”',
+              ['为什么', '什么', '谁', '哪儿'],
+              '为什么 (wèishénme) — «почему», а одно 什么 (shénme) — «что». | 为什么 (wèishénme) — «nega», 什么 (shénme) ning o‘zi esa «nima». | 为什么 (wèishénme) is “why”; 什么 (shénme) alone is “what”.',
+            ],
+          ],
+          tf: [
+            [
+              '因为 и 所以 нельзя ставить в одно предложение. | 因为 va 所以 bitta gapda kelishi mumkin emas. | 因为 and 所以 can’t be used in the same sentence.',
+              false,
+              'Можно, они часто ходят парой: 因为下雨，所以我们没去. | Mumkin, ular ko‘pincha juft keladi: 因为下雨，所以我们没去. | They can, and they often go as a pair: 因为下雨，所以我们没去.',
+            ],
+          ],
+        },
+      ],
+    },
+  ],
+};
+
+export default level;
