@@ -291,7 +291,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('Juice — сок. Буква i в нём не слышна: «джус».', 'Juice — sharbat. Undagi i harfi o‘qilmaydi: «jus».'),
             ),
             kit.build(
-              both('Немного хлеба и молока, пожалуйста', 'Bir oz non va sut, iltimos'),
+              both('Немного хлеба и молока, пожалуйста', 'Bir oz non va sut bering, iltimos'),
               ['Some', 'bread', 'and', 'milk', 'please'],
               ['a', 'apple'],
               'Some bread and milk, please.',
@@ -406,7 +406,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             pick(
               'Next to — «рядом с», opposite — «напротив»: The shop is next to the school. The library is opposite the park. После next стоит to, а после opposite ничего добавлять не надо.',
-              'Next to — «yonida», opposite — «ro‘parasida»: The shop is next to the school. The library is opposite the park. Next so‘zidan keyin to keladi, opposite esa hech narsa talab qilmaydi.',
+              'Next to — «yonida», opposite — «ro‘parasida»: The shop is next to the school. The library is opposite the park. Next so‘zidan keyin to keladi, opposite so‘zidan keyin esa hech narsa qo‘shilmaydi.',
             ),
           ],
           ['Excuse me, where is the station?', 'The shop is next to the school.', 'The library is opposite the park.'].join('\n'),
@@ -497,7 +497,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('«На автобусе» — by bus. Перед home не нужен to: go home.', '«Avtobusda» — by bus. Home oldiga to qo‘yilmaydi: go home.'),
             ),
             Q(
-              pick('Тебе нужна дорога к вокзалу. Какой вопрос задать?', 'Vokzalga yo‘lni bilmoqchisan. Qaysi savolni berasan?'),
+              pick('Ты хочешь узнать дорогу к вокзалу. Какой вопрос задать?', 'Vokzalga boradigan yo‘lni so‘ramoqchisan. Qaysi savolni berasan?'),
               ['How do I get to the station?', 'How much is it at the station?', 'How old is the station?', 'Do you like this station?'],
               0,
               pick(
@@ -613,8 +613,8 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['are', 'cold'],
               'It is very hot.',
               both(
-                'Погода начинается с it, а с it говорят is. Very («очень») стоит перед hot.',
-                'Ob-havo it bilan boshlanadi, it bilan esa is keladi. Very («juda») hot oldida turadi.',
+                'Фраза о погоде начинается с it, а с it говорят is. Very («очень») стоит перед hot.',
+                'Ob-havo haqidagi gap it bilan boshlanadi, it bilan esa is keladi. Very («juda») hot oldida turadi.',
               ),
             ),
             G(
@@ -623,8 +623,8 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ['It', 'There', 'He', 'They'],
               0,
               pick(
-                'Градусы, как и вся погода, начинаются с it. There is говорит о предмете: There is a shop here.',
-                'Daraja ham ob-havo, u it bilan aytiladi. There is esa biror narsa borligini bildiradi: There is a shop here.',
+                'О градусах, как и о погоде вообще, говорят с it. There is говорит о предмете: There is a shop here.',
+                'Havo necha daraja ekani ham it bilan aytiladi. There is esa biror narsa borligini bildiradi: There is a shop here.',
               ),
             ),
             F(
@@ -704,13 +704,13 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               0,
               pick(
                 'С you и like вопрос начинается с do. Are подошло бы без like: Are you happy?',
-                'You va like bor savol do bilan boshlanadi. Are like bo‘lmaganda kelardi: Are you happy?',
+                'You va like bor savol do bilan boshlanadi. Are esa like yo‘q savolda keladi: Are you happy?',
               ),
             ),
             T(
               pick(
                 'О подруге, которая любит рисовать, можно сказать: «She like drawing».',
-                'Rasm chizishni yoqtiradigan dugona haqida «She like drawing» desa to‘g‘ri bo‘ladi.',
+                'Rasm chizishni yoqtiradigan dugonang haqida «She like drawing» desang, to‘g‘ri bo‘ladi.',
               ),
               false,
               pick('Со she глагол получает -s: She likes drawing.', 'She bilan fe’l -s oladi: She likes drawing.'),
@@ -769,7 +769,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               0,
               pick(
                 'Have — «иметь», а вопрос к другу начинается с do. Do you like dogs? спросит, любит ли он собак.',
-                'Bor-yo‘qligi have bilan, do‘stingga savol esa do bilan aytiladi. Do you like dogs? itlarni yoqtirish-yoqtirmasligini so‘raydi.',
+                'Nimasi borligi have bilan aytiladi, do‘stingga savol esa do bilan boshlanadi. Do you like dogs? desang, itlarni yoqtirish-yoqtirmasligini so‘ragan bo‘lasan.',
               ),
             ),
             F(

@@ -158,7 +158,7 @@ export default transposeOverlay({
         'Зима — winter, весна — spring, лето — summer, осень — autumn. Льёт дождь, It’s raining? Бери umbrella — «зонтик»!',
       ],
       uz: [
-        'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havoni doim It bilan boshla.',
+        'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni doim It bilan boshla.',
         'Qish — winter, bahor — spring, yoz — summer, kuz — autumn. Yomg‘ir yog‘yaptimi, It’s raining? Umbrella («soyabon») ol!',
       ],
     },
@@ -174,7 +174,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'I have a cat — «у меня есть кошка». Про него и про неё говори has: She has a dog. Fish — «рыбка», key — «ключ», watch — «часы на руке». Спроси друга: Do you have a cat?',
+        'I have a cat — «у меня есть кошка». С he и she говори has: She has a dog. Fish — «рыбка», key — «ключ», watch — «часы на руке». Спроси друга: Do you have a cat?',
         'Предмет один — a: a dog. Но перед apple, orange и old говори an: так легче выговорить! Много — хвостик s: two dogs.',
       ],
       uz: [
@@ -380,7 +380,7 @@ export default transposeOverlay({
         'Некоторые слова во множественном числе меняются целиком: child — children, man — men, woman — women, foot — feet. A и an выбирают по звуку: an hour, потому что h не звучит, но a university, потому что слышится «ю».',
       ],
       uz: [
-        'Britaniyada I have a car o‘rniga ko‘pincha I’ve got a car deyiladi, ma’nosi bir xil. Have harakatni ham bildiradi: have breakfast — nonushta qilmoq, have a shower — dush qabul qilmoq. Bunda got qo‘shilmaydi.',
+        'Britaniyada I have a car o‘rniga ko‘pincha I’ve got a car deyiladi, ma’nosi bir xil. Have harakatni ham bildiradi: have breakfast — nonushta qilmoq, have a shower — dushda cho‘milmoq. Bunda got qo‘shilmaydi.',
         'Ba’zi so‘zlar ko‘plikda butunlay o‘zgaradi: child — children, man — men, woman — women, foot — feet. A va an tovushga qarab tanlanadi: an hour, chunki h o‘qilmaydi, lekin a university, chunki «yu» eshitiladi.',
       ],
     },

@@ -102,7 +102,7 @@ const firstWords = makeUnit(
           '4 + 3 = 7, по-английски seven. Буква e в нём встречается дважды.',
           placeholder,
         ),
-        makeListen('Послушай и выбери число.', 'fifteen', ['15', '5', '13', '14'], 0, 'Fifteen — 15. Оно родня five, но пишется и звучит через f: fif-.'),
+        makeListen('Послушай и выбери число.', 'fifteen', ['15', '5', '13', '14'], 0, 'Fifteen — 15. Слово похоже на five, только вместо v в нём f.'),
         makeTrueFalse('Nineteen больше, чем seventeen, на два.', true, 'Nineteen — 19, seventeen — 17. Разница — 2.'),
         makeGap(
           'Продолжи счёт.',
@@ -257,7 +257,7 @@ const screensAndTalk = makeUnit(
             ['delete', 'удалить'],
             ['send', 'отправить'],
           ],
-          'Save и delete — противоположности: одна команда бережёт файл, другая стирает.',
+          'Save и delete — противоположности: одна команда сохраняет файл, другая удаляет.',
         ),
         makeBuild('Собери фразу «Закрой файл».', ['Close', 'the', 'file'], ['open', 'save'], 'Команда начинается с глагола: Close. Open значит «открой».', {
           say: 'Close the file.',
@@ -268,7 +268,7 @@ const screensAndTalk = makeUnit(
           'Copy the link.',
           ['Скопируй ссылку.', 'Открой ссылку.', 'Отправь ссылку.', 'Удали ссылку.'],
           0,
-          'Copy звучит почти как «копи»: скопируй.',
+          'Copy похоже на слово «копия»: скопируй.',
         ),
         makeChoice(
           'Рисунок готов, и он должен остаться в компьютере. Какую кнопку нажать?',
@@ -328,7 +328,7 @@ const screensAndTalk = makeUnit(
           'Собери фразу «Мой урок в пятницу».',
           ['My', 'lesson', 'is', 'on', 'Friday'],
           ['in', 'are'],
-          'Перед днём недели стоит on: on Friday. Русское «в» сбивает на in.',
+          'Перед днём недели стоит on: on Friday. In не подходит, хотя по-русски тут «в».',
           { say: 'My lesson is on Friday.', sayLang: 'en-US' },
         ),
         makeListen(

@@ -48,7 +48,7 @@ const level: LadderLevel = {
             'Если названо время, которое уже прошло (yesterday, last week, in 2019), have не подходит. Нужно простое прошедшее: **They moved here in 2019** — они переехали сюда в 2019 году. | O‘tib ketgan vaqt aytilgan bo‘lsa (yesterday, last week, in 2019), have to‘g‘ri kelmaydi. Bunda oddiy o‘tgan zamon kerak: **They moved here in 2019** — ular bu yerga 2019-yilda ko‘chib kelishgan.',
           ],
           w: `
-            for two weeks | две недели | ikki hafta
+            for two weeks | две недели | ikki haftadan beri
             since childhood | с детства | bolalikdan beri
             since Monday | с понедельника | dushanbadan beri
             for ages | целую вечность | juda ko‘pdan beri
@@ -87,7 +87,7 @@ const level: LadderLevel = {
           t: 'Нужно, нельзя, не обязательно | Kerak, mumkin emas, shart emas',
           th: [
             '**Must** говорят, когда это важно для тебя: **I must call Dad** — мне надо позвонить папе. **Have to** говорят, когда так требуют правила или обстоятельства: **I have to get up at six** — приходится вставать в шесть. А вот отрицания совсем разные: **You mustn’t open it** — открывать нельзя, **You don’t have to open it** — открывать не обязательно. | Ish o‘zing uchun muhim bo‘lsa, **must** de: **I must call Dad** — dadamga qo‘ng‘iroq qilishim kerak. Qoida yoki sharoit majbur qilsa, **have to** de: **I have to get up at six** — soat oltida turishimga to‘g‘ri keladi. Inkorda esa farq katta: **You mustn’t open it** — ochish mumkin emas, **You don’t have to open it** — ochish shart emas.',
-            'Разрешают ли что-то, узнают так: **Are we allowed to take photos?** — здесь можно фотографировать? Совет дают словами **ought to** («следует»), а если тянуть опасно — **had better**: **You’d better hurry** — тебе лучше поторопиться. | Ruxsat bor-yo‘qligini shunday so‘raysan: **Are we allowed to take photos?** — bu yerda suratga olsa bo‘ladimi? Maslahatni **ought to** bilan ber. Kechiksa yomon bo‘ladigan ish bo‘lsa, **had better** de: **You’d better hurry** — tezroq bo‘lganing ma’qul.',
+            'Разрешают ли что-то, узнают так: **Are we allowed to take photos?** — здесь можно фотографировать? Совет дают словами **ought to** («следует»), а если тянуть опасно — **had better**: **You’d better hurry** — тебе лучше поторопиться. | Ruxsat bor-yo‘qligini shunday so‘raysan: **Are we allowed to take photos?** — bu yerda suratga olsa bo‘ladimi? Maslahatni **ought to** bilan ber. Kechiktirib bo‘lmaydigan ish bo‘lsa, **had better** de: **You’d better hurry** — tezroq bo‘lganing ma’qul.',
           ],
           w: `
             be allowed to | иметь разрешение | ruxsati bo‘lmoq
@@ -138,7 +138,7 @@ const level: LadderLevel = {
             'На твоём месте я бы подождал(а) | Sening o‘rningda bo‘lsam, kutardim',
             'If I were you I would wait',
             'am will',
-            'Это совет о воображаемом: were после if и would во второй части. | Bu xayoliy holat: if dan keyin were, ikkinchi qismda would.',
+            'Это лишь воображаемое положение: после if стоит were, во второй части — would. | Bu xayoliy holat: if dan keyin were, ikkinchi qismda would.',
           ],
           g: [
             [
@@ -200,7 +200,7 @@ const level: LadderLevel = {
             'Спорить можно мягко: сначала покажи, что мысль понятна, а потом возрази: **I see your point, but it’s too expensive** — понимаю тебя, но это слишком дорого. Две стороны вопроса взвешивают так: **On the one hand … On the other hand …** | E’tirozni yumshoq aytsa bo‘ladi: avval gapini tushunganingni bildir, keyin o‘z fikringni ayt: **I see your point, but it’s too expensive** — seni tushunaman, lekin bu juda qimmat. Ikki tomonni taqqoslasang, shunday de: **On the one hand … On the other hand …**',
           ],
           w: `
-            on the other hand | с другой стороны | boshqa tomondan
+            on the other hand | с другой стороны | ikkinchi tomondan
             in my opinion | по моему мнению | mening fikrimcha
             to be honest | честно говоря | ochig‘ini aytsam
             on the one hand | с одной стороны | bir tomondan
@@ -280,7 +280,7 @@ const level: LadderLevel = {
             whose | у которого, чей | kimning
           `,
           b: [
-            'Мальчику, который победил, всего десять лет | G‘olib bo‘lgan bola endigina o‘n yoshda',
+            'Мальчику, который победил, всего десять лет | G‘olib bo‘lgan bola bor-yo‘g‘i o‘n yoshda',
             'The boy who won is only ten',
             'which where',
             'Мальчик — человек, поэтому who; пояснение стоит сразу после boy. | Bola — odam, shuning uchun who; izoh boy so‘zidan keyin darrov keladi.',
@@ -341,7 +341,7 @@ const level: LadderLevel = {
           ],
           tf: [
             [
-              '«He is used to driving at night» значит, что раньше он ездил ночью, а теперь не ездит. | «He is used to driving at night» degani — u ilgari kechasi mashina haydagan, hozir haydamaydi.',
+              '«He is used to driving at night» значит, что раньше он ездил ночью, а теперь не ездит. | «He is used to driving at night» gapi u ilgari kechasi mashina haydaganini, hozir esa haydamasligini bildiradi.',
               false,
               'Is used to driving — привычка сейчас: ему привычно ездить ночью. Про прошлое было бы used to drive. | Is used to driving hozirgi odat: u kechasi haydashga o‘rgangan. O‘tmish haqida used to drive deyiladi.',
             ],

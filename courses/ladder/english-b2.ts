@@ -170,8 +170,8 @@ const level: LadderLevel = {
             put off | отложить | keyinga surmoq
             find out | узнать | bilib olmoq
             give up | сдаться | taslim bo‘lmoq
-            get along with | ладить с кем-то | kim bilandir chiqishmoq
-            run out of | остаться без чего-то | nimadir tugab qolmoq
+            get along with | ладить с кем-то | kimdir bilan chiqishmoq
+            run out of | остаться без чего-то | nimasidir tugab qolmoq
             turn down | отклонить, убавить звук | rad etmoq, ovozini pasaytirmoq
           `,
           b: [
@@ -196,7 +196,7 @@ const level: LadderLevel = {
         {
           t: 'Слова-мостики: although, despite, therefore | Bog‘lovchi so‘zlar: although, despite, therefore',
           th: [
-            'Погода плохая, а прогулка удалась. Связать это можно двумя способами. После **despite** идёт предмет или глагол с -ing: **despite the rain**. После **although** — целое предложение: **although it was raining**. Слова of после despite не бывает. | Havo yomon, sayr esa yaxshi o‘tdi. Buni ikki xil bog‘lasa bo‘ladi. **Despite** dan keyin ot yoki -ing olgan fe’l keladi: **despite the rain**. **Although** dan keyin esa butun gap: **although it was raining**. Despite dan keyin of qo‘yilmaydi.',
+            'Погода плохая, а прогулка удалась. Связать это можно двумя способами. После **despite** идёт предмет или глагол с -ing: **despite the rain**. После **although** — целое предложение: **although it was raining**. Слово of после despite не ставят. | Havo yomon, sayr esa yaxshi o‘tdi. Buni ikki xil bog‘lasa bo‘ladi. **Despite** dan keyin ot yoki -ing olgan fe’l keladi: **despite the rain**. **Although** dan keyin esa butun gap: **although it was raining**. Despite dan keyin of qo‘yilmaydi.',
             '**However** («однако») возражает, **therefore** («поэтому») делает вывод, **moreover** («более того») добавляет. Эти слова начинают новую мысль после точки или точки с запятой, а за ними стоит запятая: **It was late; however, nobody left**. | **However** («biroq») e’tiroz bildiradi, **therefore** («shuning uchun») xulosa chiqaradi, **moreover** («buning ustiga») yana gap qo‘shadi. Ular nuqta yoki nuqtali verguldan keyin yangi fikrni boshlaydi, o‘zidan keyin vergul keladi: **It was late; however, nobody left**.',
           ],
           w: `
@@ -242,7 +242,7 @@ const level: LadderLevel = {
             I look forward to hearing from you | буду ждать вашего ответа | javobingizni kutaman
             Yours faithfully | с уважением (если имя неизвестно) | hurmat bilan (ismi noma’lum bo‘lsa)
             with regard to | по поводу | yuzasidan
-            We would be grateful if … | мы будем благодарны, если … | … minnatdor bo‘lamiz
+            We would be grateful if … | мы будем благодарны, если … | …sangiz, minnatdor bo‘lamiz
           `,
           b: [
             'Буду ждать вашего ответа | Javobingizni kutaman',
