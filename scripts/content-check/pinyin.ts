@@ -47,7 +47,7 @@ export function pinyinFault(text: string, note: string): string | undefined {
     const spellings = [...full, readings[i] ?? '', names[i] ?? ''];
     // Dictionaries differ on which syllables lose their tone inside a word: péngyou, péngyǒu.
     const light = toneless(readings[i] ?? '');
-    if (i > 0) spellings.push('不上里'.includes(part) ? light : `(?<=\\p{L})${light}`);
+    if (i > 0) spellings.push('不得上里'.includes(part) ? light : `(?<=\\p{L})${light}`);
     if (i > 0 && part === '儿') spellings.push('r');
     return `(?:${spellings.join('|')})`;
   });
