@@ -10,4 +10,5 @@ export const ladderLevels = {
   'english-c1': () => import('./english-c1'),
   'english-c2': () => import('./english-c2'),
   'chinese-hsk2': () => import('./chinese-hsk2'),
+  'chinese-hsk4': () => import('./chinese-hsk4'),
 } satisfies Record<LevelId, LadderLevels[string]>;
