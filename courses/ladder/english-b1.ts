@@ -162,7 +162,7 @@ const level: LadderLevel = {
           t: 'Работа и карьера | Ish va martaba',
           th: [
             'Чтобы устроиться на работу, сначала откликаются на вакансию: **apply for a job**. Потом зовут на собеседование, **job interview**, и спрашивают про опыт, **experience**, и навыки, **skills**: что ты умеешь. Опыт не считают штуками, поэтому без -s: **a lot of experience**. | Ishga kirish uchun avval ariza topshirasan: **apply for a job**. Keyin suhbatga (**job interview**) chaqirishadi. U yerda tajribang (**experience**) va ko‘nikmalaring (**skills**) haqida so‘rashadi. Tajriba donalab sanalmaydi, shuning uchun -s olmaydi: **a lot of experience**.',
-            'Работа на полный день — **full-time**, на часть дня — **part-time**: **He works part-time** — он работает неполный день. Срок, к которому всё должно быть готово, называется **deadline**: **The deadline is Friday** — сдать надо до пятницы. | To‘liq kunlik ish — **full-time**, kunning bir qismini oladigan ish — **part-time**: **He works part-time** — u yarim kun ishlaydi. Ishni topshirishning oxirgi muddati **deadline** deyiladi: **The deadline is Friday** — juma kunigacha topshirish kerak.',
+            'Работа на полный день — **full-time**, на часть дня — **part-time**: **He works part-time** — он работает неполный день. Срок, к которому всё должно быть готово, называется **deadline**: **The deadline is Friday** — сдать надо не позже пятницы. | To‘liq kunlik ish — **full-time**, kunning bir qismini oladigan ish — **part-time**: **He works part-time** — u yarim kun ishlaydi. Ishni topshirishning oxirgi muddati **deadline** deyiladi: **The deadline is Friday** — juma kunidan kechikmay topshirish kerak.',
           ],
           w: `
             colleague | коллега | hamkasb
