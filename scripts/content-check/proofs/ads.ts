@@ -52,6 +52,11 @@ const values =
       })
       .join('\n');
 
+/** The channels that a text names, in its order. */
+function channels(text: string): string[] {
+  return text.toLowerCase().match(/instagram|telegram|youtube|поиск|qidiruv|search/g) ?? [];
+}
+
 /** Throws where a sum that the example shows is wrong: `200 : 5000 × 100 = 4`. */
 const sums: Proof = ({ snippet }) => {
   const shown = [...plain(snippet).matchAll(/(\d+) [:/] (\d+)(?: × (\d+))? = \$?([\d.]+)/g)];
@@ -84,7 +89,27 @@ export const proofs: Proofs = {
   '5/1': result((budget, price) => budget / price),
   '5/2': showing((budget, _expected, spent, orders) => budget / (spent / orders)),
   '6': sums,
+  '6/0': ({ prompt, parts }) =>
+    parts.filter((part) => channels(part)[0] === channels(prompt)[0]).join('\n'),
+  // Position-based: two fifths for the first channel and for the last, the rest for the others.
+  '6/1': ({ prompt, figures: [paid = 0], parts }) => {
+    const visits = channels(prompt);
+    const [first, last] = [visits[0], visits.at(-1)];
+    return [
+      `${first}: ${paid}`,
+      `${last}: ${paid}`,
+      `: ${paid / visits.length}`,
+      `${first},${last}: ${(paid * 2) / 5},${paid / 5 / (visits.length - 2)}`,
+    ]
+      .map((shares) => parts.filter((part) => `${channels(part)}: ${numbers(part)}` === shares))
+      .join('\n');
+  },
   '6/3': result((price) => price / 4),
+  '6/4': ({ prompt, parts }) => {
+    const last = prompt.split(';').map((path) => channels(path).at(-1));
+    const sales = parts.map((part) => last.filter((end) => end === channels(part)[0]).length);
+    return parts.filter((_, i) => sales[i] === Math.max(...sales)).join('\n');
+  },
   '7': sums,
   '7/0': result((spent, newcomers) => spent / newcomers),
   '7/1': ({ figures: [orders = 0, profit = 0, cac = 0], parts }) => {
@@ -107,11 +132,26 @@ export const proofs: Proofs = {
   '9/2': result((_large, seenInLarge, _small, seenInSmall) => seenInSmall > seenInLarge),
   '9/3': passing((subscribers, views) => views / subscribers >= 1 / 5),
   '9/4': result((price, _views, joined) => price / joined),
+  '10/0': ({ figures, parts }) => {
+    const [clicks = 0, leads = 0, sales = 0, clicksNow = 0, leadsNow = 0, salesNow = 0] = figures;
+    const worse: [RegExp, boolean][] = [
+      [/текст|matn|wording/, clicksNow < clicks],
+      [/страниц|sahifa|page/, leadsNow / clicksNow < leads / clicks],
+      [/ответ|javob|answered/, salesNow / leadsNow < sales / leads],
+    ];
+    return parts.filter((part) => worse.some(([step, is]) => is && step.test(part))).join('\n');
+  },
   '10/1': result((spent, _clicks, leads) => spent / leads),
   '10/2': result(
     (instagram, outOf, buys, search, searchOutOf, searchBuys) =>
       search * Math.max(searchOutOf, searchBuys) < instagram * Math.max(outOf, buys),
   ),
+  // Money moves from the channel with the dearer leads to the other.
+  '10/5': ({ prompt, figures: [first = 0, second = 0], parts }) => {
+    const priced = channels(prompt).slice(-2);
+    const move = (first > second ? priced : priced.reverse()).join();
+    return parts.filter((part) => channels(part).join() === move).join('\n');
+  },
   // A few orders may be luck.
   '11/0': passing((roas, orders) => roas > 4 && orders >= 10),
   '11/1': result((budget, raise) => budget + (budget * raise) / 100),
@@ -130,6 +170,16 @@ export const proofs: Proofs = {
     const paid = 2 * returned.findIndex((share) => share >= 100);
     const between = [figures[paid - 2], figures[paid]].join();
     return parts.filter((part) => numbers(part).join() === between).join('\n');
+  },
+  // By size: no figure, the months, a month’s profit and the CAC that they earn back.
+  '13/4': ({ given, parts }) => {
+    const figure = (part: string) => numbers(part)[0] ?? 0;
+    const lines = parts.filter((part) => !given.includes(part));
+    const [cohort = '', months = '', profit = '', cac = ''] = lines.sort(
+      (a, b) => figure(a) - figure(b),
+    );
+    if (figure(months) * figure(profit) !== figure(cac)) throw new Error('a wrong payback');
+    return [cohort, cac, months, profit].join('\n');
   },
   '13/6': passing((months) => months <= 4),
   '14/5': best((leads) => leads),

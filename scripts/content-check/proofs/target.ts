@@ -98,8 +98,20 @@ export const proofs: Proofs = {
     const closest = events.find(([, count]) => count >= enough)?.[0] ?? /^$/;
     return parts.filter((part) => closest.test(part)).join('\n');
   },
+  '12/5': ({ figures: [sets = 0, leads = 0, enough = 0], parts }) =>
+    parts
+      .filter((part) => {
+        const merged = [/в одну|bitta|into one/, /в две|ikkita|into two/];
+        const left = merged.findIndex((count) => count.test(part)) + 1 || sets;
+        return (sets * leads) / left >= enough;
+      })
+      .join('\n'),
   '13/1': fitting(3, (row, rows) => costPerResult(row) === Math.min(...rows.map(costPerResult))),
   '13/3': result((spent, sales) => spent / sales),
+  '14/3': ({ figures: [cost = 0], parts }) =>
+    parts
+      .filter((part) => /предел|chegara|cap/i.test(part) && (numbers(part)[0] ?? 0) >= cost)
+      .join('\n'),
   '15/0': fitting(2, ([cost = 0, profit = 0]) => profit > cost),
   '15/3': showing((budget, raised, students, now) => (raised - budget) / (now - students)),
   '15/5': ({ figures: [cost = 0, profit = 0, purchases = 0], parts }) =>
