@@ -11,4 +11,5 @@ export const ladderLevels = {
   'english-c2': () => import('./english-c2'),
   'chinese-hsk2': () => import('./chinese-hsk2'),
   'chinese-hsk4': () => import('./chinese-hsk4'),
+  'chinese-hsk3': () => import('./chinese-hsk3'),
 } satisfies Record<LevelId, LadderLevels[string]>;

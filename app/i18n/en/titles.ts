@@ -27,4 +27,5 @@ export const titles: Record<string, string[][]> = {
   "chinese": [["First words","Pinyin and the four tones","Hello and goodbye","Who are you?","Numbers"],["Every day","My family","Tea, rice and apples","Days and hours","Picture characters"],["First conversations","Likes and dislikes","What do you have?","At the market","Where is it?"]],
   "chinese-hsk2": [["Time and actions","What time is it, what’s the date","It’s done: 了","Taller, faster: 比"],["City and health","Is it far?","Health and the weather","Been there, doing it now: 过, 正在","Why? Because!"]],
   "chinese-hsk4": [["Connectors and patterns","Although, even if, no matter who","Can and can’t: 得 and 不 inside the verb","More and more, at once, in turn"],["The wider world","The internet and passwords","The city and nature","Business and travel","Even a child knows: 连 … 都"]],
+  "chinese-hsk3": [["What happened to it: 把 and 被","Do something with it: 把","Something was done to it: 被","How it ended and which way"],["Work and opinions","At work","Interests and feelings","Words that go in pairs","The same or not"]],
 };

@@ -27,4 +27,5 @@ export const titles: Record<string, string[][]> = {
   "chinese": [["Ilk so‘zlar","Pinyin va to‘rtta ton","Salom va xayr","Sen kimsan?","Sonlar"],["Har kuni","Mening oilam","Choy, guruch va olma","Kunlar va soatlar","Rasm iyerogliflar"],["Ilk suhbatlar","Yoqadi va yoqmaydi","Senda nima bor?","Bozorda","U qayerda?"]],
   "chinese-hsk2": [["Vaqt va ishlar","Soat necha, bugun nechanchi","Ish bitdi: 了","Kim baland, nima tez: 比"],["Shahar va salomatlik","Yo‘l uzoqmi","Salomatlik va ob-havo","Bo‘lgan va bo‘layotgan: 过, 正在","Nega? Chunki!"]],
   "chinese-hsk4": [["Bog‘lovchilar va qoliplar","Garchi, hatto, kim bo‘lmasin","Qo‘ldan keladi va kelmaydi: fe’l ichidagi 得 va 不","Tobora, bir vaqtda va navbat bilan"],["Katta dunyo","Internet va parollar","Shahar va tabiat","Ish va safar","Hatto bola ham biladi: 连 … 都"]],
+  "chinese-hsk3": [["Narsaga nima bo‘ldi: 把 va 被","Narsa bilan ish qil: 把","Narsaga bir ish bo‘ldi: 被","Nima bilan tugadi va qayoqqa"],["Ish va fikrlar","Ishda","Qiziqish va his-tuyg‘ular","Juft keladigan so‘zlar","Xuddi shundaymi yoki yo‘q"]],
 };
