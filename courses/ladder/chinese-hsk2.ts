@@ -58,7 +58,7 @@ const level: LadderLevel = {
             他买了两本书 | tā mǎile liǎng běn shū | Он купил две книги. | U ikkita kitob sotib oldi. | He bought two books.
           `,
           b: [
-            'Его младшая сестра уже ушла домой | Uning singlisi allaqachon uyga ketdi | His younger sister has already gone home',
+            'Его младшая сестра уже ушла домой | Uning singlisi allaqachon uyga ketgan | His younger sister has already gone home',
             '他 妹妹 已经 回家 了',
             '没 很',
             '已经 стоит перед глаголом, а 了 завершает фразу. | 已经 fe’ldan oldin keladi, 了 esa gapni tugatadi. | 已经 comes before the verb, and 了 closes the sentence.',
@@ -140,8 +140,8 @@ const level: LadderLevel = {
             离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
           `,
           b: [
-            'Школа далеко от моего дома | Maktab uyimdan uzoq | The school is far from my home',
-            '学校 离 我家 很 远',
+            'Его школа далеко от моего дома | Uning maktabi uyimdan uzoq | His school is far from my home',
+            '他的 学校 离我家 很 远',
             '从 在',
             'Начни со школы, потом 离 и дом, от которого меряешь. | Maktabdan boshla, keyin 离 va qayerdan o‘lchayotganing keladi. | Start with the school, then 离 and the place you measure from.',
           ],
@@ -217,10 +217,10 @@ const level: LadderLevel = {
             他正在做饭 | tā zhèngzài zuò fàn | Он сейчас готовит. | U hozir ovqat qilyapti. | He is cooking.
           `,
           b: [
-            'Мы бывали в Пекине | Biz Pekinda bo‘lganmiz | We have been to Beijing',
-            '我们 去 过 北京',
-            '正在 次',
-            '过 стоит сразу после глагола: 去过. | 过 fe’ldan keyin darrov keladi: 去过. | 过 comes right after the verb: 去过.',
+            'Мы бывали там два раза | Biz u yerda ikki marta bo‘lganmiz | We have been there twice',
+            '我们 去 过 两次',
+            '正在 还没',
+            '过 стоит сразу после глагола, а сколько раз — в конце. | 过 fe’ldan keyin darrov, necha marta ekani esa oxirida keladi. | 过 comes right after the verb, and how many times goes at the end.',
           ],
           g: [
             [

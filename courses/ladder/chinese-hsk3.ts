@@ -101,7 +101,7 @@ const level: LadderLevel = {
           g: [
             [
               '老师从房间里走___了。',
-              ['出来', '进去', '进来', '懂'],
+              ['出来', '进去', '起来', '懂'],
               '从房间里 — «из комнаты», значит, учитель вышел: 走出来. | 从房间里 — «xonadan», demak, o‘qituvchi chiqdi: 走出来. | 从房间里 is “from inside the room”, so the teacher came out: 走出来.',
             ],
             [
@@ -231,8 +231,8 @@ const level: LadderLevel = {
           ],
           w: `
             最 | zuì | самый | eng | the most
-            不同 | bùtóng | разный | har xil | different
             差不多 | chàbuduō | почти одинаковый | deyarli bir xil | about the same
+            不同 | bùtóng | разный | har xil | different
             比较 | bǐjiào | довольно | ancha | fairly
             那么 | nàme | настолько | shunchalik | that much
             跟 | gēn | с | bilan | with
@@ -248,7 +248,7 @@ const level: LadderLevel = {
           g: [
             [
               '我的手机跟你的___。',
-              ['一样', '那么', '最', '比较'],
+              ['一样', '那么', '最', '很'],
               '跟 просит 一样: телефоны одинаковые. | 跟 bilan 一样 keladi: telefonlar bir xil. | 跟 calls for 一样: the phones are the same.',
             ],
             [

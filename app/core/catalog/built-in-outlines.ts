@@ -26,6 +26,6 @@ export const builtInOutlines = {
   "sat-rw": {"units":[4,4,4],"lessonCount":12,"exercises":76},
   "chinese": {"units":[4,4,4],"lessonCount":12,"exercises":72},
   "chinese-hsk2": {"units":[3,4],"lessonCount":7,"exercises":60},
-  "chinese-hsk4": {"units":[3,4],"lessonCount":7,"exercises":57},
   "chinese-hsk3": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "chinese-hsk4": {"units":[3,4],"lessonCount":7,"exercises":57},
 };
