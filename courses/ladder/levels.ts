@@ -12,4 +12,5 @@ export const ladderLevels = {
   'chinese-hsk2': () => import('./chinese-hsk2'),
   'chinese-hsk4': () => import('./chinese-hsk4'),
   'chinese-hsk3': () => import('./chinese-hsk3'),
+  'chinese-hsk5': () => import('./chinese-hsk5'),
 } satisfies Record<LevelId, LadderLevels[string]>;

@@ -28,4 +28,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk2": [["Time and actions","What time is it, what’s the date","It’s done: 了","Taller, faster: 比"],["City and health","Is it far?","Health and the weather","Been there, doing it now: 过, 正在","Why? Because!"]],
   "chinese-hsk3": [["What happened to it: 把 and 被","Do something with it: 把","Something was done to it: 被","How it ended and which way"],["Work and opinions","At work","Interests and feelings","Words that go in pairs","The same or not"]],
   "chinese-hsk4": [["Connectors and patterns","Although, even if, no matter who","Can and can’t: 得 and 不 inside the verb","More and more, at once, in turn"],["The wider world","The internet and passwords","The city and nature","Business and travel","Even a child knows: 连 … 都"]],
+  "chinese-hsk5": [["Formal style and idioms","Connectors for letters and reports","Four characters, a whole story","Words for arguing a point"],["Education, culture, opinions","A degree and a first job","Festivals and customs","In my opinion, …","A business letter"]],
 };
