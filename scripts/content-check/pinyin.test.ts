@@ -14,6 +14,7 @@ test.each([
   ['哪儿', 'nǎr'],
   ['女儿', 'nǚ’ér'],
   ['还', 'huán'],
+  ['马马虎虎', 'mǎ mǎ hū hū'],
   ['单先生在北京。', 'Shàn xiānsheng zài Běijīng.'],
   ['我叫 Lola', 'wǒ jiào Lola'],
 ])('right: %s %s', (text, note) => {

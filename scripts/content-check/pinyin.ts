@@ -1,9 +1,12 @@
-import { pinyin } from 'pinyin-pro';
+import { customPinyin, pinyin } from 'pinyin-pro';
 import { stripDiacritics } from '../../app/content/kit';
 import { vocabularyOf } from './drills';
 import { type Edition, findingIn, lessonsOf } from './edition';
 import type { Finding } from './finding';
 import { textsOf } from './texts';
+
+// The package's dictionary has the tones of «tiger» here.
+customPinyin({ 马马虎虎: 'mǎ mǎ hū hū' });
 
 /** The pinyin of every vocabulary row, and in texts that after a word: 你好 (nǐ hǎo). */
 export function checkPinyin(edition: Edition): Finding[] {
