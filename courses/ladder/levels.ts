@@ -13,4 +13,5 @@ export const ladderLevels = {
   'chinese-hsk4': () => import('./chinese-hsk4'),
   'chinese-hsk3': () => import('./chinese-hsk3'),
   'chinese-hsk5': () => import('./chinese-hsk5'),
+  'chinese-hsk6': () => import('./chinese-hsk6'),
 } satisfies Record<LevelId, LadderLevels[string]>;

@@ -29,4 +29,5 @@ export const builtInOutlines = {
   "chinese-hsk3": {"units":[3,4],"lessonCount":7,"exercises":58},
   "chinese-hsk4": {"units":[3,4],"lessonCount":7,"exercises":57},
   "chinese-hsk5": {"units":[3,4],"lessonCount":7,"exercises":54},
+  "chinese-hsk6": {"units":[3,4],"lessonCount":7,"exercises":55},
 };
