@@ -67,7 +67,7 @@ const level: LadderLevel = {
             [
               '爸爸早上喝___三杯茶。',
               ['了', '吗', '吧', '呢'],
-              'Папа утром выпил три чашки чая, дело сделано: 喝了. | Dadasi ertalab uch piyola choy ichdi, ish bitgan: 喝了. | Dad had three cups of tea in the morning. It’s done, so 喝了.',
+              'Папа утром выпил три чашки чая, дело сделано: 喝了. | Dadam ertalab uch piyola choy ichdi, ish bitgan: 喝了. | Dad had three cups of tea in the morning. It’s done, so 喝了.',
             ],
             [
               '现在十点了，孩子们___睡觉了。',
@@ -79,7 +79,7 @@ const level: LadderLevel = {
         {
           t: 'Кто выше, что быстрее: 比 | Kim baland, nima tez: 比 | Taller, faster: 比',
           th: [
-            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akam mendan balandroq. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida belgi keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
+            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida belgi keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
             'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), belgidan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), belgidan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
           ],
           w: `
@@ -90,10 +90,10 @@ const level: LadderLevel = {
             更 | gèng | ещё более | yanada | even more
             比 | bǐ | чем | -dan ko‘ra | than
             一点儿 | yìdiǎnr | немного | biroz | a little
-            哥哥比我高 | gēge bǐ wǒ gāo | Старший брат выше меня. | Akam mendan balandroq. | My older brother is taller than me.
+            哥哥比我高 | gēge bǐ wǒ gāo | Старший брат выше меня. | Akamning bo‘yi mendan baland. | My older brother is taller than me.
           `,
           b: [
-            'Старший брат выше меня | Akam mendan balandroq | My older brother is taller than me',
+            'Старший брат выше меня | Akamning bo‘yi mendan baland | My older brother is taller than me',
             '哥哥 比 我 高',
             '很 太',
             'После 比 и второго человека сразу идёт признак, без 很 и 太. | 比 va ikkinchi odamdan keyin darrov belgi keladi, 很 ham, 太 ham kerak emas. | After 比 and the other person comes the bare quality, without 很 or 太.',
@@ -209,7 +209,7 @@ const level: LadderLevel = {
           w: `
             来 | lái | приходить | kelmoq | to come
             去 | qù | идти туда | bormoq | to go
-            正在 | zhèngzài | как раз сейчас | ayni paytda | right now
+            正在 | zhèngzài | как раз сейчас | ayni paytda | in the middle of doing
             次 | cì | раз | marta | time (once, twice)
             还没 | hái méi | ещё нет | hali yo‘q | not yet
             过 | guo | (такое бывало) | (shunday bo‘lgan) | (it has happened before)
@@ -226,7 +226,7 @@ const level: LadderLevel = {
             [
               '妈妈___做饭，你等一下。',
               ['正在', '昨天', '过', '次'],
-              'Просят подождать, значит, мама готовит прямо сейчас: 正在. | Kutib turishni so‘rashyapti, demak, onasi ayni hozir ovqat qilyapti: 正在. | You are asked to wait, so Mum is cooking right now: 正在.',
+              'Просят подождать, значит, мама готовит прямо сейчас: 正在. | Kutib turishni so‘rashyapti, demak, oyim ayni hozir ovqat qilyapti: 正在. | You are asked to wait, so Mum is cooking right now: 正在.',
             ],
             [
               '我没吃___这个菜，很想试试。',
@@ -244,7 +244,7 @@ const level: LadderLevel = {
           w: `
             为什么 | wèishénme | почему | nega | why
             怎么了 | zěnme le | что случилось | nima bo‘ldi | what’s wrong
-            觉得 | juéde | считать | deb o‘ylamoq | to think
+            觉得 | juéde | думать | deb o‘ylamoq | to think
             问题 | wèntí | вопрос | savol | question
             可能 | kěnéng | может быть | balki | maybe
             回答 | huídá | отвечать | javob bermoq | to answer

@@ -227,7 +227,7 @@ const level: LadderLevel = {
           t: 'Такой же или не такой | Xuddi shundaymi yoki yo‘q | The same or not',
           th: [
             'Одинаковое сравнивают словами 跟 (gēn), «с», и 一样 (yíyàng): 我跟你一样高 — мы с тобой одного роста. Разное — 不一样: 这个跟那个不一样 — это не такое, как то. | Bir xil narsalar 跟 (gēn), «bilan», va 一样 (yíyàng) yordamida aytiladi: 我跟你一样高 — bo‘yimiz bir xil. Har xil bo‘lsa — 不一样: 这个跟那个不一样 — bu unisidan boshqacha. | To say that two things are the same, use 跟 (gēn), “with”, and 一样 (yíyàng): 我跟你一样高, I’m as tall as you. If they differ, it’s 不一样: 这个跟那个不一样, this one isn’t the same as that one.',
-            '«Не такой, как» — это 没有 (méiyǒu) и 那么 (nàme): 今天没有昨天那么冷 — сегодня не так холодно, как вчера. А 不比 (bù bǐ) значит другое: 他不比我高 — он не выше меня, может быть, мы и одного роста. | «Unchalik emas» — 没有 (méiyǒu) va 那么 (nàme): 今天没有昨天那么冷 — bugun kechagidek sovuq emas. 不比 (bù bǐ) esa boshqa narsa: 他不比我高 — u mendan baland emas, balki bo‘yimiz tengdir. | “Not as … as” is 没有 (méiyǒu) with 那么 (nàme): 今天没有昨天那么冷, today isn’t as cold as yesterday. 不比 (bù bǐ) is different: 他不比我高, he is no taller than me, and we may well be the same height.',
+            '«Не такой, как» — это 没有 (méiyǒu) и 那么 (nàme): 今天没有昨天那么冷 — сегодня не так холодно, как вчера. А 不比 (bù bǐ) значит другое: 他不比我高 — он не выше меня, может быть, мы и одного роста. | «Unchalik emas» — 没有 (méiyǒu) va 那么 (nàme): 今天没有昨天那么冷 — bugun kechagichalik sovuq emas. 不比 (bù bǐ) esa boshqa narsa: 他不比我高 — u mendan baland emas, balki bo‘yimiz tengdir. | “Not as … as” is 没有 (méiyǒu) with 那么 (nàme): 今天没有昨天那么冷, today isn’t as cold as yesterday. 不比 (bù bǐ) is different: 他不比我高, he is no taller than me, and we may well be the same height.',
           ],
           w: `
             最 | zuì | самый | eng | the most
@@ -237,10 +237,10 @@ const level: LadderLevel = {
             那么 | nàme | настолько | shunchalik | that much
             跟 | gēn | с | bilan | with
             我跟你一样高 | wǒ gēn nǐ yíyàng gāo | Мы с тобой одного роста. | Bo‘yimiz bir xil. | I’m as tall as you.
-            今天没有昨天那么冷 | jīntiān méiyǒu zuótiān nàme lěng | Сегодня не так холодно, как вчера. | Bugun kechagidek sovuq emas. | Today isn’t as cold as yesterday.
+            今天没有昨天那么冷 | jīntiān méiyǒu zuótiān nàme lěng | Сегодня не так холодно, как вчера. | Bugun kechagichalik sovuq emas. | Today isn’t as cold as yesterday.
           `,
           b: [
-            'Его младшая сестра не такая высокая, как ты | Uning singlisi sendek baland emas | His younger sister isn’t as tall as you',
+            'Его младшая сестра не такая высокая, как ты | Uning singlisi senchalik baland emas | His younger sister isn’t as tall as you',
             '他 妹妹 没有 你 那么高',
             '比 很',
             'После 没有 назови того, с кем сравниваешь, а потом 那么 и признак. | 没有 dan keyin kim bilan taqqoslayotganingni ayt, keyin 那么 va belgi keladi. | After 没有 name the person you compare with, then 那么 and the quality.',
@@ -254,7 +254,7 @@ const level: LadderLevel = {
             [
               '弟弟没有哥哥___高。',
               ['那么', '很', '最', '比'],
-              'Младший брат не такой высокий, как старший: 没有 … 那么. | Uka akasidek baland emas: 没有 … 那么. | The younger brother isn’t as tall as the older one: 没有 … 那么.',
+              'Младший брат не такой высокий, как старший: 没有 … 那么. | Uka akasichalik baland emas: 没有 … 那么. | The younger brother isn’t as tall as the older one: 没有 … 那么.',
             ],
           ],
           q: [

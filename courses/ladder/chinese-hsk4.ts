@@ -58,7 +58,7 @@ const level: LadderLevel = {
             看不清 | kàn bu qīng | не разглядеть | aniq ko‘rinmaydi | can’t see clearly
           `,
           b: [
-            'Я не слышу ни звука | Men birorta ham tovush eshitmayapman | I can’t hear a single sound',
+            'Я не слышу ни звука | Men hech qanday tovush eshitmayapman | I can’t hear a single sound',
             '我 听 不 见 一 点 声 音',
             '得 起',
             '不 стоит внутри глагола: 听不见. Звук — 声音 (shēngyīn), «ни капли» — 一点 (yìdiǎn). | 不 fe’lning ichida turadi: 听不见. Tovush — 声音 (shēngyīn), «ozgina ham» — 一点 (yìdiǎn). | 不 stands inside the verb: 听不见. A sound is 声音 (shēngyīn), “a bit” is 一点 (yìdiǎn).',
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'Интернет и пароли | Internet va parollar | The internet and passwords',
           th: [
             'В цифровых словах помогают знакомые иероглифы. 下 (xià) — «вниз», и 下载 (xiàzài) — «скачивать». 上 (shàng) — «вверх», и 上传 (shàngchuán) — «загружать в сеть». | Raqamli so‘zlarda tanish iyerogliflar yordam beradi. 下 (xià) — «past», 下载 (xiàzài) — «yuklab olmoq». 上 (shàng) — «yuqori», 上传 (shàngchuán) — «internetga joylamoq». | Characters you know help with digital words. 下 (xià) is “down”, and 下载 (xiàzài) is “to download”. 上 (shàng) is “up”, and 上传 (shàngchuán) is “to upload”.',
-            'Пароль — 密码 (mìmǎ), задать его — 设置 (shèzhì). Хороший пароль длинный: 密码越长越安全 — «чем длиннее пароль, тем безопаснее». Имя кошки и год рождения угадают быстрее, чем ты их наберёшь. | Parol — 密码 (mìmǎ), uni o‘rnatmoq — 设置 (shèzhì). Yaxshi parol uzun bo‘ladi: 密码越长越安全 — «parol qancha uzun bo‘lsa, shuncha xavfsiz». Mushukning ismi bilan tug‘ilgan yilni sen terguningcha topib olishadi. | A password is 密码 (mìmǎ), and to set one is 设置 (shèzhì). A good password is long: 密码越长越安全, “the longer the password, the safer”. Your cat’s name and your year of birth get guessed faster than you can type them.',
+            'Пароль — 密码 (mìmǎ), задать его — 设置 (shèzhì). Хороший пароль длинный: 密码越长越安全 — «чем длиннее пароль, тем безопаснее». Имя кошки и год рождения угадают быстрее, чем ты их наберёшь. | Parol — 密码 (mìmǎ), uni o‘rnatmoq — 设置 (shèzhì). Yaxshi parol uzun bo‘ladi: 密码越长越安全 — «parol qancha uzun bo‘lsa, shuncha xavfsiz». Mushugingning ismi yoki tug‘ilgan yilingni sen terib bo‘lguningcha topib olishadi. | A password is 密码 (mìmǎ), and to set one is 设置 (shèzhì). A good password is long: 密码越长越安全, “the longer the password, the safer”. Your cat’s name and your year of birth get guessed faster than you can type them.',
           ],
           w: `
             软件 | ruǎnjiàn | программа | dastur | software
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Город и природа | Shahar va tabiat | The city and nature',
           th: [
             'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Слову «беречь» отвечают два глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» uchun xitoychada ikki fe’l bor: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Chinese has two verbs for “save”: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
-            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». О пробках в городе говорят со словом 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Shahardagi tirbandlik haqida 交通 (jiāotōng), «yo‘l harakati» so‘zi bilan gapirishadi, jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. Talk about jams in the city needs 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
+            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». О пробках в городе говорят со словом 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Shahardagi tirbandlik haqida 交通 (jiāotōng), «yo‘l harakati» so‘zi bilan gapirishadi, jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To talk about jams in the city, use 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
           ],
           w: `
             垃圾 | lājī | мусор | axlat | rubbish
