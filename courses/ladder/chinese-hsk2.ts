@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Дело сделано: 了 | Ish bitdi: 了 | It’s done: 了',
           th: [
-            'Частица 了 (le) показывает, что дело сделано. Если сказано, сколько чего, она стоит сразу за глаголом: 他买了两本书 — он купил две книги. В коротких фразах она уходит в конец: 他回家了 — он ушёл домой. | 了 (le) yuklamasi ish bajarilganini bildiradi. Narsaning soni aytilsa, u fe’ldan keyin darrov keladi: 他买了两本书 — u ikkita kitob sotib oldi. Qisqa gapda oxirida turadi: 他回家了 — u uyga ketdi. | The particle 了 (le) shows that something is done. When you say how many, it comes right after the verb: 他买了两本书, he bought two books. In short sentences it goes to the end: 他回家了, he has gone home.',
+            'Частица 了 (le) показывает, что дело сделано. Если сказано, сколько чего, она стоит сразу за глаголом: 他买了两本书 — он купил две книги. В коротких фразах она уходит в конец: 他回家了 — он ушёл домой. | 了 (le) yuklamasi ish bajarilganini bildiradi. Narsaning soni aytilsa, u bevosita fe’ldan keyin keladi: 他买了两本书 — u ikkita kitob sotib oldi. Qisqa gapda oxirida turadi: 他回家了 — u uyga ketdi. | The particle 了 (le) shows that something is done. When you say how many, it comes right after the verb: 他买了两本书, he bought two books. In short sentences it goes to the end: 他回家了, he has gone home.',
             'Слово «уже» — 已经 (yǐjīng), оно стоит перед глаголом: 他已经回家了. А если дело не сделано, говори 没 (méi), и 了 исчезнет: 他没回家 — он не ушёл домой. | «Allaqachon» — 已经 (yǐjīng), u fe’ldan oldin keladi: 他已经回家了. Ish qilinmagan bo‘lsa, 没 (méi) de, shunda 了 tushib qoladi: 他没回家 — u uyga ketmadi. | “Already” is 已经 (yǐjīng), and it comes before the verb: 他已经回家了. If it didn’t happen, say 没 (méi), and 了 disappears: 他没回家, he didn’t go home.',
           ],
           w: `
@@ -79,8 +79,8 @@ const level: LadderLevel = {
         {
           t: 'Кто выше, что быстрее: 比 | Kim baland, nima tez: 比 | Taller, faster: 比',
           th: [
-            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida belgi keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
-            'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), belgidan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), belgidan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
+            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida sifat keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
+            'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), sifatdan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), sifatdan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
           ],
           w: `
             快 | kuài | быстрый | tez | fast
@@ -96,13 +96,13 @@ const level: LadderLevel = {
             'Старший брат выше меня | Akamning bo‘yi mendan baland | My older brother is taller than me',
             '哥哥 比 我 高',
             '很 太',
-            'После 比 и второго человека сразу идёт признак, без 很 и 太. | 比 va ikkinchi odamdan keyin darrov belgi keladi, 很 ham, 太 ham kerak emas. | After 比 and the other person comes the bare quality, without 很 or 太.',
+            'После 比 и второго человека сразу идёт признак, без 很 и 太. | 比 va ikkinchi odamdan keyin sifatning o‘zi keladi, 很 ham, 太 ham kerak emas. | After 比 and the other person comes the bare quality, without 很 or 太.',
           ],
           g: [
             [
               '今天比昨天___。',
               ['冷', '很冷', '太冷', '真冷'],
-              'В сравнении с 比 признак стоит один: 比昨天冷 — холоднее, чем вчера. | 比 bilan taqqoslaganda belgi yolg‘iz keladi: 比昨天冷 — kechagidan sovuq. | With 比 the quality stands alone: 比昨天冷, colder than yesterday.',
+              'В сравнении с 比 признак стоит один: 比昨天冷 — холоднее, чем вчера. | 比 bilan taqqoslaganda sifat yolg‘iz keladi: 比昨天冷 — kechagidan sovuq. | With 比 the quality stands alone: 比昨天冷, colder than yesterday.',
             ],
             [
               '这个苹果比那个___一点儿。',
@@ -220,7 +220,7 @@ const level: LadderLevel = {
             'Мы бывали там два раза | Biz u yerda ikki marta bo‘lganmiz | We have been there twice',
             '我们 去 过 两次',
             '正在 还没',
-            '过 стоит сразу после глагола, а сколько раз — в конце. | 过 fe’ldan keyin darrov, necha marta ekani esa oxirida keladi. | 过 comes right after the verb, and how many times goes at the end.',
+            '过 стоит сразу после глагола, а сколько раз — в конце. | 过 bevosita fe’ldan keyin, necha marta ekani esa oxirida keladi. | 过 comes right after the verb, and how many times goes at the end.',
           ],
           g: [
             [

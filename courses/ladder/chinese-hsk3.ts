@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Сделай с вещью дело: 把 | Narsa bilan ish qil: 把 | Do something with it: 把',
           th: [
-            'Просишь что-то сделать с вещью? Поставь вещь перед глаголом, а перед ней — 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола обязательно идёт итог: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Narsa bilan bir ish qilishni so‘rayapsanmi? Narsani fe’ldan oldin, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin albatta natija keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to do something with a thing? Put the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb there must be a result: not just 关, but 关上 (guānshàng), “to close it shut”.',
+            'Просишь что-то сделать с вещью? Поставь вещь перед глаголом, а перед ней — 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола обязательно идёт итог: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan biror narsani yopish yoki qo‘yishni so‘rayapsanmi? O‘sha narsani fe’ldan oldin, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin albatta natija keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to do something with a thing? Put the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb there must be a result: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
             'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija narsa tushadigan joy ham bo‘lishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
           ],
           w: `
@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'С вещью что-то сделали: 被 | Narsaga bir ish bo‘ldi: 被 | Something was done to it: 被',
           th: [
             'Украли телефон, съели твоё яблоко? Начни с того, что пострадало, а дальше поставь 被 (bèi): 手机被偷了 — телефон украли. Чаще всего так говорят о неприятном. | Telefoningni o‘g‘irlashdimi, olmangni yeb qo‘yishdimi? Gapni zarar ko‘rgan narsadan boshla, keyin 被 (bèi) qo‘y: 手机被偷了 — telefon o‘g‘irlandi. Ko‘pincha yoqimsiz ishlar shunday aytiladi. | Was your phone stolen, or your apple eaten? Start with the thing that suffered and put 被 (bèi) next: 手机被偷了, the phone was stolen. Mostly it’s bad news that is told like this.',
-            'Если известно, кто это сделал, назови его сразу после 被: 苹果被弟弟吃完了 — яблоки съел младший брат. Глагол и здесь не стоит один: за ним идёт итог или 了. | Kim qilgani ma’lum bo‘lsa, uni 被 dan keyin darrov ayt: 苹果被弟弟吃完了 — olmalarni ukam yeb qo‘ydi. Bu yerda ham fe’l yolg‘iz turmaydi: undan keyin natija yoki 了 keladi. | If you know who did it, name them right after 被: 苹果被弟弟吃完了, the apples were eaten by my younger brother. Here too the verb doesn’t stand alone: a result or 了 follows it.',
+            'Если известно, кто это сделал, назови его сразу после 被: 苹果被弟弟吃完了 — яблоки съел младший брат. Глагол и здесь не стоит один: за ним идёт итог или 了. | Kim qilgani ma’lum bo‘lsa, uni bevosita 被 dan keyin ayt: 苹果被弟弟吃完了 — olmalarni ukam yeb qo‘ydi. Bu yerda ham fe’l yolg‘iz turmaydi: undan keyin natija yoki 了 keladi. | If you know who did it, name them right after 被: 苹果被弟弟吃完了, the apples were eaten by my younger brother. Here too the verb doesn’t stand alone: a result or 了 follows it.',
           ],
           w: `
             发现 | fāxiàn | обнаружить | payqamoq | to discover
@@ -54,7 +54,7 @@ const level: LadderLevel = {
             批评 | pīpíng | критиковать | tanqid qilmoq | to criticise
             打破 | dǎpò | разбить | sindirmoq | to break
             骗 | piàn | обманывать | aldamoq | to deceive
-            被 | bèi | (с вещью что-то сделали) | (narsaga bir ish qilindi) | (something was done to it)
+            被 | bèi | (с вещью что-то сделали) | (narsaga nimadir qilishdi) | (something was done to it)
             手机被偷了 | shǒujī bèi tōu le | Телефон украли. | Telefon o‘g‘irlandi. | The phone was stolen.
           `,
           b: [
@@ -96,7 +96,7 @@ const level: LadderLevel = {
             'Они все поняли услышанное | Ularning hammasi eshitganini tushundi | They all understood what they heard',
             '他们 都 听懂 了',
             '把 很',
-            '听 — слушали, 懂 — поняли: итог стоит сразу за глаголом, а 了 в конце. | 听 — tinglashdi, 懂 — tushunishdi: natija fe’ldan keyin darrov, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
+            '听 — слушали, 懂 — поняли: итог стоит сразу за глаголом, а 了 в конце. | 听 — tinglashdi, 懂 — tushunishdi: natija bevosita fe’ldan keyin, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
           ],
           g: [
             [
@@ -243,7 +243,7 @@ const level: LadderLevel = {
             'Его младшая сестра не такая высокая, как ты | Uning singlisi senchalik baland emas | His younger sister isn’t as tall as you',
             '他 妹妹 没有 你 那么高',
             '比 很',
-            'После 没有 назови того, с кем сравниваешь, а потом 那么 и признак. | 没有 dan keyin kim bilan taqqoslayotganingni ayt, keyin 那么 va belgi keladi. | After 没有 name the person you compare with, then 那么 and the quality.',
+            'После 没有 назови того, с кем сравниваешь, а потом 那么 и признак. | 没有 dan keyin kim bilan taqqoslayotganingni ayt, keyin 那么 va sifat keladi. | After 没有 name the person you compare with, then 那么 and the quality.',
           ],
           g: [
             [
