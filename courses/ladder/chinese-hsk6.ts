@@ -4,18 +4,18 @@ const level: LadderLevel = {
   track: 'chinese',
   units: [
     {
-      t: 'Идиомы и книжный стиль | Iboralar va kitobiy uslub | Idioms and written style',
+      t: 'Притчи, вывески и новости | Masallar, peshlavhalar va yangiliklar | Fables, signs and news',
       l: [
         {
-          t: 'Притча в четырёх иероглифах | To‘rt iyeroglifli masal | A fable in four characters',
+          t: 'Корова, заяц и колокольчик | Sigir, quyon va qo‘ng‘iroq | A cow, a hare and a bell',
           th: [
-            'За четырьмя иероглифами часто стоит целая история. 对牛弹琴 (duì niú tán qín) — «играть корове на цитре»: говорить с тем, кто не поймёт. 杯水车薪 (bēi shuǐ chē xīn) — «чашкой воды тушить воз горящих дров»: помощь есть, но её слишком мало. | To‘rtta iyeroglif ortida ko‘pincha butun bir hikoya turadi. 对牛弹琴 (duì niú tán qín) — «sigirga soz chalib berish»: tushunmaydigan odamga gapirish. 杯水车薪 (bēi shuǐ chē xīn) — «yonayotgan bir arava o‘tinni bir piyola suv bilan o‘chirish»: yordam bor, lekin juda oz. | Four characters often hide a whole story. 对牛弹琴 (duì niú tán qín) is “playing the zither to a cow”: talking to someone who can’t follow. 杯水车薪 (bēi shuǐ chē xīn) is “a cup of water for a burning cartload of wood”: there is help, but far too little.',
-            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
+            'Многие китайские идиомы — это притчи, сжатые до четырёх иероглифов. 对牛弹琴 (duì niú tán qín) — «играть корове на цитре»: говорить с тем, кто не поймёт. 杯水车薪 (bēi shuǐ chē xīn) — «чашкой воды тушить воз горящих дров»: помощь есть, но её слишком мало. | Ko‘p xitoycha iboralar — to‘rt iyeroglifga sig‘dirilgan masal. 对牛弹琴 (duì niú tán qín) — «sigirga soz chalib berish»: tushunmaydigan odamga gapirish. 杯水车薪 (bēi shuǐ chē xīn) — «yonayotgan bir arava o‘tinni bir piyola suv bilan o‘chirish»: yordam bor, lekin juda oz. | Many Chinese idioms are fables squeezed into four characters. 对牛弹琴 (duì niú tán qín) is “playing the zither to a cow”: talking to someone who can’t follow. 杯水车薪 (bēi shuǐ chē xīn) is “a cup of water for a burning cartload of wood”: there is help, but far too little.',
+            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. 守株待兔 (shǒu zhū dài tù) — «сидеть у пня и ждать зайца»: вдруг ещё один сам об него ударится. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 守株待兔 (shǒu zhū dài tù) — «to‘nka yonida quyon poylash»: zora yana bittasi o‘zi kelib urilsa. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 守株待兔 (shǒu zhū dài tù) is “sitting by a stump waiting for a hare”: maybe another one will run into it. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
           ],
           w: `
             对牛弹琴 | duì niú tán qín | говорить с тем, кто не поймёт | tushunmaydigan odamga gapirmoq | to talk to someone who can’t follow
             杯水车薪 | bēi shuǐ chē xīn | капля в море (о помощи) | dengizdan tomchi (yordam haqida) | a drop in the ocean (of help)
-            亡羊补牢 | wáng yáng bǔ láo | исправить ошибку после потери | yo‘qotishdan keyin xatoni tuzatmoq | to mend things after a loss
+            守株待兔 | shǒu zhū dài tù | сидеть и ждать удачи | qo‘l qovushtirib omad kutmoq | to sit and wait for luck
             掩耳盗铃 | yǎn ěr dào líng | обманывать самого себя | o‘zini o‘zi aldamoq | to fool only yourself
             马马虎虎 | mǎ mǎ hū hū | кое-как | naridan beri | carelessly
             拔苗助长 | bá miáo zhù zhǎng | навредить спешкой | shoshilib zarar qilmoq | to spoil things by rushing them
@@ -31,7 +31,7 @@ const level: LadderLevel = {
           g: [
             [
               '跟三岁的孩子讲经济，真是___。',
-              ['对牛弹琴', '亡羊补牢', '杯水车薪', '掩耳盗铃'],
+              ['对牛弹琴', '守株待兔', '杯水车薪', '掩耳盗铃'],
               'Трёхлетний ребёнок экономику не поймёт: слова потрачены зря, 对牛弹琴. | Uch yoshli bola iqtisodiyotni tushunmaydi: gap bekor ketadi, 对牛弹琴. | A three-year-old can’t follow economics, so the words are wasted: 对牛弹琴.',
             ],
             [
@@ -209,7 +209,7 @@ const level: LadderLevel = {
           ],
         },
         {
-          t: 'Думать тоже | O‘ylash ham har xil | Many ways to think',
+          t: 'Думать можно по-разному | Har xil o‘ylash mumkin | Many ways to think',
           th: [
             'Своё впечатление начинают с 觉得 (juéde): 我觉得很好吃 — «по-моему, вкусно». Обдуманное мнение — с 认为 (rènwéi): так говорят на собрании и пишут в статье. А 以为 (yǐwéi) выдаёт ошибку: человек думал одно, а вышло другое. | Taassurot 觉得 (juéde) bilan aytiladi: 我觉得很好吃 — «menimcha, mazali». O‘ylab chiqilgan fikr — 认为 (rènwéi) bilan: majlisda shunday gapirishadi, maqolada shunday yozishadi. 以为 (yǐwéi) esa xatoni bildiradi: odam bir narsani o‘ylagan, aslida boshqacha chiqqan. | An impression starts with 觉得 (juéde): 我觉得很好吃, “I find it tasty”. A considered opinion takes 认为 (rènwéi), as in meetings and articles. And 以为 (yǐwéi) gives away a mistake: the person thought one thing and it turned out another.',
             'Выбираешь, соглашаться ли, — это 考虑 (kǎolǜ). Думаешь долго и глубоко — 思考 (sīkǎo). А если не уверен, какой глагол взять, бери 想 (xiǎng): он самый общий. | Rozi bo‘lish-bo‘lmaslikni tanlayapsanmi — bu 考虑 (kǎolǜ). Uzoq va chuqur o‘ylayapsanmi — 思考 (sīkǎo). Qaysi fe’lni olishni bilmasang, 想 (xiǎng) ni ol: u eng umumiysi. | Weighing whether to say yes is 考虑 (kǎolǜ). Thinking long and deep is 思考 (sīkǎo). And if you aren’t sure which verb to take, take 想 (xiǎng), the most general one.',

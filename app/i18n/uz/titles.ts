@@ -29,5 +29,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk3": [["Narsaga nima bo‘ldi: 把 va 被","Narsa bilan ish qil: 把","Narsaga bir ish bo‘ldi: 被","Nima bilan tugadi va qayoqqa"],["Ish va fikrlar","Ishda","Qiziqish va his-tuyg‘ular","Juft keladigan so‘zlar","Xuddi shundaymi yoki yo‘q"]],
   "chinese-hsk4": [["Bog‘lovchilar va qoliplar","Garchi, hatto, kim bo‘lmasin","Qo‘ldan keladi va kelmaydi: fe’l ichidagi 得 va 不","Tobora, bir vaqtda va navbat bilan"],["Katta dunyo","Internet va parollar","Shahar va tabiat","Ish va safar","Hatto bola ham biladi: 连 … 都"]],
   "chinese-hsk5": [["Rasmiy uslub va iboralar","Xat va ma’ruza bog‘lovchilari","To‘rt iyeroglif — butun bir hikoya","Bahs va xulosa so‘zlari"],["Ta’lim, madaniyat, fikrlar","Diplom va birinchi ish","Bayramlar va urf-odatlar","Menimcha, …","Rasmiy xat"]],
-  "chinese-hsk6": [["Iboralar va kitobiy uslub","To‘rt iyeroglifli masal","Kitobiy so‘zlar: 之, 其, 而","Yangiliklarni o‘qiymiz"],["Kitoblar, fan va so‘z nozikliklari","Kitoblar haqida qanday gapiriladi","Fan va pul","Har xil qarash mumkin","O‘ylash ham har xil"]],
+  "chinese-hsk6": [["Masallar, peshlavhalar va yangiliklar","Sigir, quyon va qo‘ng‘iroq","Kitobiy so‘zlar: 之, 其, 而","Yangiliklarni o‘qiymiz"],["Kitoblar, fan va so‘z nozikliklari","Kitoblar haqida qanday gapiriladi","Fan va pul","Har xil qarash mumkin","Har xil o‘ylash mumkin"]],
 };
