@@ -7,6 +7,7 @@ import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
 const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
 
 const game = () => import('../game/screens');
+const learn = () => import('../learn/screens');
 const school = () => import('../school/screens');
 
 const learnScreen: ScreenRow = {
@@ -137,7 +138,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/exam/:course'],
-    load: () => import('../learn/exam/exam-screen'),
+    load: async () => (await learn()).exam(),
     texts: 'learner',
     props: ({ course }) => ({ courseId: course }),
     fresh: true,
@@ -155,20 +156,20 @@ const screens: ScreenRow[] = [
   ),
   {
     patterns: ['/practice/blitz'],
-    load: () => import('../learn/practice/blitz-screen'),
+    load: async () => (await learn()).blitz(),
     texts: 'learner',
     busy: true,
   },
   {
     patterns: ['/practice/cards'],
-    load: () => import('../learn/practice/cards-screen'),
+    load: async () => (await learn()).cards(),
     texts: 'learner',
     busy: true,
   },
   learnScreen,
   {
     patterns: ['/courses'],
-    load: () => import('../learn/catalog/course-list'),
+    load: async () => (await learn()).courseList(),
     texts: 'learner',
     tab: 'learn',
     wide: true,
@@ -176,7 +177,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/course/:course'],
-    load: () => import('../learn/catalog/course-detail'),
+    load: async () => (await learn()).courseDetail(),
     texts: ['learner', 'titles'],
     tab: 'learn',
     wide: true,
@@ -185,7 +186,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/guide/:course/:unit'],
-    load: () => import('../learn/guide/guide-screen'),
+    load: async () => (await learn()).guide(),
     texts: 'learner',
     tab: 'learn',
     props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
@@ -193,28 +194,28 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/practice'],
-    load: () => import('../learn/practice/practice-hub'),
+    load: async () => (await learn()).practiceHub(),
     texts: 'learner',
     tab: 'practice',
     wide: true,
   },
   {
     patterns: ['/videos'],
-    load: () => import('../learn/practice/videos-screen'),
+    load: async () => (await learn()).videos(),
     texts: 'learner',
     tab: 'practice',
     wide: true,
   },
   {
     patterns: ['/glossary'],
-    load: () => import('../learn/practice/glossary-screen'),
+    load: async () => (await learn()).glossary(),
     texts: 'learner',
     tab: 'practice',
     wide: true,
   },
   {
     patterns: ['/sandbox'],
-    load: () => import('../learn/sandbox/sandbox-screen'),
+    load: async () => (await learn()).sandbox(),
     texts: 'learner',
     tab: 'practice',
     wide: true,
@@ -304,7 +305,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/voices'],
-    load: () => import('../learn/speech/voices-screen'),
+    load: async () => (await learn()).voices(),
     texts: 'learner',
     tab: 'none',
   },
