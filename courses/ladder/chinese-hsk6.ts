@@ -58,7 +58,7 @@ const level: LadderLevel = {
             皆 | jiē | все (книжное) | barcha (kitobiy) | all (formal)
           `,
           b: [
-            'Собрание состоится завтра (объявление) | Yig‘ilish ertaga o‘tkaziladi (e’lon) | The meeting will be held tomorrow (a notice)',
+            'Собрание состоится завтра (объявление, с 于) | Yig‘ilish ertaga o‘tkaziladi (e’lon, 于 bilan) | The meeting will be held tomorrow (a notice, with 于)',
             '会议 将 于 明天 举行',
             '而 之',
             'Сначала 将, потом 于 с датой, и только затем глагол 举行 (jǔxíng). | Avval 将, keyin 于 va sana, shundan so‘ng 举行 (jǔxíng) fe’li. | First 将, then 于 with the date, and only then the verb 举行 (jǔxíng).',
