@@ -96,7 +96,7 @@ const level: LadderLevel = {
             'Сон оказывает очень большое влияние на здоровье | Uyqu sog‘liqqa juda katta ta’sir ko‘rsatadi | Sleep has a very big influence on health',
             '睡眠 对 健康 有 很 大 的 影响',
             '趋势 结论',
-            'Влияют на здоровье, значит, 健康 стоит после 对. Сон — 睡眠 (shuìmián). | Ta’sir sog‘liqqa bo‘ladi, demak, 健康 so‘zi 对 dan keyin turadi. Uyqu — 睡眠 (shuìmián). | Health is what gets influenced, so 健康 follows 对. Sleep is 睡眠 (shuìmián).',
+            'Влияют на здоровье, значит, 健康 стоит после 对. Сон — 睡眠 (shuìmián). | Ta’sir sog‘liqqa ko‘rsatiladi, demak, 健康 so‘zi 对 dan keyin turadi. Uyqu — 睡眠 (shuìmián). | Health is what gets influenced, so 健康 follows 对. Sleep is 睡眠 (shuìmián).',
           ],
           g: [
             [
@@ -114,7 +114,7 @@ const level: LadderLevel = {
         {
           t: 'Диплом и первая работа | Diplom va birinchi ish | A degree and a first job',
           th: [
-            'Путь к работе по-китайски: выбрать специальность, 专业 (zhuānyè), написать дипломную, 论文 (lùnwén), и окончить учёбу, 毕业 (bìyè). Потом отправить резюме, 简历 (jiǎnlì), и прийти на собеседование, 面试 (miànshì). | Ishga yo‘l xitoycha shunday: mutaxassislik tanlash, 专业 (zhuānyè), diplom ishi yozish, 论文 (lùnwén), o‘qishni bitirish, 毕业 (bìyè). Keyin rezyume yuborish, 简历 (jiǎnlì), va suhbatga borish, 面试 (miànshì). | The road to a job in Chinese: choose a major, 专业 (zhuānyè), write a thesis, 论文 (lùnwén), and graduate, 毕业 (bìyè). Then send a CV, 简历 (jiǎnlì), and go to an interview, 面试 (miànshì).',
+            'Путь к работе по-китайски: выбрать специальность, 专业 (zhuānyè), написать дипломную, 论文 (lùnwén), и окончить учёбу, 毕业 (bìyè). Потом отправить резюме, 简历 (jiǎnlì), и прийти на собеседование, 面试 (miànshì). | Ish topish yo‘li xitoycha shunday aytiladi: mutaxassislik tanlash, 专业 (zhuānyè), diplom ishi yozish, 论文 (lùnwén), o‘qishni bitirish, 毕业 (bìyè). Keyin rezyume yuborish, 简历 (jiǎnlì), va suhbatga borish, 面试 (miànshì). | The road to a job in Chinese: choose a major, 专业 (zhuānyè), write a thesis, 论文 (lùnwén), and graduate, 毕业 (bìyè). Then send a CV, 简历 (jiǎnlì), and go to an interview, 面试 (miànshì).',
             'То, что вот-вот случится, ставят между 就要 (jiùyào) и 了 (le): 我明天就要面试了 — «у меня уже завтра собеседование». День можно назвать прямо перед 就要. | Yaqin orada bo‘ladigan ish 就要 (jiùyào) bilan 了 (le) orasiga qo‘yiladi: 我明天就要面试了 — «ertagayoq suhbatim bor». Kunni 就要 dan oldin aytsa bo‘ladi. | Put what is about to happen between 就要 (jiùyào) and 了 (le): 我明天就要面试了, “my interview is already tomorrow”. You can name the day right before 就要.',
           ],
           w: `
@@ -204,7 +204,7 @@ const level: LadderLevel = {
         {
           t: 'Деловое письмо | Rasmiy xat | A business letter',
           th: [
-            'Деловое письмо начинают с 尊敬的 (zūnjìng de), «уважаемый», а дальше идут фамилия и должность: 尊敬的王经理 — «уважаемый менеджер Ван». К адресату обращаются на 您 (nín). | Rasmiy xat 尊敬的 (zūnjìng de), «hurmatli» bilan boshlanadi, keyin familiya va lavozim keladi: 尊敬的王经理 — «hurmatli menejer Van». Xat egasiga 您 (nín) deb murojaat qilinadi. | A business letter begins with 尊敬的 (zūnjìng de), “dear”, followed by the surname and the job title: 尊敬的王经理, “dear Manager Wang”. The reader is addressed as 您 (nín).',
+            'Деловое письмо начинают с 尊敬的 (zūnjìng de), «уважаемый», а дальше идут фамилия и должность: 尊敬的王经理 — «уважаемый менеджер Ван». К адресату обращаются на 您 (nín). | Rasmiy xat 尊敬的 (zūnjìng de), «hurmatli» bilan boshlanadi, keyin familiya va lavozim keladi: 尊敬的王经理 — «hurmatli menejer Van». Xat oluvchiga 您 (nín) deb murojaat qilinadi. | A business letter begins with 尊敬的 (zūnjìng de), “dear”, followed by the surname and the job title: 尊敬的王经理, “dear Manager Wang”. The reader is addressed as 您 (nín).',
             'Приложил файл — напиши 请查看附件 (qǐng chákàn fùjiàn), «пожалуйста, посмотрите вложение», и проверь, что он там есть. Прощаются старинной формулой 此致敬礼 (cǐ zhì jìng lǐ): «с уважением». | Fayl qo‘shdingmi — 请查看附件 (qǐng chákàn fùjiàn), «iltimos, ilovani ko‘ring» deb yoz va fayl rostdan borligini tekshir. Xat eski ibora bilan tugaydi: 此致敬礼 (cǐ zhì jìng lǐ), «hurmat bilan». | If you attach a file, write 请查看附件 (qǐng chákàn fùjiàn), “please see the attachment”, and check that it is really there. The letter closes with an old formula, 此致敬礼 (cǐ zhì jìng lǐ), “yours sincerely”.',
           ],
           w: `

@@ -14,7 +14,7 @@ const level: LadderLevel = {
           ],
           w: `
             对牛弹琴 | duì niú tán qín | говорить с тем, кто не поймёт | tushunmaydigan odamga gapirmoq | to talk to someone who can’t follow
-            杯水车薪 | bēi shuǐ chē xīn | капля в море (о помощи) | dengizdan tomchi (yordam haqida) | a drop in the ocean (of help)
+            杯水车薪 | bēi shuǐ chē xīn | капля в море (о помощи) | dengizdan bir tomchi (yordam haqida) | a drop in the ocean (of help)
             守株待兔 | shǒu zhū dài tù | сидеть и ждать удачи | qo‘l qovushtirib omad kutmoq | to sit and wait for luck
             掩耳盗铃 | yǎn ěr dào líng | обманывать самого себя | o‘zini o‘zi aldamoq | to fool only yourself
             马马虎虎 | mǎ mǎ hū hū | кое-как | naridan beri | carelessly
@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Книжные слова: 之, 其, 而 | Kitobiy so‘zlar: 之, 其, 而 | Written words: 之, 其, 而',
           th: [
-            'В газетах, договорах и на вывесках живут короткие слова из древнего языка. 之 (zhī) стоит там, где в разговоре сказали бы 的 (de). 其 (qí) — «его, её, их», а 而 (ér) соединяет две мысли: 小而美 (xiǎo ér měi) — «маленький, но красивый». | Gazeta, shartnoma va peshlavhalarda qadimgi tildan qolgan qisqa so‘zlar yashaydi. 之 (zhī) og‘zaki nutqdagi 的 (de) o‘rnida turadi. 其 (qí) — «uning, ularning», 而 (ér) esa ikki fikrni bog‘laydi: 小而美 (xiǎo ér měi) — «kichik, lekin chiroyli». | Short words from the old language live on in newspapers, contracts and shop signs. 之 (zhī) stands where speech has 的 (de). 其 (qí) is “his, her, its, their”, and 而 (ér) joins two ideas: 小而美 (xiǎo ér měi), “small but beautiful”.',
+            'В газетах, договорах и на вывесках живут короткие слова из древнего языка. 之 (zhī) стоит там, где в разговоре сказали бы 的 (de). 其 (qí) — «его, её, их», а 而 (ér) соединяет две мысли: 小而美 (xiǎo ér měi) — «маленький, но красивый». | Gazeta, shartnoma va peshlavhalarda qadimgi tildan qolgan qisqa so‘zlar uchraydi. 之 (zhī) og‘zaki nutqdagi 的 (de) o‘rnida turadi. 其 (qí) — «uning, ularning», 而 (ér) esa ikki fikrni bog‘laydi: 小而美 (xiǎo ér měi) — «kichik, lekin chiroyli». | Short words from the old language live on in newspapers, contracts and shop signs. 之 (zhī) stands where speech has 的 (de). 其 (qí) is “his, her, its, their”, and 而 (ér) joins two ideas: 小而美 (xiǎo ér měi), “small but beautiful”.',
             'Объявления любят пару 将 (jiāng) … 于 (yú): первое говорит, что дело впереди, второе — когда. 会议将于五月举行 (huìyì jiāng yú wǔ yuè jǔxíng) — «собрание состоится в мае». Другу так не пишут: он решит, что его вызывают в суд. | E’lonlar 将 (jiāng) … 于 (yú) juftini yaxshi ko‘radi: birinchisi ish hali oldinda ekanini, ikkinchisi qachonligini aytadi. 会议将于五月举行 (huìyì jiāng yú wǔ yuè jǔxíng) — «yig‘ilish may oyida o‘tkaziladi». Do‘stga bunday yozilmaydi: sudga chaqirishyapti deb o‘ylaydi. | Announcements love the pair 将 (jiāng) … 于 (yú): the first says that it is still to come, the second says when. 会议将于五月举行 (huìyì jiāng yú wǔ yuè jǔxíng) is “the meeting will be held in May”. Don’t write to a friend like that: it sounds like a summons.',
           ],
           w: `
@@ -67,7 +67,7 @@ const level: LadderLevel = {
             [
               '比赛___于下周六开始。',
               ['将', '之', '其', '而'],
-              'Матч ещё впереди, и перед 于 с датой стоит 将. | Musobaqa hali oldinda, sanali 于 dan oldin 将 turadi. | The match is still to come, and 将 goes before 于 with the date.',
+              'Матч ещё впереди, и перед 于 с датой стоит 将. | Musobaqa hali oldinda, sana oldidagi 于 dan avval 将 turadi. | The match is still to come, and 将 goes before 于 with the date.',
             ],
           ],
           tf: [
@@ -81,8 +81,8 @@ const level: LadderLevel = {
         {
           t: 'Читаем новости | Yangiliklarni o‘qiymiz | Reading the news',
           th: [
-            'Новости говорят готовыми парами «глагол + существительное». Меры принимают: 采取措施 (cǎiqǔ cuòshī). Соглашения достигают: 达成协议 (dáchéng xiéyì). Выборы проводят: 举行选举 (jǔxíng xuǎnjǔ). | Yangiliklar tayyor «fe’l + ot» juftlari bilan gapiradi. Chora ko‘riladi: 采取措施 (cǎiqǔ cuòshī). Kelishuvga erishiladi: 达成协议 (dáchéng xiéyì). Saylov o‘tkaziladi: 举行选举 (jǔxíng xuǎnjǔ). | The news speaks in ready pairs of verb and noun. You take measures: 采取措施 (cǎiqǔ cuòshī). You reach an agreement: 达成协议 (dáchéng xiéyì). You hold an election: 举行选举 (jǔxíng xuǎnjǔ).',
-            'Учи такие пары целиком. Увидишь в заголовке 达成 — и уже знаешь, что дальше, скорее всего, 协议. Так газета читается вдвое быстрее. | Bunday juftlarni butunligicha yodla. Sarlavhada 达成 ni ko‘rsang, keyin katta ehtimol bilan 协议 kelishini bilasan. Shunda gazeta ancha tez o‘qiladi. | Learn such pairs whole. See 达成 in a headline and you can already guess that 协议 is next. A newspaper reads much faster that way.',
+            'Новости говорят готовыми парами «глагол + существительное». Меры принимают: 采取措施 (cǎiqǔ cuòshī). Соглашения достигают: 达成协议 (dáchéng xiéyì). Выборы проводят: 举行选举 (jǔxíng xuǎnjǔ). | Yangiliklar tilida tayyor «fe’l + ot» juftlari ko‘p. Chora ko‘riladi: 采取措施 (cǎiqǔ cuòshī). Kelishuvga erishiladi: 达成协议 (dáchéng xiéyì). Saylov o‘tkaziladi: 举行选举 (jǔxíng xuǎnjǔ). | The news speaks in ready pairs of verb and noun. You take measures: 采取措施 (cǎiqǔ cuòshī). You reach an agreement: 达成协议 (dáchéng xiéyì). You hold an election: 举行选举 (jǔxíng xuǎnjǔ).',
+            'Учи такие пары целиком. Увидишь в заголовке 达成 — и уже знаешь, что дальше, скорее всего, 协议. Так газета читается гораздо быстрее. | Bunday juftlarni butunligicha yodla. Sarlavhada 达成 ni ko‘rsang, ortidan 协议 kelishini darrov taxmin qilasan. Shunda gazeta ancha tez o‘qiladi. | Learn such pairs whole. See 达成 in a headline and you can already guess that 协议 is next. A newspaper reads much faster that way.',
           ],
           w: `
             政府 | zhèngfǔ | правительство | hukumat | government
@@ -212,7 +212,7 @@ const level: LadderLevel = {
           t: 'Думать можно по-разному | Har xil o‘ylash mumkin | Many ways to think',
           th: [
             'Своё впечатление начинают с 觉得 (juéde): 我觉得很好吃 — «по-моему, вкусно». Обдуманное мнение — с 认为 (rènwéi): так говорят на собрании и пишут в статье. А 以为 (yǐwéi) выдаёт ошибку: человек думал одно, а вышло другое. | Taassurot 觉得 (juéde) bilan aytiladi: 我觉得很好吃 — «menimcha, mazali». O‘ylab chiqilgan fikr — 认为 (rènwéi) bilan: majlisda shunday gapirishadi, maqolada shunday yozishadi. 以为 (yǐwéi) esa xatoni bildiradi: odam bir narsani o‘ylagan, aslida boshqacha chiqqan. | An impression starts with 觉得 (juéde): 我觉得很好吃, “I find it tasty”. A considered opinion takes 认为 (rènwéi), as in meetings and articles. And 以为 (yǐwéi) gives away a mistake: the person thought one thing and it turned out another.',
-            'Выбираешь, соглашаться ли, — это 考虑 (kǎolǜ). Думаешь долго и глубоко — 思考 (sīkǎo). А если не уверен, какой глагол взять, бери 想 (xiǎng): он самый общий. | Rozi bo‘lish-bo‘lmaslikni tanlayapsanmi — bu 考虑 (kǎolǜ). Uzoq va chuqur o‘ylayapsanmi — 思考 (sīkǎo). Qaysi fe’lni olishni bilmasang, 想 (xiǎng) ni ol: u eng umumiysi. | Weighing whether to say yes is 考虑 (kǎolǜ). Thinking long and deep is 思考 (sīkǎo). And if you aren’t sure which verb to take, take 想 (xiǎng), the most general one.',
+            'Выбираешь, соглашаться ли, — это 考虑 (kǎolǜ). Думаешь долго и глубоко — 思考 (sīkǎo). А если не уверен, какой глагол взять, бери 想 (xiǎng): он самый общий. | Rozi bo‘lsammi yoki yo‘qmi deb turibsanmi — bu 考虑 (kǎolǜ). Uzoq va chuqur o‘ylayapsanmi — 思考 (sīkǎo). Qaysi fe’lni olishni bilmasang, 想 (xiǎng) ni ol: u eng umumiysi. | Weighing whether to say yes is 考虑 (kǎolǜ). Thinking long and deep is 思考 (sīkǎo). And if you aren’t sure which verb to take, take 想 (xiǎng), the most general one.',
           ],
           w: `
             认为 | rènwéi | считать (обдуманно) | degan fikrda bo‘lmoq | to hold the opinion
