@@ -93,7 +93,7 @@ const level: LadderLevel = {
             矛盾 | máodùn | противоречие | ziddiyat | contradiction
           `,
           b: [
-            'Сон оказывает очень большое влияние на здоровье | Uyqu sog‘liqqa juda katta ta’sir ko‘rsatadi | Sleep has a very big influence on health',
+            'Сон оказывает очень большое влияние на здоровье (с 有) | Uyqu sog‘liqqa juda katta ta’sir ko‘rsatadi (有 bilan) | Sleep has a very big influence on health (with 有)',
             '睡眠 对 健康 有 很 大 的 影响',
             '趋势 结论',
             'Влияют на здоровье, значит, 健康 стоит после 对. Сон — 睡眠 (shuìmián). | Ta’sir sog‘liqqa ko‘rsatiladi, demak, 健康 so‘zi 对 dan keyin turadi. Uyqu — 睡眠 (shuìmián). | Health is what gets influenced, so 健康 follows 对. Sleep is 睡眠 (shuìmián).',
