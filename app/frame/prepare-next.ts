@@ -43,9 +43,7 @@ export async function prepareNextScreens() {
     first && loadCourse(first.id),
     loadHero('humo'),
   ]);
-  // For whoever goes offline before choosing: a drop at a time, as most have begun the first one by then.
   for (const { id } of others) {
-    await new Promise((go) => setTimeout(go, 1000));
     await idleMoment();
     await loadCourse(id);
   }
