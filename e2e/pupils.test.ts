@@ -118,12 +118,19 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
 
   const phone = await (await browser.newContext()).newPage();
   await tryToSignIn(phone, pupil!.login, pupil!.password);
-  await phone.getByRole('main').getByRole('button').first().click();
+  const firstCourse = phone.getByRole('main').getByRole('button').first();
+  await expect(firstCourse).toContainText('Python');
+  await firstCourse.click();
   await phone.getByRole('button', { name: 'Понятно' }).click();
   await playToEnd(phone, await exercisesOf('python'));
 
   await tryToSignIn(page, teacher, password);
-  await expect(page.getByText('На этой неделе занимались 1 из 2')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Кабинет учителя' })).toBeVisible();
+  // The lesson is on its way for a moment.
+  await expect(async () => {
+    await page.reload();
+    await expect(page.getByText('На этой неделе занимались 1 из 2')).toBeVisible({ timeout: 3000 });
+  }).toPass();
   await page.getByRole('link', { name: '7-А' }).click();
   await page.getByRole('button', { name: 'Ещё' }).click();
   const [file] = await Promise.all([
