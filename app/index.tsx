@@ -23,6 +23,10 @@ const root = document.getElementById('root')!;
 if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
 else createRoot(root).render(<AppRoot />);
 loadFonts();
+useAppStore.subscribe(({ locale }, before) => {
+  // Each language has texts and courses of its own.
+  if (locale !== before.locale) prepareNextScreens().catch(() => {});
+});
 
 // What the first view can do without comes after it, and the worker, which fetches much, comes last.
 const longestPreparation = 8000;

@@ -64,3 +64,13 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
   await signIn(elsewhere, phone);
   await expect(elsewhere.getByText('1 из 20 уроков')).toBeVisible();
 });
+
+test('a language chosen on the welcome screen is there offline too', async ({ page, context }) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'UZ', exact: true }).click();
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.getByRole('link', { name: 'Boshlash' }).click();
+  await page.getByRole('button', { name: 'Python' }).click();
+  await expect(page.getByRole('button', { name: 'Tushundim' })).toBeVisible();
+});
