@@ -484,4 +484,37 @@ export const migrations = [
     number INTEGER NOT NULL
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- \`kind\` is school, center or company. From \`listed\` on it is the card that a public site shows.
+  ALTER TABLE schools ADD COLUMN createdAt INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE schools ADD COLUMN kind TEXT NOT NULL DEFAULT 'school';
+  ALTER TABLE schools ADD COLUMN contact TEXT;
+  ALTER TABLE schools ADD COLUMN listed INTEGER NOT NULL DEFAULT 0;
+  ALTER TABLE schools ADD COLUMN picture TEXT REFERENCES pictures;
+  ALTER TABLE schools ADD COLUMN website TEXT;
+
+  -- The administrator who has decided about it, where one had to.
+  ALTER TABLE invitations ADD COLUMN decidedBy TEXT;
+
+  CREATE INDEX staffLogTarget ON staffLog (targetId);
+
+  -- What is known of the networks that people come from, by the same keyed hash as in signIns.
+  CREATE TABLE networks (
+    network TEXT PRIMARY KEY,
+    vpn INTEGER NOT NULL,
+    country TEXT,
+    at INTEGER NOT NULL
+  ) STRICT, WITHOUT ROWID;
+
+  -- Accounts that are gone: only that they were there.
+  CREATE TABLE deletedAccounts (
+    at INTEGER NOT NULL
+  ) STRICT;
+
+  -- What administrators have set, as JSON; secrets are locked. It lies over the operator's settings.
+  CREATE TABLE settings (
+    key TEXT PRIMARY KEY,
+    value TEXT NOT NULL
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];

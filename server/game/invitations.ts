@@ -1,5 +1,6 @@
-import type { InvitationStatus, InvitedFriend, ReferralInfo } from '../../app/core/engine/calls';
+import type { InvitedFriend, ReferralInfo } from '../../app/core/engine/calls';
 import { dayMs } from '../../app/core/engine/days';
+import type { InvitationReason, InvitationStatus } from '../../app/core/engine/game/invitation';
 import { sendsSms, takesSms } from '../account/codes';
 import { platformDayStart } from '../data/clock';
 import { keyedHash } from '../data/secrets';
@@ -15,18 +16,6 @@ const capMs = 30 * dayMs;
 const manyInADay = 5;
 /** More accounts than that share a school's network, or a phone company's. */
 const mostNeighbours = 10;
-
-/** Why an invitation isn't counted by itself. */
-type Reason =
-  | 'sameDevice'
-  | 'deviceReused'
-  | 'phoneUsed'
-  | 'inviterBlocked'
-  | 'sameNetwork'
-  | 'unverified'
-  | 'burst'
-  | 'noDevice'
-  | 'inviterUnverified';
 
 /** A row of the table `invitations` whose friend and inviter both still have their accounts. */
 interface Invitation {
@@ -102,7 +91,7 @@ export function followInvitationsOf(server: Server, userId: string) {
 }
 
 /** Both of them need only type in a code; without SMS an administrator has to decide. */
-function canBeMended(server: Server, reason: Reason): boolean {
+function canBeMended(server: Server, reason: InvitationReason): boolean {
   return sendsSms(server) && (reason === 'unverified' || reason === 'inviterUnverified');
 }
 
@@ -130,7 +119,7 @@ function rewardsThisMonth({ db, now }: Server, inviterId: string): number {
   )!.count;
 }
 
-function reasonsAgainst(server: Server, invitation: Invitation): Reason[] {
+function reasonsAgainst(server: Server, invitation: Invitation): InvitationReason[] {
   const { id, phone, device, at } = invitation;
   const { db } = server;
   const inviter = findUser(server, 'id', invitation.inviterId)!;
@@ -148,7 +137,7 @@ function reasonsAgainst(server: Server, invitation: Invitation): Reason[] {
   const own = placesOf(server, friend.id);
   own.devices.add(device);
   own.networks.add(invitation.network);
-  const isTrue: Record<Reason, boolean> = {
+  const isTrue: Record<InvitationReason, boolean> = {
     sameDevice: [...own.devices].some((known) => known !== null && theirs.devices.has(known)),
     deviceReused: isEarlier('device', device),
     phoneUsed: isEarlier('phone', phone),
@@ -156,12 +145,13 @@ function reasonsAgainst(server: Server, invitation: Invitation): Reason[] {
     sameNetwork: [...own.networks].some(
       (known) => theirs.networks.has(known) && isSmall(server, known),
     ),
+    vpn: [...own.networks].some((known) => isVpn(server, known)),
     unverified: !friend.phoneVerified,
     burst: ofThatDay >= manyInADay,
     noDevice: device === null,
     inviterUnverified: !inviter.phoneVerified,
   };
-  return (Object.keys(isTrue) as Reason[]).filter((reason) => isTrue[reason]);
+  return (Object.keys(isTrue) as InvitationReason[]).filter((reason) => isTrue[reason]);
 }
 
 /** Where somebody has come from lately. A session may be older than the list of sign-ins. */
@@ -188,6 +178,10 @@ function isSmall({ db }: Server, network: string): boolean {
   return found!.people <= mostNeighbours;
 }
 
+function isVpn({ db }: Server, network: string): boolean {
+  return db.get('SELECT 1 FROM networks WHERE network = ? AND vpn', network) !== undefined;
+}
+
 /** Of all reasons the inviter is told these, and only while they say what is still to come. */
 const toldReasons: Record<InvitationStatus, NonNullable<InvitedFriend['reason']>[]> = {
   pending: ['inviterUnverified', 'unverified'],
@@ -208,7 +202,7 @@ export function readReferral(server: Server, { user, origin }: Call<'user'>): Re
     code: user.referralCode,
     link: `${siteAddress(server.settings, origin)}/r/${user.referralCode}`,
     invited: rows.map(({ reasons, ...friend }) => {
-      const known: Reason[] = JSON.parse(reasons);
+      const known: InvitationReason[] = JSON.parse(reasons);
       const reason = toldReasons[friend.status].find((told) => known.includes(told));
       return { ...friend, ...(reason && { reason }) };
     }),

@@ -38,6 +38,10 @@ const statuses = {
   notForSale: 409,
   alreadyPlayed: 409,
   outOfOrder: 409,
+  vpnBlocked: 403,
+  alreadyRewarded: 409,
+  outdated: 409,
+  badSetting: 400,
 } as const;
 
 export type RefusalCode = keyof typeof statuses;

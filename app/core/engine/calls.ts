@@ -1,9 +1,34 @@
 import type { AgeGroup } from '../../content/dsl';
 import type { LegalDoc } from './account/legal-docs';
-import type { Profile, ProfileChanges, UiLocale } from './account/profile';
+import type { Profile, ProfileChanges, Role, UiLocale } from './account/profile';
+import type {
+  AdFields,
+  AdminAd,
+  AdminOffer,
+  AdminSchool,
+  AdminSchoolChanges,
+  AdminStats,
+  AdminUserChange,
+  AdminUserDetail,
+  AdminUserRow,
+  AuditEntry,
+  CertificateEntry,
+  ClientErrorGroup,
+  CourseStatRow,
+  Lead,
+  LeadKind,
+  LeadStatus,
+  MissedExercise,
+  OfferFields,
+  PaymentEntry,
+  PlatformSettings,
+  ReferralCaseList,
+  SharedDevice,
+} from './admin-panel';
 import type { ArenaAnswerResult, ArenaMatch } from './game/arena-match';
 import type { ArenaKind } from './game/arena-record';
 import type { ArenaBoard, ArenaStatus } from './game/arena-status';
+import type { InvitationStatus } from './game/invitation';
 import type { LeagueRow } from './game/league';
 import type { StrippedExercise } from './learn/questions';
 import type { GameEvent, GameState } from './progress/game-state';
@@ -163,6 +188,70 @@ export interface Calls {
   'PATCH /api/teacher/teachers/:id': { body: { blocked: boolean } };
   'POST /api/teacher/teachers/:id/password': { answer: { password: string } };
 
+  // The administration. Lists begin with the newest and hold up to 200 rows from `page` on, which is
+  // 0 without one. An empty filter means all.
+  'GET /api/admin/stats': { answer: AdminStats };
+  'GET /api/admin/users': {
+    query: { q?: string; role?: Role | ''; group?: AgeGroup | 'none' | ''; page?: number };
+    answer: { items: AdminUserRow[]; total: number };
+  };
+  'GET /api/admin/users/:id': { answer: AdminUserDetail };
+  'PATCH /api/admin/users/:id': { body: AdminUserChange; answer: { user: AdminUserRow } };
+  'DELETE /api/admin/users/:id': object;
+  'POST /api/admin/users/:id/password': { answer: { password: string } };
+  'GET /api/admin/schools': { answer: { items: AdminSchool[] } };
+  'POST /api/admin/schools': { body: { name: string } };
+  'PATCH /api/admin/schools/:id': { body: AdminSchoolChanges };
+  'POST /api/admin/teachers': {
+    body: NewAccounts & {
+      schoolId: string;
+      name: string;
+      login: string;
+      phone?: string;
+      password?: string;
+      role: 'teacher' | 'owner';
+    };
+    answer: { teacher: { id: string; name: string; login: string }; password: string };
+  };
+  'GET /api/admin/referrals': {
+    query: { status?: InvitationStatus | 'all'; q?: string };
+    answer: ReferralCaseList;
+  };
+  /** `id` is the invited friend's. Approved with the inviter's limit used up, it is `capped`. */
+  'POST /api/admin/referrals/:id/approve': { answer: { status: 'rewarded' | 'capped' } };
+  /** Refused with `alreadyRewarded` once the coins are given. */
+  'POST /api/admin/referrals/:id/reject': object;
+  'GET /api/admin/devices': { answer: { items: SharedDevice[] } };
+  'GET /api/admin/leads': {
+    query: { status?: LeadStatus | ''; kind?: LeadKind | '' };
+    answer: { items: Lead[] };
+  };
+  'PATCH /api/admin/leads/:id': { body: { status?: LeadStatus; note?: string } };
+  'GET /api/admin/offers': { answer: { items: AdminOffer[] } };
+  'POST /api/admin/offers': { body: OfferFields };
+  'PATCH /api/admin/offers/:id': { body: Partial<OfferFields> };
+  'DELETE /api/admin/offers/:id': object;
+  'GET /api/admin/ads': { answer: { items: AdminAd[] } };
+  'POST /api/admin/ads': { body: AdFields };
+  'PATCH /api/admin/ads/:id': { body: { active: boolean } };
+  'DELETE /api/admin/ads/:id': object;
+  /** Without a course the figures of all, with one its most missed exercises. */
+  'GET /api/admin/content': {
+    query: { course?: string };
+    answer: { items?: CourseStatRow[]; hardest?: MissedExercise[] };
+  };
+  /** `action` is one, or the beginning of several, such as `user.`. */
+  'GET /api/admin/audit': {
+    query: { action?: string; target?: string; page?: number };
+    answer: { items: AuditEntry[]; total: number };
+  };
+  'GET /api/admin/payments': { query: { page?: number }; answer: { items: PaymentEntry[] } };
+  'GET /api/admin/certificates': { query: { q?: string }; answer: { items: CertificateEntry[] } };
+  'PATCH /api/admin/certificates/:id': { body: { revoked: boolean } };
+  'GET /api/admin/client-errors': { answer: { items: ClientErrorGroup[] } };
+  'GET /api/admin/settings': { answer: { settings: PlatformSettings } };
+  'PUT /api/admin/settings': { body: PlatformSettings; answer: { settings: PlatformSettings } };
+
   // Agreed on, but not answered by the server yet
   'GET /api/certificates': { answer: { items: Certificate[] } };
   'GET /api/studio/play/:id': {
@@ -258,8 +347,6 @@ export interface SyncAnswer extends OwnData {
 export interface ParentLink {
   url: string | null;
 }
-
-export type InvitationStatus = 'pending' | 'rewarded' | 'review' | 'rejected' | 'capped';
 
 export interface InvitedFriend {
   name: string;

@@ -7,7 +7,8 @@ import {
   Hourglass,
   type LucideIcon,
 } from 'lucide-react';
-import type { InvitationStatus, InvitedFriend, ReferralInfo } from '../../core/engine/calls';
+import type { InvitedFriend, ReferralInfo } from '../../core/engine/calls';
+import type { InvitationStatus } from '../../core/engine/game/invitation';
 import { useI18n } from '../../core/text';
 import page from '../../ui/page.module.css';
 import { ProgressBar } from '../../ui/progress-bar';

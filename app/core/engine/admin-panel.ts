@@ -1,0 +1,310 @@
+import type { AgeGroup, LocalizedText } from '../../content/dsl';
+import type { LegalDoc } from './account/legal-docs';
+import type { Role, UiLocale } from './account/profile';
+import type { DayKey } from './days';
+import type { InvitationReason, InvitationStatus } from './game/invitation';
+import type { CoinPack, SponsorAd } from './server-config';
+
+// What administrators see and change. Times are in milliseconds, money in whole Uzbek sums, scores
+// from 0 to 1.
+
+/** One day of a series, on the platform's calendar. */
+export interface DayCount {
+  day: DayKey;
+  n: number;
+}
+
+/** People who signed up in the week that begins on `week`, and how many reached each mark. */
+export interface RetentionWeek {
+  week: DayKey;
+  n: number;
+  /** A lesson on the day of the sign-up, on the next one, and within the first 7. */
+  started: number;
+  d1: number;
+  w1: number;
+  /** In the second week, and a month later; null while nobody can have got there. */
+  d7: number | null;
+  d30: number | null;
+}
+
+export interface AdminStats {
+  totalUsers: number;
+  newToday: number;
+  dau: number;
+  wau: number;
+  lessonsToday: number;
+  revenueMonth: number;
+  leadsNew?: number;
+  leadsMonth?: number;
+  audience?: {
+    /** `none`: without a birth date. */
+    groups: Record<AgeGroup | 'none', number>;
+    locales: Partial<Record<UiLocale, number>>;
+    /** Accounts that are gone. */
+    deleted: number;
+    /** Whom the application will ask. */
+    withoutBirthDate: number;
+  };
+  revenueByKind: Partial<Record<'studio' | 'coins', { sum: number; count: number }>>;
+  ads30?: { impressions: number; clicks: number };
+  rewarded30?: { views: number; users: number };
+  certificates?: { month: number; total: number };
+  exams30?: { taken: number; passed: number };
+  registrations: DayCount[];
+  funnel30?: { registered: number; lesson: number; twoDays: number; paid: number };
+  retention?: RetentionWeek[];
+  lessons: DayCount[];
+  revenue30?: DayCount[];
+  /** `title` belongs to authors' courses, which have no row in the catalogue. */
+  courses: { id: string; title?: string; learners: number }[];
+}
+
+export interface AdminUserRow {
+  id: string;
+  name: string;
+  phone: string | null;
+  login: string | null;
+  role: Role;
+  /** By birth date. */
+  group: AgeGroup | null;
+  blocked: boolean;
+  school: string | null;
+  xp: number;
+  lastSeen: number | null;
+  createdAt: number;
+  /** How many people they have invited. */
+  referrals: number;
+}
+
+export interface AdminUserDetail {
+  user: AdminUserRow & {
+    birthDate: DayKey | null;
+    guardianAt: number | null;
+    className: string | null;
+    teacher: string | null;
+    sessions: number;
+    locale: UiLocale;
+  };
+  game: { level: number; xp: number; streak: number; lessons: number };
+  courses: { id: string; done: number; total: number }[];
+  certificates: { id: string; course: string; score: number; revoked: boolean }[];
+  orders: {
+    id: string;
+    createdAt: number;
+    kind: string;
+    item: string | null;
+    amount: number;
+    status: OrderStatus;
+  }[];
+  fraud?: UserProtection;
+  consents?: { at: number; doc: LegalDoc; version: number; method: string; ip: string | null }[];
+  /** What staff have done to this account, newest first. */
+  log: { at: number; actor: string; action: string }[];
+}
+
+export interface UserProtection {
+  phoneVerified: boolean;
+  devices: number;
+  networks: number;
+  vpn: boolean;
+  countries: string[];
+  invites: { rewarded: number; flagged: number };
+  invitedBy: { name: string; status: InvitationStatus; reasons: InvitationReason[] } | null;
+  /** Who shares a device or network with them, the same device first. */
+  linked: { id: string; name: string; phone?: string; blocked: boolean; sameDevice: boolean }[];
+}
+
+/** One of these at a time. A `request` sent again within an hour grants nothing more. */
+export type AdminUserChange =
+  | { role: Role }
+  | { blocked: boolean }
+  | { birthDate: string }
+  | { grantCoins: number; request: string };
+
+export type SchoolKind = 'school' | 'center' | 'company';
+
+export interface AdminSchool {
+  id: string;
+  name: string;
+  kind: SchoolKind;
+  listed: boolean;
+  classes: number;
+  students: number;
+  contact?: string;
+  /** The picture's address. */
+  logo?: string;
+  website?: string;
+  city?: string;
+  teachers: {
+    id: string;
+    name: string;
+    login: string;
+    role: 'teacher' | 'owner';
+    blocked: boolean;
+  }[];
+}
+
+/** A logo is a new picture as a data URL, the address of the one that is there, or null for none. */
+export type AdminSchoolChanges = Partial<
+  Required<Pick<AdminSchool, 'name' | 'kind' | 'contact' | 'listed' | 'website' | 'city'>> & {
+    logo: string | null;
+  }
+>;
+
+export interface ReferralCase {
+  invitee: { id: string; name: string; phone: string | null; verified: boolean };
+  inviter: { id: string; name: string };
+  at: number;
+  lessons: number;
+  days: number;
+  status: InvitationStatus;
+  reasons: InvitationReason[];
+  decidedBy: string | null;
+}
+
+export interface ReferralCaseList {
+  items: ReferralCase[];
+  /** Of all cases, whatever is searched for. */
+  counts: Record<InvitationStatus, number>;
+  sms: boolean;
+  vpnCheck: boolean;
+}
+
+export interface SharedDevice {
+  device: string;
+  n: number;
+  vpn: boolean;
+  lastAt: number;
+  users: { id: string; name: string; phone?: string; blocked: boolean }[];
+}
+
+export type LeadStatus = 'new' | 'work' | 'won' | 'lost';
+export type LeadKind = 'b2b' | 'partner';
+
+export interface Lead {
+  id: string;
+  createdAt: number;
+  kind: LeadKind;
+  partner?: string;
+  name: string;
+  phone: string;
+  org?: string;
+  size?: string;
+  course?: string;
+  city?: string;
+  message?: string;
+  status: LeadStatus;
+  note: string;
+}
+
+/** What administrators write; the Uzbek and English texts may be empty. */
+export interface OfferFields {
+  partner: string;
+  title: LocalizedText;
+  text: LocalizedText;
+  cta: LocalizedText;
+  /** Empty: every course. */
+  courses: string[];
+  /** Empty: everyone. */
+  audience: AgeGroup[];
+  priceNote: string;
+  active: boolean;
+}
+
+export interface AdminOffer extends OfferFields {
+  id: string;
+  sort: number;
+  leads: number;
+}
+
+export interface AdFields {
+  sponsor: string;
+  title: string;
+  text: string;
+  cta: string;
+  url: string;
+  /** A new picture as a data URL, or the address of one that is there; empty without one. */
+  image: string;
+  video: string;
+  color: string;
+  placement: SponsorAd['placement'];
+  courses: string[];
+  startsAt: number | null;
+  endsAt: number | null;
+  weight: number;
+  active: boolean;
+}
+
+export interface AdminAd extends AdFields {
+  id: string;
+  impressions: number;
+  clicks: number;
+}
+
+export interface CourseStatRow {
+  id: string;
+  learners30: number;
+  lessons30: number;
+  certificates: number;
+  /** In per cent. */
+  avgScore: number | null;
+}
+
+export interface MissedExercise {
+  ref: string;
+  wrong: number;
+}
+
+export interface AuditEntry {
+  id: string;
+  at: number;
+  actor: string;
+  action: string;
+  targetType?: string;
+  targetId?: string;
+  detail?: Record<string, unknown>;
+  ip: string;
+}
+
+export type OrderStatus = 'created' | 'pending' | 'paid' | 'cancelled' | 'refunded';
+
+export interface PaymentEntry {
+  id: string;
+  createdAt: number;
+  /** Empty once the account is gone. */
+  userName: string;
+  userPhone: string;
+  provider: string;
+  amount: number;
+  status: OrderStatus;
+}
+
+export interface CertificateEntry {
+  id: string;
+  name: string;
+  course: string;
+  score: number;
+  issuedAt: number;
+  revoked: boolean;
+}
+
+export interface ClientErrorGroup {
+  id: string;
+  msg: string;
+  count: number;
+  lastAt: number;
+  platform?: string;
+  ver?: string;
+  url?: string;
+  stack?: string;
+  ua?: string;
+}
+
+/**
+ * By name. Payment keys are always sent empty, and one that comes back empty stays as it was. An old
+ * `revision` is refused with `outdated`, a value out of bounds with `badSetting` and its `key`.
+ */
+export interface PlatformSettings {
+  revision: string;
+  [key: string]: number | boolean | string | CoinPack[];
+}
