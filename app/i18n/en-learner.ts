@@ -1,7 +1,7 @@
 import { gameWords } from './en/game-words';
 
 export { ads } from './en/ads';
-export { author } from './en/author';
+export { author, studio } from './en/author-words';
 export { blitz } from './en/blitz';
 export { cards } from './en/cards';
 export { catalog } from './en/catalog';
@@ -26,7 +26,6 @@ export { result } from './en/result';
 export { sandbox } from './en/sandbox';
 export { settings } from './en/settings';
 export { soon } from './en/soon';
-export { studio } from './en/studio';
 export { time } from './en/time';
 export { toast } from './en/toast';
 export { videos } from './en/videos';

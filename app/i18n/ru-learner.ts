@@ -1,7 +1,7 @@
 import { gameWords } from './ru/game-words';
 
 export { ads } from './ru/ads';
-export { author } from './ru/author';
+export { author, studio } from './ru/author-words';
 export { blitz } from './ru/blitz';
 export { cards } from './ru/cards';
 export { catalog } from './ru/catalog';
@@ -26,7 +26,6 @@ export { result } from './ru/result';
 export { sandbox } from './ru/sandbox';
 export { settings } from './ru/settings';
 export { soon } from './ru/soon';
-export { studio } from './ru/studio';
 export { time } from './ru/time';
 export { toast } from './ru/toast';
 export { videos } from './ru/videos';

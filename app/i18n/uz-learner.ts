@@ -1,7 +1,7 @@
 import { gameWords } from './uz/game-words';
 
 export { ads } from './uz/ads';
-export { author } from './uz/author';
+export { author, studio } from './uz/author-words';
 export { blitz } from './uz/blitz';
 export { cards } from './uz/cards';
 export { catalog } from './uz/catalog';
@@ -26,7 +26,6 @@ export { result } from './uz/result';
 export { sandbox } from './uz/sandbox';
 export { settings } from './uz/settings';
 export { soon } from './uz/soon';
-export { studio } from './uz/studio';
 export { time } from './uz/time';
 export { toast } from './uz/toast';
 export { videos } from './uz/videos';

@@ -1,2 +1,6 @@
 // Sections that only authors of courses need.
-export {};
+import { saved } from './uz/saved';
+
+export { author } from './uz/author';
+export { studio } from './uz/studio';
+export const admin = { saved };

@@ -1,0 +1,13 @@
+// What learners read about authors and their studio; the studio's own texts stand in author.ts and
+// studio.ts.
+export const author = {
+  title: 'Стать автором',
+  pending: 'Заявка на проверке',
+  myStudio: 'Моя студия',
+  rowText: 'Создавай курсы для учеников Orvix',
+  tab: 'Студия',
+};
+
+export const studio = {
+  subtitle: 'Курсы, видео и доход',
+};

@@ -1,0 +1,2 @@
+// The studio shows it too, and fetches no other text of the administration.
+export const saved = 'Настройки сохранены';
