@@ -1,3 +1,4 @@
+import type { Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
 import { loadProfile, loadSession } from '../core/store/user-storage';
@@ -9,7 +10,14 @@ import { rowFor } from './routes';
 const beginnersCourses = 8;
 
 const learnerPaths = ['/learn', '/lesson/next/0', '/practice'];
-const staffPaths = ['/teacher', '/teacher/class/next', '/teacher/student/next'];
+const schoolPaths = ['/teacher', '/teacher/class/next', '/teacher/student/next'];
+const adminPaths = ['/admin'];
+
+/** Their own start screen comes first; a learner's asks for the course itself. */
+function nextPaths(role: Role | undefined): string[] {
+  if (role === 'admin') return adminPaths;
+  return isTeacherOrOwner(role) ? schoolPaths : learnerPaths;
+}
 
 const idleMoment = () =>
   new Promise<unknown>((go) => {
@@ -26,9 +34,7 @@ export async function prepareNextScreens() {
   // The stored session: the rules that its progress waits for may still be on their way.
   const session = loadSession();
   if (session) {
-    const isStaff = isTeacherOrOwner(loadProfile(session.userId)?.role);
-    // Their own start screen comes first; a learner's asks for the course itself.
-    for (const path of isStaff ? staffPaths : learnerPaths) {
+    for (const path of nextPaths(loadProfile(session.userId)?.role)) {
       await prepareRoute(path);
       await idleMoment();
     }

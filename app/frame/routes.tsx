@@ -354,6 +354,15 @@ const screens: ScreenRow[] = [
     instead: forStaff,
     busy: true,
   },
+  {
+    patterns: ['/admin/*'],
+    load: () => import('../admin/admin-panel'),
+    texts: 'staff',
+    tab: 'admin',
+    wide: true,
+    instead: forRoles('admin'),
+    busy: true,
+  },
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   {
@@ -381,7 +390,6 @@ const screens: ScreenRow[] = [
     instead: forStaff,
     busy: true,
   },
-  { patterns: ['/admin/*'], tab: 'admin', instead: forRoles('admin'), busy: true },
 
   { patterns: ['/*'] },
 ];

@@ -12,7 +12,7 @@ export default function StaffGate() {
   return (
     <EmptyState
       page
-      title={t(path.startsWith('/admin') ? 'nav.admin' : 'teacher.title')}
+      title={t(path.startsWith('/admin') ? 'admin.title' : 'teacher.title')}
       text={t('errors.needServer')}
     />
   );

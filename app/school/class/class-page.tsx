@@ -16,7 +16,7 @@ import { CredentialsSheet } from '../../ui/credentials-sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { errorText } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
-import { useWish } from '../wish';
+import { useWish } from '../../ui/wish';
 import { ClassCoursesSheet } from './class-courses-sheet';
 import { ClassFigures } from './class-figure-row';
 import { signInName } from './class-figures';

@@ -3,12 +3,13 @@ import { call } from '../../core/api/call';
 import { pushRecent } from '../../core/device/recent';
 import { useI18n } from '../../core/text';
 import { countText } from '../../ui/format';
-import { NotYet, useCabinetData } from '../cabinet-data';
+import { usePageData } from '../../ui/page-data';
+import { NotYet } from '../not-yet';
 import { ClassPage } from './class-page';
 
 export default function ClassScreen({ id }: { id: string }) {
   const { locale } = useI18n();
-  const { data, reload, ...fetching } = useCabinetData(id, () =>
+  const { data, reload, ...fetching } = usePageData(id, () =>
     call('GET /api/teacher/classes/:id', { params: { id } }),
   );
   useEffect(() => {

@@ -6,10 +6,11 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import page from '../../ui/page.module.css';
-import { NotYet, useCabinetData } from '../cabinet-data';
+import { usePageData } from '../../ui/page-data';
+import { useWish } from '../../ui/wish';
 import { CabinetHead } from '../cabinet-head';
+import { NotYet } from '../not-yet';
 import { SchoolTabs } from '../school-tabs';
-import { useWish } from '../wish';
 import { ClassCard } from './class-card';
 import styles from './class-list.module.css';
 import { NewClassSheet } from './new-class-sheet';
@@ -20,7 +21,7 @@ export default function ClassList() {
   const { t } = useI18n<'staff'>();
   const isOwner = useAppStore((state) => state.profile?.role === 'owner');
   const [isCreating, setCreating] = useState(false);
-  const { data, reload, ...fetching } = useCabinetData('classes', () =>
+  const { data, reload, ...fetching } = usePageData('classes', () =>
     call('GET /api/teacher/classes'),
   );
   useWish('new', () => setCreating(true));

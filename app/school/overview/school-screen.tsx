@@ -8,8 +8,9 @@ import { CredentialsSheet } from '../../ui/credentials-sheet';
 import { FigureRow } from '../../ui/figure-row';
 import { formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
-import { NotYet, useCabinetData } from '../cabinet-data';
+import { usePageData } from '../../ui/page-data';
 import { CabinetHead } from '../cabinet-head';
+import { NotYet } from '../not-yet';
 import { SchoolTabs } from '../school-tabs';
 import { NewTeacherSheet } from './new-teacher-sheet';
 import { SchoolCourses } from './school-courses';
@@ -18,7 +19,7 @@ import { TeacherTable } from './teacher-table';
 
 /** What an owner looks at first: the whole school, what needs doing, and its teachers. */
 export default function SchoolScreen() {
-  const { data, reload, ...fetching } = useCabinetData('school', () =>
+  const { data, reload, ...fetching } = usePageData('school', () =>
     call('GET /api/teacher/school'),
   );
   return data ? <SchoolPage overview={data} reload={reload} /> : <NotYet {...fetching} />;

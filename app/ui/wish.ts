@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
-import { navigate, useRoute } from '../ui/router';
+import { navigate, useRoute } from './router';
 
 /** Something that an address asks of its screen, such as `?new=1`. It is met once and leaves the address. */
-export function useWish(name: string, meet: () => void) {
+export function useWish(name: string, meet: (value: string) => void) {
   const { path, query } = useRoute();
-  const isWished = Boolean(query.get(name));
+  const wish = query.get(name);
   useEffect(() => {
-    if (!isWished) return;
+    if (!wish) return;
     navigate(path, { replace: true });
-    meet();
-  }, [isWished]);
+    meet(wish);
+  }, [wish]);
 }

@@ -1,0 +1,5 @@
+import type { ComponentType } from 'react';
+import type { AdminSection } from '../core/admin-sections';
+
+/** All in one file: a few people use them, all day long, and every section is there at once. */
+export const sectionScreens: Partial<Record<AdminSection, ComponentType>> = {};

@@ -1,0 +1,25 @@
+import type { Fetched } from '../core/fetched';
+import { useI18n } from '../core/text';
+import { Button } from '../ui/button';
+import { EmptyState } from '../ui/empty-state';
+import { errorCode } from '../ui/form/form-errors';
+import { PageWait } from '../ui/page-data';
+import { navigate } from '../ui/router';
+
+/** Stands in for a screen until its data is there; a class or pupil may be there no more. */
+export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
+  const { t } = useI18n<'staff'>();
+  const { error } = fetching;
+  if (!error || errorCode(error) !== 'notFound') return <PageWait {...fetching} />;
+  return (
+    <EmptyState
+      page
+      title={t('errors.notFound')}
+      action={
+        <Button variant="secondary" onClick={() => navigate('/teacher', { replace: true })}>
+          {t('teacher.classes')}
+        </Button>
+      }
+    />
+  );
+}
