@@ -1,4 +1,5 @@
 import { accountRoutes } from './account/routes';
+import { adminRoutes } from './admin/routes';
 import { adRoutes } from './ads/routes';
 import { billingRoutes } from './billing/routes';
 import { courseRoutes } from './courses/routes';
@@ -21,5 +22,6 @@ export const routes: Route[] = [
   ...adRoutes,
   ...reminderRoutes,
   ...schoolRoutes,
+  ...adminRoutes,
   ...pageRoutes,
 ];

@@ -511,6 +511,17 @@ export const migrations = [
     at INTEGER NOT NULL
   ) STRICT;
 
+  -- The platform's figures are counted by day.
+  CREATE INDEX studyDaysDay ON studyDays (day, course, lessons);
+
+  -- Wrong answers of everybody together.
+  CREATE TABLE missedExercises (
+    day TEXT NOT NULL,
+    exercise TEXT NOT NULL,
+    wrong INTEGER NOT NULL,
+    PRIMARY KEY (day, exercise)
+  ) STRICT, WITHOUT ROWID;
+
   -- What administrators have set, as JSON; secrets are locked. It lies over the operator's settings.
   CREATE TABLE settings (
     key TEXT PRIMARY KEY,

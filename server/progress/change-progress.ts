@@ -10,6 +10,7 @@ import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
 import { countLeagueXp } from './league-weeks';
+import { countMisses } from './missed-exercises';
 import { takeProgress, writeProgress } from './stored-progress';
 import { countStudyDays } from './study-days';
 
@@ -17,6 +18,7 @@ import { countStudyDays } from './study-days';
 function countGains(server: Server, userId: string, gains: readonly Gain[], state: GameState) {
   countStudyDays(server, userId, gains, state);
   countLeagueXp(server, userId, gains, state);
+  countMisses(server, gains);
 }
 
 /** Applies an event, unless the rules refuse it, and says whether it counts. */

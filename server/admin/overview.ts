@@ -1,0 +1,207 @@
+import type { AgeGroup } from '../../app/content/dsl';
+import { ageGroupOf } from '../../app/core/engine/account/age';
+import type { UiLocale } from '../../app/core/engine/account/profile';
+import type { AdminStats, DayCount, RetentionWeek } from '../../app/core/engine/admin-panel';
+import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
+import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
+import type { Server } from '../data/server';
+
+// How the platform is doing, counted from tables that are kept for it: reading everybody's progress
+// would hold up all other requests.
+
+const seriesDays = 30;
+const cohortWeeks = 8;
+
+/** The periods that figures are counted over. */
+interface Periods {
+  today: DayKey;
+  /** The last 30 days, oldest first. */
+  days: DayKey[];
+  /** When these days, today and this month began. */
+  since: number;
+  midnight: number;
+  month: number;
+}
+
+/** The platform's date of a column that holds a time. */
+const dayOf = (column: string) => `date((${column} + ${platformOffsetMs}) / 1000, 'unixepoch')`;
+
+/** Whoever has signed up without a teacher: pupils get a login from theirs. */
+const selfSignedUp = "role = 'student' AND login IS NULL";
+
+export function showOverview(server: Server): AdminStats {
+  const today = platformDay(server.now());
+  const days = Array.from({ length: seriesDays }, (_, i) => addDays(today, i + 1 - seriesDays));
+  const periods: Periods = {
+    today,
+    days,
+    since: platformMidnight(days[0]!),
+    midnight: platformMidnight(today),
+    month: platformMidnight(`${today.slice(0, 7)}-01`),
+  };
+  const lessons = lessonDays(server, periods);
+  return {
+    ...people(server, periods),
+    lessonsToday: lessons.at(-1)!.n,
+    audience: audience(server, today),
+    ...revenue(server, periods),
+    ...growth(server, periods),
+    ...exams(server, periods),
+    registrations: registrations(server, periods),
+    funnel30: funnel(server, periods),
+    retention: retention(server, today),
+    lessons,
+    courses: server.db.all(
+      `SELECT course AS id, count(*) AS learners
+       FROM (SELECT DISTINCT userId, course FROM studyDays)
+       GROUP BY course ORDER BY learners DESC, course`,
+    ),
+  };
+}
+
+function people({ db }: Server, { today, midnight }: Periods) {
+  return db.get<Pick<AdminStats, 'totalUsers' | 'newToday' | 'dau' | 'wau'>>(
+    `SELECT count(*) AS totalUsers, count(iif(createdAt >= $midnight, 1, NULL)) AS newToday,
+       count(iif(activeAt >= $midnight, 1, NULL)) AS dau,
+       count(iif(activeAt >= $week, 1, NULL)) AS wau
+     FROM users`,
+    { midnight, week: platformMidnight(addDays(today, -6)) },
+  )!;
+}
+
+function audience({ db }: Server, today: DayKey): AdminStats['audience'] {
+  const groups: Record<AgeGroup | 'none', number> = { kids: 0, teens: 0, adults: 0, none: 0 };
+  const births = db.all<{ birthDate: string | null; n: number }>(
+    'SELECT birthDate, count(*) AS n FROM users GROUP BY birthDate',
+  );
+  for (const { birthDate, n } of births) {
+    groups[birthDate ? ageGroupOf(birthDate, today) : 'none'] += n;
+  }
+  const locales = db.all<{ locale: UiLocale; n: number }>(
+    'SELECT locale, count(*) AS n FROM users GROUP BY locale ORDER BY n DESC',
+  );
+  return {
+    groups,
+    locales: Object.fromEntries(locales.map(({ locale, n }) => [locale, n])),
+    ...db.get<{ deleted: number; withoutBirthDate: number }>(
+      `SELECT (SELECT count(*) FROM deletedAccounts) AS deleted, count(*) AS withoutBirthDate
+       FROM users
+       WHERE role = 'student' AND birthDate IS NULL AND classId IS NULL AND schoolId IS NULL`,
+    )!,
+  };
+}
+
+function revenue({ db }: Server, { days, since, month }: Periods) {
+  const coins = db.get<{ sum: number; count: number }>(
+    `SELECT coalesce(sum(amount), 0) AS sum, count(*) AS count
+     FROM payments WHERE state = 'paid' AND paidAt >= ?`,
+    month,
+  )!;
+  const paid = db.all<DayCount>(
+    `SELECT ${dayOf('paidAt')} AS day, sum(amount) AS n
+     FROM payments WHERE state = 'paid' AND paidAt >= ? GROUP BY day`,
+    since,
+  );
+  return {
+    revenueMonth: coins.sum,
+    revenueByKind: { studio: { sum: 0, count: 0 }, coins },
+    revenue30: series(days, paid),
+  };
+}
+
+function growth({ db }: Server, { days, since, month }: Periods) {
+  return {
+    ...db.get<{ leadsNew: number; leadsMonth: number }>(
+      `SELECT count(iif(status = 'new', 1, NULL)) AS leadsNew,
+         count(iif(createdAt >= ?, 1, NULL)) AS leadsMonth
+       FROM leads`,
+      month,
+    )!,
+    ads30: db.get<AdminStats['ads30']>(
+      `SELECT coalesce(sum(impressions), 0) AS impressions, coalesce(sum(clicks), 0) AS clicks
+       FROM sponsorDays WHERE day >= ?`,
+      days[0],
+    ),
+    rewarded30: db.get<AdminStats['rewarded30']>(
+      `SELECT count(*) AS views, count(DISTINCT userId) AS users
+       FROM adRewards WHERE claimedAt >= ?`,
+      since,
+    ),
+  };
+}
+
+function exams({ db }: Server, { since, month }: Periods) {
+  return {
+    certificates: db.get<AdminStats['certificates']>(
+      `SELECT count(iif(issuedAt >= ?, 1, NULL)) AS month, count(*) AS total
+       FROM certificates WHERE NOT revoked`,
+      month,
+    ),
+    exams30: db.get<AdminStats['exams30']>(
+      'SELECT count(*) AS taken, coalesce(sum(passed), 0) AS passed FROM exams WHERE gradedAt >= ?',
+      since,
+    ),
+  };
+}
+
+function registrations({ db }: Server, { days, since }: Periods): DayCount[] {
+  const sql = `SELECT ${dayOf('createdAt')} AS day, count(*) AS n
+    FROM users WHERE createdAt >= ? GROUP BY day`;
+  return series(days, db.all(sql, since));
+}
+
+function lessonDays({ db }: Server, { days }: Periods): DayCount[] {
+  const sql = 'SELECT day, sum(lessons) AS n FROM studyDays WHERE day >= ? GROUP BY day';
+  return series(days, db.all(sql, days[0]));
+}
+
+/** Days without anything are there too. */
+function series(days: DayKey[], counted: DayCount[]): DayCount[] {
+  const counts = new Map(counted.map(({ day, n }) => [day, n]));
+  return days.map((day) => ({ day, n: counts.get(day) ?? 0 }));
+}
+
+function funnel({ db }: Server, { since }: Periods): AdminStats['funnel30'] {
+  return db.get(
+    `SELECT count(*) AS registered,
+       count(iif(EXISTS (
+         SELECT 1 FROM studyDays WHERE userId = users.id AND lessons > 0
+       ), 1, NULL)) AS lesson,
+       count(iif((
+         SELECT count(DISTINCT day) FROM studyDays WHERE userId = users.id
+       ) >= 2, 1, NULL)) AS twoDays,
+       count(iif(EXISTS (
+         SELECT 1 FROM orders JOIN payments ON payments.orderId = orders.id
+         WHERE orders.userId = users.id AND state = 'paid'
+       ), 1, NULL)) AS paid
+     FROM users WHERE ${selfSignedUp} AND createdAt >= ?`,
+    since,
+  );
+}
+
+/** Whoever finished a lesson between these days after the sign-up, the first one being 0. */
+const cameBack = (from: number, to: number) => `count(iif(EXISTS (
+  SELECT 1 FROM studyDays WHERE userId = id AND lessons > 0
+    AND day BETWEEN date(joined, '+${from} days') AND date(joined, '+${to} days')
+), 1, NULL))`;
+
+function retention({ db }: Server, today: DayKey): RetentionWeek[] {
+  const weeks = db.all<RetentionWeek>(
+    `WITH people AS (
+       SELECT id, ${dayOf('createdAt')} AS joined FROM users WHERE ${selfSignedUp} AND createdAt >= ?
+     )
+     SELECT date(joined, '-6 days', 'weekday 1') AS week, count(*) AS n,
+       ${cameBack(0, 0)} AS started, ${cameBack(1, 1)} AS d1, ${cameBack(0, 6)} AS w1,
+       ${cameBack(7, 13)} AS d7, ${cameBack(30, 36)} AS d30
+     FROM people GROUP BY week ORDER BY week`,
+    platformMidnight(addDays(weekStart(today), 7 * (1 - cohortWeeks))),
+  );
+  // A share counts once everybody has got that far, also those who came on the week's last day.
+  const ifReached = (week: DayKey, day: number, n: number | null) =>
+    addDays(week, 6 + day) <= today ? n : null;
+  return weeks.map((row) => ({
+    ...row,
+    d7: ifReached(row.week, 7, row.d7),
+    d30: ifReached(row.week, 30, row.d30),
+  }));
+}
