@@ -1,5 +1,6 @@
-import { type ContentLocale, type Course, type Exercise, makeLesson, makeUnit } from '../../app/content/dsl';
-import { languageKit, stripDiacritics, type Triple, type VocabEntry } from '../../app/content/kit';
+import type { ContentLocale, Course } from '../../app/content/dsl';
+import { stripDiacritics, type Triple, type VocabEntry } from '../../app/content/kit';
+import { starterKit } from '../../app/content/starter';
 import { chineseVocabulary as v } from './vocabulary';
 
 /** Typed pinyin counts with all its tones or without any. */
@@ -8,27 +9,23 @@ function pinyinAnswers({ note = '' }: VocabEntry): string[] {
 }
 
 export function chineseStarterCourse(locale: ContentLocale): Course {
-  const kit = languageKit(locale, 'zh-CN');
-  const { tr, match, listen, build, howSay, whatMeans } = kit;
-
-  const unit = (title: Triple, lessons: ReturnType<typeof lesson>[]) => makeUnit(tr(title), lessons);
-  const lesson = (title: Triple, theory: Triple[], example: string, exercises: Exercise[]) => makeLesson(tr(title), theory.map(tr), example, exercises);
-  const vocabLines = (...entries: VocabEntry[]) => entries.map((entry) => `${kit.label(entry)} — ${tr(entry.m)}`).join('\n');
-
-  const choice = (prompt: Triple, options: string[], why: Triple) => kit.Q(tr(prompt), options, 0, tr(why));
-  const truth = (statement: Triple, holds: boolean, why: Triple) => kit.T(tr(statement), holds, tr(why));
-  const digit = (prompt: Triple, answer: string, why: Triple) => kit.F(tr(prompt), [answer], tr(why));
-  const gap = (prompt: Triple, sentence: string, options: string[], why: Triple) => kit.G(tr(prompt), sentence, options, 0, tr(why));
+  const { unit, lesson, vocabLines, match, listen, build, howSay, whatMeans, choice, gap, truth, input, text } = starterKit<Triple>(
+    locale,
+    'zh-CN',
+    (texts) => texts,
+    '',
+  );
+  const digit = (prompt: Triple, answer: string, why: Triple) => input(prompt, [answer], why);
   const typePinyin = (entry: VocabEntry, why: Triple) =>
-    kit.F(
-      kit.t(
+    input(
+      [
         `Напиши слово ${entry.text} латинскими буквами. Знаки тонов можно не ставить.`,
         `${entry.text} so‘zini lotin harflari bilan yoz. Ton belgilarisiz ham bo‘ladi.`,
         `Type ${entry.text} in Latin letters. You can leave out the tone marks.`,
-      ),
+      ],
       pinyinAnswers(entry),
-      tr(why),
-      'pinyin',
+      why,
+      ['pinyin', 'pinyin', 'pinyin'],
     );
 
   return {
@@ -103,10 +100,10 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'The word for “road” is spelt lù. What does your voice do?',
                 ],
                 [
-                  tr(['резко падает', 'keskin tushadi', 'drops sharply']),
-                  tr(['ровно держится наверху', 'balandda tekis turadi', 'stays high and level']),
-                  tr(['плавно поднимается', 'asta ko‘tariladi', 'rises smoothly']),
-                  tr(['опускается и возвращается', 'tushib, qaytib chiqadi', 'dips and comes back up']),
+                  text(['резко падает', 'keskin tushadi', 'drops sharply']),
+                  text(['ровно держится наверху', 'balandda tekis turadi', 'stays high and level']),
+                  text(['плавно поднимается', 'asta ko‘tariladi', 'rises smoothly']),
+                  text(['опускается и возвращается', 'tushib, qaytib chiqadi', 'dips and comes back up']),
                 ],
                 [
                   'Знак в lù наклонён вниз, это четвёртый тон: голос падает, как в слове «Стой!».',
@@ -162,11 +159,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '对不起 (duìbuqǐ) means “sorry”. “Thank you” sounds different: xièxie.',
                 ],
               ),
-              build(['Мне пора', 'Men ketdim', 'I’m off'], ['我', '走', '了'], ['你', '好'], '我走了', [
-                '我 — «я», 走 — «уходить», а 了 показывает, что всё уже решено.',
-                '我 — «men», 走 — «ketmoq», 了 esa bu ish hal bo‘lganini bildiradi.',
-                '我 is “I”, 走 is “to leave”, and 了 shows that it is happening now.',
-              ]),
+              build(
+                ['Мне пора', 'Men ketdim', 'I’m off'],
+                ['我', '走', '了'],
+                ['你', '好'],
+                [
+                  '我 — «я», 走 — «уходить», а 了 показывает, что всё уже решено.',
+                  '我 — «men», 走 — «ketmoq», 了 esa bu ish hal bo‘lganini bildiradi.',
+                  '我 is “I”, 走 is “to leave”, and 了 shows that it is happening now.',
+                ],
+              ),
               howSay(
                 v.goodbye,
                 [v.hello, v.sorry, v.thanks],
@@ -213,11 +215,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             ],
             vocabLines(v.i, v.you, v.he, v.name, v.teacher, v.student),
             [
-              build(['Меня зовут Лола', 'Mening ismim Lola', 'My name is Lola'], ['我', '叫', 'Lola'], ['你', '吗'], '我叫Lola', [
-                'Сначала 我, «я», потом 叫, «зваться», потом имя.',
-                'Avval 我, ya’ni «men», keyin 叫, oxirida ism turadi.',
-                'First 我, “I”, then 叫, “to be called”, and then the name.',
-              ]),
+              build(
+                ['Меня зовут Лола', 'Mening ismim Lola', 'My name is Lola'],
+                ['我', '叫', 'Lola'],
+                ['你', '吗'],
+                [
+                  'Сначала 我, «я», потом 叫, «зваться», потом имя.',
+                  'Avval 我, ya’ni «men», keyin 叫, oxirida ism turadi.',
+                  'First 我, “I”, then 叫, “to be called”, and then the name.',
+                ],
+              ),
               match(
                 [v.i, v.you, v.he, v.name],
                 [
@@ -257,11 +264,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '我是 Temur means “I’m Temur”. 我叫 Temur would do as well.',
                 ],
               ),
-              build(['Он ученик', 'U o‘quvchi', 'He is a student'], ['他', '是', '学生'], ['叫', '吗'], '他是学生', [
-                'Между «он» и «ученик» нужно 是. 叫 сделало бы из слова «ученик» имя.',
-                '«U» bilan «o‘quvchi» orasida 是 turadi. 叫 bo‘lsa, «o‘quvchi» ismga aylanib qoladi.',
-                '是 links “he” and “student”. With 叫, Student would be his name.',
-              ]),
+              build(
+                ['Он ученик', 'U o‘quvchi', 'He is a student'],
+                ['他', '是', '学生'],
+                ['叫', '吗'],
+                [
+                  'Между «он» и «ученик» нужно 是. 叫 сделало бы из слова «ученик» имя.',
+                  '«U» bilan «o‘quvchi» orasida 是 turadi. 叫 bo‘lsa, «o‘quvchi» ismga aylanib qoladi.',
+                  '是 links “he” and “student”. With 叫, Student would be his name.',
+                ],
+              ),
             ],
           ),
           lesson(
@@ -387,11 +399,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '弟弟 (dìdi) is a younger brother. An older one is 哥哥 (gēge).',
                 ],
               ),
-              build(['У меня нет старшего брата', 'Mening akam yo‘q', 'I don’t have an older brother'], ['我', '没有', '哥哥'], ['不', '是'], '我没有哥哥', [
-                '«Нет» о том, чего или кого не имеешь, — 没有. Слово 不 с 有 не сочетается.',
-                'Biror kishi yoki narsa yo‘q bo‘lsa, 没有 deyiladi. 不 so‘zi 有 bilan kelmaydi.',
-                'Not having somebody is 没有. The word 不 never goes with 有.',
-              ]),
+              build(
+                ['У меня нет старшего брата', 'Mening akam yo‘q', 'I don’t have an older brother'],
+                ['我', '没有', '哥哥'],
+                ['不', '是'],
+                [
+                  '«Нет» о том, чего или кого не имеешь, — 没有. Слово 不 с 有 не сочетается.',
+                  'Biror kishi yoki narsa yo‘q bo‘lsa, 没有 deyiladi. 不 so‘zi 有 bilan kelmaydi.',
+                  'Not having somebody is 没有. The word 不 never goes with 有.',
+                ],
+              ),
               truth(
                 [
                   'Тимуру 12 лет, Лоле 5, у них одни родители. Лола зовёт Тимура 哥哥.',
@@ -445,11 +462,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '水 (shuǐ) is water. Tea sounds quite different: chá.',
                 ],
               ),
-              build(['Я хочу выпить чаю', 'Men choy ichmoqchiman', 'I’d like to drink some tea'], ['我', '想', '喝', '茶'], ['吃', '水'], '我想喝茶', [
-                'Чай пьют, поэтому 喝. А 想, «хотеть», стоит перед действием.',
-                'Choy ichiladi, shuning uchun 喝. 想 esa fe’ldan oldin turadi.',
-                'You drink tea, so it is 喝. And 想 stands before the verb.',
-              ]),
+              build(
+                ['Я хочу выпить чаю', 'Men choy ichmoqchiman', 'I’d like to drink some tea'],
+                ['我', '想', '喝', '茶'],
+                ['吃', '水'],
+                [
+                  'Чай пьют, поэтому 喝. А 想, «хотеть», стоит перед действием.',
+                  'Choy ichiladi, shuning uchun 喝. 想 esa fe’ldan oldin turadi.',
+                  'You drink tea, so it is 喝. And 想 stands before the verb.',
+                ],
+              ),
               choice(
                 [
                   'В столовой ты хочешь поесть риса. Что скажешь?',
@@ -534,11 +556,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'Tuesday is day two, 星期二. Next comes Wednesday, 星期三.',
                 ],
               ),
-              build(['Сейчас три часа', 'Hozir soat uch', 'It’s three o’clock now'], ['现在', '三', '点'], ['天', '明天'], '现在三点', [
-                'Час — это число и 点. 天 значит «день».',
-                'Soat son va 点 bilan aytiladi. 天 esa «kun» degani.',
-                'The hour is a number and 点. 天 means “day”.',
-              ]),
+              build(
+                ['Сейчас три часа', 'Hozir soat uch', 'It’s three o’clock now'],
+                ['现在', '三', '点'],
+                ['天', '明天'],
+                [
+                  'Час — это число и 点. 天 значит «день».',
+                  'Soat son va 点 bilan aytiladi. 天 esa «kun» degani.',
+                  'The hour is a number and 点. 天 means “day”.',
+                ],
+              ),
               digit(
                 [
                   'Подруга пишет: 明天七点见！ Во сколько встреча? Напиши только цифру.',
@@ -684,11 +711,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '听 (tīng) is to listen, high and level. To watch is kàn.',
                 ],
               ),
-              build(['Я не хочу смотреть', 'Men ko‘rishni xohlamayman', 'I don’t want to watch'], ['我', '不', '想', '看'], ['吗', '喜欢'], '我不想看', [
-                '不 отрицает хотение, поэтому стоит перед 想.',
-                '不 istakni inkor qiladi, shuning uchun 想 dan oldin turadi.',
-                '不 says no to wanting, so it stands before 想.',
-              ]),
+              build(
+                ['Я не хочу смотреть', 'Men ko‘rishni xohlamayman', 'I don’t want to watch'],
+                ['我', '不', '想', '看'],
+                ['吗', '喜欢'],
+                [
+                  '不 отрицает хотение, поэтому стоит перед 想.',
+                  '不 istakni inkor qiladi, shuning uchun 想 dan oldin turadi.',
+                  '不 says no to wanting, so it stands before 想.',
+                ],
+              ),
               choice(
                 [
                   'Друг спрашивает: 你喜欢鱼吗？ Рыбу ты терпеть не можешь. Что ответишь?',
@@ -747,11 +779,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [v.dog, v.cat, v.mum],
                 ['朋友 (péngyou) — друг или подруга.', '朋友 (péngyou) — do‘st yoki dugona.', '朋友 (péngyou) is a friend, boy or girl.'],
               ),
-              build(['Две кошки', 'Ikkita mushuk', 'Two cats'], ['两', '只', '猫'], ['二', '本'], '两只猫', [
-                'Кошек считают словом 只, а «два» перед ним — 两. 本 — для книг.',
-                'Mushuklar 只 bilan sanaladi, undan oldin «ikki» 两 bo‘ladi. 本 kitob uchun.',
-                'Cats are counted with 只, and before it “two” is 两. 本 is for books.',
-              ]),
+              build(
+                ['Две кошки', 'Ikkita mushuk', 'Two cats'],
+                ['两', '只', '猫'],
+                ['二', '本'],
+                [
+                  'Кошек считают словом 只, а «два» перед ним — 两. 本 — для книг.',
+                  'Mushuklar 只 bilan sanaladi, undan oldin «ikki» 两 bo‘ladi. 本 kitob uchun.',
+                  'Cats are counted with 只, and before it “two” is 两. 本 is for books.',
+                ],
+              ),
               choice(
                 ['Как сказать «три книги»?', '«Uchta kitob» qanday aytiladi?', 'How do you say “three books”?'],
                 ['三本书', '三只书', '三书', '本三书'],
@@ -823,11 +860,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '贵 (guì) is expensive. Cheap is piányi, with two syllables.',
                 ],
               ),
-              build(['Сколько стоит?', 'Qancha turadi?', 'How much is it?'], ['多少', '钱'], ['吗', '贵'], '多少钱', [
-                '多少 — «сколько», 钱 — «деньги». Вопрос уже есть в 多少, и 吗 не нужно.',
-                '多少 — «qancha», 钱 — «pul». 多少 ning o‘zi savol, 吗 kerak emas.',
-                '多少 is “how much” and 钱 “money”. 多少 is already a question, so there is no 吗.',
-              ]),
+              build(
+                ['Сколько стоит?', 'Qancha turadi?', 'How much is it?'],
+                ['多少', '钱'],
+                ['吗', '贵'],
+                [
+                  '多少 — «сколько», 钱 — «деньги». Вопрос уже есть в 多少, и 吗 не нужно.',
+                  '多少 — «qancha», 钱 — «pul». 多少 ning o‘zi savol, 吗 kerak emas.',
+                  '多少 is “how much” and 钱 “money”. 多少 is already a question, so there is no 吗.',
+                ],
+              ),
               choice(
                 [
                   'За одно яблоко просят сто юаней. Как начать торговаться?',
@@ -898,11 +940,16 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '哪儿 (nǎr) is where. At the end the tongue curls up: r.',
                 ],
               ),
-              build(['Я дома', 'Men uydaman', 'I’m at home'], ['我', '在', '家'], ['是', '有'], '我在家', [
-                '在 — «находиться». 是 говорит, кто ты, а не где ты.',
-                '在 — «biror joyda bo‘lmoq». 是 qayerdaligingni emas, kimligingni aytadi.',
-                '在 is “to be somewhere”. 是 says who you are, not where.',
-              ]),
+              build(
+                ['Я дома', 'Men uydaman', 'I’m at home'],
+                ['我', '在', '家'],
+                ['是', '有'],
+                [
+                  '在 — «находиться». 是 говорит, кто ты, а не где ты.',
+                  '在 — «biror joyda bo‘lmoq». 是 qayerdaligingni emas, kimligingni aytadi.',
+                  '在 is “to be somewhere”. 是 says who you are, not where.',
+                ],
+              ),
               choice(
                 [
                   'Телефон опять пропал. Как спросить, где он?',
