@@ -8,31 +8,21 @@ import styles from './page-data.module.css';
 import { Spinner } from './spinner';
 
 /**
- * What a page of staff shows. `reload` fetches it anew after a change; until then, and when that fails,
- * the old stays: new passwords may stand in front of it.
+ * What a page of staff shows. For another key, which names its filters, and by `reload` after a change
+ * it is fetched anew; until the answer to the latest question is there, and when that fails, the old
+ * stays: new passwords may stand in front of it.
  */
 export function usePageData<T>(key: string, load: () => Promise<T>) {
   const { t } = useI18n();
-  const fetched = useFetched(key, load);
-  /** Only the answer to the last change counts, and none once the person has left. */
-  const changes = useRef(0);
-  useEffect(
-    () => () => {
-      changes.current += 1;
-    },
-    [],
-  );
-  const reload = async () => {
-    changes.current += 1;
-    const change = changes.current;
-    try {
-      const data = await load();
-      if (change === changes.current) fetched.replace(data);
-    } catch (error) {
-      if (change === changes.current) useAppStore.getState().toast(errorText(t, error), 'error');
-    }
-  };
-  return { ...fetched, reload };
+  const { data, error, retry, ...fetched } = useFetched(key, load);
+  const last = useRef<T>(undefined);
+  if (data) last.current = data;
+
+  useEffect(() => {
+    if (error && last.current) useAppStore.getState().toast(errorText(t, error), 'error');
+  }, [error]);
+
+  return { ...fetched, data: last.current, error, retry, reload: retry };
 }
 
 /** Stands in for a page until its data is there. */
