@@ -19,3 +19,4 @@ export { ads } from '../../../courses/advertising/ads/loaders';
 export { target } from '../../../courses/advertising/target/loaders';
 export { english } from '../../../courses/english/loaders';
 export { chinese } from '../../../courses/chinese/loaders';
+export { russian } from '../../../courses/russian/loaders';

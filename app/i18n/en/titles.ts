@@ -30,4 +30,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk4": [["Connectors and patterns","Although, even if, no matter who","Can and can’t: 得 and 不 inside the verb","More and more, at once, in turn"],["The wider world","The internet and passwords","The city and nature","Business and travel","Even a child knows: 连 … 都"]],
   "chinese-hsk5": [["Formal style and idioms","Connectors for letters and reports","Four characters, a whole story","Words for arguing a point"],["Education, culture, opinions","A degree and a first job","Festivals and customs","In my opinion, …","A business letter"]],
   "chinese-hsk6": [["Fables, signs and news","A cow, a hare and a bell","Written words: 之, 其, 而","Reading the news"],["Books, science and shades of meaning","Talking about books","Science and money","Many ways to look","Many ways to think"]],
+  "russian": [["First words","Meet the letters","Hello and goodbye","Getting to know each other","Numbers"],["Home and the day","My family","At the table","Days and hours","Он, она or оно?"],["Around town","Where is it?","At the market and in the shop","What are you doing?","Asking questions"]],
 };

@@ -1,0 +1,3 @@
+import { russianStarterCourse } from './starter';
+
+export default russianStarterCourse('en');
