@@ -14,4 +14,5 @@ export const ladderLevels = {
   'chinese-hsk3': () => import('./chinese-hsk3'),
   'chinese-hsk5': () => import('./chinese-hsk5'),
   'chinese-hsk6': () => import('./chinese-hsk6'),
+  'russian-a2': () => import('./russian-a2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

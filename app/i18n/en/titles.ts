@@ -31,4 +31,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk5": [["Formal style and idioms","Connectors for letters and reports","Four characters, a whole story","Words for arguing a point"],["Education, culture, opinions","A degree and a first job","Festivals and customs","In my opinion, …","A business letter"]],
   "chinese-hsk6": [["Fables, signs and news","A cow, a hare and a bell","Written words: 之, 其, 而","Reading the news"],["Books, science and shades of meaning","Talking about books","Science and money","Many ways to look","Many ways to think"]],
   "russian": [["First words","Meet the letters","Hello and goodbye","Getting to know each other","Numbers"],["Home and the day","My family","At the table","Days and hours","Он, она or оно?"],["Around town","Where is it?","At the market and in the shop","What are you doing?","Asking questions"]],
+  "russian-a2": [["Yesterday and tomorrow","The past tense","The future tense","The accusative: whom? what?"],["In the shop and in the street","The genitive: none and plenty","In the shop","Finding the way","Verbs in -ся"]],
 };

@@ -31,4 +31,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk5": [["Книжный стиль и идиомы","Союзы для писем и докладов","Четыре иероглифа — целая история","Слова для спора и выводов"],["Учёба, культура, мнения","Диплом и первая работа","Праздники и обычаи","По-моему, …","Деловое письмо"]],
   "chinese-hsk6": [["Притчи, вывески и новости","Корова, заяц и колокольчик","Книжные слова: 之, 其, 而","Читаем новости"],["Книги, наука и оттенки слов","Как говорят о книгах","Наука и деньги","Смотреть можно по-разному","Думать можно по-разному"]],
   "russian": [["First words","Meet the letters","Hello and goodbye","Getting to know each other","Numbers"],["Home and the day","My family","At the table","Days and hours","Он, она or оно?"],["Around town","Where is it?","At the market and in the shop","What are you doing?","Asking questions"]],
+  "russian-a2": [["Yesterday and tomorrow","The past tense","The future tense","The accusative: whom? what?"],["In the shop and in the street","The genitive: none and plenty","In the shop","Finding the way","Verbs in -ся"]],
 };

@@ -31,4 +31,5 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk5": [["Rasmiy uslub va iboralar","Xat va ma’ruza bog‘lovchilari","To‘rt iyeroglif — butun bir hikoya","Bahs va xulosa so‘zlari"],["Ta’lim, madaniyat, fikrlar","Diplom va birinchi ish","Bayramlar va urf-odatlar","Menimcha, …","Rasmiy xat"]],
   "chinese-hsk6": [["Masallar, peshlavhalar va yangiliklar","Sigir, quyon va qo‘ng‘iroq","Kitobiy so‘zlar: 之, 其, 而","Yangiliklarni o‘qiymiz"],["Kitoblar, fan va so‘z nozikliklari","Kitoblar haqida qanday gapiriladi","Fan va pul","Har xil qarash mumkin","Har xil o‘ylash mumkin"]],
   "russian": [["Ilk so‘zlar","Harflar bilan tanishamiz","Salom va xayr","Tanishamiz","Sonlar"],["Uy va kun","Mening oilam","Dasturxon atrofida","Kunlar va soat","Он, она yoki оно?"],["Shaharda","Bu qayerda?","Bozorda va do‘konda","Nima qilyapsan?","Savol beramiz"]],
+  "russian-a2": [["Вчера и завтра","Прошедшее время","Будущее время","Винительный падеж: вижу кого? что?"],["В магазине и на улице","Родительный падеж: нет и много","В магазине","Как пройти?","Глаголы на -ся"]],
 };
