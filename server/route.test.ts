@@ -2,7 +2,7 @@ import { Readable } from 'node:stream';
 import { Type } from 'typebox';
 import { expect, test } from 'vitest';
 import { Answer } from './http/answer';
-import { address, route } from './route';
+import { address } from './route';
 import { routes } from './routes';
 import { changeSettings } from './settings';
 import { testServer } from './test-server';
@@ -13,12 +13,12 @@ test('a query is checked, with its numbers read as numbers', async () => {
     lang: Type.Enum(['ru', 'uz', 'en']),
     draft: Type.Optional(Type.Literal(1)),
   });
-  const play = route(
-    'GET /api/studio/play/:id',
-    'anyone',
+  const play = address(
+    'GET',
+    '/api/studio/play/:id',
     (_, call) => {
       seen.push([call.params.id, call.query.lang, call.query.draft]);
-      return { doc: { units: [] }, meta: {} };
+      return new Answer('{}', 'application/json');
     },
     { query },
   );

@@ -64,6 +64,21 @@ const defaults = {
   referralCoins: 100,
   /** Rewards in 30 days. 0: no limit. */
   referralMonthlyCap: 10,
+  /** The authors' studio: whether it is open, and whether courses are published without a review. */
+  studioEnabled: true,
+  studioAutoApprove: false,
+  /** The author's part of a sale, and what the pool gives for a lesson. */
+  studioSalePct: 70,
+  studioLessonRate: 400,
+  /** The most that all authors together get of a subscriber's month. */
+  studioPoolPct: 50,
+  studioMinPayout: 100_000,
+  studioMinPrice: 20_000,
+  studioMaxPrice: 100_000,
+  /** Of one author, like the room for films. */
+  studioMaxCourses: 20,
+  studioMaxVideoMb: 200,
+  studioQuotaMb: 2000,
   /** Coins for money, in the order of the shop. */
   coinPacks: [
     { id: 's', coins: 300, price: 9900 },

@@ -8,8 +8,8 @@ export type HeroId = 'humo' | 'bitbek' | 'lola' | 'pixel' | 'irbis' | 'toti';
 
 interface ExerciseBase {
   prompt: string;
-  /** Shown after the answer; only `order` exercises may do without. */
-  explanation: string;
+  /** Shown after the answer. Built-in courses leave it out in `order` exercises only. */
+  explanation?: string;
   /** A text in the taught language that the learner can listen to. */
   say?: string;
   sayLang?: SpeechLang;
@@ -29,6 +29,7 @@ export interface MultiExercise extends ExerciseBase {
   type: 'multi';
   options: string[];
   answers: number[];
+  code?: string;
 }
 
 export interface TrueFalseExercise extends ExerciseBase {
@@ -45,11 +46,10 @@ export interface InputExercise extends ExerciseBase {
   code?: string;
 }
 
-export interface OrderExercise extends Omit<ExerciseBase, 'explanation'> {
+export interface OrderExercise extends ExerciseBase {
   type: 'order';
   /** In the right order. */
   items: string[];
-  explanation?: string;
 }
 
 export interface MatchExercise extends ExerciseBase {

@@ -528,4 +528,105 @@ export const migrations = [
     value TEXT NOT NULL
   ) STRICT, WITHOUT ROWID;
   `,
+  `
+  -- What an author teaches, and whether they may: \`pending\`, \`approved\` or \`rejected\`.
+  CREATE TABLE authors (
+    userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE,
+    status TEXT NOT NULL,
+    spec TEXT NOT NULL,
+    bio TEXT NOT NULL,
+    experience TEXT NOT NULL,
+    sample TEXT NOT NULL,
+    city TEXT NOT NULL,
+    tax TEXT NOT NULL,
+    note TEXT,
+    appliedAt INTEGER NOT NULL,
+    decidedAt INTEGER
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX authorsStatus ON authors (status, appliedAt);
+
+  -- Where an author wants the money.
+  CREATE TABLE payoutInfos (
+    userId TEXT PRIMARY KEY REFERENCES users ON DELETE CASCADE,
+    info TEXT NOT NULL
+  ) STRICT, WITHOUT ROWID;
+
+  -- Courses of authors. \`hiddenBy\` is \`author\` or \`admin\`, while the course isn't offered.
+  CREATE TABLE studioCourses (
+    id TEXT PRIMARY KEY,
+    authorId TEXT REFERENCES users ON DELETE SET NULL,
+    state TEXT NOT NULL,
+    approvedPublic INTEGER NOT NULL DEFAULT 0,
+    hiddenBy TEXT,
+    reviewNote TEXT NOT NULL DEFAULT '',
+    submittedAt INTEGER,
+    createdAt INTEGER NOT NULL,
+    updatedAt INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX studioCoursesAuthor ON studioCourses (authorId);
+  CREATE INDEX studioCoursesState ON studioCourses (state);
+
+  -- The copies of a course: the \`draft\`, what was \`sent\` for review, and what is \`live\`. \`langs\`
+  -- are the languages that learners get, \`films\` the uploaded ones that are shown.
+  CREATE TABLE studioVersions (
+    courseId TEXT NOT NULL REFERENCES studioCourses ON DELETE CASCADE,
+    kind TEXT NOT NULL,
+    lessons INTEGER NOT NULL,
+    langs TEXT NOT NULL,
+    films TEXT NOT NULL,
+    meta TEXT NOT NULL,
+    doc TEXT NOT NULL,
+    tr TEXT NOT NULL,
+    PRIMARY KEY (courseId, kind)
+  ) STRICT;
+
+  -- They outlive their courses: lessons learnt offline still count.
+  CREATE TABLE studioOutlines (
+    courseId TEXT PRIMARY KEY,
+    outline TEXT NOT NULL
+  ) STRICT, WITHOUT ROWID;
+
+  -- Uploaded films. \`address\` is all that somebody needs to play one, and \`unusedSince\` says for how
+  -- long no version has shown it.
+  CREATE TABLE studioFilms (
+    id TEXT PRIMARY KEY,
+    courseId TEXT NOT NULL REFERENCES studioCourses ON DELETE CASCADE,
+    address TEXT NOT NULL UNIQUE,
+    name TEXT NOT NULL,
+    type TEXT NOT NULL,
+    size INTEGER NOT NULL,
+    received INTEGER NOT NULL,
+    touchedAt INTEGER NOT NULL,
+    unusedSince INTEGER
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX studioFilmsCourse ON studioFilms (courseId);
+
+  -- What authors have earned: a row for each credit or debit, never changed. It keeps the course's
+  -- title, and stays without a name when its author or learner has gone.
+  CREATE TABLE authorLedger (
+    id INTEGER PRIMARY KEY,
+    at INTEGER NOT NULL,
+    authorId TEXT REFERENCES users ON DELETE SET NULL,
+    learnerId TEXT REFERENCES users ON DELETE SET NULL,
+    courseId TEXT NOT NULL,
+    title TEXT NOT NULL,
+    source TEXT NOT NULL,
+    lessons INTEGER,
+    pct INTEGER,
+    gross INTEGER NOT NULL,
+    amount INTEGER NOT NULL
+  ) STRICT;
+  CREATE INDEX authorLedgerAuthor ON authorLedger (authorId, at);
+  CREATE INDEX authorLedgerLearner ON authorLedger (learnerId);
+  CREATE INDEX authorLedgerCourse ON authorLedger (courseId, source);
+
+  CREATE TABLE authorPayouts (
+    id INTEGER PRIMARY KEY,
+    at INTEGER NOT NULL,
+    authorId TEXT REFERENCES users ON DELETE SET NULL,
+    amount INTEGER NOT NULL,
+    note TEXT NOT NULL
+  ) STRICT;
+  CREATE INDEX authorPayoutsAuthor ON authorPayouts (authorId, at);
+  `,
 ];

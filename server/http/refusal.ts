@@ -42,6 +42,17 @@ const statuses = {
   alreadyRewarded: 409,
   outdated: 409,
   badSetting: 400,
+  // Pages read 403 and 404 as "the course is gone".
+  studioOff: 409,
+  studioLimit: 409,
+  studioIssues: 409,
+  studioSold: 409,
+  docTooLarge: 413,
+  videoTooBig: 413,
+  studioQuota: 413,
+  videoType: 415,
+  adultsOnly: 403,
+  schoolStudent: 403,
 } as const;
 
 export type RefusalCode = keyof typeof statuses;

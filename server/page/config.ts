@@ -8,6 +8,8 @@ import type { Server } from '../data/server';
 import { Answer } from '../http/answer';
 import { pushKey } from '../reminders/push';
 import type { Call } from '../route';
+import { countOffers } from '../studio/courses';
+import { authorTerms } from '../studio/terms';
 
 /** What every page may know. Never a secret. */
 export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerConfig {
@@ -26,6 +28,11 @@ export function readConfig(server: Server, { origin }: Call<'anyone'>): ServerCo
     sponsors: listSponsors(server, origin),
     offers: listOffers(server),
     referral: { lessons: server.settings.referralLessons },
+    studio: {
+      enabled: server.settings.studioEnabled,
+      ...authorTerms(server),
+      courses: countOffers(server),
+    },
     ...billingConfig(server),
   };
 }

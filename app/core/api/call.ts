@@ -40,6 +40,7 @@ const required: { [Name in CallName]?: string[] } = {
   'POST /api/me/consents': ['profile'],
   'POST /api/me/phone/verify': ['profile'],
   'POST /api/sync': ['profile', 'state'],
+  'POST /api/author/apply': ['profile'],
 } satisfies Record<CallsForProfile, string[]>;
 
 function isWhole(answer: unknown, parts: string[] = []): boolean {

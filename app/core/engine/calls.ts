@@ -43,7 +43,21 @@ import type {
   StudentSearchHit,
 } from './school-cabinet';
 import type { ServerConfig } from './server-config';
-import type { StudioCourseDoc, StudioMeta } from './studio/course-doc';
+import type { AuthorApplication, AuthorStatus } from './studio/author';
+import type {
+  NewStudioCourse,
+  StudioChanges,
+  StudioCourseCard,
+  StudioCourseDetail,
+  StudioCourseState,
+  StudioEarningsReport,
+  StudioMedia,
+  StudioMeta,
+  StudioMineReply,
+  StudioSaveReply,
+  StudioSchoolReport,
+} from './studio/course-card';
+import type { StudioCourseDoc } from './studio/course-doc';
 
 /**
  * What page and server say to each other: by method and path, what the page sends and what the
@@ -252,18 +266,45 @@ export interface Calls {
   'GET /api/admin/settings': { answer: { settings: PlatformSettings } };
   'PUT /api/admin/settings': { body: PlatformSettings; answer: { settings: PlatformSettings } };
 
-  // Agreed on, but not answered by the server yet
-  'GET /api/certificates': { answer: { items: Certificate[] } };
+  // The authors' studio. Somebody else's course is answered with `forbidden`.
+  'GET /api/studio/mine': { answer: StudioMineReply };
+  'POST /api/studio/courses': { body: NewStudioCourse; answer: StudioCourseCard };
+  'GET /api/studio/courses/:id': { answer: StudioCourseDetail };
+  'PUT /api/studio/courses/:id': { body: StudioChanges; answer: StudioSaveReply };
+  'POST /api/studio/courses/:id/submit': { answer: { state: StudioCourseState } };
+  'POST /api/studio/courses/:id/hide': { body: { hidden: boolean } };
+  'DELETE /api/studio/courses/:id': object;
+  /** A course that isn't published in `lang` comes in its main language. */
   'GET /api/studio/play/:id': {
     query: { lang: UiLocale; draft?: 1 };
     answer: { doc: StudioCourseDoc; meta: StudioMeta };
   };
-  /** The next part of a film, which begins at `offset`. */
+  /** Announces a film; it then comes in parts of `chunk` bytes. */
+  'POST /api/studio/media': {
+    body: { courseId: string; name: string; size: number; mime: string };
+    answer: { id: string; chunk: number };
+  };
+  /**
+   * The next part of a film, which begins at `offset`. Where the server waits for another one, it
+   * answers 409 with the same field.
+   */
   'PUT /api/studio/media/:id/chunk': {
     query: { offset: number };
     body: Uint8Array<ArrayBuffer>;
     answer: { received: number };
   };
+  'GET /api/studio/media/:id': {
+    answer: Pick<StudioMedia, 'id' | 'received' | 'size' | 'status'>;
+  };
+  'DELETE /api/studio/media/:id': object;
+  'GET /api/studio/earnings': { answer: StudioEarningsReport };
+  'PUT /api/studio/payout-info': { body: { info: string } };
+  'GET /api/studio/school': { answer: StudioSchoolReport };
+  'GET /api/author/me': { answer: AuthorStatus };
+  'POST /api/author/apply': { body: AuthorApplication; answer: { profile: Profile } };
+
+  // Agreed on, but not answered by the server yet
+  'GET /api/certificates': { answer: { items: Certificate[] } };
 
   'POST /api/billing/checkout': {
     body: { product: string; provider: 'click' | 'payme'; platform: string };

@@ -1,4 +1,5 @@
 import type { AgeGroup, LocalizedText } from '../../content/dsl';
+import type { AuthorTerms } from './studio/course-card';
 
 /** Coins for money. The price is in whole Uzbek sums, the bonus a percentage shown as a badge. */
 export interface CoinPack {
@@ -67,14 +68,8 @@ export interface ServerConfig {
   offers?: PartnerOffer[];
   shop?: { coinPacks?: CoinPack[] };
   referral?: { lessons?: number };
-  studio?: {
+  studio?: Partial<AuthorTerms> & {
     enabled?: boolean;
-    salePct?: number;
-    poolPct?: number;
-    lessonRate?: number;
-    minPayout?: number;
-    minPrice?: number;
-    maxPrice?: number;
     /** Number of courses in the market. */
     courses?: number;
   };

@@ -5,7 +5,7 @@ import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profil
 import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
 import { initialGameState } from '../engine/progress/new-game';
 import type { ServerConfig } from '../engine/server-config';
-import type { StudioMeta } from '../engine/studio/course-doc';
+import type { StudioMeta } from '../engine/studio/course-card';
 
 export interface Session {
   /** Null in a session that lives on this device only. */

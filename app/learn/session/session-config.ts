@@ -9,12 +9,12 @@ import {
 } from '../../core/engine/learn/refs';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import type { MistakeEntry } from '../../core/engine/progress/game-state';
-import type { StudioLesson } from '../../core/engine/studio/course-doc';
+import type { PlayedLesson } from '../../core/engine/studio/course-doc';
 import { shuffleRandomly } from '../exercise/shuffle';
 
 export interface TheoryStep {
   kind: 'theory';
-  lesson: StudioLesson;
+  lesson: PlayedLesson;
 }
 
 export interface ExerciseStep {

@@ -1,6 +1,6 @@
 import type { GlossaryTerm } from '../../content/dsl';
 import { pickTheory } from '../../content/explain';
-import type { StudioLesson } from '../../core/engine/studio/course-doc';
+import type { PlayedLesson } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
@@ -13,7 +13,7 @@ import { linkTerms, TheoryParagraph } from './theory-paragraph';
 import { VocabularyList } from './vocabulary-list';
 
 interface TheoryPageProps {
-  lesson: StudioLesson;
+  lesson: PlayedLesson;
   courseId: string;
   glossary?: readonly GlossaryTerm[];
   /** Glossary terms that the session has explained already. */

@@ -1,10 +1,16 @@
 import type { CategoryId } from '../../../content/catalog-row';
-import type { CodeLang, ContentLocale, ExerciseType, Lesson } from '../../../content/dsl';
+import type { CodeLang, ContentLocale, Exercise, ExerciseType, Lesson } from '../../../content/dsl';
 import type { CourseOutline } from '../../catalog/outlines';
 import type { StudioVideo } from './video-link';
 
-export interface StudioLesson extends Lesson {
-  video?: StudioVideo;
+/** Every exercise of an author may have an explanation, and all but `order` and `match` code. */
+export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTypes)[number] }>;
+
+/** A lesson as it is learnt; only authors' lessons have a video. */
+export type PlayedLesson = Lesson & { video?: StudioVideo };
+
+export interface StudioLesson extends PlayedLesson {
+  exercises: StudioExercise[];
 }
 
 export interface StudioUnit {
@@ -17,8 +23,15 @@ export interface StudioCourseDoc {
   units: StudioUnit[];
 }
 
-/** What the server tells about an author's course: title, price and the like. */
-export type StudioMeta = Record<string, unknown>;
+/** The course's texts in another language, each at the place of its original. */
+export interface StudioTranslation {
+  title: string;
+  description: string;
+  doc: StudioCourseDoc;
+}
+
+/** Without the course's main language. */
+export type StudioTranslations = Partial<Record<ContentLocale, StudioTranslation>>;
 
 export const studioSizeLimits = {
   units: 30,
