@@ -3,6 +3,7 @@ import { courseTitleOf } from '../../core/course-title';
 import type { ClassStudentRow } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ProgressBar } from '../../ui/progress-bar';
+import { WideTable } from '../../ui/wide-table';
 import { lessonsIn } from './class-figures';
 import styles from './progress-table.module.css';
 import { studentPath } from './student-table';
@@ -13,42 +14,39 @@ interface ProgressTableProps {
   columns: readonly string[];
 }
 
-/** How far everybody is, course by course. It scrolls inside itself, and the names stay. */
+/** How far everybody is, course by course. */
 export function ProgressTable({ students, columns }: ProgressTableProps) {
   const { t, L } = useI18n<'staff'>();
   return (
-    // biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it too
-    <section className={styles.scroll} tabIndex={0} aria-label={t('teacher.progress')}>
-      <table className={styles.table}>
-        <thead>
-          <tr>
-            <th>{t('teacher.name')}</th>
-            <th>{t('teacher.lessons')}</th>
+    <WideTable label={t('teacher.progress')} className={styles.table}>
+      <thead>
+        <tr>
+          <th>{t('teacher.name')}</th>
+          <th>{t('teacher.lessons')}</th>
+          {columns.map((course) => (
+            <th key={course}>{L(courseTitleOf(course))}</th>
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {students.map(({ id, name, lessons, progress, completed }) => (
+          <tr key={id}>
+            <th scope="row">
+              <a href={`#${studentPath(id)}`}>{name}</a>
+            </th>
+            <td>{lessons}</td>
             {columns.map((course) => (
-              <th key={course}>{L(courseTitleOf(course))}</th>
+              <CourseCell
+                key={course}
+                course={course}
+                done={progress[course] ?? 0}
+                isComplete={completed.includes(course)}
+              />
             ))}
           </tr>
-        </thead>
-        <tbody>
-          {students.map(({ id, name, lessons, progress, completed }) => (
-            <tr key={id}>
-              <th scope="row">
-                <a href={`#${studentPath(id)}`}>{name}</a>
-              </th>
-              <td>{lessons}</td>
-              {columns.map((course) => (
-                <CourseCell
-                  key={course}
-                  course={course}
-                  done={progress[course] ?? 0}
-                  isComplete={completed.includes(course)}
-                />
-              ))}
-            </tr>
-          ))}
-        </tbody>
-      </table>
-    </section>
+        ))}
+      </tbody>
+    </WideTable>
   );
 }
 

@@ -1,0 +1,32 @@
+import type { DayKey } from '../core/engine/days';
+import styles from './day-bars.module.css';
+
+interface DayBarsProps {
+  days: readonly { day: DayKey; n: number }[];
+  color: 'turq' | 'gold';
+  /** What is counted, unless the title above says it. */
+  unit?: string;
+  /** What is heard when there is nothing on any day. */
+  none?: string;
+  /** How high a day without anything is, in per cent: the gap must show. */
+  stub: number;
+}
+
+export function DayBars({ days, color, unit, none = '0', stub }: DayBarsProps) {
+  const top = Math.max(1, ...days.map(({ n }) => n));
+  const active = days.filter(({ n }) => n > 0);
+  const spoken = active.map(({ day, n }) => `${day.slice(5)}: ${n}`).join(', ');
+  return (
+    <div className={styles.chart} data-color={color} role="img" aria-label={spoken || none}>
+      {days.map(({ day, n }, i) => (
+        // By place: other figures let the bars grow from where they are.
+        <span key={i} title={[`${day}: ${n}`, unit].filter(Boolean).join(' ')}>
+          <i
+            data-empty={n === 0}
+            style={{ transform: `translateY(${100 - Math.max(stub, (n / top) * 100)}%)` }}
+          />
+        </span>
+      ))}
+    </div>
+  );
+}
