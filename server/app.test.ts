@@ -35,7 +35,11 @@ test('broken requests are refused and change nothing', async () => {
   const texts = ['', "' OR 1=1 --", '\0', '😀'.repeat(700), '../../etc/passwd', '%00', '__proto__'];
   const junk = [null, true, -1, 1e308, ...texts, [], [[[]]], {}, { length: -1 }, { a: { b: [1] } }];
   const wrongBody = (schema: object) => {
-    const { required = [], properties } = schema as { required?: string[]; properties: object };
+    const { anyOf = [schema] } = schema as { anyOf?: object[] };
+    const { required = [], properties } = pick(anyOf) as {
+      required?: string[];
+      properties: object;
+    };
     const names = Object.keys(properties);
     const body = Object.fromEntries(names.map((name) => [name, pick(junk)]));
     const broken = pick(required.length > 0 ? required : names);

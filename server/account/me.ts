@@ -4,6 +4,7 @@ import { hasPassword } from '../../app/core/engine/account/profile';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { logConsent } from '../data/consents';
+import { deleteUser } from '../data/delete-user';
 import { classOf, profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import { changeUser, mostCourses, type User } from '../data/users';
@@ -97,12 +98,11 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
   });
 }
 
-/** Everything that belongs to the account goes with its row. */
 export async function deleteAccount(server: Server, call: Ask<typeof deletionBody>) {
   const { user, body } = call;
   if (user.role !== 'student' || user.schoolId) throw new Refusal('forbidden');
   if (hasPassword(user) && !(await provesPassword(server, user, body.password ?? '', call))) {
     throw new Refusal('wrongCredentials');
   }
-  server.db.run('DELETE FROM users WHERE id = ?', user.id);
+  deleteUser(server, user);
 }

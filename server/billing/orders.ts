@@ -37,6 +37,11 @@ export function findOrder({ db }: Server, id: string): Order | undefined {
   return db.get(`SELECT ${columns} FROM orders WHERE id = ?`, id);
 }
 
+/** Of one person, the newest first. */
+export function listOrders({ db }: Server, userId: string): Order[] {
+  return db.all(`SELECT ${columns} FROM orders WHERE userId = ? ORDER BY createdAt DESC`, userId);
+}
+
 export function addOrder(
   server: Server,
   given: Omit<Order, 'id' | 'createdAt' | 'status'> & { id?: string },

@@ -4,9 +4,18 @@ import type { User } from './users';
 type StaffAction =
   | `class.${'create' | 'update' | 'delete'}`
   | `student.${'create' | 'remove' | 'rename' | 'password' | 'move'}`
-  | `teacher.${'create' | 'password' | 'block' | 'unblock'}`;
+  | `teacher.${'create' | 'password' | 'block' | 'unblock'}`
+  | 'owner.create'
+  | `user.${'update' | 'password' | 'delete'}`
+  | `school.${'create' | 'update'}`
+  | `referral.${'approve' | 'reject'}`
+  | 'lead.update'
+  | `${'offer' | 'ad'}.${'create' | 'update' | 'delete'}`
+  | `certificate.${'revoke' | 'restore'}`
+  | 'settings.update';
 
-type Target = { class: string } | { user: string };
+type TargetType = 'class' | 'user' | 'school' | 'lead' | 'offer' | 'ad' | 'certificate';
+type Target = { [Type in TargetType]: Record<Type, string> }[TargetType];
 
 /**
  * For the caller's change: what staff do is logged with it, or neither happens. The row outlives
@@ -16,10 +25,10 @@ export function logStaff(
   { db, now }: Server,
   { user, ip }: { user: User; ip: string },
   action: StaffAction,
-  target: Target,
+  target: Target | undefined,
   detail: Record<string, unknown> = {},
 ): void {
-  const [[targetType, targetId]] = Object.entries(target) as [[string, string]];
+  const [[targetType, targetId] = [null, null]] = Object.entries(target ?? {});
   db.run(
     `INSERT INTO staffLog (at, actorId, action, targetType, targetId, detail, ip)
      VALUES (?, ?, ?, ?, ?, ?, ?)`,

@@ -15,7 +15,7 @@ import { siteAddress } from '../settings';
 const capMs = 30 * dayMs;
 const manyInADay = 5;
 /** More accounts than that share a school's network, or a phone company's. */
-const mostNeighbours = 10;
+export const mostNeighbours = 10;
 
 /** A row of the table `invitations` whose friend and inviter both still have their accounts. */
 interface Invitation {

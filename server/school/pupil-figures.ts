@@ -79,7 +79,7 @@ function figures(server: Server, { activeAt }: User, state: GameState) {
   };
 }
 
-function startedCourses({ authorsOutlines }: Server, { courses }: GameState) {
+export function startedCourses({ authorsOutlines }: Server, { courses }: GameState) {
   return Object.entries(courses).flatMap(([id, record]) => {
     const { done, total, complete } = courseProgress(id, record, authorsOutlines);
     return done > 0 ? [{ id, done, total, complete, exam: record.exam?.score ?? null }] : [];

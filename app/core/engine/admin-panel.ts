@@ -186,6 +186,7 @@ export interface Lead {
   createdAt: number;
   kind: LeadKind;
   partner?: string;
+  /** Both are empty once the person has deleted their account. */
   name: string;
   phone: string;
   org?: string;

@@ -40,6 +40,11 @@ export function ageGroupOf(birthDate: string, day: DayKey): AgeGroup {
   return age <= ageRules.teensMax ? 'teens' : 'adults';
 }
 
+/** Whoever was born on this date or earlier is that old on the day. */
+export function latestBirth(age: number, day: DayKey): DayKey {
+  return `${Number(day.slice(0, 4)) - age}${day.slice(4)}`;
+}
+
 export function needsGuardian(birthDate: string, day: DayKey): boolean {
   return fullYears(birthDate, day) < ageRules.guardianBelow;
 }
