@@ -15,4 +15,6 @@ export const ladderLevels = {
   'chinese-hsk5': () => import('./chinese-hsk5'),
   'chinese-hsk6': () => import('./chinese-hsk6'),
   'russian-a2': () => import('./russian-a2'),
+  'russian-b1': () => import('./russian-b1'),
+  'russian-b2': () => import('./russian-b2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

@@ -143,7 +143,7 @@ const level: LadderLevel = {
           t: 'В магазине | In the shop',
           th: [
             'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** Bunda **за** dan keyin tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” After **за** comes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
-            'Pulni **касса** da to‘laysan, ortig‘ini **сдача** qilib qaytarishadi, **чек** esa qo‘lingda qoladi. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
+            'Pul kassada (**касса**) to‘lanadi. Qaytim — **сдача**, qo‘lingda qoladigan chek — **чек**. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
           ],
           w: `
             касса | kassa | checkout

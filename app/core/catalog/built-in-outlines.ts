@@ -32,4 +32,6 @@ export const builtInOutlines = {
   "chinese-hsk6": {"units":[3,4],"lessonCount":7,"exercises":55},
   "russian": {"units":[4,4,4],"lessonCount":12,"exercises":72},
   "russian-a2": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "russian-b1": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "russian-b2": {"units":[3,4],"lessonCount":7,"exercises":58},
 };

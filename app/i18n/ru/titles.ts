@@ -32,4 +32,6 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk6": [["Притчи, вывески и новости","Корова, заяц и колокольчик","Книжные слова: 之, 其, 而","Читаем новости"],["Книги, наука и оттенки слов","Как говорят о книгах","Наука и деньги","Смотреть можно по-разному","Думать можно по-разному"]],
   "russian": [["First words","Meet the letters","Hello and goodbye","Getting to know each other","Numbers"],["Home and the day","My family","At the table","Days and hours","Он, она or оно?"],["Around town","Where is it?","At the market and in the shop","What are you doing?","Asking questions"]],
   "russian-a2": [["Yesterday and tomorrow","The past tense","The future tense","The accusative: whom? what?"],["In the shop and in the street","The genitive: none and plenty","In the shop","Finding the way","Verbs in -ся"]],
+  "russian-b1": [["Cases and aspect","The dative: to whom?","The instrumental: with whom? with what?","Aspect: doing or done?"],["Roads, work, choices","On foot or by transport, now or often?","If","Work and study","Bigger, better, the best"]],
+  "russian-b2": [["Written Russian and other people’s words","Participles","Doing two things at once","Reporting what people say"],["Speaking in public","Society and the media","Linking phrases","A business letter","Who, in order to, although"]],
 };

@@ -32,4 +32,6 @@ export const titles: Record<string, string[][]> = {
   "chinese-hsk6": [["Masallar, peshlavhalar va yangiliklar","Sigir, quyon va qo‘ng‘iroq","Kitobiy so‘zlar: 之, 其, 而","Yangiliklarni o‘qiymiz"],["Kitoblar, fan va so‘z nozikliklari","Kitoblar haqida qanday gapiriladi","Fan va pul","Har xil qarash mumkin","Har xil o‘ylash mumkin"]],
   "russian": [["Ilk so‘zlar","Harflar bilan tanishamiz","Salom va xayr","Tanishamiz","Sonlar"],["Uy va kun","Mening oilam","Dasturxon atrofida","Kunlar va soat","Он, она yoki оно?"],["Shaharda","Bu qayerda?","Bozorda va do‘konda","Nima qilyapsan?","Savol beramiz"]],
   "russian-a2": [["Вчера и завтра","Прошедшее время","Будущее время","Винительный падеж: вижу кого? что?"],["В магазине и на улице","Родительный падеж: нет и много","В магазине","Как пройти?","Глаголы на -ся"]],
+  "russian-b1": [["Падежи и вид глагола","Дательный падеж: кому?","Творительный падеж: с кем? чем?","Вид глагола: делал или сделал?"],["Дорога, работа, выбор","Идти или ходить? Ехать или ездить?","Если и если бы","Работа и учёба","Больше, лучше, самый"]],
+  "russian-b2": [["Книжная речь и чужие слова","Причастия","Деепричастия","Косвенная речь"],["Публичная речь","Общество и СМИ","Слова-мостики","Деловое письмо","Который, чтобы, хотя"]],
 };
