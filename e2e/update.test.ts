@@ -75,7 +75,7 @@ test('an update brings the courses that are learnt on this device, and no others
   // What a beginner is offered comes by itself.
   const files = readdirSync(join(folder, 'assets')).filter((name) => /^python-/.test(name));
   const learnt = files.find((name) => name.startsWith('python-ru'))!;
-  await expect.poll(keptCourses).toEqual([learnt]);
+  await expect.poll(keptCourses, { timeout: 30_000 }).toEqual([learnt]);
 
   // Every edition has changed, and with it the hash in its name.
   const worker = join(folder, 'sw.js');

@@ -111,3 +111,8 @@ export function isGuest(profile: Profile | null | undefined): boolean {
 export function staffHomePath(role: Role | null | undefined): string {
   return role === 'owner' ? '/teacher/school' : '/teacher';
 }
+
+/** Staff have the authors' studio inside their own cabinet. */
+export function studioPathFor(role: Role | null | undefined): string {
+  return isStaffRole(role) ? '/teacher/studio' : '/studio';
+}

@@ -151,6 +151,27 @@ export function blankLesson(title = ''): StudioLesson {
   return { title, theory: [''], exercises: [] };
 }
 
+const blankExercises: { [T in StudioExercise['type']]: Extract<StudioExercise, { type: T }> } = {
+  choice: { type: 'choice', prompt: '', options: ['', ''], answer: 0 },
+  multi: { type: 'multi', prompt: '', options: ['', '', ''], answers: [0] },
+  tf: { type: 'tf', prompt: '', truth: true },
+  input: { type: 'input', prompt: '', answers: [''] },
+  order: { type: 'order', prompt: '', items: ['', '', ''] },
+  match: {
+    type: 'match',
+    prompt: '',
+    pairs: [
+      ['', ''],
+      ['', ''],
+    ],
+  },
+};
+
+/** Edits make new objects, so all exercises may begin as the same one. */
+export function blankExercise(type: StudioExercise['type']): StudioExercise {
+  return blankExercises[type];
+}
+
 export function lessonCount(doc: StudioCourseDoc): number {
   return doc.units.reduce((sum, { lessons }) => sum + lessons.length, 0);
 }

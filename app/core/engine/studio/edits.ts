@@ -1,0 +1,157 @@
+import {
+  type StudioCourseDoc,
+  type StudioExercise,
+  type StudioLesson,
+  type StudioTranslations,
+  type StudioUnit,
+  studioLocales,
+} from './course-doc';
+import { type LessonPlace, normalizeTranslation } from './translations';
+
+// Nothing is changed in place: what an edit leaves alone stays the same object, so that a letter in
+// a long course costs no more than in a short one.
+
+export interface CourseTexts {
+  doc: StudioCourseDoc;
+  tr: StudioTranslations;
+}
+
+type Change<T> = (content: T) => T;
+
+/** `mirrored` goes to every translation, once it has the shape that the course had before. */
+export function editCourse(
+  { doc, tr }: CourseTexts,
+  change: Change<StudioCourseDoc>,
+  mirrored?: Change<StudioCourseDoc>,
+): CourseTexts {
+  if (!mirrored) return { doc: change(doc), tr };
+  const translations: StudioTranslations = {};
+  for (const lang of studioLocales) {
+    const own = tr[lang];
+    if (own) translations[lang] = { ...own, doc: mirrored(normalizeTranslation(doc, own.doc)) };
+  }
+  return { doc: change(doc), tr: translations };
+}
+
+export function changeAt<T>(list: readonly T[], at: number, change: Change<T>): T[] {
+  return list.map((item, index) => (index === at ? change(item) : item));
+}
+
+function without<T>(list: readonly T[], at: number): T[] {
+  return list.filter((_, index) => index !== at);
+}
+
+/** Unchanged if one of the two places isn't there. */
+function swap<T>(list: readonly T[], a: number, b: number): T[] {
+  if (!(a in list && b in list)) return [...list];
+  return list.map((item, index) => (index === a ? list[b] : index === b ? list[a] : item) as T);
+}
+
+export function changeUnit(u: number, change: Change<StudioUnit>): Change<StudioCourseDoc> {
+  return (doc) => ({ ...doc, units: changeAt(doc.units, u, change) });
+}
+
+export function changeLesson(
+  { u, l }: LessonPlace,
+  change: Change<StudioLesson>,
+): Change<StudioCourseDoc> {
+  return changeUnit(u, (unit) => ({ ...unit, lessons: changeAt(unit.lessons, l, change) }));
+}
+
+export function swapUnits(a: number, b: number): Change<StudioCourseDoc> {
+  return (doc) => ({ ...doc, units: swap(doc.units, a, b) });
+}
+
+export function swapLessons(u: number, a: number, b: number): Change<StudioCourseDoc> {
+  return changeUnit(u, (unit) => ({ ...unit, lessons: swap(unit.lessons, a, b) }));
+}
+
+export function removeUnit(u: number): Change<StudioCourseDoc> {
+  return (doc) => ({ ...doc, units: without(doc.units, u) });
+}
+
+/** A unit goes with its last lesson. */
+export function removeLesson({ u, l }: LessonPlace): Change<StudioCourseDoc> {
+  return (doc) =>
+    doc.units[u]?.lessons.length === 1
+      ? removeUnit(u)(doc)
+      : changeUnit(u, (unit) => ({ ...unit, lessons: without(unit.lessons, l) }))(doc);
+}
+
+export function removeParagraph(at: number): Change<StudioLesson> {
+  return (lesson) => ({ ...lesson, theory: without(lesson.theory, at) });
+}
+
+export function removeExercise(at: number): Change<StudioLesson> {
+  return (lesson) => ({ ...lesson, exercises: without(lesson.exercises, at) });
+}
+
+export function swapExercises(a: number, b: number): Change<StudioLesson> {
+  return (lesson) => ({ ...lesson, exercises: swap(lesson.exercises, a, b) });
+}
+
+/** Where the selected lesson stands after two units have changed places. */
+export function afterUnitSwap(selected: LessonPlace, a: number, b: number): LessonPlace {
+  const u = selected.u === a ? b : selected.u === b ? a : selected.u;
+  return { ...selected, u };
+}
+
+export function afterLessonSwap(
+  selected: LessonPlace,
+  u: number,
+  a: number,
+  b: number,
+): LessonPlace {
+  if (selected.u !== u) return selected;
+  const l = selected.l === a ? b : selected.l === b ? a : selected.l;
+  return { u, l };
+}
+
+/** `units` counts those before the deletion. */
+export function afterDeletion(selected: LessonPlace, units: number): LessonPlace {
+  return { u: Math.max(0, Math.min(selected.u, units - 2)), l: 0 };
+}
+
+type ListField = 'options' | 'items' | 'pairs';
+
+function changeList(
+  field: ListField,
+  change: (list: readonly unknown[]) => unknown[],
+): Change<StudioExercise> {
+  return (exercise) => {
+    const list: unknown = (exercise as Partial<Record<ListField, unknown>>)[field];
+    return Array.isArray(list) ? { ...exercise, [field]: change(list) } : exercise;
+  };
+}
+
+export function removeAt(field: ListField, at: number): Change<StudioExercise> {
+  return changeList(field, (list) => without(list, at));
+}
+
+export function swapAt(field: ListField, a: number, b: number): Change<StudioExercise> {
+  return changeList(field, (list) => swap(list, a, b));
+}
+
+/** The marks stay with their options; without the marked one the first counts as right. */
+export function removeOption<T extends StudioExercise>(exercise: T, at: number): T {
+  const shifted = (index: number) => (index > at ? index - 1 : index);
+  const rest = removeAt('options', at)(exercise) as T;
+  if (rest.type === 'choice') {
+    return { ...rest, answer: rest.answer === at ? 0 : shifted(rest.answer) };
+  }
+  if (rest.type === 'multi') {
+    return { ...rest, answers: without(rest.answers, rest.answers.indexOf(at)).map(shifted) };
+  }
+  return rest;
+}
+
+/** Marks an option as right; one of several that is marked already loses its mark. */
+export function markOption<T extends StudioExercise>(exercise: T, at: number): T {
+  if (exercise.type === 'choice') return { ...exercise, answer: at };
+  if (exercise.type !== 'multi') return exercise;
+  const { answers } = exercise;
+  const marked = answers.includes(at)
+    ? answers.filter((index) => index !== at)
+    : [...answers, at].toSorted((a, b) => a - b);
+  return { ...exercise, answers: marked };
+}

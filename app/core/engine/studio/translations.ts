@@ -1,0 +1,299 @@
+import type { ContentLocale } from '../../../content/dsl';
+import { isRecord } from '../read-data';
+import {
+  nonBlankOr,
+  type StudioCourseDoc,
+  type StudioExercise,
+  type StudioLesson,
+  type StudioTranslation,
+  studioLocales,
+  studioSizeLimits,
+} from './course-doc';
+import type { StudioIssue } from './issues';
+import { isValidVideo } from './video-link';
+
+// A translation holds texts alone, each at the place of its original. Whatever is stored or sent as
+// one can be read: what doesn't fit the original is left out, and what is missing is blank.
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
+const itemsOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
+const isBlank = (text: string | undefined) => !text?.trim();
+
+function textsBeside(originals: readonly unknown[], translated: unknown): string[] {
+  const texts = itemsOf(translated);
+  return originals.map((_, at) => textOf(texts[at]));
+}
+
+/** The field with its text; nothing where that is empty. */
+function filled<K extends string>(key: K, fields: Record<string, unknown>) {
+  const text = textOf(fields[key]);
+  return (text ? { [key]: text } : {}) as { [key in K]?: string };
+}
+
+/** An exercise whose type has changed since it was translated begins anew. */
+export function normalizeExerciseTranslation(
+  original: StudioExercise,
+  translated: unknown,
+): StudioExercise {
+  const stored = fieldsOf(translated);
+  const given = stored.type === original.type ? stored : {};
+  const texts = {
+    prompt: textOf(given.prompt),
+    ...filled('explanation', given),
+    ...filled('code', given),
+  };
+  switch (original.type) {
+    case 'choice': {
+      const options = textsBeside(original.options, given.options);
+      return { type: 'choice', ...texts, options, answer: original.answer };
+    }
+    case 'multi': {
+      const options = textsBeside(original.options, given.options);
+      return { type: 'multi', ...texts, options, answers: [...original.answers] };
+    }
+    case 'tf':
+      return { type: 'tf', ...texts, truth: original.truth };
+    case 'input': {
+      const answers = itemsOf(given.answers).slice(0, studioSizeLimits.answers).map(textOf);
+      return { type: 'input', ...texts, answers, ...filled('placeholder', given) };
+    }
+    case 'order':
+      return { type: 'order', ...texts, items: textsBeside(original.items, given.items) };
+    case 'match': {
+      const pairs = itemsOf(given.pairs);
+      return {
+        type: 'match',
+        ...texts,
+        pairs: original.pairs.map((_, at) => {
+          const [left, right] = itemsOf(pairs[at]);
+          return [textOf(left), textOf(right)];
+        }),
+      };
+    }
+    default:
+      return original;
+  }
+}
+
+function normalizeLesson(original: StudioLesson, translated: unknown): StudioLesson {
+  const given = fieldsOf(translated);
+  const exercises = itemsOf(given.exercises);
+  const { video } = given;
+  return {
+    title: textOf(given.title),
+    theory: textsBeside(original.theory, given.theory),
+    ...filled('example', given),
+    ...(isValidVideo(video) && { video: { kind: video.kind, ref: video.ref } }),
+    exercises: original.exercises.map((exercise, at) =>
+      normalizeExerciseTranslation(exercise, exercises[at]),
+    ),
+  };
+}
+
+/** The translation in the shape that the original has now. */
+export function normalizeTranslation(
+  original: StudioCourseDoc,
+  translated?: unknown,
+): StudioCourseDoc {
+  const units = itemsOf(fieldsOf(translated).units);
+  return {
+    units: original.units.map((unit, unitAt) => {
+      const given = fieldsOf(units[unitAt]);
+      const lessons = itemsOf(given.lessons);
+      return {
+        title: textOf(given.title),
+        lessons: unit.lessons.map((lesson, at) => normalizeLesson(lesson, lessons[at])),
+      };
+    }),
+  };
+}
+
+function overlay(originals: readonly string[], translated: readonly string[]): string[] {
+  return originals.map((text, at) => nonBlankOr(translated[at], text));
+}
+
+/** The exercise in the language of its translation; answers, order and code are the original's. */
+export function applyExerciseTranslation(
+  original: StudioExercise,
+  translated: StudioExercise,
+): StudioExercise {
+  const texts = {
+    prompt: nonBlankOr(translated.prompt, original.prompt),
+    ...((original.explanation || translated.explanation) && {
+      explanation: nonBlankOr(translated.explanation, original.explanation),
+    }),
+  };
+  if (original.type === 'choice' && translated.type === 'choice') {
+    return { ...original, ...texts, options: overlay(original.options, translated.options) };
+  }
+  if (original.type === 'multi' && translated.type === 'multi') {
+    return { ...original, ...texts, options: overlay(original.options, translated.options) };
+  }
+  if (original.type === 'input' && translated.type === 'input') {
+    // Whoever learns in one language may well type the answer in the other.
+    const own = translated.answers.filter((answer) => !isBlank(answer));
+    return { ...original, ...texts, answers: [...new Set([...own, ...original.answers])] };
+  }
+  if (original.type === 'order' && translated.type === 'order') {
+    return { ...original, ...texts, items: overlay(original.items, translated.items) };
+  }
+  if (original.type === 'match' && translated.type === 'match') {
+    const pairs = original.pairs.map(([left, right], at): [string, string] => {
+      const [translatedLeft, translatedRight] = translated.pairs[at] ?? [];
+      return [nonBlankOr(translatedLeft, left), nonBlankOr(translatedRight, right)];
+    });
+    return { ...original, ...texts, pairs };
+  }
+  return { ...original, ...texts };
+}
+
+/** The whole course in the language of its translation; what is missing stays as in the original. */
+export function applyTranslation(original: StudioCourseDoc, translated?: unknown): StudioCourseDoc {
+  if (!translated) return original;
+  const { units } = normalizeTranslation(original, translated);
+  return {
+    units: original.units.map((unit, unitAt) => ({
+      ...unit,
+      title: nonBlankOr(units[unitAt]?.title, unit.title),
+      lessons: unit.lessons.map((lesson, at) => {
+        const own = units[unitAt]?.lessons[at];
+        return own ? applyLesson(lesson, own) : lesson;
+      }),
+    })),
+  };
+}
+
+function applyLesson(original: StudioLesson, translated: StudioLesson): StudioLesson {
+  return {
+    ...original,
+    title: nonBlankOr(translated.title, original.title),
+    theory: overlay(original.theory, translated.theory),
+    ...(translated.example && { example: translated.example }),
+    ...(translated.video && { video: translated.video }),
+    exercises: original.exercises.map((exercise, at) => {
+      const own = translated.exercises[at];
+      return own ? applyExerciseTranslation(exercise, own) : exercise;
+    }),
+  };
+}
+
+export interface TranslationCoverage {
+  /** Translated texts. */
+  done: number;
+  /** Texts to translate. */
+  total: number;
+  pct: number;
+  /** Where texts of the document are missing, as far as the limit allows. */
+  missing: StudioIssue[];
+}
+
+export function translationCoverage(
+  original: StudioCourseDoc,
+  translation: StudioTranslation | undefined,
+  { limit = 40 }: { limit?: number } = {},
+): TranslationCoverage {
+  const card = [textOf(translation?.title), textOf(translation?.description)];
+  let total = card.length;
+  let done = card.filter((text) => !isBlank(text)).length;
+  const missing: StudioIssue[] = [];
+  const count = (isTranslated: boolean, place: Omit<StudioIssue, 'code'>) => {
+    total += 1;
+    if (isTranslated) done += 1;
+    else if (missing.length < limit) missing.push({ code: 'trMissing', ...place });
+  };
+
+  const { units } = normalizeTranslation(original, translation?.doc);
+  for (const [unit, { title, lessons }] of original.units.entries()) {
+    const ownUnit = units[unit];
+    count(isBlank(title) || !isBlank(ownUnit?.title), { unit });
+    for (const [lesson, { theory, exercises }] of lessons.entries()) {
+      const place = { unit, lesson };
+      const own = ownUnit?.lessons[lesson];
+      count(!isBlank(own?.title), place);
+      for (const [at, paragraph] of theory.entries()) {
+        if (!isBlank(paragraph)) count(!isBlank(own?.theory[at]), place);
+      }
+      for (const [ex, exercise] of exercises.entries()) {
+        const ownExercise = own?.exercises[ex];
+        if (!ownExercise) continue;
+        for (const isTranslated of translatedTexts(exercise, ownExercise)) {
+          count(isTranslated, { ...place, ex });
+        }
+      }
+    }
+  }
+  return { done, total, pct: Math.round((done / total) * 100), missing };
+}
+
+/** For each text of an exercise that has to be translated, whether it is. */
+function translatedTexts(original: StudioExercise, translated: StudioExercise): boolean[] {
+  const found: boolean[] = [];
+  if (!isBlank(original.prompt)) found.push(!isBlank(translated.prompt));
+  if (!isBlank(original.explanation)) found.push(!isBlank(translated.explanation));
+  switch (translated.type) {
+    case 'choice':
+    case 'multi':
+      return [...found, ...translated.options.map((option) => !isBlank(option))];
+    case 'order':
+      return [...found, ...translated.items.map((item) => !isBlank(item))];
+    case 'match':
+      return [...found, ...translated.pairs.map((pair) => !pair.some(isBlank))];
+    case 'input':
+      return [...found, translated.answers.some((answer) => !isBlank(answer))];
+    default:
+      return found;
+  }
+}
+
+export interface TranslationStatus {
+  /** `ready` goes live with the next version; `behind` is live and no longer complete. */
+  status: 'none' | 'progress' | 'ready' | 'live' | 'behind';
+  pct: number;
+  /** Texts that are still missing. */
+  left: number;
+}
+
+export function translationStatus(
+  original: StudioCourseDoc,
+  translation: StudioTranslation | undefined,
+  isPublished: boolean,
+): TranslationStatus {
+  if (!translation) return { status: 'none', pct: 0, left: 0 };
+  const { done, total, pct } = translationCoverage(original, translation, { limit: 0 });
+  const left = total - done;
+  const [complete, incomplete] = isPublished
+    ? (['live', 'behind'] as const)
+    : (['ready', 'progress'] as const);
+  return { status: left === 0 ? complete : incomplete, pct, left };
+}
+
+/** The languages in which a version published now can be learnt, the main one first. */
+export function completeLanguages(
+  original: StudioCourseDoc,
+  main: ContentLocale,
+  translations: Partial<Record<ContentLocale, StudioTranslation>>,
+): ContentLocale[] {
+  const isComplete = (lang: ContentLocale) =>
+    translationStatus(original, translations[lang], false).status === 'ready';
+  return [main, ...studioLocales.filter((lang) => lang !== main && isComplete(lang))];
+}
+
+export interface LessonPlace {
+  /** The unit. */
+  u: number;
+  /** The lesson within it. */
+  l: number;
+}
+
+/** `keys` name lessons as `unit/lesson`. Goes once round the course, from the current lesson on. */
+export function nextUntranslatedLesson(
+  original: StudioCourseDoc,
+  keys: ReadonlySet<string>,
+  current?: LessonPlace,
+): LessonPlace | undefined {
+  const places = original.units.flatMap(({ lessons }, u) => lessons.map((_, l) => ({ u, l })));
+  const at = places.findIndex(({ u, l }) => u === current?.u && l === current.l);
+  const others = [...places.slice(at + 1), ...places.slice(0, Math.max(at, 0))];
+  return others.find(({ u, l }) => keys.has(`${u}/${l}`));
+}
