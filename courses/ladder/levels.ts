@@ -17,4 +17,5 @@ export const ladderLevels = {
   'russian-a2': () => import('./russian-a2'),
   'russian-b1': () => import('./russian-b1'),
   'russian-b2': () => import('./russian-b2'),
+  'uzbek-a2': () => import('./uzbek-a2'),
 } satisfies Record<LevelId, LadderLevels[string]>;
