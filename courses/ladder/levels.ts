@@ -18,4 +18,5 @@ export const ladderLevels = {
   'russian-b1': () => import('./russian-b1'),
   'russian-b2': () => import('./russian-b2'),
   'uzbek-a2': () => import('./uzbek-a2'),
+  'uzbek-b1': () => import('./uzbek-b1'),
 } satisfies Record<LevelId, LadderLevels[string]>;
