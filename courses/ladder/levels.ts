@@ -19,4 +19,5 @@ export const ladderLevels = {
   'russian-b2': () => import('./russian-b2'),
   'uzbek-a2': () => import('./uzbek-a2'),
   'uzbek-b1': () => import('./uzbek-b1'),
+  'uzbek-b2': () => import('./uzbek-b2'),
 } satisfies Record<LevelId, LadderLevels[string]>;
