@@ -20,4 +20,5 @@ export const ladderLevels = {
   'uzbek-a2': () => import('./uzbek-a2'),
   'uzbek-b1': () => import('./uzbek-b1'),
   'uzbek-b2': () => import('./uzbek-b2'),
+  'uzbek-c1': () => import('./uzbek-c1'),
 } satisfies Record<LevelId, LadderLevels[string]>;
