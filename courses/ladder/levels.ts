@@ -21,4 +21,5 @@ export const ladderLevels = {
   'uzbek-b1': () => import('./uzbek-b1'),
   'uzbek-b2': () => import('./uzbek-b2'),
   'uzbek-c1': () => import('./uzbek-c1'),
+  'uzbek-c2': () => import('./uzbek-c2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

@@ -34,6 +34,7 @@ export const builtInOutlines = {
   "uzbek-b1": {"units":[3,4],"lessonCount":7,"exercises":58},
   "uzbek-b2": {"units":[3,4],"lessonCount":7,"exercises":58},
   "uzbek-c1": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "uzbek-c2": {"units":[3,4],"lessonCount":7,"exercises":58},
   "russian": {"units":[4,4,4],"lessonCount":12,"exercises":72},
   "russian-a2": {"units":[3,4],"lessonCount":7,"exercises":58},
   "russian-b1": {"units":[3,4],"lessonCount":7,"exercises":58},
