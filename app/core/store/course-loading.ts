@@ -1,6 +1,5 @@
 import type { Course } from '../../content/dsl';
 import { ApiError } from '../api/api-client';
-import { call } from '../api/call';
 import { catalogEntry } from '../catalog/catalog';
 import { courseLoaders } from '../catalog/loaders';
 import type { UiLocale } from '../engine/account/profile';
@@ -44,10 +43,9 @@ export async function loadStudioCourse(
 }
 
 async function play(courseId: string, draft: boolean, lang: UiLocale) {
-  const answer = await call('GET /api/studio/play/:id', {
-    params: { id: courseId },
-    query: { lang, draft: draft ? 1 : undefined },
-  });
+  // Built-in courses do without it.
+  const { studioApi } = await import('../api/studio-api');
+  const answer = await studioApi.play(courseId, draft, lang);
   if (!isRecord(answer) || !isRecord(answer.doc) || !Array.isArray(answer.doc.units)) {
     throw new ApiError('generic');
   }

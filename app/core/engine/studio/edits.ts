@@ -16,7 +16,7 @@ export interface CourseTexts {
   tr: StudioTranslations;
 }
 
-type Change<T> = (content: T) => T;
+export type Change<T> = (content: T) => T;
 
 /** `mirrored` goes to every translation, once it has the shape that the course had before. */
 export function editCourse(

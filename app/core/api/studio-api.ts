@@ -1,0 +1,29 @@
+import type { UiLocale } from '../engine/account/profile';
+import type { NewStudioCourse, StudioChanges } from '../engine/studio/course-card';
+import { call } from './call';
+import { uploadVideo } from './upload-video';
+
+const course = (id: string) => ({ params: { id } });
+
+/** All that the studio asks the server. */
+export const studioApi = {
+  mine: () => call('GET /api/studio/mine'),
+  create: (body: NewStudioCourse) => call('POST /api/studio/courses', { body }),
+  get: (id: string) => call('GET /api/studio/courses/:id', course(id)),
+  /** A whole course with its translations takes a while on a slow line. */
+  save: (id: string, body: StudioChanges) =>
+    call('PUT /api/studio/courses/:id', { ...course(id), body, timeout: 30_000 }),
+  submit: (id: string) => call('POST /api/studio/courses/:id/submit', course(id)),
+  hide: (id: string, hidden: boolean) =>
+    call('POST /api/studio/courses/:id/hide', { ...course(id), body: { hidden } }),
+  remove: (id: string) => call('DELETE /api/studio/courses/:id', course(id)),
+  play: (id: string, draft: boolean, lang: UiLocale) =>
+    call('GET /api/studio/play/:id', {
+      ...course(id),
+      query: { lang, draft: draft ? 1 : undefined },
+    }),
+  earnings: () => call('GET /api/studio/earnings'),
+  setPayoutInfo: (info: string) => call('PUT /api/studio/payout-info', { body: { info } }),
+  school: () => call('GET /api/studio/school'),
+  upload: uploadVideo,
+};

@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Profile } from './engine/account/profile';
+import type { StudioChanges } from './engine/studio/course-card';
+import { createBrowser } from './store/test-page';
+
+const id = 'x-abc123';
+const minute = 60_000;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** An author's page, and a server that takes saves when and as the test says. */
+async function openPage() {
+  const sent: StudioChanges[] = [];
+  const server = { status: 200, takes: 0 };
+  vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
+    sent.push(JSON.parse(String(body)));
+    const { status, takes } = server;
+    await new Promise((resolve) => setTimeout(resolve, takes));
+    if (status === 0) throw new TypeError('no network');
+    return new Response(JSON.stringify({ state: 'draft' }), { status });
+  });
+  const page = await createBrowser().open({ api: '' });
+  const signIn = (userId: string) =>
+    page
+      .get()
+      .startSession({ token: userId, mode: 'server', userId }, { id: userId } as Profile, {});
+  signIn('anna');
+  const { courseWriter } = await import('./course-writer');
+  sent.length = 0;
+
+  const states: string[] = [];
+  let failures = 0;
+  const open = () =>
+    courseWriter(id).sitDown({
+      onState: (state) => states.push(state),
+      onSaved: () => {},
+      onFailed: () => {
+        failures += 1;
+      },
+    });
+  const write = (title: string, part: 'meta' | 'doc' = 'meta') =>
+    courseWriter(id).write({ [part]: { title } });
+  return { sent, server, signIn, courseWriter, open, write, states, failed: () => failures };
+}
+
+const after = (ms: number) => vi.advanceTimersByTimeAsync(ms);
+
+test('what is written during a save is sent after it, also when the editor has gone', async () => {
+  const { sent, server, open, write, states, courseWriter } = await openPage();
+  const leave = open();
+  write('Ligh');
+  await after(1400);
+  write('Light');
+  await after(1400);
+  expect(sent).toEqual([]);
+
+  server.takes = 3000;
+  await after(100);
+  expect(sent).toEqual([{ meta: { title: 'Light' } }]);
+  write('Golden hour', 'doc');
+  expect(await courseWriter(id).save()).toBe(false);
+  expect(states).toEqual(['dirty', 'dirty', 'saving', 'dirty']);
+  leave();
+  await after(3001);
+  expect(sent.slice(1)).toEqual([{ doc: { title: 'Golden hour' } }]);
+  expect(courseWriter(id).isDone()).toBe(false);
+  await after(3000);
+  expect(courseWriter(id).isDone()).toBe(true);
+});
+
+test('a failed save is tried until it succeeds, more seldom once nobody waits for it', async () => {
+  const { sent, server, open, write, courseWriter, failed } = await openPage();
+  server.status = 0;
+  const leave = open();
+  write('Light');
+  await after(1510 * 4);
+  expect([sent.length, failed()]).toEqual([4, 4]);
+
+  leave();
+  await after(60 * minute);
+  const quiet = sent.length - 4;
+  expect(quiet).toBeGreaterThan(50);
+  expect(quiet).toBeLessThan(80);
+  expect(failed()).toBe(4);
+
+  server.status = 200;
+  open();
+  // The editor shows it before the server has it.
+  expect(courseWriter(id).held()).toEqual({ meta: { title: 'Light' } });
+  await after(1);
+  expect(courseWriter(id).isDone()).toBe(true);
+  expect(sent.at(-1)).toEqual({ meta: { title: 'Light' } });
+});
+
+test('nothing is sent as somebody else', async () => {
+  const { sent, server, open, write, courseWriter, signIn } = await openPage();
+  server.status = 0;
+  const leave = open();
+  write('Light');
+  leave();
+  signIn('boris');
+  server.status = 200;
+  await after(1);
+  sent.length = 0;
+  expect(courseWriter(id).isDone()).toBe(true);
+  await after(10 * minute);
+  expect(sent).toEqual([]);
+
+  signIn('anna');
+  await after(minute);
+  expect(sent).toContainEqual({ meta: { title: 'Light' } });
+});
+
+test('a course that is gone is given up, and a deleted one at once', async () => {
+  const { sent, server, open, write, courseWriter } = await openPage();
+  server.status = 404;
+  open()();
+  write('Light');
+  await after(1510);
+  expect(sent).toHaveLength(1);
+  expect(courseWriter(id).isDone()).toBe(true);
+
+  server.takes = 1000;
+  open();
+  write('Shade');
+  await after(1500);
+  write('Shade and light');
+  courseWriter(id).drop();
+  await after(minute);
+  expect(sent).toHaveLength(2);
+  expect(courseWriter(id).isDone()).toBe(true);
+});

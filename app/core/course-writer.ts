@@ -1,0 +1,143 @@
+import { ApiError } from './api/api-client';
+import { studioApi } from './api/studio-api';
+import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
+import { useAppStore } from './store';
+
+const pause = 1500;
+const longestPause = 60_000;
+
+export type SaveState = 'saved' | 'dirty' | 'saving' | 'error';
+
+/** The editor that stands open over the writer, and hears how saving goes. */
+export interface Desk {
+  onState: (state: SaveState) => void;
+  onSaved: (reply: StudioSaveReply) => void;
+  onFailed: (error: unknown) => void;
+}
+
+export type CourseWriter = ReturnType<typeof createWriter>;
+
+const isEmpty = (changes: StudioChanges) => Object.keys(changes).length === 0;
+
+/**
+ * Holds what was written in a course until the server has it, also after the editor has gone. One
+ * request runs at a time, so that an older text never arrives after a newer one.
+ */
+function createWriter(courseId: string, userId: string) {
+  let unsent: StudioChanges = {};
+  let sending: StudioChanges | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let desk: Desk | undefined;
+
+  const held = (): StudioChanges => ({ ...sending, ...unsent });
+
+  function saveIn(ms: number) {
+    clearTimeout(timer);
+    timer = setTimeout(save, ms);
+  }
+
+  /** False when it failed or another save still runs. What is left then is sent without being asked. */
+  async function save(): Promise<boolean> {
+    if (sending) return false;
+    clearTimeout(timer);
+    if (isEmpty(unsent)) return true;
+    const sent = unsent;
+    sending = sent;
+    unsent = {};
+    desk?.onState('saving');
+    try {
+      // With somebody else's token it would be refused, and given up.
+      if (useAppStore.getState().session?.userId !== userId) throw new ApiError('unauthorized');
+      const reply = await studioApi.save(courseId, sent);
+      if (sending !== sent) return true;
+      sending = undefined;
+      failures = 0;
+      desk?.onState(isEmpty(unsent) ? 'saved' : 'dirty');
+      desk?.onSaved(reply);
+      if (!isEmpty(unsent)) saveIn(desk ? pause : 0);
+      return true;
+    } catch (error) {
+      if (sending !== sent) return false;
+      unsent = held();
+      sending = undefined;
+      failures += 1;
+      const isOver = error instanceof ApiError && [403, 404].includes(error.status);
+      if (isOver && !desk) {
+        unsent = {};
+        return false;
+      }
+      saveIn(desk ? pause : Math.min(longestPause, pause * 2 ** failures));
+      desk?.onState('error');
+      desk?.onFailed(error);
+      return false;
+    }
+  }
+
+  return {
+    userId,
+    held,
+    isDone: () => isEmpty(held()),
+    save,
+
+    write(changes: StudioChanges) {
+      unsent = { ...unsent, ...changes };
+      desk?.onState('dirty');
+      saveIn(pause);
+    },
+
+    /** Returns what the editor does when it goes. */
+    sitDown(editor: Desk) {
+      desk = editor;
+      if (!isEmpty(unsent)) saveIn(0);
+      return () => {
+        desk = undefined;
+        failures = 0;
+        void save();
+      };
+    },
+
+    /** For a course that is deleted. */
+    drop() {
+      clearTimeout(timer);
+      unsent = {};
+      sending = undefined;
+    },
+  };
+}
+
+const writers = new Map<string, CourseWriter>();
+
+/** The one writer of the course for whoever is signed in. */
+export function courseWriter(courseId: string): CourseWriter {
+  const userId = useAppStore.getState().session?.userId ?? '';
+  const key = `${userId} ${courseId}`;
+  const writer = writers.get(key) ?? createWriter(courseId, userId);
+  writers.set(key, writer);
+  return writer;
+}
+
+/** Nobody else may be asked about them, or hear of them. */
+function openWriters(): CourseWriter[] {
+  const { session } = useAppStore.getState();
+  return [...writers.values()].filter(
+    (writer) => !writer.isDone() && (!session || session.userId === writer.userId),
+  );
+}
+
+if (typeof window !== 'undefined') {
+  const saveAll = () => {
+    for (const writer of openWriters()) void writer.save();
+  };
+  addEventListener('online', saveAll);
+  // A phone closes pages in the background without a question.
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'hidden') saveAll();
+  });
+  addEventListener('beforeunload', (event) => {
+    if (openWriters().length === 0) return;
+    event.preventDefault();
+    // Older browsers ask only then.
+    event.returnValue = true;
+  });
+}
