@@ -54,6 +54,7 @@ interface BackGuard {
 
 let backGuard: BackGuard | undefined;
 let isReturning = false;
+let isLeaving = false;
 
 /** Lets the browser's own back button do what the app's does, in place of losing a lesson. */
 export function guardBack(guard: BackGuard) {
@@ -62,6 +63,10 @@ export function guardBack(guard: BackGuard) {
 
 /** The browser has gone back already: the screen stays, and its address is brought back. */
 function isHeldBack(known: number | undefined): boolean {
+  if (isLeaving) {
+    isLeaving = false;
+    return false;
+  }
   if (known !== undefined && known < entry && (isReturning || backGuard?.holds())) {
     isReturning = true;
     history.go(entry - known);
@@ -167,6 +172,19 @@ export function navigate(path: string, { replace = false } = {}) {
 export function goBack(fallback = '/learn') {
   if (entry > 0) history.back();
   else navigate(fallback, { replace: true });
+}
+
+/**
+ * Leaves for good, past whatever asks before: back to where the screen was opened. Without such a
+ * place the path takes the screen's.
+ */
+export function returnFrom(path: string) {
+  if (entry > 0 && !isSpare()) {
+    isLeaving = true;
+    history.back();
+  } else {
+    navigate(path, { replace: true });
+  }
 }
 
 const segments = (path: string) => path.split('/').filter(Boolean);

@@ -2,8 +2,8 @@ import { useLayoutEffect, useState } from 'react';
 import { useCourseContent } from '../../core/course-content';
 import { useAppStore } from '../../core/store';
 import { LoadError } from '../../ui/load-error';
-import { navigate } from '../../ui/router';
 import { buildLesson, type SessionConfig } from '../session/session-config';
+import { leaveTo, lessonHome } from './lesson-home';
 import { SessionPlayer } from './session-player';
 import { SessionLoading } from './session-views';
 
@@ -19,11 +19,11 @@ export default function LessonSession({ courseId, n }: LessonSessionProps) {
   const { course, err, waiting, retry } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {
-    if (err === 'notFound') navigate('/learn', { replace: true });
+    if (err === 'notFound') leaveTo(lessonHome(courseId));
     if (!course || cfg) return;
     const lesson = buildLesson(course, n, useAppStore.getState().game.mistakes, Date.now());
     if (lesson) setCfg(lesson);
-    else navigate('/learn', { replace: true });
+    else leaveTo(lessonHome(courseId));
   }, [course, err, cfg, n]);
 
   if (cfg) return <SessionPlayer cfg={cfg} />;

@@ -6,10 +6,13 @@ interface QuitDialogProps {
   /** Where it leads out of the session; nothing is asked without it. */
   to: string | undefined;
   onStay: () => void;
+  onLeave?: (to: string) => void;
 }
 
+const replaceScreen = (to: string) => navigate(to, { replace: true });
+
 /** Asks before a session is left, as all that was done in it gets lost. */
-export function QuitDialog({ to, onStay }: QuitDialogProps) {
+export function QuitDialog({ to, onStay, onLeave = replaceScreen }: QuitDialogProps) {
   const { t } = useI18n();
   return (
     <ConfirmDialog
@@ -19,7 +22,7 @@ export function QuitDialog({ to, onStay }: QuitDialogProps) {
       confirm={t('lesson.quit')}
       cancel={t('lesson.stay')}
       danger
-      onConfirm={() => to && navigate(to, { replace: true })}
+      onConfirm={() => to && onLeave(to)}
       onCancel={onStay}
     />
   );

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { isGuest } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
-import { navigate } from '../../ui/router';
 import { useHostHooks } from '../../ui/use-host-hooks';
 import { showInterstitialThen } from '../ads/interstitial';
 import { OutOfHeartsSheet } from '../hearts/out-of-hearts-sheet';
 import { ResultScreen } from '../result/result-screen';
 import type { SessionConfig } from '../session/session-config';
 import { useSession } from '../session/use-session';
+import { leaveTo, lessonHome } from './lesson-home';
 import { QuitDialog } from './quit-dialog';
 import { SessionPage } from './session-page';
 
-function exitPath(kind: SessionConfig['kind']): string {
+function exitPath({ kind, course }: SessionConfig): string {
   if (kind === 'lesson' && isGuest(useAppStore.getState().profile)) return '/guest/save';
-  return kind === 'lesson' || kind === 'test' ? '/learn' : '/practice';
+  return kind === 'lesson' || kind === 'test' ? lessonHome(course.id) : '/practice';
 }
 
 /** Plays any session from its first step to its result. */
@@ -21,8 +21,8 @@ export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
   const session = useSession(cfg);
   // Where it leads, while the question stands whether to leave.
   const [quitting, setQuitting] = useState<string>();
-  const exit = () => navigate(exitPath(cfg.kind), { replace: true });
-  const quit = (wayOn = exitPath(cfg.kind)) => setQuitting(wayOn);
+  const exit = () => leaveTo(exitPath(cfg));
+  const quit = (wayOn = exitPath(cfg)) => setQuitting(wayOn);
   const leaveResult = () => showInterstitialThen(exit);
   useHostHooks(session.summary ? leaveResult : quit);
 
@@ -31,7 +31,7 @@ export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
   return (
     <>
       <SessionPage cfg={cfg} session={session} onQuit={() => quit()} />
-      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} />
+      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} onLeave={leaveTo} />
       <OutOfHeartsSheet open={session.outOfHearts} onContinue={session.goOn} onQuit={exit} />
     </>
   );
