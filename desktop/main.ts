@@ -3,6 +3,7 @@ import { pathToFileURL } from 'node:url';
 import {
   app,
   BrowserWindow,
+  dialog,
   type IpcMainEvent,
   ipcMain,
   Menu,
@@ -15,6 +16,7 @@ import {
   shell,
 } from 'electron';
 import { appId } from './electron-builder.json';
+import { leaveQuestion } from './leave-question';
 import {
   isPageAddress,
   linkAmong,
@@ -95,6 +97,12 @@ function createWindow() {
   webContents.setWindowOpenHandler(({ url }) => {
     openExternal(url);
     return { action: 'deny' };
+  });
+
+  // The page asks to stay, and without a question the window just wouldn't close.
+  webContents.on('will-prevent-unload', (event) => {
+    const answer = win && dialog.showMessageBoxSync(win, leaveQuestion(app.getLocale()));
+    if (answer === 1) event.preventDefault();
   });
 
   const start = `${ORIGIN}/index.html${pendingRoute ? `#/${pendingRoute}` : ''}`;

@@ -14,6 +14,7 @@ import type {
   BrowserWindowConstructorOptions,
   Menu as ElectronMenu,
   HandlerDetails,
+  MessageBoxSyncOptions,
   Net,
   NotificationConstructorOptions,
   OnBeforeRequestListenerDetails,
@@ -51,6 +52,7 @@ export const app = Object.assign(new EventEmitter(), {
   isPackaged: false,
   getAppPath: () => resolve(process.argv[2]!),
   getPath: () => userData,
+  getLocale: () => Intl.DateTimeFormat().resolvedOptions().locale,
   isReady: () => ready,
   async whenReady() {
     await new Promise(setImmediate);
@@ -170,6 +172,16 @@ export const shell = {
   },
 } satisfies Partial<Shell>;
 
+export const dialog = {
+  /** Of two buttons, on Linux; elsewhere nobody is asked, and the first one counts. */
+  showMessageBoxSync(_: unknown, { message, detail = '', buttons = [] }: MessageBoxSyncOptions) {
+    const [first = '', second = ''] = buttons;
+    const labels = [`--cancel-label=${first}`, `--ok-label=${second}`];
+    const text = `--text=${message}\n${detail}`;
+    return spawnSync('zenity', ['--question', text, ...labels]).status === 0 ? 1 : 0;
+  },
+};
+
 export class Notification extends EventEmitter {
   static isSupported = () => true;
   readonly #options: NotificationConstructorOptions;
@@ -231,6 +243,17 @@ export class BrowserWindow extends EventEmitter {
       current = undefined;
       this.emit('closed');
       app.emit('window-all-closed');
+    });
+    page.on('dialog', (question) => {
+      let leaves = false;
+      const preventDefault = () => {
+        leaves = true;
+      };
+      if (question.type() === 'beforeunload') {
+        this.webContents.emit('will-prevent-unload', { preventDefault });
+      }
+      // The window may be gone by then.
+      (leaves ? question.accept() : question.dismiss()).catch(() => {});
     });
     await load(url);
     this.emit('ready-to-show');
