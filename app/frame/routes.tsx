@@ -9,6 +9,7 @@ const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' }
 const game = () => import('../game/screens');
 const learn = () => import('../learn/screens');
 const school = () => import('../school/screens');
+const studio = () => import('../studio/screens');
 
 const learnScreen: ScreenRow = {
   patterns: ['/learn'],
@@ -39,6 +40,23 @@ const authorPage: ScreenRow = {
   beforeCourse: true,
   busy: true,
 };
+
+const forAuthors = ({ session, profile }: Person) =>
+  session?.mode === 'server' && canAuthor(profile) ? undefined : authorPage;
+
+/** Staff have the same studio inside their cabinet. */
+const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRow[] => [
+  {
+    patterns: [`${root}/:id`],
+    load: async () => (await studio()).editor(),
+    texts: 'studio',
+    wide: true,
+    props: ({ id }) => ({ id }),
+    fresh: true,
+    busy: true,
+    ...row,
+  },
+];
 
 /** Tried in this order; the first pattern that fits wins. */
 const screens: ScreenRow[] = [
@@ -363,6 +381,8 @@ const screens: ScreenRow[] = [
     instead: forRoles('admin'),
     busy: true,
   },
+  ...studioScreens('/studio', { tab: 'studio', beforeCourse: true, instead: forAuthors }),
+  ...studioScreens('/teacher/studio', { tab: 'staff', instead: forStaff }),
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   {

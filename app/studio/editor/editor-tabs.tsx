@@ -1,0 +1,37 @@
+import { useI18n } from '../../core/text';
+import { ChoiceRow, choiceRole } from '../../ui/tabs';
+import styles from './editor-tabs.module.css';
+
+const tabs = ['content', 'about', 'langs', 'publish'] as const;
+export type EditorTab = (typeof tabs)[number];
+
+interface EditorTabsProps {
+  /** The id of what they swap. */
+  panel: string;
+  tab: EditorTab;
+  onChange: (tab: EditorTab) => void;
+  languages: number;
+  issues: number;
+}
+
+export function EditorTabs({ panel, tab, onChange, languages, issues }: EditorTabsProps) {
+  const { t } = useI18n<'studio'>();
+  return (
+    <ChoiceRow className={styles.tabs} label={t('studio.title')} panel={panel}>
+      {tabs.map((id) => (
+        <button
+          key={id}
+          type="button"
+          {...choiceRole(panel, id, id === tab)}
+          onClick={() => onChange(id)}
+        >
+          {t(`studio.tab.${id}`)}
+          {id === 'langs' && ` · ${languages}`}
+          {id === 'publish' && issues > 0 && (
+            <span className={styles.dot} role="img" aria-label={String(issues)} />
+          )}
+        </button>
+      ))}
+    </ChoiceRow>
+  );
+}

@@ -1,0 +1,34 @@
+import { TriangleAlert, Video } from 'lucide-react';
+import type { ReactNode } from 'react';
+import type { StudioLesson } from '../../core/engine/studio/course-doc';
+import type { LessonPlace } from '../../core/engine/studio/translations';
+import { useI18n } from '../../core/text';
+import styles from './structure-tree.module.css';
+
+interface LessonRowProps {
+  place: LessonPlace;
+  lesson: StudioLesson;
+  /** Something in it keeps the course from being published. */
+  isWrong: boolean;
+  onOpen: () => void;
+  /** Only the lesson that is being written has them. */
+  tools: ReactNode;
+}
+
+export function LessonRow({ place: { u, l }, lesson, isWrong, onOpen, tools }: LessonRowProps) {
+  const { t } = useI18n<'studio'>();
+  const isSelected = Boolean(tools);
+  return (
+    <div className={styles.lesson} data-item data-selected={isSelected}>
+      <button type="button" aria-current={isSelected} onClick={onOpen}>
+        <small>
+          {u + 1}.{l + 1}
+        </small>
+        {lesson.title ? <span>{lesson.title}</span> : <i>{t('studio.untitled')}</i>}
+        {lesson.video && <Video size={18} role="img" aria-label={t('studio.video')} />}
+        {isWrong && <TriangleAlert size={18} role="img" aria-label="!" data-wrong />}
+      </button>
+      {tools}
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+// Whoever writes with the keyboard goes on where something was added, moved or removed. The page is
+// drawn anew before the focus moves.
+
+export function focusSoon(id: string) {
+  setTimeout(() => document.getElementById(id)?.focus());
+}
+
+/** A button that goes with what it deletes hands the focus to the end of its list. */
+export function keepFocus(button: HTMLElement) {
+  const list = button.closest('[data-list]');
+  setTimeout(() => {
+    if (button.isConnected) return;
+    list?.querySelector<HTMLElement>('[data-add]')?.focus({ preventScroll: true });
+  });
+}
+
+/** The same button of the place to which something has moved; at the end of the list the other one. */
+export function focusMoved(button: HTMLElement, by: -1 | 1) {
+  const item = button.closest('[data-item]');
+  const place = by < 0 ? item?.previousElementSibling : item?.nextElementSibling;
+  setTimeout(() => {
+    const buttons = [...(place?.querySelectorAll<HTMLButtonElement>(':scope [data-move]') ?? [])];
+    const usable = buttons.filter((other) => !other.disabled);
+    (usable.find((other) => other.dataset.move === String(by)) ?? usable[0])?.focus();
+  });
+}

@@ -1,0 +1,210 @@
+import { ChevronDown, Plus } from 'lucide-react';
+import { memo, useId, useState } from 'react';
+import {
+  blankLesson,
+  lessonCount,
+  studioSizeLimits as limits,
+  type StudioCourseDoc,
+} from '../../core/engine/studio/course-doc';
+import {
+  afterDeletion,
+  afterLessonSwap,
+  afterUnitSwap,
+  type Change,
+  changeUnit,
+  removeLesson,
+  removeUnit,
+  swapLessons,
+  swapUnits,
+} from '../../core/engine/studio/edits';
+import type { StudioIssue } from '../../core/engine/studio/issues';
+import type { LessonPlace } from '../../core/engine/studio/translations';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { ConfirmDialog } from '../../ui/confirm-dialog';
+import { AddLink } from './add-link';
+import { lessonTitleId } from './lesson-part';
+import { LessonRow } from './lesson-row';
+import { focusSoon } from './list-focus';
+import { MoveTools } from './move-tools';
+import styles from './structure-tree.module.css';
+
+interface StructureTreeProps {
+  doc: StudioCourseDoc;
+  sel: LessonPlace;
+  /** `isOther`: another lesson is written from now on, not the same one in another place. */
+  setSel: (place: LessonPlace, isOther: boolean) => void;
+  edit: (change: Change<StudioCourseDoc>) => void;
+  /** Also in every translation. */
+  both: (change: Change<StudioCourseDoc>) => void;
+  issues: readonly StudioIssue[];
+}
+
+function hasSameLook(before: StructureTreeProps, after: StructureTreeProps): boolean {
+  const look = ({ units }: StudioCourseDoc) =>
+    JSON.stringify(
+      units.map(({ title, lessons }) => [
+        title,
+        lessons.map(({ title, video }) => [title, !video]),
+      ]),
+    );
+  return (
+    before.sel === after.sel &&
+    before.issues === after.issues &&
+    (before.doc === after.doc || look(before.doc) === look(after.doc))
+  );
+}
+
+/**
+ * Names, orders, adds and deletes units and lessons. On phones it folds out above the lesson. What is
+ * typed in a lesson leaves it alone, however long the course is.
+ */
+export const StructureTree = memo(function StructureTree({
+  doc,
+  sel,
+  setSel,
+  edit,
+  both,
+  issues,
+}: StructureTreeProps) {
+  const { t } = useI18n<'studio'>();
+  const id = useId();
+  const [isOpen, setOpen] = useState(false);
+  const [deleting, setDeleting] = useState<{ u: number; l?: number }>();
+  const { units } = doc;
+  const count = lessonCount(doc);
+  const selected = units[sel.u]?.lessons[sel.l];
+  const wrong = new Set(issues.flatMap(({ unit, lesson }) => [`${unit}`, `${unit}/${lesson}`]));
+
+  const open = (place: LessonPlace) => {
+    setSel(place, place.u !== sel.u || place.l !== sel.l);
+    setOpen(false);
+  };
+  const addLesson = (u: number, l: number) => {
+    edit(changeUnit(u, (unit) => ({ ...unit, lessons: [...unit.lessons, blankLesson()] })));
+    open({ u, l });
+    focusSoon(lessonTitleId);
+  };
+  const addUnit = () => {
+    edit((course) => ({
+      ...course,
+      units: [...course.units, { title: '', lessons: [blankLesson()] }],
+    }));
+    setSel({ u: units.length, l: 0 }, true);
+    focusSoon(`${id}-${units.length}`);
+  };
+  const remove = () => {
+    const { u, l } = deleting!;
+    both(l === undefined ? removeUnit(u) : removeLesson({ u, l }));
+    setSel(afterDeletion(sel, units.length), true);
+    setDeleting(undefined);
+  };
+
+  return (
+    <section className={styles.structure} aria-label={t('studio.structure')}>
+      <h2 className={styles.head}>
+        {t('studio.structure')}
+        <small>
+          {count}/{limits.lessons}
+        </small>
+      </h2>
+      <button
+        type="button"
+        className={styles.opener}
+        aria-expanded={isOpen}
+        aria-controls={id}
+        onClick={() => setOpen(!isOpen)}
+      >
+        <span>
+          <small>
+            {t('studio.structure')} · {count}/{limits.lessons}
+          </small>
+          {selected && (
+            <b>
+              {sel.u + 1}.{sel.l + 1} {selected.title || t('studio.untitled')}
+            </b>
+          )}
+        </span>
+        <ChevronDown size={24} aria-hidden="true" />
+      </button>
+      <div id={id} className={styles.tree} data-open={isOpen}>
+        {units.map(({ title, lessons }, u) => (
+          <div key={u} className={styles.unit} data-item>
+            <div className={styles.title}>
+              <input
+                id={`${id}-${u}`}
+                value={title}
+                maxLength={limits.title}
+                autoComplete="off"
+                placeholder={t('studio.unitPh', { n: u + 1 })}
+                aria-label={t('studio.unitPh', { n: u + 1 })}
+                data-missing={!title.trim() && wrong.has(`${u}`)}
+                onInput={({ currentTarget: { value } }) =>
+                  edit(changeUnit(u, (unit) => ({ ...unit, title: value })))
+                }
+              />
+              <MoveTools
+                isFirst={u === 0}
+                isLast={u === units.length - 1}
+                canDelete={units.length > 1}
+                onMove={(by) => {
+                  both(swapUnits(u, u + by));
+                  setSel(afterUnitSwap(sel, u, u + by), false);
+                }}
+                onDelete={() => setDeleting({ u })}
+              />
+            </div>
+            {lessons.map((lesson, l) => (
+              <LessonRow
+                key={l}
+                place={{ u, l }}
+                lesson={lesson}
+                isWrong={wrong.has(`${u}/${l}`)}
+                onOpen={() => open({ u, l })}
+                tools={
+                  u === sel.u &&
+                  l === sel.l && (
+                    <MoveTools
+                      isFirst={l === 0}
+                      isLast={l === lessons.length - 1}
+                      canDelete={units.length > 1 || lessons.length > 1}
+                      onMove={(by) => {
+                        both(swapLessons(u, l, l + by));
+                        setSel(afterLessonSwap(sel, u, l, l + by), false);
+                      }}
+                      onDelete={() => setDeleting({ u, l })}
+                    />
+                  )
+                }
+              />
+            ))}
+            {lessons.length < limits.lessonsPerUnit && count < limits.lessons && (
+              <AddLink text={t('studio.addLesson')} onClick={() => addLesson(u, lessons.length)} />
+            )}
+          </div>
+        ))}
+        {units.length < limits.units && count < limits.lessons && (
+          <Button
+            block
+            size="sm"
+            variant="secondary"
+            icon={<Plus size={18} aria-hidden="true" />}
+            onClick={addUnit}
+          >
+            {t('studio.addUnit')}
+          </Button>
+        )}
+      </div>
+      <ConfirmDialog
+        open={deleting !== undefined}
+        danger
+        title={t(deleting?.l === undefined ? 'studio.delUnit' : 'studio.delLesson')}
+        text={t('studio.delText')}
+        confirm={t('common.delete')}
+        cancel={t('common.cancel')}
+        onConfirm={remove}
+        onCancel={() => setDeleting(undefined)}
+      />
+    </section>
+  );
+}, hasSameLook);

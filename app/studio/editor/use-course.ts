@@ -1,0 +1,157 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { ApiError } from '../../core/api/api-client';
+import { studioApi } from '../../core/api/studio-api';
+import { courseWriter, type SaveState } from '../../core/course-writer';
+import type {
+  StudioChanges,
+  StudioCourseCard,
+  StudioCourseDetail,
+  StudioCourseMeta,
+  StudioLimits,
+  StudioMedia,
+} from '../../core/engine/studio/course-card';
+import type { StudioCourseDoc, StudioTranslation } from '../../core/engine/studio/course-doc';
+import { type Change, editCourse } from '../../core/engine/studio/edits';
+import { unfinishedVideos } from '../../core/engine/studio/lesson-videos';
+import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
+import { translationsBehind, validateStudioCourse } from '../../core/engine/studio/validation';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+
+/** So long nothing is typed before the whole course is looked through: it would hold up the letters. */
+const checkPause = 400;
+
+type Lang = StudioCourseMeta['locale'];
+
+/** What the writer still holds is newer than what the server has. */
+export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
+  const writer = courseWriter(id);
+  // A save may get through while the course is on its way here.
+  const before = writer.held();
+  const detail = await studioApi.get(id);
+  return { ...detail, ...before, ...writer.held() };
+}
+
+/** A course while it is written: each change shows at once, and the writer saves it. */
+export function useCourse(id: string, fetched: StudioCourseDetail, limits: StudioLimits) {
+  const { t } = useI18n<'studio'>();
+  const { toast } = useAppStore.getState();
+  const [writer] = useState(() => courseWriter(id));
+  const [saveState, setSaveState] = useState<SaveState>(writer.isDone() ? 'saved' : 'dirty');
+  const [course, setCourse] = useState(fetched);
+  // Two letters may come between two drawings of the page.
+  const latest = useRef(course);
+  const changes = useRef(0);
+
+  const show = (part: Partial<StudioCourseDetail>) => {
+    latest.current = { ...latest.current, ...part };
+    setCourse(latest.current);
+  };
+  const write = (part: StudioChanges) => {
+    changes.current += 1;
+    show(part);
+    writer.write(part);
+  };
+
+  useEffect(
+    () =>
+      writer.sitDown({
+        onState: setSaveState,
+        onSaved({ state, updatedAt, needsReview }) {
+          show({ course: { ...latest.current.course, state, updatedAt } });
+          if (needsReview) toast(t('studio.needsReview'));
+        },
+        onFailed(error) {
+          const isTooLarge = error instanceof ApiError && error.code === 'docTooLarge';
+          toast(t(isTooLarge ? 'studio.tooLarge' : 'studio.saveFail'), 'error');
+        },
+      }),
+    [writer, t],
+  );
+
+  // Another device may have gone on writing. A save from here would put the old course back.
+  useEffect(() => {
+    const refresh = async () => {
+      const before = changes.current;
+      if (document.visibilityState !== 'visible' || !writer.isDone()) return;
+      // Without an answer the course stays as it is here.
+      const detail = await studioApi.get(id).catch(() => undefined);
+      if (detail && changes.current === before) show(detail);
+    };
+    addEventListener('focus', refresh);
+    document.addEventListener('visibilitychange', refresh);
+    return () => {
+      removeEventListener('focus', refresh);
+      document.removeEventListener('visibilitychange', refresh);
+    };
+  }, [id, writer]);
+
+  const [checked, setChecked] = useState(course);
+  useEffect(() => {
+    const timer = setTimeout(() => setChecked(course), checkPause);
+    return () => clearTimeout(timer);
+  }, [course]);
+  const issues = useMemo(() => {
+    const { meta, doc, tr, media, publishedLangs } = checked;
+    return [
+      ...validateStudioCourse(meta, doc, limits),
+      ...translationsBehind(doc, meta.locale, tr, publishedLangs),
+      ...unfinishedVideos(doc, tr, media),
+    ];
+  }, [checked, limits]);
+
+  return {
+    ...course,
+    issues,
+    saveState,
+    save: writer.save,
+    setCard: (card: StudioCourseCard) => show({ course: card }),
+    setMedia: (change: (media: StudioMedia[]) => StudioMedia[]) =>
+      show({ media: change(latest.current.media) }),
+    onPublished() {
+      const { doc, meta, tr } = latest.current;
+      show({ publishedLangs: completeLanguages(doc, meta.locale, tr) });
+    },
+
+    edit(change: Change<StudioCourseDoc>, mirrored?: Change<StudioCourseDoc>) {
+      const { tr: before } = latest.current;
+      const { doc, tr } = editCourse(latest.current, change, mirrored);
+      write(mirrored && Object.keys(before).length > 0 ? { doc, tr } : { doc });
+      // What was found would stand beside the wrong lessons.
+      if (mirrored) setChecked(latest.current);
+    },
+
+    editMeta(patch: Partial<StudioCourseMeta>) {
+      const { meta, tr } = latest.current;
+      const { locale = meta.locale } = patch;
+      if (tr[locale]) {
+        const l = t(`langs.name_${locale}`);
+        toast(t('studio.tr.mainTaken', { l }), 'error');
+        return;
+      }
+      write({ meta: { ...meta, ...patch } });
+    },
+
+    addTranslation(lang: Lang) {
+      const { doc, tr } = latest.current;
+      if (tr[lang]) return;
+      const blank = { title: '', description: '', doc: normalizeTranslation(doc) };
+      write({ tr: { ...tr, [lang]: blank } });
+    },
+
+    removeTranslation(lang: Lang) {
+      const { [lang]: _, ...rest } = latest.current.tr;
+      write({ tr: rest });
+    },
+
+    editTranslation(lang: Lang, change: Change<StudioTranslation>) {
+      const { doc, tr } = latest.current;
+      const own = tr[lang];
+      if (!own) return;
+      const aligned = { ...own, doc: normalizeTranslation(doc, own.doc) };
+      write({ tr: { ...tr, [lang]: change(aligned) } });
+    },
+  };
+}
+
+export type EditedCourse = ReturnType<typeof useCourse>;

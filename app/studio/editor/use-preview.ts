@@ -1,0 +1,36 @@
+import type { UiLocale } from '../../core/engine/account/profile';
+import type { LessonPlace } from '../../core/engine/studio/translations';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { navigate } from '../../ui/router';
+import type { EditedCourse } from './use-course';
+
+/** Opens a lesson as learners see it, in the course's main language or in that of a translation. */
+export function usePreview(id: string, { doc, meta, save }: EditedCourse) {
+  const { t } = useI18n<'studio'>();
+  const { loadStudioCourse, toast } = useAppStore.getState();
+  const { run } = useOneRequest();
+
+  return ({ u, l }: LessonPlace, translation?: UiLocale) => {
+    const before = doc.units.slice(0, u).reduce((sum, { lessons }) => sum + lessons.length, 0);
+    return run(
+      async () => {
+        const isSaved = await save();
+        // Lessons look for the course where this puts it, whatever its language.
+        if (isSaved) await loadStudioCourse(id, true, true, translation ?? meta.locale);
+        return isSaved;
+      },
+      (isSaved) => {
+        if (!isSaved) return;
+        toast(
+          translation
+            ? t('studio.tr.previewNote', { l: t(`langs.in_${translation}`) })
+            : t('studio.previewNote'),
+        );
+        navigate(`/lesson/${id}/${before + l}`);
+      },
+      () => toast(t('errors.generic'), 'error'),
+    );
+  };
+}

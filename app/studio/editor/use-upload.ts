@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { ApiError } from '../../core/api/api-client';
+import { studioApi } from '../../core/api/studio-api';
+import type { StudioMedia } from '../../core/engine/studio/course-card';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+
+export const megabyte = 1_048_576;
+
+const types = ['video/mp4', 'video/webm'];
+
+const errorKeys = {
+  videoType: 'studio.videoType',
+  videoTooBig: 'studio.videoBig',
+  studioQuota: 'studio.videoQuota',
+} as const;
+
+const isKnown = (code: string): code is keyof typeof errorKeys => Object.hasOwn(errorKeys, code);
+
+/** One upload at a time. It ends when its screen goes: the next lesson must not get this film. */
+export function useUpload(courseId: string, maxMb: number, onDone: (media: StudioMedia) => void) {
+  const { t } = useI18n<'studio'>();
+  const { toast } = useAppStore.getState();
+  const [sent, setSent] = useState<{ bytes: number; size: number }>();
+  const running = useRef<AbortController>(null);
+  const done = useRef(onDone);
+  done.current = onDone;
+  const cancel = () => running.current?.abort();
+  useEffect(() => cancel, []);
+
+  async function upload(file: File) {
+    const { name, size, type } = file;
+    const fail = (code: string) => {
+      const key = isKnown(code) ? errorKeys[code] : 'studio.videoFail';
+      toast(t(key, { n: maxMb }), 'error');
+    };
+    if (!types.includes(type)) return fail('videoType');
+    if (size > maxMb * megabyte) return fail('videoTooBig');
+
+    const controller = new AbortController();
+    running.current = controller;
+    setSent({ bytes: 0, size });
+    try {
+      const id = await studioApi.upload(
+        courseId,
+        file,
+        (bytes) => setSent({ bytes, size }),
+        controller.signal,
+      );
+      if (controller.signal.aborted) throw new Error('aborted');
+      done.current({ id, name, mime: type, size, received: size, status: 'ready' });
+      toast(t('studio.videoDone'), 'success');
+    } catch (error) {
+      fail(error instanceof ApiError ? error.code : '');
+    } finally {
+      if (running.current === controller) setSent(undefined);
+    }
+  }
+
+  return { sent, upload, cancel };
+}

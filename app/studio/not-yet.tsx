@@ -1,0 +1,13 @@
+import type { Fetched } from '../core/fetched';
+import { useI18n } from '../core/text';
+import { EmptyState } from '../ui/empty-state';
+import { errorCode } from '../ui/form/form-errors';
+import { PageWait } from '../ui/page-data';
+
+/** Stands in for a screen until its data is there; the studio may be switched off. */
+export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
+  const { t } = useI18n<'studio'>();
+  const { error } = fetching;
+  if (!error || errorCode(error) !== 'studioOff') return <PageWait {...fetching} />;
+  return <EmptyState page title={t('studio.off')} />;
+}

@@ -1,0 +1,2 @@
+// See app/game/screens.ts.
+export const editor = () => import('./editor/course-editor');

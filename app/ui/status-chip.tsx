@@ -1,0 +1,13 @@
+import type { StudioCourseCard } from '../core/engine/studio/course-card';
+import { statusOf } from '../core/engine/studio/status';
+import { useI18n } from '../core/text';
+import { Chip } from './chip';
+
+const looks = { ok: 'ok', bad: 'bad', warn: 'plain', soft: 'plain' } as const;
+
+/** Where an author's course stands on its way to learners. */
+export function StatusChip({ c }: { c: StudioCourseCard }) {
+  const { t } = useI18n<'studio'>();
+  const { key, tone } = statusOf(c);
+  return <Chip tone={looks[tone]}>{t(key)}</Chip>;
+}
