@@ -22,4 +22,6 @@ export const ladderLevels = {
   'uzbek-b2': () => import('./uzbek-b2'),
   'uzbek-c1': () => import('./uzbek-c1'),
   'uzbek-c2': () => import('./uzbek-c2'),
+  'russian-c1': () => import('./russian-c1'),
+  'russian-c2': () => import('./russian-c2'),
 } satisfies Record<LevelId, LadderLevels[string]>;

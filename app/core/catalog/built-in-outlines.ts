@@ -39,4 +39,6 @@ export const builtInOutlines = {
   "russian-a2": {"units":[3,4],"lessonCount":7,"exercises":58},
   "russian-b1": {"units":[3,4],"lessonCount":7,"exercises":58},
   "russian-b2": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "russian-c1": {"units":[3,4],"lessonCount":7,"exercises":58},
+  "russian-c2": {"units":[3,4],"lessonCount":7,"exercises":58},
 };

@@ -39,4 +39,6 @@ export const titles: Record<string, string[][]> = {
   "russian-a2": [["Yesterday and tomorrow","The past tense","The future tense","The accusative: whom? what?"],["In the shop and in the street","The genitive: none and plenty","In the shop","Finding the way","Verbs in -ся"]],
   "russian-b1": [["Cases and aspect","The dative: to whom?","The instrumental: with whom? with what?","Aspect: doing or done?"],["Roads, work, choices","On foot or by transport, now or often?","If","Work and study","Bigger, better, the best"]],
   "russian-b2": [["Written Russian and other people’s words","Participles","Doing two things at once","Reporting what people say"],["Speaking in public","Society and the media","Linking phrases","A business letter","Who, in order to, although"]],
+  "russian-c1": [["Fine tuning","Prefixes of motion","When it doesn’t matter who","How words are born"],["The right word in the right place","The language of research","Idioms","Registers","Numerals in cases"]],
+  "russian-c2": [["Shades of meaning","Particles","Proverbs","Talking about a book"],["Precision and power","Law and economics","Words that look alike","The art of argument","Officialese and plain words"]],
 };
