@@ -3,7 +3,8 @@ import type { Role } from '../app/core/engine/account/profile';
 import type { AnswerOf, BodyOf, CallName, ParamsOf, QueryOf } from '../app/core/engine/calls';
 import type { Server } from './data/server';
 import type { User } from './data/users';
-import type { Answer } from './http/answer';
+import type { Answer, FileAnswer } from './http/answer';
+import type { RefusalCode } from './http/refusal';
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {
@@ -11,6 +12,8 @@ export const callers = {
   user: ['student', 'teacher', 'owner', 'admin'],
   student: ['student'],
   staff: ['teacher', 'owner', 'admin'],
+  /** Staff, and students whose application was approved. */
+  author: ['student', 'teacher', 'owner', 'admin'],
   /** Who runs a school. */
   school: ['owner', 'admin'],
   admin: ['admin'],
@@ -68,6 +71,8 @@ interface Taken {
   query?: TSchema;
   /** The longest body in bytes, when it isn't 1 MiB. */
   limit?: number;
+  /** What a longer one is answered with, when it isn't `tooLarge`. */
+  tooLong?: RefusalCode;
 }
 
 export interface Route extends Taken {
@@ -116,7 +121,7 @@ export function address<Path extends string, T extends Taken = Record<never, nev
   handle: (
     server: Server,
     call: Call<'anyone', { body: T['body']; query: T['query']; params: ParamsOf<Path> }>,
-  ) => Answer | Promise<Answer>,
+  ) => Answer | FileAnswer | Promise<Answer>,
   taken?: T,
 ): Route {
   return { method, path, caller: 'anyone', handle, ...taken };

@@ -10,6 +10,7 @@ import { progressRoutes } from './progress/routes';
 import { reminderRoutes } from './reminders/routes';
 import type { Route } from './route';
 import { schoolRoutes } from './school/routes';
+import { studioRoutes } from './studio/routes';
 
 /** Every call there is, and who may make it. */
 export const routes: Route[] = [
@@ -22,6 +23,7 @@ export const routes: Route[] = [
   ...adRoutes,
   ...reminderRoutes,
   ...schoolRoutes,
+  ...studioRoutes,
   ...adminRoutes,
   ...pageRoutes,
 ];

@@ -1,4 +1,5 @@
 import { dayMs } from '../../app/core/engine/days';
+import { mayAuthor } from '../data/authors';
 import { hashOf, keyedHash, newToken } from '../data/secrets';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
@@ -75,7 +76,10 @@ export function admit(server: Server, caller: Caller, token: string): User | und
     server.db.run('UPDATE sessions SET seenAt = ? WHERE tokenHash = ?', now, hashOf(token));
   }
   if (now - (user.lastSeen ?? 0) > seenEveryMs) keepSeen(server, user.id);
-  if (!roles.some((role) => role === user.role)) throw new Refusal('forbidden');
+  const hasRole = roles.some((role) => role === user.role);
+  if (!hasRole || (caller === 'author' && !mayAuthor(server, user))) {
+    throw new Refusal('forbidden');
+  }
   return user;
 }
 

@@ -10,7 +10,7 @@ export function logConsent(
   server: Server,
   userId: string,
   docs: readonly LegalDoc[],
-  method: 'register' | 'guardian' | 'update',
+  method: 'register' | 'guardian' | 'update' | 'author-apply',
   ip: string,
 ) {
   for (const doc of docs) {

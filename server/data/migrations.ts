@@ -567,7 +567,7 @@ export const migrations = [
   CREATE INDEX studioCoursesState ON studioCourses (state);
 
   -- The copies of a course: the \`draft\`, what was \`sent\` for review, and what is \`live\`. \`langs\`
-  -- are the languages that learners get, \`films\` the uploaded ones that are shown.
+  -- are the languages in which learners get it, \`films\` the uploaded ones that it shows.
   CREATE TABLE studioVersions (
     courseId TEXT NOT NULL REFERENCES studioCourses ON DELETE CASCADE,
     kind TEXT NOT NULL,
@@ -600,6 +600,22 @@ export const migrations = [
     unusedSince INTEGER
   ) STRICT, WITHOUT ROWID;
   CREATE INDEX studioFilmsCourse ON studioFilms (courseId);
+
+  -- Whoever deletes an account takes along what learners never got. The rest is offered to nobody new.
+  CREATE TRIGGER studioCoursesOfUser BEFORE DELETE ON users BEGIN
+    DELETE FROM studioVersions WHERE kind != 'live'
+      AND courseId IN (SELECT id FROM studioCourses WHERE authorId = OLD.id);
+    DELETE FROM studioCourses WHERE authorId = OLD.id
+      AND id NOT IN (SELECT courseId FROM studioVersions);
+    UPDATE studioCourses SET state = 'approved', reviewNote = '', hiddenBy = 'author'
+      WHERE authorId = OLD.id;
+    UPDATE studioFilms SET unusedSince = 0
+      WHERE courseId IN (SELECT id FROM studioCourses WHERE authorId = OLD.id)
+        AND NOT EXISTS (
+          SELECT 1 FROM studioVersions, json_each(films)
+          WHERE studioVersions.courseId = studioFilms.courseId AND value = studioFilms.id
+        );
+  END;
 
   -- What authors have earned: a row for each credit or debit, never changed. It keeps the course's
   -- title, and stays without a name when its author or learner has gone.

@@ -2,6 +2,7 @@ import type { AgeGroup } from '../../app/content/dsl';
 import { ageGroupOf } from '../../app/core/engine/account/age';
 import { defaultGoal, type Profile } from '../../app/core/engine/account/profile';
 import { adViewsLeft } from './ad-hearts';
+import { findApplication } from './authors';
 import { platformDay } from './clock';
 import { openConsents } from './consents';
 import type { Server } from './server';
@@ -11,6 +12,7 @@ export function profileOf(server: Server, user: User): Profile {
   const { id, name, phone, login, role, birthDate, course, locale, referralCode } = user;
   const today = platformDay(server.now());
   const schoolClass = classOf(server, user);
+  const author = findApplication(server, id)?.status;
   return {
     id,
     name,
@@ -28,6 +30,7 @@ export function profileOf(server: Server, user: User): Profile {
     referralCode,
     school: schoolOf(server, user, schoolClass),
     createdAt: user.createdAt,
+    ...(author && { author }),
     ...(user.telegram && { telegram: user.telegram }),
     consents: openConsents(server, user),
     adViewsLeft: adViewsLeft(server, id),

@@ -17,8 +17,8 @@ function randomText(server: Server, letters: string, length: number): string {
   return text;
 }
 
-export function newId(server: Server, prefix: string): string {
-  return prefix + randomText(server, base36, 16);
+export function newId(server: Server, prefix: string, length = 16): string {
+  return prefix + randomText(server, base36, length);
 }
 
 export function newReferralCode(server: Server): string {

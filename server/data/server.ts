@@ -5,6 +5,7 @@ import type { GameState } from '../../app/core/engine/progress/game-state';
 import { outsideAgent } from '../http/outside-agent';
 import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
+import { readOutlines } from './authors-outlines';
 import { Database } from './database';
 import { openKeys, type ServerKeys } from './keys';
 
@@ -24,7 +25,7 @@ export interface Server {
   outsideAgent: Agent;
   keys: ServerKeys;
   tries: Tries;
-  /** Whoever publishes an author's course enters it: lessons in unknown courses count for nothing. */
+  /** Of all that were ever published: lessons in unknown courses count for nothing. */
   authorsOutlines: Map<string, CourseOutline>;
   /** By user, the one written last at the end. */
   recentStates: Map<string, { state: GameState; stamp: string }>;
@@ -37,9 +38,10 @@ export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost' | 'outsideA
 export function openServer(given: Partial<Settings>, outside: Partial<Outside> = {}): Server {
   const { now = Date.now } = outside;
   const settings = withDefaults(given);
+  const db = new Database(settings.data);
   return {
     settings,
-    db: new Database(settings.data),
+    db,
     now,
     random: randomBytes,
     passwordCost,
@@ -47,7 +49,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     ...outside,
     keys: openKeys(settings.data),
     tries: new Tries(now, settings),
-    authorsOutlines: new Map(),
+    authorsOutlines: readOutlines(db),
     recentStates: new Map(),
   };
 }

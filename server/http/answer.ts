@@ -1,6 +1,8 @@
+import { basename, dirname } from 'node:path';
 import type { Readable } from 'node:stream';
 import { promisify } from 'node:util';
 import { gzip, type ZlibOptions } from 'node:zlib';
+import send from '@fastify/send';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 const toGzip = promisify<string, ZlibOptions, Buffer>(gzip);
@@ -30,8 +32,30 @@ export class Answer<Says = unknown> {
   }
 }
 
+/** A file on the disk that may be too long for the memory. Players ask for parts of it. */
+export class FileAnswer {
+  readonly path: string;
+  readonly headers: Record<string, string>;
+
+  constructor(path: string, headers: Record<string, string>) {
+    this.path = path;
+    this.headers = headers;
+  }
+}
+
+async function sendFile({ raw }: FastifyRequest, reply: FastifyReply, answer: FileAnswer) {
+  const { path, headers } = answer;
+  const options = { root: dirname(path), contentType: false, cacheControl: false };
+  const { statusCode, headers: found, stream } = await send(raw, basename(path), options);
+  return reply
+    .code(statusCode)
+    .headers({ ...found, ...headers })
+    .send(stream);
+}
+
 export async function sendAnswer(request: FastifyRequest, reply: FastifyReply, result: unknown) {
   reply.header('Cache-Control', 'no-store');
+  if (result instanceof FileAnswer) return sendFile(request, reply, result);
   if (result === undefined) return reply.code(204).send();
   const answer =
     result instanceof Answer ? result : new Answer(JSON.stringify(result), 'application/json');

@@ -36,6 +36,8 @@ const limits = {
   lead: { burst: 60, perMinute: 2 },
   wish: { burst: 30, perMinute: 2 },
   push: { burst: 60, perMinute: 2 },
+  // A film that is only announced takes a row for an hour.
+  film: { burst: 60, perMinute: 4 },
   // Each leaves an order behind.
   checkout: { burst: 30, perMinute: 2 },
   clientError: { burst: 60, perMinute: 2 },

@@ -1,16 +1,263 @@
+import { Type } from 'typebox';
+import {
+  cleanDoc,
+  cleanMeta,
+  cleanTranslations,
+  UnfitCourse,
+} from '../../app/core/engine/studio/clean-doc';
+import type {
+  StudioCourseCard,
+  StudioCourseDetail,
+  StudioMineReply,
+  StudioSaveReply,
+  StudioSchoolReport,
+} from '../../app/core/engine/studio/course-card';
+import {
+  blankLesson,
+  studioColors,
+  studioIcons,
+  studioSizeLimits,
+} from '../../app/core/engine/studio/course-doc';
+import type { StudioIssue } from '../../app/core/engine/studio/issues';
+import { unfinishedVideos } from '../../app/core/engine/studio/lesson-videos';
+import { translationsBehind, validateStudioCourse } from '../../app/core/engine/studio/validation';
+import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { listCards } from './cards';
+import { balanceOf, earnedBySchool } from './earnings';
+import { clearFilms, listFilms, withSources } from './films';
+import { authorOf, reachCourse } from './reach';
+import { authorLimits, authorTerms, canSchool } from './terms';
+import {
+  type CourseRow,
+  type CourseVersion,
+  publish,
+  publishable,
+  readVersion,
+  writeVersion,
+} from './versions';
 
-/** Whether somebody may write courses: for a query that joins its row of `users`. */
-const mayAuthor = `(users.role != 'student'
-  OR EXISTS (SELECT 1 FROM authors WHERE userId = users.id AND status = 'approved'))`;
+/** A course of the largest size with both translations. */
+export const saveLimit = 4 * 1_048_576;
 
-/** Public courses that anybody may begin. */
-export function countOffers({ db }: Server): number {
-  const sql = `
-    SELECT count(*) AS n FROM studioCourses
-    JOIN studioVersions ON courseId = studioCourses.id AND kind = 'live'
-    JOIN users ON users.id = authorId
-    WHERE hiddenBy IS NULL AND approvedPublic AND meta ->> 'visibility' = 'public'
-      AND ${mayAuthor}`;
-  return db.get<{ n: number }>(sql)!.n;
+// What they hold is read by the functions that make it anew.
+export const newCourseBody = Type.Object({
+  title: Type.Unknown(),
+  description: Type.Unknown(),
+  category: Type.Unknown(),
+  visibility: Type.Unknown(),
+  price: Type.Unknown(),
+  locale: Type.Unknown(),
+});
+export const changesBody = Type.Partial(
+  Type.Object({ meta: Type.Unknown(), doc: Type.Unknown(), tr: Type.Unknown() }),
+);
+export const hideBody = Type.Object({ hidden: Type.Boolean() });
+
+type Own<Body = unknown> = Call<'author', { params: { id: string }; body: Body }>;
+
+function requireStudio({ settings }: Server) {
+  if (!settings.studioEnabled) throw new Refusal('studioOff');
+}
+
+/** What the editor could not have sent changes nothing. */
+function made<T>(make: () => T): T {
+  try {
+    return make();
+  } catch (error) {
+    throw error instanceof UnfitCourse ? new Refusal('badRequest') : error;
+  }
+}
+
+export function showMine(server: Server, { user }: Call<'author'>): StudioMineReply {
+  requireStudio(server);
+  return {
+    courses: listCards(server, 'authorId = ?', user.id),
+    balance: balanceOf(server, user.id),
+    limits: authorLimits(server, user),
+  };
+}
+
+export function createCourse(
+  server: Server,
+  { user, body }: Call<'author', { body: typeof newCourseBody }>,
+): StudioCourseCard {
+  requireStudio(server);
+  const { db, settings, now } = server;
+  const about = {
+    ...body,
+    color: studioColors[0],
+    icon: studioIcons[0],
+    audience: ['teens', 'adults'],
+    hours: 1,
+  };
+  const meta = made(() => cleanMeta(about, canSchool(user)));
+  const id = newId(server, 'x-', 12);
+  db.change(() => {
+    const own = db.get<{ n: number }>(
+      'SELECT count(*) AS n FROM studioCourses WHERE authorId = ?',
+      user.id,
+    )!;
+    if (own.n >= settings.studioMaxCourses) throw new Refusal('studioLimit');
+    db.run(
+      `INSERT INTO studioCourses (id, authorId, state, createdAt, updatedAt)
+       VALUES (?, ?, 'draft', ?, ?)`,
+      id,
+      user.id,
+      now(),
+      now(),
+    );
+    const doc = { units: [{ title: '', lessons: [blankLesson()] }] };
+    writeVersion(server, id, 'draft', { meta, doc, tr: {}, langs: [] });
+  });
+  return cardFor(server, id);
+}
+
+function cardFor(server: Server, id: string): StudioCourseCard {
+  return listCards(server, 'studioCourses.id = ?', id)[0]!;
+}
+
+function draftOf(server: Server, { id }: CourseRow): CourseVersion {
+  const draft = readVersion(server, id, 'draft');
+  // The author's account is gone, and the draft with it.
+  if (!draft) throw new Refusal('notFound');
+  return draft;
+}
+
+function publishedLangs(server: Server, { id }: CourseRow): CourseVersion['langs'] {
+  return cardFor(server, id).langs ?? [];
+}
+
+export function showCourse(server: Server, { user, params }: Own): StudioCourseDetail {
+  const course = reachCourse(server, user, params.id);
+  const { meta, doc, tr } = draftOf(server, course);
+  const media = listFilms(server, course.id);
+  const card = cardFor(server, course.id);
+  const translations = Object.entries(tr).map(([lang, own]) => [
+    lang,
+    { ...own, doc: withSources(server, course.id, own.doc) },
+  ]);
+  return {
+    course: card,
+    meta,
+    doc: withSources(server, course.id, doc),
+    tr: Object.fromEntries(translations),
+    media,
+    issues: unfinishedVideos(doc, tr, media),
+    publishedLangs: card.langs ?? [],
+  };
+}
+
+function requireRoom(part: unknown, most: number) {
+  if (Buffer.byteLength(JSON.stringify(part)) > most) throw new Refusal('docTooLarge');
+}
+
+export function saveCourse(
+  server: Server,
+  { user, params, body }: Own<typeof changesBody>,
+): StudioSaveReply {
+  const course = reachCourse(server, user, params.id);
+  const before = draftOf(server, course);
+  const films = new Set(listFilms(server, course.id).map(({ id }) => id));
+  const author = authorOf(server, course);
+  // A teacher who has left the school can still write on.
+  const isForSchool = before.meta.visibility === 'school' || (author && canSchool(author));
+  const draft = made(() => {
+    const meta = body.meta === undefined ? before.meta : cleanMeta(body.meta, !!isForSchool);
+    const doc = body.doc === undefined ? before.doc : cleanDoc(body.doc, films);
+    const tr =
+      body.tr === undefined ? before.tr : cleanTranslations(body.tr, doc, meta.locale, films);
+    // The same language can't be both.
+    const { [meta.locale]: _, ...others } = tr;
+    return { meta, doc, tr: others, langs: [] };
+  });
+  const { docBytes } = studioSizeLimits;
+  requireRoom(draft.doc, docBytes);
+  // The same text in Cyrillic takes nearly twice as many bytes.
+  for (const translation of Object.values(draft.tr)) requireRoom(translation, 2 * docBytes);
+
+  const state =
+    course.state === 'approved' && differsFromLive(server, course, draft) ? 'draft' : course.state;
+  const updatedAt = server.now();
+  server.db.change(() => {
+    writeVersion(server, course.id, 'draft', draft);
+    server.db.run(
+      'UPDATE studioCourses SET state = ?, updatedAt = ? WHERE id = ?',
+      state,
+      updatedAt,
+      course.id,
+    );
+  });
+  return { state, updatedAt, needsReview: false };
+}
+
+function differsFromLive(server: Server, { id }: CourseRow, draft: CourseVersion): boolean {
+  const live = readVersion(server, id, 'live');
+  return JSON.stringify(live) !== JSON.stringify(publishable(draft));
+}
+
+/** The same as the editor finds, and what only the server knows. */
+function issuesOf(server: Server, course: CourseRow, { meta, doc, tr }: CourseVersion) {
+  const issues: StudioIssue[] = [
+    ...validateStudioCourse(meta, doc, authorTerms(server)),
+    ...translationsBehind(doc, meta.locale, tr, publishedLangs(server, course)),
+    ...unfinishedVideos(doc, tr, listFilms(server, course.id)),
+  ];
+  return issues;
+}
+
+export function submitCourse(server: Server, { user, params }: Own) {
+  requireStudio(server);
+  const course = reachCourse(server, user, params.id);
+  // Frozen until it is decided about.
+  if (course.state === 'review') return { state: course.state };
+  const draft = draftOf(server, course);
+  const author = authorOf(server, course);
+  const isForSchool = draft.meta.visibility === 'school';
+  // There would be nobody to learn it.
+  if (isForSchool && !(author && canSchool(author))) throw new Refusal('forbidden');
+  if (issuesOf(server, course, draft).length > 0) throw new Refusal('studioIssues');
+
+  const { db, settings, now } = server;
+  const isReviewed = !isForSchool && !course.approvedPublic && !settings.studioAutoApprove;
+  db.change(() => {
+    db.run('UPDATE studioCourses SET submittedAt = ? WHERE id = ?', now(), course.id);
+    if (!isReviewed) return publish(server, course, draft);
+    writeVersion(server, course.id, 'sent', draft);
+    db.run(`UPDATE studioCourses SET state = 'review', reviewNote = '' WHERE id = ?`, course.id);
+  });
+  return { state: isReviewed ? ('review' as const) : ('approved' as const) };
+}
+
+export function hideCourse(server: Server, { user, params, body }: Own<typeof hideBody>) {
+  const course = reachCourse(server, user, params.id);
+  if (course.hiddenBy === 'admin' && user.role !== 'admin') throw new Refusal('forbidden');
+  const who = user.role === 'admin' && user.id !== course.authorId ? 'admin' : 'author';
+  server.db.run(
+    'UPDATE studioCourses SET hiddenBy = ? WHERE id = ?',
+    body.hidden ? who : null,
+    course.id,
+  );
+}
+
+export async function deleteCourse(server: Server, { user, params }: Own) {
+  const { id } = reachCourse(server, user, params.id);
+  const { db } = server;
+  db.change(() => {
+    const sold = db.get(`SELECT 1 FROM authorLedger WHERE courseId = ? AND source = 'sale'`, id);
+    if (sold) throw new Refusal('studioSold');
+    db.run('DELETE FROM studioCourses WHERE id = ?', id);
+  });
+  await clearFilms(server);
+}
+
+export function showSchoolCourses(server: Server, { user }: Call<'school'>): StudioSchoolReport {
+  const { schoolId } = user;
+  if (!schoolId) return { courses: [], teachers: [] };
+  return {
+    courses: listCards(server, 'users.schoolId = ?', schoolId),
+    teachers: earnedBySchool(server, schoolId),
+  };
 }

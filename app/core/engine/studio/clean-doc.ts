@@ -1,0 +1,200 @@
+import type { ContentLocale } from '../../../content/dsl';
+import { isRecord } from '../read-data';
+import type { StudioCourseMeta } from './course-card';
+import {
+  codeLanguages,
+  lessonCount,
+  studioSizeLimits as most,
+  priceSteps,
+  type StudioCourseDoc,
+  type StudioExercise,
+  type StudioLesson,
+  type StudioTranslations,
+  studioCategories,
+  studioColors,
+  studioIcons,
+  studioLocales,
+} from './course-doc';
+import { normalizeTranslation } from './translations';
+import { isValidVideo, type StudioVideo } from './video-link';
+
+// What authors send is made anew from the fields that are known; everything else stays behind. What
+// the editor could never have sent is refused as a whole.
+
+/** Thrown where something doesn't fit. */
+export class UnfitCourse extends Error {}
+
+/** Characters of an exercise that have no place in the table of sizes. */
+const mostCode = 1500;
+const mostAnswer = 120;
+const ageGroups = ['kids', 'teens', 'adults'] as const;
+
+function need(fits: boolean): asserts fits {
+  if (!fits) throw new UnfitCourse();
+}
+
+function text(value: unknown, longest: number): string {
+  need(typeof value === 'string' && value.length <= longest);
+  return value;
+}
+
+/** Absent when it is empty. */
+function optional<K extends string>(key: K, value: unknown, longest: number) {
+  const given = value === undefined ? '' : text(value, longest);
+  return (given ? { [key]: given } : {}) as { [key in K]?: string };
+}
+
+function listOf<T>(
+  value: unknown,
+  [fewest, highest]: [number, number],
+  read: (item: unknown) => T,
+): T[] {
+  need(Array.isArray(value) && value.length >= fewest && value.length <= highest);
+  return value.map(read);
+}
+
+const texts = (value: unknown, counts: [number, number], longest: number) =>
+  listOf(value, counts, (item) => text(item, longest));
+
+function oneOf<T>(value: unknown, table: readonly T[]): T {
+  const found = table.find((known) => known === value);
+  need(found !== undefined);
+  return found;
+}
+
+function whole(value: unknown, below: number): number {
+  need(Number.isInteger(value) && (value as number) >= 0 && (value as number) < below);
+  return value as number;
+}
+
+function cleanExercise(value: unknown): StudioExercise[] {
+  need(isRecord(value));
+  const common = {
+    prompt: text(value.prompt, most.prompt),
+    ...optional('explanation', value.explanation, most.explanation),
+  };
+  // Once it has been added, code stays, empty or not.
+  const withCode = {
+    ...common,
+    ...(value.code !== undefined && { code: text(value.code, mostCode) }),
+  };
+  const options = () => texts(value.options, [2, most.options], most.option);
+  switch (value.type) {
+    case 'choice': {
+      const given = options();
+      const answer = whole(value.answer, given.length);
+      return [{ type: 'choice', ...withCode, options: given, answer }];
+    }
+    case 'multi': {
+      const given = options();
+      const answers = listOf(value.answers, [0, given.length], (at) => whole(at, given.length));
+      need(answers.every((at, i) => i === 0 || at > answers[i - 1]!));
+      return [{ type: 'multi', ...withCode, options: given, answers }];
+    }
+    case 'tf':
+      need(typeof value.truth === 'boolean');
+      return [{ type: 'tf', ...withCode, truth: value.truth }];
+    case 'input': {
+      // A translation may still be without any.
+      const answers = texts(value.answers, [0, most.answers], mostAnswer);
+      return [{ type: 'input', ...withCode, answers }];
+    }
+    case 'order':
+      return [
+        { type: 'order', ...common, items: texts(value.items, [2, most.items], most.option) },
+      ];
+    case 'match': {
+      const pairs = listOf(value.pairs, [2, most.pairs], (pair): [string, string] => {
+        const [left, right] = texts(pair, [2, 2], most.option);
+        return [left!, right!];
+      });
+      return [{ type: 'match', ...common, pairs }];
+    }
+    default:
+      return [];
+  }
+}
+
+/** The ids of the course's own films: authors don't get to show each other's. */
+type OwnFilms = ReadonlySet<string>;
+
+/** A film that is gone costs nobody the rest of the lesson. */
+function cleanVideo(value: unknown, films: OwnFilms): { video?: StudioVideo } {
+  if (value === undefined) return {};
+  need(isValidVideo(value));
+  const { kind, ref } = value;
+  return kind === 'file' && !films.has(ref) ? {} : { video: { kind, ref } };
+}
+
+function cleanLesson(value: unknown, films: OwnFilms): StudioLesson {
+  need(isRecord(value));
+  const { exampleLang } = value;
+  return {
+    title: text(value.title, most.title),
+    theory: texts(value.theory, [1, most.theory], most.theoryLen),
+    ...optional('example', value.example, most.example),
+    ...(exampleLang !== undefined && { exampleLang: oneOf(exampleLang, codeLanguages) }),
+    ...cleanVideo(value.video, films),
+    exercises: listOf(value.exercises, [0, most.exercises], cleanExercise).flat(),
+  };
+}
+
+export function cleanDoc(value: unknown, films: OwnFilms): StudioCourseDoc {
+  need(isRecord(value));
+  const units = listOf(value.units, [1, most.units], (unit) => {
+    need(isRecord(unit));
+    return {
+      title: text(unit.title, most.title),
+      lessons: listOf(unit.lessons, [0, most.lessonsPerUnit], (item) => cleanLesson(item, films)),
+    };
+  });
+  need(lessonCount({ units }) <= most.lessons);
+  return { units };
+}
+
+/** `doc` is the original, already clean. */
+export function cleanTranslations(
+  value: unknown,
+  doc: StudioCourseDoc,
+  main: ContentLocale,
+  films: OwnFilms,
+): StudioTranslations {
+  need(isRecord(value));
+  const clean: StudioTranslations = {};
+  for (const lang of studioLocales) {
+    if (lang === main || !Object.hasOwn(value, lang)) continue;
+    const given = value[lang];
+    need(isRecord(given));
+    clean[lang] = {
+      title: text(given.title, most.title),
+      description: text(given.description, most.desc),
+      doc: cleanDoc(normalizeTranslation(doc, given.doc), films),
+    };
+  }
+  return clean;
+}
+
+export function cleanMeta(value: unknown, canSchool: boolean): StudioCourseMeta {
+  need(isRecord(value));
+  const { hours } = value;
+  need(typeof hours === 'number' && hours >= 1 && hours <= 300);
+  const audience = listOf(value.audience, [1, ageGroups.length], (group) =>
+    oneOf(group, ageGroups),
+  );
+  need(new Set(audience).size === audience.length);
+  const visibility = oneOf(value.visibility, ['public', 'school'] as const);
+  const price = oneOf(value.price, [0, ...priceSteps]);
+  need(visibility === 'public' || (canSchool && price === 0));
+  return {
+    title: text(value.title, most.title),
+    description: text(value.description, most.desc),
+    category: oneOf(value.category, studioCategories),
+    color: oneOf(value.color, studioColors),
+    icon: oneOf(value.icon, studioIcons),
+    locale: oneOf(value.locale, studioLocales),
+    audience,
+    hours,
+    visibility,
+    price,
+  };
+}

@@ -1,0 +1,21 @@
+import { isStaffRole } from '../../app/core/engine/account/profile';
+import type { AuthorStatus } from '../../app/core/engine/studio/author';
+import type { Server } from './server';
+import type { User } from './users';
+
+interface Application {
+  status: NonNullable<AuthorStatus['status']>;
+  note: string | null;
+}
+
+export function findApplication({ db }: Server, userId: string): Application | undefined {
+  return db.get('SELECT status, note FROM authors WHERE userId = ?', userId);
+}
+
+export function mayAuthor(server: Server, { id, role }: Pick<User, 'id' | 'role'>): boolean {
+  return isStaffRole(role) || findApplication(server, id)?.status === 'approved';
+}
+
+/** The same for a query that has a row of `users`. */
+export const mayAuthorSql = `(users.role != 'student' OR EXISTS (
+  SELECT 1 FROM authors WHERE authors.userId = users.id AND authors.status = 'approved'))`;

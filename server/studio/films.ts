@@ -1,0 +1,272 @@
+import { constants } from 'node:fs';
+import { mkdir, open, readdir, rm } from 'node:fs/promises';
+import { join } from 'node:path';
+import { Type } from 'typebox';
+import { dayMs } from '../../app/core/engine/days';
+import type { StudioMedia } from '../../app/core/engine/studio/course-card';
+import type { StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
+import { keepFolderEntry } from '../data/database';
+import { newId, newToken } from '../data/secrets';
+import type { Server } from '../data/server';
+import { Answer, FileAnswer } from '../http/answer';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { filmType } from './film-type';
+import { reachCourse } from './reach';
+
+// Uploaded films lie in a folder beside the database, a file each, which knows how much of each is
+// there. Whoever knows a film's address may see it: players send no token.
+
+/** A row of the table `studioFilms`. */
+interface Film {
+  id: string;
+  courseId: string;
+  address: string;
+  name: string;
+  type: string;
+  size: number;
+  received: number;
+  /** When the last part arrived. */
+  touchedAt: number;
+  /** For how long no version of the course has shown it. */
+  unusedSince: number | null;
+}
+
+export const megabyte = 1_048_576;
+
+/** Larger parts never arrive on a slow line: a request may take a minute. */
+export const partSize = megabyte;
+
+const keepUnusedMs = dayMs;
+const keepUnfinishedMs = 3_600_000;
+// The editor may not have saved the lesson yet.
+const untouchedMs = 600_000;
+
+export const filmBody = Type.Object({
+  courseId: Type.String({ maxLength: 40 }),
+  name: Type.String({ maxLength: 255 }),
+  size: Type.Integer({ minimum: 1 }),
+  mime: Type.String({ maxLength: 100 }),
+});
+export const partQuery = Type.Object({ offset: Type.Integer({ minimum: 0 }) });
+
+const folderOf = ({ settings }: Server) => join(settings.data, 'films');
+
+export function listFilms({ db }: Server, courseId: string): StudioMedia[] {
+  const rows = db.all<Film>('SELECT * FROM studioFilms WHERE courseId = ? ORDER BY id', courseId);
+  return rows.map(mediaOf);
+}
+
+function mediaOf({ id, name, type, size, received }: Film): StudioMedia {
+  const status = received === size ? 'ready' : 'uploading';
+  return { id, name, mime: type, size, received, status };
+}
+
+/** Tells players where the course's films are. */
+export function withSources(
+  { db }: Server,
+  courseId: string,
+  { units }: StudioCourseDoc,
+): StudioCourseDoc {
+  const films = db.all<Pick<Film, 'id' | 'address'>>(
+    'SELECT id, address FROM studioFilms WHERE courseId = ? AND received = size',
+    courseId,
+  );
+  const addresses = new Map(films.map(({ id, address }) => [id, `/films/${address}`]));
+  return {
+    units: units.map((unit) => ({
+      ...unit,
+      lessons: unit.lessons.map((lesson) => {
+        const src = lesson.video?.kind === 'file' && addresses.get(lesson.video.ref);
+        return lesson.video && src ? { ...lesson, video: { ...lesson.video, src } } : lesson;
+      }),
+    })),
+  };
+}
+
+export function storedBytes({ db }: Server, authorId: string | null): number {
+  const sql = `SELECT coalesce(sum(received), 0) AS bytes FROM studioFilms
+    JOIN studioCourses ON studioCourses.id = courseId WHERE authorId = ?`;
+  return db.get<{ bytes: number }>(sql, authorId)!.bytes;
+}
+
+/** Makes room by clearing away what no version shows, the oldest first, or refuses. */
+function requireRoom(server: Server, courseId: string, filmId: string, bytes: number) {
+  const { db, settings, now } = server;
+  const { authorId } = db.get<{ authorId: string }>(
+    'SELECT authorId FROM studioCourses WHERE id = ?',
+    courseId,
+  )!;
+  let missing = storedBytes(server, authorId) + bytes - settings.studioQuotaMb * megabyte;
+  if (missing <= 0) return;
+  const unused = db.all<Film>(
+    `SELECT studioFilms.* FROM studioFilms JOIN studioCourses ON studioCourses.id = courseId
+     WHERE authorId = ? AND studioFilms.id != ? AND unusedSince IS NOT NULL AND touchedAt <= ?
+     ORDER BY unusedSince`,
+    authorId,
+    filmId,
+    now() - untouchedMs,
+  );
+  const removed: string[] = [];
+  for (const { id, received } of unused) {
+    if (missing <= 0) break;
+    missing -= received;
+    removed.push(id);
+  }
+  if (missing > 0) throw new Refusal('studioQuota');
+  for (const id of removed) db.run('DELETE FROM studioFilms WHERE id = ?', id);
+}
+
+export async function startFilm(
+  server: Server,
+  { user, body }: Call<'author', { body: typeof filmBody }>,
+) {
+  const { courseId, name, size, mime } = body;
+  const { db, settings, now, tries } = server;
+  const course = reachCourse(server, user, courseId);
+  if (size > settings.studioMaxVideoMb * megabyte) throw new Refusal('videoTooBig');
+  tries.take({ film: user.id });
+  const id = newId(server, 'm-');
+  db.change(() => {
+    requireRoom(server, course.id, id, size);
+    db.run(
+      `INSERT INTO studioFilms VALUES (?, ?, ?, ?, ?, ?, 0, ?, ?)`,
+      id,
+      course.id,
+      newToken(server),
+      name,
+      mime,
+      size,
+      now(),
+      now(),
+    );
+  });
+  await clearFilms(server);
+  return { id, chunk: partSize };
+}
+
+type OneFilm = Call<'author', { params: { id: string } }>;
+
+function reachFilm(server: Server, { user, params }: Pick<OneFilm, 'user' | 'params'>): Film {
+  const film = server.db.get<Film>('SELECT * FROM studioFilms WHERE id = ?', params.id);
+  if (!film) throw new Refusal('notFound');
+  reachCourse(server, user, film.courseId);
+  return film;
+}
+
+export function showFilm(server: Server, call: OneFilm) {
+  const { id, received, size, status } = mediaOf(reachFilm(server, call));
+  return { id, received, size, status };
+}
+
+/** A film that is shown stays. */
+export async function deleteFilm(server: Server, call: OneFilm) {
+  const { id, unusedSince } = reachFilm(server, call);
+  if (unusedSince === null) throw new Refusal('badRequest');
+  server.db.run('DELETE FROM studioFilms WHERE id = ?', id);
+  await clearFilms(server);
+}
+
+/** By film: the parts that are being written, one after the other. */
+const writing = new Map<string, Promise<unknown>>();
+
+async function inTurn<T>(filmId: string, write: () => Promise<T>): Promise<T> {
+  const turn = (writing.get(filmId) ?? Promise.resolve()).then(write, write);
+  writing.set(filmId, turn);
+  try {
+    return await turn;
+  } finally {
+    if (writing.get(filmId) === turn) writing.delete(filmId);
+  }
+}
+
+type Part = Call<'author', { params: { id: string }; query: typeof partQuery; body: 'bytes' }>;
+
+/** A part counts as a whole or not at all. */
+export function takePart(server: Server, call: Part): Promise<Answer<{ received: number }>> {
+  return inTurn(call.params.id, async () => {
+    const { db, settings, now } = server;
+    const film = reachFilm(server, call);
+    const { id, received, size } = film;
+    const { offset } = call.query;
+    const part = call.body;
+    const answer = (bytes: number, status: number): Answer<{ received: number }> =>
+      new Answer(JSON.stringify({ received: bytes }), 'application/json', status);
+    if (offset !== received) return answer(received, 409);
+    const end = offset + part.length;
+    if (part.length === 0 || end > size) throw new Refusal('badRequest');
+    if (end > settings.studioMaxVideoMb * megabyte) throw new Refusal('videoTooBig');
+    const type = offset === 0 ? filmType(part) : film.type;
+    if (!type) {
+      db.run('DELETE FROM studioFilms WHERE id = ?', id);
+      throw new Refusal('videoType');
+    }
+    db.change(() => requireRoom(server, film.courseId, id, part.length));
+
+    await writePart(server, id, part, offset);
+    const changed = db.run(
+      'UPDATE studioFilms SET received = ?, type = ?, touchedAt = ? WHERE id = ? AND received = ?',
+      end,
+      type,
+      now(),
+      id,
+      offset,
+    );
+    if (changed === 0) throw new Refusal('notFound');
+    return answer(end, 200);
+  });
+}
+
+/** After a crash the file may be longer than what counts of it, so nothing is ever appended. */
+async function writePart(server: Server, id: string, part: Uint8Array, offset: number) {
+  const folder = folderOf(server);
+  await mkdir(folder, { recursive: true, mode: 0o700 });
+  const file = await open(join(folder, id), constants.O_WRONLY | constants.O_CREAT, 0o600);
+  try {
+    let written = 0;
+    while (written < part.length) {
+      const left = part.length - written;
+      written += (await file.write(part, written, left, offset + written)).bytesWritten;
+    }
+    await file.datasync();
+  } finally {
+    await file.close();
+  }
+  if (offset === 0) keepFolderEntry(folder);
+}
+
+/** Removes what is no longer needed, and the files of which the database knows nothing any more. */
+export async function clearFilms(server: Server) {
+  const { db, now } = server;
+  const old = `(unusedSince <= $unused AND touchedAt <= $unused)
+    OR (received < size AND touchedAt <= $unfinished)`;
+  const times = { unused: now() - keepUnusedMs, unfinished: now() - keepUnfinishedMs };
+  if (db.get(`SELECT 1 FROM studioFilms WHERE ${old}`, times)) {
+    db.run(`DELETE FROM studioFilms WHERE ${old}`, times);
+  }
+  const folder = folderOf(server);
+  const files = await readdir(folder).catch(() => []);
+  // A deletion that never reaches the disk must not have cost the file.
+  await db.onDisk();
+  for (const id of files) {
+    const isKnown = db.get('SELECT 1 FROM studioFilms WHERE id = ?', id);
+    if (!isKnown) await rm(join(folder, id), { force: true });
+  }
+}
+
+export function sendFilm(
+  server: Server,
+  { params }: Call<'anyone', { params: { address: string } }>,
+) {
+  const film = server.db.get<Film>(
+    'SELECT * FROM studioFilms WHERE address = ? AND received = size',
+    params.address,
+  );
+  if (!film) throw new Refusal('notFound');
+  return new FileAnswer(join(folderOf(server), film.id), {
+    'Content-Type': film.type,
+    'Content-Security-Policy': "default-src 'none'; sandbox",
+    // What has arrived never changes.
+    'Cache-Control': 'private, max-age=86400',
+  });
+}

@@ -1,0 +1,108 @@
+import type {
+  StudioChanges,
+  StudioCourseCard,
+  StudioCourseDetail,
+  StudioCourseMeta,
+  StudioCourseState,
+  StudioMeta,
+} from '../../app/core/engine/studio/course-card';
+import type { StudioCourseDoc, StudioExercise } from '../../app/core/engine/studio/course-doc';
+import { startSession } from '../account/sessions';
+import { openServer } from '../data/server';
+import { addUser, type NewUser } from '../data/users';
+import type { Route } from '../route';
+import type { Settings } from '../settings';
+import { monday, testFolder, testServer } from '../test-server';
+
+const people = {
+  author: {},
+  otherAuthor: {},
+  learner: {},
+  admin: { role: 'admin' },
+  teacherA: { role: 'teacher', schoolId: 'schoolA' },
+  ownerA: { role: 'owner', schoolId: 'schoolA' },
+  pupilA: { schoolId: 'schoolA' },
+  pupilA2: { schoolId: 'schoolA' },
+  ownerB: { role: 'owner', schoolId: 'schoolB' },
+  pupilB: { schoolId: 'schoolB' },
+} satisfies Record<string, Partial<NewUser>>;
+type Who = keyof typeof people;
+
+/** Two approved authors, a learner, an administrator, and the people of two schools. */
+export async function openStudio(settings: Partial<Settings> = {}) {
+  const data = testFolder();
+  const before = openServer({ data }, { now: () => monday });
+  for (const id of ['schoolA', 'schoolB']) {
+    before.db.run('INSERT INTO schools (id, name) VALUES (?, ?)', id, `Name of ${id}`);
+  }
+  const tokens = {} as Record<Who, string>;
+  const ids = {} as Record<Who, string>;
+  for (const [who, given] of Object.entries(people) as [Who, Partial<NewUser>][]) {
+    const birthDate = '1990-01-01';
+    ids[who] = addUser(before, { name: `Name of ${who}`, locale: 'ru', birthDate, ...given }).id;
+    tokens[who] = startSession(before, ids[who], { device: undefined, network: 'here' });
+  }
+  for (const who of ['author', 'otherAuthor'] as const) {
+    before.db.run(
+      `INSERT INTO authors VALUES (?, 'approved', '', '', '', '', '', 'self', NULL, 0, 0)`,
+      ids[who],
+    );
+  }
+  await before.db.close();
+
+  const start = () => testServer({ data, ...settings });
+  let server = start();
+  const as =
+    (who: Who) =>
+    <T = string>(method: Route['method'], path: string, body?: object): Promise<T> =>
+      server.call<T>(method, `/api/${path}`, body, tokens[who]);
+
+  return {
+    data,
+    ids,
+    tokens,
+    as,
+    /** The one that runs now. */
+    server: () => server,
+    async restart() {
+      const { now } = server.clock;
+      await server.app.close();
+      server = start();
+      server.clock.now = now;
+    },
+    async create(who: Who, given: Partial<StudioCourseMeta> = {}): Promise<string> {
+      const { id } = await as(who)<StudioCourseCard>('POST', 'studio/courses', {
+        title: 'Photography with a phone',
+        description: 'Light, distance and patience, in ten walks.',
+        category: 'design',
+        visibility: 'public',
+        price: 0,
+        locale: 'en',
+        ...given,
+      });
+      return id;
+    },
+    read: (who: Who, id: string) => as(who)<StudioCourseDetail>('GET', `studio/courses/${id}`),
+    save: (who: Who, id: string, changes: StudioChanges | object) =>
+      as(who)<{ state: StudioCourseState }>('PUT', `studio/courses/${id}`, changes),
+    submit: (who: Who, id: string) =>
+      as(who)<{ state: StudioCourseState }>('POST', `studio/courses/${id}/submit`),
+    play: (who: Who, id: string, query = 'lang=en') =>
+      as(who)<{ doc: StudioCourseDoc; meta: StudioMeta }>('GET', `studio/play/${id}?${query}`),
+  };
+}
+
+const exercises: StudioExercise[] = [
+  { type: 'tf', prompt: 'Light comes first.', truth: true },
+  { type: 'input', prompt: 'What comes first?', answers: ['light'] },
+];
+
+/** Ready to be published. */
+export function writtenDoc(...titles: string[]): StudioCourseDoc {
+  const lessons = ['Light', 'Distance', 'Patience', ...titles].map((title) => ({
+    title,
+    theory: [`About ${title}.`],
+    exercises,
+  }));
+  return { units: [{ title: 'Walks', lessons }] };
+}

@@ -1,0 +1,116 @@
+import type { ContentLocale } from '../../app/content/dsl';
+import type { StudioCourseMeta, StudioCourseState } from '../../app/core/engine/studio/course-card';
+import {
+  lessonCount,
+  outlineFromDoc,
+  type StudioCourseDoc,
+  type StudioTranslations,
+} from '../../app/core/engine/studio/course-doc';
+import { usedFiles } from '../../app/core/engine/studio/lesson-videos';
+import { completeLanguages } from '../../app/core/engine/studio/translations';
+import { keepOutline } from '../data/authors-outlines';
+import type { Server } from '../data/server';
+
+/** A row of the table `studioCourses`. */
+export interface CourseRow {
+  id: string;
+  /** Null once the account is gone. */
+  authorId: string | null;
+  state: StudioCourseState;
+  approvedPublic: number;
+  hiddenBy: 'author' | 'admin' | null;
+  reviewNote: string;
+  submittedAt: number | null;
+  createdAt: number;
+  updatedAt: number;
+}
+
+/** What the author writes, what was sent for review, and what learners get. */
+export type VersionKind = 'draft' | 'sent' | 'live';
+
+export interface CourseVersion {
+  meta: StudioCourseMeta;
+  doc: StudioCourseDoc;
+  tr: StudioTranslations;
+  /** In which learners get the published version, the main one first. Empty in the others. */
+  langs: ContentLocale[];
+}
+
+export function readVersion(
+  { db }: Server,
+  courseId: string,
+  kind: VersionKind,
+): CourseVersion | undefined {
+  const row = db.get<Record<keyof CourseVersion, string>>(
+    'SELECT meta, doc, tr, langs FROM studioVersions WHERE courseId = ? AND kind = ?',
+    courseId,
+    kind,
+  );
+  if (!row) return undefined;
+  return {
+    meta: JSON.parse(row.meta),
+    doc: JSON.parse(row.doc),
+    tr: JSON.parse(row.tr),
+    langs: JSON.parse(row.langs),
+  };
+}
+
+/** For the caller's change. */
+export function writeVersion(
+  { db, now }: Server,
+  courseId: string,
+  kind: VersionKind,
+  { meta, doc, tr, langs }: CourseVersion,
+) {
+  const films = usedFiles(doc, tr).map(({ id }) => id);
+  db.run(
+    `INSERT OR REPLACE INTO studioVersions (courseId, kind, lessons, langs, films, meta, doc, tr)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)`,
+    courseId,
+    kind,
+    lessonCount(doc),
+    JSON.stringify(langs),
+    JSON.stringify(films),
+    JSON.stringify(meta),
+    JSON.stringify(doc),
+    JSON.stringify(tr),
+  );
+  markFilms({ db, now }, courseId);
+}
+
+/** Films that no version shows any more are cleared away in time. */
+export function markFilms({ db, now }: Pick<Server, 'db' | 'now'>, courseId: string) {
+  db.run(
+    `UPDATE studioFilms SET unusedSince = iif(
+       EXISTS (SELECT 1 FROM studioVersions, json_each(films)
+               WHERE studioVersions.courseId = studioFilms.courseId AND value = studioFilms.id),
+       NULL, coalesce(unusedSince, ?))
+     WHERE courseId = ?`,
+    now(),
+    courseId,
+  );
+}
+
+/** What learners would get of it: unfinished translations stay behind. */
+export function publishable({ meta, doc, tr }: CourseVersion): CourseVersion {
+  const langs = completeLanguages(doc, meta.locale, tr);
+  const finished = Object.entries(tr).filter(([lang]) => langs.some((known) => known === lang));
+  return { meta, doc, tr: Object.fromEntries(finished), langs };
+}
+
+/** For the caller's change: learners get this version from now on. */
+export function publish(server: Server, course: CourseRow, version: CourseVersion) {
+  const { db } = server;
+  writeVersion(server, course.id, 'live', publishable(version));
+  db.run(`DELETE FROM studioVersions WHERE courseId = ? AND kind = 'sent'`, course.id);
+  db.run(
+    `UPDATE studioCourses SET state = 'approved', reviewNote = '',
+       approvedPublic = max(approvedPublic, ?) WHERE id = ?`,
+    Number(version.meta.visibility === 'public'),
+    course.id,
+  );
+  // Else lessons learnt in it would count for nothing.
+  const outline = outlineFromDoc(version.doc);
+  keepOutline(db, course.id, outline);
+  server.authorsOutlines.set(course.id, outline);
+}
