@@ -18,20 +18,20 @@ const level: LadderLevel = {
             мы работали | biz ishladik | we worked
             он был болен | u kasal edi | he was ill
             она была в гостях | u mehmonda edi | she was visiting friends
+            весь вечер | kechqurun bo‘yi | all evening
             на прошлой неделе | o‘tgan hafta | last week
-            недавно | yaqinda, hozirgina emas | recently
-            раньше | ilgari | before, in the past
+            недавно | yaqinda (o‘tgan) | recently
           `,
           b: [
-            'Kecha kitob o‘qidim (erkak kishi aytyapti) | Yesterday I read a book (a man is speaking)',
-            'Вчера я читал книгу',
+            'Kechqurun bo‘yi kitob o‘qidim (erkak kishi aytyapti) | I spent the whole evening reading (a man is speaking)',
+            'Весь вечер я читал',
             'читаю читали',
-            'Вчера o‘tgan zamonni talab qiladi, erkak kishi читал deydi. | Вчера calls for the past, and a man says читал.',
+            'Gap o‘tgan zamonda, erkak kishi читал deydi. | It is about the past, and a man says читал.',
           ],
           g: [
             ['Вчера Камила ___ на свадьбе.', ['была', 'был', 'было', 'были'], 'Камила — она, shuning uchun была. | Камила is она, so it is была.'],
             [
-              'Весь вечер мы ___ старые фотографии.',
+              'Вчера мы долго ___ старые фотографии.',
               ['смотрели', 'смотрел', 'смотрела', 'смотреть'],
               'Мы — ko‘pchilik, o‘tgan zamonda -ли keladi: смотрели. | Мы is several people, and the past takes -ли: смотрели.',
             ],
@@ -50,7 +50,7 @@ const level: LadderLevel = {
             я куплю билеты | men chipta olaman | I’ll buy the tickets
             через неделю | bir haftadan keyin | in a week
             завтра утром | ertaga ertalab | tomorrow morning
-            скоро | yaqinda, tez orada | soon
+            скоро | tez orada | soon
             в следующем году | kelasi yili | next year
           `,
           b: [

@@ -193,8 +193,8 @@ const level: LadderLevel = {
           g: [
             [
               'Завтра у меня ___ в банке: хочу там работать.',
-              ['собеседование', 'зарплата', 'каникулы', 'экскурсия'],
-              'Ishga kirishdan oldin suhbat bo‘ladi: собеседование. | Before they hire you, there is an interview: собеседование.',
+              ['собеседование', 'зарплата', 'каникулы', 'увольнение'],
+              'Ishga olishdan oldin suhbat bo‘ladi: собеседование. Увольнение — ishdan bo‘shash. | Before they hire you, there is an interview: собеседование. Увольнение is losing the job.',
             ],
             [
               'Летом Нигора прошла ___ в детской больнице.',
@@ -206,7 +206,7 @@ const level: LadderLevel = {
         {
           t: 'Больше, лучше, самый | Bigger, better, the best',
           th: [
-            'O‘zbekcha **-roq** o‘rnida ko‘pincha **-ее** turadi: сильный — **сильнее** («kuchliroq»). Ba’zilari boshqacha: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. **-dan** ni ikki xil aytasan: **сильнее, чем брат** yoki **чем** siz, qaratqich kelishigi bilan: **сильнее брата**. | To compare, most adjectives take **-ее**: сильный (“strong”), but **сильнее**. Some go their own way: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. “Than” comes in two ways: **сильнее, чем брат** or, without **чем**, with the genitive: **сильнее брата**.',
+            'O‘zbekcha **-roq** o‘rnida ko‘pincha **-ее** turadi: сильный — **сильнее** («kuchliroq»). Ba’zilari boshqacha: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. **-dan** ni ikki xil aytasan: **сильнее, чем брат** yoki **чем** so‘zisiz, qaratqich kelishigi bilan: **сильнее брата**. | To compare, most adjectives take **-ее**: сильный (“strong”), but **сильнее**. Some go their own way: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. “Than” comes in two ways: **сильнее, чем брат** or, without **чем**, with the genitive: **сильнее брата**.',
             '«Eng» — **самый**. U sifat kabi o‘zgaradi: **самый старый дом, самая старая улица, самое старое дерево**. Kitobiy gapda **-ейший** ham uchraydi: **сильнейший**. | “The most” is **самый**, and it changes like an adjective: **самый старый дом, самая старая улица, самое старое дерево** (the oldest house, street, tree). In books you also meet **-ейший**: **сильнейший**.',
           ],
           w: `

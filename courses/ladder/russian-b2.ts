@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Деепричастия | Doing two things at once',
           th: [
             'Ravishdosh (деепричастие) ikki ishni bitta odamga bog‘laydi, o‘zbekcha **-ib** yoki **-ayotib** kabi. Ikkalasi bir paytda bo‘lsa, tugallanmagan turdan **-я** yoki **-а** bilan yasaladi: **Он ждал, листая журнал** — jurnal varaqlab kutdi. | An adverbial participle (деепричастие) links two actions of one person, like “-ing” in English. If they happen together, take the imperfective and **-я** or **-а**: **Он ждал, листая журнал**, “he waited, leafing through a magazine”.',
-            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib bo‘lib, uxlab qoldi. **-ся** li fe’llar **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action is over before the other begins, take the perfective and **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Verbs in **-ся** take **-вшись**: **одевшись**, “having got dressed”.',
+            'Bir ish tugab, keyin ikkinchisi boshlansa, tugallangan turdan **-в** bilan yasaladi: **Поев, он заснул** — ovqatlanib bo‘lib, uxlab qoldi. **-ся** bilan tugagan fe’llar **-вшись** oladi: **одевшись** — kiyinib bo‘lib. | If one action is over before the other begins, take the perfective and **-в**: **Поев, он заснул**, “having eaten, he fell asleep”. Verbs in **-ся** take **-вшись**: **одевшись**, “having got dressed”.',
           ],
           w: `
             улыбаясь | jilmayib | smiling
@@ -65,9 +65,9 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Всю дорогу Фарход молчал, ___ в окно.',
-              ['глядя', 'посмотрев', 'глядел', 'глядит'],
-              'Jim turish va qarash butun yo‘l davom etdi, ikkalasi bir paytda: глядя. | He was silent and looked out all the way, both at once: глядя.',
+              'Весь вечер ___ внукам сказки, бабушка сама чуть не уснула.',
+              ['читая', 'прочитав', 'читала', 'читает'],
+              'O‘qish butun kechqurun davom etdi, uyqu ham shu paytda bosdi: читая. | The reading went on all evening, and she got sleepy at the same time: читая.',
             ],
             [
               'Только ___ письмо до последней строчки, она всё поняла.',

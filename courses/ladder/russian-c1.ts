@@ -203,7 +203,7 @@ const level: LadderLevel = {
             просторечие | oddiy xalq tili | uneducated speech
           `,
           b: [
-            'Rasmiy uslubda «siz» deyishadi | In the formal style people say “вы”',
+            'Rasmiy uslubda siz deyishadi | In the formal style people say вы',
             'В деловом стиле говорят вы',
             'стили говорим',
             'Hamma shunday deydi, ega kerak emas: говорят. | People in general say it, and no subject is needed: говорят.',

@@ -184,8 +184,8 @@ const level: LadderLevel = {
         {
           t: 'Искусство спора | The art of argument',
           th: [
-            'Bahsda har qadamning o‘z iborasi bor. E’tirozni **позвольте возразить** boshlaydi, misolni **приведу пример**, yakunni **подведём итоги**. O‘z fikringizni **с моей точки зрения** deb ayting: muloyim va aniq. | Every step of a debate has its phrase. **Позвольте возразить** opens an objection, **приведу пример** an example, **подведём итоги** the summing-up. Mark your own view with **с моей точки зрения**: polite and clear.',
-            '**Следовательно** sababdan natijaga olib boradi, **напротив** qarama-qarshi fikrni keltiradi. **Другими словами** aytilganini soddaroq takrorlaydi. Shubhangiz bo‘lmasa, **несомненно** deysiz, lekin dalil ham kutiladi. | **Следовательно** leads from a cause to its result, and **напротив** brings in the opposite. **Другими словами** repeats a thought in simpler words. If you have no doubt, say **несомненно**, but then people expect proof.',
+            'Bahsda har qadamning o‘z iborasi bor. E’tirozni **позвольте возразить** boshlaydi, misolni **приведу пример**, yakunni **подведём итоги**. O‘z fikringni **с моей точки зрения** deb boshla: muloyim va aniq. | Every step of a debate has its phrase. **Позвольте возразить** opens an objection, **приведу пример** an example, **подведём итоги** the summing-up. Mark your own view with **с моей точки зрения**: polite and clear.',
+            '**Следовательно** sababdan natijaga olib boradi, **напротив** qarama-qarshi fikrni keltiradi. **Другими словами** aytilganini soddaroq takrorlaydi. Shubhang bo‘lmasa, **несомненно** deysan, lekin undan keyin dalil kutishadi. | **Следовательно** leads from a cause to its result, and **напротив** brings in the opposite. **Другими словами** repeats a thought in simpler words. If you have no doubt, say **несомненно**, but then people expect proof.',
           ],
           w: `
             позвольте возразить | e’tirozimga ruxsat bering | allow me to disagree
@@ -233,10 +233,10 @@ const level: LadderLevel = {
             Напишите проще | Soddaroq yozing | Write it more simply
           `,
           b: [
-            'Oyiga bir marta to‘lang | Pay once a month',
-            'Платите один раз в месяц',
+            'Oyiga bir marta to‘lash kerak | You have to pay once a month',
+            'Платить нужно раз в месяц',
             'осуществление оплаты',
-            'Fe’lning o‘zi yetadi: платите. Осуществление оплаты — hujjat tili. | The verb is enough: платите. Осуществление оплаты belongs in documents.',
+            'Fe’lning o‘zi yetadi: платить. Осуществление оплаты — hujjat tili. | The verb is enough: платить. Осуществление оплаты belongs in documents.',
           ],
           g: [
             [

@@ -180,7 +180,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               ),
               input(
                 [
-                  'Anora universitetda o‘qiydi. Gapda nechta harf yetishmaydi: **Анора — студент___**? Faqat o‘sha harflarni yoz.',
+                  'Anora universitetda o‘qiydi: **Анора — студент___**. So‘z oxirida nima yetishmaydi? Faqat o‘sha harflarni yoz.',
                   'Anora goes to university. What is missing at the end of **Анора — студент___**? Type only those letters.',
                 ],
                 ['ка'],
@@ -387,11 +387,11 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               ),
               input(
                 [
-                  'Bugun yakshanba, mehmonlar shanba kuni keldi. Ular qachon keldi? Bitta ruscha so‘z yoz.',
-                  'Today is Sunday, and your guests came on Saturday. When was that? Type one Russian word.',
+                  'Mehmonlar kecha ketdi, uy jimjit. «Kecha» ruscha nima bo‘ladi?',
+                  'Your guests left yesterday, and the house is quiet. What is “yesterday” in Russian?',
                 ],
                 ['вчера'],
-                ['Yakshanbadan bir kun oldin — kecha: вчера.', 'The day before today is yesterday: вчера.'],
+                ['Kecha — вчера, ertaga — завтра.', 'Yesterday is вчера, tomorrow is завтра.'],
                 ['ruscha', 'in Russian'],
               ),
             ],
@@ -442,7 +442,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               gap(
                 ['Poyezd Toshkentga keldi. Uydagilarga qayerda ekaningni yoz.', 'Your train has arrived in Tashkent. Text your family where you are.'],
                 'Я уже ___ Ташкенте.',
-                ['в', 'из', 'это', 'он'],
+                ['в', 'из', 'на', 'с'],
                 ['Qayerda? — в Ташкенте. Из esa qayerdan ekanini bildiradi: из Ташкента.', 'Where? В Ташкенте. Из says where you are from: из Ташкента.'],
               ),
               input(
@@ -501,8 +501,8 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               gap(
                 ['Sardor darsda o‘tiribdi. Gapni to‘ldir.', 'Sardor is sitting in class. Complete the sentence.'],
                 'Сардор ___ школе.',
-                ['в', 'из', 'где', 'там'],
-                ['Maktabda — в школе. Из — «-dan» degani.', 'At school is в школе. Из means “from”.'],
+                ['в', 'на', 'из', 'с'],
+                ['Maktabda — в школе. На bozor haqida aytiladi: на рынке.', 'At school is в школе. На goes with the market: на рынке.'],
               ),
               truth(
                 [
