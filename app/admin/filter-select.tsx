@@ -1,6 +1,5 @@
-import { ChevronDown } from 'lucide-react';
 import { useI18n } from '../core/text';
-import styles from './filter-select.module.css';
+import { SelectFrame } from '../ui/form/select-frame';
 
 interface FilterSelectProps<Value extends string> {
   label: string;
@@ -18,7 +17,7 @@ export function FilterSelect<Value extends string>({
 }: FilterSelectProps<Value>) {
   const { t } = useI18n<'staff'>();
   return (
-    <span className={styles.filter}>
+    <SelectFrame>
       <select
         aria-label={label}
         value={value}
@@ -31,7 +30,6 @@ export function FilterSelect<Value extends string>({
           </option>
         ))}
       </select>
-      <ChevronDown size={18} aria-hidden="true" />
-    </span>
+    </SelectFrame>
   );
 }

@@ -101,13 +101,13 @@ export function formatDate(
   }
 }
 
-/** A day and the time on this device's clock: "21 дек., 18:40". */
+/** A day and the time on this device's clock: "21 дек, 18:40". */
 export function formatMoment(timestamp: number, locale: UiLocale, withYear = false): string {
   const year = withYear ? 'numeric' : undefined;
   const day = formatDate(timestamp, locale, { day: 'numeric', month: 'short', year });
   const date = new Date(timestamp);
   const [hours, minutes] = [date.getHours(), date.getMinutes()].map((n) => `${n}`.padStart(2, '0'));
-  return `${day.replace(' г.', '')}, ${hours}:${minutes}`;
+  return `${day.replace(/\.?( г\.)?$/, '')}, ${hours}:${minutes}`;
 }
 
 export function monthNames(locale: UiLocale): string[] {

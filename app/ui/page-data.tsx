@@ -12,7 +12,7 @@ import { Spinner } from './spinner';
  * it is fetched anew; until the answer to the latest question is there, and when that fails, the old
  * stays: new passwords may stand in front of it.
  */
-export function usePageData<T>(key: string, load: () => Promise<T>) {
+export function usePageData<T>(key: string | undefined, load: () => Promise<T>) {
   const { t } = useI18n();
   const { data, error, retry, ...fetched } = useFetched(key, load);
   const last = useRef<T>(undefined);

@@ -201,6 +201,7 @@ export const admin: typeof ru = {
   adColor: 'Colour',
   adUrl: 'Link (https)',
   adImage: 'Image',
+  pickImage: 'Choose an image',
   adImageHint: 'PNG/JPG/WebP up to 200 KB, ideally 1200×600',
   imageTooBig: 'The image is over 200 KB — compress it',
   adVideo: 'Video (https, MP4)',
@@ -215,6 +216,9 @@ export const admin: typeof ru = {
   expires: 'Valid until',
   weight: 'Weight',
 
+  settingsOutdated:
+    'Somebody else has changed these settings. They were loaded again; enter the changes once more.',
+  badSetting: 'This value is out of bounds',
   gPrices: 'Prices and products',
   coinPacks: 'Coin packs',
   packCoins: 'Coins',

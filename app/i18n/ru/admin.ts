@@ -210,6 +210,7 @@ export const admin = {
   adColor: 'Цвет',
   adUrl: 'Ссылка (https)',
   adImage: 'Картинка',
+  pickImage: 'Выбрать картинку',
   adImageHint: 'PNG, JPG или WebP до 200 КБ, лучше всего 1200×600',
   imageTooBig: 'Картинка больше 200 КБ, её нужно сжать',
   adVideo: 'Видео (https, MP4)',
@@ -225,6 +226,9 @@ export const admin = {
   weight: 'Вес',
 
   // Platform settings
+  settingsOutdated:
+    'Эти настройки уже изменил кто-то ещё. Теперь они загружены заново, свои изменения нужно внести ещё раз.',
+  badSetting: 'Такое значение не подходит',
   gPrices: 'Цены и товары',
   coinPacks: 'Наборы монет',
   packCoins: 'Монеты',

@@ -200,6 +200,7 @@ export const admin: typeof ru = {
   adColor: 'Rang',
   adUrl: 'Havola (https)',
   adImage: 'Rasm',
+  pickImage: 'Rasm tanlash',
   adImageHint: 'PNG, JPG yoki WebP, 200 KB gacha, eng yaxshisi 1200×600',
   imageTooBig: 'Rasm 200 KB dan katta, uni siqish kerak',
   adVideo: 'Video (https, MP4)',
@@ -214,6 +215,9 @@ export const admin: typeof ru = {
   expires: 'Amal qilish muddati',
   weight: 'Vazni',
 
+  settingsOutdated:
+    'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Ular qayta yuklandi, o‘zgarishlarni yana kiritish kerak.',
+  badSetting: 'Bunday qiymat to‘g‘ri kelmaydi',
   gPrices: 'Narxlar va mahsulotlar',
   coinPacks: 'Tanga to‘plamlari',
   packCoins: 'Tangalar',

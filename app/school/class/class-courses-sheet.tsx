@@ -10,6 +10,7 @@ import { Button } from '../../ui/button';
 import { errorText } from '../../ui/form/form-errors';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
+import { ToggleChips } from '../../ui/toggle-chips';
 import styles from './class-courses-sheet.module.css';
 
 interface ClassCoursesSheetProps {
@@ -53,23 +54,12 @@ export function ClassCoursesSheet({
       <div className={styles.sheet}>
         <h2>{t('teacher.assign')}</h2>
         <p>{t('teacher.assignHint')}</p>
-        <div className={styles.courses}>
-          {offered.map(({ id, title }) => {
-            const isChosen = chosen.includes(id);
-            return (
-              <button
-                key={id}
-                type="button"
-                aria-pressed={isChosen}
-                onClick={() =>
-                  setChanged(isChosen ? chosen.filter((other) => other !== id) : [...chosen, id])
-                }
-              >
-                {L(title)}
-              </button>
-            );
-          })}
-        </div>
+        <ToggleChips
+          label={t('teacher.courses')}
+          options={offered.map(({ id, title }) => ({ id, text: L(title) }))}
+          chosen={chosen}
+          onChange={setChanged}
+        />
         <SheetFoot>
           <Button size="lg" block loading={busy} onClick={save}>
             {t('common.save')}

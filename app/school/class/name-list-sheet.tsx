@@ -9,8 +9,8 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
+import styles from '../../ui/new-account-sheet.module.css';
 import { Sheet } from '../../ui/sheet';
-import styles from '../new-account-sheet.module.css';
 import { pastedNames } from './pasted-names';
 
 interface NameListSheetProps {

@@ -3,7 +3,7 @@ import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
 import type { ClassDetail, IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
-import { NewAccountSheet } from '../new-account-sheet';
+import { NewAccountSheet } from '../../ui/new-account-sheet';
 
 interface NewStudentSheetProps {
   open: boolean;

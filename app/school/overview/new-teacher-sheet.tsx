@@ -1,7 +1,7 @@
 import { call } from '../../core/api/call';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
-import { NewAccountSheet } from '../new-account-sheet';
+import { NewAccountSheet } from '../../ui/new-account-sheet';
 
 interface NewTeacherSheetProps {
   open: boolean;

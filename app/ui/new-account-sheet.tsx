@@ -2,16 +2,18 @@ import { useRef, useState } from 'react';
 import { randomId } from '../core/device/ids';
 import { cleanName } from '../core/engine/account/names';
 import { normalizePhone } from '../core/engine/account/phone';
+import { shortestPassword } from '../core/engine/account/profile';
 import type { NewAccounts } from '../core/engine/calls';
 import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabinet';
 import { useI18n } from '../core/text';
-import { Button } from '../ui/button';
-import { FormField } from '../ui/form/field';
-import { Form, useForm } from '../ui/form/form';
-import { errorCode, errorText } from '../ui/form/form-errors';
-import { PhoneInput } from '../ui/form/phone-input';
-import { Sheet } from '../ui/sheet';
+import { Button } from './button';
+import { FormField } from './form/field';
+import { Form, useForm } from './form/form';
+import { errorCode, errorText } from './form/form-errors';
+import { PhoneInput } from './form/phone-input';
+import { SegmentedControl } from './form/segmented';
 import styles from './new-account-sheet.module.css';
+import { Sheet } from './sheet';
 
 interface NewAccountSheetProps {
   open: boolean;
@@ -21,13 +23,36 @@ interface NewAccountSheetProps {
   loginPlaceholder?: string;
   /** With it a birth date can be given. */
   birthHint?: string;
-  create: (person: NewAccounts & NewStudent) => Promise<IssuedCredentials>;
+  /** What an administrator chooses for a school's staff: with it the login is needed too. */
+  staff?: true;
+  create: (person: NewPerson) => Promise<IssuedCredentials>;
   onCreated: (credentials: IssuedCredentials) => void;
   onClose: () => void;
 }
 
-const empty = { name: '', login: '', phone: '', birthDate: '' };
+type StaffRole = 'teacher' | 'owner';
+
+export interface NewPerson extends NewAccounts, NewStudent {
+  role?: StaffRole;
+  /** Without one the server makes it. */
+  password?: string;
+}
+
+const empty = {
+  role: 'teacher' as StaffRole,
+  name: '',
+  login: '',
+  password: '',
+  phone: '',
+  birthDate: '',
+};
 type Field = keyof typeof empty;
+
+/** Eight digits, the first of them not 0. */
+function randomPassword(): string {
+  const [random = 0] = crypto.getRandomValues(new Uint32Array(1));
+  return String(10_000_000 + (random % 90_000_000));
+}
 
 const fieldOf: Record<string, Field> = {
   loginTaken: 'login',
@@ -35,6 +60,7 @@ const fieldOf: Record<string, Field> = {
   badPhone: 'phone',
   phoneTaken: 'phone',
   badBirthDate: 'birthDate',
+  shortPassword: 'password',
 };
 
 /** What was typed stays while the sheet is closed, until it has become an account. */
@@ -45,6 +71,7 @@ export function NewAccountSheet({
   loginHint,
   loginPlaceholder,
   birthHint,
+  staff,
   create,
   onCreated,
   onClose,
@@ -55,11 +82,13 @@ export function NewAccountSheet({
   // Sent again after a lost answer, it gives the same account.
   const request = useRef<string>(undefined);
 
-  const change = (field: Field) => (text: string) => {
-    request.current = undefined;
-    setTyped({ ...typed, [field]: text });
-    clearErrors(field);
-  };
+  const change =
+    <F extends Field>(field: F) =>
+    (value: (typeof empty)[F]) => {
+      request.current = undefined;
+      setTyped({ ...typed, [field]: value });
+      clearErrors(field);
+    };
 
   const close = () => {
     showErrors({});
@@ -67,11 +96,13 @@ export function NewAccountSheet({
   };
 
   const send = () => {
-    const { login, birthDate } = typed;
+    const { role, login, password, birthDate } = typed;
     const name = cleanName(typed.name);
     const phone = normalizePhone(typed.phone);
     const wrong = {
       ...(!name && { name: t('errors.nameRequired') }),
+      ...(password &&
+        password.length < shortestPassword && { password: t('errors.shortPassword') }),
       ...(typed.phone && !phone && { phone: t('errors.badPhone') }),
     };
     showErrors(wrong);
@@ -83,6 +114,8 @@ export function NewAccountSheet({
       ...(login.trim() && { login: login.trim() }),
       ...(phone && { phone }),
       ...(birthDate && { birthDate }),
+      ...(staff && { role }),
+      ...(password && { password }),
     };
     return run(
       () => create(person),
@@ -99,6 +132,17 @@ export function NewAccountSheet({
     <Sheet open={open} onClose={busy ? undefined : close} closeButton label={title}>
       <Form form={form} onSubmit={send}>
         <h2>{title}</h2>
+        {staff && (
+          <SegmentedControl
+            label={t('admin.role')}
+            value={typed.role}
+            options={[
+              { value: 'teacher', label: t('admin.teacherRole') },
+              { value: 'owner', label: t('admin.ownerRole') },
+            ]}
+            onChange={change('role')}
+          />
+        )}
         <FormField label={nameLabel} htmlFor="new-name" error={errors.name}>
           <input
             id="new-name"
@@ -129,6 +173,30 @@ export function NewAccountSheet({
             onInput={(event) => change('login')(event.currentTarget.value.toLowerCase())}
           />
         </FormField>
+        {staff && (
+          <FormField
+            label={t('admin.passwordOptional')}
+            htmlFor="new-password"
+            hint={t('admin.passwordHint')}
+            error={errors.password}
+          >
+            <div className={styles.password}>
+              <input
+                id="new-password"
+                className={styles.login}
+                value={typed.password}
+                autoComplete="off"
+                autoCapitalize="none"
+                spellcheck={false}
+                placeholder="••••••••"
+                onInput={(event) => change('password')(event.currentTarget.value.trim())}
+              />
+              <Button variant="secondary" onClick={() => change('password')(randomPassword())}>
+                {t('admin.generate')}
+              </Button>
+            </div>
+          </FormField>
+        )}
         <FormField label={t('teacher.phoneOptional')} htmlFor="new-phone" error={errors.phone}>
           <PhoneInput id="new-phone" value={typed.phone} onChange={change('phone')} />
         </FormField>
@@ -149,8 +217,14 @@ export function NewAccountSheet({
           </FormField>
         )}
         {errors.form && <FormField error={errors.form} />}
-        <Button type="submit" size="lg" block loading={busy}>
-          {t('teacher.createLogins')}
+        <Button
+          type="submit"
+          size="lg"
+          block
+          loading={busy}
+          disabled={staff && (typed.name.trim().length < 2 || typed.login.trim().length < 3)}
+        >
+          {t(staff ? 'common.create' : 'teacher.createLogins')}
         </Button>
       </Form>
     </Sheet>

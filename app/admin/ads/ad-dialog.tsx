@@ -1,0 +1,185 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdFields } from '../../core/engine/admin-panel';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorText } from '../../ui/form/form-errors';
+import { SelectFrame } from '../../ui/form/select-frame';
+import { Sheet } from '../../ui/sheet';
+import { SheetFoot } from '../../ui/sheet-foot';
+import { CourseChips } from '../course-chips';
+import { PictureField } from '../picture-field';
+import styles from './ad-dialog.module.css';
+import { dayEnd, dayOf, dayStart, isAdComplete, newAd } from './new-ad';
+
+const placements = ['both', 'interstitial', 'banner', 'rewarded'] as const;
+
+interface AdDialogProps {
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function AdDialog({ onClose, onSaved }: AdDialogProps) {
+  const { t } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { form, busy, run } = useForm();
+  const [ad, setAd] = useState(newAd);
+  const change = (changes: Partial<AdFields>) => setAd({ ...ad, ...changes });
+
+  const save = () => {
+    if (!isAdComplete(ad)) {
+      toast(t('admin.fillRequired'), 'error');
+      return undefined;
+    }
+    return run(
+      () => call('POST /api/admin/ads', { body: { ...ad, url: ad.url.trim() } }),
+      () => {
+        toast(t('toast.saved'), 'success');
+        onSaved();
+      },
+      (error) => toast(errorText(t, error), 'error'),
+    );
+  };
+
+  return (
+    <Sheet open wide closeButton label={t('admin.newAd')} onClose={busy ? undefined : onClose}>
+      <Form form={form} onSubmit={save}>
+        <h2 tabIndex={-1} data-autofocus>
+          {t('admin.newAd')}
+        </h2>
+        <FormField label={t('admin.sponsor')} htmlFor="ad-sponsor">
+          <input
+            id="ad-sponsor"
+            value={ad.sponsor}
+            maxLength={80}
+            autoComplete="off"
+            placeholder={t('admin.sponsorPlaceholder')}
+            onInput={(event) => change({ sponsor: event.currentTarget.value })}
+          />
+        </FormField>
+        <FormField label={t('admin.adTitle')} htmlFor="ad-title">
+          <input
+            id="ad-title"
+            value={ad.title}
+            maxLength={80}
+            autoComplete="off"
+            onInput={(event) => change({ title: event.currentTarget.value })}
+          />
+        </FormField>
+        <FormField label={t('admin.adText')} htmlFor="ad-text">
+          <textarea
+            id="ad-text"
+            rows={2}
+            value={ad.text}
+            maxLength={200}
+            onInput={(event) => change({ text: event.currentTarget.value })}
+          />
+        </FormField>
+        <div className={styles.row}>
+          <FormField label={t('admin.adCta')} htmlFor="ad-cta">
+            <input
+              id="ad-cta"
+              value={ad.cta}
+              maxLength={40}
+              autoComplete="off"
+              placeholder={t('ads.more')}
+              onInput={(event) => change({ cta: event.currentTarget.value })}
+            />
+          </FormField>
+          <FormField label={t('admin.adColor')} htmlFor="ad-color">
+            <input
+              id="ad-color"
+              type="color"
+              value={ad.color}
+              onInput={(event) => change({ color: event.currentTarget.value })}
+            />
+          </FormField>
+        </div>
+        <FormField label={t('admin.adUrl')} htmlFor="ad-url">
+          <input
+            id="ad-url"
+            className={styles.address}
+            type="url"
+            value={ad.url}
+            maxLength={500}
+            autoComplete="off"
+            onInput={(event) => change({ url: event.currentTarget.value })}
+          />
+        </FormField>
+        <PictureField
+          id="ad-image"
+          label={t('admin.adImage')}
+          value={ad.image}
+          onChange={(image) => change({ image })}
+        />
+        <FormField label={t('admin.adVideo')} hint={t('admin.adVideoHint')} htmlFor="ad-video">
+          <input
+            id="ad-video"
+            className={styles.address}
+            type="url"
+            value={ad.video}
+            maxLength={500}
+            autoComplete="off"
+            placeholder={t('admin.adVideoPlaceholder')}
+            onInput={(event) => change({ video: event.currentTarget.value.trim() })}
+          />
+        </FormField>
+        <FormField label={t('admin.placement')} htmlFor="ad-placement">
+          <SelectFrame>
+            <select
+              id="ad-placement"
+              value={ad.placement}
+              onChange={({ currentTarget }) =>
+                change({ placement: placements.find((id) => id === currentTarget.value) })
+              }
+            >
+              {placements.map((id) => (
+                <option key={id} value={id}>
+                  {t(`admin.pl_${id}`)}
+                </option>
+              ))}
+            </select>
+          </SelectFrame>
+        </FormField>
+        <CourseChips courses={ad.courses} onChange={(courses) => change({ courses })} />
+        <div className={styles.row}>
+          <FormField label={t('admin.starts')} htmlFor="ad-start">
+            <input
+              id="ad-start"
+              type="date"
+              value={dayOf(ad.startsAt)}
+              onInput={(event) => change({ startsAt: dayStart(event.currentTarget.value) })}
+            />
+          </FormField>
+          <FormField label={t('admin.expires')} htmlFor="ad-end">
+            <input
+              id="ad-end"
+              type="date"
+              value={dayOf(ad.endsAt)}
+              onInput={(event) => change({ endsAt: dayEnd(event.currentTarget.value) })}
+            />
+          </FormField>
+          <FormField label={t('admin.weight')} htmlFor="ad-weight">
+            <input
+              id="ad-weight"
+              type="number"
+              inputMode="numeric"
+              min={1}
+              max={10}
+              value={ad.weight}
+              onInput={(event) => change({ weight: Number(event.currentTarget.value) })}
+            />
+          </FormField>
+        </div>
+        <SheetFoot>
+          <Button type="submit" block loading={busy}>
+            {t('common.save')}
+          </Button>
+        </SheetFoot>
+      </Form>
+    </Sheet>
+  );
+}

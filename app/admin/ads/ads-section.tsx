@@ -1,0 +1,116 @@
+import { Pause, Play, Plus, Trash2 } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminAd } from '../../core/engine/admin-panel';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button, IconButton } from '../../ui/button';
+import { EmptyState } from '../../ui/empty-state';
+import { errorText } from '../../ui/form/form-errors';
+import { formatDate, formatNumber } from '../../ui/format';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { AdDialog } from './ad-dialog';
+import styles from './ads-section.module.css';
+import { clickRate } from './new-ad';
+
+/** What sponsors have bought, and what came of it. */
+export function AdsSection() {
+  const { t, locale } = useI18n<'staff'>();
+  const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
+  const { busy, run } = useOneRequest();
+  const [isAdding, setAdding] = useState(false);
+  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+
+  const setActive = ({ id, active }: AdminAd) =>
+    run(
+      () => call('PATCH /api/admin/ads/:id', { params: { id }, body: { active: !active } }),
+      reload,
+      fail,
+    );
+  const remove = ({ id }: AdminAd) =>
+    run(() => call('DELETE /api/admin/ads/:id', { params: { id } }), reload, fail);
+  const day = (at: number | null) =>
+    at === null ? '…' : formatDate(at, locale, { day: 'numeric', month: 'short' });
+
+  return (
+    <>
+      <p className={styles.hint}>{t('admin.adsHint')}</p>
+      <div>
+        <Button
+          size="sm"
+          icon={<Plus size={18} aria-hidden="true" />}
+          onClick={() => setAdding(true)}
+        >
+          {t('admin.newAd')}
+        </Button>
+      </div>
+      {!data && <PageWait {...fetching} />}
+      {data?.items.length === 0 && <EmptyState title={t('admin.ads')} text={t('admin.adsEmpty')} />}
+      {data && data.items.length > 0 && (
+        <table className={styles.table} aria-label={t('admin.ads')}>
+          <thead>
+            <tr>
+              <th>{t('admin.sponsor')}</th>
+              <th>{t('admin.adTitle')}</th>
+              <th>{t('admin.placement')}</th>
+              <th>{t('admin.impressions')}</th>
+              <th>{t('admin.clicks')}</th>
+              <th>CTR</th>
+              <th>{t('admin.period')}</th>
+              <td />
+            </tr>
+          </thead>
+          <tbody>
+            {data.items.map((ad) => (
+              <tr key={ad.id} data-paused={!ad.active}>
+                <th scope="row">{ad.sponsor}</th>
+                <td data-cell="title">{ad.title}</td>
+                <td data-cell="placement">{t(`admin.pl_${ad.placement}`)}</td>
+                <td data-cell="number" data-label={t('admin.impressions')}>
+                  {formatNumber(ad.impressions, locale)}
+                </td>
+                <td data-cell="number" data-label={t('admin.clicks')}>
+                  {formatNumber(ad.clicks, locale)}
+                </td>
+                <td data-cell="number" data-label="CTR">
+                  {clickRate(ad)}
+                </td>
+                <td data-cell="period">{`${day(ad.startsAt)} — ${day(ad.endsAt)}`}</td>
+                <td data-cell="actions">
+                  <IconButton
+                    label={`${t(ad.active ? 'admin.pause' : 'admin.resume')}: ${ad.title}`}
+                    disabled={busy}
+                    onClick={() => setActive(ad)}
+                  >
+                    {ad.active ? (
+                      <Pause size={20} aria-hidden="true" />
+                    ) : (
+                      <Play size={20} aria-hidden="true" />
+                    )}
+                  </IconButton>
+                  <IconButton
+                    label={`${t('common.delete')}: ${ad.title}`}
+                    disabled={busy}
+                    onClick={() => remove(ad)}
+                  >
+                    <Trash2 size={20} aria-hidden="true" />
+                  </IconButton>
+                </td>
+              </tr>
+            ))}
+          </tbody>
+        </table>
+      )}
+      {isAdding && (
+        <AdDialog
+          onClose={() => setAdding(false)}
+          onSaved={() => {
+            setAdding(false);
+            reload();
+          }}
+        />
+      )}
+    </>
+  );
+}

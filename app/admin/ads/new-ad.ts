@@ -1,0 +1,35 @@
+import type { AdFields } from '../../core/engine/admin-panel';
+import { type DayKey, dayKey } from '../../core/engine/days';
+
+export const newAd = (): AdFields => ({
+  sponsor: '',
+  title: '',
+  text: '',
+  cta: '',
+  url: 'https://',
+  image: '',
+  video: '',
+  color: '#2CC5B4',
+  placement: 'both',
+  courses: [],
+  startsAt: null,
+  endsAt: null,
+  weight: 1,
+  active: true,
+});
+
+// An ad runs from the first second of one local day to the last of another.
+export const dayStart = (day: DayKey) => (day ? new Date(`${day}T00:00:00`).getTime() : null);
+export const dayEnd = (day: DayKey) => (day ? new Date(`${day}T23:59:59`).getTime() : null);
+export const dayOf = (at: number | null) => (at === null ? '' : dayKey(at));
+
+const address = /^https:\/\/[^\s/]\S*$/;
+
+export function isAdComplete({ title, url, video }: AdFields): boolean {
+  return title.trim().length >= 2 && address.test(url.trim()) && (!video || address.test(video));
+}
+
+/** With a point in every language: it goes into reports. */
+export function clickRate({ clicks, impressions }: { clicks: number; impressions: number }) {
+  return impressions > 0 ? `${((clicks / impressions) * 100).toFixed(1)}%` : '—';
+}

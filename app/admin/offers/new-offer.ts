@@ -1,0 +1,27 @@
+import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
+
+const noText = { ru: '', uz: '', en: '' };
+
+export const newOffer = (): OfferFields => ({
+  partner: '',
+  title: { ...noText },
+  text: { ...noText },
+  cta: { ru: 'Оставить заявку', uz: 'Ariza qoldirish', en: 'Apply' },
+  courses: [],
+  audience: [],
+  priceNote: '',
+  active: true,
+});
+
+/** An offer for the editor; what it lacks, each language on its own, is as in a new one. */
+export function offerToEdit(offer: Partial<AdminOffer>): OfferFields {
+  const { id: _id, leads: _leads, sort: _sort, ...fields } = offer;
+  const start = newOffer();
+  return {
+    ...start,
+    ...fields,
+    title: { ...start.title, ...fields.title },
+    text: { ...start.text, ...fields.text },
+    cta: { ...start.cta, ...fields.cta },
+  };
+}

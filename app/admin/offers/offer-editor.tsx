@@ -1,0 +1,129 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { ageGroups } from '../../core/engine/account/age';
+import type { OfferFields } from '../../core/engine/admin-panel';
+import { useAppStore } from '../../core/store';
+import { uiLocales, useI18n } from '../../core/text';
+import { ageGroupLabel } from '../../ui/age-group';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorText } from '../../ui/form/form-errors';
+import { Sheet } from '../../ui/sheet';
+import { SheetFoot } from '../../ui/sheet-foot';
+import { ToggleChips } from '../../ui/toggle-chips';
+import { CourseChips } from '../course-chips';
+import styles from './offer-editor.module.css';
+
+interface OfferEditorProps {
+  /** Without one the offer is new. */
+  id?: string;
+  offer: OfferFields;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { form, busy, run } = useForm();
+  const [copy, setCopy] = useState(offer);
+  const change = (changes: Partial<OfferFields>) => setCopy({ ...copy, ...changes });
+  const heading = t(id ? 'common.edit' : 'admin.newOffer');
+
+  const save = () => {
+    if (!copy.partner.trim() || !copy.title.ru.trim()) {
+      toast(t('admin.fillRequired'), 'error');
+      return undefined;
+    }
+    return run(
+      () =>
+        id
+          ? call('PATCH /api/admin/offers/:id', { params: { id }, body: copy })
+          : call('POST /api/admin/offers', { body: copy }),
+      () => {
+        toast(t('toast.saved'), 'success');
+        onSaved();
+      },
+      (error) => toast(errorText(t, error), 'error'),
+    );
+  };
+
+  const inLanguages = (
+    field: 'title' | 'text' | 'cta',
+    label: string,
+    maxLength: number,
+    Input: 'input' | 'textarea' = 'input',
+  ) => (
+    <FormField label={label} htmlFor={`offer-${field}-ru`}>
+      <div className={styles.languages}>
+        {uiLocales.map((language) => (
+          <Input
+            key={language.id}
+            id={`offer-${field}-${language.id}`}
+            lang={language.id}
+            value={copy[field][language.id]}
+            maxLength={maxLength}
+            rows={Input === 'textarea' ? 2 : undefined}
+            placeholder={language.short}
+            aria-label={`${label}, ${language.label}`}
+            onInput={(event) =>
+              change({ [field]: { ...copy[field], [language.id]: event.currentTarget.value } })
+            }
+          />
+        ))}
+      </div>
+    </FormField>
+  );
+
+  return (
+    <Sheet open wide closeButton label={heading} onClose={busy ? undefined : onClose}>
+      <Form form={form} onSubmit={save}>
+        <h2 tabIndex={-1} data-autofocus>
+          {heading}
+        </h2>
+        <FormField label={t('admin.partner')} htmlFor="offer-partner">
+          <input
+            id="offer-partner"
+            value={copy.partner}
+            maxLength={80}
+            autoComplete="off"
+            placeholder="OVX School"
+            onInput={(event) => change({ partner: event.currentTarget.value })}
+          />
+        </FormField>
+        {inLanguages('title', t('admin.offerTitle'), 120)}
+        {inLanguages('text', t('admin.offerText'), 500, 'textarea')}
+        {inLanguages('cta', t('admin.offerCta'), 40)}
+        <CourseChips courses={copy.courses} onChange={(courses) => change({ courses })} />
+        <FormField label={t('admin.offerAudience')}>
+          <ToggleChips
+            label={t('admin.offerAudience')}
+            options={ageGroups.map((group) => ({ id: group, text: ageGroupLabel(group, locale) }))}
+            chosen={copy.audience}
+            onChange={(audience) => change({ audience })}
+          />
+        </FormField>
+        <FormField
+          label={t('admin.priceNote')}
+          hint={t('admin.priceNoteHint')}
+          htmlFor="offer-price"
+        >
+          <input
+            id="offer-price"
+            value={copy.priceNote}
+            maxLength={200}
+            autoComplete="off"
+            placeholder={t('admin.priceNotePlaceholder')}
+            onInput={(event) => change({ priceNote: event.currentTarget.value })}
+          />
+        </FormField>
+        <SheetFoot>
+          <Button type="submit" block loading={busy}>
+            {t('common.save')}
+          </Button>
+        </SheetFoot>
+      </Form>
+    </Sheet>
+  );
+}

@@ -1,0 +1,96 @@
+import { Plus, Trash2 } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { courseTitleOf } from '../../core/course-title';
+import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button, IconButton } from '../../ui/button';
+import { errorText } from '../../ui/form/form-errors';
+import { Switch } from '../../ui/form/switch';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { newOffer, offerToEdit } from './new-offer';
+import { OfferEditor } from './offer-editor';
+import styles from './offers-section.module.css';
+
+/** Partners' cards beside the courses. */
+export function OffersSection() {
+  const { t, L } = useI18n<'staff'>();
+  const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
+  const { busy, run } = useOneRequest();
+  const [edited, setEdited] = useState<{ id?: string; offer: OfferFields }>();
+  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+
+  const setActive = ({ id }: AdminOffer, active: boolean) =>
+    run(
+      () => call('PATCH /api/admin/offers/:id', { params: { id }, body: { active } }),
+      reload,
+      fail,
+    );
+  const remove = ({ id }: AdminOffer) =>
+    run(() => call('DELETE /api/admin/offers/:id', { params: { id } }), reload, fail);
+
+  return (
+    <>
+      <p className={styles.hint}>{t('admin.offersHint')}</p>
+      <div>
+        <Button
+          size="sm"
+          icon={<Plus size={18} aria-hidden="true" />}
+          onClick={() => setEdited({ offer: newOffer() })}
+        >
+          {t('admin.newOffer')}
+        </Button>
+      </div>
+      {!data && <PageWait {...fetching} />}
+      {data?.items.map((offer) => {
+        const { id, partner, title, priceNote, courses, leads, active } = offer;
+        return (
+          <article key={id} className={styles.offer} data-paused={!active}>
+            <div className={styles.text}>
+              <p>{[partner, priceNote].filter(Boolean).join(' · ')}</p>
+              <h2>{L(title)}</h2>
+              <p>
+                {courses.map((course) => L(courseTitleOf(course))).join(', ') ||
+                  t('admin.allCourses')}
+                {` · ${t('admin.leadsCount', { n: leads })}`}
+              </p>
+            </div>
+            <Switch
+              label={`${t('admin.active')}: ${L(title)}`}
+              checked={active}
+              disabled={busy}
+              onChange={(next) => setActive(offer, next)}
+            />
+            <Button
+              size="sm"
+              variant="secondary"
+              aria-label={`${t('common.edit')}: ${L(title)}`}
+              onClick={() => setEdited({ id, offer: offerToEdit(offer) })}
+            >
+              {t('common.edit')}
+            </Button>
+            <IconButton
+              label={`${t('common.delete')}: ${L(title)}`}
+              disabled={busy}
+              onClick={() => remove(offer)}
+            >
+              <Trash2 size={20} aria-hidden="true" />
+            </IconButton>
+          </article>
+        );
+      })}
+      {edited && (
+        <OfferEditor
+          {...edited}
+          onClose={() => setEdited(undefined)}
+          onSaved={() => {
+            setEdited(undefined);
+            reload();
+          }}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,122 @@
+import { Check, CircleCheck, Hourglass, type LucideIcon, X } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { ReferralCase } from '../../core/engine/admin-panel';
+import type { InvitationStatus } from '../../core/engine/game/invitation';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { errorText } from '../../ui/form/form-errors';
+import { countText, formatMoment, phoneInputMask } from '../../ui/format';
+import { ProtectionReasons } from '../protection-reasons';
+import { userLink } from '../user-link';
+import styles from './invitation-card.module.css';
+
+const icons: Record<InvitationStatus, LucideIcon> = {
+  review: Hourglass,
+  pending: Hourglass,
+  capped: Hourglass,
+  rewarded: Check,
+  rejected: X,
+};
+
+/** As long as the card takes to fade. */
+const fading = 220;
+
+interface InvitationCardProps {
+  item: ReferralCase;
+  /** Once it is decided. */
+  leaves: boolean;
+  onDecided: () => void;
+}
+
+/** Two people, what speaks against them, and the decision. */
+export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { busy, run } = useOneRequest();
+  const [isLeaving, setLeaving] = useState(false);
+  const { invitee, inviter, at, lessons, days, status, reasons, decidedBy } = item;
+  const params = { id: invitee.id };
+  const StatusIcon = icons[status];
+
+  const decided = (text: string) => {
+    toast(text, 'success');
+    setLeaving(leaves);
+    setTimeout(onDecided, leaves ? fading : 0);
+  };
+  const fail = (error: unknown) => toast(errorText(t, error), 'error');
+  const approve = () =>
+    run(
+      () => call('POST /api/admin/referrals/:id/approve', { params }),
+      (answer) => decided(t(answer.status === 'capped' ? 'fraud.cappedNow' : 'fraud.approved')),
+      fail,
+    );
+  const reject = () =>
+    run(
+      () => call('POST /api/admin/referrals/:id/reject', { params }),
+      () => decided(t('fraud.rejected')),
+      fail,
+    );
+  const isDone = busy || isLeaving;
+
+  return (
+    <article className={styles.card} data-leaving={isLeaving}>
+      <div className={styles.friend}>
+        <a href={userLink(invitee.id)}>{invitee.name}</a>
+        <p>
+          {invitee.phone && phoneInputMask(invitee.phone)}
+          {invitee.verified && (
+            <CircleCheck size={18} role="img" aria-label={t('fraud.verified')} />
+          )}
+        </p>
+      </div>
+      <div className={styles.inviter}>
+        <p>{t('fraud.invitedBy')}</p>
+        <a href={userLink(inviter.id)}>{inviter.name}</a>
+      </div>
+      <div className={styles.facts}>
+        <b>
+          {t('fraud.progress', {
+            n: countText(locale, lessons, 'lesson'),
+            d: countText(locale, days, 'day'),
+          })}
+        </b>
+        <p>{formatMoment(at, locale)}</p>
+        <p className={styles.status} data-status={status}>
+          <StatusIcon size={18} aria-hidden="true" />
+          {t(`fraud.st_${status}`)}
+        </p>
+        {decidedBy && <p>{t('fraud.decidedBy', { n: decidedBy })}</p>}
+      </div>
+      <div className={styles.reasons}>
+        <ProtectionReasons reasons={reasons} />
+      </div>
+      {status !== 'rewarded' && (
+        <div className={styles.decision}>
+          <Button
+            size="sm"
+            variant="secondary"
+            icon={<Check className={styles.yes} size={18} strokeWidth={2.4} aria-hidden="true" />}
+            disabled={isDone}
+            onClick={approve}
+          >
+            {t('fraud.approve')}
+          </Button>
+          {status !== 'rejected' && (
+            <Button
+              size="sm"
+              variant="secondary"
+              icon={<X className={styles.no} size={18} strokeWidth={2.4} aria-hidden="true" />}
+              disabled={isDone}
+              onClick={reject}
+            >
+              {t('fraud.reject')}
+            </Button>
+          )}
+        </div>
+      )}
+    </article>
+  );
+}

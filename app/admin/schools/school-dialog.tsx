@@ -1,0 +1,127 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminSchool, SchoolKind } from '../../core/engine/admin-panel';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorText } from '../../ui/form/form-errors';
+import { SegmentedControl } from '../../ui/form/segmented';
+import { Switch } from '../../ui/form/switch';
+import { Sheet } from '../../ui/sheet';
+import { SheetFoot } from '../../ui/sheet-foot';
+import { PictureField } from '../picture-field';
+import styles from './school-dialog.module.css';
+
+const kinds: readonly SchoolKind[] = ['school', 'center', 'company'];
+
+interface SchoolDialogProps {
+  school: AdminSchool;
+  onClose: () => void;
+  onSaved: () => void;
+}
+
+export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
+  const { t } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { form, busy, run } = useForm();
+  const [values, setValues] = useState({
+    kind: school.kind,
+    listed: school.listed,
+    contact: school.contact ?? '',
+    logo: school.logo ?? '',
+    website: school.website ?? '',
+    city: school.city ?? '',
+  });
+  const change = (changes: Partial<typeof values>) => setValues({ ...values, ...changes });
+
+  const save = () => {
+    const { logo, website, city, ...others } = values;
+    const body = {
+      ...others,
+      logo: logo || null,
+      website: website.trim(),
+      city: city.trim(),
+    };
+    return run(
+      () => call('PATCH /api/admin/schools/:id', { params: { id: school.id }, body }),
+      () => {
+        toast(t('toast.saved'), 'success');
+        onSaved();
+      },
+      (error) => toast(errorText(t, error), 'error'),
+    );
+  };
+
+  return (
+    <Sheet open closeButton label={school.name} onClose={busy ? undefined : onClose}>
+      <Form form={form} onSubmit={save}>
+        <h2 className={styles.title} tabIndex={-1} data-autofocus>
+          {school.name}
+        </h2>
+        <FormField label={t('admin.orgKind')}>
+          <SegmentedControl
+            label={t('admin.orgKind')}
+            value={values.kind}
+            options={kinds.map((value) => ({ value, label: t(`admin.org_${value}`) }))}
+            onChange={(kind) => change({ kind })}
+          />
+        </FormField>
+        <FormField label={t('admin.contact')} htmlFor="school-contact">
+          <input
+            id="school-contact"
+            value={values.contact}
+            maxLength={200}
+            autoComplete="off"
+            placeholder={t('admin.contactPlaceholder')}
+            onInput={(event) => change({ contact: event.currentTarget.value })}
+          />
+        </FormField>
+        <h3>{t('admin.partnerCard')}</h3>
+        <div className={styles.listed}>
+          <b aria-hidden="true">{t('admin.listed')}</b>
+          <Switch
+            label={t('admin.listed')}
+            checked={values.listed}
+            onChange={(listed) => change({ listed })}
+          />
+        </div>
+        <PictureField
+          id="school-logo"
+          label={t('admin.logo')}
+          value={values.logo}
+          whole
+          onChange={(logo) => change({ logo })}
+        />
+        <FormField label={t('admin.website')} htmlFor="school-website">
+          <input
+            id="school-website"
+            className={styles.address}
+            type="url"
+            value={values.website}
+            maxLength={300}
+            autoComplete="off"
+            placeholder="https://"
+            onInput={(event) => change({ website: event.currentTarget.value })}
+          />
+        </FormField>
+        <FormField label={t('admin.city')} htmlFor="school-city">
+          <input
+            id="school-city"
+            value={values.city}
+            maxLength={80}
+            autoComplete="off"
+            placeholder={t('admin.cityPlaceholder')}
+            onInput={(event) => change({ city: event.currentTarget.value })}
+          />
+        </FormField>
+        <SheetFoot>
+          <Button type="submit" block loading={busy}>
+            {t('common.save')}
+          </Button>
+        </SheetFoot>
+      </Form>
+    </Sheet>
+  );
+}

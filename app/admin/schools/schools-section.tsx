@@ -1,0 +1,121 @@
+import { Plus } from 'lucide-react';
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminSchool } from '../../core/engine/admin-panel';
+import type { IssuedCredentials } from '../../core/engine/school-cabinet';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { errorText } from '../../ui/form/form-errors';
+import { NewAccountSheet } from '../../ui/new-account-sheet';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { SchoolCard } from './school-card';
+import { SchoolDialog } from './school-dialog';
+import styles from './schools-section.module.css';
+
+/** Every organisation with its staff; owners and teachers get their accounts here. */
+export function SchoolsSection() {
+  const { t } = useI18n<'staff'>();
+  const { data, reload, ...fetching } = usePageData('schools', () =>
+    call('GET /api/admin/schools'),
+  );
+  const { busy, run } = useOneRequest();
+  const [name, setName] = useState('');
+  const [edited, setEdited] = useState<AdminSchool>();
+  /** Whose staff grows. */
+  const [hiring, setHiring] = useState<AdminSchool>();
+  const [issued, setIssued] = useState<IssuedCredentials[]>();
+  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+
+  const create = () =>
+    run(
+      () => call('POST /api/admin/schools', { body: { name: name.trim() } }),
+      () => {
+        setName('');
+        reload();
+      },
+      fail,
+    );
+  const issuePassword = ({ id, name, login }: AdminSchool['teachers'][number]) =>
+    run(
+      () => call('POST /api/admin/users/:id/password', { params: { id } }),
+      ({ password }) => setIssued([{ id, name, login, password }]),
+      fail,
+    );
+
+  return (
+    <>
+      <form
+        className={styles.create}
+        onSubmit={(event) => {
+          event.preventDefault();
+          if (name.trim()) void create();
+        }}
+      >
+        <input
+          value={name}
+          maxLength={80}
+          placeholder={t('admin.schoolName')}
+          aria-label={t('admin.schoolName')}
+          autoComplete="off"
+          onInput={(event) => setName(event.currentTarget.value)}
+        />
+        <Button
+          type="submit"
+          size="sm"
+          icon={<Plus size={18} aria-hidden="true" />}
+          disabled={busy || !name.trim()}
+        >
+          {t('admin.newSchool')}
+        </Button>
+      </form>
+      {!data && <PageWait {...fetching} />}
+      <ul className={styles.schools}>
+        {data?.items.map((school) => (
+          <SchoolCard
+            key={school.id}
+            school={school}
+            busy={busy}
+            onEdit={() => setEdited(school)}
+            onHire={() => setHiring(school)}
+            onPassword={issuePassword}
+          />
+        ))}
+      </ul>
+      {edited && (
+        <SchoolDialog
+          key={edited.id}
+          school={edited}
+          onClose={() => setEdited(undefined)}
+          onSaved={() => {
+            setEdited(undefined);
+            reload();
+          }}
+        />
+      )}
+      <NewAccountSheet
+        key={hiring?.id}
+        staff
+        open={hiring !== undefined}
+        title={`${t('admin.newTeacher')} · ${hiring?.name}`}
+        nameLabel={t('admin.teacherName')}
+        loginHint={t('errors.badLogin')}
+        loginPlaceholder="teacher.malika"
+        create={async ({ role = 'teacher', login = '', ...person }) => {
+          const body = { ...person, role, login, schoolId: hiring!.id };
+          const { teacher, password } = await call('POST /api/admin/teachers', { body });
+          return { ...teacher, password };
+        }}
+        onCreated={(credentials) => {
+          setHiring(undefined);
+          setIssued([credentials]);
+          reload();
+        }}
+        onClose={() => setHiring(undefined)}
+      />
+      <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
+    </>
+  );
+}

@@ -1,0 +1,99 @@
+import { Save } from 'lucide-react';
+import { useEffect, useState } from 'react';
+import { ApiError } from '../../core/api/api-client';
+import { call } from '../../core/api/call';
+import type { PlatformSettings } from '../../core/engine/admin-panel';
+import { isRecord } from '../../core/engine/read-data';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorText } from '../../ui/form/form-errors';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { SettingControl } from './setting-control';
+import { settingsSchema } from './settings-schema';
+import styles from './settings-section.module.css';
+
+type Changes = Record<string, PlatformSettings[string]>;
+
+/** The settings that hold at once, without a restart. */
+export function SettingsSection() {
+  const { t } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { data, reload, replace, ...fetching } = usePageData('settings', () =>
+    call('GET /api/admin/settings'),
+  );
+  const [changes, setChanges] = useState<Changes>({});
+  const { form, busy, errors, showErrors, clearErrors, run } = useForm<string>();
+  const isChanged = Object.keys(changes).length > 0;
+
+  // The bar that comes with the first change must not cover what is being changed.
+  useEffect(() => {
+    if (isChanged) document.activeElement?.scrollIntoView({ block: 'nearest' });
+  }, [isChanged]);
+
+  if (!data) return <PageWait {...fetching} />;
+  // The server gets back all that it sent, also what no field shows.
+  const settings: PlatformSettings = { ...data.settings, ...changes };
+
+  const refused = (error: unknown) => {
+    const answer = error instanceof ApiError ? error.data : undefined;
+    if (errorCode(error) === 'outdated') {
+      toast(t('admin.settingsOutdated'), 'error');
+      setChanges({});
+      reload();
+    } else if (isRecord(answer) && typeof answer.key === 'string') {
+      showErrors({ [answer.key]: t('admin.badSetting') });
+    } else {
+      toast(errorText(t, error), 'error');
+    }
+  };
+  const save = () => {
+    showErrors({});
+    return run(
+      () => call('PUT /api/admin/settings', { body: settings }),
+      (answer) => {
+        replace(answer);
+        setChanges({});
+        toast(t('admin.saved'), 'success');
+      },
+      refused,
+    );
+  };
+
+  return (
+    <div className={styles.settings}>
+      <Form form={form} onSubmit={save}>
+        {/* What is typed while the answer is on its way would be lost. */}
+        <fieldset className={styles.groups} disabled={busy}>
+          {settingsSchema.map(({ title, hint, fields }) => (
+            <section key={title} className={styles.group}>
+              <h2>{t(title)}</h2>
+              {hint && <p>{t(hint)}</p>}
+              {fields.map((field) => (
+                <SettingControl
+                  key={field.key}
+                  field={field}
+                  value={settings[field.key]}
+                  error={errors[field.key]}
+                  onChange={(value) => {
+                    setChanges((others) => ({ ...others, [field.key]: value }));
+                    clearErrors(field.key);
+                  }}
+                />
+              ))}
+            </section>
+          ))}
+        </fieldset>
+        {Object.keys(changes).length > 0 && (
+          <div className={styles.foot}>
+            <Button type="submit" icon={<Save size={20} aria-hidden="true" />} loading={busy}>
+              {t('common.save')}
+            </Button>
+            <a href="#/learn">{t('nav.learn')}</a>
+          </div>
+        )}
+      </Form>
+    </div>
+  );
+}

@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminUserChange, AdminUserRow } from '../../core/engine/admin-panel';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FigureRow } from '../../ui/figure-row';
+import { errorText } from '../../ui/form/form-errors';
+import { formatNumber } from '../../ui/format';
+import { usePageData } from '../../ui/page-data';
+import { Sheet } from '../../ui/sheet';
+import { Spinner } from '../../ui/spinner';
+import { UserActions } from './user-actions';
+import styles from './user-card.module.css';
+import { UserFields } from './user-fields';
+import { UserHead } from './user-head';
+import { UserHistory } from './user-history';
+
+interface UserCardProps {
+  id: string;
+  /** What the list knows of them already. */
+  row?: AdminUserRow;
+  onChange: () => void;
+  onClose: () => void;
+}
+
+/** One account: who this is and what is wrong, what can be done about it, and what has happened. */
+export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { data, error, waiting, retry, reload, replace } = usePageData(id, () =>
+    call('GET /api/admin/users/:id', { params: { id } }),
+  );
+  const [known, setKnown] = useState(row);
+  const { busy, run } = useOneRequest();
+  const user = data?.user ?? known;
+
+  // Without a row there would be nothing to show.
+  useEffect(() => {
+    if (!error || user) return;
+    toast(errorText(t, error), 'error');
+    onClose();
+  }, [error]);
+
+  const fail = (error: unknown) => toast(errorText(t, error), 'error');
+
+  const change = (body: AdminUserChange, changed?: () => void) =>
+    run(
+      async () => {
+        const answer = await call('PATCH /api/admin/users/:id', { params: { id }, body });
+        onChange();
+        return answer;
+      },
+      (answer) => {
+        setKnown(answer.user);
+        if (data) replace({ ...data, user: { ...data.user, ...answer.user } });
+        reload();
+        changed?.();
+        toast(t('toast.saved'), 'success');
+      },
+      fail,
+    );
+
+  return (
+    <Sheet open wide closeButton label={t('admin.userCard')} onClose={onClose}>
+      {user ? (
+        <div className={styles.card}>
+          <UserHead user={user} detail={data} />
+          {data && (
+            <FigureRow
+              figures={[
+                { label: t('profile.level'), value: data.game.level },
+                { label: 'XP', value: formatNumber(data.game.xp, locale) },
+                { label: t('teacher.streak'), value: data.game.streak },
+                { label: t('teacher.lessons'), value: data.game.lessons },
+              ]}
+            />
+          )}
+          <UserFields user={user} detail={data?.user} busy={busy} onChange={change} />
+          <UserActions
+            user={user}
+            busy={busy}
+            run={run}
+            onChange={change}
+            onDeleted={() => {
+              onChange();
+              onClose();
+              toast(t('toast.saved'), 'success');
+            }}
+          />
+          {data && <UserHistory detail={data} />}
+          {!data && error ? (
+            <p className={styles.failed} role="alert">
+              {errorText(t, error)}
+              <Button size="sm" variant="secondary" loading={waiting} onClick={retry}>
+                {t('common.retry')}
+              </Button>
+            </p>
+          ) : (
+            !data && <Spinner />
+          )}
+        </div>
+      ) : (
+        <div className={styles.waiting}>
+          <Spinner />
+        </div>
+      )}
+    </Sheet>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import type { AgeGroup } from '../../content/dsl';
+import { call } from '../../core/api/call';
+import { pushRecent } from '../../core/device/recent';
+import { ageGroupRanges, ageGroups } from '../../core/engine/account/age';
+import type { Role } from '../../core/engine/account/profile';
+import type { AdminUserRow } from '../../core/engine/admin-panel';
+import { useSettled } from '../../core/settled';
+import { useI18n } from '../../core/text';
+import { ageGroupLabel } from '../../ui/age-group';
+import { EmptyState } from '../../ui/empty-state';
+import { SearchField } from '../../ui/form/search-field';
+import { formatNumber } from '../../ui/format';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { useWish } from '../../ui/wish';
+import { FilterSelect } from '../filter-select';
+import { roleLabel, staffRoles } from '../roles';
+import { ExportButton, Toolbar, ToolbarEnd } from '../toolbar';
+import { UserCard } from './user-card';
+import { UserTable } from './user-table';
+import { saveUsers } from './users-csv';
+
+/** Every account: found by name, phone or login, and opened as a card. */
+export function UsersSection() {
+  const { t, locale } = useI18n<'staff'>();
+  const [q, setQuery] = useState('');
+  const [role, setRole] = useState<Role | ''>('');
+  const [group, setGroup] = useState<AgeGroup | 'none' | ''>('');
+  const [opened, setOpened] = useState<{ id: string; row?: AdminUserRow }>();
+
+  const { data, reload, ...fetching } = usePageData(
+    useSettled(JSON.stringify([q, role, group])),
+    () => call('GET /api/admin/users', { query: { q, role, group } }),
+  );
+
+  useWish('open', (id) => setOpened({ id }));
+
+  const open = (row: AdminUserRow) => {
+    const go = `/admin/users?open=${encodeURIComponent(row.id)}`;
+    pushRecent({ go, title: row.name, sub: row.phone ?? row.login ?? undefined, kind: 'user' });
+    setOpened({ id: row.id, row });
+  };
+
+  return (
+    <>
+      <Toolbar>
+        <SearchField label={t('admin.searchUsers')} value={q} onChange={setQuery} />
+        <FilterSelect
+          label={t('admin.role')}
+          value={role}
+          options={staffRoles.map((value) => ({ value, text: roleLabel(t, value) }))}
+          onChange={setRole}
+        />
+        <FilterSelect
+          label={t('admin.group')}
+          value={group}
+          options={[
+            ...ageGroups.map((value) => ({
+              value,
+              text: `${ageGroupLabel(value, locale)} · ${ageGroupRanges[value]}`,
+            })),
+            { value: 'none' as const, text: t('admin.noGroup') },
+          ]}
+          onChange={setGroup}
+        />
+        <ToolbarEnd>
+          {data && (
+            <span role="status">{t('admin.found', { n: formatNumber(data.total, locale) })}</span>
+          )}
+          <ExportButton
+            label={t('teacher.exportCsv')}
+            disabled={!data?.items.length}
+            onClick={() => data && saveUsers(data.items, t)}
+          />
+        </ToolbarEnd>
+      </Toolbar>
+      {!data && <PageWait {...fetching} />}
+      {data &&
+        (data.items.length > 0 ? (
+          <UserTable users={data.items} onOpen={open} />
+        ) : (
+          <EmptyState title={t('find.empty')} />
+        ))}
+      {opened && (
+        <UserCard
+          key={opened.id}
+          {...opened}
+          onChange={reload}
+          onClose={() => setOpened(undefined)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,13 @@
+import { ChevronDown } from 'lucide-react';
+import type { ReactNode } from 'react';
+import styles from './select-frame.module.css';
+
+/** Shows that the list inside it opens. */
+export function SelectFrame({ children }: { children: ReactNode }) {
+  return (
+    <span className={styles.frame}>
+      {children}
+      <ChevronDown size={18} aria-hidden="true" />
+    </span>
+  );
+}
