@@ -15,7 +15,7 @@ import { useI18n } from '../../core/text';
 import { navigate, useRoute } from '../../ui/router';
 import styles from './find-dialog.module.css';
 import { type FindRow, findGroups, rememberRow } from './find-rows';
-import { useClasses, useFoundStudents } from './use-find';
+import { useClasses, useFoundPeople } from './use-find';
 
 const icons: Record<FindRow['kind'], LucideIcon> = {
   class: Users,
@@ -36,7 +36,7 @@ export function FindDialog({ onClose }: { onClose: () => void }) {
   const recent = useMemo(recentItems, []);
   const inSchool = role !== 'admin';
   const classes = useClasses(inSchool);
-  const found = useFoundStudents(inSchool, query);
+  const found = useFoundPeople(inSchool, query);
 
   const groups = findGroups({ role, path, classes, hasStudio, t, p }, query, recent, found.rows);
   const rows = groups.flatMap((group) => group.rows);

@@ -1,6 +1,7 @@
 import { adminGroupOf, adminSections } from '../../core/admin-sections';
 import { pushRecent, type RecentItem } from '../../core/device/recent';
 import type { Role } from '../../core/engine/account/profile';
+import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { ClassSummary, StudentSearchHit } from '../../core/engine/school-cabinet';
 import { searchable } from '../../core/engine/searchable';
 import type { I18n, TextKey } from '../../core/text';
@@ -37,6 +38,11 @@ const line = (...parts: (string | false | null | undefined)[]) => parts.filter(B
 export function studentRow({ id, name, className, login, phone }: StudentSearchHit): FindRow {
   const go = `/teacher/student/${encodeURIComponent(id)}`;
   return { key: `s${id}`, kind: 'student', go, title: name, sub: line(className, login ?? phone) };
+}
+
+export function userRow({ id, name, phone, login, school }: AdminUserRow): FindRow {
+  const go = `/admin/users?open=${encodeURIComponent(id)}`;
+  return { key: `u${id}`, kind: 'user', go, title: name, sub: line(phone ?? login, school) };
 }
 
 const recentKinds = ['class', 'student', 'user'] as const;

@@ -4,7 +4,7 @@ import type { ClassSummary } from '../../core/engine/school-cabinet';
 import { searchable } from '../../core/engine/searchable';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
-import { type FindRow, studentRow } from './find-rows';
+import { type FindRow, studentRow, userRow } from './find-rows';
 
 const classesStayFresh = 30_000;
 let known: { userId: string; at: number; classes: ClassSummary[] } | undefined;
@@ -23,19 +23,32 @@ export function useClasses(wanted: boolean): readonly ClassSummary[] {
 }
 
 const shortest = 2;
+const mostUsers = 6;
 const pauseInTyping = 180;
 
 const noRows: FindRow[] = [];
 
-/** Pupils whose name, login or phone fits, as the server finds them once the typing pauses. */
-export function useFoundStudents(wanted: boolean, typed: string) {
+async function findUsers(q: string): Promise<FindRow[]> {
+  const { items } = await call('GET /api/admin/users', { query: { q } });
+  return items.slice(0, mostUsers).map(userRow);
+}
+
+async function findStudents(q: string): Promise<FindRow[]> {
+  const { students } = await call('GET /api/teacher/search', { query: { q } });
+  return students.map(studentRow);
+}
+
+/**
+ * Whose name, login or phone fits, as the server finds them once the typing pauses: a school's pupils,
+ * or for an administrator everybody.
+ */
+export function useFoundPeople(inSchool: boolean, typed: string) {
   const text = typed.trim();
-  const isLongEnough = wanted && text.length >= shortest;
+  const isLongEnough = text.length >= shortest;
   const { data, error, waiting } = useFetched(isLongEnough ? text : undefined, async (signal) => {
     await new Promise((resolve) => setTimeout(resolve, pauseInTyping));
     if (signal.aborted) return noRows;
-    const { students } = await call('GET /api/teacher/search', { query: { q: text } });
-    return students.map(studentRow);
+    return inSchool ? findStudents(text) : findUsers(text);
   });
 
   // Until the next answer is there, those of the last one that still fit stay in sight.
