@@ -33,4 +33,8 @@ export const exceptions: readonly Exception[] = [
     line: `chinese/ru, lesson ${place}: placeholder: no Russian in «pinyin»`,
     reason: 'it shows in which letters to type',
   })),
+  ...['1', '2', '5', '7', '10'].map((lesson) => ({
+    line: `uzbek/ru, lesson ${lesson}, exercise 6: placeholder: no Russian in «O‘zbekcha»`,
+    reason: 'it tells, in the taught language, what to type',
+  })),
 ];

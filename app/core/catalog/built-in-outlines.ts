@@ -30,6 +30,7 @@ export const builtInOutlines = {
   "chinese-hsk4": {"units":[3,4],"lessonCount":7,"exercises":57},
   "chinese-hsk5": {"units":[3,4],"lessonCount":7,"exercises":54},
   "chinese-hsk6": {"units":[3,4],"lessonCount":7,"exercises":55},
+  "uzbek": {"units":[4,4,4],"lessonCount":12,"exercises":72},
   "uzbek-a2": {"units":[3,4],"lessonCount":7,"exercises":58},
   "uzbek-b1": {"units":[3,4],"lessonCount":7,"exercises":58},
   "uzbek-b2": {"units":[3,4],"lessonCount":7,"exercises":58},

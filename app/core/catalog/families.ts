@@ -20,3 +20,4 @@ export { target } from '../../../courses/advertising/target/loaders';
 export { english } from '../../../courses/english/loaders';
 export { chinese } from '../../../courses/chinese/loaders';
 export { russian } from '../../../courses/russian/loaders';
+export { uzbek } from '../../../courses/uzbek/loaders';

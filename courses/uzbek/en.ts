@@ -1,0 +1,3 @@
+import { uzbekStarterCourse } from './starter';
+
+export default uzbekStarterCourse('en');
