@@ -72,7 +72,8 @@ export function normalizeAnswer(text: string): string {
     .replace(/ё/g, 'е')
     .replace(/[\u2018\u2019\u02BC\u02BB\u02B9\u2032\u00B4`]/g, "'")
     .replace(/\s+/g, ' ')
-    .replace(/[.!?]$/, '')
+    // Where the sign is all there is, it is the answer.
+    .replace(/(.)[.!?]$/, '$1')
     .replace(/\s%$/, '%')
     // 1 000 000, but not 12 3456
     .replace(/(\d)\s(?=\d{3}(?![\p{L}\p{N}_]))/gu, '$1');
