@@ -1,0 +1,45 @@
+import { type APIRequestContext, expect, type Page } from '@playwright/test';
+import type { StudioCourseDetail } from '../app/core/engine/studio/course-card';
+import { openServer } from '../server/data/server';
+import { newAccount, password, signIn } from './people';
+
+/** An approved author, and what the server answers to them. */
+export async function newAuthor(request: APIRequestContext) {
+  const { phone, onServer } = await newAccount(request);
+  const { profile } = await onServer();
+  const server = openServer({ data: process.env.TEST_DATA! });
+  server.db.run(
+    `INSERT INTO authors (userId, status, spec, bio, experience, sample, city, tax, appliedAt)
+     VALUES (?, 'approved', 'Photography', '', '', '', '', 'self', ?)`,
+    profile.id,
+    Date.now(),
+  );
+  await server.db.close();
+
+  const data = { login: phone, password, kind: 'school' };
+  const { token } = await (await request.post('/api/auth/login', { data })).json();
+  const headers = { Authorization: `Bearer ${token}` };
+  return {
+    phone,
+    async newCourse(title = 'Фото телефоном'): Promise<string> {
+      const answer = await request.post('/api/studio/courses', {
+        headers,
+        data: {
+          ...{ title, description: 'Свет и кадр', category: 'design', locale: 'ru' },
+          ...{ visibility: 'public', price: 0 },
+        },
+      });
+      expect(answer.ok(), await answer.text()).toBe(true);
+      return (await answer.json()).id;
+    },
+    async courseOnServer(id: string): Promise<StudioCourseDetail> {
+      return (await request.get(`/api/studio/courses/${id}`, { headers })).json();
+    },
+  };
+}
+
+export async function openEditor(page: Page, phone: string, courseId: string) {
+  await signIn(page, phone);
+  await page.goto(`/#/studio/${courseId}`);
+  await expect(page.getByLabel('Название урока')).toBeVisible();
+}
