@@ -2,6 +2,7 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
 import { seedArena } from './seed/arena';
+import { seedAuthors } from './seed/authors';
 import { seedExams } from './seed/exams';
 import { seedInvitations } from './seed/invitations';
 import { seedOrders } from './seed/orders';
@@ -19,6 +20,7 @@ const parts = [
   seedInvitations,
   seedOrders,
   seedArena,
+  seedAuthors,
 ];
 
 const { data } = readSettings(process.env);

@@ -50,7 +50,7 @@ export async function openStudio(settings: Partial<Settings> = {}) {
   }
   await before.db.close();
 
-  const start = () => testServer({ data, ...settings });
+  const start = (changed: Partial<Settings> = {}) => testServer({ data, ...settings, ...changed });
   let server = start();
   const as =
     (who: Who) =>
@@ -64,10 +64,10 @@ export async function openStudio(settings: Partial<Settings> = {}) {
     as,
     /** The one that runs now. */
     server: () => server,
-    async restart() {
+    async restart(changed?: Partial<Settings>) {
       const { now } = server.clock;
       await server.app.close();
-      server = start();
+      server = start(changed);
       server.clock.now = now;
     },
     async create(who: Who, given: Partial<StudioCourseMeta> = {}): Promise<string> {
