@@ -7,7 +7,7 @@ import type { IssuedCredentials, NewStudent } from '../../app/core/engine/school
 import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
-import { readName, readPhone } from './accounts';
+import { readName, readPhone, requireLength } from './accounts';
 import { readAge } from './birth-date';
 import { hashList, hashPassword } from './passwords';
 import { endSessions } from './sessions';
@@ -28,6 +28,8 @@ interface Order {
   /** Names the request: sent again, it gives the same accounts new passwords. */
   request: string;
   people: readonly NewStudent[];
+  /** Chosen by the staff; without it each account gets one of its own. */
+  password?: string;
   /** Begins the logins that nobody has chosen. */
   prefix: string;
   /** What else the accounts hold. */
@@ -60,10 +62,11 @@ export async function issueAccounts(server: Server, order: Order): Promise<Issue
 async function issue(server: Server, order: Order): Promise<IssuedCredentials[]> {
   const earlier = issuedBefore(server, order);
   const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
+  if (order.password) requireLength(order.password);
   requireFree(server, people);
   const giveBack = server.tries.take({ newAccounts: order.user.id }, people.length);
   try {
-    const passwords = (earlier ?? people).map(() => newPassword(server));
+    const passwords = (earlier ?? people).map(() => order.password || newPassword(server));
     const hashes = await hashList(server, passwords, order.user.id);
     return server.db.change(() => {
       const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);

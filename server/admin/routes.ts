@@ -1,6 +1,15 @@
 import { type Route, route } from '../route';
 import { contentQuery, showContent } from './content';
 import { showOverview } from './overview';
+import {
+  addStaff,
+  changeSchool,
+  createSchool,
+  listSchools,
+  schoolBody,
+  schoolChangesBody,
+  staffBody,
+} from './schools';
 import { showUser } from './user-card';
 import {
   changeAccount,
@@ -20,4 +29,9 @@ export const adminRoutes: Route[] = [
   route('PATCH /api/admin/users/:id', 'admin', changeAccount, { body: userChangeBody }),
   route('DELETE /api/admin/users/:id', 'admin', deleteAccount),
   route('POST /api/admin/users/:id/password', 'admin', giveUserPassword),
+
+  route('GET /api/admin/schools', 'admin', listSchools),
+  route('POST /api/admin/schools', 'admin', createSchool, { body: schoolBody }),
+  route('PATCH /api/admin/schools/:id', 'admin', changeSchool, { body: schoolChangesBody }),
+  route('POST /api/admin/teachers', 'admin', addStaff, { body: staffBody }),
 ];

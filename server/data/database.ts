@@ -80,6 +80,18 @@ export class Database {
     return this.#statement(sql).run(...values).changes;
   }
 
+  /**
+   * Writes these columns of a row and says whether there is one. Table and columns come from our own
+   * code, never from a request.
+   */
+  changeRow(table: string, id: string, changed: Record<string, unknown>): boolean {
+    const columns = Object.keys(changed);
+    if (columns.length === 0)
+      return this.get(`SELECT 1 FROM ${table} WHERE id = ?`, id) !== undefined;
+    const set = columns.map((column) => `${column} = ?`).join();
+    return this.run(`UPDATE ${table} SET ${set} WHERE id = ?`, ...Object.values(changed), id) > 0;
+  }
+
   /** All of the work counts, or none of it when it throws. */
   change<T>(work: () => T): T {
     this.#open();

@@ -1,6 +1,11 @@
+import { Refusal } from '../http/refusal';
 import { siteAddress } from '../settings';
 import { hashOf } from './secrets';
 import type { Server } from './server';
+
+const mostBytes = 200_000;
+/** Of a picture as a data URL, which is a third longer than its bytes. */
+export const mostPictureText = 270_000;
 
 /** How the files begin, in hexadecimal; browsers run nothing that is in them. */
 const signatures: [type: string, form: RegExp][] = [
@@ -22,4 +27,19 @@ export function keepPicture({ db }: Server, bytes: Uint8Array): string | undefin
 /** The whole address: pages from elsewhere, such as the desktop window, show it too. */
 export function pictureAddress({ settings }: Server, origin: string, id: string): string {
   return `${siteAddress(settings, origin)}/pictures/${id}`;
+}
+
+/**
+ * The id of what a form sends: a new picture as a data URL, the address of one that is there, or
+ * nothing.
+ */
+export function readPicture(server: Server, sent: string | null): string | null {
+  if (!sent) return null;
+  const known = /\/pictures\/([0-9a-f]{24})$/.exec(sent)?.[1];
+  if (known && server.db.get('SELECT 1 FROM pictures WHERE id = ?', known)) return known;
+  const text = /^data:[^,]*;base64,(.+)$/.exec(sent)?.[1] ?? '';
+  const bytes = Buffer.from(text, 'base64');
+  const id = bytes.length <= mostBytes ? keepPicture(server, bytes) : undefined;
+  if (!id) throw new Refusal('badRequest');
+  return id;
 }

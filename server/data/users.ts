@@ -99,13 +99,6 @@ export function changeUser(server: Server, user: User, given: Partial<User>): Us
   const leavesClass = given.role !== undefined && given.role !== 'student';
   const changed = { ...given, ...(leavesClass && { classId: null }) };
   const row = { ...changed, ...(changed.name && { searchName: searchable(changed.name) }) };
-  const columns = Object.keys(row);
-  if (columns.length > 0) {
-    server.db.run(
-      `UPDATE users SET ${columns.map((column) => `${column} = ?`).join()} WHERE id = ?`,
-      ...Object.values(row),
-      user.id,
-    );
-  }
+  server.db.changeRow('users', user.id, row);
   return { ...user, ...changed };
 }

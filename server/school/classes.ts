@@ -1,13 +1,13 @@
 import { Type } from 'typebox';
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import { ageGroups } from '../../app/core/engine/account/age';
-import { cleanLine } from '../../app/core/engine/account/names';
 import { isPlayable } from '../../app/core/engine/learn/current-course';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
+import { readTitle } from '../http/typed';
 import type { Call } from '../route';
 import { reachClass } from './reach';
 
@@ -28,7 +28,7 @@ type Ask<Body, Params = undefined> = Call<'staff', { body: Body; params: Params 
 
 export function createClass(server: Server, call: Ask<typeof classBody>) {
   const { user, body } = call;
-  const name = readClassName(body.name);
+  const name = readTitle(body.name);
   const teacherId = body.teacherId || user.id;
   if (teacherId !== user.id) requireColleague(server, user, teacherId);
   const id = newId(server, 'c');
@@ -53,7 +53,7 @@ export function changeClass(server: Server, call: Ask<typeof classChangesBody, {
   const { id } = reachClass(server, user, params.id);
   const { name, ageGroup, note, courses } = body;
   const changed = {
-    ...(name !== undefined && { name: readClassName(name) }),
+    ...(name !== undefined && { name: readTitle(name) }),
     ...(ageGroup !== undefined && { ageGroup }),
     ...(note !== undefined && { note }),
     ...(courses !== undefined && { courses: JSON.stringify(writtenCourses(courses)) }),
@@ -61,11 +61,7 @@ export function changeClass(server: Server, call: Ask<typeof classChangesBody, {
   const fields = Object.keys(changed);
   if (fields.length === 0) return;
   server.db.change(() => {
-    server.db.run(
-      `UPDATE classes SET ${fields.map((field) => `${field} = ?`).join()} WHERE id = ?`,
-      ...Object.values(changed),
-      id,
-    );
+    server.db.changeRow('classes', id, changed);
     logStaff(server, call, 'class.update', { class: id }, { fields });
   });
 }
@@ -78,12 +74,6 @@ export function deleteClass(server: Server, call: Call<'staff', { params: { id: 
     server.db.run('DELETE FROM classes WHERE id = ?', id);
     logStaff(server, call, 'class.delete', { class: id });
   });
-}
-
-function readClassName(typed: string): string {
-  const name = cleanLine(typed);
-  if (name.length < 1 || name.length > 80) throw new Refusal('badRequest');
-  return name;
 }
 
 /** Each once. What has left the catalogue since it was chosen is left out. */
