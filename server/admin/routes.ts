@@ -1,6 +1,27 @@
 import { type Route, route } from '../route';
+import { adBody, adChangesBody, changeAd, createAd, deleteAd, listAds } from './ads';
 import { contentQuery, showContent } from './content';
+import { changeLead, leadChangesBody, leadsQuery, listLeads } from './leads';
+import {
+  changeOffer,
+  createOffer,
+  deleteOffer,
+  listOffers,
+  offerBody,
+  offerChangesBody,
+} from './offers';
 import { showOverview } from './overview';
+import {
+  auditQuery,
+  changeCertificate,
+  listAudit,
+  listCertificates,
+  listClientErrors,
+  listPayments,
+  pageQuery,
+  revokedBody,
+  searchQuery,
+} from './records';
 import {
   addStaff,
   changeSchool,
@@ -34,4 +55,21 @@ export const adminRoutes: Route[] = [
   route('POST /api/admin/schools', 'admin', createSchool, { body: schoolBody }),
   route('PATCH /api/admin/schools/:id', 'admin', changeSchool, { body: schoolChangesBody }),
   route('POST /api/admin/teachers', 'admin', addStaff, { body: staffBody }),
+
+  route('GET /api/admin/leads', 'admin', listLeads, { query: leadsQuery }),
+  route('PATCH /api/admin/leads/:id', 'admin', changeLead, { body: leadChangesBody }),
+  route('GET /api/admin/offers', 'admin', listOffers),
+  route('POST /api/admin/offers', 'admin', createOffer, { body: offerBody }),
+  route('PATCH /api/admin/offers/:id', 'admin', changeOffer, { body: offerChangesBody }),
+  route('DELETE /api/admin/offers/:id', 'admin', deleteOffer),
+  route('GET /api/admin/ads', 'admin', listAds),
+  route('POST /api/admin/ads', 'admin', createAd, { body: adBody }),
+  route('PATCH /api/admin/ads/:id', 'admin', changeAd, { body: adChangesBody }),
+  route('DELETE /api/admin/ads/:id', 'admin', deleteAd),
+
+  route('GET /api/admin/payments', 'admin', listPayments, { query: pageQuery }),
+  route('GET /api/admin/certificates', 'admin', listCertificates, { query: searchQuery }),
+  route('PATCH /api/admin/certificates/:id', 'admin', changeCertificate, { body: revokedBody }),
+  route('GET /api/admin/audit', 'admin', listAudit, { query: auditQuery }),
+  route('GET /api/admin/client-errors', 'admin', listClientErrors),
 ];

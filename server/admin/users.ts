@@ -55,7 +55,7 @@ export function listUsers(server: Server, { query }: Call<'admin', { query: type
 }
 
 /** Progress is long: only that of the rows that are shown is opened. */
-export function userRows({ db, now }: Server, found: Condition, number = 0): AdminUserRow[] {
+export function userRows({ db, now }: Server, found: Condition, page = 0): AdminUserRow[] {
   const rows = db.all<Omit<AdminUserRow, 'blocked'> & { blocked: number }>(
     `WITH shown AS (
        SELECT *, ${ageGroupSql(now())} AS ageGroupNow FROM users WHERE ${found.sql}
@@ -70,7 +70,7 @@ export function userRows({ db, now }: Server, found: Condition, number = 0): Adm
        LEFT JOIN progress ON progress.userId = shown.id
      ORDER BY shown.createdAt DESC, shown.id`,
     ...found.values,
-    number,
+    { page },
   );
   return rows.map((row) => ({ ...row, blocked: row.blocked === 1 }));
 }

@@ -15,23 +15,23 @@ export interface Offer extends Required<Omit<PartnerOffer, 'id'>> {
 
 export function addOffer(server: Server, given: Offer): string {
   const id = newId(server, 'o');
-  const { title, text, cta, courses, audience } = given;
-  const lists = { title, text, cta, courses, audience };
-  const asJson = Object.entries(lists).map(([name, value]) => [name, JSON.stringify(value)]);
   server.db.run(
     `INSERT INTO offers (id, partner, title, text, cta, courses, audience, priceNote, active, sort,
        createdAt)
      VALUES (@id, @partner, @title, @text, @cta, @courses, @audience, @priceNote, @active, @sort,
        @createdAt)`,
-    {
-      ...given,
-      ...Object.fromEntries(asJson),
-      id,
-      active: Number(given.active),
-      createdAt: server.now(),
-    },
+    { ...offerColumns(given), id, createdAt: server.now() },
   );
   return id;
+}
+
+/** As the table keeps them: lists and texts in three languages as JSON. */
+export function offerColumns(given: Partial<Offer>): Record<string, unknown> {
+  const columns = Object.entries(given).map(([name, value]) => {
+    if (typeof value === 'boolean') return [name, Number(value)];
+    return [name, typeof value === 'object' ? JSON.stringify(value) : value];
+  });
+  return Object.fromEntries(columns);
 }
 
 /** What partners offer today, the first ones first. Never what they pay for it. */

@@ -27,11 +27,12 @@ export interface Order {
   status: PaymentState;
 }
 
-// It follows from the attempts to pay, so the two can't contradict each other.
-const columns = `orders.*, COALESCE((
+/** As an expression: it follows from the attempts to pay, so the two can't contradict each other. */
+export const orderStatus = `COALESCE((
   SELECT state FROM payments WHERE orderId = orders.id
   ORDER BY state = 'paid' DESC, state = 'created' DESC LIMIT 1
-), 'created') AS status`;
+), 'created')`;
+const columns = `orders.*, ${orderStatus} AS status`;
 
 export function findOrder({ db }: Server, id: string): Order | undefined {
   return db.get(`SELECT ${columns} FROM orders WHERE id = ?`, id);

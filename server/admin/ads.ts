@@ -1,0 +1,95 @@
+import { Type } from 'typebox';
+import { cleanLine } from '../../app/core/engine/account/names';
+import type { AdminAd } from '../../app/core/engine/admin-panel';
+import { addSponsor } from '../ads/sponsors';
+import { mostPictureText, pictureAddress, readPicture } from '../data/pictures';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { mostCourses } from '../data/users';
+import { Refusal } from '../http/refusal';
+import { readLink } from '../http/typed';
+import type { Call } from '../route';
+
+const time = Type.Union([Type.Integer({ minimum: 0, maximum: 8.64e15 }), Type.Null()]);
+
+export const adBody = Type.Object({
+  sponsor: Type.String({ maxLength: 80 }),
+  title: Type.String({ maxLength: 80 }),
+  text: Type.String({ maxLength: 200 }),
+  cta: Type.String({ maxLength: 40 }),
+  url: Type.String({ maxLength: 500 }),
+  image: Type.String({ maxLength: mostPictureText }),
+  video: Type.String({ maxLength: 500 }),
+  color: Type.String({ pattern: '^#[0-9a-fA-F]{6}$' }),
+  placement: Type.Enum(['both', 'interstitial', 'banner', 'rewarded']),
+  courses: Type.Array(Type.String({ maxLength: 40 }), { maxItems: mostCourses }),
+  startsAt: time,
+  endsAt: time,
+  weight: Type.Integer({ minimum: 1, maximum: 10 }),
+  active: Type.Boolean(),
+});
+export const adChangesBody = Type.Object({ active: Type.Boolean() });
+
+type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
+
+export function listAds(
+  server: Server,
+  { origin }: Pick<Call<'admin'>, 'origin'>,
+): { items: AdminAd[] } {
+  const rows = server.db.all<
+    Omit<AdminAd, 'image' | 'courses' | 'active'> & {
+      picture: string | null;
+      courses: string;
+      active: number;
+    }
+  >(
+    `SELECT id, sponsor, title, text, cta, url, picture, video, color, placement, courses, startsAt,
+       endsAt, weight, active, coalesce(sum(impressions), 0) AS impressions,
+       coalesce(sum(clicks), 0) AS clicks
+     FROM sponsors LEFT JOIN sponsorDays ON sponsorId = id
+     GROUP BY id ORDER BY createdAt DESC, id`,
+  );
+  return {
+    items: rows.map(({ picture, courses, active, ...row }) => ({
+      ...row,
+      image: picture ? pictureAddress(server, origin, picture) : '',
+      courses: JSON.parse(courses),
+      active: active === 1,
+    })),
+  };
+}
+
+export function createAd(server: Server, call: Call<'admin', { body: typeof adBody }>) {
+  const { image, sponsor, ...ad } = call.body;
+  const [title, url] = [cleanLine(ad.title), readLink(ad.url)];
+  if (title.length < 2 || !url) throw new Refusal('badRequest');
+  server.db.change(() => {
+    const id = addSponsor(server, {
+      ...ad,
+      sponsor: cleanLine(sponsor),
+      title,
+      url,
+      video: readLink(ad.video),
+      picture: readPicture(server, image),
+    });
+    logStaff(server, call, 'ad.create', { ad: id });
+  });
+}
+
+export function changeAd(server: Server, call: OnOne<typeof adChangesBody>) {
+  const { id } = call.params;
+  const { active } = call.body;
+  server.db.change(() => {
+    const isThere = server.db.changeRow('sponsors', id, { active: Number(active) });
+    if (!isThere) throw new Refusal('notFound');
+    logStaff(server, call, 'ad.update', { ad: id }, { active });
+  });
+}
+
+export function deleteAd(server: Server, call: OnOne) {
+  const { id } = call.params;
+  server.db.change(() => {
+    if (server.db.run('DELETE FROM sponsors WHERE id = ?', id) === 0) throw new Refusal('notFound');
+    logStaff(server, call, 'ad.delete', { ad: id });
+  });
+}

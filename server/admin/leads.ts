@@ -1,0 +1,54 @@
+import { Type } from 'typebox';
+import type { Lead } from '../../app/core/engine/admin-panel';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { filledFields } from './lists';
+
+const statuses = ['new', 'work', 'won', 'lost'] as const;
+
+export const leadsQuery = Type.Partial(
+  Type.Object({
+    status: Type.Enum(['', ...statuses]),
+    kind: Type.Enum(['', 'b2b', 'partner']),
+  }),
+);
+export const leadChangesBody = Type.Partial(
+  Type.Object({ status: Type.Enum(statuses), note: Type.String({ maxLength: 1000 }) }),
+);
+
+export function listLeads(
+  { db }: Server,
+  { query }: Pick<Call<'admin', { query: typeof leadsQuery }>, 'query'>,
+): { items: Lead[] } {
+  const { status = '', kind = '' } = query;
+  const rows = db.all<Lead>(
+    `SELECT id, createdAt, kind, partner, name, phone, org, size, course, city, message, status, note
+     FROM leads WHERE ? IN ('', status) AND ? IN ('', kind)
+     ORDER BY createdAt DESC, id LIMIT 1000`,
+    status,
+    kind,
+  );
+  return {
+    items: rows.map((row) => ({
+      ...filledFields(row),
+      name: row.name,
+      phone: row.phone,
+      note: row.note,
+    })),
+  };
+}
+
+export function changeLead(
+  server: Server,
+  call: Call<'admin', { body: typeof leadChangesBody; params: { id: string } }>,
+) {
+  const { status, note } = call.body;
+  const changed = { ...(status && { status }), ...(note !== undefined && { note }) };
+  server.db.change(() => {
+    const { id } = call.params;
+    if (!server.db.changeRow('leads', id, changed)) throw new Refusal('notFound');
+    logStaff(server, call, 'lead.update', { lead: id }, status ? { status } : { field: 'note' });
+  });
+}

@@ -1,0 +1,84 @@
+import { type Static, Type } from 'typebox';
+import { ageGroups } from '../../app/core/engine/account/age';
+import type { AdminOffer } from '../../app/core/engine/admin-panel';
+import { addOffer, offerColumns } from '../ads/offers';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { mostCourses } from '../data/users';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+
+const inLanguages = (maxLength: number) => {
+  const text = Type.String({ maxLength });
+  return Type.Object({ ru: text, uz: text, en: text });
+};
+
+export const offerBody = Type.Object({
+  partner: Type.String({ maxLength: 80 }),
+  title: inLanguages(120),
+  text: inLanguages(500),
+  cta: inLanguages(40),
+  courses: Type.Array(Type.String({ maxLength: 40 }), { maxItems: mostCourses }),
+  audience: Type.Array(Type.Enum(ageGroups), { maxItems: ageGroups.length }),
+  priceNote: Type.String({ maxLength: 200 }),
+  active: Type.Boolean(),
+});
+export const offerChangesBody = Type.Partial(offerBody);
+
+type Fields = Static<typeof offerChangesBody>;
+type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
+
+/** In the order in which learners see them. */
+export function listOffers({ db }: Server): { items: AdminOffer[] } {
+  const rows = db.all<Record<keyof AdminOffer, string> & { sort: number; leads: number }>(
+    `SELECT id, partner, title, text, cta, courses, audience, priceNote, active, sort,
+       (SELECT count(*) FROM leads WHERE offerId = offers.id) AS leads
+     FROM offers ORDER BY sort, createdAt, id`,
+  );
+  return {
+    items: rows.map((row) => ({
+      ...row,
+      title: JSON.parse(row.title),
+      text: JSON.parse(row.text),
+      cta: JSON.parse(row.cta),
+      courses: JSON.parse(row.courses),
+      audience: JSON.parse(row.audience),
+      active: Boolean(row.active),
+    })),
+  };
+}
+
+export function createOffer(server: Server, call: Call<'admin', { body: typeof offerBody }>) {
+  const fields = { ...call.body, ...readFields(call.body) };
+  server.db.change(() => {
+    const id = addOffer(server, { ...fields, sort: 0 });
+    logStaff(server, call, 'offer.create', { offer: id });
+  });
+}
+
+export function changeOffer(server: Server, call: OnOne<typeof offerChangesBody>) {
+  const { id } = call.params;
+  const fields = readFields(call.body);
+  server.db.change(() => {
+    if (!server.db.changeRow('offers', id, offerColumns(fields))) throw new Refusal('notFound');
+    logStaff(server, call, 'offer.update', { offer: id }, { fields: Object.keys(fields) });
+  });
+}
+
+/** The requests that it has brought stay. */
+export function deleteOffer(server: Server, call: OnOne) {
+  const { id } = call.params;
+  server.db.change(() => {
+    if (server.db.run('DELETE FROM offers WHERE id = ?', id) === 0) throw new Refusal('notFound');
+    logStaff(server, call, 'offer.delete', { offer: id });
+  });
+}
+
+/** The form sends the whole offer back, also what isn't written here, such as its requests. */
+function readFields(body: Fields): Fields {
+  if (body.partner?.trim() === '' || body.title?.ru.trim() === '') throw new Refusal('badRequest');
+  const names = Object.keys(offerBody.properties) as (keyof Fields)[];
+  return Object.fromEntries(
+    names.filter((name) => body[name] !== undefined).map((name) => [name, body[name]]),
+  );
+}

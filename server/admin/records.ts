@@ -1,0 +1,101 @@
+import { Type } from 'typebox';
+import type {
+  AuditEntry,
+  CertificateEntry,
+  ClientErrorGroup,
+  PaymentEntry,
+} from '../../app/core/engine/admin-panel';
+import { addDays } from '../../app/core/engine/days';
+import { searchable } from '../../app/core/engine/searchable';
+import { orderStatus } from '../billing/orders';
+import { platformDay } from '../data/clock';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { filledFields, page, pageLimit, searchText } from './lists';
+
+// What has happened on the platform. All that can be changed here is whether a certificate holds.
+
+export const pageQuery = Type.Object({ page: Type.Optional(page) });
+export const searchQuery = Type.Object({ q: Type.Optional(searchText) });
+export const auditQuery = Type.Partial(
+  Type.Object({ action: searchText, target: searchText, page }),
+);
+export const revokedBody = Type.Object({ revoked: Type.Boolean() });
+
+type Asked<Query> = Pick<Call<'admin', { query: Query }>, 'query'>;
+
+export function listPayments(
+  { db }: Server,
+  { query }: Asked<typeof pageQuery>,
+): { items: PaymentEntry[] } {
+  const items = db.all<PaymentEntry>(
+    `SELECT orders.id, orders.createdAt, coalesce(users.name, '') AS userName,
+       coalesce(users.phone, users.login, '') AS userPhone, provider, amount, ${orderStatus} AS status
+     FROM orders LEFT JOIN users ON users.id = userId
+     ORDER BY orders.createdAt DESC, orders.id ${pageLimit}`,
+    { page: query.page ?? 0 },
+  );
+  return { items };
+}
+
+/** By the holder's name or the number, which may be typed without its hyphens. */
+export function listCertificates(
+  { db }: Server,
+  { query }: Asked<typeof searchQuery>,
+): { items: CertificateEntry[] } {
+  const text = searchable(query.q ?? '').trim();
+  const rows = db.all<Omit<CertificateEntry, 'revoked'> & { revoked: number }>(
+    `SELECT id, name, course, score, issuedAt, revoked FROM certificates
+     WHERE instr(searchable(name), $text) OR instr(replace(lower(id), '-', ''), $number)
+     ORDER BY issuedAt DESC, id LIMIT 200`,
+    { text, number: text.replace(/[\s-]/g, '') },
+  );
+  return { items: rows.map((row) => ({ ...row, revoked: row.revoked === 1 })) };
+}
+
+export function changeCertificate(
+  server: Server,
+  call: Call<'admin', { body: typeof revokedBody; params: { id: string } }>,
+) {
+  const { id } = call.params;
+  const { revoked } = call.body;
+  server.db.change(() => {
+    const isThere = server.db.changeRow('certificates', id, { revoked: Number(revoked) });
+    if (!isThere) throw new Refusal('notFound');
+    logStaff(server, call, `certificate.${revoked ? 'revoke' : 'restore'}`, { certificate: id });
+  });
+}
+
+export function listAudit(
+  { db }: Server,
+  { query }: Asked<typeof auditQuery>,
+): { items: AuditEntry[]; total: number } {
+  const { action = '', target = '' } = query;
+  const found = `FROM staffLog LEFT JOIN users ON users.id = actorId
+    WHERE substr(action, 1, length($action)) = $action AND $target IN ('', targetId)`;
+  const rows = db.all<Omit<AuditEntry, 'detail'> & { detail: string }>(
+    `SELECT CAST(staffLog.id AS TEXT) AS id, at, coalesce(users.name, actorId) AS actor, action,
+       targetType, targetId, detail, ip
+     ${found} ORDER BY staffLog.id DESC ${pageLimit}`,
+    { action, target, page: query.page ?? 0 },
+  );
+  const { total } = db.get<{ total: number }>(`SELECT count(*) AS total ${found}`, {
+    action,
+    target,
+  })!;
+  return {
+    items: rows.map(({ detail, ...row }) => ({ ...filledFields(row), detail: JSON.parse(detail) })),
+    total,
+  };
+}
+
+export function listClientErrors({ db, now }: Server): { items: ClientErrorGroup[] } {
+  const rows = db.all<ClientErrorGroup>(
+    `SELECT CAST(id AS TEXT) AS id, msg, count, lastAt, platform, ver, url, stack, ua
+     FROM clientErrors WHERE day > ? ORDER BY lastAt DESC, id DESC LIMIT 200`,
+    addDays(platformDay(now()), -30),
+  );
+  return { items: rows.map(filledFields) };
+}
