@@ -160,7 +160,7 @@ function readAsItComes(app: FastifyInstance, form: 'text' | 'bytes') {
 function answerError(error: unknown, _request: FastifyRequest, reply: FastifyReply) {
   const refusal = error instanceof Refusal ? error : refusalFor(error);
   if (refusal.code === 'generic') console.error(error);
-  reply.code(refusal.status).send({ error: refusal.code });
+  reply.code(refusal.status).send({ ...refusal.more, error: refusal.code });
 }
 
 function answerLongBody(code: RefusalCode): typeof answerError {

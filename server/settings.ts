@@ -33,6 +33,11 @@ const defaults = {
   phoneVerify: true,
   /** In 30 days. */
   maxAccountsPerDevice: 5,
+  /** Whoever asks what a network is: an address that takes {ip} and answers {vpn, country}. */
+  vpnCheck: '',
+  /** Sent to that address as a bearer token. */
+  vpnCheckKey: '',
+  vpnBlockRegister: false,
   /** Multiplies every limit on tries. */
   triesFactor: 1,
   /** Folder with the operator's legal texts. Empty: `legal` in the data folder. */
@@ -42,6 +47,9 @@ const defaults = {
   heartRegenMin: gameConfig.heartRegenMin as number,
   showUpcoming: true,
   supportTelegram: '',
+  supportPhone: '',
+  /** Name, address and bank of the company, for documents. */
+  companyDetails: '',
   /** The token of the bot whose name people sign in to Telegram for. Secret. */
   telegramBot: '',
   adsEnabled: true,
@@ -144,7 +152,7 @@ const packsForm = Type.Array(
 );
 
 /** Two packs with one id would be paid at the price of the first. */
-function areCoinPacks(value: unknown): boolean {
+export function areCoinPacks(value: unknown): value is CoinPack[] {
   if (!Value.Check(packsForm, value)) return false;
   return new Set(value.map(({ id }) => id)).size === value.length;
 }

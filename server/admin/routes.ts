@@ -31,6 +31,7 @@ import {
   schoolChangesBody,
   staffBody,
 } from './schools';
+import { saveSettings, settingsBody, showSettings } from './settings';
 import { showUser } from './user-card';
 import {
   changeAccount,
@@ -72,4 +73,7 @@ export const adminRoutes: Route[] = [
   route('PATCH /api/admin/certificates/:id', 'admin', changeCertificate, { body: revokedBody }),
   route('GET /api/admin/audit', 'admin', listAudit, { query: auditQuery }),
   route('GET /api/admin/client-errors', 'admin', listClientErrors),
+
+  route('GET /api/admin/settings', 'admin', showSettings),
+  route('PUT /api/admin/settings', 'admin', saveSettings, { body: settingsBody }),
 ];

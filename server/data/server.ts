@@ -7,6 +7,7 @@ import { Tries } from '../http/tries';
 import { type Settings, withDefaults } from '../settings';
 import { readOutlines } from './authors-outlines';
 import { Database } from './database';
+import { restoreSettings } from './kept-settings';
 import { openKeys, type ServerKeys } from './keys';
 
 // About 0.2 s and 32 MB for each guess at a password.
@@ -39,6 +40,8 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
   const { now = Date.now } = outside;
   const settings = withDefaults(given);
   const db = new Database(settings.data);
+  const keys = openKeys(settings.data);
+  restoreSettings({ settings, db, keys });
   return {
     settings,
     db,
@@ -47,7 +50,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     passwordCost,
     outsideAgent,
     ...outside,
-    keys: openKeys(settings.data),
+    keys,
     tries: new Tries(now, settings),
     authorsOutlines: readOutlines(db),
     recentStates: new Map(),

@@ -57,13 +57,15 @@ const statuses = {
 
 export type RefusalCode = keyof typeof statuses;
 
-/** Thrown by a handler; the caller gets the code as `error` and nothing else. */
+/** Thrown by a handler; the caller gets the code as `error`, with what is told beside it. */
 export class Refusal extends Error {
   readonly code: RefusalCode;
+  readonly more: Record<string, string>;
 
-  constructor(code: RefusalCode) {
+  constructor(code: RefusalCode, more: Record<string, string> = {}) {
     super(code);
     this.code = code;
+    this.more = more;
   }
 
   get status(): number {

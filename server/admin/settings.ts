@@ -1,0 +1,129 @@
+import { Type } from 'typebox';
+import type { PlatformSettings } from '../../app/core/engine/admin-panel';
+import { keepSettings, secretSettings } from '../data/kept-settings';
+import { keyedHash } from '../data/secrets';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { areCoinPacks, type Settings } from '../settings';
+
+const most = { packs: 6, number: 1_000_000_000, text: 2000 };
+
+type Check = (value: unknown) => boolean;
+
+const isSwitch: Check = (value) => typeof value === 'boolean';
+const isText: Check = (value) => typeof value === 'string' && value.length <= most.text;
+const isWhole =
+  (from = 0, to = most.number): Check =>
+  (value) =>
+    Number.isInteger(value) && (value as number) >= from && (value as number) <= to;
+const isPercentage = isWhole(0, 100);
+const arePacks: Check = (value) => areCoinPacks(value) && value.length <= most.packs;
+
+/** What administrators can change, and within which bounds. */
+const checks = {
+  coinPacks: arePacks,
+
+  studioEnabled: isSwitch,
+  studioAutoApprove: isSwitch,
+  studioSalePct: isPercentage,
+  studioLessonRate: isWhole(),
+  studioPoolPct: isPercentage,
+  studioMinPayout: isWhole(),
+  studioMinPrice: isWhole(),
+  studioMaxPrice: isWhole(),
+  studioMaxCourses: isWhole(),
+  studioMaxVideoMb: isWhole(),
+  studioQuotaMb: isWhole(),
+
+  heartRegenMin: isWhole(1, 1440),
+  referralLessons: isWhole(),
+  showUpcoming: isSwitch,
+
+  adsEnabled: isSwitch,
+  sponsorsEnabled: isSwitch,
+  offersEnabled: isSwitch,
+  yandexBlockId: isText,
+
+  rewardedEnabled: isSwitch,
+  rewardedSeconds: isWhole(5),
+  rewardedHearts: isWhole(1, 5),
+  rewardedDailyHearts: isWhole(),
+  yandexRewardedTouch: isText,
+  yandexRewardedDesktop: isText,
+
+  phoneVerify: isSwitch,
+  vpnBlockRegister: isSwitch,
+  maxAccountsPerDevice: isWhole(1),
+  smsDailyLimit: isWhole(),
+  referralMonthlyCap: isWhole(),
+  referralMinDays: isWhole(),
+
+  clickServiceId: isText,
+  clickMerchantId: isText,
+  clickMerchantUserId: isText,
+  clickSecretKey: isText,
+  paymeMerchantId: isText,
+  paymeKey: isText,
+  paymeTest: isSwitch,
+  ikpuCode: isText,
+  ikpuPackage: isText,
+  vatPercent: isPercentage,
+
+  supportTelegram: isText,
+  supportPhone: isText,
+  companyDetails: isText,
+} satisfies { [Key in keyof Settings]?: Check };
+
+type Key = keyof typeof checks;
+const keys = Object.keys(checks) as Key[];
+const isSecret = (key: Key) => secretSettings.some((secret) => secret === key);
+
+export const settingsBody = Type.Object({ revision: Type.String({ maxLength: 80 }) });
+
+export function showSettings(server: Server): { settings: PlatformSettings } {
+  const { settings } = server;
+  const shown = keys.map((key) => [key, isSecret(key) ? '' : settings[key]]);
+  return { settings: { ...Object.fromEntries(shown), revision: revisionOf(server) } };
+}
+
+/** Other values have another one. It tells nobody which ones they are. */
+function revisionOf(server: Server): string {
+  const values = keys.map((key) => server.settings[key]);
+  return keyedHash(server, JSON.stringify(values)).slice(0, 16);
+}
+
+/** All or nothing. What hasn't changed stays the operator's. */
+export function saveSettings(
+  server: Server,
+  call: Call<'admin', { body: typeof settingsBody }>,
+): { settings: PlatformSettings } {
+  const changes = readChanges(server, call.body);
+  const changed = Object.keys(changes) as Key[];
+  // Sent again, after its answer was lost, the form changes nothing any more.
+  if (changed.length === 0) return showSettings(server);
+  if (call.body.revision !== revisionOf(server)) throw new Refusal('outdated');
+  const secrets = changed.filter(isSecret);
+  const open = changed.filter((key) => !isSecret(key)).map((key) => [key, changes[key]]);
+  server.db.change(() => {
+    logStaff(server, call, 'settings.update', undefined, {
+      ...Object.fromEntries(open),
+      ...(secrets.length > 0 && { secrets }),
+    });
+    keepSettings(server, changes);
+  });
+  return showSettings(server);
+}
+
+function readChanges({ settings }: Server, sent: Record<string, unknown>) {
+  const changes: { [Name in Key]?: unknown } = {};
+  for (const key of keys) {
+    const value = sent[key];
+    const isUntouched = value === undefined || (isSecret(key) && value === '');
+    if (isUntouched || JSON.stringify(value) === JSON.stringify(settings[key])) continue;
+    if (!checks[key](value)) throw new Refusal('badSetting', { key });
+    changes[key] = value;
+  }
+  return changes;
+}

@@ -1,0 +1,44 @@
+import { changeSettings, type Settings } from '../settings';
+import type { Database } from './database';
+import type { ServerKeys } from './keys';
+import { lock, unlock } from './lock';
+
+// What administrators have set while the server runs. It lies over the operator's own settings, key by
+// key, and survives a restart.
+
+/** Administrators can enter them, and nobody gets to see them again. */
+export const secretSettings = ['clickSecretKey', 'paymeKey'] as const;
+
+const isSecret = (key: string) => secretSettings.some((secret) => secret === key);
+
+interface Keeper {
+  settings: Readonly<Settings>;
+  db: Database;
+  keys: ServerKeys;
+}
+
+export function restoreSettings(server: Keeper) {
+  const rows = server.db.all<{ key: string; value: string }>('SELECT key, value FROM settings');
+  for (const { key, value } of rows) {
+    try {
+      const kept = JSON.parse(value);
+      changeSettings(server, { [key]: isSecret(key) ? unlock(server.keys, key, kept) : kept });
+    } catch (error) {
+      // Another version of the server may know others, and a copy may have come without its keys.
+      console.warn(`What was set as "${key}" is left out:`, (error as Error).message);
+    }
+  }
+}
+
+/** For the caller's change. */
+export function keepSettings(server: Keeper, changes: Record<string, unknown>) {
+  for (const [key, value] of Object.entries(changes)) {
+    const kept = isSecret(key) ? lock(server.keys, key, String(value)) : value;
+    server.db.run(
+      'INSERT OR REPLACE INTO settings (key, value) VALUES (?, ?)',
+      key,
+      JSON.stringify(kept),
+    );
+  }
+  changeSettings(server, changes);
+}
