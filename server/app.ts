@@ -99,7 +99,7 @@ function addRoute(app: FastifyInstance, server: Server, route: Route) {
     handler: async (request, reply) => {
       let answer: unknown;
       try {
-        answer = await route.handle(server, callOf(request) as never);
+        answer = await route.handle(server, callOf(request, server) as never);
       } finally {
         // Whatever is answered must still be true after a power cut.
         await server.db.onDisk();
@@ -116,7 +116,7 @@ function addRoute(app: FastifyInstance, server: Server, route: Route) {
   }
 }
 
-function callOf(request: FastifyRequest): Call {
+function callOf(request: FastifyRequest, { settings }: Server): Call {
   const { headers, user, body, query, params, ip, protocol, host } = request;
   const device = String(headers['x-device'] ?? '');
   return {
@@ -129,6 +129,8 @@ function callOf(request: FastifyRequest): Call {
     ip,
     network: networkOf(ip),
     device: deviceForm.test(device) ? device : undefined,
+    // Without a proxy of the operator's, callers could write there what they like.
+    country: (settings.proxies > 0 && headers['cf-ipcountry']?.toString()) || undefined,
     userAgent: headers['user-agent'] ?? '',
     origin: `${protocol}://${host}`,
   };

@@ -61,6 +61,8 @@ interface Asked<Person, Body, Query, Params> {
   /** Whom limits on tries count as one. */
   network: string;
   device: string | undefined;
+  /** As the edge that a request came through names it; undefined without one. */
+  country: string | undefined;
   userAgent: string;
   /** The address under which the caller reached the server. */
   origin: string;

@@ -17,6 +17,7 @@ import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { checkBirth } from './birth-date';
 import { checkCode, newCode, sendSms, useUpCode, verifiesPhones } from './codes';
+import { noteNetwork, refuseVpn } from './networks';
 import { hashPassword, isPassword } from './passwords';
 import { endSession, endSessions, hasSignedIn, startSession } from './sessions';
 
@@ -84,6 +85,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     throw new Refusal('phoneTaken');
   }
 
+  await refuseVpn(server, call);
   const phoneVerified = Number(verifiesPhones(server));
   if (phoneVerified) {
     if (!body.code) throw new Refusal('codeRequired');
@@ -108,7 +110,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
   return entered ?? register(server, call);
 }
 
-type Entering = Pick<Call, 'ip' | 'network' | 'device'> & {
+type Entering = Pick<Call, 'ip' | 'network' | 'device' | 'country'> & {
   body: { import?: Static<typeof importBody> };
 };
 
@@ -131,6 +133,7 @@ export function openAccount(server: Server, call: Entering, person: NewUser): Si
 /** Begins the session and takes over what the device brought, in one change. */
 export function enter(server: Server, user: User, call: Entering, isNew = false): SignedIn {
   const brought = call.body.import;
+  noteNetwork(server, call);
   return server.db.change(() => {
     const token = startSession(server, user.id, call);
     const owner = brought ? takeOver(server, user, brought, isNew) : user;
@@ -148,6 +151,7 @@ export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBod
   server.tries.take({ sms: networkOf(ip, 48) });
   if (findUser(server, 'phone', phone)) throw new Refusal('phoneTaken');
   requireRoomOnDevice(server, device ?? network);
+  await refuseVpn(server, call);
   const code = newCode(server, phone, 'register');
   await server.db.onDisk();
   await sendSms(server, phone, code);

@@ -12,6 +12,7 @@ import { importBody } from '../progress/import';
 import type { Call } from '../route';
 import { enter, openAccount, readName } from './accounts';
 import { checkBirth } from './birth-date';
+import { refuseVpn } from './networks';
 
 /** People fill in a form meanwhile. */
 const freshMs = 30 * 60_000;
@@ -71,14 +72,15 @@ export function enterByTelegram(
   return enter(server, user, call);
 }
 
-export function joinByTelegram(
+export async function joinByTelegram(
   server: Server,
   call: Call<'anyone', { body: typeof joinBody }>,
-): SignedIn {
+): Promise<SignedIn> {
   const { body, network } = call;
   const { telegramId, telegram } = readTelegram(server, body.data, network);
   const birth = checkBirth(server, body);
   const name = readName(body.name);
+  await refuseVpn(server, call);
   return server.db.change(() => {
     const known = findUser(server, 'telegramId', telegramId);
     if (known?.blocked) throw new Refusal('blocked');

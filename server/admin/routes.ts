@@ -12,6 +12,13 @@ import {
 } from './offers';
 import { showOverview } from './overview';
 import {
+  approveReferral,
+  listDevices,
+  listReferrals,
+  referralsQuery,
+  rejectReferral,
+} from './protection';
+import {
   auditQuery,
   changeCertificate,
   listAudit,
@@ -56,6 +63,11 @@ export const adminRoutes: Route[] = [
   route('POST /api/admin/schools', 'admin', createSchool, { body: schoolBody }),
   route('PATCH /api/admin/schools/:id', 'admin', changeSchool, { body: schoolChangesBody }),
   route('POST /api/admin/teachers', 'admin', addStaff, { body: staffBody }),
+
+  route('GET /api/admin/referrals', 'admin', listReferrals, { query: referralsQuery }),
+  route('POST /api/admin/referrals/:id/approve', 'admin', approveReferral),
+  route('POST /api/admin/referrals/:id/reject', 'admin', rejectReferral),
+  route('GET /api/admin/devices', 'admin', listDevices),
 
   route('GET /api/admin/leads', 'admin', listLeads, { query: leadsQuery }),
   route('PATCH /api/admin/leads/:id', 'admin', changeLead, { body: leadChangesBody }),

@@ -7,6 +7,7 @@ import { keyedHash } from '../data/secrets';
 import type { Server } from '../data/server';
 import { findUser, type User } from '../data/users';
 import { Answer } from '../http/answer';
+import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
@@ -95,8 +96,42 @@ function canBeMended(server: Server, reason: InvitationReason): boolean {
   return sendsSms(server) && (reason === 'unverified' || reason === 'inviterUnverified');
 }
 
+/** By the friend's id. */
+function reachInvitation({ db }: Server, friendId: string) {
+  const found = db.get<Invitation & { status: InvitationStatus }>(
+    'SELECT * FROM invitations WHERE friendId = ? AND inviterId IS NOT NULL',
+    friendId,
+  );
+  if (!found) throw new Refusal('notFound');
+  return found;
+}
+
+/**
+ * An administrator counts it, whatever speaks against it. The reward is given once, however many of
+ * them do so; one for which there was no room may be counted again later.
+ */
+export function approveInvitation(
+  server: Server,
+  friendId: string,
+  decidedBy: string,
+): { status: 'rewarded' | 'capped'; isNew: boolean } {
+  const invitation = reachInvitation(server, friendId);
+  if (invitation.status === 'rewarded') return { status: 'rewarded', isNew: false };
+  server.db.run('UPDATE invitations SET decidedBy = ? WHERE id = ?', decidedBy, invitation.id);
+  return { status: countInvitation(server, invitation), isNew: true };
+}
+
+/** Says whether it hadn't been rejected before. */
+export function rejectInvitation(server: Server, friendId: string, decidedBy: string): boolean {
+  const { id, status } = reachInvitation(server, friendId);
+  if (status === 'rewarded') throw new Refusal('alreadyRewarded');
+  if (status === 'rejected') return false;
+  const sql = "UPDATE invitations SET status = 'rejected', decidedBy = ? WHERE id = ?";
+  return server.db.run(sql, decidedBy, id) > 0;
+}
+
 /** The reward, unless the inviter has had all there are for a month. For the caller's change. */
-function countInvitation(server: Server, { id, inviterId }: Invitation) {
+function countInvitation(server: Server, { id, inviterId }: Invitation): 'rewarded' | 'capped' {
   const { referralCoins, referralMonthlyCap } = server.settings;
   const isCapped =
     referralMonthlyCap > 0 && rewardsThisMonth(server, inviterId) >= referralMonthlyCap;
@@ -109,6 +144,7 @@ function countInvitation(server: Server, { id, inviterId }: Invitation) {
   if (!isCapped) {
     giveEvent(server, inviterId, { t: 'grant', coins: referralCoins, reason: 'referral' });
   }
+  return isCapped ? 'capped' : 'rewarded';
 }
 
 function rewardsThisMonth({ db, now }: Server, inviterId: string): number {

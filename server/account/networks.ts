@@ -1,0 +1,78 @@
+import { dayMs } from '../../app/core/engine/days';
+import { isRecord } from '../../app/core/engine/read-data';
+import { keyedHash } from '../data/secrets';
+import type { Server } from '../data/server';
+import { askProvider } from '../http/ask-provider';
+import { isOutside } from '../http/outside-agent';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+
+const keepMs = 90 * dayMs;
+const waitMs = 2000;
+
+type From = Pick<Call, 'ip' | 'network' | 'country'>;
+
+interface Told {
+  vpn: boolean;
+  country?: string;
+}
+
+/** Says whether people hide behind this network. What is known of it is kept for a while. */
+export async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
+  const { db, now } = server;
+  const network = keyedHash(server, from.network);
+  const known = db.get<{ vpn: number }>(
+    'SELECT vpn FROM networks WHERE network = ? AND at > ?',
+    network,
+    now() - keepMs,
+  );
+  if (known) return known.vpn === 1;
+  const told = (await askAbout(server, from.ip)) ?? byEdge(from.country);
+  if (!told) return false;
+  db.run('DELETE FROM networks WHERE at <= ?', now() - keepMs);
+  db.run(
+    'INSERT OR REPLACE INTO networks (network, vpn, country, at) VALUES (?, ?, ?, ?)',
+    network,
+    Number(told.vpn),
+    told.country ?? null,
+    now(),
+  );
+  return told.vpn;
+}
+
+/** For whoever is let in at once: nobody waits for what is found out. */
+export function noteNetwork(server: Server, from: From) {
+  lookAtNetwork(server, from).catch((error: Error) => {
+    console.error('A network was not looked at:', error.message);
+  });
+}
+
+export async function refuseVpn(server: Server, from: From) {
+  const { vpnBlockRegister } = server.settings;
+  if (vpnBlockRegister && (await lookAtNetwork(server, from))) throw new Refusal('vpnBlocked');
+}
+
+/** Undefined when nobody answers in time: the next one from there is asked about again. */
+async function askAbout({ settings }: Server, ip: string): Promise<Told | undefined> {
+  const { vpnCheck, vpnCheckKey } = settings;
+  if (!vpnCheck || !isOutside(ip)) return undefined;
+  try {
+    const answer = await askProvider(vpnCheck, vpnCheckKey, { ip }, waitMs);
+    const told: unknown = await answer.json();
+    if (!isRecord(told)) return undefined;
+    return { vpn: told.vpn === true, ...countryOf(told.country) };
+  } catch (error) {
+    console.warn('The VPN check did not answer:', (error as Error).message);
+    return undefined;
+  }
+}
+
+/** Tor has a country of its own there. */
+function byEdge(country: string | undefined): Told | undefined {
+  return country ? { vpn: country === 'T1', ...countryOf(country) } : undefined;
+}
+
+function countryOf(value: unknown): { country?: string } {
+  const isCountry = typeof value === 'string' && /^[A-Z]{2}$/.test(value) && value !== 'XX';
+  return isCountry ? { country: value } : {};
+}
