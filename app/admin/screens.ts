@@ -1,8 +1,14 @@
 import type { ComponentType } from 'react';
 import type { AdminSection } from '../core/admin-sections';
 import { AdsSection } from './ads/ads-section';
+import { AuditSection } from './audit/audit-section';
+import { CertificatesSection } from './certificates/certificates-section';
+import { ContentSection } from './content/content-section';
+import { ErrorsSection } from './errors/errors-section';
+import { LeadsSection } from './leads/leads-section';
 import { OffersSection } from './offers/offers-section';
-import { AdminOverview } from './overview/overview';
+import { OverviewSection } from './overview/overview-section';
+import { PaymentsSection } from './payments/payments-section';
 import { ProtectionSection } from './protection/protection-section';
 import { SchoolsSection } from './schools/schools-section';
 import { SettingsSection } from './settings/settings-section';
@@ -10,11 +16,17 @@ import { UsersSection } from './users/users-section';
 
 /** All in one file: a few people use them, all day long, and every section is there at once. */
 export const sectionScreens: Partial<Record<AdminSection, ComponentType>> = {
-  overview: AdminOverview,
+  overview: OverviewSection,
   users: UsersSection,
   schools: SchoolsSection,
   fraud: ProtectionSection,
+  payments: PaymentsSection,
+  content: ContentSection,
+  certificates: CertificatesSection,
+  leads: LeadsSection,
   offers: OffersSection,
   ads: AdsSection,
+  audit: AuditSection,
+  errors: ErrorsSection,
   settings: SettingsSection,
 };

@@ -5,11 +5,13 @@ import styles from './fold-out.module.css';
 interface FoldOutProps {
   title: string;
   hint?: string;
+  /** Beside the title. */
+  note?: ReactNode;
   children: ReactNode;
 }
 
 /** A card that opens. What is in it is drawn only then. */
-export function FoldOut({ title, hint, children }: FoldOutProps) {
+export function FoldOut({ title, hint, note, children }: FoldOutProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <details className={styles.fold} onToggle={(event) => setIsOpen(event.currentTarget.open)}>
@@ -18,6 +20,7 @@ export function FoldOut({ title, hint, children }: FoldOutProps) {
           <h2>{title}</h2>
           {hint && <small>{hint}</small>}
         </div>
+        {note}
         <ChevronDown size={20} aria-hidden="true" />
       </summary>
       {isOpen && <div className={styles.content}>{children}</div>}

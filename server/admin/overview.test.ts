@@ -46,7 +46,7 @@ test('the overview follows those who signed up by themselves from their first da
   expect(overview).toMatchObject({
     ...{ totalUsers: 10, newToday: 0, dau: 0, wau: 8, lessonsToday: 0, revenueMonth: 9900 },
     audience: { groups: { kids: 0, teens: 10, adults: 0, none: 0 }, locales: { uz: 10 } },
-    revenueByKind: { studio: { sum: 0, count: 0 }, coins: { sum: 9900, count: 1 } },
+    revenueByKind: { coins: { sum: 9900, count: 1 } },
     funnel30: { registered: 10, lesson: 8, twoDays: 5, paid: 1 },
     retention: [{ week: day, n: 10, started: 8, d1: 5, w1: 8, d7: null, d30: null }],
     courses: [{ id: 'python', learners: 8 }],

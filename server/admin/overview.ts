@@ -92,19 +92,21 @@ function audience({ db }: Server, today: DayKey): AdminStats['audience'] {
 }
 
 function revenue({ db }: Server, { days, since, month }: Periods) {
-  const coins = db.get<{ sum: number; count: number }>(
-    `SELECT coalesce(sum(amount), 0) AS sum, count(*) AS count
-     FROM payments WHERE state = 'paid' AND paidAt >= ?`,
+  const kinds = db.all<{ kind: 'studio' | 'coins'; sum: number; count: number }>(
+    `SELECT substr(product, 1, instr(product, ':') - 1) AS kind, sum(payments.amount) AS sum,
+       count(*) AS count
+     FROM payments JOIN orders ON orders.id = orderId
+     WHERE state = 'paid' AND paidAt >= ? GROUP BY kind`,
     month,
-  )!;
+  );
   const paid = db.all<DayCount>(
     `SELECT ${dayOf('paidAt')} AS day, sum(amount) AS n
      FROM payments WHERE state = 'paid' AND paidAt >= ? GROUP BY day`,
     since,
   );
   return {
-    revenueMonth: coins.sum,
-    revenueByKind: { studio: { sum: 0, count: 0 }, coins },
+    revenueMonth: kinds.reduce((total, { sum }) => total + sum, 0),
+    revenueByKind: Object.fromEntries(kinds.map(({ kind, ...figures }) => [kind, figures])),
     revenue30: series(days, paid),
   };
 }

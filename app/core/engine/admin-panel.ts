@@ -22,7 +22,7 @@ export interface RetentionWeek {
   started: number;
   d1: number;
   w1: number;
-  /** In the second week, and a month later; null while nobody can have got there. */
+  /** In the second week, and a month later; null until everybody has had the time. */
   d7: number | null;
   d30: number | null;
 }

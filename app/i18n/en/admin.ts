@@ -131,6 +131,7 @@ export const admin: typeof ru = {
   st_paid: 'Paid',
   st_cancelled: 'Cancelled',
   st_refunded: 'Refunded',
+  certNumber: 'Number',
   valid: 'Valid',
   revoked: 'Revoked',
   revoke: 'Revoke',

@@ -134,6 +134,7 @@ export const admin = {
   st_paid: 'Оплачен',
   st_cancelled: 'Отменён',
   st_refunded: 'Возвращён',
+  certNumber: 'Номер',
   valid: 'Действует',
   revoked: 'Отозван',
   revoke: 'Отозвать',

@@ -130,6 +130,7 @@ export const admin: typeof ru = {
   st_paid: 'To‘langan',
   st_cancelled: 'Bekor qilingan',
   st_refunded: 'Qaytarilgan',
+  certNumber: 'Raqami',
   valid: 'Amalda',
   revoked: 'Bekor qilingan',
   revoke: 'Bekor qilish',

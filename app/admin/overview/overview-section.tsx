@@ -12,13 +12,13 @@ import { Panel } from '../panel';
 import { Audience } from './audience';
 import { CourseLearners } from './course-learners';
 import { Funnel } from './funnel';
-import styles from './overview.module.css';
+import styles from './overview-section.module.css';
 import { ProductFigures } from './product-figures';
 import { Retention } from './retention';
 
 const stub = 3;
 
-export function AdminOverview() {
+export function OverviewSection() {
   const { data, ...fetching } = usePageData('admin-stats', () => call('GET /api/admin/stats'));
   return data ? <Figures stats={data} /> : <PageWait {...fetching} />;
 }

@@ -1,0 +1,124 @@
+import { ChevronDown, Phone } from 'lucide-react';
+import { useEffect, useRef, useState } from 'react';
+import { call } from '../../core/api/call';
+import { courseTitleOf } from '../../core/course-title';
+import type { Lead, LeadStatus } from '../../core/engine/admin-panel';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { errorText } from '../../ui/form/form-errors';
+import { formatMoment, phoneInputMask } from '../../ui/format';
+import styles from './lead-card.module.css';
+import { leadStatuses } from './lead-words';
+
+interface LeadCardProps {
+  lead: Lead;
+  /** The list, and what is exported from it, takes over what was saved. */
+  onChange: () => void;
+}
+
+export function LeadCard({ lead, onChange }: LeadCardProps) {
+  const { t, L, locale } = useI18n<'staff'>();
+  const { createdAt, kind, partner, name, phone, org, size, course, city, message, status } = lead;
+  const facts = [
+    formatMoment(createdAt, locale),
+    (kind === 'partner' && partner) || t(`admin.lead_${kind}`),
+    course && L(courseTitleOf(course)),
+    size,
+    city,
+  ];
+  return (
+    <li className={styles.card} data-status={status}>
+      <div className={styles.person}>
+        <h2>{[name, org].filter(Boolean).join('\u00a0· ')}</h2>
+        <a href={`tel:${phone}`}>
+          <Phone size={18} aria-hidden="true" />
+          {phoneInputMask(phone)}
+        </a>
+        <p className={styles.facts}>{facts.filter(Boolean).join('\u00a0· ')}</p>
+        {message && <p className={styles.message}>{message}</p>}
+      </div>
+      <StatusChoice lead={lead} onChange={onChange} />
+      <Note lead={lead} onChange={onChange} />
+    </li>
+  );
+}
+
+const showError = (t: Parameters<typeof errorText>[0]) => (error: unknown) =>
+  useAppStore.getState().toast(errorText(t, error), 'error');
+
+function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
+  const { t } = useI18n<'staff'>();
+  const { busy, run } = useOneRequest();
+  const [chosen, setChosen] = useState(status);
+  useEffect(() => setChosen(status), [status]);
+
+  const choose = (next: LeadStatus) => {
+    setChosen(next);
+    run(
+      () => call('PATCH /api/admin/leads/:id', { params: { id }, body: { status: next } }),
+      onChange,
+      (error) => {
+        setChosen(status);
+        showError(t)(error);
+      },
+    );
+  };
+
+  return (
+    <span className={styles.status}>
+      <select
+        aria-label={`${t('admin.status')}: ${name}`}
+        value={chosen}
+        disabled={busy}
+        onChange={(event) => choose(event.currentTarget.value as LeadStatus)}
+      >
+        {leadStatuses.map((id) => (
+          <option key={id} value={id}>
+            {t(`admin.ls_${id}`)}
+          </option>
+        ))}
+      </select>
+      <ChevronDown size={18} aria-hidden="true" />
+    </span>
+  );
+}
+
+function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
+  const { t } = useI18n<'staff'>();
+  const { busy, run } = useOneRequest();
+  const [text, setText] = useState(note);
+  /** What the server has, as far as this card knows. */
+  const saved = useRef(note);
+
+  // Somebody else may have changed it: that shows, but not in place of what is being written here.
+  useEffect(() => {
+    if (text === saved.current) setText(note);
+    saved.current = note;
+  }, [note]);
+
+  const save = () => {
+    if (text === saved.current) return;
+    run(
+      () => call('PATCH /api/admin/leads/:id', { params: { id }, body: { note: text } }),
+      () => {
+        saved.current = text;
+        onChange();
+      },
+      showError(t),
+    );
+  };
+
+  return (
+    <input
+      className={styles.note}
+      value={text}
+      maxLength={1000}
+      readOnly={busy}
+      placeholder={t('admin.leadNote')}
+      aria-label={`${t('admin.leadNote')}: ${name}`}
+      onChange={(event) => setText(event.currentTarget.value)}
+      onBlur={save}
+    />
+  );
+}
