@@ -1,13 +1,13 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { guestLessonsDone } from '../account/welcome/guest-limit';
+import { saveJson } from '../core/device/storage';
+import { isChild } from '../core/engine/account/profile';
 import {
   referralKey,
   rememberWantedCourse,
   takeAfterLogin,
   takeWantedCourse,
-} from '../account/sign-in/intents';
-import { guestLessonsDone } from '../account/welcome/guest-limit';
-import { saveJson } from '../core/device/storage';
-import { isChild } from '../core/engine/account/profile';
+} from '../core/intents';
 import { useAppStore } from '../core/store';
 import { loadedRules } from '../core/store/rules';
 import { setStarMode } from '../core/text';

@@ -35,6 +35,8 @@ const forStaff = forRoles('teacher', 'owner', 'admin');
 
 const authorPage: ScreenRow = {
   patterns: ['/become-author'],
+  load: async () => (await studio()).becomeAuthor(),
+  texts: 'studio',
   tab: 'none',
   open: 'visitors',
   beforeCourse: true,
@@ -46,6 +48,21 @@ const forAuthors = ({ session, profile }: Person) =>
 
 /** Staff have the same studio inside their cabinet. */
 const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRow[] => [
+  {
+    patterns: [root],
+    load: async () => (await studio()).home(),
+    texts: 'studio',
+    wide: true,
+    busy: true,
+    ...row,
+  },
+  {
+    patterns: [`${root}/earnings`],
+    load: async () => (await studio()).earnings(),
+    texts: 'studio',
+    busy: true,
+    ...row,
+  },
   {
     patterns: [`${root}/:id`],
     load: async () => (await studio()).editor(),
@@ -381,7 +398,9 @@ const screens: ScreenRow[] = [
     instead: forRoles('admin'),
     busy: true,
   },
+  authorPage,
   ...studioScreens('/studio', { tab: 'studio', beforeCourse: true, instead: forAuthors }),
+  { patterns: ['/studio/*'], tab: 'studio', beforeCourse: true, instead: forAuthors },
   ...studioScreens('/teacher/studio', { tab: 'staff', instead: forStaff }),
 
   // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
@@ -392,15 +411,6 @@ const screens: ScreenRow[] = [
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
   { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
-  authorPage,
-  {
-    patterns: ['/studio/*'],
-    tab: 'studio',
-    beforeCourse: true,
-    instead: ({ profile }) => (canAuthor(profile) ? undefined : authorPage),
-    busy: true,
-  },
-  { patterns: ['/teacher/studio/*'], tab: 'staff', instead: forStaff, busy: true },
   {
     patterns: ['/teacher/*'],
     load: async () => (await school()).classList(),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { apiBase } from '../../core/device/page-config';
 import { loadJson } from '../../core/device/storage';
+import { referralKey } from '../../core/intents';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
@@ -8,7 +9,6 @@ import { Form } from '../../ui/form/form';
 import { PasswordField } from '../../ui/form/password-field';
 import { PhoneInput } from '../../ui/form/phone-input';
 import { AuthFrame } from './auth-frame';
-import { referralKey } from './intents';
 import { InviteField } from './invite-field';
 import { OfflineStartSheet } from './offline-start-sheet';
 import { AgreementNote, BirthFields, NameField } from './person-fields';

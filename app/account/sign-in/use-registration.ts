@@ -9,6 +9,7 @@ import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { withCourse } from '../../core/engine/account/profile';
 import { dayKey } from '../../core/engine/days';
+import { referralKey } from '../../core/intents';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { useForm } from '../../ui/form/form';
@@ -21,7 +22,6 @@ import {
   localUserId,
   startNewLocalSession,
 } from './account-session';
-import { referralKey } from './intents';
 import {
   emptyRegistration,
   fieldOfError,

@@ -3,11 +3,11 @@ import { catalogEntry } from '../../core/catalog/catalog';
 import { forwardReminder, remindersSupported } from '../../core/device/bridge';
 import { withCourse } from '../../core/engine/account/profile';
 import { isPlayable, offeredCourses } from '../../core/engine/learn/current-course';
+import { peekWantedCourse, takeWantedCourse } from '../../core/intents';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from '../sign-in/auth-frame';
-import { peekWantedCourse, takeWantedCourse } from '../sign-in/intents';
 import { CourseChoice, firstCourses } from './course-choice';
 
 const order = [

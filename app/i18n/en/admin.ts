@@ -1,4 +1,5 @@
 import type { admin as ru } from '../ru/admin';
+import { saved } from './saved';
 
 export const admin: typeof ru = {
   title: 'Admin panel',
@@ -41,7 +42,7 @@ export const admin: typeof ru = {
   status: 'Status',
   found: 'Found: {n}',
   active: 'Active',
-  saved: 'Settings saved',
+  saved,
   fillRequired: 'Fill in the required fields',
 
   totalUsers: 'Users',

@@ -1,3 +1,5 @@
+import { saved } from './saved';
+
 export const admin = {
   title: 'Админ-панель',
 
@@ -41,7 +43,7 @@ export const admin = {
   status: 'Статус',
   found: 'Найдено: {n}',
   active: 'Активно',
-  saved: 'Настройки сохранены',
+  saved,
   fillRequired: 'Нужно заполнить обязательные поля',
 
   // Overview

@@ -1,4 +1,5 @@
 import type { admin as ru } from '../ru/admin';
+import { saved } from './saved';
 
 export const admin: typeof ru = {
   title: 'Boshqaruv paneli',
@@ -41,7 +42,7 @@ export const admin: typeof ru = {
   status: 'Holat',
   found: 'Topildi: {n}',
   active: 'Faol',
-  saved: 'Sozlamalar saqlandi',
+  saved,
   fillRequired: 'Majburiy maydonlar to‘ldirilishi kerak',
 
   totalUsers: 'Foydalanuvchilar',

@@ -7,8 +7,8 @@ import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import page from '../../ui/page.module.css';
 import { usePageData } from '../../ui/page-data';
+import { PageHead } from '../../ui/page-head';
 import { useWish } from '../../ui/wish';
-import { CabinetHead } from '../cabinet-head';
 import { NotYet } from '../not-yet';
 import { SchoolTabs } from '../school-tabs';
 import { ClassCard } from './class-card';
@@ -36,12 +36,12 @@ export default function ClassList() {
   const isEmpty = data?.classes.length === 0;
   return (
     <div className={page.page}>
-      <CabinetHead
+      <PageHead
         title={t(isOwner ? 'teacher.titleOwner' : 'teacher.title')}
         note={data?.school && `${t('teacher.school')}: ${data.school.name}`}
       >
         {!isEmpty && newClass}
-      </CabinetHead>
+      </PageHead>
       {isOwner && <SchoolTabs active="classes" />}
       {!data && <NotYet {...fetching} />}
       {isEmpty && (

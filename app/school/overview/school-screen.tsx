@@ -9,7 +9,7 @@ import { FigureRow } from '../../ui/figure-row';
 import { formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { usePageData } from '../../ui/page-data';
-import { CabinetHead } from '../cabinet-head';
+import { PageHead } from '../../ui/page-head';
 import { NotYet } from '../not-yet';
 import { SchoolTabs } from '../school-tabs';
 import { NewTeacherSheet } from './new-teacher-sheet';
@@ -37,7 +37,7 @@ function SchoolPage({ overview, reload }: SchoolPageProps) {
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   return (
     <div className={page.page}>
-      <CabinetHead
+      <PageHead
         title={t('teacher.titleOwner')}
         note={school && [school.name, school.city].filter(Boolean).join(' · ')}
       >
@@ -47,7 +47,7 @@ function SchoolPage({ overview, reload }: SchoolPageProps) {
             {t('teacher.newTeacher')}
           </Button>
         )}
-      </CabinetHead>
+      </PageHead>
       <SchoolTabs active="overview" />
       <FigureRow
         large

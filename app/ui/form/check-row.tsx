@@ -8,7 +8,7 @@ interface CheckRowProps {
   onChange: (checked: boolean) => void;
   error?: string | undefined;
   /** What is agreed to; a press on it ticks the box. */
-  label: string;
+  label: ReactNode;
   /** What follows it, such as a link. */
   children?: ReactNode;
 }

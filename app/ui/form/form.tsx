@@ -13,7 +13,7 @@ export function useForm<Field extends string>() {
   function showErrors(found: typeof errors) {
     flushSync(() => setErrors(found));
     const wrong = form.current?.querySelector<HTMLElement>(
-      ':is(input, select)[aria-invalid="true"]:enabled',
+      ':is(input, select, textarea)[aria-invalid="true"]:enabled',
     );
     const button = form.current?.querySelector<HTMLElement>('[type="submit"]');
     if (Object.keys(found).length > 0) (wrong ?? button)?.focus();

@@ -1,4 +1,4 @@
-import { liveCourses } from '../../core/catalog/course-facts';
+import { liveCourses } from './catalog/course-facts';
 
 // What a visitor came for, from before the sign-in. Wishes are kept for this tab and used up.
 

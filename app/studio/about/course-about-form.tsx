@@ -1,0 +1,104 @@
+import { ageGroups } from '../../core/engine/account/age';
+import type { StudioCourseMeta, StudioLimits } from '../../core/engine/studio/course-card';
+import { studioLocales, studioSizeLimits } from '../../core/engine/studio/course-doc';
+import { useI18n } from '../../core/text';
+import { ageGroupLabel } from '../../ui/age-group';
+import { ChoiceChips } from '../../ui/form/choice-chips';
+import { FormField } from '../../ui/form/field';
+import { NumberInput } from '../../ui/form/number-input';
+import { SegmentedControl } from '../../ui/form/segmented';
+import { CategoryField, VisibilityField } from '../course-fields';
+import { PricePicker } from '../income/price-picker';
+import panel from '../panel.module.css';
+import styles from './course-about-form.module.css';
+import { LookField } from './look-field';
+
+interface CourseAboutFormProps {
+  meta: StudioCourseMeta;
+  edit: (changed: Partial<StudioCourseMeta>) => void;
+  limits: StudioLimits;
+  /** In the whole course. */
+  lessons: number;
+}
+
+/** The course's card. Each change goes to the editor at once, which saves it. */
+export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutFormProps) {
+  const { t, locale } = useI18n<'studio'>();
+  const { audience, visibility } = meta;
+  const toggle = (group: (typeof ageGroups)[number]) => {
+    const rest = audience.filter((chosen) => chosen !== group);
+    // The last one stays.
+    if (rest.length > 0)
+      edit({ audience: rest.length < audience.length ? rest : [...rest, group] });
+  };
+  return (
+    <div className={`${panel.panel} ${styles.form}`}>
+      <FormField label={t('studio.fTitle')} htmlFor="about-title">
+        <input
+          id="about-title"
+          autoComplete="off"
+          lang={meta.locale}
+          maxLength={studioSizeLimits.title}
+          value={meta.title}
+          onInput={(event) => edit({ title: event.currentTarget.value })}
+        />
+      </FormField>
+      <FormField
+        label={t('studio.fDesc')}
+        hint={t('studio.fDescHint', { n: studioSizeLimits.minDesc })}
+        htmlFor="about-description"
+      >
+        <textarea
+          id="about-description"
+          rows={5}
+          lang={meta.locale}
+          maxLength={studioSizeLimits.desc}
+          value={meta.description}
+          onInput={(event) => edit({ description: event.currentTarget.value })}
+        />
+      </FormField>
+      <CategoryField value={meta.category} onChange={(category) => edit({ category })} />
+      <LookField color={meta.color} icon={meta.icon} onChange={edit} />
+      <div className={styles.pair}>
+        <FormField label={t('studio.fLang')}>
+          <SegmentedControl
+            label={t('studio.fLang')}
+            value={meta.locale}
+            options={studioLocales.map((lang) => ({ value: lang, label: lang.toUpperCase() }))}
+            onChange={(lang) => edit({ locale: lang })}
+          />
+        </FormField>
+        <FormField label={t('studio.fHours')} htmlFor="about-hours">
+          <NumberInput
+            id="about-hours"
+            value={meta.hours}
+            min={1}
+            max={300}
+            onChange={(hours) => edit({ hours })}
+          />
+        </FormField>
+      </div>
+      <ChoiceChips
+        label={t('studio.fAudience')}
+        options={ageGroups.map((group) => ({ value: group, text: ageGroupLabel(group, locale) }))}
+        chosen={audience}
+        onChoose={toggle}
+      />
+      <VisibilityField
+        value={visibility}
+        canSchool={limits.canSchool}
+        onChange={(chosen) =>
+          edit(chosen === 'school' ? { visibility: chosen, price: 0 } : { visibility: chosen })
+        }
+      />
+      {visibility === 'public' && (
+        <PricePicker
+          value={meta.price}
+          onChange={(price) => edit({ price })}
+          terms={limits}
+          lessons={lessons}
+        />
+      )}
+    </div>
+  );
+}

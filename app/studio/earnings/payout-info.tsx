@@ -1,0 +1,58 @@
+import { Save } from 'lucide-react';
+import { useRef, useState } from 'react';
+import { studioApi } from '../../core/api/studio-api';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import panel from '../panel.module.css';
+import styles from './payout-info.module.css';
+
+/** Where the author wants the money. */
+export function PayoutInfo({ stored = '' }: { stored?: string }) {
+  const { t } = useI18n<'studio'>();
+  const [text, setText] = useState(stored);
+  const [saved, setSaved] = useState<string>();
+  const latest = useRef(text);
+  latest.current = text;
+  const { busy, run } = useOneRequest();
+
+  const save = () =>
+    run(
+      () => studioApi.setPayoutInfo(text),
+      () => {
+        setSaved(text);
+        // Whoever has typed on meanwhile hasn't saved that yet.
+        if (latest.current === text) useAppStore.getState().toast(t('admin.saved'), 'success');
+      },
+      () => useAppStore.getState().toast(t('errors.generic'), 'error'),
+    );
+
+  return (
+    <section className={`${panel.panel} ${styles.info}`}>
+      <FormField
+        label={t('studio.payoutInfo')}
+        hint={t('studio.payoutInfoHint')}
+        htmlFor="payout-info"
+      >
+        <textarea
+          id="payout-info"
+          rows={2}
+          maxLength={300}
+          placeholder="Uzcard 8600 •••• •••• 1234, Yusupova M."
+          value={text}
+          onInput={(event) => setText(event.currentTarget.value)}
+        />
+      </FormField>
+      <Button
+        variant="secondary"
+        icon={<Save size={20} aria-hidden="true" />}
+        loading={busy}
+        onClick={save}
+      >
+        {t(saved === text ? 'admin.saved' : 'common.save')}
+      </Button>
+    </section>
+  );
+}
