@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Что было вчера | What happened yesterday',
           th: [
-            'Прошедшее время собирают из трёх частей: основа, **-di** и окончание лица. **Yozdim** — «я написал», **yozding** — «ты написал», **yozdi** — «он или она», **yozdik** — «мы», **yozdingiz** — «вы», **yozdilar** — «они». Форма одна и для мужчин, и для женщин. | The past is built from three parts: the stem, **-di** and the ending of the person. **Yozdim** is “I wrote”, **yozding** “you wrote”, **yozdi** “he or she wrote”, **yozdik** “we wrote”, **yozdingiz** “you wrote” (polite), **yozdilar** “they wrote”.',
+            'Прошедшее время собирают из трёх частей: основа, **-di** и окончание лица. **Yozdim** — это и «я написал», и «я написала». Дальше меняется только лицо: **yozding** (ты), **yozdi** (он, она), **yozdik** (мы), **yozdingiz** (вы), **yozdilar** (они). | The past is built from three parts: the stem, **-di** and the ending of the person. **Yozdim** is “I wrote”, **yozding** “you wrote”, **yozdi** “he or she wrote”, **yozdik** “we wrote”, **yozdingiz** “you wrote” (polite), **yozdilar** “they wrote”.',
             '«Не» встаёт перед -di: **Bormadim** — «я не ездил», **Yemadi** — «он не ел». «Было» — это **edi**, оно стоит в конце: **Film qiziq edi** — «фильм был интересный». | “Not” goes before -di: **Bormadim**, “I didn’t go”, **Yemadi**, “he didn’t eat”. “Was” is **edi**, and it comes last: **Film qiziq edi**, “the film was interesting”.',
           ],
           w: `
@@ -119,7 +119,7 @@ const level: LadderLevel = {
         {
           t: 'Чей это телефон? | Whose phone is this?',
           th: [
-            'Владельца называет окончание: **ko‘zim** — «мой глаз», **ko‘zing** — «твой», **ko‘zi** — «его или её», **ko‘zimiz** — «наш», **ko‘zingiz** — «ваш». После гласной оно короче: **bolam** — «мой ребёнок», **bolang** — «твой». Только в третьем лице прибавляется s: **bolasi**. | The ending names the owner: **ko‘zim**, “my eye”, **ko‘zing**, “your eye”, **ko‘zi**, “his or her eye”, **ko‘zimiz**, “our”, **ko‘zingiz**, “your” (polite). After a vowel it is shorter: **bolam**, “my child”, **bolang**, “your child”. Only “his or her” adds an s: **bolasi**.',
+            'Владельца называет окончание: **ko‘zim** — «мой глаз», **ko‘zing** — «твой», **ko‘zi** — «его или её», **ko‘zimiz** — «наш», **ko‘zingiz** — «ваш». После гласной оно короче: **bolam** — «мой ребёнок», **bolang** — «твой». Только в третьем лице прибавляется s: **bolasi**. А k и q в конце слова смягчаются: **yurak** — **yuragim**, «моё сердце». | The ending names the owner: **ko‘zim**, “my eye”, **ko‘zing**, “your eye”, **ko‘zi**, “his or her eye”, **ko‘zimiz**, “our”, **ko‘zingiz**, “your” (polite). After a vowel it is shorter: **bolam**, “my child”, **bolang**, “your child”. Only “his or her” adds an s: **bolasi**. A final k or q softens: **yurak**, “heart”, **yuragim**, “my heart”.',
             'Если вещей много, **-lar** идёт раньше владельца: **do‘stlarim** — «мои друзья». **Mening** («мой») и **sening** («твой») добавляют, когда важно, чьё это, но окончание остаётся: **Bu mening uyim** — «это мой дом». | If there are several, **-lar** comes before the owner: **do‘stlarim**, “my friends”. Add **mening** (“my”) or **sening** (“your”) when it matters whose it is, but keep the ending: **Bu mening uyim**, “this is my house”.',
           ],
           w: `

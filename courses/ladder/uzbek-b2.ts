@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Поезд, который ушёл | The train that left',
           th: [
-            'Слова «который» в узбекском не нужно: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который ходит». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
+            'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который ходит». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
             'После гласной пишут **-yotgan** и **-ydigan**: **o‘qiyotgan bola** — «ребёнок, который читает». У такой вставки может быть свой деятель: **Rustam yozgan xat** — «письмо, которое написал Рустам». | After a vowel it’s **-yotgan** and **-ydigan**: **o‘qiyotgan bola**, “the child who is reading”. Such a phrase can have a doer of its own: **Rustam yozgan xat**, “the letter that Rustam wrote”.',
           ],
           w: `
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'О чём пишут | What the papers say',
           th: [
             'Общество — **jamiyat**, пресса — **matbuot**, информация — **axborot**. Новость, **xabar**, распространяется: **tarqaladi**. Её публикуют — **chop etadi** в газете или **joylaydi** в социальной сети, **ijtimoiy tarmoq**. | Society is **jamiyat**, the press **matbuot** and information **axborot**. A piece of news, **xabar**, spreads: **tarqaladi**. A newspaper will **chop etmoq** it, “publish”, and people **joylamoq** it, “post”, on a social network, **ijtimoiy tarmoq**.',
-            'Многие глаголы этой темы — пара из слова и **etmoq** или **bildirmoq**: **e’lon qilmoq** — «объявить», **fikr bildirmoq** — «высказать мнение». Меняется второе слово: **Maqola chop etildi** — «статья опубликована». | Many verbs here are a noun with **etmoq**, **qilmoq** or **bildirmoq**: **e’lon qilmoq**, “to announce”, **fikr bildirmoq**, “to give an opinion”. The second word changes: **Maqola chop etildi**, “the article was published”.',
+            'Многие глаголы этой темы — пара из слова и **etmoq**, **qilmoq** или **bildirmoq**: **e’lon qilmoq** — «объявить», **fikr bildirmoq** — «высказать мнение». Меняется второе слово: **Maqola chop etildi** — «статья опубликована». | Many verbs here are a noun with **etmoq**, **qilmoq** or **bildirmoq**: **e’lon qilmoq**, “to announce”, **fikr bildirmoq**, “to give an opinion”. The second word changes: **Maqola chop etildi**, “the article was published”.',
           ],
           w: `
             matbuot | пресса | the press

@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Закон и государство | Law and the state',
           th: [
             'Закон — **qonun**, право человека — **huquq**, а обязанность — **burch**. Государство — **davlat**, правительство — **hukumat**, гражданин — **fuqaro**. Спор решает суд, **sud**. Основной закон — **konstitutsiya**. | A law is **qonun**, a person’s right **huquq** and a duty **burch**. The state is **davlat**, the government **hukumat** and a citizen **fuqaro**. A dispute goes to court, **sud**. The basic law is the **konstitutsiya**.',
-            'Две готовые фразы из новостей. **Qaror qabul qilmoq** — «принять решение»: **Sud qaror qabul qildi**. **Qonun oldida** — «перед законом»: слово **oldida** стоит после и говорит о месте и о равенстве. | Two ready-made phrases from the news. **Qaror qabul qilmoq** is “to take a decision”: **Sud qaror qabul qildi**, “the court took a decision”. **Qonun oldida** is “before the law”: **oldida** comes after its word.',
+            'Две готовые фразы из новостей. **Qaror qabul qilmoq** — «принять решение»: **Sud qaror qabul qildi**. **Qonun oldida** — «перед законом»: слово **oldida** стоит после. | Two ready-made phrases from the news. **Qaror qabul qilmoq** is “to take a decision”: **Sud qaror qabul qildi**, “the court took a decision”. **Qonun oldida** is “before the law”: **oldida** comes after its word.',
           ],
           w: `
             davlat | государство | the state
