@@ -1,6 +1,7 @@
 // People to try things out with, in an empty data folder: npm run seed
 import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
+import { seedAdministration } from './seed/administration';
 import { seedArena } from './seed/arena';
 import { seedAuthors } from './seed/authors';
 import { seedExams } from './seed/exams';
@@ -21,6 +22,7 @@ const parts = [
   seedOrders,
   seedArena,
   seedAuthors,
+  seedAdministration,
 ];
 
 const { data } = readSettings(process.env);

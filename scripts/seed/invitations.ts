@@ -40,6 +40,7 @@ export function seedInvitations(seed: Seed) {
     });
     const place = from ?? { device: `device-of-friend-${i}`, network: `198.51.100.${i}` };
     keepInvitation(server, place, friend);
+    startSession(server, friend.id, place);
     study(seed, friend, { courses: ['python'], diligence, skill: 0.8 });
     followInvitation(server, friend.id);
   }

@@ -1,0 +1,118 @@
+import { dayMs } from '../../app/core/engine/days';
+import { changeLead } from '../../server/admin/leads';
+import { changeCertificate } from '../../server/admin/records';
+import { addStaff, changeSchool, createSchool, listSchools } from '../../server/admin/schools';
+import { changeAccount } from '../../server/admin/users';
+import { keyedHash, newId } from '../../server/data/secrets';
+import { findUser } from '../../server/data/users';
+import { reportClientError } from '../../server/page/client-errors';
+import type { Seed } from './seed';
+
+const organisations = [
+  {
+    name: 'Учебный центр «Зина»',
+    card: { kind: 'center', contact: '+998 71 200 10 10, Зоир', city: 'Самарканд', listed: true },
+    staff: { name: 'Зоир Бекмуродов', login: 'zoir', role: 'owner' },
+  },
+  {
+    name: 'Daryo Logistika',
+    card: { kind: 'company', contact: 'hr@daryo.example', city: 'Toshkent', listed: false },
+    staff: { name: 'Feruza Tosheva', login: 'feruza', role: 'teacher' },
+  },
+] as const;
+
+/** Whoever has written on a public site. */
+const requests = [
+  {
+    daysAgo: 0.1,
+    name: 'Наргиза Олимова',
+    phone: '+998935550201',
+    org: 'Школа №144',
+    size: '620 учеников',
+    city: 'Ташкент',
+    message: 'Хотим попробовать с седьмыми классами со следующей четверти.',
+  },
+  { daysAgo: 3, name: 'Sherzod', phone: '+998935550202', org: 'Bilim Markazi', status: 'work' },
+  { daysAgo: 9, name: 'Алексей Тен', phone: '+998935550203', org: 'Лицей', status: 'won' },
+  { daysAgo: 15, name: 'Gulnoza', phone: '+998935550204', org: 'Nur', status: 'lost' },
+] as const;
+
+const errors = [
+  { daysAgo: 2, times: 1, msg: 'QuotaExceededError: The quota has been exceeded.' },
+  { daysAgo: 0.05, times: 4, msg: "TypeError: Cannot read properties of null (reading 'play')" },
+];
+
+/** What administrators have to do, and what they have done. */
+export async function seedAdministration({ server, clock }: Seed) {
+  const call = {
+    user: findUser(server, 'login', 'admin')!,
+    ip: '203.0.113.20',
+    network: '203.0.113.20',
+    device: undefined,
+    country: undefined,
+    userAgent: '',
+    token: '',
+    authorization: '',
+    origin: '',
+    query: undefined,
+  };
+  const ago = (days: number) => {
+    clock.now = Date.now() - days * dayMs;
+  };
+
+  for (const [i, { name, card, staff }] of organisations.entries()) {
+    ago(25 - 10 * i);
+    createSchool(server, { ...call, params: undefined, body: { name } });
+    const { id } = listSchools(server, call).items.find((school) => school.name === name)!;
+    changeSchool(server, { ...call, params: { id }, body: card });
+    const body = { ...staff, request: `seed-${id}`, schoolId: id };
+    await addStaff(server, { ...call, params: undefined, body });
+  }
+
+  for (const { daysAgo, ...request } of requests) {
+    ago(daysAgo);
+    const id = newId(server, 'l');
+    const { name, phone, org } = request;
+    server.db.run(
+      `INSERT INTO leads (id, createdAt, kind, name, phone, org, size, city, message)
+       VALUES (?, ?, 'b2b', ?, ?, ?, ?, ?, ?)`,
+      id,
+      clock.now,
+      name,
+      phone,
+      org,
+      ...('size' in request ? [request.size, request.city, request.message] : [null, null, null]),
+    );
+    if (!('status' in request)) continue;
+    changeLead(server, { ...call, params: { id }, body: { status: request.status } });
+  }
+
+  for (const { daysAgo, times, msg } of errors) {
+    ago(daysAgo);
+    const body = { msg, stack: `${msg}\n    at play (sound.js:12:7)`, url: '/learn', ver: '1.2.0' };
+    const userAgent = 'Mozilla/5.0 (Linux; Android 9)';
+    for (let time = 0; time < times; time++) {
+      const from = { ...call, user: undefined, params: undefined, userAgent };
+      reportClientError(server, { ...from, body: { ...body, platform: 'web' } });
+    }
+  }
+
+  ago(1);
+  const friend = findUser(server, 'phone', '+998907770001')!;
+  changeAccount(server, { ...call, params: { id: friend.id }, body: { blocked: true } });
+  const learner = findUser(server, 'phone', '+998901112233')!;
+  const grant = { grantCoins: 200, request: 'seed-grant' };
+  changeAccount(server, { ...call, params: { id: learner.id }, body: grant });
+  server.db.run(
+    'INSERT INTO networks (network, vpn, country, at) VALUES (?, 1, ?, ?)',
+    keyedHash(server, '203.0.113.7'),
+    'UZ',
+    clock.now,
+  );
+  const { id } = server.db.get<{ id: string }>(
+    `SELECT certificates.id FROM certificates JOIN users ON users.id = userId
+     WHERE login = 'shkola.7.a.02'`,
+  )!;
+  changeCertificate(server, { ...call, params: { id }, body: { revoked: true } });
+  ago(0);
+}
