@@ -13,6 +13,8 @@ interface Newcomer {
   phone?: string;
   device?: string;
   network?: string;
+  /** As the proxy before the server names it. */
+  country?: string;
   isConfirmed?: boolean;
 }
 
@@ -30,7 +32,11 @@ function platform(settings: Partial<Settings> = {}) {
     const device = who.device ?? `device-of-person-${people}`;
     let token = '';
     async function ask<T = unknown>(method: 'GET' | 'POST' | 'DELETE', url: string, body?: object) {
-      const headers = { 'x-device': device, authorization: `Bearer ${token}` };
+      const headers = {
+        'x-device': device,
+        authorization: `Bearer ${token}`,
+        ...(who.country && { 'cf-ipcountry': who.country }),
+      };
       const request = { method, url, remoteAddress, headers, ...(body && { payload: body }) };
       const answer = await app.inject(request);
       return (answer.body ? answer.json() : undefined) as T;
@@ -104,9 +110,10 @@ const home = { device: 'device-at-home-1', network: '203.0.113.7' };
 test.each<[string, Newcomer, object]>([
   ['the inviter’s device', { device: home.device }, { reason: 'sameDevice' }],
   ['the inviter’s network', { network: home.network }, {}],
+  ['a network that hides people', { country: 'T1' }, {}],
   ['no device that could be known again', { device: '-' }, {}],
 ])('an administrator decides on a friend with %s', async (_, place, told) => {
-  const { enter } = platform();
+  const { enter } = platform({ proxies: 1 });
   const inviter = await enter(home);
   const friend = await enter({ ref: inviter.code, ...place });
   await friend.learn();
