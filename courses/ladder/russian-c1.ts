@@ -196,11 +196,11 @@ const level: LadderLevel = {
             разговорный стиль | so‘zlashuv uslubi | conversational style
             научный стиль | ilmiy uslub | scientific style
             официально-деловой стиль | rasmiy uslub | official style
-            публицистический стиль | publitsistik uslub | journalistic style
             художественный стиль | badiiy uslub | literary style
+            устная речь | og‘zaki nutq | spoken language
+            публицистический стиль | publitsistik uslub | journalistic style
             жаргон | jargon | jargon, slang
             термин | atama | technical term
-            просторечие | oddiy xalq tili | uneducated speech
           `,
           b: [
             'Rasmiy uslubda siz deyishadi | In the formal style people say вы',
@@ -256,8 +256,8 @@ const level: LadderLevel = {
           q: [
             [
               '«Beshta kitob bilan» qanday aytiladi? | How do you say “with five books”?',
-              ['с пятью книгами', 'с пять книгами', 'с пятью книг', 'с пяти книг'],
-              'Son ham, ot ham vosita kelishigida turadi: с пятью книгами. | The number and the noun both take the instrumental: с пятью книгами.',
+              ['с пятью книгами', 'с пять книгами', 'с пятью книг', 'с пятьюдесятью книгами'],
+              'Son ham, ot ham vosita kelishigida turadi: с пятью книгами. Пятьюдесятью — ellik. | The number and the noun both take the instrumental: с пятью книгами. Пятьюдесятью is fifty.',
             ],
           ],
           tf: [
