@@ -22,7 +22,9 @@ export default function AdminPanel() {
         <div ref={setTools} className={styles.tools} />
       </header>
       <AdminNav section={section} />
-      <HeadToolsPlace value={tools}>{Section && <Section key={section} />}</HeadToolsPlace>
+      <HeadToolsPlace value={tools}>
+        <Section key={section} />
+      </HeadToolsPlace>
     </div>
   );
 }

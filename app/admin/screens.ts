@@ -15,7 +15,7 @@ import { SettingsSection } from './settings/settings-section';
 import { UsersSection } from './users/users-section';
 
 /** All in one file: a few people use them, all day long, and every section is there at once. */
-export const sectionScreens: Partial<Record<AdminSection, ComponentType>> = {
+export const sectionScreens: Record<AdminSection, ComponentType> = {
   overview: OverviewSection,
   users: UsersSection,
   schools: SchoolsSection,
