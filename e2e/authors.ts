@@ -4,10 +4,10 @@ import { openServer } from '../server/data/server';
 import { newAccount, password, signIn } from './people';
 
 /** An approved author, and what the server answers to them. */
-export async function newAuthor(request: APIRequestContext) {
+export async function newAuthor(request: APIRequestContext, folder = process.env.TEST_DATA!) {
   const { phone, onServer } = await newAccount(request);
   const { profile } = await onServer();
-  const server = openServer({ data: process.env.TEST_DATA! });
+  const server = openServer({ data: folder });
   server.db.run(
     `INSERT INTO authors (userId, status, spec, bio, experience, sample, city, tax, appliedAt)
      VALUES (?, 'approved', 'Photography', '', '', '', '', 'self', ?)`,

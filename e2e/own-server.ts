@@ -8,20 +8,33 @@ export async function ownServer(settings: Record<string, string> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'orvix-own-'));
   // Below those that the system gives to connections of other tests.
   const port = 20_000 + Math.floor(Math.random() * 12_000);
-  const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
-    env: { ...process.env, PORT: String(port), ORVIX_DATA: data, ...settings },
-    stdio: ['ignore', 'pipe', 'inherit'],
-  });
-  await new Promise((resolve, reject) => {
-    server.stdout.once('data', resolve);
-    server.once('exit', () => reject(new Error('the server did not start')));
-  });
+  const start = async () => {
+    const started = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+      env: { ...process.env, PORT: String(port), ORVIX_DATA: data, ...settings },
+      stdio: ['ignore', 'pipe', 'inherit'],
+    });
+    await new Promise((resolve, reject) => {
+      started.stdout.once('data', resolve);
+      started.once('exit', () => reject(new Error('the server did not start')));
+    });
+    return started;
+  };
+  let server = await start();
+  const end = async (signal?: 'SIGKILL') => {
+    server.kill(signal);
+    await new Promise((resolve) => server.once('exit', resolve));
+  };
   return {
     address: `http://localhost:${port}/`,
+    data,
+    /** As when the power goes for a moment. */
+    async crash() {
+      await end('SIGKILL');
+      server = await start();
+    },
     async stop() {
       if (server.exitCode !== null) return;
-      server.kill();
-      await new Promise((resolve) => server.once('exit', resolve));
+      await end();
       rmSync(data, { recursive: true, force: true });
     },
   };
