@@ -56,63 +56,80 @@ export async function seedAdministration({ server, clock }: Seed) {
     origin: '',
     query: undefined,
   };
-  const ago = (days: number) => {
-    clock.now = Date.now() - days * dayMs;
-  };
+  const done: { daysAgo: number; act: () => unknown }[] = [];
+  const did = (daysAgo: number, act: () => unknown) => done.push({ daysAgo, act });
 
   for (const [i, { name, card, staff }] of organisations.entries()) {
-    ago(25 - 10 * i);
-    createSchool(server, { ...call, params: undefined, body: { name } });
-    const { id } = listSchools(server, call).items.find((school) => school.name === name)!;
-    changeSchool(server, { ...call, params: { id }, body: card });
-    const body = { ...staff, request: `seed-${id}`, schoolId: id };
-    await addStaff(server, { ...call, params: undefined, body });
+    did(25 - 10 * i, () => {
+      createSchool(server, { ...call, params: undefined, body: { name } });
+      const { id } = listSchools(server, call).items.find((school) => school.name === name)!;
+      changeSchool(server, { ...call, params: { id }, body: card });
+      const body = { ...staff, request: `seed-${id}`, schoolId: id };
+      return addStaff(server, { ...call, params: undefined, body });
+    });
   }
 
   for (const { daysAgo, ...request } of requests) {
-    ago(daysAgo);
-    const id = newId(server, 'l');
-    const { name, phone, org } = request;
-    server.db.run(
-      `INSERT INTO leads (id, createdAt, kind, name, phone, org, size, city, message)
-       VALUES (?, ?, 'b2b', ?, ?, ?, ?, ?, ?)`,
-      id,
-      clock.now,
-      name,
-      phone,
-      org,
-      ...('size' in request ? [request.size, request.city, request.message] : [null, null, null]),
-    );
-    if (!('status' in request)) continue;
-    changeLead(server, { ...call, params: { id }, body: { status: request.status } });
+    did(daysAgo, () => {
+      const id = newId(server, 'l');
+      const { name, phone, org } = request;
+      server.db.run(
+        `INSERT INTO leads (id, createdAt, kind, name, phone, org, size, city, message)
+         VALUES (?, ?, 'b2b', ?, ?, ?, ?, ?, ?)`,
+        id,
+        clock.now,
+        name,
+        phone,
+        org,
+        ...('size' in request ? [request.size, request.city, request.message] : [null, null, null]),
+      );
+      if (!('status' in request)) return;
+      changeLead(server, { ...call, params: { id }, body: { status: request.status } });
+    });
   }
 
   for (const { daysAgo, times, msg } of errors) {
-    ago(daysAgo);
-    const body = { msg, stack: `${msg}\n    at play (sound.js:12:7)`, url: '/learn', ver: '1.2.0' };
-    const userAgent = 'Mozilla/5.0 (Linux; Android 9)';
-    for (let time = 0; time < times; time++) {
-      const from = { ...call, user: undefined, params: undefined, userAgent };
-      reportClientError(server, { ...from, body: { ...body, platform: 'web' } });
-    }
+    did(daysAgo, () => {
+      const body = {
+        msg,
+        stack: `${msg}\n    at play (sound.js:12:7)`,
+        url: '/learn',
+        ver: '1.2.0',
+      };
+      const userAgent = 'Mozilla/5.0 (Linux; Android 9)';
+      for (let time = 0; time < times; time++) {
+        const from = { ...call, user: undefined, params: undefined, userAgent };
+        reportClientError(server, { ...from, body: { ...body, platform: 'web' } });
+      }
+    });
   }
 
-  ago(1);
-  const friend = findUser(server, 'phone', '+998907770001')!;
-  changeAccount(server, { ...call, params: { id: friend.id }, body: { blocked: true } });
-  const learner = findUser(server, 'phone', '+998901112233')!;
-  const grant = { grantCoins: 200, request: 'seed-grant' };
-  changeAccount(server, { ...call, params: { id: learner.id }, body: grant });
-  server.db.run(
-    'INSERT INTO networks (network, vpn, country, at) VALUES (?, 1, ?, ?)',
-    keyedHash(server, '203.0.113.7'),
-    'UZ',
-    clock.now,
-  );
-  const { id } = server.db.get<{ id: string }>(
-    `SELECT certificates.id FROM certificates JOIN users ON users.id = userId
-     WHERE login = 'shkola.7.a.02'`,
-  )!;
-  changeCertificate(server, { ...call, params: { id }, body: { revoked: true } });
-  ago(0);
+  did(2, () => {
+    const { id } = findUser(server, 'phone', '+998901112233')!;
+    const body = { grantCoins: 200, request: 'seed-grant' };
+    changeAccount(server, { ...call, params: { id }, body });
+  });
+  did(1, () => {
+    const { id } = findUser(server, 'phone', '+998907770001')!;
+    changeAccount(server, { ...call, params: { id }, body: { blocked: true } });
+    server.db.run(
+      'INSERT INTO networks (network, vpn, country, at) VALUES (?, 1, ?, ?)',
+      keyedHash(server, '203.0.113.7'),
+      'UZ',
+      clock.now,
+    );
+  });
+  did(0, () => {
+    const { id } = server.db.get<{ id: string }>(
+      `SELECT certificates.id FROM certificates JOIN users ON users.id = userId
+       WHERE login = 'shkola.7.a.02'`,
+    )!;
+    changeCertificate(server, { ...call, params: { id }, body: { revoked: true } });
+  });
+
+  // The log has its rows in the order in which they were written.
+  for (const { daysAgo, act } of done.sort((a, b) => b.daysAgo - a.daysAgo)) {
+    clock.now = Date.now() - daysAgo * dayMs;
+    await act();
+  }
 }

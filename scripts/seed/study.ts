@@ -43,6 +43,10 @@ export function study(seed: Seed, user: User, { courses, diligence, skill, idle 
       );
     }
   }
+  server.db.run(
+    'UPDATE users SET lastSeen = max(coalesce(lastSeen, 0), activeAt) WHERE id = ? AND activeAt NOTNULL',
+    user.id,
+  );
 }
 
 /** So that a table of people doesn't show the same bird on every row. */

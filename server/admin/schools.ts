@@ -134,7 +134,7 @@ export async function addStaff(server: Server, call: Call<'admin', { body: typeo
         call,
         `${role}.create`,
         { user: person!.id },
-        { school: schoolId, isRepeated },
+        { school: schoolId, ...(isRepeated && { isRepeated }) },
       ),
   });
   const { password: issued, ...teacher } = created!;
