@@ -7,6 +7,7 @@ import type { IssuedCredentials, NewStudent } from '../../app/core/engine/school
 import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
 import { readName, readPhone, requireLength } from './accounts';
 import { readAge } from './birth-date';
 import { hashList, hashPassword } from './passwords';
@@ -89,7 +90,7 @@ async function issue(server: Server, order: Order): Promise<IssuedCredentials[]>
 /** For an account that somebody has lost the password of. `find` refuses those it isn't meant for. */
 export async function issuePassword(
   server: Server,
-  network: string,
+  { network, token }: Pick<Call, 'network' | 'token'>,
   find: () => User,
   log: (account: User) => void,
 ): Promise<{ password: string }> {
@@ -98,16 +99,16 @@ export async function issuePassword(
   const hash = await hashPassword(server, password, network);
   return server.db.change(() => {
     const account = find();
-    setPassword(server, account, hash);
+    setPassword(server, account, hash, token);
     log(account);
     return { password };
   });
 }
 
-/** Whoever knew the old password is signed out. */
-function setPassword(server: Server, account: User, password: string) {
+/** Whoever knew the old password is signed out, but for the one who asks for a new one. */
+function setPassword(server: Server, account: User, password: string, token?: string) {
   changeUser(server, account, { password });
-  endSessions(server, account);
+  endSessions(server, account, token);
 }
 
 /** 8 digits, easily typed on any keyboard. A spreadsheet would drop a zero at the beginning. */

@@ -85,7 +85,7 @@ test('coins are granted once, also when the answer was lost', async () => {
 });
 
 test('an account is blocked, gets a birth date and a new password', async () => {
-  const { admin, call, clock, register } = await testAdmin();
+  const { admin, call, clock, people, register } = await testAdmin();
   const { token, profile } = await register();
   const path = `users/${profile.id}`;
   const signIn = (password: string) =>
@@ -100,6 +100,9 @@ test('an account is blocked, gets a birth date and a new password', async () => 
   expect(password).toMatch(/^[1-9]\d{7}$/);
   expect(await signIn('secret1')).toBe('401 wrongCredentials');
   expect(await signIn(password)).toMatchObject({ profile: { id: profile.id } });
+
+  // Their own new password doesn't shut administrators out.
+  await admin('POST', `users/${people.admin.id}/password`);
 
   for (const birthDate of ['2021-03-04', '1925-01-01', '2014-02-30', 'soon']) {
     expect(await admin('PATCH', path, { birthDate })).toBe('400 badBirthDate');

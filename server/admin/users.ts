@@ -141,10 +141,10 @@ function requirePower(server: Server, { id }: User, target: User) {
 }
 
 export function giveUserPassword(server: Server, call: OnOne) {
-  const { params, network } = call;
+  const { params } = call;
   return issuePassword(
     server,
-    network,
+    call,
     () => reachUser(server, params.id),
     ({ id }) => logStaff(server, call, 'user.password', { user: id }),
   );

@@ -10,7 +10,7 @@ export function deleteUser({ db, now }: Server, { id, phone }: Pick<User, 'id' |
     if (db.run('DELETE FROM users WHERE id = ?', id) === 0) return;
     db.run('INSERT INTO deletedAccounts (at) VALUES (?)', now());
     db.run(
-      `UPDATE leads SET name = '', phone = '', message = NULL, note = '' WHERE phone = ?`,
+      `UPDATE leads SET name = '', phone = '', note = '' WHERE phone = ? AND kind = 'partner'`,
       phone,
     );
   });

@@ -50,10 +50,10 @@ export function renamePupil(server: Server, call: OnOne<typeof nameBody>) {
 }
 
 export function givePupilPassword(server: Server, call: OnOne) {
-  const { user, params, network } = call;
+  const { user, params } = call;
   return issuePassword(
     server,
-    network,
+    call,
     () => reachPupil(server, user, params.id),
     ({ id }) => logStaff(server, call, 'student.password', { user: id }),
   );

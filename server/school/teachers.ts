@@ -40,10 +40,10 @@ export async function addTeacher(
 }
 
 export function giveTeacherPassword(server: Server, call: OnOne) {
-  const { user, params, network } = call;
+  const { user, params } = call;
   return issuePassword(
     server,
-    network,
+    call,
     () => reachTeacher(server, user, params.id),
     ({ id }) => logStaff(server, call, 'teacher.password', { user: id }),
   );

@@ -30,11 +30,13 @@ export function LeadCard({ lead, onChange }: LeadCardProps) {
   return (
     <li className={styles.card} data-status={status}>
       <div className={styles.person}>
-        <h2>{[name, org].filter(Boolean).join('\u00a0· ')}</h2>
-        <a href={`tel:${phone}`}>
-          <Phone size={18} aria-hidden="true" />
-          {phoneInputMask(phone)}
-        </a>
+        <h2>{[name, org].filter(Boolean).join('\u00a0· ') || '—'}</h2>
+        {phone && (
+          <a href={`tel:${phone}`}>
+            <Phone size={18} aria-hidden="true" />
+            {phoneInputMask(phone)}
+          </a>
+        )}
         <p className={styles.facts}>{facts.filter(Boolean).join('\u00a0· ')}</p>
         {message && <p className={styles.message}>{message}</p>}
       </div>
