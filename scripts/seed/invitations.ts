@@ -25,7 +25,7 @@ export function seedInvitations(seed: Seed) {
   const inviter = findUser(server, 'phone', '+998901112233')!;
   clock.now = Date.now() - 30 * dayMs;
   startSession(server, inviter.id, home);
-  changeUser(server, inviter, { phoneVerified: 1 });
+  changeUser(server, inviter, { phoneVerified: 1, lastSeen: inviter.lastSeen });
   for (const [i, { daysAgo, name, diligence, from }] of friends.entries()) {
     const friend = seed.addPerson(daysAgo, {
       what: `friend of ${inviter.name}`,
