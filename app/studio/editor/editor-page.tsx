@@ -1,13 +1,19 @@
 import { useId, useState } from 'react';
 import type { StudioCourseDetail, StudioLimits } from '../../core/engine/studio/course-card';
+import { lessonCount } from '../../core/engine/studio/course-doc';
+import type { StudioIssue } from '../../core/engine/studio/issues';
 import type { LessonPlace } from '../../core/engine/studio/translations';
 import page from '../../ui/page.module.css';
 import { tabId } from '../../ui/tabs';
+import { CourseAboutForm } from '../about/course-about-form';
+import { TranslationsPanel } from '../languages/translations-panel';
+import { PublishPanel } from '../publish/publish-panel';
 import { EditorHead } from './editor-head';
 import { type EditorTab, EditorTabs } from './editor-tabs';
 import { LessonsTab } from './lessons-tab';
 import { useCourse } from './use-course';
 import { usePreview } from './use-preview';
+import { VideoPicker } from './video-picker';
 
 interface EditorPageProps {
   id: string;
@@ -17,11 +23,17 @@ interface EditorPageProps {
 
 export function EditorPage({ id, detail, limits }: EditorPageProps) {
   const course = useCourse(id, detail, limits);
-  const { meta, tr, issues } = course;
+  const { meta, doc, tr, issues } = course;
   const panel = useId();
   const [tab, setTab] = useState<EditorTab>('content');
   const [sel, setSel] = useState<LessonPlace>({ u: 0, l: 0 });
   const preview = usePreview(id, course);
+  const jump = ({ unit, lesson = 0, lang }: StudioIssue) => {
+    if (lang) return setTab('langs');
+    if (unit === undefined) return setTab('about');
+    setSel({ u: unit, l: lesson });
+    setTab('content');
+  };
 
   return (
     <div className={page.page}>
@@ -42,6 +54,55 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
       <div id={panel} role="tabpanel" aria-labelledby={tabId(panel, tab)}>
         {tab === 'content' && (
           <LessonsTab id={id} course={course} limits={limits} sel={sel} setSel={setSel} />
+        )}
+        {tab === 'about' && (
+          <CourseAboutForm
+            meta={meta}
+            edit={course.editMeta}
+            limits={limits}
+            lessons={lessonCount(doc)}
+          />
+        )}
+        {tab === 'langs' && (
+          <TranslationsPanel
+            doc={doc}
+            main={meta.locale}
+            title={meta.title}
+            description={meta.description}
+            tr={tr}
+            published={course.publishedLangs}
+            add={course.addTranslation}
+            remove={course.removeTranslation}
+            edit={course.editTranslation}
+            preview={preview}
+            goAbout={() => setTab('about')}
+            video={(video, onChange) => (
+              <VideoPicker
+                video={video}
+                onChange={onChange}
+                courseId={id}
+                limits={limits}
+                media={course.media}
+                setMedia={course.setMedia}
+              />
+            )}
+          />
+        )}
+        {tab === 'publish' && (
+          <PublishPanel
+            id={id}
+            card={course.course}
+            setCard={course.setCard}
+            meta={meta}
+            doc={doc}
+            tr={tr}
+            issues={issues}
+            flush={course.save}
+            jump={jump}
+            onPublished={course.onPublished}
+            onDeleted={course.drop}
+            openLangs={() => setTab('langs')}
+          />
         )}
       </div>
     </div>

@@ -105,6 +105,8 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     issues,
     saveState,
     save: writer.save,
+    /** For a course that is deleted. */
+    drop: writer.drop,
     setCard: (card: StudioCourseCard) => show({ course: card }),
     setMedia: (change: (media: StudioMedia[]) => StudioMedia[]) =>
       show({ media: change(latest.current.media) }),

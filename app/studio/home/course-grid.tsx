@@ -13,11 +13,13 @@ import styles from './course-grid.module.css';
 
 interface CourseGridProps {
   courses: StudioCourseCard[];
+  /** They have several authors. */
+  withAuthors?: boolean;
   /** What begins a first course. */
   action?: ReactNode;
 }
 
-export function CourseGrid({ courses, action }: CourseGridProps) {
+export function CourseGrid({ courses, withAuthors, action }: CourseGridProps) {
   const { t } = useI18n<'studio'>();
   if (courses.length === 0) {
     return (
@@ -32,13 +34,18 @@ export function CourseGrid({ courses, action }: CourseGridProps) {
   return (
     <ul className={styles.grid}>
       {courses.map((course) => (
-        <CourseTile key={course.id} course={course} />
+        <CourseTile key={course.id} course={course} withAuthor={withAuthors} />
       ))}
     </ul>
   );
 }
 
-function CourseTile({ course }: { course: StudioCourseCard }) {
+interface CourseTileProps {
+  course: StudioCourseCard;
+  withAuthor: boolean | undefined;
+}
+
+function CourseTile({ course, withAuthor }: CourseTileProps) {
   const { t, locale } = useI18n<'studio'>();
   const root = useAppStore((state) => studioPathFor(state.profile?.role));
   const { id, title, description, icon, color, price, sales = 0, authorName } = course;
@@ -51,7 +58,7 @@ function CourseTile({ course }: { course: StudioCourseCard }) {
           <h2>
             <a href={`#${root}/${id}`}>{title || t('studio.untitled')}</a>
           </h2>
-          <p>{[lessons, authorName].filter(Boolean).join(' · ')}</p>
+          <p>{[lessons, withAuthor && authorName].filter(Boolean).join(' · ')}</p>
         </div>
       </header>
       <p className={styles.text}>{description || t('studio.noDesc')}</p>

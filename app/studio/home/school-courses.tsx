@@ -44,7 +44,7 @@ export function SchoolCourses({ mine }: { mine: ReactNode }) {
             </dl>
           </section>
         )}
-        {tab === 'school' && <CourseGrid courses={data?.courses ?? []} />}
+        {tab === 'school' && <CourseGrid courses={data?.courses ?? []} withAuthors />}
       </div>
     </>
   );

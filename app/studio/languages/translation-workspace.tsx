@@ -1,0 +1,115 @@
+import { ArrowLeft, ArrowRight, Eye } from 'lucide-react';
+import { useMemo, useRef, useState } from 'react';
+import type { StudioTranslation } from '../../core/engine/studio/course-doc';
+import { changeLesson } from '../../core/engine/studio/edits';
+import {
+  nextUntranslatedLesson,
+  normalizeTranslation,
+} from '../../core/engine/studio/translations';
+import { useI18n } from '../../core/text';
+import { Button, IconButton } from '../../ui/button';
+import { ProgressBar } from '../../ui/progress-bar';
+import { CardTranslation } from './card-translation';
+import { LessonTranslation } from './lesson-translation';
+import { type Gaps, useGaps } from './translation-gaps';
+import type { Lang, Place, TranslationsPart } from './translation-part';
+import { TranslationTree } from './translation-tree';
+import styles from './translation-workspace.module.css';
+
+interface TranslationWorkspaceProps extends TranslationsPart {
+  lang: Lang;
+  translation: StudioTranslation;
+  close: () => void;
+}
+
+/** Each text of the course beside its translation, and the way to those that still lack one. */
+export function TranslationWorkspace(props: TranslationWorkspaceProps) {
+  const { t } = useI18n<'studio'>();
+  const { doc, main, lang, translation, edit, preview, video, close } = props;
+  const { shown: gaps, now: findGaps } = useGaps(doc, translation);
+  const [place, setPlace] = useState<Place>(() => firstGap(props.doc, gaps));
+  const texts = useRef<HTMLDivElement>(null);
+  const aligned = useMemo(() => normalizeTranslation(doc, translation.doc), [doc, translation.doc]);
+
+  const lesson = place === 'card' ? undefined : doc.units[place.u]?.lessons[place.l];
+  const own = place === 'card' ? undefined : aligned.units[place.u]?.lessons[place.l];
+  const pair = { ol: main, tl: lang };
+  const { left, pct } = gaps;
+
+  const goOn = () => {
+    const found = findGaps();
+    const current = place === 'card' ? undefined : place;
+    const next = nextUntranslatedLesson(doc, found.lessons, current) ?? (found.card && 'card');
+    if (next) setPlace(next);
+    // The texts of the next place are drawn first.
+    setTimeout(() => texts.current?.querySelector<HTMLElement>('[data-todo="true"]')?.focus());
+  };
+  const next = (variant: 'primary' | 'secondary') =>
+    left > 0 && (
+      <Button
+        size="sm"
+        variant={variant}
+        icon={<ArrowRight size={20} aria-hidden="true" />}
+        onClick={goOn}
+      >
+        {t('studio.tr.next')}
+      </Button>
+    );
+
+  return (
+    <div className={styles.workspace}>
+      <header className={styles.head}>
+        <IconButton label={t('common.back')} onClick={close}>
+          <ArrowLeft size={24} aria-hidden="true" />
+        </IconButton>
+        <h2>{t('studio.tr.heading', { l: t(`langs.name_${lang}`) })}</h2>
+        <ProgressBar value={pct} max={100} thin color={left === 0 ? 'gold' : 'turq'} />
+        <p>
+          <b>{pct}%</b> · {left > 0 ? t('studio.tr.left', { n: left }) : t('studio.tr.allDone')}
+        </p>
+        <IconButton
+          label={`${t('studio.preview')}: ${t(`langs.name_${lang}`)}`}
+          onClick={() => preview(place === 'card' ? { u: 0, l: 0 } : place, lang)}
+        >
+          <Eye size={24} aria-hidden="true" />
+        </IconButton>
+        {next('primary')}
+      </header>
+      <div className={styles.columns}>
+        <TranslationTree doc={doc} aligned={aligned} gaps={gaps} place={place} open={setPlace} />
+        <div className={styles.texts} ref={texts}>
+          <div className={styles.captions}>
+            <span>
+              {t('studio.tr.original')} · {t(`langs.name_${main}`)}
+            </span>
+            <span>
+              {t('studio.tr.translation')} · {t(`langs.name_${lang}`)}
+            </span>
+          </div>
+          {place !== 'card' && lesson && own ? (
+            <LessonTranslation
+              key={`${place.u}/${place.l}`}
+              pair={pair}
+              orig={lesson}
+              cur={own}
+              set={(change) =>
+                edit(lang, (before) => ({
+                  ...before,
+                  doc: changeLesson(place, change)(before.doc),
+                }))
+              }
+              video={video}
+            />
+          ) : (
+            <CardTranslation {...props} pair={pair} edit={(change) => edit(lang, change)} />
+          )}
+          <div>{next('secondary')}</div>
+        </div>
+      </div>
+    </div>
+  );
+}
+
+function firstGap(doc: TranslationsPart['doc'], { card, lessons }: Gaps): Place {
+  return (!card && nextUntranslatedLesson(doc, lessons)) || 'card';
+}
