@@ -645,4 +645,60 @@ export const migrations = [
   ) STRICT;
   CREATE INDEX authorPayoutsAuthor ON authorPayouts (authorId, at);
   `,
+  `
+  -- Since when learners have had it.
+  ALTER TABLE studioCourses ADD COLUMN publishedAt INTEGER;
+  UPDATE studioCourses SET publishedAt = coalesce(submittedAt, createdAt)
+    WHERE id IN (SELECT courseId FROM studioVersions WHERE kind = 'live');
+
+  -- What the market shows of a published course in each of its languages, and the same as it is
+  -- searched: its list never reads whole courses.
+  CREATE TABLE marketTexts (
+    courseId TEXT NOT NULL REFERENCES studioCourses ON DELETE CASCADE,
+    lang TEXT NOT NULL,
+    title TEXT NOT NULL,
+    description TEXT NOT NULL,
+    searchText TEXT NOT NULL,
+    PRIMARY KEY (courseId, lang)
+  ) STRICT, WITHOUT ROWID;
+  INSERT INTO marketTexts
+    SELECT courseId, lang, title, description, searchable(title || char(10) || description)
+    FROM (
+      SELECT courseId, value AS lang,
+        coalesce(nullif(trim(tr ->> value ->> 'title'), ''), meta ->> 'title') AS title,
+        coalesce(nullif(trim(tr ->> value ->> 'description'), ''), meta ->> 'description')
+          AS description
+      FROM studioVersions, json_each(langs) WHERE kind = 'live'
+    );
+
+  -- A subscriber's month: what was paid for it, and on which terms authors get a part of it.
+  CREATE TABLE authorPools (
+    id INTEGER PRIMARY KEY,
+    learnerId TEXT REFERENCES users ON DELETE SET NULL,
+    startsAt INTEGER NOT NULL,
+    endsAt INTEGER NOT NULL,
+    paid INTEGER NOT NULL,
+    rate INTEGER NOT NULL,
+    pct INTEGER NOT NULL,
+    settledAt INTEGER
+  ) STRICT;
+  CREATE INDEX authorPoolsLearner ON authorPools (learnerId, endsAt);
+  CREATE INDEX authorPoolsOpen ON authorPools (endsAt) WHERE settledAt IS NULL;
+
+  -- The lessons of authors' courses that were learnt in it. They are paid for when a course has been
+  -- deleted, too.
+  CREATE TABLE authorPoolLessons (
+    poolId INTEGER NOT NULL REFERENCES authorPools ON DELETE CASCADE,
+    courseId TEXT NOT NULL,
+    authorId TEXT REFERENCES users ON DELETE SET NULL,
+    title TEXT NOT NULL,
+    lessons INTEGER NOT NULL,
+    PRIMARY KEY (poolId, courseId)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX authorPoolLessonsAuthor ON authorPoolLessons (authorId);
+
+  -- The id of the request that made it: sent again, it counts once.
+  ALTER TABLE authorPayouts ADD COLUMN request TEXT;
+  CREATE UNIQUE INDEX authorPayoutsRequest ON authorPayouts (request);
+  `,
 ];

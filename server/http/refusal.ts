@@ -47,6 +47,7 @@ const statuses = {
   studioLimit: 409,
   studioIssues: 409,
   studioSold: 409,
+  changed: 409,
   docTooLarge: 413,
   videoTooBig: 413,
   studioQuota: 413,

@@ -1,5 +1,9 @@
 import type { UiLocale } from '../engine/account/profile';
-import type { NewStudioCourse, StudioChanges } from '../engine/studio/course-card';
+import type {
+  NewStudioCourse,
+  StudioChanges,
+  StudioCourseMeta,
+} from '../engine/studio/course-card';
 import { call } from './call';
 import { uploadVideo } from './upload-video';
 
@@ -17,6 +21,10 @@ export const studioApi = {
   hide: (id: string, hidden: boolean) =>
     call('POST /api/studio/courses/:id/hide', { ...course(id), body: { hidden } }),
   remove: (id: string) => call('DELETE /api/studio/courses/:id', course(id)),
+  market: (q: string, category: StudioCourseMeta['category'] | '', lang: UiLocale) =>
+    call('GET /api/studio/market', { query: { q, category, lang } }),
+  course: (id: string, lang: UiLocale) =>
+    call('GET /api/studio/course/:id', { ...course(id), query: { lang } }),
   play: (id: string, draft: boolean, lang: UiLocale) =>
     call('GET /api/studio/play/:id', {
       ...course(id),

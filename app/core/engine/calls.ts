@@ -49,6 +49,7 @@ import type {
   StudioChanges,
   StudioCourseCard,
   StudioCourseDetail,
+  StudioCourseMeta,
   StudioCourseState,
   StudioEarningsReport,
   StudioMedia,
@@ -58,6 +59,14 @@ import type {
   StudioSchoolReport,
 } from './studio/course-card';
 import type { StudioCourseDoc } from './studio/course-doc';
+import type {
+  AdminEarningsReport,
+  AdminStudioDetail,
+  AdminStudioList,
+  AuthorApplicationRow,
+  MarketItem,
+  StudioReviewState,
+} from './studio/market';
 
 /**
  * What page and server say to each other: by method and path, what the page sends and what the
@@ -265,6 +274,41 @@ export interface Calls {
   'GET /api/admin/client-errors': { answer: { items: ClientErrorGroup[] } };
   'GET /api/admin/settings': { answer: { settings: PlatformSettings } };
   'PUT /api/admin/settings': { body: PlatformSettings; answer: { settings: PlatformSettings } };
+
+  /** Courses of authors, those sent last first. */
+  'GET /api/admin/studio': {
+    query: { state?: StudioReviewState | '' };
+    answer: AdminStudioList;
+  };
+  'GET /api/admin/studio/:id': { answer: AdminStudioDetail };
+  /**
+   * Both say with the card's `submittedAt` what was read: once the author has sent another version,
+   * they are refused with `changed`.
+   */
+  'POST /api/admin/studio/:id/approve': { body: { submittedAt?: number } };
+  'POST /api/admin/studio/:id/reject': { body: { note: string; submittedAt?: number } };
+  'POST /api/admin/studio/:id/hide': { body: { hidden: boolean } };
+  'GET /api/admin/studio-earnings': { answer: AdminEarningsReport };
+  /** Shares out the subscribers' months that are over. */
+  'POST /api/admin/studio-settle': { answer: { settled: number } };
+  /** The same random `request` counts once. */
+  'POST /api/admin/studio-payouts': {
+    body: { request: string; recipientId: string; amount: number; note?: string };
+  };
+  'GET /api/admin/authors': {
+    query: { status?: AuthorApplicationRow['status'] | '' };
+    answer: { items: AuthorApplicationRow[]; counts: { pending: number } };
+  };
+  'POST /api/admin/authors/:id/approve': object;
+  /** Takes back what was approved, too. */
+  'POST /api/admin/authors/:id/reject': { body: { note: string } };
+
+  /** What is on offer to the caller, newest first, at most 200. */
+  'GET /api/studio/market': {
+    query: { q?: string; category?: StudioCourseMeta['category'] | ''; lang: UiLocale };
+    answer: { items: MarketItem[] };
+  };
+  'GET /api/studio/course/:id': { query: { lang: UiLocale }; answer: { meta: StudioMeta } };
 
   // The authors' studio. Somebody else's course is answered with `forbidden`.
   'GET /api/studio/mine': { answer: StudioMineReply };
