@@ -53,9 +53,11 @@ export function showUser(
     },
     courses: startedCourses(server, state).map(({ id, done, total }) => ({ id, done, total })),
     certificates: certificates.map((row) => ({ ...row, revoked: row.revoked === 1 })),
-    orders: listOrders(server, id).map(({ product, ...order }) => {
-      const [kind = '', item = null] = product.split(':');
+    orders: listOrders(server, id).map(({ product, coins, ...order }) => {
+      const [kind = '', name = null] = product.split(':');
       const { createdAt, amount, status } = order;
+      // People don't know a pack by its name.
+      const item = kind === 'coins' ? String(coins) : name;
       return { id: order.id, createdAt, kind, item, amount, status };
     }),
     fraud: protection(server, user),

@@ -18,7 +18,7 @@ import { clickRate } from './new-ad';
 export function AdsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
-  const { busy, run } = useOneRequest();
+  const { run } = useOneRequest();
   const [isAdding, setAdding] = useState(false);
   const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
 
@@ -80,7 +80,6 @@ export function AdsSection() {
                 <td data-cell="actions">
                   <IconButton
                     label={`${t(ad.active ? 'admin.pause' : 'admin.resume')}: ${ad.title}`}
-                    disabled={busy}
                     onClick={() => setActive(ad)}
                   >
                     {ad.active ? (
@@ -91,7 +90,6 @@ export function AdsSection() {
                   </IconButton>
                   <IconButton
                     label={`${t('common.delete')}: ${ad.title}`}
-                    disabled={busy}
                     onClick={() => remove(ad)}
                   >
                     <Trash2 size={20} aria-hidden="true" />

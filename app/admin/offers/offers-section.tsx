@@ -18,7 +18,7 @@ import styles from './offers-section.module.css';
 export function OffersSection() {
   const { t, L } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
-  const { busy, run } = useOneRequest();
+  const { run } = useOneRequest();
   const [edited, setEdited] = useState<{ id?: string; offer: OfferFields }>();
   const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
 
@@ -60,7 +60,6 @@ export function OffersSection() {
             <Switch
               label={`${t('admin.active')}: ${L(title)}`}
               checked={active}
-              disabled={busy}
               onChange={(next) => setActive(offer, next)}
             />
             <Button
@@ -71,11 +70,7 @@ export function OffersSection() {
             >
               {t('common.edit')}
             </Button>
-            <IconButton
-              label={`${t('common.delete')}: ${L(title)}`}
-              disabled={busy}
-              onClick={() => remove(offer)}
-            >
+            <IconButton label={`${t('common.delete')}: ${L(title)}`} onClick={() => remove(offer)}>
               <Trash2 size={20} aria-hidden="true" />
             </IconButton>
           </article>

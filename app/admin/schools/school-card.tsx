@@ -10,13 +10,12 @@ import styles from './school-card.module.css';
 
 interface SchoolCardProps {
   school: AdminSchool;
-  busy: boolean;
   onEdit: () => void;
   onHire: () => void;
   onPassword: (teacher: AdminSchool['teachers'][number]) => void;
 }
 
-export function SchoolCard({ school, busy, onEdit, onHire, onPassword }: SchoolCardProps) {
+export function SchoolCard({ school, onEdit, onHire, onPassword }: SchoolCardProps) {
   const { t, locale } = useI18n<'staff'>();
   const { name, kind, listed, classes, students, teachers } = school;
   return (
@@ -66,7 +65,6 @@ export function SchoolCard({ school, busy, onEdit, onHire, onPassword }: SchoolC
               {teacher.blocked && <Chip tone="bad">{t('admin.blocked')}</Chip>}
               <IconButton
                 label={`${t('admin.resetPassword')}: ${teacher.name}`}
-                disabled={busy}
                 onClick={() => onPassword(teacher)}
               >
                 <KeyRound size={20} aria-hidden="true" />

@@ -77,7 +77,6 @@ export function SchoolsSection() {
           <SchoolCard
             key={school.id}
             school={school}
-            busy={busy}
             onEdit={() => setEdited(school)}
             onHire={() => setHiring(school)}
             onPassword={issuePassword}

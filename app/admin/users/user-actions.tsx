@@ -15,13 +15,12 @@ import type { ChangeUser } from './user-fields';
 
 interface UserActionsProps {
   user: AdminUserRow;
-  busy: boolean;
   run: ReturnType<typeof useOneRequest>['run'];
   onChange: ChangeUser;
   onDeleted: () => void;
 }
 
-export function UserActions({ user, busy, run, onChange, onDeleted }: UserActionsProps) {
+export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps) {
   const { t } = useI18n<'staff'>();
   const isSelf = useAppStore(({ session }) => session?.userId === user.id);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
@@ -46,7 +45,6 @@ export function UserActions({ user, busy, run, onChange, onDeleted }: UserAction
         size="sm"
         variant="secondary"
         icon={<KeyRound size={18} aria-hidden="true" />}
-        disabled={busy}
         onClick={issuePassword}
       >
         {t('admin.resetPassword')}
@@ -63,7 +61,6 @@ export function UserActions({ user, busy, run, onChange, onDeleted }: UserAction
               <Ban size={18} aria-hidden="true" />
             )
           }
-          disabled={busy}
           onClick={() => onChange({ blocked: !blocked })}
         >
           {t(blocked ? 'admin.unblock' : 'admin.block')}
@@ -75,7 +72,6 @@ export function UserActions({ user, busy, run, onChange, onDeleted }: UserAction
           variant="ghost"
           className={styles.danger}
           icon={<Trash2 size={18} aria-hidden="true" />}
-          disabled={busy}
           onClick={() => setDeleting(true)}
         >
           {t('admin.deleteUser')}

@@ -33,7 +33,7 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
     call('GET /api/admin/users/:id', { params: { id } }),
   );
   const [known, setKnown] = useState(row);
-  const { busy, run } = useOneRequest();
+  const { run } = useOneRequest();
   const user = data?.user ?? known;
 
   // Without a row there would be nothing to show.
@@ -70,17 +70,16 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
           {data && (
             <FigureRow
               figures={[
-                { label: t('profile.level'), value: data.game.level },
+                { label: t('teacher.level'), value: data.game.level },
                 { label: 'XP', value: formatNumber(data.game.xp, locale) },
                 { label: t('teacher.streak'), value: data.game.streak },
                 { label: t('teacher.lessons'), value: data.game.lessons },
               ]}
             />
           )}
-          <UserFields user={user} detail={data?.user} busy={busy} onChange={change} />
+          <UserFields user={user} detail={data?.user} onChange={change} />
           <UserActions
             user={user}
-            busy={busy}
             run={run}
             onChange={change}
             onDeleted={() => {

@@ -16,11 +16,10 @@ export type ChangeUser = (change: AdminUserChange, changed?: () => void) => void
 interface UserFieldsProps {
   user: AdminUserRow;
   detail: AdminUserDetail['user'] | undefined;
-  busy: boolean;
   onChange: ChangeUser;
 }
 
-export function UserFields({ user, detail, busy, onChange }: UserFieldsProps) {
+export function UserFields({ user, detail, onChange }: UserFieldsProps) {
   const { t } = useI18n<'staff'>();
   const isSelf = useAppStore(({ session }) => session?.userId === user.id);
   return (
@@ -34,12 +33,12 @@ export function UserFields({ user, detail, busy, onChange }: UserFieldsProps) {
             label={t('admin.role')}
             value={user.role}
             options={staffRoles.map((value) => ({ value, label: roleLabel(t, value) }))}
-            onChange={(role) => role !== user.role && !busy && onChange({ role })}
+            onChange={(role) => role !== user.role && onChange({ role })}
           />
         )}
       </Row>
-      {detail && <BirthDate user={detail} busy={busy} onChange={onChange} />}
-      <Grant busy={busy} onChange={onChange} />
+      {detail && <BirthDate user={detail} onChange={onChange} />}
+      <Grant onChange={onChange} />
     </div>
   );
 }
@@ -64,9 +63,8 @@ function Row({ label, htmlFor, hint, children }: RowProps) {
 
 function BirthDate({
   user,
-  busy,
   onChange,
-}: Pick<UserFieldsProps, 'busy' | 'onChange'> & { user: AdminUserDetail['user'] }) {
+}: Pick<UserFieldsProps, 'onChange'> & { user: AdminUserDetail['user'] }) {
   const { t, locale } = useI18n<'staff'>();
   const [birthDate, setBirthDate] = useState(user.birthDate ?? '');
   const hint = user.guardianAt
@@ -85,7 +83,7 @@ function BirthDate({
       <Button
         size="sm"
         variant="secondary"
-        disabled={busy || !birthDate || birthDate === user.birthDate}
+        disabled={!birthDate || birthDate === user.birthDate}
         onClick={() => onChange({ birthDate })}
       >
         {t('common.save')}
@@ -97,7 +95,7 @@ function BirthDate({
 
 const mostCoins = 100_000;
 
-function Grant({ busy, onChange }: Pick<UserFieldsProps, 'busy' | 'onChange'>) {
+function Grant({ onChange }: Pick<UserFieldsProps, 'onChange'>) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState('500');
   // Sent again after a lost answer, it gives nothing more.
@@ -127,7 +125,7 @@ function Grant({ busy, onChange }: Pick<UserFieldsProps, 'busy' | 'onChange'>) {
           }}
         />
       </span>
-      <Button size="sm" variant="secondary" disabled={busy || !isFit} onClick={grant}>
+      <Button size="sm" variant="secondary" disabled={!isFit} onClick={grant}>
         {t('admin.grantBtn')}
       </Button>
     </Row>
