@@ -646,9 +646,9 @@ export const migrations = [
   CREATE INDEX authorPayoutsAuthor ON authorPayouts (authorId, at);
   `,
   `
-  -- Since when learners have had it.
-  ALTER TABLE studioCourses ADD COLUMN publishedAt INTEGER;
-  UPDATE studioCourses SET publishedAt = coalesce(submittedAt, createdAt)
+  -- Since when learners can begin it; null before it is published, and after a rejection.
+  ALTER TABLE studioCourses ADD COLUMN offeredAt INTEGER;
+  UPDATE studioCourses SET offeredAt = coalesce(submittedAt, createdAt)
     WHERE id IN (SELECT courseId FROM studioVersions WHERE kind = 'live');
 
   -- What the market shows of a published course in each of its languages, and the same as it is

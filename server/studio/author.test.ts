@@ -75,7 +75,10 @@ test('an author’s money is the sum of the rows about it', async () => {
   credit(1, 'sale', 35_000, { pct: 70 });
   credit(2, 'pool', 4800, { lessons: 12 });
   credit(3, 'sale', 35_000, { pct: 70 });
-  db.run(`INSERT INTO authorPayouts VALUES (1, 4, ?, 50000, 'March')`, ids.teacherA);
+  db.run(
+    `INSERT INTO authorPayouts (at, authorId, amount, note) VALUES (4, ?, 50000, 'March')`,
+    ids.teacherA,
+  );
   await db.onDisk();
   // Whoever has bought a course keeps it, also one that isn't offered to them.
   expect(await as('learner')('GET', `studio/play/${id}?lang=en`)).toHaveProperty('doc');

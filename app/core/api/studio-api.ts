@@ -1,9 +1,5 @@
 import type { UiLocale } from '../engine/account/profile';
-import type {
-  NewStudioCourse,
-  StudioChanges,
-  StudioCourseMeta,
-} from '../engine/studio/course-card';
+import type { NewStudioCourse, StudioChanges } from '../engine/studio/course-card';
 import { call } from './call';
 import { uploadVideo } from './upload-video';
 
@@ -21,7 +17,7 @@ export const studioApi = {
   hide: (id: string, hidden: boolean) =>
     call('POST /api/studio/courses/:id/hide', { ...course(id), body: { hidden } }),
   remove: (id: string) => call('DELETE /api/studio/courses/:id', course(id)),
-  market: (q: string, category: StudioCourseMeta['category'] | '', lang: UiLocale) =>
+  market: (q: string, category: string, lang: UiLocale) =>
     call('GET /api/studio/market', { query: { q, category, lang } }),
   course: (id: string, lang: UiLocale) =>
     call('GET /api/studio/course/:id', { ...course(id), query: { lang } }),

@@ -49,7 +49,6 @@ import type {
   StudioChanges,
   StudioCourseCard,
   StudioCourseDetail,
-  StudioCourseMeta,
   StudioCourseState,
   StudioEarningsReport,
   StudioMedia,
@@ -305,7 +304,7 @@ export interface Calls {
 
   /** What is on offer to the caller, newest first, at most 200. */
   'GET /api/studio/market': {
-    query: { q?: string; category?: StudioCourseMeta['category'] | ''; lang: UiLocale };
+    query: { q?: string; category?: string; lang: UiLocale };
     answer: { items: MarketItem[] };
   };
   'GET /api/studio/course/:id': { query: { lang: UiLocale }; answer: { meta: StudioMeta } };
