@@ -22,7 +22,9 @@ export function seedAuthors(seed: Seed) {
   const author = idOf('Jasur Aliyev');
   const at = (daysAgo: number) => Date.now() - daysAgo * dayMs;
   db.run(
-    `INSERT INTO authors VALUES (?, 'approved', 'Suratga olish', ?, '', '', 'Buxoro', 'self', NULL, ?, ?)`,
+    `INSERT INTO authors
+       (userId, status, spec, bio, experience, sample, city, tax, appliedAt, decidedAt)
+     VALUES (?, 'approved', 'Suratga olish', ?, '', '', 'Buxoro', 'self', ?, ?)`,
     author,
     'O‘n yildan beri to‘y va portretlarni suratga olaman, uch yildan beri shogirdlarga o‘rgataman.',
     at(56),

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { lessonOn } from '../../app/core/engine/events/sample-events';
 import { rand01 } from '../../app/core/engine/random';
 import { normalizeTranslation } from '../../app/core/engine/studio/translations';
+import { openServer } from '../data/server';
+import { findCourse } from './reach';
 import { openStudio, writtenDoc } from './test-studio';
+import { publish, readVersion } from './versions';
 
 const titles = (doc: { units: { lessons: { title: string }[] }[] }) =>
   doc.units.flatMap(({ lessons }) => lessons.map(({ title }) => title));
@@ -141,7 +144,7 @@ test('what is too long for the server says so', async () => {
 });
 
 test('a moderator sees what was sent, whatever the author writes meanwhile', async () => {
-  const { create, save, submit, play } = await openStudio();
+  const { create, read, save, submit, play, data } = await openStudio();
   const id = await create('author');
   expect(await submit('author', id)).toBe('409 studioIssues');
   await save('author', id, { doc: writtenDoc() });
@@ -150,6 +153,12 @@ test('a moderator sees what was sent, whatever the author writes meanwhile', asy
   expect(await submit('author', id)).toEqual({ state: 'review' });
   expect(titles((await play('admin', id)).doc)).not.toContain('Later');
   expect(await play('learner', id)).toBe('404 notFound');
+
+  const moderator = openServer({ data });
+  publish(moderator, findCourse(moderator, id)!, readVersion(moderator, id, 'sent')!);
+  await moderator.db.close();
+  expect(titles((await play('learner', id)).doc)).not.toContain('Later');
+  expect((await read('author', id)).course).toMatchObject({ state: 'draft', live: true });
 });
 
 test('a published course changes for learners when it is published again', async () => {

@@ -33,8 +33,8 @@ import { authorLimits, authorTerms, canSchool } from './terms';
 import {
   type CourseRow,
   type CourseVersion,
+  differsFromLive,
   publish,
-  publishable,
   readVersion,
   writeVersion,
 } from './versions';
@@ -179,7 +179,9 @@ export function saveCourse(
   for (const translation of Object.values(draft.tr)) requireRoom(translation, 2 * docBytes);
 
   const state =
-    course.state === 'approved' && differsFromLive(server, course, draft) ? 'draft' : course.state;
+    course.state === 'approved' && differsFromLive(server, course.id, draft)
+      ? 'draft'
+      : course.state;
   const updatedAt = server.now();
   server.db.change(() => {
     writeVersion(server, course.id, 'draft', draft);
@@ -191,11 +193,6 @@ export function saveCourse(
     );
   });
   return { state, updatedAt, needsReview: false };
-}
-
-function differsFromLive(server: Server, { id }: CourseRow, draft: CourseVersion): boolean {
-  const live = readVersion(server, id, 'live');
-  return JSON.stringify(live) !== JSON.stringify(publishable(draft));
 }
 
 /** The same as the editor finds, and what only the server knows. */

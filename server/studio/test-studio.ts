@@ -44,7 +44,8 @@ export async function openStudio(settings: Partial<Settings> = {}) {
   }
   for (const who of ['author', 'otherAuthor'] as const) {
     before.db.run(
-      `INSERT INTO authors VALUES (?, 'approved', '', '', '', '', '', 'self', NULL, 0, 0)`,
+      `INSERT INTO authors (userId, status, spec, bio, experience, sample, city, tax, appliedAt)
+       VALUES (?, 'approved', '', '', '', '', '', 'self', 0)`,
       ids[who],
     );
   }

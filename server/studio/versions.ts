@@ -98,14 +98,22 @@ export function publishable({ meta, doc, tr }: CourseVersion): CourseVersion {
   return { meta, doc, tr: Object.fromEntries(finished), langs };
 }
 
+export function differsFromLive(server: Server, courseId: string, draft: CourseVersion): boolean {
+  const live = readVersion(server, courseId, 'live');
+  return JSON.stringify(live) !== JSON.stringify(publishable(draft));
+}
+
 /** For the caller's change: learners get this version from now on. */
 export function publish(server: Server, course: CourseRow, version: CourseVersion) {
   const { db } = server;
   writeVersion(server, course.id, 'live', publishable(version));
   db.run(`DELETE FROM studioVersions WHERE courseId = ? AND kind = 'sent'`, course.id);
+  // The author may have written on while the course was reviewed.
+  const draft = readVersion(server, course.id, 'draft');
   db.run(
-    `UPDATE studioCourses SET state = 'approved', reviewNote = '',
-       approvedPublic = max(approvedPublic, ?) WHERE id = ?`,
+    `UPDATE studioCourses SET state = ?, reviewNote = '', approvedPublic = max(approvedPublic, ?)
+     WHERE id = ?`,
+    draft && differsFromLive(server, course.id, draft) ? 'draft' : 'approved',
     Number(version.meta.visibility === 'public'),
     course.id,
   );

@@ -49,9 +49,8 @@ export interface StudioCourseCard extends Omit<StudioCourseMeta, 'audience' | 'h
   lessonCount: number;
   draftLessons: number;
   sales?: number;
-  /** The same, in the lists of administrators. */
+  /** The same, as administrators read it. */
   buyers?: number;
-  /** In the lists of schools and administrators. */
   authorName?: string;
   schoolName?: string;
 }
