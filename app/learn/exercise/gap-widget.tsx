@@ -9,7 +9,9 @@ import type { WidgetProps } from './widget';
 export function GapWidget(props: WidgetProps<GapExercise>) {
   const { t } = useI18n();
   const { ex, answer, setAnswer, status } = props;
-  const [before, after = ''] = ex.text.split('___');
+  const [before = '', after = ''] = ex.text.split('___');
+  // Where only an ending is missing, it stays on the line of its word.
+  const stem = /[\p{Script=Latin}\p{Script=Cyrillic}‘’]*$/u.exec(before)?.[0] ?? '';
   const picked = typeof answer === 'number' ? ex.options[answer] : undefined;
   const slot = (
     <button
@@ -36,8 +38,11 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
         <CodeBlock code={`${before}___${after}`} blank={slot} />
       ) : (
         <p className={styles.sentence}>
-          {before}
-          {slot}
+          {before.slice(0, before.length - stem.length)}
+          <span className={styles.word}>
+            {stem}
+            {slot}
+          </span>
           {after}
         </p>
       )}
