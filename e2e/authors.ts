@@ -1,5 +1,5 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
-import type { StudioCourseDetail } from '../app/core/engine/studio/course-card';
+import type { StudioChanges, StudioCourseDetail } from '../app/core/engine/studio/course-card';
 import { openServer } from '../server/data/server';
 import { newAccount, password, signIn } from './people';
 
@@ -31,6 +31,10 @@ export async function newAuthor(request: APIRequestContext, folder = process.env
       });
       expect(answer.ok(), await answer.text()).toBe(true);
       return (await answer.json()).id;
+    },
+    async saveCourse(id: string, changes: StudioChanges) {
+      const answer = await request.put(`/api/studio/courses/${id}`, { headers, data: changes });
+      expect(answer.ok(), await answer.text()).toBe(true);
     },
     async courseOnServer(id: string): Promise<StudioCourseDetail> {
       return (await request.get(`/api/studio/courses/${id}`, { headers })).json();

@@ -70,8 +70,8 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
     ],
     [
       'somebody who wanted to become an author',
-      { takeAfterLogin: () => '/become-author', profile: teacher },
-      { '/welcome': '/become-author' },
+      { takeAfterLogin: () => '/become-author', profile: person({ course: null }) },
+      { '/welcome': '/become-author', '/learn': '/onboarding' },
     ],
     [
       'a learner without a birth date and without a course',

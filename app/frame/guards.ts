@@ -91,7 +91,8 @@ const guards: Guard[] = [
       !context.profile!.course &&
       !context.profile!.needsBirthDate &&
       !context.row.beforeCourse,
-    go: '/onboarding',
+    // Whoever came to write courses needs none.
+    go: (context) => (isStart(context.path) && context.takeAfterLogin()) || '/onboarding',
   },
   { when: ({ path }) => isStart(path), go: home },
 ];

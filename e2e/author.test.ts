@@ -1,0 +1,143 @@
+import { expect, type Page, test } from '@playwright/test';
+import type { StudioCourseDoc } from '../app/core/engine/studio/course-doc';
+import { openServer } from '../server/data/server';
+import { expectAccessible } from './accessibility';
+import { newAuthor, openEditor } from './authors';
+import { fillRegistration, newPhone, smsCode } from './people';
+
+test.use({ serviceWorkers: 'block' });
+
+/** What an administrator decides about the one whose application it is. */
+async function decide(phone: string, status: 'approved' | 'rejected', note: string | null) {
+  const server = openServer({ data: process.env.TEST_DATA! });
+  server.db.run(
+    'UPDATE authors SET status = ?, note = ? WHERE userId = (SELECT id FROM users WHERE phone = ?)',
+    status,
+    note,
+    phone,
+  );
+  await server.db.close();
+}
+
+const question = (prompt: string) => ({ type: 'tf' as const, prompt, truth: true });
+const lesson = (title: string) => ({
+  title,
+  theory: [`${title}: теория`],
+  exercises: [question(`${title}?`), question(`${title}!`)],
+});
+const doc: StudioCourseDoc = {
+  units: [{ title: 'Съёмка', lessons: ['Свет', 'Кадр', 'Фон'].map(lesson) }],
+};
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+
+test('a visitor registers, applies, is let into the studio, and sends a first course', async ({
+  page,
+}) => {
+  test.slow();
+  const phone = newPhone();
+  await page.goto('/#/become-author');
+  await page.getByRole('button', { name: 'Посчитать доход' }).click();
+  await page.getByLabel('Покупок в месяц').fill('20');
+  await expect(page.getByText('1 100 000 сум')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Создать аккаунт и подать заявку' }).click();
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page).toHaveURL(/#\/become-author$/);
+
+  const send = page.getByRole('button', { name: 'Отправить заявку' });
+  await page.getByLabel('Чему будут учить курсы').fill('Фотография');
+  await page.getByLabel('О себе').fill('Снимаю десять лет');
+  await send.click();
+  await expect(page.getByLabel('О себе')).toBeFocused();
+  await page.getByLabel('О себе').fill('Снимаю десять лет, веду кружок для взрослых.');
+  await page.getByRole('checkbox').check();
+  await expectAccessible(page);
+  await send.click();
+  await expect(page.getByRole('heading', { name: 'Заявка на проверке' })).toBeVisible();
+
+  await decide(phone, 'rejected', 'Нужен пример работы');
+  await page.goto('/#/profile');
+  await page.goto('/#/become-author');
+  await expect(page.getByText('Нужен пример работы')).toBeVisible();
+  await expect(send).toBeVisible();
+  await decide(phone, 'approved', null);
+  await page.goto('/#/profile');
+  await page.goto('/#/become-author');
+  await page.getByRole('button', { name: 'Открыть Студию' }).click();
+
+  await page.getByRole('button', { name: 'Новый курс' }).first().click();
+  await page.getByLabel('Название курса').fill('Фото телефоном');
+  await page.getByRole('radio', { name: '70 000 сум' }).check();
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Создать и открыть редактор' }).click();
+
+  await openTab(page, 'Публикация');
+  const issues = page.getByRole('tabpanel').getByRole('list').last().getByRole('listitem');
+  await expect(page.getByRole('heading', { name: 'Исправить: 7' })).toBeVisible();
+  await expect(issues).toHaveText([
+    /^Нет описания курса/,
+    /^Такая цена — только для больших курсов/,
+    /^В курсе мало уроков/,
+    /^У раздела нет названия/,
+    /^У урока нет названия/,
+    /^В уроке нет ни теории, ни видео/,
+    /^В уроке мало упражнений.*раздел 1, урок 1/,
+  ]);
+  await expectAccessible(page);
+  await issues.nth(4).getByRole('button').click();
+  await expect(page.getByLabel('Название урока')).toBeVisible();
+});
+
+test('a course is described, translated from gap to gap, and sent for review', async ({
+  page,
+  request,
+}) => {
+  const { phone, newCourse, saveCourse, courseOnServer } = await newAuthor(request);
+  const id = await newCourse();
+  await saveCourse(id, { doc });
+  await openEditor(page, phone, id);
+
+  await openTab(page, 'Публикация');
+  await page.getByRole('button', { name: 'Нет описания курса' }).click();
+  await page
+    .getByRole('textbox', { name: 'Описание' })
+    .fill('Свет, кадр и фон: хорошие снимки телефоном.');
+  const hours = page.getByLabel('Длительность, часов');
+  await hours.fill('');
+  await hours.pressSequentially('5');
+  await expect(hours).toHaveValue('5');
+  await expectAccessible(page);
+
+  await openTab(page, 'Языки');
+  await page.getByRole('button', { name: 'Добавить перевод: Английский' }).click();
+  await expectAccessible(page);
+  const next = page.getByRole('button', { name: 'К следующему непереведённому' }).first();
+  const gaps = page.locator('[data-todo="true"]');
+  for (const place of ['Карточка курса', '1.1', '1.2', '1.3']) {
+    await expect(page.getByRole('button', { name: place }).last()).toHaveAttribute(
+      'aria-current',
+      'true',
+    );
+    while ((await gaps.count()) > 0) await gaps.first().fill(`In English: ${place}`);
+    if (place !== '1.3') await next.click();
+  }
+  await expect(page.getByText('всё переведено')).toBeVisible();
+  await expect(next).toBeHidden();
+
+  await openTab(page, 'Публикация');
+  await expect(page.getByText('EN · выйдет')).toBeVisible();
+  await page.getByRole('button', { name: 'Отправить на проверку' }).click();
+  await expect(page.getByRole('heading', { name: 'Курс на проверке' })).toBeVisible();
+  const { course, meta, tr } = await courseOnServer(id);
+  expect([course.state, meta.hours]).toEqual(['review', 5]);
+  expect(tr.en?.doc.units[0]?.lessons[2]?.title).toBe('In English: 1.3');
+
+  await page.getByRole('button', { name: 'Удалить курс' }).click();
+  await page.getByRole('button', { name: 'Удалить', exact: true }).click();
+  await expect(page.getByText('Здесь появятся курсы')).toBeVisible();
+});
