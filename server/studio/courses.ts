@@ -126,10 +126,6 @@ function draftOf(server: Server, { id }: CourseRow): CourseVersion {
   return draft;
 }
 
-function publishedLangs(server: Server, { id }: CourseRow): CourseVersion['langs'] {
-  return cardFor(server, id).langs ?? [];
-}
-
 export function showCourse(server: Server, { user, params }: Own): StudioCourseDetail {
   const course = reachCourse(server, user, params.id);
   const { meta, doc, tr } = draftOf(server, course);
@@ -174,9 +170,10 @@ export function saveCourse(
     return { meta, doc, tr: others, langs: [] };
   });
   const { docBytes } = studioSizeLimits;
-  requireRoom(draft.doc, docBytes);
+  if (body.doc !== undefined) requireRoom(draft.doc, docBytes);
   // The same text in Cyrillic takes nearly twice as many bytes.
-  for (const translation of Object.values(draft.tr)) requireRoom(translation, 2 * docBytes);
+  const translations = body.tr === undefined ? [] : Object.values(draft.tr);
+  for (const translation of translations) requireRoom(translation, 2 * docBytes);
 
   const state =
     course.state === 'approved' && differsFromLive(server, course.id, draft)
@@ -196,13 +193,17 @@ export function saveCourse(
 }
 
 /** The same as the editor finds, and what only the server knows. */
-function issuesOf(server: Server, course: CourseRow, { meta, doc, tr }: CourseVersion) {
-  const issues: StudioIssue[] = [
+function issuesOf(
+  server: Server,
+  { id }: CourseRow,
+  { meta, doc, tr }: CourseVersion,
+): StudioIssue[] {
+  const { langs = [] } = cardFor(server, id);
+  return [
     ...validateStudioCourse(meta, doc, authorTerms(server)),
-    ...translationsBehind(doc, meta.locale, tr, publishedLangs(server, course)),
-    ...unfinishedVideos(doc, tr, listFilms(server, course.id)),
+    ...translationsBehind(doc, meta.locale, tr, langs),
+    ...unfinishedVideos(doc, tr, listFilms(server, id)),
   ];
-  return issues;
 }
 
 export function submitCourse(server: Server, { user, params }: Own) {

@@ -55,7 +55,8 @@ function versionFor(server: Server, user: User, course: CourseRow, wantsDraft: b
   };
   if (mayChange(server, user, course)) {
     if (wantsDraft) return first('draft');
-    return user.role === 'admin' ? first('sent', 'live', 'draft') : first('live', 'sent', 'draft');
+    const isReviewer = user.role === 'admin' && course.state === 'review';
+    return isReviewer ? first('sent') : first('live', 'sent', 'draft');
   }
   const mayLearn =
     !wantsDraft &&

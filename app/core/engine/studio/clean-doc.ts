@@ -122,7 +122,9 @@ type OwnFilms = ReadonlySet<string>;
 function cleanVideo(value: unknown, films: OwnFilms): { video?: StudioVideo } {
   if (value === undefined) return {};
   need(isValidVideo(value));
-  const { kind, ref } = value;
+  const { kind } = value;
+  // Whatever reads like an id passes as one, a list with it inside too.
+  const ref = String(value.ref);
   return kind === 'file' && !films.has(ref) ? {} : { video: { kind, ref } };
 }
 
