@@ -1,5 +1,15 @@
 import { type Route, route } from '../route';
+import { hideBody, hideCourse } from '../studio/courses';
+import { settlePools } from '../studio/pools';
 import { adBody, adChangesBody, changeAd, createAd, deleteAd, listAds } from './ads';
+import {
+  applicationsQuery,
+  approveAuthor,
+  listApplications,
+  refuseBody,
+  rejectAuthor,
+} from './author-applications';
+import { payoutBody, recordPayout, showAuthorsMoney } from './author-payouts';
 import { contentQuery, showContent } from './content';
 import { changeLead, leadChangesBody, leadsQuery, listLeads } from './leads';
 import {
@@ -39,6 +49,15 @@ import {
   staffBody,
 } from './schools';
 import { saveSettings, settingsBody, showSettings } from './settings';
+import {
+  approveBody,
+  approveCourse,
+  listForReview,
+  rejectBody,
+  rejectCourse,
+  reviewQuery,
+  showForReview,
+} from './studio-review';
 import { showUser } from './user-card';
 import {
   changeAccount,
@@ -79,6 +98,18 @@ export const adminRoutes: Route[] = [
   route('POST /api/admin/ads', 'admin', createAd, { body: adBody }),
   route('PATCH /api/admin/ads/:id', 'admin', changeAd, { body: adChangesBody }),
   route('DELETE /api/admin/ads/:id', 'admin', deleteAd),
+
+  route('GET /api/admin/studio', 'admin', listForReview, { query: reviewQuery }),
+  route('GET /api/admin/studio/:id', 'admin', showForReview),
+  route('POST /api/admin/studio/:id/approve', 'admin', approveCourse, { body: approveBody }),
+  route('POST /api/admin/studio/:id/reject', 'admin', rejectCourse, { body: rejectBody }),
+  route('POST /api/admin/studio/:id/hide', 'admin', hideCourse, { body: hideBody }),
+  route('GET /api/admin/studio-earnings', 'admin', showAuthorsMoney),
+  route('POST /api/admin/studio-settle', 'admin', settlePools),
+  route('POST /api/admin/studio-payouts', 'admin', recordPayout, { body: payoutBody }),
+  route('GET /api/admin/authors', 'admin', listApplications, { query: applicationsQuery }),
+  route('POST /api/admin/authors/:id/approve', 'admin', approveAuthor),
+  route('POST /api/admin/authors/:id/reject', 'admin', rejectAuthor, { body: refuseBody }),
 
   route('GET /api/admin/payments', 'admin', listPayments, { query: pageQuery }),
   route('GET /api/admin/certificates', 'admin', listCertificates, { query: searchQuery }),

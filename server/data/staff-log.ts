@@ -11,6 +11,7 @@ type StaffAction =
   | `referral.${'approve' | 'reject'}`
   | 'lead.update'
   | `${'offer' | 'ad'}.${'create' | 'update' | 'delete'}`
+  | `author.${'apply' | 'approve' | 'reject'}`
   | `certificate.${'revoke' | 'restore'}`
   | 'settings.update';
 

@@ -11,6 +11,7 @@ import type { Server } from '../data/server';
 import type { Gain } from './gain';
 import { countLeagueXp } from './league-weeks';
 import { countMisses } from './missed-exercises';
+import { countPoolLessons } from './pool-lessons';
 import { takeProgress, writeProgress } from './stored-progress';
 import { countStudyDays } from './study-days';
 
@@ -19,6 +20,7 @@ function countGains(server: Server, userId: string, gains: readonly Gain[], stat
   countStudyDays(server, userId, gains, state);
   countLeagueXp(server, userId, gains, state);
   countMisses(server, gains);
+  countPoolLessons(server, userId, gains, state);
 }
 
 /** Applies an event, unless the rules refuse it, and says whether it counts. */

@@ -9,6 +9,7 @@ import { findApplication, mayAuthor } from '../data/authors';
 import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
 
@@ -54,6 +55,7 @@ export function applyAsAuthor(
       now(),
     );
     logConsent(server, user.id, ['authors', 'content'], 'author-apply', ip);
+    logStaff(server, { user, ip }, 'author.apply', { user: user.id });
   });
   return { profile: profileOf(server, user) };
 }

@@ -1,10 +1,10 @@
 import type { StudioCourseCard, StudioCourseMeta } from '../../app/core/engine/studio/course-card';
 import type { Server } from '../data/server';
-import type { CourseRow } from './versions';
+import { type CourseRow, decidedKinds } from './versions';
 
 interface CardRow extends CourseRow {
   meta: string;
-  draftLessons: number | null;
+  lessons: number;
   liveLessons: number | null;
   langs: string | null;
   sales: number;
@@ -12,25 +12,35 @@ interface CardRow extends CourseRow {
   schoolName: string | null;
 }
 
+/** Whose version of a course a card tells of, the first that there is, and which cards come first. */
+const readers = {
+  author: { kinds: ['draft', 'live'], first: 'studioCourses.updatedAt' },
+  admin: { kinds: decidedKinds, first: 'studioCourses.submittedAt' },
+};
+
 /** `condition` is about `studioCourses`, its author in `users`, and the `live` version. */
 export function listCards(
   { db }: Server,
+  reader: keyof typeof readers,
   condition: string,
   ...values: unknown[]
 ): StudioCourseCard[] {
+  const { kinds, first } = readers[reader];
+  const firstOf = (column: string) => `coalesce(${kinds.map((kind) => `${kind}.${column}`)})`;
   const rows = db.all<CardRow>(
-    `SELECT studioCourses.*, coalesce(draft.meta, live.meta) AS meta, live.langs,
-       draft.lessons AS draftLessons, live.lessons AS liveLessons,
+    `SELECT studioCourses.*, ${firstOf('meta')} AS meta, ${firstOf('lessons')} AS lessons,
+       live.langs, live.lessons AS liveLessons,
        users.name AS authorName, schools.name AS schoolName,
        (SELECT count(*) FROM authorLedger WHERE courseId = studioCourses.id AND source = 'sale')
          AS sales
      FROM studioCourses
        LEFT JOIN studioVersions AS draft ON draft.courseId = studioCourses.id AND draft.kind = 'draft'
+       LEFT JOIN studioVersions AS sent ON sent.courseId = studioCourses.id AND sent.kind = 'sent'
        LEFT JOIN studioVersions AS live ON live.courseId = studioCourses.id AND live.kind = 'live'
        LEFT JOIN users ON users.id = authorId
        LEFT JOIN schools ON schools.id = schoolId
      WHERE ${condition}
-     ORDER BY studioCourses.updatedAt DESC, studioCourses.id`,
+     ORDER BY ${first} DESC, studioCourses.id`,
     ...values,
   );
   return rows.map(cardOf);
@@ -51,7 +61,7 @@ function cardOf(row: CardRow): StudioCourseCard {
     ...(submittedAt !== null && { submittedAt }),
     updatedAt,
     lessonCount: row.liveLessons ?? 0,
-    draftLessons: row.draftLessons ?? 0,
+    draftLessons: row.lessons,
     sales,
     buyers: sales,
     ...(authorName !== null && { authorName }),

@@ -74,7 +74,7 @@ function made<T>(make: () => T): T {
 export function showMine(server: Server, { user }: Call<'author'>): StudioMineReply {
   requireStudio(server);
   return {
-    courses: listCards(server, 'authorId = ?', user.id),
+    courses: listCards(server, 'author', 'authorId = ?', user.id),
     balance: balanceOf(server, user.id),
     limits: authorLimits(server, user),
   };
@@ -116,7 +116,7 @@ export function createCourse(
 }
 
 function cardFor(server: Server, id: string): StudioCourseCard {
-  return listCards(server, 'studioCourses.id = ?', id)[0]!;
+  return listCards(server, 'author', 'studioCourses.id = ?', id)[0]!;
 }
 
 function draftOf(server: Server, { id }: CourseRow): CourseVersion {
@@ -193,7 +193,7 @@ export function saveCourse(
 }
 
 /** The same as the editor finds, and what only the server knows. */
-function issuesOf(
+export function issuesOf(
   server: Server,
   { id }: CourseRow,
   { meta, doc, tr }: CourseVersion,
@@ -255,7 +255,7 @@ export function showSchoolCourses(server: Server, { user }: Call<'school'>): Stu
   const { schoolId } = user;
   if (!schoolId) return { courses: [], teachers: [] };
   return {
-    courses: listCards(server, 'users.schoolId = ?', schoolId),
+    courses: listCards(server, 'author', 'users.schoolId = ?', schoolId),
     teachers: earnedBySchool(server, schoolId),
   };
 }

@@ -7,6 +7,7 @@ import type {
 } from '../../app/core/engine/studio/course-card';
 import type { Server } from '../data/server';
 import type { Call } from '../route';
+import { sharesOf, sumOf } from './pools';
 import { authorTerms } from './terms';
 
 const mostRows = 200;
@@ -42,8 +43,7 @@ export function showEarnings(server: Server, { user }: Call<'author'>): StudioEa
   return {
     ...authorTerms(server),
     balance: balanceOf(server, user.id),
-    // Nothing is earned by the month yet.
-    pending: 0,
+    pending: sumOf(sharesOf(server, { authorId: user.id })),
     byCourse: db.all(
       `SELECT courseId AS id, title, count(iif(source = 'sale', 1, NULL)) AS sales,
          sum(iif(source = 'pool', 0, amount)) AS saleSum,

@@ -1,12 +1,25 @@
+import { type Static, Type } from 'typebox';
+import { contentLocales } from '../../app/core/engine/learn/course-tools';
+import { searchable } from '../../app/core/engine/searchable';
+import type { StudioCourseMeta } from '../../app/core/engine/studio/course-card';
+import type { MarketItem } from '../../app/core/engine/studio/market';
 import { mayAuthorSql } from '../data/authors';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
+import type { Call } from '../route';
+
+const text = Type.Optional(Type.String({ maxLength: 200 }));
+export const marketQuery = Type.Object({
+  q: text,
+  category: text,
+  lang: Type.Enum(contentLocales),
+});
 
 /** Courses that anybody may begin, and those for the own school. */
 const offered = `FROM studioCourses
   JOIN studioVersions AS live ON live.courseId = studioCourses.id AND live.kind = 'live'
   JOIN users ON users.id = authorId
-  WHERE hiddenBy IS NULL AND ${mayAuthorSql}
+  WHERE offeredAt IS NOT NULL AND hiddenBy IS NULL AND blocked = 0 AND ${mayAuthorSql}
     AND iif(live.meta ->> 'visibility' = 'public', approvedPublic, users.schoolId = $schoolId)`;
 
 export function isOffered({ db }: Server, { schoolId }: User, id: string): boolean {
@@ -17,4 +30,58 @@ export function isOffered({ db }: Server, { schoolId }: User, id: string): boole
 /** The public ones. */
 export function countOffers({ db }: Server): number {
   return db.get<{ n: number }>(`SELECT count(*) AS n ${offered}`, { schoolId: null })!.n;
+}
+
+interface OfferRow extends Pick<MarketItem, 'id' | 'title' | 'description' | 'authorName'> {
+  schoolName: string | null;
+  meta: string;
+  langs: string;
+  lessons: number;
+}
+
+/** Each word of the text must be in the title, the description or the author's name. */
+export function listMarket(
+  { db }: Server,
+  { user, query }: Call<'user', { query: typeof marketQuery }>,
+): { items: MarketItem[] } {
+  const { q = '', category = '', lang }: Static<typeof marketQuery> = query;
+  const rows = db.all<OfferRow>(
+    `WITH offers AS (
+       SELECT studioCourses.id, offeredAt, live.meta, live.langs, lessons,
+         users.name AS authorName, users.searchName, users.schoolId ${offered}
+     )
+     SELECT offers.id, title, description, meta, langs, lessons, authorName,
+       schools.name AS schoolName
+     FROM offers
+       JOIN marketTexts ON courseId = offers.id
+         AND lang = iif(EXISTS (SELECT 1 FROM json_each(langs) WHERE value = $lang),
+           $lang, meta ->> 'locale')
+       LEFT JOIN schools ON schools.id = schoolId
+     WHERE $category IN ('', meta ->> 'category')
+       AND NOT EXISTS (SELECT 1 FROM json_each($words)
+         WHERE NOT instr(searchText, value) AND NOT instr(searchName, value))
+     ORDER BY offeredAt DESC, offers.id LIMIT 200`,
+    {
+      schoolId: user.schoolId,
+      lang,
+      category,
+      words: JSON.stringify(searchable(q).split(/\s+/).filter(Boolean)),
+    },
+  );
+  return { items: rows.map(itemOf) };
+}
+
+function itemOf({ meta, langs, lessons, schoolName, ...texts }: OfferRow): MarketItem {
+  const { color, icon, hours, locale, visibility }: StudioCourseMeta = JSON.parse(meta);
+  return {
+    ...texts,
+    color,
+    icon,
+    hours,
+    locale,
+    visibility,
+    langs: JSON.parse(langs),
+    lessonCount: lessons,
+    ...(schoolName !== null && { schoolName }),
+  };
 }

@@ -1,11 +1,7 @@
 import { Type } from 'typebox';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
 import type { StudioMeta } from '../../app/core/engine/studio/course-card';
-import {
-  lessonCount,
-  nonBlankOr,
-  type StudioCourseDoc,
-} from '../../app/core/engine/studio/course-doc';
+import { lessonCount, type StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
 import { applyTranslation } from '../../app/core/engine/studio/translations';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
@@ -13,14 +9,21 @@ import { Refusal } from '../http/refusal';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { withSources } from './films';
+import { lastPayment } from './ledger';
 import { isOffered } from './offers';
 import { authorOf, findCourse, mayChange } from './reach';
-import { type CourseRow, type CourseVersion, readVersion, type VersionKind } from './versions';
+import {
+  type CourseRow,
+  type CourseVersion,
+  decidedKinds,
+  readFirst,
+  textsIn,
+  type VersionKind,
+} from './versions';
 
-export const playQuery = Type.Object({
-  lang: Type.Enum(contentLocales),
-  draft: Type.Optional(Type.Literal(1)),
-});
+const lang = Type.Enum(contentLocales);
+export const courseQuery = Type.Object({ lang });
+export const playQuery = Type.Object({ lang, draft: Type.Optional(Type.Literal(1)) });
 
 type Play = Call<'user', { params: { id: string }; query: typeof playQuery }>;
 
@@ -38,25 +41,26 @@ export function playCourse(server: Server, { user, params, query }: Play) {
     doc: withSources(server, course.id, doc),
     meta: {
       ...aboutCourse(server, course, version, doc),
-      title: nonBlankOr(translation?.title, meta.title),
-      description: nonBlankOr(translation?.description, meta.description),
+      ...textsIn(lang, version),
       lang: translation ? lang : meta.locale,
     },
   };
 }
 
+/** The same without the lessons, for the course's page. */
+export function showMarketCourse(
+  server: Server,
+  call: Call<'user', { params: { id: string }; query: typeof courseQuery }>,
+) {
+  const { meta } = playCourse(server, call);
+  return { meta };
+}
+
 function versionFor(server: Server, user: User, course: CourseRow, wantsDraft: boolean) {
-  const first = (...kinds: VersionKind[]) => {
-    for (const kind of kinds) {
-      const version = readVersion(server, course.id, kind);
-      if (version) return version;
-    }
-    return undefined;
-  };
+  const first = (...kinds: VersionKind[]) => readFirst(server, course.id, kinds);
   if (mayChange(server, user, course)) {
     if (wantsDraft) return first('draft');
-    const isReviewer = user.role === 'admin' && course.state === 'review';
-    return isReviewer ? first('sent') : first('live', 'sent', 'draft');
+    return user.role === 'admin' ? first(...decidedKinds) : first('live', 'sent', 'draft');
   }
   const mayLearn =
     !wantsDraft &&
@@ -71,14 +75,8 @@ function hasBegun(server: Server, user: User, courseId: string): boolean {
 }
 
 /** And hasn't had the money back. */
-function hasBought({ db }: Server, user: User, courseId: string): boolean {
-  const last = db.get<{ source: string }>(
-    `SELECT source FROM authorLedger
-     WHERE learnerId = ? AND courseId = ? AND source IN ('sale', 'refund') ORDER BY id DESC`,
-    user.id,
-    courseId,
-  );
-  return last?.source === 'sale';
+function hasBought(server: Server, { id: learnerId }: User, courseId: string): boolean {
+  return lastPayment(server, { learnerId, courseId })?.source === 'sale';
 }
 
 function aboutCourse(

@@ -25,7 +25,8 @@ import {
   startFilm,
   takePart,
 } from './films';
-import { playCourse, playQuery } from './play';
+import { listMarket, marketQuery } from './offers';
+import { courseQuery, playCourse, playQuery, showMarketCourse } from './play';
 
 export const studioRoutes: Route[] = [
   route('GET /api/studio/mine', 'author', showMine),
@@ -39,6 +40,8 @@ export const studioRoutes: Route[] = [
   route('POST /api/studio/courses/:id/submit', 'author', submitCourse),
   route('POST /api/studio/courses/:id/hide', 'author', hideCourse, { body: hideBody }),
   route('DELETE /api/studio/courses/:id', 'author', deleteCourse),
+  route('GET /api/studio/market', 'user', listMarket, { query: marketQuery }),
+  route('GET /api/studio/course/:id', 'user', showMarketCourse, { query: courseQuery }),
   route('GET /api/studio/play/:id', 'user', playCourse, { query: playQuery }),
 
   route('POST /api/studio/media', 'author', startFilm, { body: filmBody }),

@@ -1,7 +1,9 @@
 import type { ContentLocale } from '../../app/content/dsl';
+import { searchable } from '../../app/core/engine/searchable';
 import type { StudioCourseMeta, StudioCourseState } from '../../app/core/engine/studio/course-card';
 import {
   lessonCount,
+  nonBlankOr,
   outlineFromDoc,
   type StudioCourseDoc,
   type StudioTranslations,
@@ -21,12 +23,17 @@ export interface CourseRow {
   hiddenBy: 'author' | 'admin' | null;
   reviewNote: string;
   submittedAt: number | null;
+  /** Null before it is published, and after a rejection. */
+  offeredAt: number | null;
   createdAt: number;
   updatedAt: number;
 }
 
 /** What the author writes, what was sent for review, and what learners get. */
 export type VersionKind = 'draft' | 'sent' | 'live';
+
+/** What administrators read and decide about: the first that there is. */
+export const decidedKinds: VersionKind[] = ['sent', 'live', 'draft'];
 
 export interface CourseVersion {
   meta: StudioCourseMeta;
@@ -53,6 +60,18 @@ export function readVersion(
     tr: JSON.parse(row.tr),
     langs: JSON.parse(row.langs),
   };
+}
+
+export function readFirst(
+  server: Server,
+  courseId: string,
+  kinds: readonly VersionKind[],
+): (CourseVersion & { kind: VersionKind }) | undefined {
+  for (const kind of kinds) {
+    const version = readVersion(server, courseId, kind);
+    if (version) return { ...version, kind };
+  }
+  return undefined;
 }
 
 /** For the caller's change. */
@@ -105,15 +124,18 @@ export function differsFromLive(server: Server, courseId: string, draft: CourseV
 
 /** For the caller's change: learners get this version from now on. */
 export function publish(server: Server, course: CourseRow, version: CourseVersion) {
-  const { db } = server;
-  writeVersion(server, course.id, 'live', publishable(version));
+  const { db, now } = server;
+  const live = publishable(version);
+  writeVersion(server, course.id, 'live', live);
+  writeMarketTexts(server, course.id, live);
   db.run(`DELETE FROM studioVersions WHERE courseId = ? AND kind = 'sent'`, course.id);
   // The author may have written on while the course was reviewed.
   const draft = readVersion(server, course.id, 'draft');
   db.run(
-    `UPDATE studioCourses SET state = ?, reviewNote = '', approvedPublic = max(approvedPublic, ?)
-     WHERE id = ?`,
+    `UPDATE studioCourses SET state = ?, reviewNote = '', offeredAt = coalesce(offeredAt, ?),
+       approvedPublic = max(approvedPublic, ?) WHERE id = ?`,
     draft && differsFromLive(server, course.id, draft) ? 'draft' : 'approved',
+    now(),
     Number(version.meta.visibility === 'public'),
     course.id,
   );
@@ -121,4 +143,28 @@ export function publish(server: Server, course: CourseRow, version: CourseVersio
   const outline = outlineFromDoc(version.doc);
   keepOutline(db, course.id, outline);
   server.authorsOutlines.set(course.id, outline);
+}
+
+function writeMarketTexts({ db }: Server, courseId: string, { meta, tr, langs }: CourseVersion) {
+  db.run('DELETE FROM marketTexts WHERE courseId = ?', courseId);
+  for (const lang of langs) {
+    const { title, description } = textsIn(lang, { meta, tr });
+    db.run(
+      'INSERT INTO marketTexts VALUES (?, ?, ?, ?, ?)',
+      courseId,
+      lang,
+      title,
+      description,
+      searchable(`${title}\n${description}`),
+    );
+  }
+}
+
+/** A translation may leave out what is the same in both languages. */
+export function textsIn(lang: ContentLocale, { meta, tr }: Pick<CourseVersion, 'meta' | 'tr'>) {
+  const translation = lang === meta.locale ? undefined : tr[lang];
+  return {
+    title: nonBlankOr(translation?.title, meta.title),
+    description: nonBlankOr(translation?.description, meta.description),
+  };
 }

@@ -47,6 +47,7 @@ export interface StudioCourseCard extends Omit<StudioCourseMeta, 'audience' | 'h
   updatedAt: number;
   /** Of the published version. */
   lessonCount: number;
+  /** Of the version that the card tells of. */
   draftLessons: number;
   sales?: number;
   /** The same, as administrators read it. */

@@ -1,0 +1,81 @@
+import { Type } from 'typebox';
+import type { AuthorApplication } from '../../app/core/engine/studio/author';
+import type { AuthorApplicationRow } from '../../app/core/engine/studio/market';
+import { findApplication } from '../data/authors';
+import type { Server } from '../data/server';
+import { logStaff } from '../data/staff-log';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+
+export const applicationsQuery = Type.Object({
+  status: Type.Optional(Type.Enum(['', 'pending', 'approved', 'rejected'])),
+});
+export const refuseBody = Type.Object({ note: Type.String({ maxLength: 300 }) });
+
+type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
+
+interface ApplicationRow
+  extends Omit<AuthorApplicationRow, 'phone' | 'info' | 'note'>,
+    Omit<AuthorApplication, 'accept'> {
+  phone: string | null;
+  note: string | null;
+}
+
+export function listApplications(
+  { db }: Server,
+  { query }: Call<'admin', { query: typeof applicationsQuery }>,
+): { items: AuthorApplicationRow[]; counts: { pending: number } } {
+  const rows = db.all<ApplicationRow>(
+    `SELECT users.id, name, phone, status, appliedAt AS at, note,
+       spec, bio, experience, sample, city, tax,
+       (SELECT count(*) FROM studioCourses WHERE authorId = users.id) AS courses,
+       (SELECT count(*) FROM studioCourses JOIN studioVersions ON courseId = id AND kind = 'live'
+         WHERE authorId = users.id) AS published,
+       (SELECT coalesce(sum(amount), 0) FROM authorLedger WHERE authorId = users.id) AS earned
+     FROM authors JOIN users ON users.id = userId
+     WHERE ? IN ('', status) ORDER BY appliedAt DESC, users.id`,
+    query.status ?? '',
+  );
+  const counts = db.get<{ pending: number }>(
+    `SELECT count(*) AS pending FROM authors WHERE status = 'pending'`,
+  )!;
+  return { items: rows.map(rowOf), counts };
+}
+
+function rowOf(row: ApplicationRow): AuthorApplicationRow {
+  const { spec, bio, experience, sample, city, tax, phone, note, ...rest } = row;
+  return {
+    ...rest,
+    info: { spec, bio, experience, sample, city, tax },
+    ...(phone && { phone }),
+    ...(note && { note }),
+  };
+}
+
+export function approveAuthor(server: Server, call: OnOne) {
+  decide(server, call, 'approve', null);
+}
+
+/** Takes the studio away from an author too, and with it the courses out of the market. */
+export function rejectAuthor(server: Server, call: OnOne<typeof refuseBody>) {
+  decide(server, call, 'reject', call.body.note);
+}
+
+function decide(server: Server, call: OnOne, what: 'approve' | 'reject', note: string | null) {
+  const { id } = call.params;
+  const status = what === 'approve' ? 'approved' : 'rejected';
+  server.db.change(() => {
+    const application = findApplication(server, id);
+    if (!application) throw new Refusal('notFound');
+    // Sent again because the answer was lost.
+    if (application.status === status && application.note === note) return;
+    server.db.run(
+      'UPDATE authors SET status = ?, note = ?, decidedAt = ? WHERE userId = ?',
+      status,
+      note,
+      server.now(),
+      id,
+    );
+    logStaff(server, call, `author.${what}`, { user: id });
+  });
+}

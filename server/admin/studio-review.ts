@@ -1,0 +1,86 @@
+import { Type } from 'typebox';
+import type { AdminStudioDetail, AdminStudioList } from '../../app/core/engine/studio/market';
+import type { Server } from '../data/server';
+import { Refusal } from '../http/refusal';
+import type { Call } from '../route';
+import { listCards } from '../studio/cards';
+import { issuesOf } from '../studio/courses';
+import { reachCourse } from '../studio/reach';
+import { decidedKinds, publish, readFirst } from '../studio/versions';
+
+/** What each filter of the list shows; `live` is what learners can begin. */
+const filters = {
+  '': 'true',
+  review: `state = 'review'`,
+  live: 'offeredAt IS NOT NULL AND hiddenBy IS NULL',
+  hidden: 'hiddenBy IS NOT NULL',
+  rejected: `state = 'rejected'`,
+};
+
+export const reviewQuery = Type.Object({
+  state: Type.Optional(Type.Enum(['', 'review', 'live', 'hidden', 'rejected'])),
+});
+const submittedAt = Type.Optional(Type.Integer());
+export const approveBody = Type.Object({ submittedAt });
+export const rejectBody = Type.Object({
+  note: Type.String({ minLength: 3, maxLength: 500 }),
+  submittedAt,
+});
+
+type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
+
+export function listForReview(
+  server: Server,
+  { query }: Call<'admin', { query: typeof reviewQuery }>,
+): AdminStudioList {
+  const { review } = server.db.get<{ review: number }>(
+    `SELECT count(*) AS review FROM studioCourses WHERE ${filters.review}`,
+  )!;
+  return { items: listCards(server, 'admin', filters[query.state ?? '']), review };
+}
+
+export function showForReview(server: Server, { user, params }: OnOne): AdminStudioDetail {
+  const { course, version } = reachVersion(server, { user, params });
+  const { doc, tr } = version;
+  const [card] = listCards(server, 'admin', 'studioCourses.id = ?', course.id);
+  return { course: card!, doc, tr, issues: issuesOf(server, course, version) };
+}
+
+function reachVersion(server: Server, { user, params }: Pick<OnOne, 'user' | 'params'>) {
+  const course = reachCourse(server, user, params.id);
+  return { course, version: readFirst(server, course.id, decidedKinds)! };
+}
+
+/** Fails when the author has sent another version than the one that was read. */
+function reachDecided(server: Server, call: OnOne<typeof approveBody>) {
+  const found = reachVersion(server, call);
+  if ((found.course.submittedAt ?? undefined) !== call.body.submittedAt) {
+    throw new Refusal('changed');
+  }
+  return found;
+}
+
+export function approveCourse(server: Server, call: OnOne<typeof approveBody>) {
+  server.db.change(() => {
+    const { course, version } = reachDecided(server, call);
+    // The author has never asked for it to be published, and may be in the middle of a sentence.
+    if (version.kind === 'draft') throw new Refusal('changed');
+    if (issuesOf(server, course, version).length > 0) throw new Refusal('studioIssues');
+    publish(server, course, version);
+  });
+}
+
+/** Nobody new can begin it until another version is published. */
+export function rejectCourse(server: Server, call: OnOne<typeof rejectBody>) {
+  const note = call.body.note.trim();
+  if (note.length < 3) throw new Refusal('badRequest');
+  server.db.change(() => {
+    const { course } = reachDecided(server, call);
+    server.db.run(
+      `UPDATE studioCourses SET state = 'rejected', reviewNote = ?, approvedPublic = 0,
+         offeredAt = NULL WHERE id = ?`,
+      note,
+      course.id,
+    );
+  });
+}
