@@ -1,6 +1,8 @@
 import { Download } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
+import { formatNumber } from '../ui/format';
 import styles from './toolbar.module.css';
 
 /** A section's search and filters, and what they found. */
@@ -8,28 +10,32 @@ export function Toolbar({ children }: { children: ReactNode }) {
   return <div className={styles.toolbar}>{children}</div>;
 }
 
-/** How many records fit, and the rows on the page as a file. */
-export function ToolbarEnd({ children }: { children: ReactNode }) {
-  return <div className={styles.end}>{children}</div>;
-}
-
-interface ExportButtonProps {
+interface ToolbarEndProps {
+  /** How many records fit, where more may fit than the page shows. */
+  total?: number;
   label: string;
   /** Nothing to write. */
-  disabled: boolean;
-  onClick: () => void;
+  isEmpty: boolean;
+  onExport: () => void;
 }
 
-export function ExportButton({ label, disabled, onClick }: ExportButtonProps) {
+/** What was found, and the rows on the page as a file. */
+export function ToolbarEnd({ total, label, isEmpty, onExport }: ToolbarEndProps) {
+  const { t, locale } = useI18n<'staff'>();
   return (
-    <Button
-      size="sm"
-      variant="secondary"
-      icon={<Download size={18} aria-hidden="true" />}
-      disabled={disabled}
-      onClick={onClick}
-    >
-      {label}
-    </Button>
+    <div className={styles.end}>
+      {total !== undefined && (
+        <span role="status">{t('admin.found', { n: formatNumber(total, locale) })}</span>
+      )}
+      <Button
+        size="sm"
+        variant="secondary"
+        icon={<Download size={18} aria-hidden="true" />}
+        disabled={isEmpty}
+        onClick={onExport}
+      >
+        {label}
+      </Button>
+    </div>
   );
 }

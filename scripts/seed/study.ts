@@ -80,7 +80,8 @@ function session(
     course,
     ...(n !== undefined && {
       lesson: lessonId(course, n),
-      wrong: wrong.map((i) => `${lessonId(course, n)}/${i}` as const),
+      // No lesson has fewer exercises.
+      wrong: wrong.filter((i) => i < 5).map((i) => `${lessonId(course, n)}/${i}` as const),
     }),
     ...score,
     sec: kind === 'blitz' ? 60 : 120 + Math.round(luck('seconds') * 240),

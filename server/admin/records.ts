@@ -78,7 +78,7 @@ export function listAudit(
   const rows = db.all<Omit<AuditEntry, 'detail'> & { detail: string }>(
     `SELECT CAST(staffLog.id AS TEXT) AS id, at, coalesce(users.name, actorId) AS actor, action,
        targetType, targetId, detail, ip
-     ${found} ORDER BY staffLog.id DESC ${pageLimit}`,
+     ${found} ORDER BY at DESC, staffLog.id DESC ${pageLimit}`,
     { action, target, page: query.page ?? 0 },
   );
   const { total } = db.get<{ total: number }>(`SELECT count(*) AS total ${found}`, {

@@ -10,6 +10,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { errorText } from '../../ui/form/form-errors';
 import { formatDate, formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
+import { Hint } from '../hint';
 import { AdDialog } from './ad-dialog';
 import styles from './ads-section.module.css';
 import { clickRate } from './new-ad';
@@ -35,7 +36,7 @@ export function AdsSection() {
 
   return (
     <>
-      <p className={styles.hint}>{t('admin.adsHint')}</p>
+      <Hint>{t('admin.adsHint')}</Hint>
       <div>
         <Button
           size="sm"

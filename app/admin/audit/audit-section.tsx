@@ -4,11 +4,11 @@ import { useSettled } from '../../core/settled';
 import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
 import { SearchField } from '../../ui/form/search-field';
-import { formatMoment, formatNumber } from '../../ui/format';
+import { formatMoment } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { FilterSelect } from '../filter-select';
 import { Hint } from '../hint';
-import { ExportButton, Toolbar, ToolbarEnd } from '../toolbar';
+import { Toolbar, ToolbarEnd } from '../toolbar';
 import { actionLabel } from './action-label';
 import { saveAudit } from './audit-csv';
 import styles from './audit-section.module.css';
@@ -50,16 +50,12 @@ export function AuditSection() {
           options={groups.map((group) => ({ value: `${group}.`, text: t(`auditAct.g_${group}`) }))}
           onChange={setAction}
         />
-        <ToolbarEnd>
-          {data && (
-            <span role="status">{t('admin.found', { n: formatNumber(data.total, locale) })}</span>
-          )}
-          <ExportButton
-            label={t('teacher.exportCsv')}
-            disabled={!data?.items.length}
-            onClick={() => data && saveAudit(data.items)}
-          />
-        </ToolbarEnd>
+        <ToolbarEnd
+          total={data?.total}
+          label={t('teacher.exportCsv')}
+          isEmpty={!data?.items.length}
+          onExport={() => data && saveAudit(data.items)}
+        />
       </Toolbar>
       {!data && <PageWait {...fetching} />}
       {data?.items.length === 0 && (

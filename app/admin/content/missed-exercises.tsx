@@ -7,6 +7,7 @@ import { lessonAt } from '../../core/engine/learn/course-tools';
 import { parseRef } from '../../core/engine/learn/refs';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
+import { InlineMarkup } from '../../learn/theory/text-marks';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Panel } from '../panel';
 import styles from './missed-exercises.module.css';
@@ -37,7 +38,7 @@ export function MissedExercises({ course: id }: { course: string }) {
             <li key={ref}>
               <b>{wrong}</b>
               <span>
-                {prompt}
+                <InlineMarkup text={prompt} />
                 <small>
                   {lesson && `${lesson}\u00a0· `}
                   <code>{ref}</code>

@@ -1,4 +1,4 @@
-import { ChevronDown, Phone } from 'lucide-react';
+import { Phone } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import { call } from '../../core/api/call';
 import { courseTitleOf } from '../../core/course-title';
@@ -7,6 +7,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { errorText } from '../../ui/form/form-errors';
+import { SelectFrame } from '../../ui/form/select-frame';
 import { formatMoment, phoneInputMask } from '../../ui/format';
 import styles from './lead-card.module.css';
 import { leadStatuses } from './lead-words';
@@ -68,8 +69,9 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
   };
 
   return (
-    <span className={styles.status}>
+    <SelectFrame>
       <select
+        className={styles.status}
         aria-label={`${t('admin.status')}: ${name}`}
         value={chosen}
         disabled={busy}
@@ -81,8 +83,7 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
           </option>
         ))}
       </select>
-      <ChevronDown size={18} aria-hidden="true" />
-    </span>
+    </SelectFrame>
   );
 }
 

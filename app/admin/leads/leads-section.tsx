@@ -5,7 +5,7 @@ import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { FilterSelect } from '../filter-select';
-import { ExportButton, Toolbar, ToolbarEnd } from '../toolbar';
+import { Toolbar, ToolbarEnd } from '../toolbar';
 import { LeadCard } from './lead-card';
 import { leadKinds, leadStatuses } from './lead-words';
 import { saveLeads } from './leads-csv';
@@ -34,13 +34,11 @@ export function LeadsSection() {
           options={leadStatuses.map((value) => ({ value, text: t(`admin.ls_${value}`) }))}
           onChange={setStatus}
         />
-        <ToolbarEnd>
-          <ExportButton
-            label="CSV"
-            disabled={!data?.items.length}
-            onClick={() => data && saveLeads(data.items)}
-          />
-        </ToolbarEnd>
+        <ToolbarEnd
+          label="CSV"
+          isEmpty={!data?.items.length}
+          onExport={() => data && saveLeads(data.items)}
+        />
       </Toolbar>
       {!data && <PageWait {...fetching} />}
       {data?.items.length === 0 && (

@@ -10,6 +10,7 @@ import { Button, IconButton } from '../../ui/button';
 import { errorText } from '../../ui/form/form-errors';
 import { Switch } from '../../ui/form/switch';
 import { PageWait, usePageData } from '../../ui/page-data';
+import { Hint } from '../hint';
 import { newOffer, offerToEdit } from './new-offer';
 import { OfferEditor } from './offer-editor';
 import styles from './offers-section.module.css';
@@ -33,7 +34,7 @@ export function OffersSection() {
 
   return (
     <>
-      <p className={styles.hint}>{t('admin.offersHint')}</p>
+      <Hint>{t('admin.offersHint')}</Hint>
       <div>
         <Button
           size="sm"

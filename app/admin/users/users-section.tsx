@@ -10,12 +10,11 @@ import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
 import { EmptyState } from '../../ui/empty-state';
 import { SearchField } from '../../ui/form/search-field';
-import { formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { useWish } from '../../ui/wish';
 import { FilterSelect } from '../filter-select';
 import { roleLabel, staffRoles } from '../roles';
-import { ExportButton, Toolbar, ToolbarEnd } from '../toolbar';
+import { Toolbar, ToolbarEnd } from '../toolbar';
 import { UserCard } from './user-card';
 import { UserTable } from './user-table';
 import { saveUsers } from './users-csv';
@@ -63,16 +62,12 @@ export function UsersSection() {
           ]}
           onChange={setGroup}
         />
-        <ToolbarEnd>
-          {data && (
-            <span role="status">{t('admin.found', { n: formatNumber(data.total, locale) })}</span>
-          )}
-          <ExportButton
-            label={t('teacher.exportCsv')}
-            disabled={!data?.items.length}
-            onClick={() => data && saveUsers(data.items, t)}
-          />
-        </ToolbarEnd>
+        <ToolbarEnd
+          total={data?.total}
+          label={t('teacher.exportCsv')}
+          isEmpty={!data?.items.length}
+          onExport={() => data && saveUsers(data.items, t)}
+        />
       </Toolbar>
       {!data && <PageWait {...fetching} />}
       {data &&
