@@ -36,43 +36,45 @@ export function CertificatesSection() {
       {!data && <PageWait {...fetching} />}
       {data?.items.length === 0 && <EmptyState title={t('find.empty')} />}
       {data && data.items.length > 0 && (
-        <table className={styles.table} aria-label={t('admin.certificates')}>
-          <thead>
-            <tr>
-              <th>{t('admin.certNumber')}</th>
-              <th>{t('admin.user')}</th>
-              <th>{t('admin.course')}</th>
-              <th>%</th>
-              <th>{t('admin.date')}</th>
-              <th>{t('admin.status')}</th>
-              <td />
-            </tr>
-          </thead>
-          <tbody>
-            {data.items.map((certificate) => {
-              const { id, name, course, score, issuedAt, revoked } = certificate;
-              return (
-                <tr key={id}>
-                  <td data-cell="number">
-                    <code>{id}</code>
-                  </td>
-                  <th scope="row">{name}</th>
-                  <td data-cell="course">{L(courseTitleOf(course))}</td>
-                  <td data-cell="score">{Math.round(score * 100)}</td>
-                  <td data-cell="date">{formatDate(issuedAt, locale)}</td>
-                  <td data-cell="status">
-                    <Chip tone={revoked ? 'bad' : 'ok'}>
-                      {t(revoked ? 'admin.revoked' : 'admin.valid')}
-                    </Chip>
-                  </td>
-                  <td data-cell="action">
-                    <RevokeButton certificate={certificate} onChange={reload} />
-                  </td>
-                </tr>
-              );
-            })}
-          </tbody>
-        </table>
+        <div className={styles.scroll}>
+          <table className={styles.table} aria-label={t('admin.certificates')}>
+            <thead>
+              <tr>
+                <th>{t('admin.certNumber')}</th>
+                <th>{t('admin.user')}</th>
+                <th>{t('admin.course')}</th>
+                <th>%</th>
+                <th>{t('admin.date')}</th>
+                <th>{t('admin.status')}</th>
+                <td />
+              </tr>
+            </thead>
+            <tbody>
+              {data.items.map((certificate) => {
+                const { id, name, course, score, issuedAt, revoked } = certificate;
+                return (
+                  <tr key={id}>
+                    <td data-cell="number">
+                      <code>{id}</code>
+                    </td>
+                    <th scope="row">{name}</th>
+                    <td data-cell="course">{L(courseTitleOf(course))}</td>
+                    <td data-cell="score">{Math.round(score * 100)}</td>
+                    <td data-cell="date">{formatDate(issuedAt, locale)}</td>
+                    <td data-cell="status">
+                      <Chip tone={revoked ? 'bad' : 'ok'}>
+                        {t(revoked ? 'admin.revoked' : 'admin.valid')}
+                      </Chip>
+                    </td>
+                    <td data-cell="action">
+                      <RevokeButton certificate={certificate} onChange={reload} />
+                    </td>
+                  </tr>
+                );
+              })}
+            </tbody>
+          </table>
+        </div>
       )}
     </>
   );
