@@ -136,11 +136,15 @@ test('translations are kept as far as they fit the course, into the other two la
 test('what is too long for the server says so', async () => {
   const { create, save } = await openStudio();
   const id = await create('author');
-  const lesson = { title: '', theory: Array(30).fill('ж'.repeat(4000)), exercises: [] };
-  const units = (lessons: number) => [{ title: '', lessons: Array(lessons).fill(lesson) }];
-  expect(await save('author', id, { doc: { units: units(3) } })).toMatchObject({ state: 'draft' });
-  expect(await save('author', id, { doc: { units: units(4) } })).toBe('413 docTooLarge');
-  expect(await save('author', id, { doc: { units: units(20) } })).toBe('413 docTooLarge');
+  const doc = (lessons: number, letter: string) => {
+    const lesson = { title: '', theory: Array(30).fill(letter.repeat(4000)), exercises: [] };
+    return { units: [{ title: '', lessons: Array(lessons).fill(lesson) }] };
+  };
+  const translated = { title: '', description: '', doc: doc(6, 'ж') };
+  const tr = { ru: translated, uz: translated };
+  expect(await save('author', id, { doc: doc(6, 'j'), tr })).toMatchObject({ state: 'draft' });
+  expect(await save('author', id, { doc: doc(4, 'ж') })).toBe('413 docTooLarge');
+  expect(await save('author', id, { doc: doc(20, 'ж') })).toBe('413 docTooLarge');
 });
 
 test('a moderator sees what was sent, whatever the author writes meanwhile', async () => {

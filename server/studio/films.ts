@@ -245,6 +245,7 @@ export async function clearFilms(server: Server) {
     db.run(`DELETE FROM studioFilms WHERE ${old}`, times);
   }
   const folder = folderOf(server);
+  // Without a film there is no folder yet.
   const files = await readdir(folder).catch(() => []);
   // A deletion that never reaches the disk must not have cost the file.
   await db.onDisk();
