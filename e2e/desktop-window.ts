@@ -4,7 +4,7 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
-import { test as base, chromium, expect, type Page } from '@playwright/test';
+import { type Browser, test as base, chromium, expect, type Page } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { desktopRunner, ensureDesktop } from '../scripts/desktop-program.mjs';
 import { findXvfb } from '../scripts/setup.mjs';
@@ -24,7 +24,7 @@ async function freePort(): Promise<number> {
 
 /**
  * A folder of commands that the program calls to reach the system. They write down what they are
- * called with; the person clicks on every notification.
+ * called with; the person clicks on every notification and agrees to everything.
  */
 function systemCommands(folder: string) {
   mkdirSync(folder);
@@ -40,6 +40,7 @@ function systemCommands(folder: string) {
   return {
     openedOutside: record('opened.log', ['xdg-open', 'xdg-email'], ''),
     notifications: record('notifications.log', ['notify-send'], 'open'),
+    questions: record('questions.log', ['zenity'], ''),
   };
 }
 
@@ -51,12 +52,14 @@ export class Desktop {
   readonly #running: ChildProcess[] = [];
   readonly openedOutside: () => string[];
   readonly notifications: () => string[];
+  readonly questions: () => string[];
 
   constructor(program: string, display: string | undefined) {
     this.#program = program;
     const commands = systemCommands(this.#commands);
     this.openedOutside = commands.openedOutside;
     this.notifications = commands.notifications;
+    this.questions = commands.questions;
     this.#env = {
       ...process.env,
       ...(display && { DISPLAY: display }),
@@ -90,14 +93,15 @@ export class Desktop {
   async open(...args: string[]): Promise<Page> {
     const port = await freePort();
     this.start(`--remote-debugging-port=${port}`, ...args);
-    let page: Page | undefined;
+    let browser: Browser;
     await expect(async () => {
       const address = `http://127.0.0.1:${port}`;
-      const browser = await chromium.connectOverCDP(address, { noDefaults: true });
-      page = browser.contexts()[0]?.pages()[0];
-      expect(page?.url()).toContain('orvix/index.html');
+      browser = await chromium.connectOverCDP(address, { noDefaults: true });
     }).toPass();
-    return page!;
+    // A second connection would answer the page's questions before anybody else.
+    const page = () => browser.contexts()[0]?.pages()[0];
+    await expect.poll(() => page()?.url()).toContain('orvix/index.html');
+    return page()!;
   }
 
   /** Starts the program a second time, which hands its link to the first. */

@@ -99,7 +99,7 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   page,
   request,
 }) => {
-  const { phone, newCourse, courseOnServer } = await newAuthor(request);
+  const { phone, newCourse, courseOnServer, saveCourse } = await newAuthor(request);
   const id = await newCourse();
   await openEditor(page, phone, id);
   const saved: object[] = [];
@@ -136,4 +136,12 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   await (await question).dismiss();
   isDown = false;
   await expect.poll(theory).toBe('Сервер не отвечает');
+
+  // What is written on another device in the meantime stays, too.
+  const { doc } = await courseOnServer(id);
+  doc.units[0]!.lessons[0]!.theory = ['С телефона'];
+  await saveCourse(id, { doc });
+  await expect(page.getByText('Сохранено')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await expect(paragraph).toHaveValue('С телефона');
 });

@@ -2,6 +2,7 @@ import { ApiError } from './api/api-client';
 import { studioApi } from './api/studio-api';
 import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
 import { useAppStore } from './store';
+import { hasUnsavedWork, setUnsavedCheck } from './unsaved-work';
 
 const pause = 1500;
 const longestPause = 60_000;
@@ -134,8 +135,9 @@ if (typeof window !== 'undefined') {
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') saveAll();
   });
+  setUnsavedCheck(() => openWriters().length > 0);
   addEventListener('beforeunload', (event) => {
-    if (openWriters().length === 0) return;
+    if (!hasUnsavedWork()) return;
     event.preventDefault();
     // Older browsers ask only then.
     event.returnValue = true;

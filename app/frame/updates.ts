@@ -1,4 +1,5 @@
 import { isNativeApp } from '../core/device/bridge';
+import { hasUnsavedWork } from '../core/unsaved-work';
 import { currentRoute, onRouteChange } from '../ui/router';
 import { rowFor } from './routes';
 
@@ -19,7 +20,8 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
   let seenControl = hadController;
 
   const tryReload = () => {
-    if (!updateReady || rowFor(currentRoute().path).row.busy || reloadedJustNow()) return;
+    const isBusy = rowFor(currentRoute().path).row.busy || hasUnsavedWork();
+    if (!updateReady || isBusy || reloadedJustNow()) return;
     try {
       sessionStorage.setItem(reloadKey, String(Date.now()));
     } catch {

@@ -177,7 +177,7 @@ export const dialog = {
   showMessageBoxSync(_: unknown, { message, detail = '', buttons = [] }: MessageBoxSyncOptions) {
     const [first = '', second = ''] = buttons;
     const labels = [`--cancel-label=${first}`, `--ok-label=${second}`];
-    const text = `--text=${message}\n${detail}`;
+    const text = `--text=${message} ${detail}`;
     return spawnSync('zenity', ['--question', text, ...labels]).status === 0 ? 1 : 0;
   },
 };
