@@ -6,6 +6,7 @@ import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
 
 const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
 
+const admin = () => import('../admin/start');
 const game = () => import('../game/screens');
 const learn = () => import('../learn/screens');
 const school = () => import('../school/screens');
@@ -391,7 +392,7 @@ const screens: ScreenRow[] = [
   },
   {
     patterns: ['/admin/*'],
-    load: () => import('../admin/admin-panel'),
+    load: async () => (await admin()).panel(),
     texts: 'staff',
     tab: 'admin',
     wide: true,

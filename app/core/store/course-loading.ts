@@ -5,7 +5,8 @@ import { courseLoaders } from '../catalog/loaders';
 import type { UiLocale } from '../engine/account/profile';
 import { contentLocaleFor, courseCacheKey } from '../engine/learn/refs';
 import { isRecord } from '../engine/read-data';
-import { isStudioCourseId, outlineFromDoc } from '../engine/studio/course-doc';
+import { outlineFromDoc } from '../engine/studio/course-doc';
+import { isStudioCourseId } from '../engine/studio/course-id';
 import type { Store } from './store-part';
 
 export async function loadCourse({ get, set }: Store, courseId: string): Promise<Course> {

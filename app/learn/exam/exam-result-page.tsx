@@ -1,7 +1,7 @@
 import { Award } from 'lucide-react';
 import { useEffect, useId, useRef } from 'react';
 import type { ExamResult } from '../../core/engine/calls';
-import { isStudioCourseId } from '../../core/engine/studio/course-doc';
+import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';

@@ -3,7 +3,7 @@ import { catalogEntry } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
 import { courseColor, useCourseContent } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
-import { isStudioCourseId } from '../../core/engine/studio/course-doc';
+import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { accentColorVars } from '../../ui/art/icons';
 import { navigate } from '../../ui/router';
 import { SessionLoading } from '../player/session-views';

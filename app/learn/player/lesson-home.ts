@@ -1,4 +1,4 @@
-import { isStudioCourseId } from '../../core/engine/studio/course-doc';
+import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { navigate, returnFrom } from '../../ui/router';
 
 /** The way through the course; an author's course has a page of its own. */

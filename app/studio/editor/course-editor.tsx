@@ -1,7 +1,7 @@
 import { ApiError } from '../../core/api/api-client';
 import { studioApi } from '../../core/api/studio-api';
 import { studioPathFor } from '../../core/engine/account/profile';
-import { isStudioCourseId } from '../../core/engine/studio/course-doc';
+import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';

@@ -63,7 +63,10 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
         },
         onFailed(error) {
           const isTooLarge = error instanceof ApiError && error.code === 'docTooLarge';
-          toast(t(isTooLarge ? 'studio.tooLarge' : 'studio.saveFail'), 'error');
+          const text = t(isTooLarge ? 'studio.tooLarge' : 'studio.saveFail');
+          // A save fails every second or so: three of them would cover the page of a phone.
+          const isSaid = useAppStore.getState().toasts.some((toast) => toast.text === text);
+          if (!isSaid) toast(text, 'error');
         },
       }),
     [writer, t],

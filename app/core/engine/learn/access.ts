@@ -1,5 +1,5 @@
 import type { Role } from '../account/profile';
-import { isStudioCourseId } from '../studio/course-doc';
+import { isStudioCourseId } from '../studio/course-id';
 
 /** What school staff may open of the catalogue; the first one is their default course. */
 export const teacherCourseIds = ['security'] as const;

@@ -1,12 +1,6 @@
 import { expect, test } from 'vitest';
-import {
-  authorShare,
-  blankLesson,
-  isStudioCourseId,
-  nonBlankOr,
-  outlineFromDoc,
-  priceStepsIn,
-} from './course-doc';
+import { authorShare, blankLesson, nonBlankOr, outlineFromDoc, priceStepsIn } from './course-doc';
+import { isStudioCourseId } from './course-id';
 
 test('a studio course is known by its id', () => {
   expect(isStudioCourseId('x-abc123')).toBe(true);

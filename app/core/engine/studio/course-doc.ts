@@ -133,11 +133,6 @@ export const codeLanguages = [
 
 export const studioLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
 
-/** Only the server gives these ids out. */
-export function isStudioCourseId(value: unknown): value is string {
-  return typeof value === 'string' && /^x-[a-z0-9]{6,12}$/.test(value);
-}
-
 export function priceStepsIn(lowest: number, highest: number): number[] {
   return priceSteps.filter((price) => price >= lowest && price <= highest);
 }

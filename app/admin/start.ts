@@ -1,0 +1,2 @@
+// See app/game/screens.ts.
+export const panel = () => import('./admin-panel');
