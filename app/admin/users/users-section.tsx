@@ -28,7 +28,7 @@ export function UsersSection() {
   const [opened, setOpened] = useState<{ id: string; row?: AdminUserRow }>();
 
   const { data, reload, ...fetching } = usePageData(
-    useSettled(JSON.stringify([q, role, group])),
+    JSON.stringify([useSettled(q), role, group]),
     () => call('GET /api/admin/users', { query: { q, role, group } }),
   );
 
