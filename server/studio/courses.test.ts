@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
-import { lessonOn } from '../../app/core/engine/events/sample-events';
 import { rand01 } from '../../app/core/engine/random';
 import { normalizeTranslation } from '../../app/core/engine/studio/translations';
-import { openServer } from '../data/server';
 import { findCourse } from './reach';
 import { openStudio, writtenDoc } from './test-studio';
 import { publish, readVersion } from './versions';
@@ -148,7 +146,7 @@ test('what is too long for the server says so', async () => {
 });
 
 test('a moderator sees what was sent, whatever the author writes meanwhile', async () => {
-  const { create, read, save, submit, play, data } = await openStudio();
+  const { create, read, save, submit, play, inside } = await openStudio();
   const id = await create('author');
   expect(await submit('author', id)).toBe('409 studioIssues');
   await save('author', id, { doc: writtenDoc() });
@@ -158,9 +156,9 @@ test('a moderator sees what was sent, whatever the author writes meanwhile', asy
   expect(titles((await play('admin', id)).doc)).not.toContain('Later');
   expect(await play('learner', id)).toBe('404 notFound');
 
-  const moderator = openServer({ data });
-  publish(moderator, findCourse(moderator, id)!, readVersion(moderator, id, 'sent')!);
-  await moderator.db.close();
+  await inside((server) => {
+    publish(server, findCourse(server, id)!, readVersion(server, id, 'sent')!);
+  });
   expect(titles((await play('learner', id)).doc)).not.toContain('Later');
   expect((await read('author', id)).course).toMatchObject({ state: 'draft', live: true });
 });
@@ -217,7 +215,7 @@ test('a translation is published once it is whole, and keeps the course back whe
 });
 
 test('a school learns its teacher’s course, and whoever has begun keeps it', async () => {
-  const { create, save, submit, play, as, restart } = await openStudio();
+  const { create, save, submit, play, as, restart, learn } = await openStudio();
   const id = await create('teacherA', { visibility: 'school' });
   await save('teacherA', id, { doc: writtenDoc() });
   expect(await submit('teacherA', id)).toEqual({ state: 'approved' });
@@ -225,14 +223,9 @@ test('a school learns its teacher’s course, and whoever has begun keeps it', a
   expect(await play('learner', id)).toBe('404 notFound');
   expect((await play('pupilA', id)).meta.schoolName).toBe('Name of schoolA');
 
-  const learn = (n: number) => {
-    const lesson = { course: id, lesson: `${id}/${n}`, unit: 0 } as const;
-    const event = { ...lessonOn('2026-03-02', lesson), id: `e${String(n).padStart(16, '0')}` };
-    return as('pupilA')<{ accepted: string[] }>('POST', 'sync', { events: [event] });
-  };
-  expect((await learn(0)).accepted).toHaveLength(1);
+  expect((await learn('pupilA', id, 0)).accepted).toHaveLength(1);
   await restart();
-  expect((await learn(1)).accepted).toHaveLength(1);
+  expect((await learn('pupilA', id, 1)).accepted).toHaveLength(1);
 
   await as('teacherA')('POST', `studio/courses/${id}/hide`, { hidden: true });
   expect(await play('pupilA', id)).toHaveProperty('doc');
@@ -240,18 +233,17 @@ test('a school learns its teacher’s course, and whoever has begun keeps it', a
   await as('teacherA')('DELETE', `studio/courses/${id}`);
   expect(await play('pupilA', id)).toBe('404 notFound');
   await restart();
-  expect((await learn(2)).accepted).toHaveLength(1);
+  expect((await learn('pupilA', id, 2)).accepted).toHaveLength(1);
 });
 
 test('what an author leaves behind when the account is deleted', async () => {
-  const { create, save, submit, play, as } = await openStudio({ studioAutoApprove: true });
+  const { create, save, submit, play, as, learn } = await openStudio({ studioAutoApprove: true });
   const published = await create('author');
   const draft = await create('author');
   await save('author', published, { doc: writtenDoc() });
   await submit('author', published);
   await save('author', published, { doc: writtenDoc('Never published') });
-  const event = lessonOn('2026-03-02', { course: published, lesson: `${published}/0` });
-  await as('learner')('POST', 'sync', { events: [{ ...event, id: 'e0000000000000001' }] });
+  await learn('learner', published, 0);
 
   expect(await as('author')('DELETE', 'me', {})).toBeUndefined();
   expect(await as('admin')('GET', `studio/courses/${draft}`)).toBe('404 notFound');

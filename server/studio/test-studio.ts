@@ -1,3 +1,4 @@
+import { lessonOn } from '../../app/core/engine/events/sample-events';
 import type {
   StudioChanges,
   StudioCourseCard,
@@ -8,7 +9,7 @@ import type {
 } from '../../app/core/engine/studio/course-card';
 import type { StudioCourseDoc, StudioExercise } from '../../app/core/engine/studio/course-doc';
 import { startSession } from '../account/sessions';
-import { openServer } from '../data/server';
+import { openServer, type Server } from '../data/server';
 import { addUser, type NewUser } from '../data/users';
 import type { Route } from '../route';
 import type { Settings } from '../settings';
@@ -90,6 +91,18 @@ export async function openStudio(settings: Partial<Settings> = {}) {
       as(who)<{ state: StudioCourseState }>('POST', `studio/courses/${id}/submit`),
     play: (who: Who, id: string, query = 'lang=en') =>
       as(who)<{ doc: StudioCourseDoc; meta: StudioMeta }>('GET', `studio/play/${id}?${query}`),
+    /** Finishes the course's nth lesson, on the device's nth try of all. */
+    learn: (who: Who, course: string, n: number, tried = n) => {
+      const lesson = lessonOn('2026-03-02', { course, lesson: `${course}/${n}` });
+      const event = { ...lesson, id: `e${String(tried).padStart(16, '0')}` };
+      return as(who)<{ accepted: string[] }>('POST', 'sync', { events: [event] });
+    },
+    /** What the server does by itself, or for others than the page. */
+    async inside(work: (server: Server) => void) {
+      const inner = openServer({ data, ...settings }, { now: () => server.clock.now });
+      work(inner);
+      await inner.db.close();
+    },
   };
 }
 
