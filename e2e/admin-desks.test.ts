@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { issueCertificate } from '../server/data/certificates';
+import { platformDay } from '../server/data/clock';
 import { newId } from '../server/data/secrets';
 import { addUser } from '../server/data/users';
 import { expectAccessible } from './accessibility';
@@ -79,7 +80,7 @@ test('leads are called, noted and exported, and the log tells who has done it', 
   await expect(page.getByText('Записей нет.')).toBeVisible();
 });
 
-test('a certificate is revoked and made valid again, on its public page too', async ({
+test('a course shows what it should explain better, and a certificate is revoked and restored', async ({
   page,
   request,
 }) => {
@@ -87,11 +88,17 @@ test('a certificate is revoked and made valid again, on its public page too', as
   const admin = await newAdmin((server) => {
     const person = addUser(server, { name: 'Malika Yusupova', locale: 'uz' });
     number = issueCertificate(server, person, 'python', 0.875);
+    const today = platformDay(server.now());
+    server.db.run("INSERT INTO studyDays VALUES (?, ?, 'python', 1, 10)", person.id, today);
+    server.db.run("INSERT OR REPLACE INTO missedExercises VALUES (?, 'python/0/1', 1e6)", today);
   });
   const isRevoked = async () =>
     (await (await request.get(`/verify/${number}`)).text()).includes('отозван');
   await tryToSignIn(page, admin, password);
   await open(page, 'Контент');
+  await page.getByRole('button', { name: 'Python' }).press('Enter');
+  await expect(page.getByText('1. Первая программа\u00a0· python/0/1')).toBeVisible();
+  await expectAccessible(page);
   await open(page, 'Сертификаты');
   await page.getByRole('searchbox').fill(number);
   const row = page.getByRole('row', { name: number });

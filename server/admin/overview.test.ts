@@ -63,6 +63,23 @@ test('the overview follows those who signed up by themselves from their first da
   expect([later.funnel30, later.retention]).toEqual([overview.funnel30, overview.retention]);
 });
 
+test('an author’s course is named as its learners know it', () => {
+  const { server, signUp } = platform();
+  const [learner] = signUp(1);
+  server.db.run(
+    "INSERT INTO studioCourses (id, state, createdAt, updatedAt) VALUES ('st-clay', 'approved', 0, 0)",
+  );
+  const copy = server.db.run.bind(
+    server.db,
+    `INSERT INTO studioVersions (courseId, kind, lessons, langs, films, meta, doc, tr)
+     VALUES ('st-clay', ?, 1, '["ru"]', '[]', json_object('title', ?), '{}', '{}')`,
+  );
+  copy('live', 'Глина');
+  copy('draft', 'Глина и гончарный круг');
+  server.db.run("INSERT INTO studyDays VALUES (?, ?, 'st-clay', 1, 10)", learner!.id, day);
+  expect(showOverview(server).courses).toEqual([{ id: 'st-clay', title: 'Глина', learners: 1 }]);
+});
+
 test('a week has its later shares once everybody in it has got that far', () => {
   const { clock, server, signUp, learn } = platform();
   const [first, second] = signUp(2);

@@ -5,6 +5,7 @@ import type { AdminStats, DayCount, RetentionWeek } from '../../app/core/engine/
 import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
 import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
 import type { Server } from '../data/server';
+import { filledFields } from './lists';
 
 // How the platform is doing, counted from tables that are kept for it: reading everybody's progress
 // would hold up all other requests.
@@ -51,11 +52,7 @@ export function showOverview(server: Server): AdminStats {
     funnel30: funnel(server, periods),
     retention: retention(server, today),
     lessons,
-    courses: server.db.all(
-      `SELECT course AS id, count(*) AS learners
-       FROM (SELECT DISTINCT userId, course FROM studyDays)
-       GROUP BY course ORDER BY learners DESC, course`,
-    ),
+    courses: courseLearners(server),
   };
 }
 
@@ -206,4 +203,16 @@ function retention({ db }: Server, today: DayKey): RetentionWeek[] {
     d7: ifReached(row.week, 7, row.d7),
     d30: ifReached(row.week, 30, row.d30),
   }));
+}
+
+function courseLearners({ db }: Server): AdminStats['courses'] {
+  const rows = db.all<AdminStats['courses'][number]>(
+    `SELECT course AS id, meta ->> 'title' AS title, learners
+     FROM (
+       SELECT course, count(*) AS learners FROM (SELECT DISTINCT userId, course FROM studyDays)
+       GROUP BY course
+     ) LEFT JOIN studioVersions ON courseId = course AND kind = 'live'
+     ORDER BY learners DESC, course`,
+  );
+  return rows.map(filledFields);
 }
