@@ -75,11 +75,11 @@ export default transposeOverlay({
     {
       ru: [
         'У слов есть волшебные хвостики. **-lar** делает из одного много: **bola** — ребёнок, **bolalar** — дети. **-da** говорит, где ты: **uyda** — дома. **-dan** говорит, откуда идёшь: **uydan** — из дома.',
-        'Открываешь шкаф, а хлеба нет? Скажи **Non yo‘q**. Слово **yo‘q** всегда про то, чего нет.',
+        'Открываешь шкаф, а хлеба нет? Скажи **Non yo‘q**. Сначала то, чего нет, потом **yo‘q**.',
       ],
       en: [
         'Words have magic tails. **-lar** turns one into many: **bola**, a child, **bolalar**, children. **-da** says where you are: **uyda**, at home. **-dan** says where you are coming from: **uydan**, from home.',
-        'You look in the cupboard and there is no bread? Say **Non yo‘q**. The word **yo‘q** is always about what isn’t there.',
+        'You look in the cupboard and there is no bread? Say **Non yo‘q**: first the thing that isn’t there, then **yo‘q**.',
       ],
     },
     {
@@ -206,7 +206,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Слова места сделаны из существительных: **yon** — «бок», **yonida** — «рядом», дословно «в его боку». Так же устроены **oldida** — «перед», **orqasida** — «за», **ustida** — «на», **ichida** — «внутри».',
+        'Слова места сделаны из существительных: **yon** — «бок», **yonida** — «рядом», дословно «сбоку от него». Так же устроены **oldida** — «перед», **orqasida** — «за», **ustida** — «на», **ichida** — «внутри».',
         'Три вопроса — три окончания: **qayerga?** — куда, **qayerda?** — где, **qayerdan?** — откуда. После **k** окончание -ga превращается в -ka, а после **q** — в -qa: **parkka** — «в парк», **qishloqqa** — «в кишлак».',
       ],
       en: [

@@ -150,7 +150,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               match([v.i, v.you, v.heOrShe, v.we], ['U — и он, и она: рода в узбекском нет.', 'U is both “he” and “she”: Uzbek has no gender.']),
               choice(
                 ['В классе новая девочка. Как узнать её имя?', 'There is a new girl in class. How do you find out her name?'],
-                ['Isming nima?', 'Ismim nima?', 'Sen shifokormisan?', 'Mening ismim.'],
+                ['Isming nima?', 'Ismim nima?', 'Isming Lola.', 'Ismim Lola.'],
                 [
                   'Окончание -ing значит «твой»: isming — «твоё имя». Ismim nima? — «как меня зовут?»',
                   'The ending -ing means “your”: isming, “your name”. Ismim nima? would ask for your own.',
@@ -304,7 +304,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ),
               choice(
                 ['Хлеб стоит на другом конце стола. Как его попросить?', 'The bread is at the other end of the table. How do you ask for it?'],
-                ['Non bering, iltimos.', 'Non oling, iltimos.', 'Suv bering, iltimos.', 'Men non yeyman.'],
+                ['Non bering, iltimos.', 'Non oling, iltimos.', 'Suv bering, iltimos.', 'Suv oling, iltimos.'],
                 [
                   'Bering — «дайте». Oling значит «берите», так предлагают хлеб другому.',
                   'Bering is “give”. Oling is “take some”, which offers the bread to somebody else.',
@@ -550,14 +550,14 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ['O‘qiyman — «я читаю». Об учёбе говорят тем же словом.', 'O‘qiyman is “I read”. The same word is used for studying.'],
               ),
               build(
-                ['Я живу в Самарканде', 'I live in Samarkand'],
-                ['Men', 'Samarqandda', 'yashayman'],
-                ['Samarqanddan', 'yashaysan'],
+                ['Я живу в городе', 'I live in the city'],
+                ['Men', 'shaharda', 'yashayman'],
+                ['shahardan', 'yashaysan'],
                 ['Где — -da, а глагол с окончанием -man стоит в конце.', 'Where is -da, and the verb with -man comes last.'],
               ),
               choice(
                 ['Полночь, а ты ещё с книгой. Как сказать «я не сплю»?', 'It’s midnight and you are still reading. How do you say “I’m not sleeping”?'],
-                ['uxlamayman', 'uxlayman', 'uxlamaysan', 'uxlamaydi'],
+                ['uxlamayman', 'uxlayman', 'uxlamaysan', 'uxlaysan'],
                 ['-ma- — это «не», -man — «я». Uxlamaysan — «ты не спишь».', '-ma- is “not”, and -man is “I”. Uxlamaysan is “you aren’t sleeping”.'],
               ),
               gap(
