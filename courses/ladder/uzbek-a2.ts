@@ -31,7 +31,7 @@ const level: LadderLevel = {
           g: [
             [
               'Kecha men qiziq film ___.',
-              ['ko‘rdim', 'ko‘raman', 'ko‘rding', 'ko‘rdi'],
+              ['ko‘rdim', 'ko‘raman', 'ko‘rding', 'ko‘rasan'],
               'Kecha — это прошлое, men — это я: ko‘rdim. | Kecha is the past and men is “I”: ko‘rdim.',
             ],
             [
@@ -155,7 +155,7 @@ const level: LadderLevel = {
           t: 'Покупаем и платим | Buying and paying',
           th: [
             'Цену узнают двумя способами: **Bu qancha turadi?** и короче, по-базарному, **Necha pul?** Ответ — число и сумы: **Ellik ming so‘m**. Дорого? Попроси скидку: **Chegirma bormi?** — «скидка есть?» | There are two ways to ask a price: **Bu qancha turadi?** and the shorter one of the market, **Necha pul?** The answer is a number and soums: **Ellik ming so‘m**. Too much? Ask for a discount: **Chegirma bormi?**',
-            '«Купить» — два слова, **sotib olmoq**, и меняется второе: **Non sotib oldim** — «я купил хлеб». Без olmoq остаётся «продать», **sotmoq**. На кассе спросят: **Naqdmi yoki karta?** — «наличные или карта?» Сдача — **qaytim**. | “To buy” is two words, **sotib olmoq**, and the second one changes: **Non sotib oldim**, “I bought bread”. Without olmoq it’s “to sell”, **sotmoq**. At the till they ask **Naqdmi yoki karta?**, “cash or card?” Your change is **qaytim**.',
+            '«Купить» — два слова, **sotib olmoq**, и меняется второе: **Non sotib oldim** — «я купил хлеб». Без olmoq остаётся «продать», **sotmoq**. На кассе спросят: **Naqdmi, kartami?** — «наличные или карта?» Сдача — **qaytim**. | “To buy” is two words, **sotib olmoq**, and the second one changes: **Non sotib oldim**, “I bought bread”. Without olmoq it’s “to sell”, **sotmoq**. At the till they ask **Naqdmi, kartami?**, “cash or card?” Your change is **qaytim**.',
           ],
           w: `
             sotib olmoq | покупать | to buy
@@ -176,7 +176,7 @@ const level: LadderLevel = {
           g: [
             [
               'Bu ko‘ylak menga yoqdi, men uni sotib ___.',
-              ['olaman', 'qilaman', 'olasan', 'bo‘laman'],
+              ['olaman', 'qilaman', 'olasan', 'qilasan'],
               '«Купить» — sotib olmoq: рубашка понравилась, и я её беру. | “To buy” is sotib olmoq: I like the shirt, so I’ll take it.',
             ],
             [
@@ -190,7 +190,7 @@ const level: LadderLevel = {
           t: 'Что болит? | What hurts?',
           th: [
             'О боли говорят так: моя часть тела и **og‘riyapti** («болит»). **Tishim og‘riyapti** — «у меня болит зуб». В слове **qorin** («живот») при этом выпадает гласная: **qornim og‘riyapti**. | To say what hurts, take your body part and add **og‘riyapti**, “is aching”. **Tishim og‘riyapti** is “I have a toothache”. The word **qorin**, “belly”, loses a vowel: **qornim og‘riyapti**.',
-            'О жаре говорят со словом **bor**: **Isitmam bor** — «у меня температура». К врачу — **shifokorga**, с окончанием -ga. Лекарство — **dori**, а «выпью лекарство» — **dori ichaman**. | For a fever use **bor**: **Isitmam bor**, “I have a temperature”. To the doctor is **shifokorga**, with -ga. Medicine is **dori**, and in Uzbek you drink it, even a pill: **dori ichaman**.',
+            'О температуре говорят со словом **bor**: **Isitmam bor** — «у меня температура». К врачу — **shifokorga**, с окончанием -ga. Лекарство — **dori**, а «выпью лекарство» — **dori ichaman**. | For a fever use **bor**: **Isitmam bor**, “I have a temperature”. To the doctor is **shifokorga**, with -ga. Medicine is **dori**, and in Uzbek you drink it, even a pill: **dori ichaman**.',
           ],
           w: `
             tomoq | горло | throat
@@ -212,13 +212,13 @@ const level: LadderLevel = {
             [
               'Bolaning isitmasi ___, shifokor chaqiring.',
               ['bor', 'og‘riyapti', 'ichadi', 'turadi'],
-              'Температура просто есть: isitmasi bor. Болеть может только часть тела. | A fever simply is there: isitmasi bor. Only a part of the body can og‘riyapti.',
+              'О температуре говорят bor, «есть»: isitmasi bor. Og‘riyapti подходит только к части тела. | A fever goes with bor, “there is”: isitmasi bor. Og‘riyapti is only for a part of the body.',
             ],
             ['Men bugun shifokorga bora___.', ['man', 'san', 'di', 'siz'], 'Иду я, поэтому boraman. | It’s me who is going, so boraman.'],
           ],
         },
         {
-          t: 'Просим и советуем | Asking and telling',
+          t: 'Просим и запрещаем | Do this, don’t do that',
           th: [
             'Другу хватит основы глагола: **Kel!** — «приходи!» Вежливо — с **-ing**: **Keling**, ещё почтительнее — **Kelingiz**. О том, кого нет рядом, говорят с **-sin**: **Lola kelsin** — «пусть Лола придёт». | With a friend the bare stem is enough: **Kel!**, “come!” To be polite add **-ing**: **Keling**, and **Kelingiz** is more respectful still. For somebody else use **-sin**: **Lola kelsin**, “let Lola come”.',
             'Запрет — это **-ma**, вежливо **-mang**: **Kirma!** — «не входи!», **Kirmang** — «не входите». Просьбу смягчают **iltimos** или **bering** после глагола на -b: **Eshikni ochib bering** — «откройте, пожалуйста, дверь». | To forbid something add **-ma**, politely **-mang**: **Kirma!**, “don’t come in!”, **Kirmang**, the same to an adult. Soften a request with **iltimos**, or with **bering** after a verb in -b: **Eshikni ochib bering**, “would you open the door?”',
@@ -241,7 +241,7 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Bu yerda havo yetmayapti. Iltimos, derazani ___.',
+              'Bu yerda havo yetishmayapti. Iltimos, derazani ___.',
               ['oching', 'ochaman', 'ochdi', 'ochmang'],
               'Воздуха не хватает, и окно просят открыть: oching. Ochmang — «не открывайте». | There isn’t enough air, so you want the window open: oching. Ochmang is “don’t open it”.',
             ],
