@@ -6,6 +6,7 @@ import { seedArena } from './seed/arena';
 import { seedAuthors } from './seed/authors';
 import { seedExams } from './seed/exams';
 import { seedInvitations } from './seed/invitations';
+import { seedMarket } from './seed/market';
 import { seedOrders } from './seed/orders';
 import { seedPartners } from './seed/partners';
 import { seedPeople } from './seed/people';
@@ -22,6 +23,7 @@ const parts = [
   seedOrders,
   seedArena,
   seedAuthors,
+  seedMarket,
   seedAdministration,
 ];
 

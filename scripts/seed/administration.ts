@@ -1,11 +1,15 @@
 import { dayMs } from '../../app/core/engine/days';
+import type { AuthorApplication } from '../../app/core/engine/studio/author';
+import { approveAuthor, rejectAuthor } from '../../server/admin/author-applications';
+import { recordPayout } from '../../server/admin/author-payouts';
 import { changeLead } from '../../server/admin/leads';
 import { changeCertificate } from '../../server/admin/records';
 import { addStaff, changeSchool, createSchool, listSchools } from '../../server/admin/schools';
 import { changeAccount } from '../../server/admin/users';
 import { keyedHash, newId } from '../../server/data/secrets';
-import { findUser } from '../../server/data/users';
+import { findUser, type User } from '../../server/data/users';
 import { reportClientError } from '../../server/page/client-errors';
+import { applyAsAuthor } from '../../server/studio/author';
 import type { Seed } from './seed';
 
 const organisations = [
@@ -42,8 +46,58 @@ const errors = [
   { daysAgo: 0.05, times: 4, msg: "TypeError: Cannot read properties of null (reading 'play')" },
 ];
 
+const applications: {
+  name: string;
+  daysAgo: number;
+  about: Pick<AuthorApplication, 'spec' | 'bio' | 'experience' | 'city'>;
+  decision?: 'approve' | 'reject';
+}[] = [
+  {
+    name: 'Нодира Хасанова',
+    daysAgo: 39,
+    about: {
+      spec: 'Безопасность в интернете',
+      bio: 'Веду кружок для взрослых в городской библиотеке: пароли, мошенники, настройки телефона.',
+      experience: 'Четыре года',
+      city: 'Ташкент',
+    },
+    decision: 'approve',
+  },
+  {
+    name: 'Тимур Ибрагимов',
+    daysAgo: 8,
+    about: {
+      spec: 'Заработок',
+      bio: 'Научу зарабатывать много и быстро, подробности расскажу лично.',
+      experience: '',
+      city: '',
+    },
+    decision: 'reject',
+  },
+  {
+    name: 'Sevara Qodirova',
+    daysAgo: 2,
+    about: {
+      spec: 'Do‘kon uchun SMM',
+      bio: 'Uchta kichik do‘konning sahifasini yuritaman.\nSurat, matn va reklama: hammasini o‘zim qilaman.',
+      experience: 'Ikki yil',
+      city: 'Samarqand',
+    },
+  },
+  {
+    name: 'Анна Пак',
+    daysAgo: 0.2,
+    about: {
+      spec: 'Корейский язык с нуля',
+      bio: 'Выросла в корейской семье, преподаю вечерами: чтение, счёт и разговор в магазине.',
+      experience: '',
+      city: 'Ташкент',
+    },
+  },
+];
+
 /** What administrators have to do, and what they have done. */
-export async function seedAdministration({ server, clock }: Seed) {
+export async function seedAdministration({ server, clock, addPerson }: Seed) {
   const call = {
     user: findUser(server, 'login', 'admin')!,
     ip: '203.0.113.20',
@@ -125,6 +179,35 @@ export async function seedAdministration({ server, clock }: Seed) {
        WHERE login = 'shkola.7.a.02'`,
     )!;
     changeCertificate(server, { ...call, params: { id }, body: { revoked: true } });
+  });
+
+  for (const [i, { name, daysAgo, about, decision }] of applications.entries()) {
+    const applicant =
+      server.db.get<User>('SELECT * FROM users WHERE name = ?', name) ??
+      addPerson(daysAgo + 1, {
+        what: 'wants to be an author',
+        name,
+        phone: `+99890444557${i}`,
+        birthDate: '1990-04-12',
+        locale: 'ru',
+      });
+    did(daysAgo, () => {
+      const body = { ...about, sample: '', tax: 'self', accept: true } as const;
+      applyAsAuthor(server, { ...call, user: applicant, params: undefined, body });
+    });
+    const params = { id: applicant.id };
+    if (decision === 'approve') {
+      did(daysAgo - 1, () => approveAuthor(server, { ...call, params, body: undefined }));
+    }
+    if (decision === 'reject') {
+      const body = { note: 'Чему научатся ученики? Опишите темы уроков и приложите пример.' };
+      did(daysAgo - 1, () => rejectAuthor(server, { ...call, params, body }));
+    }
+  }
+  did(25, () => {
+    const { id } = findUser(server, 'phone', '+998904445566')!;
+    const body = { request: 'seed-payout', recipientId: id, amount: 70_000, note: 'Humo' };
+    recordPayout(server, { ...call, params: undefined, body });
   });
 
   // The log has its rows in the order in which they were written.

@@ -1,22 +1,11 @@
 import { dayMs } from '../../app/core/engine/days';
-import type { StudioCourseMeta } from '../../app/core/engine/studio/course-card';
-import {
-  authorShare,
-  type StudioCourseDoc,
-  type StudioExercise,
-  type StudioLesson,
-} from '../../app/core/engine/studio/course-doc';
-import { newId } from '../../server/data/secrets';
-import { findCourse } from '../../server/studio/reach';
-import { type CourseVersion, publish, writeVersion } from '../../server/studio/versions';
+import type { StudioCourseDoc, StudioExercise } from '../../app/core/engine/studio/course-doc';
 import type { Seed } from './seed';
-
-type Written = Pick<CourseVersion, 'doc'> & Partial<Pick<CourseVersion, 'tr'>>;
+import { course, courseWriter, type Short } from './studio-courses';
 
 /** An author with a course in every state, and a teacher with one for the school. */
 export function seedAuthors(seed: Seed) {
-  const { server, clock } = seed;
-  const { db } = server;
+  const { db } = seed.server;
   const idOf = (name: string) =>
     db.get<{ id: string }>('SELECT id FROM users WHERE name = ?', name)!.id;
   const author = idOf('Jasur Aliyev');
@@ -31,37 +20,8 @@ export function seedAuthors(seed: Seed) {
     at(55),
   );
 
-  const add = (
-    authorId: string,
-    daysAgo: number,
-    about: Partial<StudioCourseMeta>,
-    { doc, tr = {} }: Written,
-  ) => {
-    clock.now = at(daysAgo);
-    const id = newId(server, 'x-', 12);
-    const meta = { ...usual, ...about };
-    db.run(
-      `INSERT INTO studioCourses (id, authorId, state, createdAt, updatedAt)
-       VALUES (?, ?, 'draft', ?, ?)`,
-      id,
-      authorId,
-      clock.now,
-      clock.now,
-    );
-    const draft = { meta, doc, tr, langs: [] };
-    writeVersion(server, id, 'draft', draft);
-    return {
-      id,
-      publish: () => publish(server, findCourse(server, id)!, draft),
-      send() {
-        writeVersion(server, id, 'sent', draft);
-        const sql = `UPDATE studioCourses SET state = 'review', submittedAt = ? WHERE id = ?`;
-        db.run(sql, clock.now, id);
-      },
-    };
-  };
-
-  const photo = add(
+  const add = courseWriter(seed);
+  add(
     author,
     50,
     {
@@ -83,8 +43,7 @@ export function seedAuthors(seed: Seed) {
         },
       },
     },
-  );
-  photo.publish();
+  ).publish();
   add(
     author,
     1,
@@ -109,9 +68,9 @@ export function seedAuthors(seed: Seed) {
     },
     { doc: course('Boshlanishi', chessLessons) },
   );
+  chess.send();
   db.run(
-    `UPDATE studioCourses SET state = 'rejected', submittedAt = ?, reviewNote = ? WHERE id = ?`,
-    at(11),
+    `UPDATE studioCourses SET state = 'rejected', reviewNote = ? WHERE id = ?`,
     'Ikkinchi darsga taxta surati yoki video qo‘shilsin: figuralarning joyi matndan tushunarsiz.',
     chess.id,
   );
@@ -151,74 +110,6 @@ export function seedAuthors(seed: Seed) {
     },
     { doc: course('Номер за неделю', newspaper) },
   ).publish();
-
-  const credit = (daysAgo: number, source: 'sale' | 'pool' | 'refund', lessons?: number) => {
-    const gross = source === 'pool' ? 79_000 : 50_000;
-    const amount = lessons ? lessons * 400 : authorShare(gross, 70);
-    db.run(
-      `INSERT INTO authorLedger (at, authorId, courseId, title, source, lessons, pct, gross, amount)
-       VALUES (?, ?, ?, 'Telefonda suratga olish', ?, ?, ?, ?, ?)`,
-      at(daysAgo),
-      author,
-      photo.id,
-      source,
-      lessons ?? null,
-      source === 'sale' ? 70 : null,
-      gross,
-      source === 'refund' ? -amount : amount,
-    );
-  };
-  for (const daysAgo of [44, 41, 33, 30, 17, 9, 3]) credit(daysAgo, 'sale');
-  credit(29, 'refund');
-  credit(21, 'pool', 24);
-  credit(14, 'pool', 9);
-  db.run(
-    `INSERT INTO authorPayouts (at, authorId, amount, note) VALUES (?, ?, 105000, 'Humo')`,
-    at(25),
-    author,
-  );
-}
-
-const usual: StudioCourseMeta = {
-  title: '',
-  description: '',
-  category: 'design',
-  color: '#4C7DFF',
-  icon: 'book-open',
-  locale: 'uz',
-  audience: ['teens', 'adults'],
-  hours: 1,
-  visibility: 'public',
-  price: 0,
-};
-
-type Short = [
-  title: string,
-  theory: string,
-  statement: string,
-  truth: boolean,
-  question: string,
-  options: string[],
-];
-
-function course(title: string, lessons: Short[]): StudioCourseDoc {
-  return {
-    units: [
-      {
-        title,
-        lessons: lessons.map(
-          ([title, theory, statement, truth, question, options]): StudioLesson => ({
-            title,
-            theory: [theory],
-            exercises: [
-              { type: 'tf', prompt: statement, truth },
-              { type: 'choice', prompt: question, options, answer: 0 },
-            ],
-          }),
-        ),
-      },
-    ],
-  };
 }
 
 const budget: Short[] = [
