@@ -2,6 +2,7 @@ import { codeLanguages, studioSizeLimits as limits } from '../../core/engine/stu
 import type { StudioIssue } from '../../core/engine/studio/issues';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
+import { SelectFrame } from '../../ui/form/select-frame';
 import { ExerciseList } from './exercise-list';
 import { FoldedPart } from './folded-part';
 import styles from './lesson-editor.module.css';
@@ -68,18 +69,20 @@ function ExampleEditor({ lesson, set }: LessonPart) {
           }))
         }
       />
-      <select
-        aria-label={t('studio.exampleLang')}
-        value={lesson.exampleLang ?? 'text'}
-        onChange={(event) => {
-          const lang = codeLanguages.find((known) => known === event.currentTarget.value);
-          set((current) => ({ ...current, exampleLang: lang }));
-        }}
-      >
-        {codeLanguages.map((lang) => (
-          <option key={lang}>{lang}</option>
-        ))}
-      </select>
+      <SelectFrame>
+        <select
+          aria-label={t('studio.exampleLang')}
+          value={lesson.exampleLang ?? 'text'}
+          onChange={(event) => {
+            const lang = codeLanguages.find((known) => known === event.currentTarget.value);
+            set((current) => ({ ...current, exampleLang: lang }));
+          }}
+        >
+          {codeLanguages.map((lang) => (
+            <option key={lang}>{lang}</option>
+          ))}
+        </select>
+      </SelectFrame>
     </FoldedPart>
   );
 }
