@@ -45,7 +45,7 @@ const level: LadderLevel = {
           t: 'Если будет время | If there’s time',
           th: [
             'Условие — это **-sa** на глаголе: **kelsa** — «если он придёт». Дальше идёт лицо: **kelsam** — «если я приду», **kelsang** — «если ты», **kelsak** — «если мы», **kelsangiz** — «если вы». Слово **agar** («если») можно не говорить. | A condition is **-sa** on the verb: **kelsa**, “if he comes”. Then comes the person: **kelsam**, “if I come”, **kelsang**, “if you come”, **kelsak**, “if we come”, **kelsangiz**, “if you come” (polite). You can leave out **agar**, “if”.',
-            '«Если есть» — **bo‘lsa**: **Pulim bo‘lsa, olaman** — «если у меня будут деньги, куплю». С этим словом удобно просить: **Iloji bo‘lsa, jim turing** — «если можно, не шумите». | “If there is” is **bo‘lsa**: **Pulim bo‘lsa, olaman**, “if I have the money, I’ll buy it”. It’s handy for requests: **Iloji bo‘lsa, jim turing**, “if possible, be quiet”.',
+            '«Если есть» — **bo‘lsa**: **Pulim bo‘lsa, olaman** — «если у меня будут деньги, куплю». С этим словом удобно просить: **Iloji bo‘lsa, ertaroq keling** — «если можно, приходите пораньше». | “If there is” is **bo‘lsa**: **Pulim bo‘lsa, olaman**, “if I have the money, I’ll buy it”. It’s handy for requests: **Iloji bo‘lsa, ertaroq keling**, “if possible, come a little earlier”.',
           ],
           w: `
             iloji bo‘lsa | если возможно | if possible
@@ -106,7 +106,7 @@ const level: LadderLevel = {
             ],
             [
               'Kamola romanni boshidan oxirigacha o‘qib ___.',
-              ['chiqdi', 'keldi', 'tushdi', 'kirdi'],
+              ['chiqdi', 'tushdi', 'kirdi', 'yetdi'],
               '«От начала до конца» — это оттенок глагола chiqmoq: o‘qib chiqdi. | “From beginning to end” is the shade that chiqmoq adds: o‘qib chiqdi.',
             ],
           ],
@@ -156,7 +156,7 @@ const level: LadderLevel = {
         {
           t: 'Билет до Ферганы | A ticket to Fergana',
           th: [
-            'В кассе назови число, вещь и просьбу: **Uchta chipta bering** — «дайте три билета». На чём едешь, говорит слово **bilan** после транспорта: **avtobus bilan** — «автобусом». Можно и с -da: **avtobusda**. | At the ticket office give the number, the thing and the request: **Uchta chipta bering**, “three tickets, please”. How you travel is the word **bilan** after the transport: **avtobus bilan**, “by bus”. The ending -da works too: **avtobusda**.',
+            'В кассе назови число, вещь и просьбу: **Uchta chipta bering** — «дайте три билета». На чём едешь, говорит слово **bilan** после транспорта: **avtobus bilan** — «автобусом». Так же часто говорят с -da: **avtobusda**. | At the ticket office give the number, the thing and the request: **Uchta chipta bering**, “three tickets, please”. How you travel is the word **bilan** after the transport: **avtobus bilan**, “by bus”. The ending -da is just as common: **avtobusda**.',
             '«Остановиться» в гостинице — **turmoq** или **yashamoq**: **Mehmonxonada turdik** — «мы жили в гостинице». Уезжающему желают **Oq yo‘l!** — «светлой дороги!» | To stay at a hotel is **turmoq** or **yashamoq**: **Mehmonxonada turdik**, “we stayed at a hotel”. To somebody leaving say **Oq yo‘l!**, literally “a white road”: have a safe journey.',
           ],
           w: `
@@ -247,7 +247,7 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Men suzishni bilmayman, daryodan o‘ta ___.',
+              'Men suzishni bilmayman, daryodan suzib o‘ta ___.',
               ['olmayman', 'olaman', 'olmaydi', 'oldim'],
               'Кто не умеет плавать, реку не переплывёт: o‘ta olmayman. | If you can’t swim, you can’t cross the river: o‘ta olmayman.',
             ],
@@ -268,7 +268,7 @@ const level: LadderLevel = {
             [
               'Начальник пишет: Kechikishim mumkin. Он точно опоздает. | Your boss texts: Kechikishim mumkin. He will definitely be late.',
               false,
-              'После -ishi слово mumkin значит «возможно»: он может опоздать, а может успеть. | After -ishi the word mumkin means “might”: perhaps he’ll be late, perhaps not.',
+              'После kechikishim слово mumkin значит «возможно»: он может опоздать, а может успеть. | After kechikishim the word mumkin means “might”: perhaps he’ll be late, perhaps not.',
             ],
           ],
         },
