@@ -1,8 +1,10 @@
 import { useMemo } from 'react';
+import type { AuthorsOutlines } from './catalog/outlines';
 import { roleMayOpenCourse } from './engine/learn/access';
 import { canBuyCoins } from './engine/progress/shop';
 import { type GameSummary, gameSummary } from './engine/progress/summary';
 import { useAppStore } from './store';
+import { authorsOutlines } from './store/app-state';
 
 /** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */
 export function useGameSummary(): GameSummary {
@@ -11,6 +13,12 @@ export function useGameSummary(): GameSummary {
   const now = useAppStore((state) => state.now);
   const regenMin = useAppStore((state) => state.serverConfig?.heartRegenMin);
   return useMemo(() => gameSummary(game, profile, now, regenMin), [game, profile, now, regenMin]);
+}
+
+/** Of the authors' courses that were loaded, for everything that counts lessons. */
+export function useAuthorsOutlines(): AuthorsOutlines {
+  const studio = useAppStore((state) => state.studio);
+  return useMemo(() => authorsOutlines(studio), [studio]);
 }
 
 /** What the signed-in person may open and buy. */

@@ -119,7 +119,7 @@ test('what stands at an address depends on who opens it', () => {
   expect(shown('/no/such/screen', child)).toBe(path);
   expect(shown('/market', child)).not.toBe(path);
   expect(shown('/market', child)).toBe(shown('/x/x-abcdefgh', child));
-  expect(shown('/market', person({ ageGroup: 'kids', role: 'admin' }))).toBe(path);
+  expect(shown('/market', person({ ageGroup: 'kids', role: 'admin' }))).toBe(rowFor('/market').row);
 
   const gate = shown('/teacher/class/1', learner);
   expect(gate).not.toBe(path);

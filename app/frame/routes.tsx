@@ -403,15 +403,26 @@ const screens: ScreenRow[] = [
   ...studioScreens('/studio', { tab: 'studio', beforeCourse: true, instead: forAuthors }),
   { patterns: ['/studio/*'], tab: 'studio', beforeCourse: true, instead: forAuthors },
   ...studioScreens('/teacher/studio', { tab: 'staff', instead: forStaff }),
-
-  // Screens still to come. What holds at their addresses is settled; links to them don't show yet.
   {
     patterns: ['/market'],
+    load: async () => (await studio()).market(),
+    texts: 'learner',
     tab: 'learn',
+    wide: true,
     instead: (person) =>
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
-  { patterns: ['/x/:id'], tab: 'learn', instead: forAdults, fresh: true },
+  {
+    patterns: ['/x/:id'],
+    load: async () => (await studio()).marketCourse(),
+    texts: 'learner',
+    tab: 'learn',
+    wide: true,
+    props: ({ id }) => ({ id }),
+    instead: forAdults,
+    fresh: true,
+  },
+
   {
     patterns: ['/teacher/*'],
     load: async () => (await school()).classList(),

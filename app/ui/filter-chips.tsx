@@ -6,7 +6,8 @@ type FilterRowProps = {
   label?: string;
   value: string;
   onChange: (id: string) => void;
-  options: readonly { id: string; text: string }[];
+  /** With `isOn`, a switch of its own that stands beside the choice. */
+  options: readonly { id: string; text: string; isOn?: boolean }[];
   /** The id of what the choice swaps: then the chips are its tabs. */
   panel?: string;
 };
@@ -23,13 +24,13 @@ export function FilterRow({ label, value, onChange, options, panel }: FilterRowP
 
   return (
     <ChoiceRow className={styles.row} label={label} panel={panel} box={row}>
-      {options.map(({ id, text }) => (
+      {options.map(({ id, text, isOn = id === value }) => (
         <button
           key={id}
           type="button"
           className={styles.chip}
           data-id={id}
-          {...choiceRole(panel, id, id === value)}
+          {...choiceRole(panel, id, isOn)}
           onClick={() => onChange(id)}
         >
           {text}

@@ -3,7 +3,12 @@ import type { Exercise } from '../../app/content/dsl';
 import type { ExamPaper, ExamResult } from '../../app/core/engine/calls';
 import { dayMs } from '../../app/core/engine/days';
 import { contentLocales, courseExercises } from '../../app/core/engine/learn/course-tools';
-import { drawQuestions, examEvent, gradeAnswers } from '../../app/core/engine/progress/exam';
+import {
+  drawQuestions,
+  examEvent,
+  fewestExamQuestions,
+  gradeAnswers,
+} from '../../app/core/engine/progress/exam';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import { issueCertificate } from '../data/certificates';
 import { openCourse } from '../data/course-content';
@@ -14,8 +19,6 @@ import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import type { Call } from '../route';
 
-/** A course that can ask fewer has no exam. */
-const fewestQuestions = 5;
 const keepOpenMs = 30 * dayMs;
 
 export const startBody = Type.Object({
@@ -53,7 +56,7 @@ export async function startExam(
   const course = await openCourse(user, courseId, locale);
   const newSeed = () => newId(server, '');
   const questions = drawQuestions(courseExercises(course), gameConfig.examQuestions, newSeed);
-  if (questions.length < fewestQuestions) throw new Refusal('noExam');
+  if (questions.length < fewestExamQuestions) throw new Refusal('noExam');
 
   const now = server.now();
   const examId = newId(server, 'E');

@@ -1,5 +1,5 @@
 import type { AgeGroup, Course } from '../../content/dsl';
-import type { CourseOutline } from '../catalog/outlines';
+import type { AuthorsOutlines, CourseOutline } from '../catalog/outlines';
 import type { Settings } from '../device/settings';
 import type { Profile, ProfileChanges, UiLocale } from '../engine/account/profile';
 import type { GameEvent, GameEventInput, GameState } from '../engine/progress/game-state';
@@ -91,3 +91,8 @@ export type AppState = AppData & AppActions;
 
 /** Stands in place of progress while nobody is signed in. */
 export const noProgress = initialGameState();
+
+/** For everything that counts lessons. */
+export function authorsOutlines(studio: AppData['studio']): AuthorsOutlines {
+  return { get: (courseId) => studio[courseId]?.outline };
+}

@@ -1,7 +1,7 @@
 import { randomId } from '../device/ids';
 import { dayKey } from '../engine/days';
 import type { GameEvent } from '../engine/progress/game-state';
-import type { AppActions, AppData } from './app-state';
+import { type AppActions, type AppData, authorsOutlines } from './app-state';
 import { loadedRules } from './rules';
 import type { Store } from './store-part';
 import { keepEvents, saveUser } from './user-storage';
@@ -13,7 +13,7 @@ type Circumstances = Pick<AppData, 'serverConfig' | 'studio'>;
 
 const rulesOptions = ({ serverConfig, studio }: Circumstances) => ({
   regenMin: serverConfig?.heartRegenMin,
-  authorsOutlines: { get: (courseId: string) => studio[courseId]?.outline },
+  authorsOutlines: authorsOutlines(studio),
 });
 
 /** A stored or received state with the unsent events applied to it. */

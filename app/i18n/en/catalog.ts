@@ -13,7 +13,7 @@ export const catalog: typeof ru = {
   soonHint: 'This course is opening soon',
   notify: 'Tell me when it opens',
   notified: 'We’ll let you know',
-  hours: '{h} h',
+  hours: '≈ {h} h',
   lessons: '{n} {w}',
   forKids: 'For kids',
   audience: 'Who it’s for',

@@ -11,7 +11,7 @@ export const catalog = {
   soonHint: 'Курс скоро откроется',
   notify: 'Сообщить об открытии',
   notified: 'Сообщим, когда откроется',
-  hours: '{h} ч',
+  hours: '≈ {h} ч',
   lessons: '{n} {w}',
   forKids: 'Для детей',
   audience: 'Кому подойдёт',

@@ -13,7 +13,7 @@ export const catalog: typeof ru = {
   soonHint: 'Kurs tez orada ochiladi',
   notify: 'Ochilganda xabar olish',
   notified: 'Ochilganda xabar beramiz',
-  hours: '{h} soat',
+  hours: '≈ {h} soat',
   lessons: '{n} ta {w}',
   forKids: 'Bolalar uchun',
   audience: 'Kimlar uchun',

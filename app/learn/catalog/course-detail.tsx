@@ -7,7 +7,8 @@ import { isPlayable } from '../../core/engine/learn/current-course';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Chip } from '../../ui/chip';
-import { decimalText } from '../../ui/format';
+import { CourseFigures } from '../../ui/course-figures';
+import { CourseUnits } from '../../ui/course-units';
 import page from '../../ui/page.module.css';
 import { navigate } from '../../ui/router';
 import { ScreenHead } from '../../ui/screen-head';
@@ -15,7 +16,6 @@ import { withSoftHyphens } from '../../ui/soft-hyphens';
 import PartnerOfferCard from '../ads/partner-offer-card';
 import styles from './course-detail.module.css';
 import { BeginCourse, WishForCourse } from './course-start';
-import { CourseUnits } from './course-units';
 import { LevelRungs } from './level-rungs';
 import { levelsOf } from './listed-courses';
 
@@ -29,8 +29,8 @@ export default function CourseDetail({ courseId }: { courseId: string }) {
 }
 
 function CoursePage({ entry }: { entry: CatalogEntry }) {
-  const { t, L } = useI18n();
-  const { id, title, hero } = entry;
+  const { t, L, titles } = useI18n();
+  const { id, title, hero, hours, audience } = entry;
   const { skills, description, disclaimer } = courseDetails[id]!;
   const isSoon = entry.status === 'soon';
   const levels = levelsOf(entry);
@@ -56,7 +56,11 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
               ))}
             </ul>
           )}
-          {isSoon ? <WishForCourse key={id} courseId={id} /> : <CourseFigures entry={entry} />}
+          {isSoon ? (
+            <WishForCourse key={id} courseId={id} />
+          ) : (
+            <CourseFigures lessons={outlineOf(id)!.lessonCount} hours={hours} audience={audience} />
+          )}
         </section>
         {!isSoon && (
           <section className={styles.start}>
@@ -70,33 +74,12 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
       </div>
       {!isSoon && (
         <>
-          <CourseUnits courseId={id} />
+          <CourseUnits units={titles(id).map(([name, ...lessons]) => ({ title: name, lessons }))} />
           <PartnerOfferCard key={id} courseId={id} />
         </>
       )}
       {disclaimer && <p className={styles.disclaimer}>{L(disclaimer)}</p>}
     </div>
-  );
-}
-
-function CourseFigures({ entry: { id, hours, audience } }: { entry: CatalogEntry }) {
-  const { t, p, locale } = useI18n();
-  const lessons = outlineOf(id)!.lessonCount;
-  return (
-    <ul className={styles.figures}>
-      <li>
-        <b>{lessons}</b>
-        <small>{p('lesson', lessons)}</small>
-      </li>
-      <li>
-        <b>{`≈\u00a0${decimalText(hours, locale)}`}</b>
-        <small>{t('common.hours')}</small>
-      </li>
-      <li>
-        <span>{audience.map((group) => t(`grp.${group}`)).join(', ')}</span>
-        <small>{t('catalog.audience')}</small>
-      </li>
-    </ul>
   );
 }
 

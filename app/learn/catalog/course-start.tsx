@@ -1,4 +1,4 @@
-import { Bell, Check, Play } from 'lucide-react';
+import { Bell, Check } from 'lucide-react';
 import { useState } from 'react';
 import type { CatalogEntry } from '../../content/catalog-row';
 import { courseWishes, wishForCourse } from '../../core/course-wishes';
@@ -10,18 +10,15 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { LangNote } from '../../ui/course-languages';
+import { CourseStart } from '../../ui/course-start';
 import { errorText } from '../../ui/form/form-errors';
-import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
-import styles from './course-start.module.css';
+import styles from './course-detail.module.css';
 
 export function BeginCourse({ entry }: { entry: CatalogEntry }) {
   const { t, L, locale } = useI18n();
   const { id, title } = entry;
-  const { done, total } = courseProgress(
-    id,
-    useAppStore((state) => state.game.courses[id]),
-  );
+  const record = useAppStore((state) => state.game.courses[id]);
   const begin = () => {
     const { profile, updateProfile, toast } = useAppStore.getState();
     updateProfile(withCourse(profile?.courses, id));
@@ -31,21 +28,7 @@ export function BeginCourse({ entry }: { entry: CatalogEntry }) {
   return (
     <>
       <LangNote langs={courseLocales(entry)} main={contentLocaleFor(entry, locale)} />
-      {done > 0 && (
-        <div className={styles.progress}>
-          <span>{t('profile.lessons')}</span>
-          <b>{`${done}/${total}`}</b>
-          <ProgressBar value={done} max={total} />
-        </div>
-      )}
-      <Button
-        size="lg"
-        block
-        icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
-        onClick={begin}
-      >
-        {t(done > 0 ? 'catalog.open' : 'catalog.start')}
-      </Button>
+      <CourseStart progress={courseProgress(id, record)} onStart={begin} />
     </>
   );
 }

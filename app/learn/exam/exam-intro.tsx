@@ -1,11 +1,8 @@
 import type { Course } from '../../content/dsl';
 import { catalogEntry } from '../../core/catalog/catalog';
-import {
-  contentLocales,
-  courseExercises,
-  isAutoChecked,
-} from '../../core/engine/learn/course-tools';
+import { contentLocales } from '../../core/engine/learn/course-tools';
 import { contentLocaleFor } from '../../core/engine/learn/refs';
+import { examLength } from '../../core/engine/progress/exam';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
@@ -46,9 +43,8 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
       },
     );
 
-  const questions = course && courseExercises(course).filter(({ ex }) => isAutoChecked(ex)).length;
   const taughtIn = contentLocales.find((lang) =>
-    meta ? lang === meta.locale : lang === contentLocaleFor(entry, locale),
+    meta ? lang === meta.lang : lang === contentLocaleFor(entry, locale),
   );
   return (
     <SessionIntro
@@ -57,7 +53,7 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
       title={entry ? L(entry.title) : String(meta?.title ?? '')}
       text={[
         t('exam.text', {
-          n: Math.min(examQuestions, questions ?? examQuestions),
+          n: course ? examLength(course) : examQuestions,
           p: passScore * 100,
         }),
         t('exam.tips'),

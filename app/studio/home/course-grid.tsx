@@ -8,7 +8,7 @@ import { LangChip } from '../../ui/course-languages';
 import { EmptyState } from '../../ui/empty-state';
 import { countText, formatMoney } from '../../ui/format';
 import { StatusChip } from '../../ui/status-chip';
-import { StudioTile } from '../../ui/studio-tile';
+import { CourseTile, CourseTiles } from '../course-tile';
 import styles from './course-grid.module.css';
 
 interface CourseGridProps {
@@ -32,54 +32,53 @@ export function CourseGrid({ courses, withAuthors, action }: CourseGridProps) {
     );
   }
   return (
-    <ul className={styles.grid}>
+    <CourseTiles>
       {courses.map((course) => (
-        <CourseTile key={course.id} course={course} withAuthor={withAuthors} />
+        <OwnCourse key={course.id} course={course} withAuthor={withAuthors} />
       ))}
-    </ul>
+    </CourseTiles>
   );
 }
 
-interface CourseTileProps {
+interface OwnCourseProps {
   course: StudioCourseCard;
   withAuthor: boolean | undefined;
 }
 
-function CourseTile({ course, withAuthor }: CourseTileProps) {
+function OwnCourse({ course, withAuthor }: OwnCourseProps) {
   const { t, locale } = useI18n<'studio'>();
   const root = useAppStore((state) => studioPathFor(state.profile?.role));
   const { id, title, description, icon, color, price, sales = 0, authorName } = course;
   const lessons = countText(locale, course.draftLessons || course.lessonCount, 'lesson');
   return (
-    <li className={styles.tile}>
-      <header>
-        <StudioTile icon={icon} color={color} />
-        <div>
-          <h2>
-            <a href={`#${root}/${id}`}>{title || t('studio.untitled')}</a>
-          </h2>
-          <p>{[lessons, withAuthor && authorName].filter(Boolean).join(' · ')}</p>
-        </div>
-      </header>
-      <p className={styles.text}>{description || t('studio.noDesc')}</p>
+    <CourseTile
+      href={`#${root}/${id}`}
+      icon={icon}
+      color={color}
+      title={title || t('studio.untitled')}
+      note={[lessons, withAuthor && authorName].filter(Boolean).join(' · ')}
+      text={description || t('studio.noDesc')}
+      facts={
+        <>
+          <StatusChip c={course} />
+          <span>{price > 0 ? formatMoney(price, locale) : t('common.free')}</span>
+          <LangChip langs={course.langs ?? [course.locale]} always />
+          {course.visibility === 'school' && (
+            <span>
+              <School size={17} aria-hidden="true" />
+              {t('market.schoolOnly')}
+            </span>
+          )}
+          {sales > 0 && <span>{t('studio.sold', { n: sales })}</span>}
+        </>
+      }
+    >
       {course.state === 'rejected' && course.reviewNote && (
         <p className={styles.reason}>
           <TriangleAlert size={16} aria-hidden="true" />
           {course.reviewNote}
         </p>
       )}
-      <footer>
-        <StatusChip c={course} />
-        <span>{price > 0 ? formatMoney(price, locale) : t('common.free')}</span>
-        <LangChip langs={course.langs ?? [course.locale]} always />
-        {course.visibility === 'school' && (
-          <span>
-            <School size={17} aria-hidden="true" />
-            {t('market.schoolOnly')}
-          </span>
-        )}
-        {sales > 0 && <span>{t('studio.sold', { n: sales })}</span>}
-      </footer>
-    </li>
+    </CourseTile>
   );
 }

@@ -1,6 +1,6 @@
-import type { Exercise } from '../../../content/dsl';
+import type { Course, Exercise } from '../../../content/dsl';
 import { checkAnswer } from '../learn/answers';
-import { type CourseExercise, isAutoChecked } from '../learn/course-tools';
+import { type CourseExercise, courseExercises, isAutoChecked } from '../learn/course-tools';
 import { makeQuestion, type Question } from '../learn/questions';
 import type { ExerciseRef } from '../learn/refs';
 import { seededShuffle } from '../random';
@@ -9,6 +9,14 @@ import type { LessonEvent } from './game-state';
 import { sessionReward } from './reward';
 
 export type ExamQuestion = Question & { ref: ExerciseRef };
+
+/** A course that can ask fewer has no exam. */
+export const fewestExamQuestions = 5;
+
+export function examLength(course: Course): number {
+  const askable = courseExercises(course).filter(({ ex }) => isAutoChecked(ex));
+  return Math.min(gameConfig.examQuestions, askable.length);
+}
 
 /** Any of the exercises that can be judged without their widgets; fewer when there are fewer. */
 export function drawQuestions(

@@ -1,14 +1,21 @@
-import { useI18n } from '../../core/text';
-import page from '../../ui/page.module.css';
+import type { ReactNode } from 'react';
+import { useI18n } from '../core/text';
 import styles from './course-units.module.css';
+import page from './page.module.css';
 
-export function CourseUnits({ courseId }: { courseId: string }) {
-  const { t, titles } = useI18n();
+interface CourseUnitsProps {
+  /** A lesson is its title, or a link with it. */
+  units: { title: string | undefined; lessons: ReactNode[] }[];
+}
+
+/** What is taught in a course. */
+export function CourseUnits({ units }: CourseUnitsProps) {
+  const { t } = useI18n();
   return (
     <section className={page.section}>
       <h2>{t('catalog.units')}</h2>
       <ol className={styles.units}>
-        {titles(courseId).map(([title, ...lessons], index) => (
+        {units.map(({ title, lessons }, index) => (
           <li key={index} className={styles.unit}>
             <p>{t('learn.unit', { n: index + 1 })}</p>
             <h3>{title}</h3>
