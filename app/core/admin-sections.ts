@@ -1,9 +1,9 @@
 /** The sections of the administration, in the groups of its navigation. */
 export const adminNavGroups = [
   { id: 'overview', sections: ['overview'] },
-  { id: 'people', sections: ['users', 'schools', 'fraud'] },
-  { id: 'money', sections: ['payments'] },
-  { id: 'content', sections: ['content', 'certificates'] },
+  { id: 'people', sections: ['users', 'schools', 'authors', 'fraud'] },
+  { id: 'money', sections: ['payments', 'payouts'] },
+  { id: 'content', sections: ['content', 'studio', 'certificates'] },
   { id: 'growth', sections: ['leads', 'offers', 'ads'] },
   { id: 'system', sections: ['audit', 'errors', 'settings'] },
 ] as const;

@@ -393,7 +393,7 @@ const screens: ScreenRow[] = [
   {
     patterns: ['/admin/*'],
     load: async () => (await admin()).panel(),
-    texts: 'staff',
+    texts: ['staff', 'studio'],
     tab: 'admin',
     wide: true,
     instead: forRoles('admin'),

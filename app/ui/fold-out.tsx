@@ -7,17 +7,27 @@ interface FoldOutProps {
   hint?: string;
   /** Beside the title. */
   note?: ReactNode;
+  /** A row inside such a card, with lines between it and its neighbours. */
+  row?: boolean;
+  /** As it is first shown. */
+  startsOpen?: boolean;
   children: ReactNode;
 }
 
 /** A card that opens. What is in it is drawn only then. */
-export function FoldOut({ title, hint, note, children }: FoldOutProps) {
-  const [isOpen, setIsOpen] = useState(false);
+export function FoldOut({ title, hint, note, row, startsOpen = false, children }: FoldOutProps) {
+  const [isOpen, setIsOpen] = useState(startsOpen);
+  const Title = row ? 'h3' : 'h2';
   return (
-    <details className={styles.fold} onToggle={(event) => setIsOpen(event.currentTarget.open)}>
+    <details
+      className={styles.fold}
+      data-row={row}
+      open={isOpen}
+      onToggle={(event) => setIsOpen(event.currentTarget.open)}
+    >
       <summary>
         <div>
-          <h2>{title}</h2>
+          <Title>{title}</Title>
           {hint && <small>{hint}</small>}
         </div>
         {note}

@@ -8,6 +8,7 @@ import { SearchField } from '../../ui/form/search-field';
 import { SegmentedControl } from '../../ui/form/segmented';
 import { usePageData } from '../../ui/page-data';
 import { tabId } from '../../ui/tabs';
+import { withCount } from '../with-count';
 import { InvitationList } from './invitation-list';
 import { MissingChecks } from './missing-checks';
 import styles from './protection-section.module.css';
@@ -32,7 +33,6 @@ export function ProtectionSection() {
     call('GET /api/admin/devices'),
   );
   const counts = cases.data?.counts;
-  const withCount = (text: string, count = 0) => (count > 0 ? `${text} · ${count}` : text);
 
   return (
     <>

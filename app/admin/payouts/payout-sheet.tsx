@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import { randomId } from '../../core/device/ids';
+import type { AdminEarningsReport } from '../../core/engine/studio/market';
+import { useAppStore } from '../../core/store';
+import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { Form, useForm } from '../../ui/form/form';
+import { errorCode, errorText } from '../../ui/form/form-errors';
+import { formatMoney, formatNumber } from '../../ui/format';
+import { Sheet } from '../../ui/sheet';
+import { SheetFoot } from '../../ui/sheet-foot';
+import styles from './payout-sheet.module.css';
+
+interface PayoutSheetProps {
+  author: AdminEarningsReport['authors'][number];
+  onChange: () => void;
+  onClose: () => void;
+}
+
+/** Keeps record of money that was sent by hand. */
+export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
+  const { t, locale } = useI18n<'staff'>();
+  const { toast } = useAppStore.getState();
+  const { form, busy, run } = useForm();
+  const { id, name, payoutInfo, balance } = author;
+  const [amount, setAmount] = useState(balance);
+  const [note, setNote] = useState('');
+  const [request] = useState(() => randomId());
+  // Without an answer it may be recorded all the same. The same can be sent again, and counts once;
+  // another sum would not be recorded then.
+  const [isUnsure, setUnsure] = useState(false);
+  const isFit = amount >= 1 && amount <= balance;
+
+  const pay = () =>
+    run(
+      () =>
+        call('POST /api/admin/studio-payouts', {
+          body: { request, recipientId: id, amount, ...(note.trim() && { note: note.trim() }) },
+        }),
+      () => {
+        toast(t('astudio.payDone'), 'success');
+        onClose();
+        onChange();
+      },
+      (error) => {
+        toast(errorText(t, error), 'error');
+        setUnsure(errorCode(error) !== 'badRequest');
+        onChange();
+      },
+    );
+
+  return (
+    <Sheet open closeButton label={t('astudio.payNow')} onClose={busy ? undefined : onClose}>
+      <Form form={form} onSubmit={pay}>
+        <h2 className={styles.title} tabIndex={-1} data-autofocus>
+          {t('astudio.payTitle', { name })}
+        </h2>
+        <dl className={styles.target}>
+          <dt>{t('astudio.info')}</dt>
+          <dd data-missing={!payoutInfo}>{payoutInfo || t('astudio.noInfo')}</dd>
+          <dd>
+            {t('astudio.balance')}: <b>{formatMoney(balance, locale)}</b>
+          </dd>
+        </dl>
+        <p className={styles.hint}>{t('astudio.payHint')}</p>
+        <FormField label={t('astudio.amount')} htmlFor="payout-amount">
+          <input
+            id="payout-amount"
+            className={styles.amount}
+            type="number"
+            inputMode="numeric"
+            // Steps count from the lowest: from 1 they would miss every round sum.
+            min={0}
+            max={balance}
+            step={1000}
+            readOnly={busy || isUnsure}
+            value={amount || ''}
+            onInput={({ currentTarget: field }) => {
+              const typed = Math.trunc(field.valueAsNumber) || 0;
+              const fitting = Math.min(balance, Math.max(0, typed));
+              if (fitting !== typed) field.value = `${fitting}`;
+              setAmount(fitting);
+            }}
+          />
+        </FormField>
+        <FormField label={t('astudio.payNote')} htmlFor="payout-note">
+          <input
+            id="payout-note"
+            value={note}
+            maxLength={200}
+            autoComplete="off"
+            readOnly={busy || isUnsure}
+            onInput={(event) => setNote(event.currentTarget.value)}
+          />
+        </FormField>
+        <SheetFoot>
+          <Button type="submit" block loading={busy} disabled={!isFit && !isUnsure}>
+            {t('astudio.payNow')} · {formatNumber(amount, 'ru')}
+          </Button>
+        </SheetFoot>
+      </Form>
+    </Sheet>
+  );
+}

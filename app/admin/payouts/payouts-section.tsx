@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminEarningsReport } from '../../core/engine/studio/market';
+import { useI18n } from '../../core/text';
+import { FigureRow } from '../../ui/figure-row';
+import { formatMoney } from '../../ui/format';
+import { PageWait, usePageData } from '../../ui/page-data';
+import { AuthorBalances } from './author-balances';
+import { OpenPools } from './open-pools';
+import { PayoutHistory } from './payout-history';
+import { PayoutSheet } from './payout-sheet';
+
+const figures = [
+  ['salesGross', 'astudio.kSales'],
+  ['authorsTotal', 'astudio.kAuthors'],
+  ['salesPlatform', 'astudio.kPlatform'],
+  ['poolAuthors', 'astudio.kPool'],
+  ['toPay', 'astudio.kToPay'],
+  ['paid', 'astudio.kPaid'],
+] as const;
+
+/** What authors have earned, and what of it has been sent to them. */
+export function PayoutsSection() {
+  const { t, locale } = useI18n<'staff'>();
+  const { data, reload, ...fetching } = usePageData('studio-earnings', () =>
+    call('GET /api/admin/studio-earnings'),
+  );
+  const [paid, setPaid] = useState<AdminEarningsReport['authors'][number]>();
+  if (!data) return <PageWait {...fetching} />;
+  return (
+    <>
+      <FigureRow
+        spread
+        figures={figures.map(([figure, label]) => ({
+          label: t(label),
+          value: formatMoney(data.totals[figure], locale),
+        }))}
+      />
+      <OpenPools totals={data.totals} onSettled={reload} />
+      <AuthorBalances authors={data.authors} onPay={setPaid} />
+      <PayoutHistory payouts={data.payouts} />
+      {paid && (
+        <PayoutSheet
+          key={paid.id}
+          author={data.authors.find(({ id }) => id === paid.id) ?? paid}
+          onChange={reload}
+          onClose={() => setPaid(undefined)}
+        />
+      )}
+    </>
+  );
+}

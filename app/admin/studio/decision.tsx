@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { call } from '../../core/api/call';
+import type { AdminStudioDetail } from '../../core/engine/studio/market';
+import { type TextKey, useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { FormField } from '../../ui/form/field';
+import { SheetFoot } from '../../ui/sheet-foot';
+import styles from './decision.module.css';
+
+const shortestNote = 3;
+
+interface DecisionProps {
+  detail: AdminStudioDetail;
+  busy: boolean;
+  decide: (ask: () => Promise<unknown>, done: TextKey<'staff'>) => void;
+}
+
+/** Always in sight below the course. It holds for the version that is shown, and for no other. */
+export function Decision({ detail: { course, issues }, busy, decide }: DecisionProps) {
+  const { t } = useI18n<'staff'>();
+  const [typed, setTyped] = useState('');
+  const [chosen, setChosen] = useState<'approve' | 'reject'>();
+  const { id, state, visibility, approvedPublic, submittedAt } = course;
+  const note = typed.trim();
+  const awaitsStore = visibility === 'public' && state !== 'draft' && !approvedPublic;
+  const canApprove = awaitsStore || state === 'review' || state === 'rejected';
+  const canReject = state !== 'rejected';
+
+  const approve = () => {
+    setChosen('approve');
+    decide(
+      () => call('POST /api/admin/studio/:id/approve', { params: { id }, body: { submittedAt } }),
+      'astudio.approved',
+    );
+  };
+  const reject = () => {
+    setChosen('reject');
+    const body = { note, submittedAt };
+    decide(
+      () => call('POST /api/admin/studio/:id/reject', { params: { id }, body }),
+      'astudio.rejected',
+    );
+  };
+
+  return (
+    <>
+      {awaitsStore && <p className={styles.hint}>{t('astudio.approveHint')}</p>}
+      <SheetFoot>
+        {canReject && (
+          <FormField label={t('astudio.note')} htmlFor="review-note">
+            <textarea
+              id="review-note"
+              className={styles.note}
+              rows={2}
+              maxLength={500}
+              placeholder={t('astudio.notePh')}
+              value={typed}
+              onInput={(event) => setTyped(event.currentTarget.value)}
+            />
+          </FormField>
+        )}
+        <div className={styles.buttons}>
+          {canReject && (
+            <Button
+              variant="danger"
+              loading={busy && chosen === 'reject'}
+              disabled={busy || note.length < shortestNote}
+              onClick={reject}
+            >
+              {t('astudio.reject')}
+            </Button>
+          )}
+          {canApprove && (
+            <Button
+              variant="success"
+              loading={busy && chosen === 'approve'}
+              disabled={busy || issues.length > 0}
+              onClick={approve}
+            >
+              {t('astudio.approve')}
+            </Button>
+          )}
+        </div>
+      </SheetFoot>
+    </>
+  );
+}

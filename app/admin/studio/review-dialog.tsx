@@ -1,0 +1,126 @@
+import { Eye, EyeOff, GraduationCap } from 'lucide-react';
+import { useState } from 'react';
+import { ApiError } from '../../core/api/api-client';
+import { call } from '../../core/api/call';
+import type { StudioCourseCard } from '../../core/engine/studio/course-card';
+import { nonBlankOr } from '../../core/engine/studio/course-doc';
+import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
+import { type TextKey, useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
+import { usePageData } from '../../ui/page-data';
+import { navigate } from '../../ui/router';
+import { Sheet } from '../../ui/sheet';
+import { Spinner } from '../../ui/spinner';
+import { CourseContent } from './course-content';
+import { Decision } from './decision';
+import styles from './review-dialog.module.css';
+import { ReviewHead } from './review-head';
+
+interface ReviewDialogProps {
+  /** What the list knows of the course. */
+  row: StudioCourseCard;
+  onClose: () => void;
+  /** After something was decided. */
+  onChanged: () => void;
+}
+
+/** A course as its author has sent it, from the title to the last explanation, and the decision. */
+export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
+  const { t } = useI18n<'staff' | 'studio'>();
+  const { toast } = useAppStore.getState();
+  const { id } = row;
+  const { data, error, waiting, retry } = usePageData(id, () =>
+    call('GET /api/admin/studio/:id', { params: { id } }),
+  );
+  const course = data?.course ?? row;
+  const [lang, setLang] = useState(course.locale);
+  const { busy, run } = useOneRequest();
+  const translation = data?.tr[lang];
+
+  const decide = (ask: () => Promise<unknown>, done: TextKey<'staff'>) =>
+    run(
+      ask,
+      () => {
+        toast(t(done), 'success');
+        onChanged();
+      },
+      (error) => toast(error instanceof ApiError ? error.code : t('errors.generic'), 'error'),
+    );
+
+  return (
+    <Sheet
+      open
+      wide
+      closeButton
+      label={course.title || t('studio.untitled')}
+      onClose={busy ? undefined : onClose}
+    >
+      <div className={styles.review}>
+        <ReviewHead
+          course={course}
+          title={nonBlankOr(translation?.title, course.title)}
+          description={nonBlankOr(translation?.description, course.description)}
+          lang={lang}
+        />
+        {data && (
+          <>
+            <div className={styles.tools}>
+              <Button
+                size="sm"
+                variant="secondary"
+                icon={<GraduationCap size={18} aria-hidden="true" />}
+                disabled={busy}
+                onClick={() => {
+                  onClose();
+                  navigate(`/x/${id}`);
+                }}
+              >
+                {t('astudio.asStudent')}
+              </Button>
+              <Button
+                size="sm"
+                variant="secondary"
+                icon={
+                  course.hidden ? (
+                    <Eye size={18} aria-hidden="true" />
+                  ) : (
+                    <EyeOff size={18} aria-hidden="true" />
+                  )
+                }
+                disabled={busy}
+                onClick={() =>
+                  decide(
+                    () =>
+                      call('POST /api/admin/studio/:id/hide', {
+                        params: { id },
+                        body: { hidden: !course.hidden },
+                      }),
+                    course.hidden ? 'astudio.unhide' : 'astudio.hidden',
+                  )
+                }
+              >
+                {t(course.hidden ? 'astudio.unhide' : 'astudio.hide')}
+              </Button>
+            </div>
+            <CourseContent detail={data} lang={lang} onLang={setLang} />
+            <Decision detail={data} busy={busy} decide={decide} />
+          </>
+        )}
+        {!data &&
+          (error ? (
+            <p className={styles.failed} role="alert">
+              {t('astudio.loadFail')}
+              <Button size="sm" variant="secondary" loading={waiting} onClick={retry}>
+                {t('common.retry')}
+              </Button>
+            </p>
+          ) : (
+            <div className={styles.waiting}>
+              <Spinner />
+            </div>
+          ))}
+      </div>
+    </Sheet>
+  );
+}
