@@ -3,8 +3,8 @@ import styles from './figure-row.module.css';
 
 interface FigureRowProps {
   large?: boolean;
-  /** Over the whole width: in one row where there is room for all, else in columns. */
-  spread?: boolean;
+  /** Over the whole width: in one row where there is room for all, else in columns. Long figures stay in columns. */
+  spread?: boolean | 'columns';
   figures: readonly { label: string; value: ReactNode }[];
 }
 

@@ -30,7 +30,7 @@ export function PayoutsSection() {
   return (
     <>
       <FigureRow
-        spread
+        spread="columns"
         figures={figures.map(([figure, label]) => ({
           label: t(label),
           value: formatMoney(data.totals[figure], locale),

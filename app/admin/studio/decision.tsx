@@ -47,17 +47,18 @@ export function Decision({ detail: { course, issues }, busy, decide }: DecisionP
       {awaitsStore && <p className={styles.hint}>{t('astudio.approveHint')}</p>}
       <SheetFoot>
         {canReject && (
-          <FormField label={t('astudio.note')} htmlFor="review-note">
-            <textarea
-              id="review-note"
-              className={styles.note}
-              rows={2}
-              maxLength={500}
-              placeholder={t('astudio.notePh')}
-              value={typed}
-              onInput={(event) => setTyped(event.currentTarget.value)}
-            />
-          </FormField>
+          <div className={styles.note}>
+            <FormField label={t('astudio.note')} htmlFor="review-note">
+              <textarea
+                id="review-note"
+                rows={2}
+                maxLength={500}
+                placeholder={t('astudio.notePh')}
+                value={typed}
+                onInput={(event) => setTyped(event.currentTarget.value)}
+              />
+            </FormField>
+          </div>
         )}
         <div className={styles.buttons}>
           {canReject && (

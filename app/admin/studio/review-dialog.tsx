@@ -11,7 +11,7 @@ import { Button } from '../../ui/button';
 import { usePageData } from '../../ui/page-data';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
-import { Spinner } from '../../ui/spinner';
+import { SheetWait } from '../sheet-wait';
 import { CourseContent } from './course-content';
 import { Decision } from './decision';
 import styles from './review-dialog.module.css';
@@ -30,7 +30,7 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { toast } = useAppStore.getState();
   const { id } = row;
-  const { data, error, waiting, retry } = usePageData(id, () =>
+  const { data, error, ...fetching } = usePageData(id, () =>
     call('GET /api/admin/studio/:id', { params: { id } }),
   );
   const course = data?.course ?? row;
@@ -107,19 +107,7 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
             <Decision detail={data} busy={busy} decide={decide} />
           </>
         )}
-        {!data &&
-          (error ? (
-            <p className={styles.failed} role="alert">
-              {t('astudio.loadFail')}
-              <Button size="sm" variant="secondary" loading={waiting} onClick={retry}>
-                {t('common.retry')}
-              </Button>
-            </p>
-          ) : (
-            <div className={styles.waiting}>
-              <Spinner />
-            </div>
-          ))}
+        {!data && <SheetWait failure={error ? t('astudio.loadFail') : undefined} {...fetching} />}
       </div>
     </Sheet>
   );

@@ -26,10 +26,12 @@ export function ReviewHead({ course, title, description, lang }: ReviewHeadProps
   ];
   return (
     <header className={styles.head}>
-      <h2 tabIndex={-1} data-autofocus lang={title ? lang : undefined}>
-        {title || t('studio.untitled')}
-      </h2>
-      <StatusChip c={course} />
+      <div className={styles.title}>
+        <h2 tabIndex={-1} data-autofocus lang={title ? lang : undefined}>
+          {title || t('studio.untitled')}
+        </h2>
+        <StatusChip c={course} />
+      </div>
       <p className={styles.facts}>{facts.filter(Boolean).join('\u00a0· ')}</p>
       <p className={styles.description} lang={lang}>
         {description}

@@ -11,6 +11,7 @@ import { formatNumber } from '../../ui/format';
 import { usePageData } from '../../ui/page-data';
 import { Sheet } from '../../ui/sheet';
 import { Spinner } from '../../ui/spinner';
+import { SheetWait } from '../sheet-wait';
 import { UserActions } from './user-actions';
 import styles from './user-card.module.css';
 import { UserFields } from './user-fields';
@@ -29,7 +30,7 @@ interface UserCardProps {
 export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
-  const { data, error, waiting, retry, reload, replace } = usePageData(id, () =>
+  const { data, error, reload, replace, ...fetching } = usePageData(id, () =>
     call('GET /api/admin/users/:id', { params: { id } }),
   );
   const [known, setKnown] = useState(row);
@@ -89,16 +90,7 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
             }}
           />
           {data && <UserHistory detail={data} />}
-          {!data && error ? (
-            <p className={styles.failed} role="alert">
-              {errorText(t, error)}
-              <Button size="sm" variant="secondary" loading={waiting} onClick={retry}>
-                {t('common.retry')}
-              </Button>
-            </p>
-          ) : (
-            !data && <Spinner />
-          )}
+          {!data && <SheetWait failure={error ? errorText(t, error) : undefined} {...fetching} />}
         </div>
       ) : (
         <div className={styles.waiting}>
