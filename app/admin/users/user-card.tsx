@@ -4,7 +4,6 @@ import type { AdminUserChange, AdminUserRow } from '../../core/engine/admin-pane
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { Button } from '../../ui/button';
 import { FigureRow } from '../../ui/figure-row';
 import { errorText } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
