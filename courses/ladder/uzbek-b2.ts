@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Поезд, который ушёл | The train that left',
           th: [
-            'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который ходит». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
+            'Слово «который» по-узбекски не понадобится: глагол встаёт перед существительным. **-gan** — уже сделано: **ketgan poyezd** — «поезд, который ушёл». **-ayotgan** — идёт сейчас: **ketayotgan poyezd** — «поезд, который отходит». **-adigan** — бывает обычно: **ketadigan poyezd** — «поезд, который отходит каждый день». | Uzbek needs no “who” or “which”: the verb stands before the noun. **-gan** is done: **ketgan poyezd**, “the train that left”. **-ayotgan** is going on: **ketayotgan poyezd**, “the train that is leaving”. **-adigan** is usual: **ketadigan poyezd**, “the train that leaves (every day)”.',
             'После гласной пишут **-yotgan** и **-ydigan**: **o‘qiyotgan bola** — «ребёнок, который читает». У такой вставки может быть свой деятель: **Rustam yozgan xat** — «письмо, которое написал Рустам». | After a vowel it’s **-yotgan** and **-ydigan**: **o‘qiyotgan bola**, “the child who is reading”. Such a phrase can have a doer of its own: **Rustam yozgan xat**, “the letter that Rustam wrote”.',
           ],
           w: `
@@ -79,7 +79,7 @@ const level: LadderLevel = {
         {
           t: 'Он сказал, что придёт | He said he’d come',
           th: [
-            'Прямую речь закрывает **dedi**: **«Charchadim», — dedi Feruza.** Если же пересказываешь, глагол превращается в существительное. Уже случилось — **-gan**: **ketganini aytdi** — «сказала, что ушла». Ещё случится — **-ish**: **ketishini aytdi** — «сказала, что уйдёт». | Direct speech is closed by **dedi**: **Charchadim, dedi Feruza**, “I’m tired, said Feruza”. When you report, the verb turns into a noun. Already happened is **-gan**: **ketganini aytdi**, “said that she had left”. Still to come is **-ish**: **ketishini aytdi**, “said that she would leave”.',
+            'Прямую речь закрывает **dedi**: **«Charchadim», — dedi Feruza.** Если же пересказываешь, глагол превращается в существительное. Уже случилось — **-gan**: **ketganini aytdi** — «сказала, что ушла». Ещё случится — **-ish**: **ketishini aytdi** — «сказала, что уйдёт». | After direct speech comes **dedi**: **“Charchadim”, — dedi Feruza** means that Feruza said “I’m tired”. When you report, the verb turns into a noun. Already happened is **-gan**: **ketganini aytdi**, “said that she had left”. Still to come is **-ish**: **ketishini aytdi**, “said that she would leave”.',
             'Внутри **ketganini** спрятано «её уход» в форме -ni: ket + gan + i + ni. О себе было бы **ketganimni**. Мысль передают словом **deb**: **Yomg‘ir yog‘adi deb o‘yladim** — «мне казалось, что пойдёт дождь». | Inside **ketganini** there is “her leaving” with -ni: ket + gan + i + ni. About yourself it would be **ketganimni**. A thought takes **deb**: **Yomg‘ir yog‘adi deb o‘yladim**, “I thought it would rain”.',
           ],
           w: `
@@ -102,7 +102,7 @@ const level: LadderLevel = {
             [
               'Feruza maqolani kecha tugatgan___ aytdi.',
               ['ini', 'iga', 'ida', 'idan'],
-              'Сказать можно что? Поэтому -ni: tugatganini, «что закончила». | You say something, so it takes -ni: tugatganini, “that she finished”.',
+              'Сказала что? Нужно -ni: tugatganini, «что закончила». | Said what? It takes -ni: tugatganini, “that she had finished”.',
             ],
             [
               '«Besh daqiqada yetib boraman», — ___ Rustam.',
@@ -119,7 +119,7 @@ const level: LadderLevel = {
         {
           t: 'О чём пишут | What the papers say',
           th: [
-            'Общество — **jamiyat**, пресса — **matbuot**, информация — **axborot**. Новость, **xabar**, распространяется: **tarqaladi**. Её публикуют — **chop etadi** в газете или **joylaydi** в социальной сети, **ijtimoiy tarmoq**. | Society is **jamiyat**, the press **matbuot** and information **axborot**. A piece of news, **xabar**, spreads: **tarqaladi**. A newspaper will **chop etmoq** it, “publish”, and people **joylamoq** it, “post”, on a social network, **ijtimoiy tarmoq**.',
+            'Общество — **jamiyat**, пресса — **matbuot**, информация — **axborot**. Новость, **xabar**, распространяется: **tarqaladi**. Её публикуют — **chop etadi** в газете или **joylaydi** в социальной сети, **ijtimoiy tarmoq**. | Society is **jamiyat**, the press **matbuot** and information **axborot**. A piece of news, **xabar**, spreads: **tarqaladi**. A newspaper publishes it, **chop etadi**, and people post it, **joylaydi**, on a social network, **ijtimoiy tarmoq**.',
             'Многие глаголы этой темы — пара из слова и **etmoq**, **qilmoq** или **bildirmoq**: **e’lon qilmoq** — «объявить», **fikr bildirmoq** — «высказать мнение». Меняется второе слово: **Maqola chop etildi** — «статья опубликована». | Many verbs here are a noun with **etmoq**, **qilmoq** or **bildirmoq**: **e’lon qilmoq**, “to announce”, **fikr bildirmoq**, “to give an opinion”. The second word changes: **Maqola chop etildi**, “the article was published”.',
           ],
           w: `
@@ -187,7 +187,7 @@ const level: LadderLevel = {
         {
           t: 'Официальное письмо | A formal letter',
           th: [
-            'Письмо начинают с **Hurmatli** и имени: **Hurmatli Rustam Karimovich**. Заявление — **ariza**, обращение — **murojaat**, дата — **sana**. Заканчивают словами **Hurmat bilan** («с уважением») и подписью. | A letter opens with **Hurmatli** and the name: **Hurmatli Feruza opa** or, in an office, name and patronymic. An application is **ariza**, an appeal **murojaat**, the date **sana**. It closes with **Hurmat bilan**, “with respect”, and the signature.',
+            'Письмо начинают с **Hurmatli**, имени и отчества: **Hurmatli Rustam Karimovich**. Заявление — **ariza**, обращение — **murojaat**, дата — **sana**. Заканчивают словами **Hurmat bilan** («с уважением») и подписью. | A letter opens with **Hurmatli**, the name and the patronymic: **Hurmatli Rustam Karimovich**. An application is **ariza**, an appeal **murojaat**, the date **sana**. It closes with **Hurmat bilan**, “with respect”, and the signature.',
             'Просьба звучит вежливо, если действие стоит в форме «ваше делание»: **Yordam berishingizni so‘rayman** — «прошу вас помочь». К письму прилагают документы: **ilova qilmoq**. Напоследок пишут **Javobingizni kutaman**. | A request sounds polite when the action becomes “your doing”: **Yordam berishingizni so‘rayman**, “I ask you to help”. Documents are attached: **ilova qilmoq**. The last line is often **Javobingizni kutaman**, “I look forward to your reply”.',
           ],
           w: `
@@ -222,7 +222,7 @@ const level: LadderLevel = {
         {
           t: 'Потому что, поэтому, хотя | Because, so, although',
           th: [
-            'Причину вводит **chunki** («потому что»), следствие — **shuning uchun** («поэтому»): **Charchadim, shuning uchun uxladim** и **Uxladim, chunki charchadim**. Книжнее — **-gani uchun**: **charchaganim uchun** — «так как я устал». **Modomiki** — «раз уж». | The reason follows **chunki**, “because”, and the result **shuning uchun**, “so”: **Charchadim, shuning uchun uxladim**, “I was tired, so I slept”, and **Uxladim, chunki charchadim**. More bookish is **-gani uchun**: **charchaganim uchun**, “as I was tired”. **Modomiki** is “since”.',
+            'Причину вводит **chunki** («потому что»), следствие — **shuning uchun** («поэтому»): **Charchadim, shuning uchun uxladim** и **Uxladim, chunki charchadim**. Книжнее — **-gani uchun**: **charchaganim uchun** — «из-за усталости». **Modomiki** — «раз уж». | The reason follows **chunki**, “because”, and the result **shuning uchun**, “so”: **Charchadim, shuning uchun uxladim**, “I was tired, so I slept”, and **Uxladim, chunki charchadim**. More bookish is **-gani uchun**: **charchaganim uchun**, “as I was tired”. **Modomiki** is “since”.',
             '**Ammo**, **lekin** и **biroq** — все три «но». **Holbuki** сильнее: «тогда как на самом деле». Уступка — **garchi** и **-sa ham**: **Garchi qimmat bo‘lsa ham, oldik** — «хоть и дорого, но мы купили». **Garchi** можно опустить. | **Ammo**, **lekin** and **biroq** all mean “but”. **Holbuki** is stronger: “whereas in fact”. “Although” is **garchi** with **-sa ham**: **Garchi qimmat bo‘lsa ham, oldik**, “although it was expensive, we bought it”. You can leave out **garchi**.',
           ],
           w: `
