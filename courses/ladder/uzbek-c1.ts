@@ -122,7 +122,7 @@ const level: LadderLevel = {
           t: 'Рука открыта, глаз сыт | An open hand, a full eye',
           th: [
             'О характере узбекский говорит частями тела. **Qo‘li ochiq** — «рука открыта»: щедрый. **Ko‘zi to‘q** — «глаз сыт»: чужого не хочет. **Og‘zi bo‘sh** — «рот неплотный»: проболтается. **Tili uzun** — «язык длинный»: дерзит. **Yuragi yo‘q** — «сердца нет»: не злой, а трусливый. | Uzbek describes character with parts of the body. **Qo‘li ochiq**, “his hand is open”: generous. **Ko‘zi to‘q**, “his eye is full”: not greedy. **Og‘zi bo‘sh**, “his mouth is loose”: he’ll let your secret out. **Tili uzun**, “his tongue is long”: cheeky. **Yuragi yo‘q**, “he has no heart”: not cruel, but a coward.',
-            'Есть и действия. **Til topishmoq** — «найти друг с другом язык»: поладить. **Bosh qotirmoq** — «дать голове затвердеть»: ломать голову. **Ko‘z yummoq** — «закрыть глаза» на чужую вину. Переводить их по словам нельзя, а менять слова внутри — тем более. | There are actions too. **Til topishmoq**, “to find a tongue with each other”, is to get on. **Bosh qotirmoq**, “to let your head go stiff”, is to rack your brains. **Ko‘z yummoq** is to close your eyes to somebody’s fault. The words inside are fixed.',
+            'Есть и действия. **Til topishmoq** — «найти друг с другом язык»: поладить. **Bosh qotirmoq** — «дать голове затвердеть»: ломать голову. **Ko‘z yummoq** — «закрыть глаза» на чужую вину. Дословно их не переводят, а слова внутри не меняют. | There are actions too. **Til topishmoq**, “to find a tongue with each other”, is to get on. **Bosh qotirmoq**, “to let your head go stiff”, is to rack your brains. **Ko‘z yummoq** is to close your eyes to somebody’s fault. The words inside are fixed.',
           ],
           w: `
             tili uzun | дерзкий | cheeky
@@ -142,7 +142,7 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Bobomning qo‘li ___, mehmonni hech quruq qaytarmaydi.',
+              'Bobomning qo‘li ___, mehmonni hech qachon quruq qaytarmaydi.',
               ['ochiq', 'qisqa', 'to‘q', 'bo‘sh'],
               'Гость не уходит с пустыми руками: дедушка щедрый, qo‘li ochiq. | No guest leaves with nothing: grandfather is generous, qo‘li ochiq.',
             ],
@@ -161,7 +161,7 @@ const level: LadderLevel = {
           ],
           w: `
             menimcha | по-моему | I think
-            Fikringizga qo‘shilaman | поддерживаю вашу мысль | I agree with you
+            Fikringizga qo‘shilaman | разделяю ваше мнение | I agree with you
             Bunga qo‘shilmayman | с этим не соглашусь | I can’t agree with that
             aksincha | наоборот | on the contrary
             xullas | одним словом | in short
@@ -227,14 +227,14 @@ const level: LadderLevel = {
           t: 'Оказывается и якобы | It turns out, or so they say',
           th: [
             '**Ekan** — «оказывается»: об этом только что узнали, а сам момент не видели. **Lola ketgan ekan** — «Лола, оказывается, ушла». И удивление тоже: **Qanday shirin ekan!** — «как вкусно!» | **Ekan** marks what you have only just found out: **Lola ketgan ekan**, “it turns out Lola has left”. It is also for surprise: **Qanday shirin ekan!**, “how tasty this is!”',
-            '**Emish** — «якобы»: так говорят, но ручаться не хочется. Слухи — **mish-mish**. Если источник известен, его называют с **-ishicha**: **Lolaning aytishicha** — «по словам Лолы», **eshitishimcha** — «насколько я слышу от людей». | **Emish** is “supposedly”: people say so, but you won’t vouch for it. Rumours are **mish-mish**. If you know the source, name it with **-ishicha**: **Lolaning aytishicha**, “according to Lola”, **eshitishimcha**, “from what I hear”.',
+            '**Emish** — «якобы»: так говорят, но ручаться не хочется. Слухи — **mish-mish**. Если источник известен, его называют с **-ishicha**: **Lolaning aytishicha** — «по словам Лолы», **eshitishimcha** — «как я слышал(а)». | **Emish** is “supposedly”: people say so, but you won’t vouch for it. Rumours are **mish-mish**. If you know the source, name it with **-ishicha**: **Lolaning aytishicha**, “according to Lola”, **eshitishimcha**, “from what I hear”.',
           ],
           w: `
             emish | якобы | supposedly
             ekan | оказывается | it turns out
             mish-mish | слухи | rumours
             uning aytishicha | по его словам | according to him
-            eshitishimcha | насколько я знаю от других | from what I hear
+            eshitishimcha | как я слышал(а) | from what I hear
             aytishlaricha | как говорят | as people say
             ketgan ekan | он, оказывается, ушёл | it turns out that he left
             Qanday chiroyli ekan! | какая красота! | how beautiful it is!
@@ -243,13 +243,13 @@ const level: LadderLevel = {
             'Он якобы уехал в столицу | Supposedly he has left for the capital',
             'U poytaxtga ketgan emish',
             'ekan ketdim',
-            'Говорящий не ручается за эту новость: emish. С ekan он бы её уже проверил. | The speaker won’t vouch for it: emish. With ekan he would have found out for certain.',
+            'Говорящий не ручается за эту новость: emish. С ekan это звучало бы как факт. | The speaker won’t vouch for it: emish. With ekan it would sound like a fact.',
           ],
           g: [
             [
-              'Eshikni ochdim — qor yog‘ayotgan ___!',
+              'Eshikni ochsam, qor yog‘ayotgan ___!',
               ['ekan', 'emish', 'deb', 'uchun'],
-              'Снег увидели своими глазами и удивились: ekan. Emish — о чужих словах. | You see the snow yourself and are surprised: ekan. Emish is for what others say.',
+              'Открываешь дверь, а там снег: такое удивление выражает ekan. Emish — о чужих словах. | You open the door, and there is snow: that surprise is ekan. Emish is for what others say.',
             ],
             [
               'Mish-mishlarga qaraganda, narxlar yana oshar ___. Men ishonmayman.',
