@@ -82,19 +82,19 @@ const level: LadderLevel = {
           t: 'Пословицы в рифму | Proverbs that rhyme',
           th: [
             'Узбекскую пословицу держит в памяти рифма. Часто в ней две одинаково построенные части: **Birlashgan o‘zar, birlashmagan to‘zar** — «кто вместе, обгонит, кто врозь, развеется». Пересказывать её своими словами нельзя: исчезнет рифма, а с ней и вес. | Rhyme keeps an Uzbek proverb in your memory. Many have two parts of the same build: **Birlashgan o‘zar, birlashmagan to‘zar**, “the united get ahead, the divided are scattered”. Don’t put it in your own words: without the rhyme it loses its weight.',
-            'Иногда рифмуются слова рядом: **olim** («учёный») и **olam** («мир»), **yoshda** («в годах») и **boshda** («в голове»). А иногда повторяется целое слово: **Qo‘shni haqi — tangri haqi**, «право соседа — право Бога»: обидеть соседа — большой грех. | Sometimes neighbours rhyme: **olim**, “learned”, and **olam**, “world”, or **yoshda**, “in age”, and **boshda**, “in the head”. Sometimes a whole word comes back: **Qo‘shni haqi — tangri haqi**, “a neighbour’s due is God’s due”. To wrong a neighbour is a great sin.',
+            'Иногда рифмуются слова рядом: **olim** («учёный») и **olam** («мир»), **yoshda** («в годах») и **boshda** («в голове»). А иногда повторяется целое слово: **Qo‘shni haqqi — tangri haqqi**, «право соседа — право Бога»: обидеть соседа — большой грех. | Sometimes neighbours rhyme: **olim**, “learned”, and **olam**, “world”, or **yoshda**, “in age”, and **boshda**, “in the head”. Sometimes a whole word comes back: **Qo‘shni haqqi — tangri haqqi**, “a neighbour’s due is God’s due”. To wrong a neighbour is a great sin.',
           ],
           w: `
             Kengashli to‘y tarqamas | посоветуйся с людьми, и праздник удастся | a feast planned together won’t fall apart
             Olim bo‘lsang, olam seniki | кто учён, тому открыт весь мир | be learned and the world is yours
             Aql yoshda emas, boshda | ум не в годах, а в голове | wisdom is in the head and not in the years
             Birlashgan o‘zar, birlashmagan to‘zar | вместе обгонят, врозь развеются | the united get ahead, the divided are scattered
-            Sabr qilsang, g‘o‘radan halvo bitar | с терпением и из кислого винограда выйдет халва | with patience even sour grapes turn into halva
+            Sabr qilsang, g‘o‘radan holva bitar | с терпением и из кислого винограда выйдет халва | with patience even sour grapes turn into halva
             O‘ynab gapirsang ham, o‘ylab gapir | даже в шутке думай, что говоришь | think before you speak, even when you joke
           `,
           b: [
             'С терпением и из кислого винограда выйдет халва | With patience even sour grapes turn into halva',
-            'Sabr qilsang g‘o‘radan halvo bitar',
+            'Sabr qilsang g‘o‘radan holva bitar',
             'shirin ko‘p',
             'Sabr qilsang — «если потерпишь». Остальное стоит в пословице намертво. | Sabr qilsang is “if you are patient”. The rest of the proverb never changes.',
           ],
@@ -105,7 +105,7 @@ const level: LadderLevel = {
               'To‘zar — «развеется», и оно рифмуется с o‘zar, «обгонит». | To‘zar, “is scattered”, rhymes with o‘zar, “gets ahead”.',
             ],
             [
-              'Qo‘shni haqi — ___ haqi.',
+              'Qo‘shni haqqi — ___ haqqi.',
               ['tangri', 'mehmon', 'ota', 'do‘st'],
               'Право соседа сравнивают с правом Бога: tangri. | A neighbour’s due is compared with God’s: tangri.',
             ],
@@ -226,12 +226,12 @@ const level: LadderLevel = {
         {
           t: 'Гости из арабского и персидского | Guests from Arabic and Persian',
           th: [
-            'Книжные слова часто пришли из арабского: **adolat** («справедливость»), **hikmat** («мудрость»), **vaqt** («время»). Один корень даёт семью: **kitob** — «книга», **maktab** — «школа», **kotib** — «секретарь»: во всех k-t-b, «писать». Персидские слова ближе к дому: **bahor** («весна»), **non**, **do‘st**. | Bookish words often come from Arabic: **adolat**, “justice”, **hikmat**, “wisdom”, **vaqt**, “time”. One root makes a family: **kitob**, “book”, **maktab**, “school”, **kotib**, “secretary”, all with k-t-b, “to write”. Persian words are closer to home: **bahor**, “spring”, **non**, “bread”, **do‘st**, “friend”.',
-            'Персидские части работают до сих пор. **be-** — «без»: **begunoh** — «невиновный». **-xona** — место: **choyxona** — «чайная». **-kor** — кто делает: **san’atkor** — «артист». В слове **kutubxona** («библиотека») к арабскому kutub, «книги», приставлен персидский дом. | Persian parts are still at work. **be-** is “without”: **begunoh**, “innocent”. **-xona** is a place: **choyxona**, “teahouse”. **-kor** is the doer: **san’atkor**, “artist”. In **kutubxona**, “library”, a Persian house has been added to Arabic kutub, “books”.',
+            'Книжные слова часто пришли из арабского: **adolat** («справедливость»), **hukumat** («правительство»), **vaqt** («время»). Один корень даёт семью: **kitob** — «книга», **maktab** — «школа», **kotib** — «секретарь»: во всех k-t-b, «писать». Персидские слова ближе к дому: **bahor** («весна»), **non**, **do‘st**. | Bookish words often come from Arabic: **adolat**, “justice”, **hukumat**, “government”, **vaqt**, “time”. One root makes a family: **kitob**, “book”, **maktab**, “school”, **kotib**, “secretary”, all with k-t-b, “to write”. Persian words are closer to home: **bahor**, “spring”, **non**, “bread”, **do‘st**, “friend”.',
+            'Персидские части работают до сих пор. **be-** — «без»: **begunoh** — «невиновный». **-xona** — место: **choyxona** — «чайная». **-kor** — кто делает: **san’atkor** — «артист». В слове **kutubxona** («библиотека») к арабскому kutub, «книги», прибавлено персидское xona, «дом». | Persian parts are still at work. **be-** is “without”: **begunoh**, “innocent”. **-xona** is a place: **choyxona**, “teahouse”. **-kor** is the doer: **san’atkor**, “artist”. In **kutubxona**, “library”, Persian xona, “house”, follows Arabic kutub, “books”.',
           ],
           w: `
             adolat | справедливость | justice
-            hikmat | мудрость | wisdom
+            hukumat | правительство | government
             olim | учёный | scholar
             kutubxona | библиотека | library
             beg‘araz | бескорыстный | selfless
@@ -260,8 +260,8 @@ const level: LadderLevel = {
           q: [
             [
               'Какое из этих слов пришло из персидского? | Which of these words came from Persian?',
-              ['bahor', 'adolat', 'hikmat', 'vaqt'],
-              'Bahor, «весна», — персидское слово. Adolat, hikmat и vaqt — арабские. | Bahor, “spring”, is Persian. Adolat, hikmat and vaqt are Arabic.',
+              ['bahor', 'adolat', 'hukumat', 'vaqt'],
+              'Bahor, «весна», — персидское слово. Adolat, hukumat и vaqt — арабские. | Bahor, “spring”, is Persian. Adolat, hukumat and vaqt are Arabic.',
             ],
           ],
           tf: [
