@@ -1,12 +1,56 @@
 import { courseCategories } from '../content/catalog-row';
 import type { StudioCourseMeta } from '../core/engine/studio/course-card';
-import { studioCategories } from '../core/engine/studio/course-doc';
+import { studioSizeLimits as limits, studioCategories } from '../core/engine/studio/course-doc';
 import { useI18n } from '../core/text';
 import { ChoiceChips } from '../ui/form/choice-chips';
 import { FormField } from '../ui/form/field';
 import { SegmentedControl } from '../ui/form/segmented';
 
 // Questions that a new course and the form about a course have in common.
+
+type Texts = Pick<StudioCourseMeta, 'title' | 'description'>;
+
+interface TextFieldsProps extends Texts {
+  onChange: (changed: Partial<Texts>) => void;
+  /** What they are written in. */
+  lang: StudioCourseMeta['locale'];
+  /** Begins with the title. */
+  autoFocus?: boolean;
+}
+
+export function TextFields({ title, description, onChange, lang, autoFocus }: TextFieldsProps) {
+  const { t } = useI18n<'studio'>();
+  return (
+    <>
+      <FormField label={t('studio.fTitle')} htmlFor="course-title">
+        <input
+          id="course-title"
+          data-autofocus={autoFocus}
+          autoComplete="off"
+          lang={lang}
+          maxLength={limits.title}
+          placeholder={t('studio.fTitleHint')}
+          value={title}
+          onInput={(event) => onChange({ title: event.currentTarget.value })}
+        />
+      </FormField>
+      <FormField
+        label={t('studio.fDesc')}
+        hint={t('studio.fDescHint', { n: limits.minDesc })}
+        htmlFor="course-description"
+      >
+        <textarea
+          id="course-description"
+          rows={5}
+          lang={lang}
+          maxLength={limits.desc}
+          value={description}
+          onInput={(event) => onChange({ description: event.currentTarget.value })}
+        />
+      </FormField>
+    </>
+  );
+}
 
 type Category = StudioCourseMeta['category'];
 

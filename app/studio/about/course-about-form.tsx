@@ -1,13 +1,13 @@
 import { ageGroups } from '../../core/engine/account/age';
 import type { StudioCourseMeta, StudioLimits } from '../../core/engine/studio/course-card';
-import { studioLocales, studioSizeLimits } from '../../core/engine/studio/course-doc';
+import { studioLocales } from '../../core/engine/studio/course-doc';
 import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
 import { ChoiceChips } from '../../ui/form/choice-chips';
 import { FormField } from '../../ui/form/field';
 import { NumberInput } from '../../ui/form/number-input';
 import { SegmentedControl } from '../../ui/form/segmented';
-import { CategoryField, VisibilityField } from '../course-fields';
+import { CategoryField, TextFields, VisibilityField } from '../course-fields';
 import { PricePicker } from '../income/price-picker';
 import panel from '../panel.module.css';
 import styles from './course-about-form.module.css';
@@ -33,30 +33,12 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
   };
   return (
     <div className={`${panel.panel} ${styles.form}`}>
-      <FormField label={t('studio.fTitle')} htmlFor="about-title">
-        <input
-          id="about-title"
-          autoComplete="off"
-          lang={meta.locale}
-          maxLength={studioSizeLimits.title}
-          value={meta.title}
-          onInput={(event) => edit({ title: event.currentTarget.value })}
-        />
-      </FormField>
-      <FormField
-        label={t('studio.fDesc')}
-        hint={t('studio.fDescHint', { n: studioSizeLimits.minDesc })}
-        htmlFor="about-description"
-      >
-        <textarea
-          id="about-description"
-          rows={5}
-          lang={meta.locale}
-          maxLength={studioSizeLimits.desc}
-          value={meta.description}
-          onInput={(event) => edit({ description: event.currentTarget.value })}
-        />
-      </FormField>
+      <TextFields
+        title={meta.title}
+        description={meta.description}
+        lang={meta.locale}
+        onChange={edit}
+      />
       <CategoryField value={meta.category} onChange={(category) => edit({ category })} />
       <LookField color={meta.color} icon={meta.icon} onChange={edit} />
       <div className={styles.pair}>

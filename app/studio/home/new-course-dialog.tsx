@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { studioApi } from '../../core/api/studio-api';
 import { studioPathFor } from '../../core/engine/account/profile';
 import type { NewStudioCourse, StudioLimits } from '../../core/engine/studio/course-card';
-import { studioSizeLimits } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode } from '../../ui/form/form-errors';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
-import { CategoryField, VisibilityField } from '../course-fields';
+import { CategoryField, TextFields, VisibilityField } from '../course-fields';
 import { PricePicker } from '../income/price-picker';
 
 interface NewCourseDialogProps {
@@ -61,31 +59,14 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
     >
       <Form form={form} onSubmit={create}>
         <h2>{t('studio.newCourse')}</h2>
-        <FormField label={t('studio.fTitle')} htmlFor="new-title">
-          <input
-            id="new-title"
-            data-autofocus
-            autoComplete="off"
-            maxLength={studioSizeLimits.title}
-            placeholder={t('studio.fTitleHint')}
-            value={title}
-            onInput={(event) => change({ title: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextFields
+          title={title}
+          description={description}
+          lang={locale}
+          onChange={change}
+          autoFocus
+        />
         <CategoryField value={category} onChange={(chosen) => change({ category: chosen })} />
-        <FormField
-          label={t('studio.fDesc')}
-          hint={t('studio.fDescHint', { n: studioSizeLimits.minDesc })}
-          htmlFor="new-description"
-        >
-          <textarea
-            id="new-description"
-            rows={3}
-            maxLength={studioSizeLimits.desc}
-            value={description}
-            onInput={(event) => change({ description: event.currentTarget.value })}
-          />
-        </FormField>
         {limits.canSchool && (
           <VisibilityField
             canSchool

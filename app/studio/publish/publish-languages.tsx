@@ -7,6 +7,7 @@ import {
 import { translationStatus } from '../../core/engine/studio/translations';
 import { useI18n } from '../../core/text';
 import { Chip } from '../../ui/chip';
+import page from '../../ui/page.module.css';
 import panel from '../panel.module.css';
 import styles from './publish-languages.module.css';
 
@@ -29,7 +30,7 @@ export function PublishLanguages({ doc, main, tr, onManage }: PublishLanguagesPr
   };
   return (
     <section className={panel.panel}>
-      <header className={styles.head}>
+      <header className={page.head}>
         <h2>{t('studio.tr.pubTitle')}</h2>
         <button type="button" onClick={onManage}>
           {t('studio.tr.manage')}
