@@ -11,7 +11,7 @@ import type {
   StudioMedia,
 } from '../../core/engine/studio/course-card';
 import type { StudioCourseDoc, StudioTranslation } from '../../core/engine/studio/course-doc';
-import { type Change, editCourse } from '../../core/engine/studio/edits';
+import { type Change, editCourse, editTranslation } from '../../core/engine/studio/edits';
 import { unfinishedVideos } from '../../core/engine/studio/lesson-videos';
 import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
 import { translationsBehind, validateStudioCourse } from '../../core/engine/studio/validation';
@@ -152,9 +152,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     editTranslation(lang: Lang, change: Change<StudioTranslation>) {
       const { doc, tr } = latest.current;
       const own = tr[lang];
-      if (!own) return;
-      const aligned = { ...own, doc: normalizeTranslation(doc, own.doc) };
-      write({ tr: { ...tr, [lang]: change(aligned) } });
+      if (own) write({ tr: { ...tr, [lang]: editTranslation(doc, own, change) } });
     },
   };
 }

@@ -1,4 +1,4 @@
-import { useId } from 'react';
+import { memo, useId } from 'react';
 import {
   studioSizeLimits as limits,
   type StudioExercise,
@@ -23,7 +23,14 @@ interface ExerciseTranslationProps {
   set: (change: Change<StudioExercise>) => void;
 }
 
-export function ExerciseTranslation({ pair, number, orig, cur, set }: ExerciseTranslationProps) {
+/** What is typed elsewhere leaves it alone. `set` is another function each time, and does the same. */
+export const ExerciseTranslation = memo(function ExerciseTranslation({
+  pair,
+  number,
+  orig,
+  cur,
+  set,
+}: ExerciseTranslationProps) {
   const { t } = useI18n<'studio'>();
   return (
     <section className={panel.panel}>
@@ -62,6 +69,10 @@ export function ExerciseTranslation({ pair, number, orig, cur, set }: ExerciseTr
       )}
     </section>
   );
+}, isSame);
+
+function isSame(before: ExerciseTranslationProps, after: ExerciseTranslationProps): boolean {
+  return before.orig === after.orig && before.cur === after.cur;
 }
 
 /** What the exercise's type has besides question and explanation. */

@@ -12,7 +12,7 @@ export interface Gaps {
   pct: number;
 }
 
-function findGaps(doc: StudioCourseDoc, translation: StudioTranslation): Gaps {
+export function findGaps(doc: StudioCourseDoc, translation: StudioTranslation): Gaps {
   const { done, total, pct, missing } = translationCoverage(doc, translation, { limit: Infinity });
   const lessons = missing.filter(({ lesson }) => lesson !== undefined);
   return {
@@ -35,6 +35,6 @@ export function useGaps(doc: StudioCourseDoc, translation: StudioTranslation) {
     const timer = setTimeout(() => setSettled({ doc, translation }), pause);
     return () => clearTimeout(timer);
   }, [doc, translation]);
-  const shown = useMemo(() => findGaps(settled.doc, settled.translation), [settled]);
-  return { shown, now: () => findGaps(doc, translation) };
+  const gaps = useMemo(() => findGaps(settled.doc, settled.translation), [settled]);
+  return { settled, gaps };
 }

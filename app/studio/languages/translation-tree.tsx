@@ -1,7 +1,8 @@
 import { Check, ChevronDown, TriangleAlert } from 'lucide-react';
-import { useId, useState } from 'react';
-import type { StudioCourseDoc } from '../../core/engine/studio/course-doc';
+import { memo, useId, useState } from 'react';
+import type { StudioCourseDoc, StudioTranslation } from '../../core/engine/studio/course-doc';
 import { nonBlankOr } from '../../core/engine/studio/course-doc';
+import { alignedTo } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import tree from '../editor/structure-tree.module.css';
 import type { Gaps } from './translation-gaps';
@@ -10,15 +11,23 @@ import styles from './translation-tree.module.css';
 
 interface TranslationTreeProps {
   doc: StudioCourseDoc;
-  /** The translation in the shape of the course. */
-  aligned: StudioCourseDoc;
+  translation: StudioTranslation;
   gaps: Gaps;
   place: Place;
   open: (place: Place) => void;
 }
 
-/** The course in the words of the translation. On phones it folds out above the texts. */
-export function TranslationTree({ doc, aligned, gaps, place, open }: TranslationTreeProps) {
+/**
+ * The course in the words of the translation. On phones it folds out above the texts. Drawn anew only
+ * once nobody types.
+ */
+export const TranslationTree = memo(function TranslationTree({
+  doc,
+  translation,
+  gaps,
+  place,
+  open,
+}: TranslationTreeProps) {
   const { t } = useI18n<'studio'>();
   const id = useId();
   const [isOpen, setOpen] = useState(false);
@@ -26,6 +35,7 @@ export function TranslationTree({ doc, aligned, gaps, place, open }: Translation
     open(chosen);
     setOpen(false);
   };
+  const aligned = alignedTo(doc, translation.doc);
   const lessonTitle = (u: number, l: number) =>
     nonBlankOr(aligned.units[u]?.lessons[l]?.title, doc.units[u]?.lessons[l]?.title);
   return (
@@ -75,7 +85,7 @@ export function TranslationTree({ doc, aligned, gaps, place, open }: Translation
       </div>
     </nav>
   );
-}
+});
 
 interface PlaceRowProps {
   number?: string;

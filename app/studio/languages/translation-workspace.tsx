@@ -1,17 +1,14 @@
 import { ArrowLeft, ArrowRight, Eye } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import type { StudioTranslation } from '../../core/engine/studio/course-doc';
-import { changeLesson } from '../../core/engine/studio/edits';
-import {
-  nextUntranslatedLesson,
-  normalizeTranslation,
-} from '../../core/engine/studio/translations';
+import { alignedTo, changeLesson } from '../../core/engine/studio/edits';
+import { nextUntranslatedLesson } from '../../core/engine/studio/translations';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { ProgressBar } from '../../ui/progress-bar';
 import { CardTranslation } from './card-translation';
 import { LessonTranslation } from './lesson-translation';
-import { type Gaps, useGaps } from './translation-gaps';
+import { findGaps, type Gaps, useGaps } from './translation-gaps';
 import type { Lang, Place, TranslationsPart } from './translation-part';
 import { TranslationTree } from './translation-tree';
 import styles from './translation-workspace.module.css';
@@ -26,10 +23,10 @@ interface TranslationWorkspaceProps extends TranslationsPart {
 export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const { t } = useI18n<'studio'>();
   const { doc, main, lang, translation, edit, preview, video, close } = props;
-  const { shown: gaps, now: findGaps } = useGaps(doc, translation);
+  const { settled, gaps } = useGaps(doc, translation);
   const [place, setPlace] = useState<Place>(() => firstGap(props.doc, gaps));
   const texts = useRef<HTMLDivElement>(null);
-  const aligned = useMemo(() => normalizeTranslation(doc, translation.doc), [doc, translation.doc]);
+  const aligned = useMemo(() => alignedTo(doc, translation.doc), [doc, translation.doc]);
 
   const lesson = place === 'card' ? undefined : doc.units[place.u]?.lessons[place.l];
   const own = place === 'card' ? undefined : aligned.units[place.u]?.lessons[place.l];
@@ -37,7 +34,7 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const { left, pct } = gaps;
 
   const goOn = () => {
-    const found = findGaps();
+    const found = findGaps(doc, translation);
     const current = place === 'card' ? undefined : place;
     const next = nextUntranslatedLesson(doc, found.lessons, current) ?? (found.card && 'card');
     if (next) setPlace(next);
@@ -76,7 +73,7 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
         {next('primary')}
       </header>
       <div className={styles.columns}>
-        <TranslationTree doc={doc} aligned={aligned} gaps={gaps} place={place} open={setPlace} />
+        <TranslationTree {...settled} gaps={gaps} place={place} open={setPlace} />
         <div className={styles.texts} ref={texts}>
           <div className={styles.captions}>
             <span>

@@ -9,6 +9,7 @@ import {
   changeAt,
   changeLesson,
   editCourse,
+  editTranslation,
   markOption,
   removeAt,
   removeExercise,
@@ -86,6 +87,23 @@ test('translated texts stay beside their originals through 500 moves and deletio
   expect(JSON.parse(translated)).toEqual(content.doc);
   expect(content.doc.units.length).toBeGreaterThan(0);
   expect(JSON.stringify(first)).toBe(before);
+});
+
+test('a translated text changes alone, and in the shape that the course has by then', () => {
+  const { units } = course('en');
+  const own = { title: '', description: '', doc: course('ru') };
+  const rename = (title: string) => (translation: typeof own) => ({
+    ...translation,
+    doc: changeLesson({ u: 0, l: 0 }, (lesson) => ({ ...lesson, title }))(translation.doc),
+  });
+  const original = { units };
+  const first = editTranslation(original, own, rename('Свет'));
+  const second = editTranslation(original, first, rename('Тень'));
+  expect(second.doc.units[0]!.lessons[0]!.title).toBe('Тень');
+  expect(second.doc.units[0]!.lessons[1]).toBe(first.doc.units[0]!.lessons[1]);
+
+  const shorter = editTranslation({ units: units.slice(1) }, second, rename('Кадр'));
+  expect(shorter.doc.units).toHaveLength(units.length - 1);
 });
 
 test('the selection stays with its lesson', () => {

@@ -2,6 +2,7 @@ import {
   type StudioCourseDoc,
   type StudioExercise,
   type StudioLesson,
+  type StudioTranslation,
   type StudioTranslations,
   type StudioUnit,
   studioLocales,
@@ -31,6 +32,28 @@ export function editCourse(
     if (own) translations[lang] = { ...own, doc: mirrored(normalizeTranslation(doc, own.doc)) };
   }
   return { doc: change(doc), tr: translations };
+}
+
+/** Documents of translations that have the shape of a course, each with that course. */
+const shapes = new WeakMap<StudioCourseDoc, StudioCourseDoc>();
+
+/** Aligned once for each change of the course, so that its texts stay the same objects meanwhile. */
+export function alignedTo(original: StudioCourseDoc, translated: StudioCourseDoc): StudioCourseDoc {
+  if (shapes.get(translated) === original) return translated;
+  const doc = normalizeTranslation(original, translated);
+  shapes.set(doc, original);
+  return doc;
+}
+
+/** `change` replaces texts and leaves the shape as it is. */
+export function editTranslation(
+  original: StudioCourseDoc,
+  translation: StudioTranslation,
+  change: Change<StudioTranslation>,
+): StudioTranslation {
+  const changed = change({ ...translation, doc: alignedTo(original, translation.doc) });
+  shapes.set(changed.doc, original);
+  return changed;
 }
 
 export function changeAt<T>(list: readonly T[], at: number, change: Change<T>): T[] {
