@@ -1,8 +1,12 @@
 import { catalogEntry } from '../../app/core/catalog/catalog';
+import type { Certificate } from '../../app/core/engine/calls';
 import { profileOf } from './profile';
 import { newCertificateId } from './secrets';
 import type { Server } from './server';
 import type { User } from './users';
+
+/** What a certificate says of a course that the catalogue doesn't know. */
+export type AuthorsCourse = Pick<Certificate, 'titles' | 'author' | 'locale' | 'hours'>;
 
 // For courses without a row in the catalogue.
 const usualHours = 3;
@@ -16,19 +20,22 @@ export function issueCertificate(
   user: User,
   course: string,
   score: number,
+  about?: AuthorsCourse,
 ): string {
   server.db.run(
-    `INSERT INTO certificates (id, userId, course, name, ageGroup, hours, score, issuedAt)
-     VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+    `INSERT INTO certificates
+       (id, userId, course, name, ageGroup, hours, score, issuedAt, authorsCourse)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?)
      ON CONFLICT (userId, course) DO UPDATE SET score = max(score, excluded.score)`,
     newCertificateId(server),
     user.id,
     course,
     user.name,
     profileOf(server, user).ageGroup,
-    catalogEntry(course)?.hours ?? usualHours,
+    about?.hours ?? catalogEntry(course)?.hours ?? usualHours,
     score,
     server.now(),
+    about ? JSON.stringify(about) : null,
   );
   const sql = 'SELECT id FROM certificates WHERE userId = ? AND course = ?';
   return server.db.get<{ id: string }>(sql, user.id, course)!.id;

@@ -700,5 +700,9 @@ export const migrations = [
   -- The id of the request that made it: sent again, it counts once.
   ALTER TABLE authorPayouts ADD COLUMN request TEXT;
   CREATE UNIQUE INDEX authorPayoutsRequest ON authorPayouts (request);
+
+  -- What a certificate says of an author's course, as JSON: the course may change or go.
+  ALTER TABLE exams ADD COLUMN authorsCourse TEXT;
+  ALTER TABLE certificates ADD COLUMN authorsCourse TEXT;
   `,
 ];

@@ -10,7 +10,8 @@ import {
   gradeAnswers,
 } from '../../app/core/engine/progress/exam';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
-import { issueCertificate } from '../data/certificates';
+import { isStudioCourseId } from '../../app/core/engine/studio/course-id';
+import { type AuthorsCourse, issueCertificate } from '../data/certificates';
 import { openCourse } from '../data/course-content';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
@@ -18,6 +19,7 @@ import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import type { Call } from '../route';
+import { openAuthorsCourse } from './authors-course';
 
 const keepOpenMs = 30 * dayMs;
 
@@ -45,6 +47,8 @@ interface Paper {
   correct: number | null;
   passed: number | null;
   certificate: string | null;
+  /** An `AuthorsCourse` as JSON: the author may delete the course before the paper is handed in. */
+  authorsCourse: string | null;
 }
 
 export async function startExam(
@@ -53,7 +57,9 @@ export async function startExam(
 ): Promise<ExamPaper> {
   const { course: courseId, locale } = body;
   server.tries.take({ examStart: user.id });
-  const course = await openCourse(user, courseId, locale);
+  const { course, about } = isStudioCourseId(courseId)
+    ? openAuthorsCourse(server, user, courseId, locale)
+    : { course: await openCourse(user, courseId, locale) };
   const newSeed = () => newId(server, '');
   const questions = drawQuestions(courseExercises(course), gameConfig.examQuestions, newSeed);
   if (questions.length < fewestExamQuestions) throw new Refusal('noExam');
@@ -66,13 +72,15 @@ export async function startExam(
     now - keepOpenMs,
   );
   server.db.run(
-    'INSERT INTO exams (id, userId, course, startedAt, keys, total) VALUES (?, ?, ?, ?, ?, ?)',
+    `INSERT INTO exams (id, userId, course, startedAt, keys, total, authorsCourse)
+     VALUES (?, ?, ?, ?, ?, ?, ?)`,
     examId,
     user.id,
     courseId,
     now,
     JSON.stringify(Object.fromEntries(questions.map(({ ref, key }) => [ref, key]))),
     questions.length,
+    about ? JSON.stringify(about) : null,
   );
   return {
     examId,
@@ -99,12 +107,13 @@ export function submitExam(server: Server, { user, body }: Asked<typeof submitBo
 function grade(
   server: Server,
   user: User,
-  { id, course }: Paper,
+  { id, course, authorsCourse }: Paper,
   result: ReturnType<typeof gradeAnswers>,
   sec: number,
 ) {
   const { score, passed, correct } = result;
-  const certificate = passed ? issueCertificate(server, user, course, score) : undefined;
+  const about: AuthorsCourse | undefined = authorsCourse ? JSON.parse(authorsCourse) : undefined;
+  const certificate = passed ? issueCertificate(server, user, course, score, about) : undefined;
   giveEvent(server, user.id, examEvent(course, result, sec, certificate));
   server.db.run(
     `UPDATE exams SET keys = NULL, correct = ?, passed = ?, certificate = ?, gradedAt = ?

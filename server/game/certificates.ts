@@ -5,6 +5,7 @@ import type { Certificate } from '../../app/core/engine/calls';
 import { cert as en } from '../../app/i18n/en/cert';
 import { cert as ru } from '../../app/i18n/ru/cert';
 import { cert as uz } from '../../app/i18n/uz/cert';
+import type { AuthorsCourse } from '../data/certificates';
 import { platformOffsetMs } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
@@ -12,9 +13,17 @@ import { escapeHtml, languageLinks, webPage } from '../http/web-page';
 import type { Call } from '../route';
 
 /** A row of the table `certificates`. */
-type CertificateRow = Omit<Certificate, 'revoked'> & { revoked: number };
+interface CertificateRow extends Omit<Certificate, 'revoked' | keyof AuthorsCourse> {
+  hours: number;
+  revoked: number;
+  authorsCourse: string | null;
+}
 
-const columns = 'id, course, name, ageGroup, hours, score, issuedAt, revoked';
+const columns = 'id, course, name, ageGroup, hours, score, issuedAt, revoked, authorsCourse';
+
+function certificateOf({ authorsCourse, revoked, ...row }: CertificateRow): Certificate {
+  return { ...row, ...JSON.parse(authorsCourse ?? '{}'), revoked: revoked === 1 };
+}
 
 export function listCertificates(
   { db }: Server,
@@ -24,7 +33,7 @@ export function listCertificates(
     `SELECT ${columns} FROM certificates WHERE userId = ? ORDER BY issuedAt DESC, rowid DESC`,
     user.id,
   );
-  return { items: rows.map((row) => ({ ...row, revoked: row.revoked === 1 })) };
+  return { items: rows.map(certificateOf) };
 }
 
 const certTexts = { ru, uz, en };
@@ -84,10 +93,8 @@ export function showCertificate(locale: UiLocale) {
   ): Promise<Answer> => {
     const t = texts[locale];
     const number = params.number.trim().toUpperCase();
-    const found = db.get<CertificateRow>(
-      `SELECT ${columns} FROM certificates WHERE id = ?`,
-      number,
-    );
+    const row = db.get<CertificateRow>(`SELECT ${columns} FROM certificates WHERE id = ?`, number);
+    const found = row && certificateOf(row);
     const state = !found ? 'unknown' : found.revoked ? 'revoked' : 'valid';
     const heading = state === 'revoked' ? certTexts[locale].revoked : t[state];
     const body = `<section class="card check" data-state="${state}">
@@ -109,12 +116,12 @@ ${found ? `<p class="note">${certTexts[locale].disclaimer}</p>` : ''}
   };
 }
 
-function facts(locale: UiLocale, number: string, found: CertificateRow | undefined): string {
+function facts(locale: UiLocale, number: string, found: Certificate | undefined): string {
   const t = texts[locale];
   const rows = found
     ? [
         [t.holder, found.name],
-        [t.course, catalogEntry(found.course)?.title[locale] ?? found.course],
+        [t.course, courseTitle(locale, found)],
         [t.result, `${Math.round(found.score * 100)}%`],
         [certTexts[locale].date, dateIn(locale, found.issuedAt)],
         [certTexts[locale].number, number],
@@ -124,6 +131,13 @@ function facts(locale: UiLocale, number: string, found: CertificateRow | undefin
     ([name, value]) => `<div><dt>${name}</dt><dd>${escapeHtml(value!)}</dd></div>`,
   );
   return `<dl>${list.join('')}</dl>`;
+}
+
+/** An author's course has its name in the languages in which it was published. */
+function courseTitle(locale: UiLocale, { course, titles, locale: main, author }: Certificate) {
+  if (!titles) return catalogEntry(course)?.title[locale] ?? course;
+  const title = titles[locale] ?? titles[main!] ?? Object.values(titles)[0];
+  return [title, author].filter(Boolean).join(' · ');
 }
 
 const tags: Record<UiLocale, string> = { ru: 'ru-RU', uz: 'uz-Latn-UZ', en: 'en-GB' };

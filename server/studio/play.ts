@@ -25,7 +25,10 @@ const lang = Type.Enum(contentLocales);
 export const courseQuery = Type.Object({ lang });
 export const playQuery = Type.Object({ lang, draft: Type.Optional(Type.Literal(1)) });
 
-type Play = Call<'user', { params: { id: string }; query: typeof playQuery }>;
+type Play = Pick<
+  Call<'user', { params: { id: string }; query: typeof playQuery }>,
+  'user' | 'params' | 'query'
+>;
 
 /** For everybody who doesn't get it, there is no such course. */
 export function playCourse(server: Server, { user, params, query }: Play) {
