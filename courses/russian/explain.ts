@@ -34,8 +34,8 @@ export default transposeOverlay({
     },
     {
       uz: [
-        'Barmoqlaringni sana: **один, два, три, четыре, пять**! **Пять** ga **-надцать** vagonini ulasang, **пятнадцать** bo‘ladi: 15. **Двадцать** — 20, yoniga **семь** qo‘ysang, 27.',
-        'Ikkita aka — **два брата**, ikkita opa — **две сестры**. Qizlarga **две**, bolalarga **два**. Boshqa sonlarda bunday injiqlik yo‘q: **три брата, три сестры**.',
+        'Barmoqlaringni sana: **один, два, три, четыре, пять**! **Пять** so‘ziga **-надцать** vagonini ulasang, **пятнадцать** bo‘ladi: 15. **Двадцать** — 20, yoniga **семь** qo‘ysang, 27.',
+        'Ikkita aka — **два брата**, ikkita opa — **две сестры**. Qizlarga **две**, o‘g‘il bolalarga **два**. Boshqa sonlarda bunday injiqlik yo‘q: **три брата, три сестры**.',
       ],
       en: [
         'Count your fingers: **один, два, три, четыре, пять**! Hook the wagon **-надцать** onto **пять** and you get **пятнадцать**, 15. **Двадцать** is 20. Put **семь** next to it for 27.',
@@ -74,7 +74,7 @@ export default transposeOverlay({
     },
     {
       uz: [
-        'So‘zning dumiga qara! Dumi yo‘q — **он**: стол. Dumi **-а** — **она**: книга. Dumi **-о** yoki **-е** — **оно**: яблоко. Ko‘p bo‘lsa: **столы**, lekin **книги**. К dan keyin faqat **и**!',
+        'So‘zning dumiga qara! Dumi yo‘q — **он**: стол. Dumi **-а** — **она**: книга. Dumi **-о** yoki **-е** — **оно**: яблоко. Ko‘p bo‘lsa: **столы**, lekin **книги**. К harfidan keyin faqat **и**!',
         'Shahar ichidasanmi? **Я в Ташкенте**. U yerdan kelganmisan? **Я из Ташкента**. **В** — ichida, **из** — ichidan. Shahar nomi ham dumini almashtiradi: Бухара — **из Бухары**.',
       ],
       en: [
@@ -95,7 +95,7 @@ export default transposeOverlay({
     {
       uz: [
         'Bozorda sehrli savol: **Сколько стоит?** — qancha turadi? Narx osmonda: **Это очень дорого!** Narx yerda: **дёшево**! Endi puling — **деньги** — yetadi.',
-        '«Menga kerak»: **мне нужен чай**, lekin **мне нужна книга**. Dumi **-а** bo‘lgan narsa **нужна** ni yaxshi ko‘radi: ikkalasida ham **-а** bor!',
+        '«Menga kerak»: **мне нужен чай**, lekin **мне нужна книга**. Dumi **-а** bo‘lgan narsa **нужна** so‘zini yaxshi ko‘radi: ikkalasida ham **-а** bor!',
       ],
       en: [
         'The magic question at the market is **Сколько стоит?**, “how much is it?” Too much: **Это очень дорого!** Very little: **дёшево**! Now you have enough **деньги**, money.',
@@ -166,7 +166,7 @@ export default transposeOverlay({
     },
     {
       uz: [
-        '**Нет** dan keyin ot qaratqich kelishigida turadi: **нет брата, нет сестры, нет времени** («vaqt yo‘q»). **Есть** esa narsaning o‘zi bor-yo‘qligini bildiradi. Miqdor yoki belgi muhim bo‘lsa, u tushib qoladi: **У меня большая семья**.',
+        '**Нет** so‘zidan keyin ot qaratqich kelishigida turadi: **нет брата, нет сестры, нет времени** («vaqt yo‘q»). **Есть** esa narsaning o‘zi bor-yo‘qligini bildiradi. Miqdor yoki belgi muhim bo‘lsa, u tushib qoladi: **У меня большая семья**.',
         'Egalik olmoshi otning rodiga moslashadi: **мой брат, моя сестра, мои родители**. **Его** va **её** o‘zgarmaydi. Yoshini aniq aytish kerak bo‘lsa, **старший брат** — aka, **младший брат** — uka. Erkalab **мамочка**, **бабуля** ham deyishadi.',
       ],
       en: [
@@ -236,7 +236,7 @@ export default transposeOverlay({
     },
     {
       uz: [
-        '**Кто** va **что** ham turlanadi: **Кого ты ждёшь?** («kimni kutyapsan?»), **С кем ты говоришь?** («kim bilan gaplashyapsan?»). **Сколько** dan keyin ot qaratqich kelishigida keladi: **сколько денег, сколько книг**.',
+        '**Кто** va **что** ham turlanadi: **Кого ты ждёшь?** («kimni kutyapsan?»), **С кем ты говоришь?** («kim bilan gaplashyapsan?»). **Сколько** so‘zidan keyin ot qaratqich kelishigida keladi: **сколько денег, сколько книг**.',
         'Ha-yo‘q savolida ovoz eng muhim so‘zda keskin ko‘tariladi: **Лола ДОМА?** yoki **ЛОЛА дома?** Rasmiyroq savolda **ли** yuklamasi bor, so‘ralayotgan so‘z birinchi o‘ringa chiqadi: **Работает ли магазин?** O‘zbekcha **-mi** ham shu vazifani bajaradi.',
       ],
       en: [

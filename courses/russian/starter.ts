@@ -152,7 +152,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                   '“Not” is не, and it stands before the noun. Нет is the “no” that answers a question.',
                 ],
               ),
-              match([v.i, v.you, v.he, v.she], ['Она so‘zi он dan bitta а bilan farq qiladi.', 'Она is он with an extra а.']),
+              match([v.i, v.you, v.he, v.she], ['Она — bu он so‘zi va yana bitta а.', 'Она is он with an extra а.']),
               choice(
                 ['Yangi qo‘shni so‘rayapti: **Как вас зовут?** Nima deb javob berasan?', 'A new neighbour asks you **Как вас зовут?** What do you answer?'],
                 ['Меня зовут Лола.', 'Очень приятно, Лола.', 'Она студентка.', 'Как тебя зовут?'],
@@ -223,16 +223,16 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Пять — 5, три — 3, jami 8: восемь.', 'Пять is 5 and три is 3. Together that makes 8: восемь.'],
               ),
               choice(
-                ['Senga 15-avtobus kerak. Haydovchi qaysi sonni aytsa, chiqasan?', 'You are waiting for bus 15. Which number should the driver call out?'],
-                ['пятнадцать', 'двадцать пять', 'пять', 'шестнадцать'],
-                ['Пять va -надцать: пятнадцать, 15. Двадцать пять esa 25.', 'Пять with -надцать makes пятнадцать, 15. Двадцать пять is 25.'],
+                ['Senga 15-avtobus kerak. Haydovchi qaysi raqamni aytsa, avtobusga chiqasan?', 'You are waiting for bus 15. Which number should the driver call out?'],
+                ['пятнадцать', 'двадцать пять', 'пять', 'пятьдесят'],
+                ['Пять va -надцать: пятнадцать, 15. Пятьдесят esa 50.', 'Пять with -надцать makes пятнадцать, 15. Пятьдесят is 50.'],
               ),
               choice(
                 [
                   'Shifokor eshigi oldida **двадцать семь** deb chaqirishdi. Qaysi raqam kiradi?',
                   'In the waiting room they call **двадцать семь**. Whose turn is it?',
                 ],
-                ['27', '17', '72', '28'],
+                ['27', '17', '72', '12'],
                 ['Двадцать — 20, семь — 7: birga 27.', 'Двадцать is 20 and семь is 7: together 27.'],
               ),
               gap(
@@ -256,7 +256,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 'A family is a **семья**: **папа, мама, бабушка, дедушка**. A brother is a **брат** and a sister a **сестра**, whether older or younger.',
               ],
               [
-                'Biror kimsang borligini **У меня есть** bilan ayt: **У меня есть сестра**. Yo‘q bo‘lsa, **У меня нет** de, shunda otning oxiri o‘zgaradi: **У меня нет сестры, у меня нет брата**. Son bilan **есть** kerak emas: **У меня три брата**.',
+                'Opang yoki singling bo‘lsa, **У меня есть сестра** de. Yo‘q bo‘lsa, **У меня нет** de, shunda otning oxiri o‘zgaradi: **У меня нет сестры, у меня нет брата**. Son bilan **есть** kerak emas: **У меня три брата**.',
                 'To say that you have somebody, start with **У меня есть**: **У меня есть сестра**. If you don’t, say **У меня нет**, and the ending changes: **У меня нет сестры, у меня нет брата**. With a number you can leave out **есть**: **У меня три брата**.',
               ],
             ],
@@ -276,7 +276,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Mening ikkita akam bor', 'I have two brothers'],
                 ['У', 'меня', 'два', 'брата'],
                 ['две', 'я'],
-                ['Ega bo‘lish У меня bilan aytiladi, aka-uka esa два bilan sanaladi.', 'Having starts with У меня, and brothers are counted with два.'],
+                ['«Menda bor» degan ma’noni У меня beradi, aka-uka esa два bilan sanaladi.', 'Having starts with У меня, and brothers are counted with два.'],
               ),
               truth(
                 [
@@ -400,7 +400,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
             ['Он, она yoki оно?', 'Он, она or оно?'],
             [
               [
-                'Har bir rus otining rodi bor, uni oxirgi harf bildiradi. Undosh bilan tugasa, **он**: дом, стол (stol). **-а, -я** bilan tugasa, **она**: сумка, книга (kitob). **-о, -е** bilan tugasa, **оно**: яблоко, окно (deraza). Ko‘plikda odatda **-ы** yoki **-и** keladi: стол — **столы**. Lekin к, г, х dan keyin faqat **-и**: книга — **книги**.',
+                'Rus tilida har bir otning rodi bor, uni so‘zning oxirgi harfidan bilasan. Undosh bilan tugasa, **он**: дом, стол (stol). **-а, -я** bilan tugasa, **она**: сумка, книга (kitob). **-о, -е** bilan tugasa, **оно**: яблоко, окно (deraza). Ko‘plikda odatda **-ы** yoki **-и** keladi: стол — **столы**. Lekin к, г, х harflaridan keyin faqat **-и**: книга — **книги**.',
                 'Every Russian noun has a gender, and the last letter shows it. A consonant means **он**: дом, стол (a table). **-а, -я** means **она**: сумка, книга (a book). **-о, -е** means **оно**: яблоко, окно (a window). The plural usually ends in **-ы** or **-и**: стол — **столы**. After к, г and х it is always **-и**: книга — **книги**.',
               ],
               [
@@ -422,7 +422,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ],
               ),
               choice(
-                ['**Сумка** — bitta. Do‘kon derazasida esa ko‘p. Ular qanday ataladi?', 'One bag is a **сумка**. What do you call a window full of them?'],
+                ['**Сумка** — bitta. Do‘kon vitrinasida esa ular ko‘p. Ko‘plikda nima deysan?', 'One bag is a **сумка**. What do you call a window full of them?'],
                 ['сумки', 'сумкы', 'сумка', 'сумке'],
                 ['К harfidan keyin ы yozilmaydi, faqat и: сумки.', 'After к you never write ы, only и: сумки.'],
               ),
@@ -487,7 +487,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
               build(
                 ['Dorixona qayerda?', 'Where is the pharmacy?'],
                 ['Где', 'аптека'],
-                ['там', 'аптеке'],
+                ['аптеку', 'аптеке'],
                 [
                   'Savol где bilan boshlanadi, undan keyin joyning nomi o‘zgarmay turadi.',
                   'The question starts with где, and the place keeps its ordinary form.',
@@ -537,7 +537,7 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Bu juda qimmat', 'That’s very expensive'],
                 ['Это', 'очень', 'дорого'],
                 ['дёшево', 'сколько'],
-                ['Очень — juda, u дорого dan oldin turadi.', 'Очень, “very”, stands before дорого.'],
+                ['Очень — juda, u дорого so‘zidan oldin turadi.', 'Очень, “very”, stands before дорого.'],
               ),
               choice(
                 ['Senga bir sumka yoqib qoldi. Narxini qanday so‘raysan?', 'You like a bag at the market. How do you ask the price?'],
