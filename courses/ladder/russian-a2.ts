@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Прошедшее время | The past tense',
           th: [
-            'O‘tgan zamon (прошедшее время) oson: fe’ldan **-ть** ni olib, **-л** qo‘yasan: гулять — **гулял**. O‘zbekchadan farqi shuki, «men» yoki «u» emas, kim ekani muhim. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik haqida **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but who it is. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
+            'O‘tgan zamon (прошедшее время) oson: fe’l oxiridagi **-ть** o‘rniga **-л** qo‘yasan: гулять («sayr qilmoq») — **гулял**. O‘zbekchada qo‘shimcha «men» yoki «u»ni bildiradi, ruschada esa erkak yoki ayolni. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik bo‘lsa, **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but who it is. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
             'Hozirgi zamonda «bo‘lmoq» fe’li tushib qoladi, o‘tgan zamonda esa qaytadi: **он был, она была, оно было, они были**. **Она дома** — u uyda. **Она была дома** — u uyda edi. | The present has no word for “is”, but the past brings it back: **он был, она была, оно было, они были**. **Она дома** is “she is at home”, **Она была дома** “she was at home”.',
           ],
           w: `
@@ -18,15 +18,15 @@ const level: LadderLevel = {
             мы работали | biz ishladik | we worked
             он был болен | u kasal edi | he was ill
             она была в гостях | u mehmonda edi | she was visiting friends
-            весь вечер | kechqurun bo‘yi | all evening
+            весь вечер | butun oqshom | all evening
             на прошлой неделе | o‘tgan hafta | last week
-            недавно | yaqinda (o‘tgan) | recently
+            недавно | yaqinda (bo‘lib o‘tgan) | recently
           `,
           b: [
-            'Kechqurun bo‘yi kitob o‘qidim (erkak kishi aytyapti) | I spent the whole evening reading (a man is speaking)',
-            'Весь вечер я читал',
-            'читаю читали',
-            'Gap o‘tgan zamonda, erkak kishi читал deydi. | It is about the past, and a man says читал.',
+            'Akam kasal edi | My brother was ill',
+            'Мой брат был болен',
+            'была были',
+            'Брат — он, shuning uchun o‘tgan zamonda был deyiladi. | Брат is он, so the past is был.',
           ],
           g: [
             ['Вчера Камила ___ на свадьбе.', ['была', 'был', 'было', 'были'], 'Камила — она, shuning uchun была. | Камила is она, so it is была.'],
@@ -40,8 +40,8 @@ const level: LadderLevel = {
         {
           t: 'Будущее время | The future tense',
           th: [
-            'Davom etadigan yoki takrorlanadigan ish uchun **быть** ning kelasi zamoni va fe’lning asl shakli olinadi: **я буду ждать** — kutaman. Barcha shakllari: **я буду, ты будешь, он будет, мы будем, вы будете, они будут**. | For something that will go on or happen again, take the future of **быть** and the base form: **я буду ждать**, “I’ll be waiting”. All its forms: **я буду, ты будешь, он будет, мы будем, вы будете, они будут**.',
-            'Ish bir marta qilinib, tugasa, tugallangan tur (совершенный вид) kerak. Uning kelasi zamoni bitta so‘z: **я напишу** — yozib qo‘yaman. **Буду** bunday fe’l bilan kelmaydi: «буду напишу» deyilmaydi. | For one action that gets finished, Russian has perfective verbs. Their future is a single word: **я напишу**, “I’ll write it”. They never go with **буду**: nobody says «буду напишу».',
+            'Ish davom etsa yoki takrorlansa, **быть** fe’lining kelasi zamonini olib, yoniga ikkinchi fe’lni asl shaklida qo‘yasan: **я буду ждать** — kutaman. Barcha shakllari: **я буду, ты будешь, он будет, мы будем, вы будете, они будут**. | For something that will go on or happen again, take the future of **быть** and the base form: **я буду ждать**, “I’ll be waiting”. All its forms: **я буду, ты будешь, он будет, мы будем, вы будете, они будут**.',
+            'Ish bir marta qilinib, oxiriga yetsa, tugallangan tur (совершенный вид) kerak. Uning kelasi zamoni bitta so‘z: **я напишу** — yozib qo‘yaman. **Буду** bunday fe’l bilan kelmaydi: «буду напишу» deyilmaydi. | For one action that gets finished, Russian has perfective verbs. Their future is a single word: **я напишу**, “I’ll write it”. They never go with **буду**: nobody says «буду напишу».',
           ],
           w: `
             я буду ждать | men kutib turaman | I’ll be waiting
@@ -54,10 +54,10 @@ const level: LadderLevel = {
             в следующем году | kelasi yili | next year
           `,
           b: [
-            'Ertaga men ishlayman | I’ll be working tomorrow',
-            'Завтра я буду работать',
-            'работал работает',
-            'Буду dan keyin fe’l asl shaklida turadi: работать. | After буду the verb stays in its base form: работать.',
+            'Bolalar ruscha gapiradi (kelasi zamon) | The children will be speaking Russian',
+            'Дети будут говорить по-русски',
+            'говорили буду',
+            'Дети — ular: будут. Undan keyin fe’l asl shaklida turadi: говорить. | Дети are “they”, so it is будут, and the verb after it stays in its base form: говорить.',
           ],
           g: [
             ['Летом мы ___ жить у бабушки.', ['будем', 'буду', 'будут', 'были'], 'Мы bilan будем deyiladi. | With мы the form is будем.'],
@@ -72,7 +72,7 @@ const level: LadderLevel = {
           t: 'Винительный падеж: вижу кого? что? | The accusative: whom? what?',
           th: [
             'O‘zbekcha **-ni** ruschada tushum kelishigi (винительный падеж) bo‘ladi. **-а** o‘rniga **-у** keladi: мама — **жду маму**, машина — **вижу машину**. Yonidagi sifat ham o‘zgaradi: **новая машина** — **вижу новую машину**. | The thing you see, buy or love stands in the accusative case. **-а** turns into **-у**: мама, but **жду маму**; машина, but **вижу машину**. The adjective follows: **новая машина**, but **вижу новую машину**.',
-            'Undosh bilan tugagan so‘zda jonli va jonsiz farq qiladi. Narsa o‘zgarmaydi: **вижу дом**. Odam yoki hayvon **-а** oladi: **вижу брата**. **-о** bilan tugaganlar ham o‘zgarmaydi: **вижу окно**. | With nouns that end in a consonant, Russian asks whether it is alive. Things don’t change: **вижу дом**. People and animals take **-а**: **вижу брата**. Nouns in **-о** stay as they are: **вижу окно**.',
+            'So‘z undosh bilan tugasa, jonli yoki jonsizligiga qaraysan. Narsa o‘zgarmaydi: **вижу дом**. Odam yoki hayvon nomi **-а** oladi: **вижу брата**. **-о** bilan tugaganlar ham o‘zgarmaydi: **вижу окно**. | With nouns that end in a consonant, Russian asks whether it is alive. Things don’t change: **вижу дом**. People and animals take **-а**: **вижу брата**. Nouns in **-о** stay as they are: **вижу окно**.',
           ],
           w: `
             Мы ждём врача | Shifokorni kutyapmiz | We’re waiting for the doctor
@@ -85,10 +85,10 @@ const level: LadderLevel = {
             Дети кормят кота | Bolalar mushukka ovqat beryapti | The children are feeding the cat
           `,
           b: [
-            'Oyimni yaxshi ko‘raman | I love my mum',
-            'Люблю свою маму',
-            'мама мамы',
-            '«Oyimni» — маму: tushum kelishigida -а o‘rniga -у keladi. | Мама is the one you love, so -а turns into -у: маму.',
+            'Yangi sumka sotib ol | Buy a new bag',
+            'Купи новую сумку',
+            'новая сумка',
+            'Nimani? — новую сумку: -ая o‘rniga -ую, -а o‘rniga -у keladi. | What you buy stands in the accusative: -ая turns into -ую and -а into -у.',
           ],
           g: [
             [
@@ -124,13 +124,13 @@ const level: LadderLevel = {
             'Bo‘sh vaqt umuman yo‘q | There’s no free time at all',
             'Совсем нет свободного времени',
             'время есть',
-            'Нет dan keyin qaratqich kelishigi keladi: время — времени. | The genitive follows нет: время becomes времени.',
+            'Нет so‘zidan keyin qaratqich kelishigi keladi: время — времени. | The genitive follows нет: время becomes времени.',
           ],
           g: [
             [
               'Поговорим завтра: сегодня у меня нет ___.',
               ['времени', 'время', 'временем', 'времена'],
-              'Нет dan keyin qaratqich kelishigi kerak: времени. | Нет calls for the genitive: времени.',
+              'Нет so‘zidan keyin qaratqich kelishigi kerak: времени. | Нет calls for the genitive: времени.',
             ],
             [
               'Перед сном Лола пьёт стакан ___.',
@@ -142,8 +142,8 @@ const level: LadderLevel = {
         {
           t: 'В магазине | In the shop',
           th: [
-            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** Bunda **за** dan keyin tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” After **за** comes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
-            'Pul kassada (**касса**) to‘lanadi. Qaytim — **сдача**, qo‘lingda qoladigan chek — **чек**. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
+            'Narxni **Сколько это стоит?** deb so‘raysan. Bozorda qisqaroq savol ham bor: **Сколько за этот арбуз?** **За** so‘zidan keyin tushum kelishigi keladi: эта дыня — **за эту дыню** («bu qovunga»). Narx baland — **дорого**, past — **дёшево**. | To ask a price, say **Сколько это стоит?** Markets have a shorter question: **Сколько за этот арбуз?**, “how much for this watermelon?” After **за** comes the accusative: эта дыня (“this melon”), but **за эту дыню**. A high price is **дорого**, a low one **дёшево**.',
+            'Pulni kassada (**касса**) to‘laysan. Qaytim — **сдача**, chek — **чек**. Nima bilan to‘lashingni vosita kelishigi (творительный падеж) aytadi: карта — **платить картой**. Hozircha buni tayyor ibora qilib yodla. | You pay at the **касса**, get your **сдача** back and keep the **чек**. What you pay with stands in the instrumental case: карта, but **платить картой**. For now, learn that as a ready phrase.',
           ],
           w: `
             касса | kassa | checkout
@@ -159,7 +159,7 @@ const level: LadderLevel = {
             'Bu kitobga qancha so‘raysiz? | How much for this book?',
             'Сколько за эту книгу',
             'эта книги',
-            'За dan keyin tushum kelishigi turadi: эта книга — за эту книгу. | За takes the accusative: эта книга, but за эту книгу.',
+            'За so‘zidan keyin tushum kelishigi turadi: эта книга — за эту книгу. | За takes the accusative: эта книга, but за эту книгу.',
           ],
           g: [
             [
@@ -173,7 +173,7 @@ const level: LadderLevel = {
         {
           t: 'Как пройти? | Finding the way',
           th: [
-            'Yo‘lni shunday so‘ra: **Извините, как пройти к музею?** **К** dan keyin so‘z oxiri o‘zgaradi: музей — **к музею**, станция — **к станции**, площадь — **к площади**, аптека — **к аптеке**. Ko‘p so‘zda **-а** o‘rniga **-е** keladi. | Ask the way like this: **Извините, как пройти к музею?** The place changes its ending after **к**: музей, but **к музею**. Words in **-а** take **-е**: аптека, but **к аптеке**; школа, but **к школе**.',
+            'Yo‘lni shunday so‘ra: **Извините, как пройти к музею?** **К** so‘zidan keyin joy nomining oxiri o‘zgaradi: музей — **к музею**, станция — **к станции**, площадь — **к площади**, аптека — **к аптеке**. Ko‘p so‘zda **-а** o‘rniga **-е** keladi. | Ask the way like this: **Извините, как пройти к музею?** The place changes its ending after **к**: музей, but **к музею**. Words in **-а** take **-е**: аптека, but **к аптеке**; школа, but **к школе**.',
             'Javobda yo‘nalishni eshitasan: **прямо** — to‘g‘riga, **налево** — chapga, **направо** — o‘ngga. **Идите прямо, потом налево**. Uzoqligini **близко** («yaqin») yoki **далеко** («uzoq») bildiradi. | In the answer you will hear a direction: **прямо** is straight on, **налево** to the left, **направо** to the right. **Идите прямо, потом налево**. And you may learn whether it is **близко**, near, or **далеко**, far.',
           ],
           w: `
@@ -190,7 +190,7 @@ const level: LadderLevel = {
             'Bekatga qanday boraman? | How do I get to the bus stop?',
             'Как пройти к остановке',
             'проходит остановки',
-            'К dan keyin остановка so‘zi -е oladi: к остановке. | After к, остановка takes -е: к остановке.',
+            'К so‘zidan keyin остановка -е oladi: к остановке. | After к, остановка takes -е: к остановке.',
           ],
           g: [
             [
@@ -208,8 +208,8 @@ const level: LadderLevel = {
         {
           t: 'Глаголы на -ся | Verbs in -ся',
           th: [
-            '**-ся** ishni odamning o‘ziga qaytaradi: **мыть** — yuvmoq, **мыться** — yuvinmoq. O‘zbekchada buni **-in** bildiradi: kiyintirmoq — **одевать**, kiyinmoq — **одеваться**. Unlidan keyin **-сь** yoziladi: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**. | **-ся** turns the action back on the person: **мыть** is to wash something, **мыться** to wash yourself. **Одевать** is to dress a child, **одеваться** to get dressed. After a vowel it is **-сь**: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**.',
-            'Ba’zi fe’llar faqat **-ся** bilan yashaydi: **улыбаться** — jilmaymoq, **смеяться** — kulmoq. **Учиться** — o‘qish, masalan, maktabda. «Sport bilan shug‘ullanmoq» — **заниматься спортом**. | Some verbs can’t live without **-ся**: **улыбаться** is to smile, **смеяться** to laugh. **Учиться** is to study, for example at school. To do sport is **заниматься спортом**.',
+            '**-ся** odam ishni o‘zi ustida qilganini bildiradi, o‘zbekchadagi **-in** kabi: **мыть** — yuvmoq, **мыться** — yuvinmoq. **Одевать** — kiyintirmoq, **одеваться** — kiyinmoq. Unlidan keyin **-сь** yoziladi: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**. | **-ся** turns the action back on the person: **мыть** is to wash something, **мыться** to wash yourself. **Одевать** is to dress a child, **одеваться** to get dressed. After a vowel it is **-сь**: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**.',
+            'Ba’zi fe’llar **-ся** siz ishlatilmaydi: **улыбаться** — jilmaymoq, **смеяться** — kulmoq. **Учиться** — o‘qish, masalan, maktabda. «Sport bilan shug‘ullanmoq» — **заниматься спортом**. | Some verbs can’t live without **-ся**: **улыбаться** is to smile, **смеяться** to laugh. **Учиться** is to study, for example at school. To do sport is **заниматься спортом**.',
           ],
           w: `
             просыпаться | uyg‘onmoq | to wake up
@@ -222,10 +222,10 @@ const level: LadderLevel = {
             Я просыпаюсь в семь | Soat yettida uyg‘onaman | I wake up at seven
           `,
           b: [
-            'Har kuni sport bilan shug‘ullanaman | I do sport every day',
-            'Каждый день я занимаюсь спортом',
-            'спорт занимаю',
-            'Я bilan занимаюсь deyiladi, undan keyin спортом keladi. | With я the verb is занимаюсь, and after it comes спортом.',
+            'Bolalar uyg‘onib, kula boshladi | The children woke up and started laughing',
+            'Дети проснулись и начали смеяться',
+            'смеётся проснулась',
+            'Ko‘pchilik haqida проснулись deyiladi, начали fe’lidan keyin esa asl shakl keladi: смеяться. | Several people проснулись, and after начали the verb stays in its base form: смеяться.',
           ],
           g: [
             [

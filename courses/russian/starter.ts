@@ -223,7 +223,10 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['Пять — 5, три — 3, jami 8: восемь.', 'Пять is 5 and три is 3. Together that makes 8: восемь.'],
               ),
               choice(
-                ['Senga 15-avtobus kerak. Haydovchi qaysi raqamni aytsa, avtobusga chiqasan?', 'You are waiting for bus 15. Which number should the driver call out?'],
+                [
+                  'Senga 15-avtobus kerak. Haydovchi qaysi raqamni aytsa, avtobusga chiqasan?',
+                  'You are waiting for bus 15. Which number should the driver call out?',
+                ],
                 ['пятнадцать', 'двадцать пять', 'пять', 'пятьдесят'],
                 ['Пять va -надцать: пятнадцать, 15. Пятьдесят esa 50.', 'Пять with -надцать makes пятнадцать, 15. Пятьдесят is 50.'],
               ),
@@ -422,7 +425,10 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ],
               ),
               choice(
-                ['**Сумка** — bitta. Do‘kon vitrinasida esa ular ko‘p. Ko‘plikda nima deysan?', 'One bag is a **сумка**. What do you call a window full of them?'],
+                [
+                  '**Сумка** — bitta. Do‘kon vitrinasida esa ular ko‘p. Ko‘plikda nima deysan?',
+                  'One bag is a **сумка**. What do you call a window full of them?',
+                ],
                 ['сумки', 'сумкы', 'сумка', 'сумке'],
                 ['К harfidan keyin ы yozilmaydi, faqat и: сумки.', 'After к you never write ы, only и: сумки.'],
               ),
