@@ -76,10 +76,15 @@ Best: a different password from a manager for every site, plus two-step sign-in`
 Google: Account → Security → 2-Step Verification`,
       [
         makeChoice(
-          'A scammer has found out the password for Aziza’s email. What still keeps him out?',
-          ['Two-step sign-in', 'A long password', 'Different passwords for other sites', 'A password manager'],
+          'Aziza has turned on two-step sign-in for her email. But she never locks her phone or laptop, and her email is always open on both. Who will the second step stop?',
+          [
+            'Someone who finds out her password',
+            'Someone who picks up her phone',
+            'Someone who sits down at her laptop',
+            'Someone she tells the password and the code',
+          ],
           0,
-          'The password opens only the first lock, and its length no longer matters. Different passwords protect her other sites, but not this mailbox.',
+          'The password alone doesn’t open the second lock. But on Aziza’s phone and laptop her email is already open, so nothing there asks for a code.',
         ),
         makeSort(
           'Which of these make a safer second step, and which a weaker one?',
@@ -110,10 +115,10 @@ Google: Account → Security → 2-Step Verification`,
           'Read the new messages',
         ]),
         makeChoice(
-          'Malika has five minutes, enough to turn on two-step sign-in in just one place. From which account could a thief get into the others most easily?',
-          ['The mailbox she hardly reads', 'Telegram, with all her friends', 'Click, with three of her cards', 'The bank that gets her salary'],
+          'Malika writes to her friends from her work email, but shops, games and social networks all have her school one. She has time to turn on two-step sign-in in just one place. From which account could a thief get into the others most easily?',
+          ['Her school email', 'Her work email', 'Telegram', 'Click'],
           0,
-          'Tap “Forgot your password?” on almost any site, and the message goes to your email. A thief doesn’t mind that Malika hardly reads hers.',
+          'Tap “Forgot your password?” on almost any site, and the message goes to the email address it has. For Malika, that’s the school one, even if she hardly reads it.',
         ),
       ],
     ),
@@ -250,15 +255,10 @@ const networks = makeUnit(
 — install the update`,
       [
         makeChoice(
-          'Aziza is using open Wi-Fi in a café. What is the most dangerous thing she could do?',
-          [
-            'Sign in to her bank on a site without https',
-            'Sign in to her bank on a site with https',
-            'Read the news on a site without https',
-            'Read the news on a site with https',
-          ],
+          'Aziza is using open Wi-Fi in a café. She signs in to her two banks, `https://olma.example` and `http://nok.example`, and reads the news on `https://behi.example` and `http://gilos.example`. Which site is the most dangerous for her right now?',
+          ['nok.example', 'olma.example', 'gilos.example', 'behi.example'],
           0,
-          'Without https, her bank password travels as plain text. People nearby can see the news too, but there’s nothing in it to steal.',
+          'There’s no https in front of nok.example, so her bank password travels as plain text. People nearby can see the news on gilos.example too, but there’s nothing in it to steal.',
         ),
         makeTrueFalse(
           'Sardor’s Wi-Fi password is long and random. The router’s administrator still has its factory password, and that needs changing as well.',
@@ -277,10 +277,10 @@ const networks = makeUnit(
           'A row of digits is one of the first things a program tries. For guests, a QR code is easier than spelling a password out.',
         ),
         makeChoice(
-          'Jasur turns on a VPN at the airport. What is it encrypting now?',
-          ['The connection to its own server', 'The connection right up to a site', 'The photos on his phone', 'His passwords on the sites he opens'],
+          'Jasur is in Bukhara and uses a VPN to open a site without https. The VPN’s server is in Samarkand, and the site is in Tashkent. Which part of the way is encrypted?',
+          ['From Bukhara to Samarkand', 'From Bukhara to Tashkent', 'From Samarkand to Tashkent', 'No part of it'],
           0,
-          'Nobody on the airport’s network can read along. But the VPN ends at its server. From there on, only https protects the connection.',
+          'A VPN encrypts the connection only up to its own server. From Samarkand to Tashkent, https would protect it, but this site doesn’t have that.',
         ),
         makeTrueFalse(
           'A free VPN encrypts your connection, so even its owner can’t tell which sites you open.',
@@ -337,10 +337,10 @@ const networks = makeUnit(
           'What counts is the part right before the first slash. After it, “bonus” is just a page, and “my” is a section of the same site.',
         ),
         makeChoice(
-          'Lola wants to pay with Payme, but she has left her phone with the app at home. What is the safest way to open the site on her laptop?',
-          ['Type payme.uz', 'Find the official site in a search', 'Open an email from Payme', 'Use a link from the class chat'],
+          'Lola wants to pay with Payme. Her tablet has the app from the official store, and her phone has one that a friend sent as a file. Her laptop shows a link from an email, and there’s another link in the class chat. Where is it safest to pay?',
+          ['On her tablet', 'On her phone', 'On her laptop', 'In the class chat'],
           0,
-          'The first link in a search may be an advert, and scammers buy adverts too. Emails and links in chats can be faked as well. With her phone, it would be even simpler: open the official app.',
+          'The official app takes her to the real Payme. The friend’s file, the email and the link in the chat may lead to a scammer, even if everything looks as usual.',
         ),
         makeOrder('You are checking a site’s address before you pay. Put the steps in order', [
           'Find the first slash after the name',
@@ -578,10 +578,10 @@ const keysAndMoney = makeUnit(
           'The site looks for the address in lists of stolen data and needs nothing else. Anyone who asks for the password “to check it” is stealing it.',
         ),
         makeChoice(
-          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he turn on so that the mail keeps coming to him?',
-          ['Forwarding', 'Two-step sign-in', 'Sign-in alerts', 'Automatic replies'],
+          'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he put into the settings so that every new message reaches him too?',
+          ['His own address for forwarding', 'His own address for recovery', 'His own number for codes', 'His own text for automatic replies'],
           0,
-          'Forwarding is silent and survives even a new password. The owner would notice two-step sign-in or alerts at once.',
+          'Forwarding is silent and survives even a new password. A recovery address would help him get back in, but new messages don’t go there.',
         ),
         makeMatch(
           'Match each term with its meaning',
@@ -604,10 +604,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'A woman you know sends you four files on Telegram. One of them is a program that can read your text messages. Which one should you leave closed until you have called her?',
-          ['Greeting card.apk', 'Greeting card.jpg', 'Greeting card.mp4', 'Greeting card.png'],
+          'You get greetings on Telegram: `Card.jpg` from Lola, `Card.apk` from Temur, `Card.mp4` from Malika and `Card.png` from Sardor. Whose file should you leave closed until you have called and asked?',
+          ['Temur’s', 'Lola’s', 'Malika’s', 'Sardor’s'],
           0,
-          'A greeting card is a picture or a video, but an APK is a program. Her account has probably been stolen, and the thief sent the file.',
+          'A greeting card is a picture or a video, but an APK is a program, and it may read your text messages. Temur’s account has probably been stolen, and the thief sent the file.',
         ),
         makeMulti(
           'An app you don’t know asks for permissions. Which ones are the most dangerous?',
@@ -632,10 +632,10 @@ const keysAndMoney = makeUnit(
           'Ask yourself whether the app could work without it. The calculator and the game could.',
         ),
         makeChoice(
-          'Temur’s phone has been stolen, and there’s no hope of getting it back. How can device finding still help?',
-          ['It wipes everything on the phone', 'It copies his photos to the cloud', 'It changes his passwords on sites', 'It blocks his bank cards'],
+          'Temur left his phone at his grandmother’s and will pick it up on Saturday. The screen isn’t locked, and her guests might read his messages. He has no copy of his photos. What should he tap in device finding?',
+          ['Lock', 'Wipe', 'Show on a map', 'Play a sound'],
           0,
-          'First it shows the phone on a map and locks it, and as a last resort it wipes it. Photos come back only from a copy.',
+          'The guests can’t open a locked phone, and the photos stay where they are. Wiping is for a phone that won’t come back.',
         ),
         makeChoice(
           'A game from a chat opened the bank’s app without asking and pressed “Send”. Which permission had it been given?',
@@ -664,8 +664,8 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'A caller says: “This is your bank. Tell me the code and we’ll stop a payment of 2,000,000 UZS.” You hang up to call the bank yourself. Which number do you dial?',
-          ['The one on your card', 'The one that has just called you', 'The one in a message about the payment', 'The one in an advert in a search'],
+          'A caller says: “This is your bank. Tell me the code and we’ll stop a payment.” You hang up. The call came from `…17`, a message about the payment gives `…52`, your card has `…80` printed on it, and an advert for the bank shows `…34`. Which number do you call?',
+          ['…80', '…17', '…52', '…34'],
           0,
           'Numbers on the screen, messages and adverts can be faked, and then the scammer answers again. The number on your card was printed by your bank.',
         ),

@@ -76,10 +76,10 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
 Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
       [
         makeChoice(
-          'Firibgar Azizaning pochta parolini bilib oldi. Shunda ham uni nima to‘xtatadi?',
-          ['Ikki bosqichli kirish', 'Uzun parol', 'Har bir saytdagi alohida parol', 'Parol menejeri'],
+          'Aziza pochtasida ikki bosqichli kirishni yoqdi. Lekin telefoni bilan noutbukini qulflamaydi, pochtasi ikkalasida ham doim ochiq turadi. Ikkinchi bosqich kimni to‘xtatadi?',
+          ['Parolini bilib olgan odamni', 'Telefonini olgan odamni', 'Noutbukini ochgan odamni', 'Parol bilan kodni aldab olgan odamni'],
           0,
-          'Parol faqat birinchi qulfni ochadi, uning uzunligi endi yordam bermaydi. Boshqa saytlardagi alohida parollar o‘sha saytlarni saqlaydi, pochtani emas.',
+          'Parolning o‘zi bilan ikkinchi qulfni ochib bo‘lmaydi. Azizaning telefoni va noutbukida esa pochta ochiq turibdi, u yerda hech kim kod so‘ramaydi.',
         ),
         makeSort(
           'Ikkinchi bosqichda qaysi biri yaxshi himoya qiladi, qaysi biri sustroq?',
@@ -110,10 +110,10 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
           'Xatlarni o‘qish',
         ]),
         makeChoice(
-          'Malikaning besh daqiqa vaqti bor: ikki bosqichli kirishni faqat bitta joyda yoqishga ulguradi. O‘g‘ri qaysi akkauntdan qolganlariga eng oson o‘tadi?',
-          ['Kam o‘qiydigan pochtasi', 'Hamma do‘sti bor Telegram', 'Uchta kartasi ulangan Click', 'Oyligi tushadigan bank'],
+          'Malika do‘stlariga ishdagi pochtasidan yozadi, do‘konlar, o‘yinlar va ijtimoiy tarmoqlarda esa maktabdagisini ko‘rsatgan. Ikki bosqichli kirishni faqat bitta joyda yoqishga ulguradi. O‘g‘ri qaysi akkauntdan qolganlariga eng oson o‘tadi?',
+          ['Maktabdagi pochta', 'Ishdagi pochta', 'Telegram', 'Click'],
           0,
-          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat pochtaga keladi. Malika uni kam o‘qishi o‘g‘riga xalaqit bermaydi.',
+          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat o‘sha yerda ko‘rsatilgan pochtaga keladi. Malikada bu maktabdagi pochta, uni kam o‘qisa ham.',
         ),
       ],
     ),
@@ -245,10 +245,10 @@ const networks = makeUnit(
 — yangilanishni o‘rnatish`,
       [
         makeChoice(
-          'Aziza kafeda ochiq Wi-Fi’ga ulandi. Qaysi ish uning uchun eng xavfli?',
-          ['https’siz saytda bankka kirish', 'https bor saytda bankka kirish', 'https’siz saytda yangilik o‘qish', 'https bor saytda yangilik o‘qish'],
+          'Aziza kafeda ochiq Wi-Fi’ga ulandi. U ikkita bankka kiradi: `https://olma.example` va `http://nok.example`. Yangiliklarni esa `https://behi.example` va `http://gilos.example` saytlarida o‘qiydi. Hozir qaysi sayt uning uchun eng xavfli?',
+          ['nok.example', 'olma.example', 'gilos.example', 'behi.example'],
           0,
-          'https bo‘lmasa, bank paroli tarmoqda ochiq matn bo‘lib ketadi. Yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
+          'nok.example manzilida https yo‘q, bank paroli tarmoqda ochiq matn bo‘lib ketadi. gilos.example’dagi yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
         ),
         makeTrueFalse(
           'Sardorning Wi-Fi paroli uzun va tasodifiy. Router administratorining paroli esa zavoddan qanday chiqqan bo‘lsa, shunday turibdi. Uni ham almashtirish kerak.',
@@ -262,10 +262,10 @@ const networks = makeUnit(
           'Ketma-ket raqamlarni dastur birinchilardan bo‘lib sinaydi. Mehmonga parolni aytib turgandan ko‘ra QR-kodni ko‘rsatgan osonroq.',
         ),
         makeChoice(
-          'Jasur aeroportda VPN yoqdi. Endi VPN nimani shifrlab turibdi?',
-          ['O‘z serverigacha aloqani', 'Saytning o‘zigacha aloqani', 'Telefondagi rasmlarni', 'Saytlardagi parollarni'],
+          'Jasur Buxoroda o‘tirib, VPN orqali https’siz saytni ochdi. VPN serveri Samarqandda, sayt esa Toshkentda turibdi. Yo‘lning qaysi qismi shifrlangan?',
+          ['Buxorodan Samarqandgacha', 'Buxorodan Toshkentgacha', 'Samarqanddan Toshkentgacha', 'Hech qaysi qismi'],
           0,
-          'Tarmoqdagi qo‘shnilar hech narsani o‘qiy olmaydi. VPN serveridan keyin esa aloqani faqat https himoya qiladi.',
+          'VPN aloqani faqat o‘z serverigacha shifrlaydi. Samarqanddan Toshkentgacha uni https himoya qilardi, lekin bu saytda u yo‘q.',
         ),
         makeTrueFalse(
           'Bepul VPN aloqani shifrlaydi, shuning uchun qaysi saytlarni ochganingni hatto VPN egasi ham bilmaydi.',
@@ -322,10 +322,10 @@ const networks = makeUnit(
           'Birinchi qiya chiziqdan oldin nima turgani muhim. Undan keyingi bonus — shunchaki sahifa, my esa o‘sha saytning bir bo‘limi.',
         ),
         makeChoice(
-          'Lola Payme orqali to‘lamoqchi, lekin ilova o‘rnatilgan telefoni uyda qolibdi. Noutbukdan saytga qanday kirsa, eng xavfsiz bo‘ladi?',
-          ['payme.uz deb terib', 'Rasmiy saytni qidiruvdan topib', 'Paymedan kelgan xatni ochib', 'Havolani sinf chatidan olib'],
+          'Lola Payme orqali to‘lamoqchi. Planshetida rasmiy do‘kondan olingan ilova bor, telefonidagisini esa dugonasi fayl qilib yuborgan. Noutbukida xatdan ochilgan havola turibdi, sinf chatida yana bittasi bor. Qayerdan to‘lasa, eng xavfsiz bo‘ladi?',
+          ['Planshetdan', 'Telefondan', 'Noutbukdan', 'Sinf chatidan'],
           0,
-          'Qidiruvda birinchi bo‘lib reklama chiqishi mumkin, uni firibgar ham sotib oladi. Xat bilan chatdagi havola ham soxta bo‘lishi mumkin. Telefoni yonida bo‘lganida, rasmiy ilovani ochish undan ham oson edi.',
+          'Rasmiy ilova haqiqiy Paymega olib kiradi. Dugonasining fayli, xat va chatdagi havola esa firibgarga olib borishi mumkin, ko‘rinishi odatdagidek bo‘lsa ham.',
         ),
         makeOrder('To‘lashdan oldin sayt manzilini tekshiryapsan. Qadamlarni tartib bilan ter', [
           'Nomdan keyingi birinchi qiya chiziqni topish',
@@ -558,10 +558,10 @@ const keysAndMoney = makeUnit(
           'Sayt manzilni o‘g‘irlanganlar ro‘yxatidan qidiradi, boshqa hech narsa kerak emas. Bunday tekshiruv uchun parol so‘ragan odam uni o‘zi o‘g‘irlaydi.',
         ),
         makeChoice(
-          'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Xatlar o‘ziga ham kelib tursin desa, nimani yoqadi?',
-          ['Xatlarni uzatishni', 'Ikki bosqichli kirishni', 'Kirish haqidagi xabarlarni', 'Avtomatik javobni'],
+          'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Har bir yangi xat o‘ziga ham kelib tursin desa, sozlamalarga nimani yozib qo‘yadi?',
+          ['Uzatish uchun o‘z manzilini', 'Tiklash uchun o‘z manzilini', 'Kodlar uchun o‘z raqamini', 'Avtojavob uchun o‘z matnini'],
           0,
-          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Ikki bosqichli kirish bilan xabarlarni esa egasi darrov sezardi.',
+          'Uzatish jimgina ishlaydi va parol almashtirilgandan keyin ham to‘xtamaydi. Tiklash manzili xakerga qaytib kirishda yordam berardi, lekin yangi xatlar unga kelmaydi.',
         ),
         makeMatch(
           'Har bir tushunchaning ma’nosini top',
@@ -584,10 +584,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Bir tanishing Telegramda to‘rtta fayl yubordi. Bittasi — SMS’laringni o‘qiy oladigan dastur. Qaysi birini ochmay, avval qo‘ng‘iroq qilib so‘ragan ma’qul?',
-          ['Tabriknoma.apk', 'Tabriknoma.jpg', 'Tabriknoma.mp4', 'Tabriknoma.png'],
+          'Telegramda tabriklar keldi: Loladan `Tabriknoma.jpg`, Temurdan `Tabriknoma.apk`, Malikadan `Tabriknoma.mp4`, Sardordan `Tabriknoma.png`. Kimning faylini ochmay, avval qo‘ng‘iroq qilib so‘ragan ma’qul?',
+          ['Temurning', 'Lolaning', 'Malikaning', 'Sardorning'],
           0,
-          'Tabriknoma rasm yoki video bo‘ladi, APK esa dastur. Tanishingning akkauntini o‘g‘irlashgan bo‘lsa kerak, faylni o‘g‘ri yuborgan.',
+          'Tabriknoma rasm yoki video bo‘ladi, APK esa dastur, u SMS’laringni o‘qishi mumkin. Temurning akkauntini o‘g‘irlashgan bo‘lsa kerak, faylni o‘g‘ri yuborgan.',
         ),
         makeMulti(
           'Notanish ilova ruxsat so‘rayapti. Qaysilari eng xavfli?',
@@ -612,15 +612,10 @@ const keysAndMoney = makeUnit(
           'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator bilan o‘yin bemalol ishlaydi.',
         ),
         makeChoice(
-          'Temurning telefonini o‘g‘irlashdi, endi uni qaytarib bo‘lmaydi. «Qurilmani topish» yana nimada yordam beradi?',
-          [
-            'Telefondagi hamma narsani o‘chiradi',
-            'Rasmlarni bulutga ko‘chirib qo‘yadi',
-            'Saytlardagi parollarni almashtiradi',
-            'Bankdagi kartalarni bloklaydi',
-          ],
+          'Temur telefonini buvisinikida unutdi, uni shanba kuni olib ketadi. Ekrani qulflanmagan, uydagi mehmonlar yozishmalarini o‘qib qo‘yishi mumkin. Rasmlarining nusxasi ham yo‘q. Temur «Qurilmani topish»da nimani bossin?',
+          ['Qulflash', 'Hammasini o‘chirish', 'Xaritada ko‘rsatish', 'Ovoz chiqarish'],
           0,
-          'U avval telefonni xaritada ko‘rsatadi va qulflaydi, boshqa iloj qolmasa, tozalab tashlaydi. Rasmlar esa faqat nusxadan qaytadi.',
+          'Qulflangan telefonni mehmonlar ocholmaydi, rasmlar esa joyida qoladi. Hammasi faqat telefonni qaytarib bo‘lmaydigan bo‘lsa o‘chiriladi.',
         ),
         makeChoice(
           'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
@@ -649,8 +644,8 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Qo‘ng‘iroq qilishdi: «Bu bank. Kodni ayting, 2 000 000 so‘mlik to‘lovni bekor qilamiz». Bankka o‘zing qo‘ng‘iroq qilish uchun go‘shakni qo‘yding. Qaysi raqamni terasan?',
-          ['Kartada yozilganini', 'Hozir qo‘ng‘iroq kelganini', 'Shu to‘lov haqidagi SMS’dagisini', 'Qidiruvdagi reklamada chiqqanini'],
+          'Qo‘ng‘iroq qilishdi: «Bu bank. Kodni ayting, to‘lovni bekor qilamiz». Go‘shakni qo‘yding. Qo‘ng‘iroq `…17` raqamidan keldi, to‘lov haqidagi SMS’da `…52`, kartada `…80`, bank reklamasida esa `…34` yozilgan. Bankka qaysi raqam orqali qo‘ng‘iroq qilasan?',
+          ['…80', '…17', '…52', '…34'],
           0,
           'Ekrandagi raqam, SMS va reklama soxta bo‘lishi mumkin, unda yana firibgar javob beradi. Kartadagi raqamni esa bankingning o‘zi yozgan.',
         ),
