@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Дательный падеж: кому? | The dative: to whom?',
           th: [
-            'O‘zbekcha **-ga** ko‘pincha jo‘nalish kelishigiga (дательный падеж) to‘g‘ri keladi: **Кому?** — kimga? Undosh bilan tugagan so‘z **-у** oladi: брат — **брату**. **-а** o‘rniga **-е** keladi: подруга — **подруге**. Telefon qilmoq, yordam bermoq, yozmoq — hammasi kimgadir: **звоню брату, помогаю подруге**. | The dative answers **Кому?**, “to whom?” A noun that ends in a consonant takes **-у**: брат, but **брату**. **-а** turns into **-е**: подруга, but **подруге**. In Russian you call, help and write *to* somebody: **звоню брату, помогаю подруге**.',
+            'O‘zbekcha **-ga** ko‘pincha jo‘nalish kelishigiga (дательный падеж) to‘g‘ri keladi: **Кому?** — kimga? Undosh bilan tugagan so‘z **-у** oladi: брат — **брату**. **-а** o‘rniga **-е** keladi: подруга — **подруге**. Telefon qilish, yordam berish, xat yozish — hammasi kimgadir qaratilgan: **звоню брату, помогаю подруге**. | The dative answers **Кому?**, “to whom?” A noun that ends in a consonant takes **-у**: брат, but **брату**. **-а** turns into **-е**: подруга, but **подруге**. In Russian you call, help and write *to* somebody: **звоню брату, помогаю подруге**.',
             'Ba’zi gaplarda «men» ham shu kelishikda turadi. Yoqtirish: **Мне нравится чай**. Zarurat: **Мне нужен отдых**. Yosh: **Ей тридцать лет**. Olmoshlar: **мне, тебе, ему, ей, нам, вам, им**. | Some sentences put even “I” into the dative. Liking: **Мне нравится чай**. Needing: **Мне нужен отдых**, “I need a rest”. Age: **Ей тридцать лет**. The pronouns are **мне, тебе, ему, ей, нам, вам, им**.',
           ],
           w: `
@@ -36,7 +36,7 @@ const level: LadderLevel = {
         {
           t: 'Творительный падеж: с кем? чем? | The instrumental: with whom? with what?',
           th: [
-            'O‘zbekcha «bilan» ikki xil bo‘ladi. Hamroh bo‘lsa, **с** kerak: **с братом**. Asbob bo‘lsa, **с** kerak emas: **пишу карандашом** («qalam bilan»). Ikkalasida ham vosita kelishigi (творительный падеж) turadi: undosh **-ом** oladi, **-а** o‘rniga **-ой** keladi: **с сестрой**. | “With” comes in two kinds. With a companion you need **с**: **с братом**. With a tool you don’t: **пишу карандашом**, “I write with a pencil”. Both take the instrumental: a consonant adds **-ом**, and **-а** turns into **-ой**: **с сестрой**.',
+            'O‘zbekcha «bilan» ruschada ikki xil aytiladi. Hamroh bo‘lsa, **с** kerak: **с братом**. Asbob bo‘lsa, **с** kerak emas: **пишу карандашом** («qalam bilan»). Ikkalasida ham ot vosita kelishigida (творительный падеж) turadi: undosh bilan tugagan so‘z **-ом** oladi, **-а** o‘rniga **-ой** keladi: **с сестрой**. | “With” comes in two kinds. With a companion you need **с**: **с братом**. With a tool you don’t: **пишу карандашом**, “I write with a pencil”. Both take the instrumental: a consonant adds **-ом**, and **-а** turns into **-ой**: **с сестрой**.',
             'Kasb ham shu kelishikda aytiladi: **работать учителем** — o‘qituvchi bo‘lib ishlamoq, **стать учителем** — o‘qituvchi bo‘lmoq. Joy va vaqt ham: **под** («tagida»), **за** («orqasida»), **перед** («oldida, oldin»). | So does a job after “work as” or “become”: **работать учителем, стать учителем**. And some prepositions of place and time want it too: **под** (under), **за** (behind) and **перед** (in front of, before).',
           ],
           w: `
@@ -50,10 +50,10 @@ const level: LadderLevel = {
             Я живу с родителями | Ota-onam bilan yashayman | I live with my parents
           `,
           b: [
-            'Opang bilan gaplashmoqchiman | I want to talk to your older sister',
-            'Хочу поговорить с твоей старшей сестрой',
+            'Meni ularning opasi bilan tanishtir | Introduce me to their older sister',
+            'Познакомь меня с их старшей сестрой',
             'сестры сестре',
-            'С dan keyin vosita kelishigi turadi: сестра — с сестрой. | С takes the instrumental here: сестра, but с сестрой.',
+            'Bu yerda с so‘zidan keyin vosita kelishigi turadi: сестра — с сестрой. | С takes the instrumental here: сестра, but с сестрой.',
           ],
           g: [
             ['Мой брат любит суп с ___.', ['хлебом', 'хлеб', 'хлеба', 'хлебу'], 'Non bilan — с хлебом. | “With bread” is с хлебом.'],
@@ -63,8 +63,8 @@ const level: LadderLevel = {
         {
           t: 'Вид глагола: делал или сделал? | Aspect: doing or done?',
           th: [
-            'Rus fe’llari ko‘pincha juft yuradi. Tugallanmagan tur (несовершенный вид) jarayonni yoki takrorni bildiradi: **Я два часа мыл посуду** — ikki soat idish yuvdim. Savoli — **что делать?** | Russian verbs usually come in pairs. The imperfective shows a process or a habit: **Я два часа мыл посуду**, “I was washing dishes for two hours”. It answers **что делать?**',
-            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** birinchisini, **наконец, уже, к вечеру** esa ko‘pincha ikkinchisini chaqiradi. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the first, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the second.',
+            'Rus fe’llarining ko‘pchiligi juft bo‘ladi. Tugallanmagan tur (несовершенный вид) jarayonni yoki takrorni bildiradi: **Я два часа мыл посуду** — ikki soat idish yuvdim. Savoli — **что делать?** | Russian verbs usually come in pairs. The imperfective shows a process or a habit: **Я два часа мыл посуду**, “I was washing dishes for two hours”. It answers **что делать?**',
+            'Tugallangan tur (совершенный вид) natijani bildiradi: **Я вымыл посуду** — idishlar toza. Savoli — **что сделать?** **Весь день, долго, часто** («kun bo‘yi, uzoq, tez-tez») bo‘lsa, birinchisi kerak, **наконец, уже, к вечеру** («nihoyat, allaqachon, kechgacha») bo‘lsa, ko‘pincha ikkinchisi. | The perfective shows a result: **Я вымыл посуду**, and now the dishes are clean. It answers **что сделать?** **Весь день, долго** and **часто** (all day, for a long time, often) call for the first, **наконец, уже** and **к вечеру** (at last, already, by evening) mostly for the second.',
           ],
           w: `
             читать, прочитать | o‘qimoq, o‘qib chiqmoq | to read, to finish reading
@@ -75,16 +75,16 @@ const level: LadderLevel = {
             решать, решить | yechmoq, yechib bo‘lmoq | to work on a problem, to solve it
           `,
           b: [
-            'Bu masalani nihoyat yechdim (erkak) | At last I’ve solved this problem (a man is speaking)',
-            'Наконец решил эту задачу',
-            'решал решаю',
-            'Natija bor, demak, tugallangan tur kerak: решил. | There is a result, so you need the perfective: решил.',
+            'Nihoyat Lola alifboni yodlab oldi | At last Lola has learnt the alphabet',
+            'Наконец Лола выучила алфавит',
+            'учила учит',
+            'Natija bor, demak, tugallangan tur kerak: выучила. | There is a result, so you need the perfective: выучила.',
           ],
           g: [
             [
               'Вчера Тимур весь вечер ___ письмо, но так и не закончил.',
               ['писал', 'написал', 'напишет', 'написать'],
-              'Ish kechqurun bo‘yi davom etdi va tugamadi: писал. | It took all evening and wasn’t finished: писал.',
+              'Ish butun oqshom davom etdi va tugamadi: писал. | It took all evening and wasn’t finished: писал.',
             ],
             [
               'Стол накрыт: к семи часам мы всё ___.',
@@ -115,10 +115,10 @@ const level: LadderLevel = {
             Она ездит на метро | U metroda yuradi | She takes the metro
           `,
           b: [
-            'Ishga nimada qatnaysan? | How do you usually get to work?',
-            'На чём ты ездишь на работу',
-            'еду хожу',
-            'Har kuni transportda qatnasang, ездить kerak: ты ездишь. | Regular trips by transport need ездить: ты ездишь.',
+            'Qo‘shnim doim velosipedda yuradi | My neighbour always goes by bicycle',
+            'Мой сосед всегда ездит на велосипеде',
+            'едет ходит',
+            'Velosiped ham transport, «doim» esa ездить fe’lini talab qiladi: он ездит. | A bicycle is transport as well, and “always” calls for ездить: он ездит.',
           ],
           g: [
             [
@@ -137,7 +137,7 @@ const level: LadderLevel = {
           t: 'Если и если бы | If',
           th: [
             'Chindan bo‘lishi mumkin bo‘lgan shart **если** va kelasi zamon bilan aytiladi: **Если он придёт, я обрадуюсь** — kelsa, xursand bo‘laman. O‘zbekcha **-sa** o‘rnida alohida so‘z turadi, undan keyin buyruq ham kelishi mumkin: **Если устанешь, отдохни**. | A condition that may really come true takes **если** and the future: **Если он придёт, я обрадуюсь**, “if he comes, I’ll be glad”. You can go on with a request too: **Если устанешь, отдохни**, “if you get tired, have a rest”.',
-            'Xayoldagi shartda ikkala qismda ham **бы** bor, fe’l esa o‘tgan zamonda: **Если бы он пришёл, я бы обрадовался** — kelganida, xursand bo‘lardim. **Бы** o‘zgarmaydi, unga «был» yoki «буду» kerak emas. | If you only imagine it, both halves have **бы** and a past form: **Если бы он пришёл, я бы обрадовался**, “if he came, I’d be glad”. **Бы** never changes and isn’t a form of “to be”.',
+            'Shart faqat xayolda bo‘lsa, gapning ikkala qismida ham **бы** turadi, fe’l esa o‘tgan zamonda keladi: **Если бы он пришёл, я бы обрадовался** — kelganida, xursand bo‘lardim. **Бы** o‘zgarmaydi, unga «был» yoki «буду» kerak emas. | If you only imagine it, both halves have **бы** and a past form: **Если бы он пришёл, я бы обрадовался**, “if he came, I’d be glad”. **Бы** never changes and isn’t a form of “to be”.',
           ],
           w: `
             если будет дождь | yomg‘ir yog‘sa | if it rains
@@ -150,9 +150,9 @@ const level: LadderLevel = {
             иначе | aks holda, yo‘qsa | otherwise
           `,
           b: [
-            'Sovuq bo‘lsa, issiq kurtka kiy | If it’s cold, put on a warm jacket',
-            'Если будет холодно надень тёплую куртку',
-            'было бы',
+            'Yomg‘ir yog‘sa, katta soyabon ol | If it rains, take a big umbrella',
+            'Если пойдёт дождь возьми большой зонт',
+            'пошёл бы',
             'Bu chindan bo‘lishi mumkin: если va kelasi zamon, бы kerak emas. | It may really happen, so you need если with the future and no бы.',
           ],
           g: [
@@ -199,14 +199,14 @@ const level: LadderLevel = {
             [
               'Летом Нигора прошла ___ в детской больнице.',
               ['стажировку', 'стажировка', 'стажировки', 'стажировкой'],
-              'Пройти dan keyin tushum kelishigi turadi: стажировку. | Пройти takes the accusative: стажировку.',
+              'Пройти fe’lidan keyin tushum kelishigi turadi: стажировку. | Пройти takes the accusative: стажировку.',
             ],
           ],
         },
         {
           t: 'Больше, лучше, самый | Bigger, better, the best',
           th: [
-            'O‘zbekcha **-roq** o‘rnida ko‘pincha **-ее** turadi: сильный — **сильнее** («kuchliroq»). Ba’zilari boshqacha: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. **-dan** ni ikki xil aytasan: **сильнее, чем брат** yoki **чем** so‘zisiz, qaratqich kelishigi bilan: **сильнее брата**. | To compare, most adjectives take **-ее**: сильный (“strong”), but **сильнее**. Some go their own way: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. “Than” comes in two ways: **сильнее, чем брат** or, without **чем**, with the genitive: **сильнее брата**.',
+            'O‘zbekcha **-roq** o‘rnida ko‘pincha **-ее** turadi: сильный — **сильнее** («kuchliroq»). Ba’zilari boshqacha: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. **-dan** qo‘shimchasi ikki xil aytiladi: **сильнее, чем брат** yoki **чем** so‘zisiz, qaratqich kelishigi bilan: **сильнее брата**. | To compare, most adjectives take **-ее**: сильный (“strong”), but **сильнее**. Some go their own way: дорогой — **дороже**, дешёвый — **дешевле**, хороший — **лучше**, плохой — **хуже**, большой — **больше**. “Than” comes in two ways: **сильнее, чем брат** or, without **чем**, with the genitive: **сильнее брата**.',
             '«Eng» — **самый**. U sifat kabi o‘zgaradi: **самый старый дом, самая старая улица, самое старое дерево**. Kitobiy gapda **-ейший** ham uchraydi: **сильнейший**. | “The most” is **самый**, and it changes like an adjective: **самый старый дом, самая старая улица, самое старое дерево** (the oldest house, street, tree). In books you also meet **-ейший**: **сильнейший**.',
           ],
           w: `
@@ -223,7 +223,7 @@ const level: LadderLevel = {
             'Poyezd avtobusdan tezroq | The train is faster than the bus',
             'Поезд быстрее автобуса',
             'чем быстрый',
-            'Чем bo‘lmasa, ikkinchi ot qaratqich kelishigida turadi: автобуса. | Without чем, the second noun stands in the genitive: автобуса.',
+            'Чем so‘zi bo‘lmasa, ikkinchi ot qaratqich kelishigida turadi: автобуса. | Without чем, the second noun stands in the genitive: автобуса.',
           ],
           g: [
             [
@@ -248,7 +248,7 @@ const level: LadderLevel = {
             [
               '«Самолёт дороже поезда» va «Самолёт дороже, чем поезд» bir xil ma’noni bildiradi. | «Самолёт дороже поезда» and «Самолёт дороже, чем поезд» mean the same.',
               true,
-              'Ikkalasida ham samolyot qimmatroq. Чем bo‘lmasa, qaratqich kelishigi ishni bajaradi. | Either way, the plane costs more. Without чем, the genitive does its job.',
+              'Ikkalasida ham samolyot qimmatroq. Чем so‘zisiz shu ma’noni qaratqich kelishigi beradi. | Either way, the plane costs more. Without чем, the genitive does its job.',
             ],
           ],
         },
