@@ -9,8 +9,8 @@ const level: LadderLevel = {
         {
           t: 'Причастия | Participles',
           th: [
-            'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Ishni o‘zi bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-**: **играющий ребёнок** — o‘ynayotgan bola. Bajarib bo‘lgan bo‘lsa, **-вш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок** is a child who is playing. If they did it before, it is **-вш-**: **уставший учитель**, a teacher who has got tired.',
-            'Ish narsaning ustida bajarilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
+            'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Kimdir ishni hozir bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-** keladi: **играющий ребёнок** — o‘ynayotgan bola. Oldin bajargan bo‘lsa, **-вш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок** is a child who is playing. If they did it before, it is **-вш-**: **уставший учитель**, a teacher who has got tired.',
+            'Narsaning o‘zi hech nima qilmagan, ishni unga boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
           ],
           w: `
             спящий ребёнок | uxlayotgan bola | a sleeping child
@@ -67,7 +67,7 @@ const level: LadderLevel = {
             [
               'Весь вечер ___ внукам сказки, бабушка сама чуть не уснула.',
               ['читая', 'прочитав', 'читала', 'читает'],
-              'O‘qish butun kechqurun davom etdi, uyqu ham shu paytda bosdi: читая. | The reading went on all evening, and she got sleepy at the same time: читая.',
+              'Buvi butun oqshom ertak o‘qidi, uyqu ham shu paytda bosdi: читая. | The reading went on all evening, and she got sleepy at the same time: читая.',
             ],
             [
               'Только ___ письмо до последней строчки, она всё поняла.',
@@ -118,7 +118,7 @@ const level: LadderLevel = {
           t: 'Общество и СМИ | Society and the media',
           th: [
             'Jurnalist suhbatdoshidan intervyu «oladi»: **взять интервью у врача**. Fikr esa «aytib chiqiladi»: **высказать мнение**. Gazeta va saytlar xabarni e’lon qiladi: **опубликовать статью**. | A journalist “takes” an interview from somebody: **взять интервью у врача**. You “speak out” an opinion: **высказать мнение**. Papers and sites publish things: **опубликовать статью**, an article.',
-            '**Обсуждать** dan keyin **о** kerak emas: **обсуждать фильм** — filmni muhokama qilmoq. **Спорить** esa **о** bilan keladi: **спорить о фильме**. «Keling, muhokama qilamiz» — **Обсудим**. | **Обсуждать** takes its object directly, like “discuss”: **обсуждать фильм**. **Спорить**, to argue, needs **о**: **спорить о фильме**. “Let’s discuss it” is one word, **обсудим**.',
+            '**Обсуждать** fe’lidan keyin **о** kerak emas: **обсуждать фильм** — filmni muhokama qilmoq. **Спорить** esa **о** bilan keladi: **спорить о фильме**. «Keling, muhokama qilamiz» — **Обсудим**. | **Обсуждать** takes its object directly, like “discuss”: **обсуждать фильм**. **Спорить**, to argue, needs **о**: **спорить о фильме**. “Let’s discuss it” is one word, **обсудим**.',
           ],
           w: `
             новость | yangilik | news story
@@ -134,7 +134,7 @@ const level: LadderLevel = {
             'Keling, bu muhim yangilikni muhokama qilamiz | Let’s discuss this important news',
             'Обсудим эту важную новость',
             'обсудили новости',
-            'Обсудим dan keyin tushum kelishigi turadi: эту новость. | Обсудим takes the accusative: эту новость.',
+            'Обсудим fe’lidan keyin tushum kelishigi turadi: эту новость. | Обсудим takes the accusative: эту новость.',
           ],
           g: [
             [
@@ -152,8 +152,8 @@ const level: LadderLevel = {
         {
           t: 'Слова-мостики | Linking phrases',
           th: [
-            'Fikrni tartibga solish uchun **во-первых, во-вторых** de. Yana bir dalil qo‘shsang, **кроме того** kerak. Ikki tomonini ko‘rsatish uchun **с одной стороны** va **с другой стороны** bor. Xulosani **таким образом** boshlaydi. | Put your points in order with **во-первых, во-вторых**. Add one more with **кроме того**. Show both sides with **с одной стороны** and **с другой стороны**. Draw your conclusion with **таким образом**.',
-            '**На самом деле** — «aslida»: birov adashsa, to‘g‘rilaysan. **По крайней мере** — «kamida, hech bo‘lmasa». **Как правило** — «odatda». **В конце концов** uzoq kutilgan natijani bildiradi: «oxiri». | **На самом деле** puts something right: “in fact”. **По крайней мере** is “at least”, and **как правило** “as a rule”. **В конце концов** announces a result that took a while: “in the end”.',
+            'Fikrni tartibga solish uchun **во-первых, во-вторых** de. Yana bir dalil qo‘shsang, **кроме того** kerak. Masalaning ikki tomonini ko‘rsatish uchun **с одной стороны** va **с другой стороны** bor. Xulosani **таким образом** boshlaydi. | Put your points in order with **во-первых, во-вторых**. Add one more with **кроме того**. Show both sides with **с одной стороны** and **с другой стороны**. Draw your conclusion with **таким образом**.',
+            '**На самом деле** — «aslida»: birov adashsa, shu bilan to‘g‘rilaysan. **По крайней мере** — «kamida, hech bo‘lmasa». **Как правило** — «odatda». **В конце концов** uzoq kutilgan natijani bildiradi: «oxiri». | **На самом деле** puts something right: “in fact”. **По крайней мере** is “at least”, and **как правило** “as a rule”. **В конце концов** announces a result that took a while: “in the end”.',
           ],
           w: `
             во-первых | birinchidan | firstly
@@ -201,10 +201,10 @@ const level: LadderLevel = {
             в ответ на ваше письмо | xatingizga javoban | in reply to your letter
           `,
           b: [
-            'Imzolangan shartnoma ilovada | Please find the signed contract attached',
-            'Подписанный договор находится во вложении',
-            'договора вложение',
-            'Qayerda? — во вложении. Shartnoma esa ega, u bosh kelishikda: договор. | Where? Во вложении. The contract is the subject and keeps its basic form: договор.',
+            'Sizga imzolangan shartnomamizni yuboryapman | I am sending you our signed contract',
+            'Отправляю вам наш подписанный договор',
+            'вас договора',
+            'Kimga? — вам. Nimani? — договор: jonsiz narsa tushum kelishigida o‘zgarmaydi. | To whom? Вам. And what? Договор: a thing keeps its form in the accusative.',
           ],
           g: [
             [
@@ -223,7 +223,7 @@ const level: LadderLevel = {
           t: 'Который, чтобы, хотя | Who, in order to, although',
           th: [
             '**Который** ikki gapni bog‘laydi. Rod va sonni oldingi otdan oladi, kelishikni esa o‘z gapidagi vazifasidan: **фильм, который идёт** (ega), **шапка, которую я ношу** (nimani?), **парк, в котором мы гуляем** (qayerda?). | **Который** joins two sentences. Its gender and number come from the noun before it, its case from its job in its own clause: **фильм, который идёт** (subject), **шапка, которую я ношу** (object), **парк, в котором мы гуляем** (place).',
-            'Maqsadni **чтобы** bildiradi. Ish bitta odamniki bo‘lsa, fe’l asl shaklda: **Я встал рано, чтобы успеть**. Boshqa odamniki bo‘lsa, o‘tgan zamonda: **Я хочу, чтобы ты успел**. **Хотя** — «garchi», **потому что** — «chunki»: biri to‘siqni, ikkinchisi sababni aytadi. | **Чтобы** gives a purpose. If the same person acts, the verb stays in its base form: **Я встал рано, чтобы успеть**. If somebody else does, it takes the past: **Я хочу, чтобы ты успел**. **Хотя** (“although”) names an obstacle, **потому что** a reason.',
+            'Maqsadni **чтобы** bildiradi. Ikkala ishni bir odam qilsa, fe’l asl shaklda turadi: **Я встал рано, чтобы успеть**. Ikkinchi ishni boshqa odam qilsa, fe’l o‘tgan zamonda keladi: **Я хочу, чтобы ты успел**. **Хотя** — «garchi», **потому что** — «chunki»: biri to‘siqni, ikkinchisi sababni aytadi. | **Чтобы** gives a purpose. If the same person acts, the verb stays in its base form: **Я встал рано, чтобы успеть**. If somebody else does, it takes the past: **Я хочу, чтобы ты успел**. **Хотя** (“although”) names an obstacle, **потому что** a reason.',
           ],
           w: `
             друг, который звонит | qo‘ng‘iroq qilayotgan do‘st | the friend who is calling
