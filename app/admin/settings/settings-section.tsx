@@ -85,7 +85,7 @@ export function SettingsSection() {
             </section>
           ))}
         </fieldset>
-        {Object.keys(changes).length > 0 && (
+        {isChanged && (
           <div className={styles.foot}>
             <Button type="submit" icon={<Save size={20} aria-hidden="true" />} loading={busy}>
               {t('common.save')}

@@ -17,10 +17,12 @@ interface UserActionsProps {
   user: AdminUserRow;
   run: ReturnType<typeof useOneRequest>['run'];
   onChange: ChangeUser;
+  /** Also when the card has been closed meanwhile. */
+  onListChange: () => void;
   onDeleted: () => void;
 }
 
-export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps) {
+export function UserActions({ user, run, onChange, onListChange, onDeleted }: UserActionsProps) {
   const { t } = useI18n<'staff'>();
   const isSelf = useAppStore(({ session }) => session?.userId === user.id);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
@@ -36,7 +38,14 @@ export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps
     );
   const remove = () => {
     setDeleting(false);
-    return run(() => call('DELETE /api/admin/users/:id', { params: { id } }), onDeleted, fail);
+    return run(
+      async () => {
+        await call('DELETE /api/admin/users/:id', { params: { id } });
+        onListChange();
+      },
+      onDeleted,
+      fail,
+    );
   };
 
   return (

@@ -82,8 +82,8 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
             user={user}
             run={run}
             onChange={change}
+            onListChange={onChange}
             onDeleted={() => {
-              onChange();
               onClose();
               toast(t('toast.saved'), 'success');
             }}
