@@ -52,7 +52,7 @@ test('an administrator opens a school, and shuts its owner out', async ({ page, 
 
   await page.getByRole('link', { name: 'Пользователи' }).click();
   await page.getByLabel('Имя, телефон или логин').fill(login);
-  await expect(page.getByText('Найдено: 1')).toBeVisible();
+  await expect(page.getByText('Найдено: 1', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Гульнара Саидова' }).press('Enter');
   const card = page.getByRole('dialog', { name: 'Карточка пользователя' });
   await card.getByRole('button', { name: 'Заблокировать' }).click();
