@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Приставки глаголов движения | Prefixes of motion',
           th: [
             'Harakat fe’lida yo‘nalishni old qo‘shimcha (приставка) aytadi. **При-** — kelish, **у-** — butunlay ketish: **прилететь, улететь**. **В-** — ichkariga, **вы-** — tashqariga: **въехать в гараж, выехать из гаража**. | With verbs of motion the prefix gives the direction. **При-** is arriving and **у-** leaving for good: **прилететь, улететь**. **В-** goes in and **вы-** comes out: **въехать в гараж, выехать из гаража**.',
-            '**Под-** yoniga yaqinlashadi, **от-** undan uzoqlashadi: **подъехать к дому, отъехать от дома**. **Пере-** u yoqdan bu yoqqa o‘tkazadi: **переплыть реку**. **До-** esa marragacha yetkazadi, undan keyin ham **до** keladi: **доехать до границы**. | **Под-** brings you right up to something, **от-** a little away from it: **подъехать к дому, отъехать от дома**. **Пере-** takes you across: **переплыть реку**, to swim across a river. **До-** gets you as far as your goal and is followed by another **до**: **доехать до границы**.',
+            '**Под-** — biror joyga yaqinlashish, **от-** — undan uzoqlashish: **подъехать к дому, отъехать от дома**. **Пере-** — narigi tomonga o‘tish: **переплыть реку**. **До-** — manzilga yetish, joy nomi oldida ham **до** turadi: **доехать до границы**. | **Под-** brings you right up to something, **от-** a little away from it: **подъехать к дому, отъехать от дома**. **Пере-** takes you across: **переплыть реку**, to swim across a river. **До-** gets you as far as your goal and is followed by another **до**: **доехать до границы**.',
           ],
           w: `
             прийти | kelmoq | to come, to arrive
@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Eng tepasigacha yetib chiqdik | We made it to the very top',
             'Дошли до самой вершины',
             'перешли дойти',
-            'Marraga yetishni до- bildiradi: дошли до вершины. | Reaching a goal is до-: дошли до вершины.',
+            'Manzilga yetishni до- bildiradi: дошли до вершины. | Reaching a goal is до-: дошли до вершины.',
           ],
           g: [
             [
@@ -37,7 +37,7 @@ const level: LadderLevel = {
             [
               'Помоги бабушке ___ дорогу.',
               ['перейти', 'подойти', 'войти', 'отойти'],
-              'U yoqdan bu yoqqa o‘tish — пере-: перейти дорогу. | From one side to the other is пере-: перейти дорогу.',
+              'Narigi tomonga o‘tish — пере-: перейти дорогу. | From one side to the other is пере-: перейти дорогу.',
             ],
           ],
         },
@@ -80,7 +80,7 @@ const level: LadderLevel = {
           t: 'Как рождаются слова | How words are born',
           th: [
             'Yangi so‘zni qismlaridan tanisa bo‘ladi. **-тель** ishni bajaruvchini bildiradi: учить — **учитель**. **-ость** sifatdan mavhum ot yasaydi: гордый — **гордость**, o‘zbekcha **-lik** kabi. **-ние** esa jarayon nomi: рисовать — **рисование**. | You can often recognise a new word by its parts. **-тель** names the doer: учить — **учитель**, a teacher. **-ость** turns an adjective into a quality: гордый — **гордость**, pride. **-ние** names a process: рисовать — **рисование**, drawing.',
-            'Old qo‘shimcha fe’lning ma’nosini burib yuboradi: **дописать** — oxirigacha yozmoq, **записать** — yozib olmoq, **переписать** — qayta yozmoq, **подписать** — imzolamoq. Ildiz bitta, ishlar har xil. | A prefix gives a verb a new turn: **дописать** is to finish writing, **записать** to write down, **переписать** to write again, **подписать** to sign. One root, four different jobs.',
+            'Old qo‘shimcha fe’lning ma’nosini o‘zgartiradi: **дописать** — oxirigacha yozmoq, **записать** — yozib olmoq, **переписать** — qayta yozmoq, **подписать** — imzolamoq. O‘zagi bitta, ma’nosi har xil. | A prefix gives a verb a new turn: **дописать** is to finish writing, **записать** to write down, **переписать** to write again, **подписать** to sign. One root, four different jobs.',
           ],
           w: `
             писатель | yozuvchi | writer
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'Язык науки | The language of research',
           th: [
             'Tadqiqot (**исследование**) savoldan boshlanadi. Taxminiy javob — **гипотеза**, uni dalil (**доказательство**) tasdiqlaydi yoki rad etadi. Oxirida xulosa chiqariladi: **сделать вывод**. Boshqa asardan olingan ma’lumotning manbasi (**источник**) ko‘rsatiladi. | Research (**исследование**) starts with a question. A possible answer is a **гипотеза**, and the **доказательство**, the evidence, confirms it or not. At the end you draw a conclusion: **сделать вывод**. If you borrow a fact, name your **источник**, your source.',
-            'Tayyor iboralar ishni yengillashtiradi: **Статья посвящена проблеме…** («maqola … muammosiga bag‘ishlangan»), **Результаты показали, что…**, **Отсюда следует вывод**. Hozir muhim mavzu **актуальный** deyiladi, u ham otga moslashadi: **актуальный вопрос, актуальное исследование**. | Ready phrases help: **Статья посвящена проблеме…** (“this article deals with…”), **Результаты показали, что…**, **Отсюда следует вывод**. A subject that matters right now is **актуальный**, and it agrees with its noun: **актуальный вопрос, актуальное исследование**.',
+            'Tayyor iboralar ishni yengillashtiradi: **Статья посвящена проблеме…** («maqola … muammosiga bag‘ishlangan»), **Результаты показали, что…**, **Отсюда следует вывод**. Bugun muhim bo‘lgan mavzu haqida **актуальный** deyiladi, bu so‘z ham otga moslashadi: **актуальный вопрос, актуальное исследование**. | Ready phrases help: **Статья посвящена проблеме…** (“this article deals with…”), **Результаты показали, что…**, **Отсюда следует вывод**. A subject that matters right now is **актуальный**, and it agrees with its noun: **актуальный вопрос, актуальное исследование**.',
           ],
           w: `
             исследование | tadqiqot | research, study
@@ -168,8 +168,8 @@ const level: LadderLevel = {
             жить душа в душу | ahil yashamoq | to live in perfect harmony
           `,
           b: [
-            'Mehmonlar kutilmaganda kelib qolishdi | The guests turned up out of the blue',
-            'Гости приехали как снег на голову',
+            'Kutilmaganda kelib qolma | Don’t turn up out of the blue',
+            'Не приезжай как снег на голову',
             'снега голова',
             'Ibora o‘zgarmaydi: как снег на голову. | The idiom never changes: как снег на голову.',
           ],
@@ -190,7 +190,7 @@ const level: LadderLevel = {
           t: 'Стили речи | Registers',
           th: [
             'Rus tilida beshta uslub farqlanadi: so‘zlashuv (**разговорный**), ilmiy (**научный**), rasmiy (**официально-деловой**), publitsistik (**публицистический**) va badiiy (**художественный**). Do‘stga **Привет!** yoziladi, ilmiy maqolada esa bu so‘z bo‘lmaydi. | Russian distinguishes five styles: conversational (**разговорный**), scientific (**научный**), official (**официально-деловой**), journalistic (**публицистический**) and literary (**художественный**). You text a friend **Привет!**, but no scientific article opens with it.',
-            'Ariza, buyruq va shartnoma rasmiy uslubda yoziladi. Gazeta maqolasi o‘quvchini ishontirmoqchi, bu — publitsistik uslub. Notanish kishiga **вы** deyiladi, yaqin odamga **ты**. | Applications, orders and contracts are written in the official style. A newspaper column wants to convince you, and that is the journalistic style. With strangers people say **вы**, with those close to them **ты**.',
+            'Ariza, buyruq va shartnoma rasmiy uslubda yoziladi. Gazeta maqolasi o‘quvchini ishontirmoqchi bo‘ladi: bu — publitsistik uslub. Notanish kishiga **вы** deyiladi, yaqin odamga **ты**. | Applications, orders and contracts are written in the official style. A newspaper column wants to convince you, and that is the journalistic style. With strangers people say **вы**, with those close to them **ты**.',
           ],
           w: `
             разговорный стиль | so‘zlashuv uslubi | conversational style
@@ -203,9 +203,9 @@ const level: LadderLevel = {
             термин | atama | technical term
           `,
           b: [
-            'Rasmiy uslubda siz deyishadi | In the formal style people say вы',
+            'Rasmiy uslubda siz deyishadi | In the official style people say вы',
             'В деловом стиле говорят вы',
-            'стили говорим',
+            'стили говорит',
             'Hamma shunday deydi, ega kerak emas: говорят. | People in general say it, and no subject is needed: говорят.',
           ],
           g: [
@@ -243,13 +243,13 @@ const level: LadderLevel = {
             'Uchta katta chamadon bilan kelishdi | They arrived with three big suitcases',
             'Приехали с тремя большими чемоданами',
             'три чемоданов',
-            'С dan keyin son ham, ot ham vosita kelishigida: с тремя чемоданами. | After с both the number and the noun take the instrumental: с тремя чемоданами.',
+            'С so‘zidan keyin son ham, ot ham vosita kelishigida: с тремя чемоданами. | After с both the number and the noun take the instrumental: с тремя чемоданами.',
           ],
           g: [
             [
               'В зале было около ___ зрителей.',
               ['трёхсот', 'триста', 'тремстам', 'тремястами'],
-              'Около dan keyin qaratqich kelishigi keladi: трёхсот. | Около takes the genitive: трёхсот.',
+              'Около so‘zidan keyin qaratqich kelishigi keladi: трёхсот. | Около takes the genitive: трёхсот.',
             ],
             ['___ мои сестры живут в Бухаре.', ['Обе', 'Оба', 'Двое', 'Обеих'], 'Сестра — она, shuning uchun обе. | Сестра is она, so it is обе.'],
           ],
