@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Частицы | Particles',
           th: [
             'Yuklama (частица) gapga his va ohang beradi. **Неужели** hayratni bildiradi: **Неужели ты сдал?** — nahotki topshirding? **Ведь** suhbatdoshga ma’lum narsani eslatadi: **Ты ведь знаешь**. **Даже** — hatto, **именно** — aynan. | A particle gives a sentence its tone. **Неужели** shows surprise: **Неужели ты сдал?**, “you really passed?” **Ведь** reminds people of what they know: **Ты ведь знаешь**. **Даже** is “even”, **именно** “exactly”.',
-            '**Вряд ли** shubhalanadi: **Он вряд ли придёт**. **Вовсе не** butunlay inkor qiladi: **Это вовсе не трудно** — aslo qiyin emas. **Лишь** — kitobiy «faqat». **Же** ta’kidlaydi: **Я же говорил!** — aytgandim-ku! Bu so‘zlar tarjimada yo‘qoladi, lekin ularsiz gap quruq chiqadi. | **Вряд ли** doubts: **Он вряд ли придёт**, “he is unlikely to come”. **Вовсе не** denies altogether: **Это вовсе не трудно**, “it isn’t hard at all”. **Лишь** is a bookish “only”. **Же** insists: **Я же говорил!**, “I told you!” Translations lose these words, but without them Russian sounds flat.',
+            '**Вряд ли** shubhani bildiradi: **Он вряд ли придёт**. **Вовсе не** bilan butunlay inkor qilasan: **Это вовсе не трудно** — aslo qiyin emas. **Лишь** — kitobiy «faqat». **Же** ta’kidlaydi: **Я же говорил!** — aytgandim-ku! Bu so‘zlar tarjimada yo‘qoladi, lekin ularsiz gap quruq chiqadi. | **Вряд ли** doubts: **Он вряд ли придёт**, “he is unlikely to come”. **Вовсе не** denies altogether: **Это вовсе не трудно**, “it isn’t hard at all”. **Лишь** is a bookish “only”. **Же** insists: **Я же говорил!**, “I told you!” Translations lose these words, but without them Russian sounds flat.',
           ],
           w: `
             неужели | nahotki | can it really be? (surprise)
@@ -40,17 +40,17 @@ const level: LadderLevel = {
         {
           t: 'Пословицы | Proverbs',
           th: [
-            'Maqol o‘zgartirilmaydi: ohangi va qofiyasi uni yodda saqlaydi. Ikki tilda maqollar bir fikrni har xil surat bilan aytadi. Rus baliq tutadi: **Без труда не вытащишь и рыбку из пруда** — «mehnatsiz hovuzdan baliqcha ham tutolmaysan». O‘zbek esa **Mehnatsiz rohat yo‘q** deydi. | Nobody changes a proverb: its rhythm and rhyme keep it in your memory. Two languages often say the same thing with different pictures. English says “no pain, no gain”, and a Russian goes fishing: **Без труда не вытащишь и рыбку из пруда**, “without work you won’t even get a little fish out of a pond”.',
+            'Maqol o‘zgartirilmaydi: ohangi va qofiyasi uni yodda saqlaydi. Ikki tilda maqollar bir fikrni har xil surat bilan aytadi. Rus baliq tutadi: **Без труда не вытащишь и рыбку из пруда** — «mehnatsiz hovuzdan baliqcha ham tutolmaysan». O‘zbek esa **Mehnatning tagi rohat** deydi. | Nobody changes a proverb: its rhythm and rhyme keep it in your memory. Two languages often say the same thing with different pictures. English says “no pain, no gain”, and a Russian goes fishing: **Без труда не вытащишь и рыбку из пруда**, “without work you won’t even get a little fish out of a pond”.',
             '**Тише едешь, дальше будешь** — sekinroq yursang, uzoqroqqa borasan. **Лучше поздно, чем никогда** — hech qachondan ko‘ra kech bo‘lgani yaxshi. **Век живи, век учись** — bir umr yasha, bir umr o‘rgan. Suhbatda ko‘pincha boshini aytish yetadi, qolganini hamma biladi. | **Тише едешь, дальше будешь**: drive more slowly and you will get further. **Лучше поздно, чем никогда**: better late than never. **Век живи, век учись**: live for an age, learn for an age. In conversation the first half is often enough, as everybody knows the rest.',
           ],
           w: `
             Семь раз отмерь, один раз отрежь | Yetti o‘lchab, bir kes | Measure twice, cut once
-            Тише едешь, дальше будешь | Sabr qilgan murodga yetar | Slow and steady wins the race
-            Лучше поздно, чем никогда | Hechdan ko‘ra kech | Better late than never
+            Что посеешь, то и пожнёшь | Nima eksang, shuni o‘rasan | You reap what you sow
+            Лучше поздно, чем никогда | Hechdan ko‘ra kech yaxshi | Better late than never
             Друзья познаются в беде | Do‘st kulfatda bilinadi | A friend in need is a friend indeed
-            Без труда не вытащишь и рыбку из пруда | Mehnatsiz rohat yo‘q | No pain, no gain
+            Без труда не вытащишь и рыбку из пруда | Mehnatning tagi rohat | No pain, no gain
             Век живи, век учись | Beshikdan qabrgacha ilm izla | You live and learn
-            Не всё то золото, что блестит | Yaltiragan hamma narsa oltin emas | All that glitters is not gold
+            Тише едешь, дальше будешь | sekinroq yurgan uzoqroqqa boradi (so‘zma-so‘z) | Slow and steady wins the race
           `,
           b: [
             'Beshikdan qabrgacha ilm izla | You live and learn',
@@ -115,7 +115,7 @@ const level: LadderLevel = {
           t: 'Право и экономика | Law and economics',
           th: [
             'Sudga da’vo arizasi (**иск**) beriladi: **подать иск к соседу**. Sud (**суд**) uni qonun (**закон**) asosida ko‘radi. Zarar yetkazgan odam javob beradi: bu — **ответственность**, ba’zan **штраф**, ya’ni jarima to‘laydi. | If somebody owes you money, you can file a lawsuit, an **иск**: **подать иск к соседу**. The court (**суд**) decides by the law (**закон**). Whoever did the damage bears the **ответственность**, and sometimes pays a **штраф**, a fine.',
-            'Soliq — **налог**, davlat xazinasining rejasi — **бюджет**. Pul qayerga tushadi? — **в бюджет**, tushum kelishigi. Narxlarning umumiy o‘sishi — **инфляция**. **Называть** dan keyin vosita kelishigi turadi: **называть штраф наказанием** («jazo»). | A tax is a **налог**, and the state plans its money in the **бюджет**. Money goes *into* it: **в бюджет**, with the accusative. A general rise in prices is **инфляция**. **Называть**, to call something by a name, takes the instrumental: **называть штраф наказанием** (“a punishment”).',
+            'Soliq — **налог**, davlat xazinasining rejasi — **бюджет**. Pul qayerga tushadi? — **в бюджет**, tushum kelishigi. Narxlarning umumiy o‘sishi — **инфляция**. **Называть** fe’lidan keyin vosita kelishigi turadi: **называть штраф наказанием** («jazo»). | A tax is a **налог**, and the state plans its money in the **бюджет**. Money goes *into* it: **в бюджет**, with the accusative. A general rise in prices is **инфляция**. **Называть**, to call something by a name, takes the instrumental: **называть штраф наказанием** (“a punishment”).',
           ],
           w: `
             закон | qonun | law
@@ -149,7 +149,7 @@ const level: LadderLevel = {
         {
           t: 'Паронимы | Words that look alike',
           th: [
-            'Paronimlar o‘xshash, lekin ma’nosi boshqa. **Одеть** kimnidir kiyintirish: **одеть куклу**. **Надеть** biror narsani kiyish: **надеть шапку**. Rus bolalari ham shunday yodlaydi: **надеть одежду, одеть Надежду**. | Paronyms look alike but mean different things. **Одеть** is to dress somebody: **одеть куклу**, a doll. **Надеть** is to put something on: **надеть шапку**. Russian children learn it with a rhyme: **надеть одежду, одеть Надежду** (put on clothes, dress Nadezhda).',
+            'Paronimlar o‘xshash, lekin ma’nosi boshqa. **Одеть** — kimnidir kiyintirish: **одеть куклу**. **Надеть** — biror narsani kiyish: **надеть шапку**. Rus bolalari buni qofiya bilan yodlaydi: **надеть одежду, одеть Надежду** (kiyim kiymoq, Nadejdani kiyintirmoq). | Paronyms look alike but mean different things. **Одеть** is to dress somebody: **одеть куклу**, a doll. **Надеть** is to put something on: **надеть шапку**. Russian children learn it with a rhyme: **надеть одежду, одеть Надежду** (put on clothes, dress Nadezhda).',
             '**Эффектный** — ko‘zga tashlanadigan, **эффективный** — natija beradigan. **Представить** — tanishtirmoq, **предоставить** — bermoq: **предоставить скидку**. **Абонент** — aloqa xizmatidan foydalanadigan odam, **абонемент** — basseyn yoki teatrga chipta. | **Эффектный** catches the eye, **эффективный** gets results. **Представить** is to introduce, **предоставить** to provide: **предоставить скидку**. An **абонент** is a phone customer, an **абонемент** a season ticket for a pool or a theatre.',
           ],
           w: `
@@ -166,7 +166,7 @@ const level: LadderLevel = {
             'Kurtkangni kiy, sovuq | Put on your jacket, it’s cold',
             'Надень куртку холодно',
             'одень куртка',
-            'Kiyimni надеть qilasan, odamni одеть. | You надеть a jacket, but одеть a person.',
+            'Kiyim haqida надеть deyiladi, odam haqida одеть. | Надеть is for clothes, одеть for people.',
           ],
           g: [
             [
@@ -188,7 +188,7 @@ const level: LadderLevel = {
             '**Следовательно** sababdan natijaga olib boradi, **напротив** qarama-qarshi fikrni keltiradi. **Другими словами** aytilganini soddaroq takrorlaydi. Shubhang bo‘lmasa, **несомненно** deysan, lekin undan keyin dalil kutishadi. | **Следовательно** leads from a cause to its result, and **напротив** brings in the opposite. **Другими словами** repeats a thought in simpler words. If you have no doubt, say **несомненно**, but then people expect proof.',
           ],
           w: `
-            позвольте возразить | e’tirozimga ruxsat bering | allow me to disagree
+            позвольте возразить | e’tiroz bildirishga ruxsat bering | allow me to disagree
             приведу пример | misol keltiraman | let me give an example
             подведём итоги | yakun yasaylik | let’s sum up
             другими словами | boshqacha aytganda | in other words
@@ -220,7 +220,7 @@ const level: LadderLevel = {
           t: 'Канцелярит и живая речь | Officialese and plain words',
           th: [
             'Kantselyarit (канцелярит) — hujjat tili kundalik gapga kirib qolishi. Belgilari: fe’l o‘rnida ot (**осуществление оплаты**), «bu» o‘rnida **данный**, «uchun» o‘rnida **в целях**. **Являться** ham rasmiy, undan keyin vosita kelishigi turadi: **Он является студентом**. | Officialese is the language of documents that has crept into everyday speech. Its signs: a noun in place of a verb (**осуществление оплаты**), **данный** for “this”, **в целях** for “to”. The formal **являться**, to be, takes the instrumental: **Он является студентом**.',
-            'Tuzatish oson: fe’lni qaytar, bo‘sh so‘zni o‘chir, kim qilishini ayt. «Осуществляем доставку» o‘rniga **доставляем**. Shartnoma va buyruqda esa rasmiy uslub o‘z joyida: **в связи с праздником** u yerda xato emas. | The cure is simple: bring back the verb, drop the empty words, say who does it. Not «осуществляем доставку», but **доставляем**. In contracts and orders the official style is at home: there, **в связи с праздником** (“on the occasion of the holiday”) is no mistake.',
+            'Tuzatish oson: fe’lni joyiga qaytar, keraksiz so‘zni o‘chir, ishni kim qilishini ayt. «Осуществляем доставку» o‘rniga **доставляем**. Shartnoma va buyruqda esa rasmiy uslub o‘z joyida: **в связи с праздником** u yerda xato emas. | The cure is simple: bring back the verb, drop the empty words, say who does it. Not «осуществляем доставку», but **доставляем**. In contracts and orders the official style is at home: there, **в связи с праздником** (“on the occasion of the holiday”) is no mistake.',
           ],
           w: `
             являться | bo‘lmoq (rasmiy) | to be (formal)
