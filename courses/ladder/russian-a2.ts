@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Прошедшее время | The past tense',
           th: [
-            'O‘tgan zamon (прошедшее время) oson: fe’l oxiridagi **-ть** o‘rniga **-л** qo‘yasan: гулять («sayr qilmoq») — **гулял**. O‘zbekchada qo‘shimcha «men» yoki «u»ni bildiradi, ruschada esa erkak yoki ayolni. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik bo‘lsa, **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but who it is. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
+            'O‘tgan zamon (прошедшее время) oson: fe’l oxiridagi **-ть** o‘rniga **-л** qo‘yasan: гулять («sayr qilmoq») — **гулял**. O‘zbekchada fe’l oxiri gap «men» yoki «u» haqida ekanini bildiradi, ruschada esa erkak yoki ayol haqida ekanini. Erkak **я гулял** deydi, ayol **я гуляла**. Ko‘pchilik bo‘lsa, **-ли**: **мы гуляли**. | The past tense is easy: take off **-ть** and add **-л**: гулять, to go for a walk, becomes **гулял**. The ending doesn’t say “I” or “he” but who it is. A man says **я гулял**, a woman **я гуляла**. Several people take **-ли**: **мы гуляли**.',
             'Hozirgi zamonda «bo‘lmoq» fe’li tushib qoladi, o‘tgan zamonda esa qaytadi: **он был, она была, оно было, они были**. **Она дома** — u uyda. **Она была дома** — u uyda edi. | The present has no word for “is”, but the past brings it back: **он был, она была, оно было, они были**. **Она дома** is “she is at home”, **Она была дома** “she was at home”.',
           ],
           w: `
@@ -208,8 +208,8 @@ const level: LadderLevel = {
         {
           t: 'Глаголы на -ся | Verbs in -ся',
           th: [
-            '**-ся** odam ishni o‘zi ustida qilganini bildiradi, o‘zbekchadagi **-in** kabi: **мыть** — yuvmoq, **мыться** — yuvinmoq. **Одевать** — kiyintirmoq, **одеваться** — kiyinmoq. Unlidan keyin **-сь** yoziladi: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**. | **-ся** turns the action back on the person: **мыть** is to wash something, **мыться** to wash yourself. **Одевать** is to dress a child, **одеваться** to get dressed. After a vowel it is **-сь**: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**.',
-            'Ba’zi fe’llar **-ся** siz ishlatilmaydi: **улыбаться** — jilmaymoq, **смеяться** — kulmoq. **Учиться** — o‘qish, masalan, maktabda. «Sport bilan shug‘ullanmoq» — **заниматься спортом**. | Some verbs can’t live without **-ся**: **улыбаться** is to smile, **смеяться** to laugh. **Учиться** is to study, for example at school. To do sport is **заниматься спортом**.',
+            '**-ся** odam ishni o‘ziga qilayotganini bildiradi, o‘zbekchadagi **-in** kabi: **мыть** — yuvmoq, **мыться** — yuvinmoq. **Одевать** — kiyintirmoq, **одеваться** — kiyinmoq. Unlidan keyin **-сь** yoziladi: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**. | **-ся** turns the action back on the person: **мыть** is to wash something, **мыться** to wash yourself. **Одевать** is to dress a child, **одеваться** to get dressed. After a vowel it is **-сь**: **я моюсь, ты моешься, он моется, мы моемся, вы моетесь, они моются**.',
+            'Ba’zi fe’llar faqat **-ся** bilan ishlatiladi: **улыбаться** — jilmaymoq, **смеяться** — kulmoq. **Учиться** — o‘qish, masalan, maktabda. «Sport bilan shug‘ullanmoq» — **заниматься спортом**. | Some verbs can’t live without **-ся**: **улыбаться** is to smile, **смеяться** to laugh. **Учиться** is to study, for example at school. To do sport is **заниматься спортом**.',
           ],
           w: `
             просыпаться | uyg‘onmoq | to wake up

@@ -136,7 +136,7 @@ const level: LadderLevel = {
         {
           t: 'Если и если бы | If',
           th: [
-            'Chindan bo‘lishi mumkin bo‘lgan shart **если** va kelasi zamon bilan aytiladi: **Если он придёт, я обрадуюсь** — kelsa, xursand bo‘laman. O‘zbekcha **-sa** o‘rnida alohida so‘z turadi, undan keyin buyruq ham kelishi mumkin: **Если устанешь, отдохни**. | A condition that may really come true takes **если** and the future: **Если он придёт, я обрадуюсь**, “if he comes, I’ll be glad”. You can go on with a request too: **Если устанешь, отдохни**, “if you get tired, have a rest”.',
+            'Chindan bo‘lishi mumkin bo‘lgan shart **если** va kelasi zamon bilan aytiladi: **Если он придёт, я обрадуюсь** — kelsa, xursand bo‘laman. O‘zbekcha **-sa** o‘rnida alohida so‘z turadi. Gapning ikkinchi qismida buyruq ham bo‘lishi mumkin: **Если устанешь, отдохни**. | A condition that may really come true takes **если** and the future: **Если он придёт, я обрадуюсь**, “if he comes, I’ll be glad”. You can go on with a request too: **Если устанешь, отдохни**, “if you get tired, have a rest”.',
             'Shart faqat xayolda bo‘lsa, gapning ikkala qismida ham **бы** turadi, fe’l esa o‘tgan zamonda keladi: **Если бы он пришёл, я бы обрадовался** — kelganida, xursand bo‘lardim. **Бы** o‘zgarmaydi, unga «был» yoki «буду» kerak emas. | If you only imagine it, both halves have **бы** and a past form: **Если бы он пришёл, я бы обрадовался**, “if he came, I’d be glad”. **Бы** never changes and isn’t a form of “to be”.',
           ],
           w: `

@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Причастия | Participles',
           th: [
             'Sifatdosh (причастие) — fe’ldan yasalgan sifat, o‘zbekcha **-ayotgan** va **-gan** kabi. Kimdir ishni hozir bajarayotgan bo‘lsa, **-ущ-, -ющ-, -ащ-, -ящ-** keladi: **играющий ребёнок** — o‘ynayotgan bola. Oldin bajargan bo‘lsa, **-вш-**: **уставший учитель** — charchagan o‘qituvchi. | A participle is an adjective made from a verb. If somebody is doing the action now, look for **-ущ-, -ющ-, -ащ-** or **-ящ-**: **играющий ребёнок** is a child who is playing. If they did it before, it is **-вш-**: **уставший учитель**, a teacher who has got tired.',
-            'Narsaning o‘zi hech nima qilmagan, ishni unga boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
+            'Ishni narsaning o‘zi emas, boshqa birov qilgan bo‘lsa, **-нн-** yoki **-т-** keladi: **сделанный** — qilingan, **забытый** — unutilgan. Sifatdosh otga moslashadi: **сделанная работа, сделанное задание**. Kim qilganini vosita kelishigi aytadi: **сделанный мастером**. | If the action was done to the thing, you see **-нн-** or **-т-**: **сделанный**, made, **забытый**, forgotten. A participle agrees with its noun: **сделанная работа, сделанное задание**. Who did it stands in the instrumental: **сделанный мастером**, made by a craftsman.',
           ],
           w: `
             спящий ребёнок | uxlayotgan bola | a sleeping child
@@ -117,7 +117,7 @@ const level: LadderLevel = {
         {
           t: 'Общество и СМИ | Society and the media',
           th: [
-            'Jurnalist suhbatdoshidan intervyu «oladi»: **взять интервью у врача**. Fikr esa «aytib chiqiladi»: **высказать мнение**. Gazeta va saytlar xabarni e’lon qiladi: **опубликовать статью**. | A journalist “takes” an interview from somebody: **взять интервью у врача**. You “speak out” an opinion: **высказать мнение**. Papers and sites publish things: **опубликовать статью**, an article.',
+            'Jurnalist suhbatdoshidan intervyu «oladi»: **взять интервью у врача**. Fikr bildirmoq — **высказать мнение**. Gazeta va saytlar maqola e’lon qiladi: **опубликовать статью**. | A journalist “takes” an interview from somebody: **взять интервью у врача**. You “speak out” an opinion: **высказать мнение**. Papers and sites publish things: **опубликовать статью**, an article.',
             '**Обсуждать** fe’lidan keyin **о** kerak emas: **обсуждать фильм** — filmni muhokama qilmoq. **Спорить** esa **о** bilan keladi: **спорить о фильме**. «Keling, muhokama qilamiz» — **Обсудим**. | **Обсуждать** takes its object directly, like “discuss”: **обсуждать фильм**. **Спорить**, to argue, needs **о**: **спорить о фильме**. “Let’s discuss it” is one word, **обсудим**.',
           ],
           w: `

@@ -67,7 +67,7 @@ const level: LadderLevel = {
             [
               'Закрой, пожалуйста, окно: мне ___.',
               ['холодно', 'холодный', 'холод', 'холодная'],
-              'Holat -о bilan tugagan so‘z bilan aytiladi: мне холодно. | A feeling takes a word in -о: мне холодно.',
+              'Holatni oxiri -о bo‘lgan so‘z bildiradi: мне холодно. | A feeling takes a word in -о: мне холодно.',
             ],
             [
               'Наша школа ___ в 1980 году.',
@@ -155,7 +155,7 @@ const level: LadderLevel = {
           t: 'Фразеологизмы | Idioms',
           th: [
             'Iborani so‘zma-so‘z tushunib bo‘lmaydi. **Бить баклуши** — bekor yurish, **водить за нос** — laqillatish, **держать язык за зубами** — tilini tiyish, ya’ni tilni tishlar orqasida ushlash. Bittagina so‘zini almashtirsang, ibora buziladi. | You can’t work out an idiom word by word. **Бить баклуши** is to idle about, **водить за нос** to lead somebody by the nose, **держать язык за зубами** to keep your tongue behind your teeth, so to keep quiet. Change a single word and the idiom is gone.',
-            'Tong qorong‘isida turganlar haqida **ни свет ни заря** deyiladi: hali na yorug‘lik, na tong bor. To‘satdan bo‘lgan ish **как снег на голову** — boshga qor tushgandek. Uyalgan odam **готов провалиться сквозь землю**. | People who are up before dawn get up **ни свет ни заря**: no light yet and no sunrise. A surprise comes **как снег на голову**, like snow on your head. And somebody who is embarrassed is **готов провалиться сквозь землю**, ready to sink into the ground.',
+            'Tong qorong‘isida turganlar haqida **ни свет ни заря** deyiladi: hali na yorug‘lik, na tong bor. To‘satdan bo‘lgan ish haqida **как снег на голову** deyiladi: boshga qor tushgandek. Uyalgan odam **готов провалиться сквозь землю**. | People who are up before dawn get up **ни свет ни заря**: no light yet and no sunrise. A surprise comes **как снег на голову**, like snow on your head. And somebody who is embarrassed is **готов провалиться сквозь землю**, ready to sink into the ground.',
           ],
           w: `
             бить баклуши | bekor yurmoq | to idle about
