@@ -10,7 +10,12 @@ import type {
   StudioLimits,
   StudioMedia,
 } from '../../core/engine/studio/course-card';
-import type { StudioCourseDoc, StudioTranslation } from '../../core/engine/studio/course-doc';
+import {
+  exerciseCount,
+  lessonCount,
+  type StudioCourseDoc,
+  type StudioTranslation,
+} from '../../core/engine/studio/course-doc';
 import { type Change, editCourse, editTranslation } from '../../core/engine/studio/edits';
 import { unfinishedVideos } from '../../core/engine/studio/lesson-videos';
 import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
@@ -22,6 +27,8 @@ import { useI18n } from '../../core/text';
 const checkPause = 400;
 
 type Lang = StudioCourseMeta['locale'];
+
+const partCount = (doc: StudioCourseDoc) => lessonCount(doc) + exerciseCount(doc);
 
 /** What the writer still holds is newer than what the server has. */
 export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
@@ -119,11 +126,11 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     },
 
     edit(change: Change<StudioCourseDoc>, mirrored?: Change<StudioCourseDoc>) {
-      const { tr: before } = latest.current;
-      const { doc, tr } = editCourse(latest.current, change, mirrored);
-      write(mirrored && Object.keys(before).length > 0 ? { doc, tr } : { doc });
-      // What was found would stand beside the wrong lessons.
-      if (mirrored) setChecked(latest.current);
+      const before = latest.current;
+      const { doc, tr } = editCourse(before, change, mirrored);
+      write(mirrored && Object.keys(before.tr).length > 0 ? { doc, tr } : { doc });
+      // Places have changed: what was found would stand beside the wrong ones.
+      if (mirrored || partCount(doc) !== partCount(before.doc)) setChecked(latest.current);
     },
 
     editMeta(patch: Partial<StudioCourseMeta>) {
