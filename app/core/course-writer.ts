@@ -63,12 +63,10 @@ function createWriter(courseId: string, userId: string) {
       unsent = held();
       sending = undefined;
       failures += 1;
+      // The course is gone, or not this person's any more. An open editor keeps what it shows.
       const isOver = error instanceof ApiError && [403, 404].includes(error.status);
-      if (isOver && !desk) {
-        unsent = {};
-        return false;
-      }
-      saveIn(desk ? pause : Math.min(longestPause, pause * 2 ** failures));
+      if (isOver && !desk) unsent = {};
+      if (!isOver) saveIn(desk ? pause : Math.min(longestPause, pause * 2 ** failures));
       desk?.onState('error');
       desk?.onFailed(error);
       return false;
