@@ -47,6 +47,8 @@ export class Database {
     this.#sqlite.function('searchable', { deterministic: true }, (text) =>
       searchable(String(text)),
     );
+    // Another program beside the server has nothing to change, and must not wait for its turn to.
+    if (version === migrations.length) return;
     // Dropping a table in order to build it anew would else empty every column that refers to it.
     this.#sqlite.pragma('foreign_keys = OFF');
     this.#sqlite.transaction(() => {
