@@ -1,6 +1,8 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import type { StudioChanges, StudioCourseDetail } from '../app/core/engine/studio/course-card';
+import type { AdminStudioDetail } from '../app/core/engine/studio/market';
 import { openServer } from '../server/data/server';
+import { newAdmin } from './admins';
 import { newAccount, password, signIn } from './people';
 
 /** An approved author, and what the server answers to them. */
@@ -36,10 +38,27 @@ export async function newAuthor(request: APIRequestContext, folder = process.env
       const answer = await request.put(`/api/studio/courses/${id}`, { headers, data: changes });
       expect(answer.ok(), await answer.text()).toBe(true);
     },
+    /** For review. */
+    async sendCourse(id: string) {
+      const answer = await request.post(`/api/studio/courses/${id}/submit`, { headers });
+      expect(answer.ok(), await answer.text()).toBe(true);
+    },
     async courseOnServer(id: string): Promise<StudioCourseDetail> {
       return (await request.get(`/api/studio/courses/${id}`, { headers })).json();
     },
   };
+}
+
+/** What an administrator does who likes it. */
+export async function approveCourse(request: APIRequestContext, id: string) {
+  const data = { login: await newAdmin(), password, kind: 'school' };
+  const { token } = await (await request.post('/api/auth/login', { data })).json();
+  const headers = { Authorization: `Bearer ${token}` };
+  const address = `/api/admin/studio/${id}`;
+  const { course }: AdminStudioDetail = await (await request.get(address, { headers })).json();
+  const { submittedAt } = course;
+  const answer = await request.post(`${address}/approve`, { headers, data: { submittedAt } });
+  expect(answer.ok(), await answer.text()).toBe(true);
 }
 
 export async function openEditor(page: Page, phone: string, courseId: string) {

@@ -13,6 +13,7 @@ import { unlessDoublePress } from '../../ui/double-press';
 import { navigate } from '../../ui/router';
 import { StagePage } from '../../ui/stage-page';
 import PartnerOfferCard from '../ads/partner-offer-card';
+import { leaveTo } from '../player/lesson-home';
 import styles from './exam-result-page.module.css';
 
 interface ExamResultPageProps {
@@ -29,7 +30,6 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
   const heading = useId();
   const button = useRef<HTMLButtonElement>(null);
   const percent = Math.round(score * 100);
-  const leave = (path: string) => navigate(path, { replace: true });
   const toCertificate = certificate ? `/certificate/${certificate.id}` : '/certificates';
   const exitName = t(exit === '/learn' ? 'nav.learn' : 'common.back');
 
@@ -38,7 +38,11 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
 
   const main = !passed
     ? { label: t('common.retry'), go: onRetry }
-    : { label: t('exam.getCert'), go: () => leave(toCertificate), icon: <Award size={22} /> };
+    : {
+        label: t('exam.getCert'),
+        go: () => navigate(toCertificate, { replace: true }),
+        icon: <Award size={22} />,
+      };
   return (
     <>
       <Confetti run={passed} count={180} />
@@ -55,7 +59,7 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
             >
               {main.label}
             </Button>
-            <Button block variant="ghost" onClick={unlessDoublePress(() => leave(exit))}>
+            <Button block variant="ghost" onClick={unlessDoublePress(() => leaveTo(exit))}>
               {exitName}
             </Button>
           </>

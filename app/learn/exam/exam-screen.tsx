@@ -5,7 +5,7 @@ import { courseColor, useCourseContent } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { accentColorVars } from '../../ui/art/icons';
-import { navigate } from '../../ui/router';
+import { leaveTo } from '../player/lesson-home';
 import { SessionLoading } from '../player/session-views';
 import { ExamIntro } from './exam-intro';
 import { ExamPage } from './exam-page';
@@ -22,7 +22,7 @@ export default function ExamScreen({ courseId }: { courseId: string }) {
   const exit = isAuthors ? `/x/${courseId}` : '/learn';
   const isMissing = isAuthors ? err !== undefined : !catalogEntry(courseId) || !outlineOf(courseId);
   useLayoutEffect(() => {
-    if (isMissing) navigate(exit, { replace: true });
+    if (isMissing) leaveTo(exit);
   }, [isMissing, exit]);
   if (isMissing) return null;
   if (isAuthors && !course) return <SessionLoading />;

@@ -1,18 +1,15 @@
 import { useI18n } from '../../core/text';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { navigate } from '../../ui/router';
+import { leaveTo } from './lesson-home';
 
 interface QuitDialogProps {
   /** Where it leads out of the session; nothing is asked without it. */
   to: string | undefined;
   onStay: () => void;
-  onLeave?: (to: string) => void;
 }
 
-const replaceScreen = (to: string) => navigate(to, { replace: true });
-
 /** Asks before a session is left, as all that was done in it gets lost. */
-export function QuitDialog({ to, onStay, onLeave = replaceScreen }: QuitDialogProps) {
+export function QuitDialog({ to, onStay }: QuitDialogProps) {
   const { t } = useI18n();
   return (
     <ConfirmDialog
@@ -22,7 +19,7 @@ export function QuitDialog({ to, onStay, onLeave = replaceScreen }: QuitDialogPr
       confirm={t('lesson.quit')}
       cancel={t('lesson.stay')}
       danger
-      onConfirm={() => to && onLeave(to)}
+      onConfirm={() => to && leaveTo(to)}
       onCancel={onStay}
     />
   );

@@ -2,7 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { navigate } from '../../ui/router';
+import { leaveTo } from './lesson-home';
 import styles from './session-intro.module.css';
 import { IntroHero } from './session-views';
 
@@ -61,7 +61,7 @@ export function SessionIntro({
         >
           {t('common.continue')}
         </Button>
-        <Button block variant="ghost" onClick={() => navigate(exit, { replace: true })}>
+        <Button block variant="ghost" onClick={() => leaveTo(exit)}>
           {t('common.back')}
         </Button>
       </footer>

@@ -31,7 +31,7 @@ export function SessionPlayer({ cfg }: { cfg: SessionConfig }) {
   return (
     <>
       <SessionPage cfg={cfg} session={session} onQuit={() => quit()} />
-      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} onLeave={leaveTo} />
+      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} />
       <OutOfHeartsSheet open={session.outOfHearts} onContinue={session.goOn} onQuit={exit} />
     </>
   );
