@@ -9,6 +9,7 @@ import { useRewardWaits } from '../core/waiting-rewards';
 import { Mark } from '../ui/art/mark';
 import { lazyPart } from '../ui/lazy-part';
 import { hasScreen, useRoute } from '../ui/router';
+import star from '../ui/star-mark.module.css';
 import styles from './app-frame.module.css';
 import { navItemsFor } from './navigation';
 import type { Tab } from './screen-row';
@@ -84,7 +85,9 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
           <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
             <span className={styles.tabIcon}>
               <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
-              {tab === 'practice' && rewardWaits && <span className={styles.mark} />}
+              {tab === 'practice' && rewardWaits && (
+                <span className={`${star.star} ${styles.mark}`} />
+              )}
             </span>
             {t(key)}
           </a>

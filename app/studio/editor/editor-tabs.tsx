@@ -1,4 +1,5 @@
 import { useI18n } from '../../core/text';
+import mark from '../../ui/star-mark.module.css';
 import { ChoiceRow, choiceRole } from '../../ui/tabs';
 import styles from './editor-tabs.module.css';
 
@@ -28,7 +29,7 @@ export function EditorTabs({ panel, tab, onChange, languages, issues }: EditorTa
           {t(`studio.tab.${id}`)}
           {id === 'langs' && ` · ${languages}`}
           {id === 'publish' && issues > 0 && (
-            <span className={styles.dot} role="img" aria-label={String(issues)} />
+            <span className={mark.star} role="img" aria-label={String(issues)} />
           )}
         </button>
       ))}

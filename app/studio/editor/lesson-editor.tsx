@@ -3,6 +3,7 @@ import type { StudioIssue } from '../../core/engine/studio/issues';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
 import { SelectFrame } from '../../ui/form/select-frame';
+import panel from '../panel.module.css';
 import { ExerciseList } from './exercise-list';
 import { FoldedPart } from './folded-part';
 import styles from './lesson-editor.module.css';
@@ -23,7 +24,7 @@ export function LessonEditor({ lesson, set, issues, ...videos }: LessonEditorPro
   return (
     <div className={styles.editor}>
       <LessonIssues lesson={lesson} issues={issues} />
-      <div className={styles.card}>
+      <div className={panel.panel}>
         <FormField label={t('studio.lessonTitle')} htmlFor={lessonTitleId}>
           <input
             id={lessonTitleId}
