@@ -115,10 +115,10 @@ Google: Account → Security → 2-Step Verification`,
           'Read the new messages',
         ]),
         makeChoice(
-          'Malika writes to her friends from her work email, but shops, games and social networks all have her school one. She has time to turn on two-step sign-in in just one place. From which account could a thief get into the others most easily?',
-          ['Her school email', 'Her work email', 'Telegram', 'Click'],
+          'Malika is turning on two-step sign-in. Almost all her accounts are linked to her school email, but she writes to friends from a new one. Where should she start?',
+          ['With her school email', 'With her new email', 'With Telegram', 'With Click'],
           0,
-          'Tap “Forgot your password?” on almost any site, and the message goes to the email address it has. For Malika, that’s the school one, even if she hardly reads it.',
+          'Tap “Forgot your password?”, and the message goes to the email an account is linked to. For Malika, that’s the school one, even if she hardly reads it.',
         ),
       ],
     ),
@@ -255,10 +255,10 @@ const networks = makeUnit(
 — install the update`,
       [
         makeChoice(
-          'Aziza is using open Wi-Fi in a café. She signs in to her two banks, `https://olma.example` and `http://nok.example`, and reads the news on `https://behi.example` and `http://gilos.example`. Which site is the most dangerous for her right now?',
+          'Aziza is on open Wi-Fi in a café. Her banks are `https://olma.example` and `http://nok.example`, and her newspapers `https://behi.example` and `http://gilos.example`. Where is it most dangerous to type a password?',
           ['nok.example', 'olma.example', 'gilos.example', 'behi.example'],
           0,
-          'There’s no https in front of nok.example, so her bank password travels as plain text. People nearby can see the news on gilos.example too, but there’s nothing in it to steal.',
+          'There’s no https in front of nok.example, so her bank password travels as plain text. People nearby can see the one for gilos.example too, but there’s no money behind it.',
         ),
         makeTrueFalse(
           'Sardor’s Wi-Fi password is long and random. The router’s administrator still has its factory password, and that needs changing as well.',
@@ -337,10 +337,10 @@ const networks = makeUnit(
           'What counts is the part right before the first slash. After it, “bonus” is just a page, and “my” is a section of the same site.',
         ),
         makeChoice(
-          'Lola wants to pay with Payme. Her tablet has the app from the official store, and her phone has one that a friend sent as a file. Her laptop shows a link from an email, and there’s another link in the class chat. Where is it safest to pay?',
-          ['On her tablet', 'On her phone', 'On her laptop', 'In the class chat'],
+          'Lola wants to pay with Payme. The app on her tablet is from the official store, the one on her phone is from a chat, and her laptop shows a link from an email. Where is it safest to pay?',
+          ['On her tablet', 'On her phone', 'On her laptop', 'It makes no difference'],
           0,
-          'The official app takes her to the real Payme. The friend’s file, the email and the link in the chat may lead to a scammer, even if everything looks as usual.',
+          'The official app takes her to the real Payme. The file from the chat and the link in the email may lead to a scammer, even if everything looks as usual.',
         ),
         makeOrder('You are checking a site’s address before you pay. Put the steps in order', [
           'Find the first slash after the name',
@@ -604,8 +604,8 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'You get greetings on Telegram: `Card.jpg` from Lola, `Card.apk` from Temur, `Card.mp4` from Malika and `Card.png` from Sardor. Whose file should you leave closed until you have called and asked?',
-          ['Temur’s', 'Lola’s', 'Malika’s', 'Sardor’s'],
+          'You get greetings: `Card.jpg` from Lola, `Card.apk` from Temur, `Card.mp4` from Malika and `Card.png` from Sardor. Who should you call before you open the file?',
+          ['Temur', 'Lola', 'Malika', 'Sardor'],
           0,
           'A greeting card is a picture or a video, but an APK is a program, and it may read your text messages. Temur’s account has probably been stolen, and the thief sent the file.',
         ),
@@ -632,10 +632,10 @@ const keysAndMoney = makeUnit(
           'Ask yourself whether the app could work without it. The calculator and the game could.',
         ),
         makeChoice(
-          'Temur left his phone at his grandmother’s and will pick it up on Saturday. The screen isn’t locked, and her guests might read his messages. He has no copy of his photos. What should he tap in device finding?',
+          'Temur left his phone at a friend’s house, and it has no screen lock. He’ll pick it up tomorrow, and he has no copy of his photos. What should he tap in device finding?',
           ['Lock', 'Wipe', 'Show on a map', 'Play a sound'],
           0,
-          'The guests can’t open a locked phone, and the photos stay where they are. Wiping is for a phone that won’t come back.',
+          'Nobody can open a locked phone, and the photos stay where they are. Wiping is for a phone that won’t come back.',
         ),
         makeChoice(
           'A game from a chat opened the bank’s app without asking and pressed “Send”. Which permission had it been given?',
@@ -664,7 +664,7 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'A caller says: “This is your bank. Tell me the code and we’ll stop a payment.” You hang up. The call came from `…17`, a message about the payment gives `…52`, your card has `…80` printed on it, and an advert for the bank shows `…34`. Which number do you call?',
+          '“The bank” asks for a code, so you hang up. The call came from `…17`, a message about the payment gives `…52`, your card says `…80`, and an advert for the bank `…34`. Which number do you call?',
           ['…80', '…17', '…52', '…34'],
           0,
           'Numbers on the screen, messages and adverts can be faked, and then the scammer answers again. The number on your card was printed by your bank.',

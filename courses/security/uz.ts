@@ -110,10 +110,10 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
           'Xatlarni o‘qish',
         ]),
         makeChoice(
-          'Malika do‘stlariga ishdagi pochtasidan yozadi, do‘konlar, o‘yinlar va ijtimoiy tarmoqlarda esa maktabdagisini ko‘rsatgan. Ikki bosqichli kirishni faqat bitta joyda yoqishga ulguradi. O‘g‘ri qaysi akkauntdan qolganlariga eng oson o‘tadi?',
-          ['Maktabdagi pochta', 'Ishdagi pochta', 'Telegram', 'Click'],
+          'Malika ikki bosqichli kirishni yoqyapti. Deyarli hamma akkaunti maktab pochtasiga bog‘langan, do‘stlariga esa yangisidan yozadi. Nimadan boshlagani ma’qul?',
+          ['Maktab pochtasidan', 'Yangi pochtasidan', 'Telegramdan', 'Clickdan'],
           0,
-          'Deyarli har bir saytda «Parolni unutdingizmi?» ni bossang, xat o‘sha yerda ko‘rsatilgan pochtaga keladi. Malikada bu maktabdagi pochta, uni kam o‘qisa ham.',
+          '«Parolni unutdingizmi?» ni bossang, xat akkaunt bog‘langan pochtaga keladi. Malikada bu maktab pochtasi, uni kam o‘qisa ham.',
         ),
       ],
     ),
@@ -245,10 +245,10 @@ const networks = makeUnit(
 — yangilanishni o‘rnatish`,
       [
         makeChoice(
-          'Aziza kafeda ochiq Wi-Fi’ga ulandi. U ikkita bankka kiradi: `https://olma.example` va `http://nok.example`. Yangiliklarni esa `https://behi.example` va `http://gilos.example` saytlarida o‘qiydi. Hozir qaysi sayt uning uchun eng xavfli?',
+          'Aziza kafeda ochiq Wi-Fi’ga ulandi. Banklari — `https://olma.example` va `http://nok.example`, gazetalari — `https://behi.example` va `http://gilos.example`. Qaysi saytda parol kiritish eng xavfli?',
           ['nok.example', 'olma.example', 'gilos.example', 'behi.example'],
           0,
-          'nok.example manzilida https yo‘q, bank paroli tarmoqda ochiq matn bo‘lib ketadi. gilos.example’dagi yangiliklarni ham yonidagi odam ko‘rishi mumkin, lekin ularda o‘g‘irlaydigan narsa yo‘q.',
+          'nok.example manzilida https yo‘q, bank paroli tarmoqda ochiq matn bo‘lib ketadi. gilos.example gazetasining paroli ham ko‘rinadi, lekin uning ortida pul yo‘q.',
         ),
         makeTrueFalse(
           'Sardorning Wi-Fi paroli uzun va tasodifiy. Router administratorining paroli esa zavoddan qanday chiqqan bo‘lsa, shunday turibdi. Uni ham almashtirish kerak.',
@@ -322,10 +322,10 @@ const networks = makeUnit(
           'Birinchi qiya chiziqdan oldin nima turgani muhim. Undan keyingi bonus — shunchaki sahifa, my esa o‘sha saytning bir bo‘limi.',
         ),
         makeChoice(
-          'Lola Payme orqali to‘lamoqchi. Planshetida rasmiy do‘kondan olingan ilova bor, telefonidagisini esa dugonasi fayl qilib yuborgan. Noutbukida xatdan ochilgan havola turibdi, sinf chatida yana bittasi bor. Qayerdan to‘lasa, eng xavfsiz bo‘ladi?',
-          ['Planshetdan', 'Telefondan', 'Noutbukdan', 'Sinf chatidan'],
+          'Lola Payme orqali to‘lamoqchi. Planshetidagi ilova rasmiy do‘kondan, telefonidagisi chatdan olingan, noutbukida esa xatdagi havola ochiq turibdi. Qayerdan to‘lagani xavfsizroq?',
+          ['Planshetdan', 'Telefondan', 'Noutbukdan', 'Farqi yo‘q'],
           0,
-          'Rasmiy ilova haqiqiy Paymega olib kiradi. Dugonasining fayli, xat va chatdagi havola esa firibgarga olib borishi mumkin, ko‘rinishi odatdagidek bo‘lsa ham.',
+          'Rasmiy ilova haqiqiy Paymega olib kiradi. Chatdagi fayl bilan xatdagi havola esa firibgarga olib borishi mumkin, ko‘rinishi odatdagidek bo‘lsa ham.',
         ),
         makeOrder('To‘lashdan oldin sayt manzilini tekshiryapsan. Qadamlarni tartib bilan ter', [
           'Nomdan keyingi birinchi qiya chiziqni topish',
@@ -584,8 +584,8 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Telegramda tabriklar keldi: Loladan `Tabriknoma.jpg`, Temurdan `Tabriknoma.apk`, Malikadan `Tabriknoma.mp4`, Sardordan `Tabriknoma.png`. Kimning faylini ochmay, avval qo‘ng‘iroq qilib so‘ragan ma’qul?',
-          ['Temurning', 'Lolaning', 'Malikaning', 'Sardorning'],
+          'Tabriklar keldi: Loladan `Tabriknoma.jpg`, Temurdan `Tabriknoma.apk`, Malikadan `Tabriknoma.mp4`, Sardordan `Tabriknoma.png`. Faylni ochishdan oldin kimga qo‘ng‘iroq qilasan?',
+          ['Temurga', 'Lolaga', 'Malikaga', 'Sardorga'],
           0,
           'Tabriknoma rasm yoki video bo‘ladi, APK esa dastur, u SMS’laringni o‘qishi mumkin. Temurning akkauntini o‘g‘irlashgan bo‘lsa kerak, faylni o‘g‘ri yuborgan.',
         ),
@@ -612,10 +612,10 @@ const keysAndMoney = makeUnit(
           'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator bilan o‘yin bemalol ishlaydi.',
         ),
         makeChoice(
-          'Temur telefonini buvisinikida unutdi, uni shanba kuni olib ketadi. Ekrani qulflanmagan, uydagi mehmonlar yozishmalarini o‘qib qo‘yishi mumkin. Rasmlarining nusxasi ham yo‘q. Temur «Qurilmani topish»da nimani bossin?',
+          'Temur ekran qulfi yo‘q telefonini do‘stinikida unutibdi. Ertaga uni olib ketadi, rasmlarining esa nusxasi yo‘q. «Qurilmani topish»da nimani bosgani ma’qul?',
           ['Qulflash', 'Hammasini o‘chirish', 'Xaritada ko‘rsatish', 'Ovoz chiqarish'],
           0,
-          'Qulflangan telefonni mehmonlar ocholmaydi, rasmlar esa joyida qoladi. Hammasi faqat telefonni qaytarib bo‘lmaydigan bo‘lsa o‘chiriladi.',
+          'Qulflangan telefonni hech kim ocholmaydi, rasmlar esa joyida qoladi. Hammasi faqat telefonni qaytarib bo‘lmaydigan bo‘lsa o‘chiriladi.',
         ),
         makeChoice(
           'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
@@ -644,7 +644,7 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Qo‘ng‘iroq qilishdi: «Bu bank. Kodni ayting, to‘lovni bekor qilamiz». Go‘shakni qo‘yding. Qo‘ng‘iroq `…17` raqamidan keldi, to‘lov haqidagi SMS’da `…52`, kartada `…80`, bank reklamasida esa `…34` yozilgan. Bankka qaysi raqam orqali qo‘ng‘iroq qilasan?',
+          '«Bank» kodni so‘radi, sen go‘shakni qo‘yding. Qo‘ng‘iroq `…17` raqamidan keldi, to‘lov haqidagi SMS’da `…52`, kartada `…80`, bank reklamasida `…34` yozilgan. Qaysi biriga qo‘ng‘iroq qilasan?',
           ['…80', '…17', '…52', '…34'],
           0,
           'Ekrandagi raqam, SMS va reklama soxta bo‘lishi mumkin, unda yana firibgar javob beradi. Kartadagi raqamni esa bankingning o‘zi yozgan.',
