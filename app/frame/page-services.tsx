@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { reportThrown } from '../core/api/client-errors';
 import { lastOrder } from '../core/device/pending-order';
+import { onReturn } from '../core/on-return';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
@@ -108,14 +109,8 @@ function usePendingOrder() {
       if (currentRoute().path === '/paid' || !lastOrder()) return;
       import('../core/orders').then(({ checkOrder }) => checkOrder(), reportThrown);
     };
-    const checkWhenVisible = () => document.visibilityState === 'visible' && check();
     check();
-    addEventListener('focus', check);
-    document.addEventListener('visibilitychange', checkWhenVisible);
-    return () => {
-      removeEventListener('focus', check);
-      document.removeEventListener('visibilitychange', checkWhenVisible);
-    };
+    return onReturn(check);
   }, [userId]);
 }
 

@@ -68,6 +68,11 @@ export function seedMarket(seed: Seed) {
   const learners = ['+998901112233', '+998907770000', '+998907770002', '+998907770003'].map(
     (phone) => findUser(server, 'phone', phone)!.id,
   );
+  db.run(
+    `INSERT INTO payoutInfos SELECT id, 'Humo 9860 •••• •••• 0417, Jasur A.' FROM users
+     WHERE name = 'Jasur Aliyev'`,
+  );
+
   const at = (daysAgo: number) => Date.now() - daysAgo * dayMs;
   for (const [i, learnerId] of learners.entries()) {
     clock.now = at(44 - 9 * i);

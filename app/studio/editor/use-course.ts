@@ -20,6 +20,7 @@ import { type Change, editCourse, editTranslation } from '../../core/engine/stud
 import { unfinishedVideos } from '../../core/engine/studio/lesson-videos';
 import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
 import { translationsBehind, validateStudioCourse } from '../../core/engine/studio/validation';
+import { onReturn } from '../../core/on-return';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 
@@ -83,17 +84,12 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
   useEffect(() => {
     const refresh = async () => {
       const before = changes.current;
-      if (document.visibilityState !== 'visible' || !writer.isDone()) return;
+      if (!writer.isDone()) return;
       // Without an answer the course stays as it is here.
       const detail = await studioApi.get(id).catch(() => undefined);
       if (detail && changes.current === before) show(detail);
     };
-    addEventListener('focus', refresh);
-    document.addEventListener('visibilitychange', refresh);
-    return () => {
-      removeEventListener('focus', refresh);
-      document.removeEventListener('visibilitychange', refresh);
-    };
+    return onReturn(refresh);
   }, [id, writer]);
 
   const [checked, setChecked] = useState(course);

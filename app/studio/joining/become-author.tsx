@@ -3,6 +3,7 @@ import { call } from '../../core/api/call';
 import type { Profile } from '../../core/engine/account/profile';
 import type { AuthorStatus } from '../../core/engine/studio/author';
 import { useFetched } from '../../core/fetched';
+import { onReturn } from '../../core/on-return';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import page from '../../ui/page.module.css';
@@ -61,9 +62,12 @@ function Application({ profile }: { profile: Profile }) {
 function useAuthorStatus(profile: Profile) {
   const setProfile = useAppStore((state) => state.setProfile);
   const { author } = profile;
-  const { data, error } = useFetched<AuthorStatus>(`author ${author}`, () =>
+  const { data, error, retry } = useFetched<AuthorStatus>(`author ${author}`, () =>
     call('GET /api/author/me'),
   );
+
+  // Whoever waits for the decision leaves the page open and looks in again.
+  useEffect(() => onReturn(retry), []);
 
   // The studio opens by the profile that is stored here; it may not know of the decision yet.
   useEffect(() => {
