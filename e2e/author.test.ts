@@ -89,14 +89,18 @@ test('a visitor registers, applies, is let into the studio, and sends a first co
     /^В уроке мало упражнений.*раздел 1, урок 1/,
   ]);
   await expectAccessible(page);
+  await issues.nth(3).getByRole('button').click();
+  await expect(page.getByRole('textbox', { name: 'Раздел 1' })).toBeFocused();
+  await openTab(page, 'Публикация');
   await issues.nth(4).getByRole('button').click();
-  await expect(page.getByLabel('Название урока')).toBeVisible();
+  await expect(page.getByLabel('Название урока')).toBeFocused();
 });
 
 test('a course is described, translated from gap to gap, and sent for review', async ({
   page,
   request,
 }) => {
+  test.slow();
   const { phone, newCourse, saveCourse, courseOnServer } = await newAuthor(request);
   const id = await newCourse();
   await saveCourse(id, { doc });
@@ -123,7 +127,10 @@ test('a course is described, translated from gap to gap, and sent for review', a
       'aria-current',
       'true',
     );
-    while ((await gaps.count()) > 0) await gaps.first().fill(`In English: ${place}`);
+    for (let left = await gaps.count(); left > 0; left--) {
+      await gaps.first().fill(`In English: ${place}`);
+      await expect(gaps).toHaveCount(left - 1);
+    }
     if (place !== '1.3') await next.click();
   }
   await expect(page.getByText('всё переведено')).toBeVisible();

@@ -8,6 +8,13 @@ import { SegmentedControl } from '../ui/form/segmented';
 
 // Questions that a new course and the form about a course have in common.
 
+/** To which the list of what is missing leads. */
+export const courseFieldIds = {
+  title: 'course-title',
+  description: 'course-description',
+  price: 'course-price',
+};
+
 type Texts = Pick<StudioCourseMeta, 'title' | 'description'>;
 
 interface TextFieldsProps extends Texts {
@@ -22,9 +29,9 @@ export function TextFields({ title, description, onChange, lang, autoFocus }: Te
   const { t } = useI18n<'studio'>();
   return (
     <>
-      <FormField label={t('studio.fTitle')} htmlFor="course-title">
+      <FormField label={t('studio.fTitle')} htmlFor={courseFieldIds.title}>
         <input
-          id="course-title"
+          id={courseFieldIds.title}
           data-autofocus={autoFocus}
           autoComplete="off"
           lang={lang}
@@ -37,10 +44,10 @@ export function TextFields({ title, description, onChange, lang, autoFocus }: Te
       <FormField
         label={t('studio.fDesc')}
         hint={t('studio.fDescHint', { n: limits.minDesc })}
-        htmlFor="course-description"
+        htmlFor={courseFieldIds.description}
       >
         <textarea
-          id="course-description"
+          id={courseFieldIds.description}
           rows={5}
           lang={lang}
           maxLength={limits.desc}

@@ -7,7 +7,7 @@ import { ChoiceChips } from '../../ui/form/choice-chips';
 import { FormField } from '../../ui/form/field';
 import { NumberInput } from '../../ui/form/number-input';
 import { SegmentedControl } from '../../ui/form/segmented';
-import { CategoryField, TextFields, VisibilityField } from '../course-fields';
+import { CategoryField, courseFieldIds, TextFields, VisibilityField } from '../course-fields';
 import { PricePicker } from '../income/price-picker';
 import panel from '../panel.module.css';
 import styles from './course-about-form.module.css';
@@ -74,12 +74,14 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
         }
       />
       {visibility === 'public' && (
-        <PricePicker
-          value={meta.price}
-          onChange={(price) => edit({ price })}
-          terms={limits}
-          lessons={lessons}
-        />
+        <div id={courseFieldIds.price} tabIndex={-1}>
+          <PricePicker
+            value={meta.price}
+            onChange={(price) => edit({ price })}
+            terms={limits}
+            lessons={lessons}
+          />
+        </div>
       )}
     </div>
   );

@@ -6,11 +6,14 @@ import type { LessonPlace } from '../../core/engine/studio/translations';
 import page from '../../ui/page.module.css';
 import { tabId } from '../../ui/tabs';
 import { CourseAboutForm } from '../about/course-about-form';
+import { courseFieldIds } from '../course-fields';
 import { TranslationsPanel } from '../languages/translations-panel';
 import { PublishPanel } from '../publish/publish-panel';
 import { EditorHead } from './editor-head';
 import { type EditorTab, EditorTabs } from './editor-tabs';
+import { lessonTitleId, questionId, unitTitleId } from './lesson-part';
 import { LessonsTab } from './lessons-tab';
+import { focusSoon } from './list-focus';
 import { useCourse } from './use-course';
 import { usePreview } from './use-preview';
 import { VideoPicker } from './video-picker';
@@ -28,11 +31,20 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
   const [tab, setTab] = useState<EditorTab>('content');
   const [sel, setSel] = useState<LessonPlace>({ u: 0, l: 0 });
   const preview = usePreview(id, course);
-  const jump = ({ unit, lesson = 0, lang }: StudioIssue) => {
-    if (lang) return setTab('langs');
-    if (unit === undefined) return setTab('about');
-    setSel({ u: unit, l: lesson });
-    setTab('content');
+  const [atUnits, setAtUnits] = useState(false);
+  const open = (next: EditorTab) => {
+    setAtUnits(false);
+    setTab(next);
+  };
+  const jump = (issue: StudioIssue) => {
+    const { code, unit, lesson = 0, lang } = issue;
+    if (lang) return open('langs');
+    const isInUnit = unit !== undefined;
+    open(isInUnit || code === 'fewLessons' ? 'content' : 'about');
+    if (isInUnit) setSel({ u: unit, l: lesson });
+    setAtUnits(!isInUnit || code === 'unitTitle');
+    const field = fieldOf(issue);
+    if (field) focusSoon(field);
   };
 
   return (
@@ -47,13 +59,20 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
       <EditorTabs
         panel={panel}
         tab={tab}
-        onChange={setTab}
+        onChange={open}
         languages={1 + Object.keys(tr).length}
         issues={issues.length}
       />
       <div id={panel} role="tabpanel" aria-labelledby={tabId(panel, tab)}>
         {tab === 'content' && (
-          <LessonsTab id={id} course={course} limits={limits} sel={sel} setSel={setSel} />
+          <LessonsTab
+            id={id}
+            course={course}
+            limits={limits}
+            sel={sel}
+            setSel={setSel}
+            atUnits={atUnits}
+          />
         )}
         {tab === 'about' && (
           <CourseAboutForm
@@ -75,7 +94,7 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
             remove={course.removeTranslation}
             edit={course.editTranslation}
             preview={preview}
-            goAbout={() => setTab('about')}
+            goAbout={() => open('about')}
             video={(video, onChange) => (
               <VideoPicker
                 video={video}
@@ -101,10 +120,19 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
             jump={jump}
             onPublished={course.onPublished}
             onDeleted={course.drop}
-            openLangs={() => setTab('langs')}
+            openLangs={() => open('langs')}
           />
         )}
       </div>
     </div>
   );
+}
+
+/** Where to write what an issue misses, if that is one field. */
+function fieldOf({ code, unit = 0, ex }: StudioIssue): string | undefined {
+  if (ex !== undefined) return questionId(ex);
+  if (code.startsWith('price')) return courseFieldIds.price;
+  if (code === 'title' || code === 'description') return courseFieldIds[code];
+  if (code === 'unitTitle') return unitTitleId(unit);
+  return code === 'lessonTitle' ? lessonTitleId : undefined;
 }

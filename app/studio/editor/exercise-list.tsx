@@ -18,7 +18,7 @@ import { Button } from '../../ui/button';
 import chips from '../../ui/filter-chips.module.css';
 import { ExerciseEditor } from './exercise-editor';
 import styles from './exercise-list.module.css';
-import type { LessonPart } from './lesson-part';
+import { type LessonPart, questionId } from './lesson-part';
 import { focusSoon } from './list-focus';
 
 const inPlace =
@@ -63,7 +63,7 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
                 exercises: [...lesson.exercises, blankExercise(type)],
               }));
               setChoosing(false);
-              focusSoon(`${id}-${exercises.length}`);
+              focusSoon(questionId(exercises.length));
             }}
           >
             {t(`studio.ex.${type}`)}
@@ -74,7 +74,7 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
       {exercises.map((exercise, i) => (
         <ExerciseEditor
           key={i}
-          id={`${id}-${i}`}
+          id={questionId(i)}
           exercise={exercise}
           number={i + 1}
           count={exercises.length}

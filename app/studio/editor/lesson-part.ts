@@ -8,5 +8,8 @@ export interface LessonPart {
   set: (change: Change<StudioLesson>, mirrored?: Change<StudioLesson>) => void;
 }
 
-/** The field's id: a new lesson begins with its title. */
+// The ids of fields to which something leads: a new lesson begins with its title, and each problem has
+// its place.
 export const lessonTitleId = 'lesson-title';
+export const unitTitleId = (u: number) => `unit-${u}`;
+export const questionId = (exercise: number) => `question-${exercise}`;

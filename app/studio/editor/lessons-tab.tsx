@@ -15,10 +15,12 @@ interface LessonsTabProps {
   limits: StudioLimits;
   sel: LessonPlace;
   setSel: (place: LessonPlace) => void;
+  /** Begins with the titles of the units. */
+  atUnits: boolean;
 }
 
 /** The course's structure beside the lesson that is being written. */
-export function LessonsTab({ id, course, limits, sel, setSel }: LessonsTabProps) {
+export function LessonsTab({ id, course, limits, sel, setSel, atUnits }: LessonsTabProps) {
   const { t } = useI18n<'studio'>();
   const { doc, edit, issues, media, setMedia } = course;
   // Another lesson gets an editor of its own: nothing typed or uploaded in the old one reaches it.
@@ -44,6 +46,7 @@ export function LessonsTab({ id, course, limits, sel, setSel }: LessonsTabProps)
         edit={edit}
         both={(change) => edit(change, change)}
         issues={issues}
+        startsOpen={atUnits}
       />
       {lesson ? (
         <LessonEditor

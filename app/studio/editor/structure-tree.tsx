@@ -23,7 +23,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { AddLink } from './add-link';
-import { lessonTitleId } from './lesson-part';
+import { lessonTitleId, unitTitleId } from './lesson-part';
 import { LessonRow } from './lesson-row';
 import { focusSoon } from './list-focus';
 import { MoveTools } from './move-tools';
@@ -38,6 +38,8 @@ interface StructureTreeProps {
   /** Also in every translation. */
   both: (change: Change<StudioCourseDoc>) => void;
   issues: readonly StudioIssue[];
+  /** On phones, for whoever comes to name a unit. */
+  startsOpen: boolean;
 }
 
 function hasSameLook(before: StructureTreeProps, after: StructureTreeProps): boolean {
@@ -66,10 +68,11 @@ export const StructureTree = memo(function StructureTree({
   edit,
   both,
   issues,
+  startsOpen,
 }: StructureTreeProps) {
   const { t } = useI18n<'studio'>();
   const id = useId();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(startsOpen);
   const [deleting, setDeleting] = useState<{ u: number; l?: number }>();
   const { units } = doc;
   const count = lessonCount(doc);
@@ -91,7 +94,7 @@ export const StructureTree = memo(function StructureTree({
       units: [...course.units, { title: '', lessons: [blankLesson()] }],
     }));
     setSel({ u: units.length, l: 0 }, true);
-    focusSoon(`${id}-${units.length}`);
+    focusSoon(unitTitleId(units.length));
   };
   const remove = () => {
     const { u, l } = deleting!;
@@ -132,7 +135,7 @@ export const StructureTree = memo(function StructureTree({
           <div key={u} className={styles.unit} data-item>
             <div className={styles.title}>
               <input
-                id={`${id}-${u}`}
+                id={unitTitleId(u)}
                 value={title}
                 maxLength={limits.title}
                 autoComplete="off"
