@@ -51,12 +51,14 @@ export class Database {
     if (version === migrations.length) return;
     // Dropping a table in order to build it anew would else empty every column that refers to it.
     this.#sqlite.pragma('foreign_keys = OFF');
-    this.#sqlite.transaction(() => {
+    const migrate = this.#sqlite.transaction(() => {
       for (const step of migrations.slice(version)) this.#sqlite.exec(step);
       const lost = this.#sqlite.pragma('foreign_key_check') as object[];
       if (lost.length > 0) throw new Error(`Rows lost what they refer to: ${JSON.stringify(lost)}`);
       this.#sqlite.pragma(`user_version = ${migrations.length}`);
-    })();
+    });
+    // What only reads at first is refused, without any waiting, where somebody else writes meanwhile.
+    migrate.immediate();
   }
 
   #statement(sql: string): Sqlite.Statement {
