@@ -57,7 +57,6 @@ export class Database {
       if (lost.length > 0) throw new Error(`Rows lost what they refer to: ${JSON.stringify(lost)}`);
       this.#sqlite.pragma(`user_version = ${migrations.length}`);
     });
-    // What only reads at first is refused, without any waiting, where somebody else writes meanwhile.
     migrate.immediate();
   }
 
@@ -96,10 +95,13 @@ export class Database {
     return this.run(`UPDATE ${table} SET ${set} WHERE id = ?`, ...Object.values(changed), id) > 0;
   }
 
-  /** All of the work counts, or none of it when it throws. */
+  /**
+   * All of the work counts, or none of it when it throws. It waits for its turn to write before it reads:
+   * later it would be refused at once if another process has written meanwhile.
+   */
   change<T>(work: () => T): T {
     this.#open();
-    return this.#sqlite.transaction(work)();
+    return this.#sqlite.transaction(work).immediate();
   }
 
   /** Resolves once everything changed so far would survive a power cut. */
