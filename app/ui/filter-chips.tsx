@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useRef } from 'react';
+import { useChosenInView } from './chosen-in-view';
 import styles from './filter-chips.module.css';
 import { ChoiceRow, choiceRole } from './tabs';
 
@@ -14,13 +15,7 @@ type FilterRowProps = {
 
 export function FilterRow({ label, value, onChange, options, panel }: FilterRowProps) {
   const row = useRef<HTMLDivElement>(null);
-  // On phones the row scrolls sideways; the chosen chip must not hide beyond the edge.
-  useLayoutEffect(() => {
-    const box = row.current;
-    const chip = box?.querySelector<HTMLElement>(`[data-id="${CSS.escape(value)}"]`);
-    if (!box || !chip) return;
-    box.scrollLeft = chip.offsetLeft - (box.clientWidth - chip.offsetWidth) / 2;
-  }, [value]);
+  useChosenInView(row, value);
 
   return (
     <ChoiceRow className={styles.row} label={label} panel={panel} box={row}>

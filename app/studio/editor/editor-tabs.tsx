@@ -1,4 +1,6 @@
+import { useRef } from 'react';
 import { useI18n } from '../../core/text';
+import { useChosenInView } from '../../ui/chosen-in-view';
 import mark from '../../ui/star-mark.module.css';
 import { ChoiceRow, choiceRole } from '../../ui/tabs';
 import styles from './editor-tabs.module.css';
@@ -17,12 +19,15 @@ interface EditorTabsProps {
 
 export function EditorTabs({ panel, tab, onChange, languages, issues }: EditorTabsProps) {
   const { t } = useI18n<'studio'>();
+  const row = useRef<HTMLDivElement>(null);
+  useChosenInView(row, tab);
   return (
-    <ChoiceRow className={styles.tabs} label={t('studio.title')} panel={panel}>
+    <ChoiceRow className={styles.tabs} label={t('studio.title')} panel={panel} box={row}>
       {tabs.map((id) => (
         <button
           key={id}
           type="button"
+          data-id={id}
           {...choiceRole(panel, id, id === tab)}
           onClick={() => onChange(id)}
         >
