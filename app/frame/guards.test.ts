@@ -81,7 +81,13 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
     [
       'a learner without a course',
       { profile: person({ course: null }) },
-      { '/learn': '/onboarding', '/studio/x-abcdef': undefined, '/onboarding': undefined },
+      {
+        '/learn': '/onboarding',
+        '/market': '/onboarding',
+        '/x/x-abcdef': undefined,
+        '/studio/x-abcdef': undefined,
+        '/onboarding': undefined,
+      },
     ],
     [
       'a teacher',

@@ -419,6 +419,8 @@ const screens: ScreenRow[] = [
     tab: 'learn',
     wide: true,
     props: ({ id }) => ({ id }),
+    // Authors needn't learn anything to see how their course is offered.
+    beforeCourse: true,
     instead: forAdults,
     fresh: true,
   },

@@ -67,7 +67,10 @@ function Visit({ id }: { id: string }) {
   const error = about.error ?? content.error;
   const isLate = Boolean(error && meta && !isMissing(error));
   useEffect(() => {
-    if (isLate) useAppStore.getState().toast(errorText(t, error), 'error');
+    if (!isLate) return;
+    const { retry } = about.error ? about : content;
+    const action = { label: t('common.retry'), run: retry };
+    useAppStore.getState().toast(errorText(t, error), 'error', action);
   }, [isLate, error]);
 
   if (isMissing(error)) return <Gone />;
