@@ -214,6 +214,10 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expect(amount).toHaveValue('36000');
   await amount.press('ArrowDown');
   await expect(amount).toHaveValue('35000');
+  await amount.hover();
+  await page.mouse.wheel(0, 100);
+  await expect(amount).not.toBeFocused();
+  await expect(amount).toHaveValue('35000');
   await amount.fill('');
   await expect(pay).toBeDisabled();
   await amount.fill('36000');

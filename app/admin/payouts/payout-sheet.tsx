@@ -77,10 +77,12 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
             step={1000}
             readOnly={busy || isUnsure}
             value={amount || ''}
+            // Whoever scrolls on after typing would change the sum without a sign.
+            onWheel={(event) => event.currentTarget.blur()}
             onInput={({ currentTarget: field }) => {
-              const typed = Math.trunc(field.valueAsNumber) || 0;
-              const fitting = Math.min(balance, Math.max(0, typed));
-              if (fitting !== typed) field.value = `${fitting}`;
+              const typed = field.valueAsNumber || 0;
+              const fitting = Math.min(balance, Math.max(0, Math.trunc(typed)));
+              if (fitting !== typed) field.value = `${fitting || ''}`;
               setAmount(fitting);
             }}
           />

@@ -17,10 +17,10 @@ interface DecisionProps {
 
 /** Always in sight below the course. It holds for the version that is shown, and for no other. */
 export function Decision({ detail: { course, issues }, busy, decide }: DecisionProps) {
-  const { t } = useI18n<'staff'>();
+  const { t } = useI18n<'staff' | 'studio'>();
   const [typed, setTyped] = useState('');
   const [chosen, setChosen] = useState<'approve' | 'reject'>();
-  const { id, state, visibility, approvedPublic, submittedAt } = course;
+  const { id, state, visibility, approvedPublic, submittedAt, reviewNote } = course;
   const note = typed.trim();
   const awaitsStore = visibility === 'public' && state !== 'draft' && !approvedPublic;
   const canApprove = awaitsStore || state === 'review' || state === 'rejected';
@@ -44,6 +44,11 @@ export function Decision({ detail: { course, issues }, busy, decide }: DecisionP
 
   return (
     <>
+      {state === 'rejected' && reviewNote && (
+        <p className={styles.rejection}>
+          {t('studio.reviewNote')}: {reviewNote}
+        </p>
+      )}
       {awaitsStore && <p className={styles.hint}>{t('astudio.approveHint')}</p>}
       <SheetFoot>
         {canReject && (

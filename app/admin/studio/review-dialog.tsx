@@ -1,5 +1,6 @@
 import { Eye, EyeOff, GraduationCap } from 'lucide-react';
 import { useState } from 'react';
+import type { ContentLocale } from '../../content/dsl';
 import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
 import type { StudioCourseCard } from '../../core/engine/studio/course-card';
@@ -34,7 +35,8 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
     call('GET /api/admin/studio/:id', { params: { id } }),
   );
   const course = data?.course ?? row;
-  const [lang, setLang] = useState(course.locale);
+  const [chosen, setLang] = useState<ContentLocale>();
+  const lang = chosen ?? course.locale;
   const { busy, run } = useOneRequest();
   const translation = data?.tr[lang];
 
