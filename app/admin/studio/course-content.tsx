@@ -17,6 +17,7 @@ import { FigureRow } from '../../ui/figure-row';
 import { FoldOut } from '../../ui/fold-out';
 import { SegmentedControl } from '../../ui/form/segmented';
 import { countText } from '../../ui/format';
+import issueList from '../../ui/issue-list.module.css';
 import styles from './course-content.module.css';
 import { ExerciseText } from './exercise-text';
 
@@ -99,7 +100,7 @@ function Issues({ issues }: { issues: readonly StudioIssue[] }) {
   );
   if (texts.length === 0) return null;
   return (
-    <ul className={styles.issues}>
+    <ul className={issueList.issues}>
       {[...new Set(texts)].map((text) => (
         <li key={text}>
           <TriangleAlert size={18} aria-hidden="true" />
