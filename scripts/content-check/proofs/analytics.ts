@@ -67,7 +67,7 @@ END`);
 const inPandas: Proofs = hasPandas
   ? {
       '11': ({ snippet }) => pandas(snippet),
-      '11/0': filling((code) => pandas(`print(len(${code}))`), '6'),
+      '11/0': filling((code) => pandas(`name = "sales.csv"\nprint(len(${code}))`), '6'),
       '11/1': filling((code) => pandas(`print(${code})`), '55.0'),
       '11/5': async ({ parts }) => {
         const first = await pandas('print(*df.head().index)');
@@ -121,12 +121,14 @@ INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nu
       )
       .join('\n');
   },
-  '6/1': () =>
-    sql(
+  '6/1': ({ parts }) => {
+    const total = sql(
       people,
       `SELECT coalesce(total, 'NULL') FROM users
 LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
-    ),
+    );
+    return saying(parts, new RegExp(`^(Имя|Ismi|Her name),.* ${total}`));
+  },
   '6/2': filling(
     (query) => sql(people, `${query.replace(';', '')} ORDER BY total`),
     'Temur|100\nLola|500\nLola|900',
