@@ -1,7 +1,8 @@
 import type { LocalizedText } from '../content/dsl';
 import { catalogEntry } from './catalog/catalog';
 
-/** Where the catalogue has no such course, as with those of authors, its id has to do. */
-export function courseTitleOf(id: string): LocalizedText {
-  return catalogEntry(id)?.title ?? { ru: id, uz: id, en: id };
+/** The server names authors' courses; where nothing does, as with those deleted since, the id has to do. */
+export function courseTitleOf(id: string, title?: string | null): LocalizedText {
+  const name = title ?? id;
+  return catalogEntry(id)?.title ?? { ru: name, uz: name, en: name };
 }

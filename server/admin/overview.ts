@@ -4,8 +4,8 @@ import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { AdminStats, DayCount, RetentionWeek } from '../../app/core/engine/admin-panel';
 import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
 import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
+import { withTitles } from '../data/course-titles';
 import type { Server } from '../data/server';
-import { filledFields } from './lists';
 
 // How the platform is doing, counted from tables that are kept for it: reading everybody's progress
 // would hold up all other requests.
@@ -205,14 +205,11 @@ function retention({ db }: Server, today: DayKey): RetentionWeek[] {
   }));
 }
 
-function courseLearners({ db }: Server): AdminStats['courses'] {
-  const rows = db.all<AdminStats['courses'][number]>(
-    `SELECT course AS id, meta ->> 'title' AS title, learners
-     FROM (
-       SELECT course, count(*) AS learners FROM (SELECT DISTINCT userId, course FROM studyDays)
-       GROUP BY course
-     ) LEFT JOIN studioVersions ON courseId = course AND kind = 'live'
-     ORDER BY learners DESC, course`,
+function courseLearners(server: Server): AdminStats['courses'] {
+  const rows = server.db.all<{ id: string; learners: number }>(
+    `SELECT course AS id, count(*) AS learners
+     FROM (SELECT DISTINCT userId, course FROM studyDays)
+     GROUP BY course ORDER BY learners DESC, course`,
   );
-  return rows.map(filledFields);
+  return withTitles(server, rows);
 }

@@ -8,6 +8,7 @@ import type {
 import { addDays } from '../../app/core/engine/days';
 import { searchable } from '../../app/core/engine/searchable';
 import { orderStatus } from '../billing/orders';
+import { certifiedTitle } from '../data/certificates';
 import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
@@ -47,7 +48,7 @@ export function listCertificates(
 ): { items: CertificateEntry[] } {
   const text = searchable(query.q ?? '').trim();
   const rows = db.all<Omit<CertificateEntry, 'revoked'> & { revoked: number }>(
-    `SELECT id, name, course, score, issuedAt, revoked FROM certificates
+    `SELECT id, name, course, ${certifiedTitle} AS title, score, issuedAt, revoked FROM certificates
      WHERE instr(searchable(name), $text) OR instr(replace(lower(id), '-', ''), $number)
      ORDER BY issuedAt DESC, id LIMIT 200`,
     { text, number: text.replace(/[\s-]/g, '') },

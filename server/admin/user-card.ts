@@ -3,6 +3,7 @@ import { levelInfo } from '../../app/core/engine/progress/levels';
 import { currentStreak } from '../../app/core/engine/progress/streak';
 import { listOrders } from '../billing/orders';
 import { platformDay } from '../data/clock';
+import { withTitles } from '../data/course-titles';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { mostNeighbours } from '../game/invitations';
@@ -51,7 +52,10 @@ export function showUser(
       streak: currentStreak(state, platformDay(server.now())),
       lessons: state.stats.lessons,
     },
-    courses: startedCourses(server, state).map(({ id, done, total }) => ({ id, done, total })),
+    courses: withTitles(
+      server,
+      startedCourses(server, state).map(({ id, done, total }) => ({ id, done, total })),
+    ),
     certificates: certificates.map((row) => ({ ...row, revoked: row.revoked === 1 })),
     orders: listOrders(server, id).map(({ product, coins, ...order }) => {
       const [kind = '', name = null] = product.split(':');

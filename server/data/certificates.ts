@@ -8,6 +8,9 @@ import type { User } from './users';
 /** What a certificate says of a course that the catalogue doesn't know. */
 export type AuthorsCourse = Pick<Certificate, 'titles' | 'author' | 'locale' | 'hours'>;
 
+/** In the language in which the exam was taken; null for courses of the catalogue. */
+export const certifiedTitle = `authorsCourse -> 'titles' ->> (authorsCourse ->> 'locale')`;
+
 // For courses without a row in the catalogue.
 const usualHours = 3;
 

@@ -30,6 +30,8 @@ test('the certificate for an author’s course names it for good, once learners 
       hours: expect.any(Number),
     }),
   ]);
+  const listed = await as('admin')<{ items: object[] }>('GET', 'admin/certificates');
+  expect(listed.items).toEqual([expect.objectContaining({ title: 'Photography' })]);
   const check = await server().app.inject(`/uz/verify/${certificate!.id}`);
   expect(check.body).toContain('Photography · Name of author');
 });

@@ -1,4 +1,5 @@
 import type { SchoolOverview, SchoolTeacherRow } from '../../app/core/engine/school-cabinet';
+import { withTitles } from '../data/course-titles';
 import type { Server } from '../data/server';
 import { platformWeek } from '../progress/league-weeks';
 import type { Call } from '../route';
@@ -16,15 +17,18 @@ export function showSchool(server: Server, { user }: Pick<Call<'school'>, 'user'
     ...(school && { school: { name: school.name, ...(school.city && { city: school.city }) } }),
     totals: totals(server, schoolId),
     teachers: teachers(server, schoolId),
-    courses: db.all(
-      `WITH taken AS (
+    courses: withTitles(
+      server,
+      db.all<SchoolOverview['courses'][number]>(
+        `WITH taken AS (
          SELECT DISTINCT userId, course FROM studyDays
          WHERE userId IN (SELECT id FROM users WHERE schoolId = ? AND role = 'student')
        )
        SELECT course AS id, count(*) AS learners, count(doneCourses.userId) AS completed
        FROM taken LEFT JOIN doneCourses USING (userId, course)
        GROUP BY course ORDER BY learners DESC, completed DESC, course`,
-      schoolId,
+        schoolId,
+      ),
     ),
   };
 }

@@ -7,7 +7,9 @@ import { levelInfo } from '../../app/core/engine/progress/levels';
 import { weekXp } from '../../app/core/engine/progress/quests';
 import { currentStreak } from '../../app/core/engine/progress/streak';
 import type { ClassStudentRow, StudentDetail } from '../../app/core/engine/school-cabinet';
+import { certifiedTitle } from '../data/certificates';
 import { platformDay } from '../data/clock';
+import { withTitles } from '../data/course-titles';
 import { classOf, profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
@@ -56,9 +58,9 @@ export function pupilCard(server: Server, pupil: User): StudentDetail {
     },
     days: recentDays(state, platformDay(server.now())),
     weak: mistakesByCourse(state),
-    courses: startedCourses(server, state).sort((a, b) => place(a) - place(b)),
+    courses: withTitles(server, startedCourses(server, state)).sort((a, b) => place(a) - place(b)),
     certificates: server.db.all(
-      `SELECT id, course, score, issuedAt FROM certificates
+      `SELECT id, course, ${certifiedTitle} AS title, score, issuedAt FROM certificates
        WHERE userId = ? AND NOT revoked ORDER BY issuedAt DESC`,
       pupil.id,
     ),

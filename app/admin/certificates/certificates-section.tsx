@@ -51,14 +51,14 @@ export function CertificatesSection() {
             </thead>
             <tbody>
               {data.items.map((certificate) => {
-                const { id, name, course, score, issuedAt, revoked } = certificate;
+                const { id, name, course, title, score, issuedAt, revoked } = certificate;
                 return (
                   <tr key={id}>
                     <td data-cell="number">
                       <code>{id}</code>
                     </td>
                     <th scope="row">{name}</th>
-                    <td data-cell="course">{L(courseTitleOf(course))}</td>
+                    <td data-cell="course">{L(courseTitleOf(course, title))}</td>
                     <td data-cell="score">{Math.round(score * 100)}</td>
                     <td data-cell="date">{formatDate(issuedAt, locale)}</td>
                     <td data-cell="status">

@@ -18,7 +18,7 @@ export function CourseLearners({ courses }: Pick<AdminStats, 'courses'>) {
             <li key={id}>
               <IconTile icon={icon} color={color} size="sm" />
               <span>
-                {title ?? L(courseTitleOf(id))}
+                {L(courseTitleOf(id, title))}
                 {title && <small>{`\u00a0· ${t('admin.studio')}`}</small>}
               </span>
               <b>{formatNumber(learners, locale)}</b>

@@ -30,8 +30,8 @@ export function UserHistory({ detail }: { detail: AdminUserDetail }) {
     <>
       {courses.length > 0 && (
         <Part title={t('teacher.progress')}>
-          {courses.map(({ id, done, total }) => {
-            const title = L(courseTitleOf(id));
+          {courses.map(({ id, title: ownTitle, done, total }) => {
+            const title = L(courseTitleOf(id, ownTitle));
             return (
               <li key={id} className={styles.course}>
                 <span>{title}</span>

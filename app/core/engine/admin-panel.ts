@@ -86,7 +86,7 @@ export interface AdminUserDetail {
     locale: UiLocale;
   };
   game: { level: number; xp: number; streak: number; lessons: number };
-  courses: { id: string; done: number; total: number }[];
+  courses: { id: string; title?: string; done: number; total: number }[];
   certificates: { id: string; course: string; score: number; revoked: boolean }[];
   orders: {
     id: string;
@@ -284,6 +284,8 @@ export interface CertificateEntry {
   id: string;
   name: string;
   course: string;
+  /** Of an author's course. */
+  title: string | null;
   score: number;
   issuedAt: number;
   revoked: boolean;

@@ -74,8 +74,22 @@ export interface StudentDetail {
   days: { day: DayKey; xp: number }[];
   /** Mistakes that wait for a review, by course. */
   weak: { course: string; count: number }[];
-  courses: { id: string; done: number; total: number; complete: boolean; exam: number | null }[];
-  certificates: { id: string; course: string; score: number; issuedAt: number }[];
+  /** `title` belongs to authors' courses, which have no row in the catalogue. */
+  courses: {
+    id: string;
+    title?: string;
+    done: number;
+    total: number;
+    complete: boolean;
+    exam: number | null;
+  }[];
+  certificates: {
+    id: string;
+    course: string;
+    title: string | null;
+    score: number;
+    issuedAt: number;
+  }[];
 }
 
 export interface StudentSearchHit extends SignInNames {
@@ -121,5 +135,5 @@ export interface SchoolOverview {
     unassigned: number;
   };
   teachers: SchoolTeacherRow[];
-  courses: { id: string; learners: number; completed: number }[];
+  courses: { id: string; title?: string; learners: number; completed: number }[];
 }

@@ -19,13 +19,13 @@ export function SchoolCourses({ courses }: Pick<SchoolOverview, 'courses'>) {
         <p>{t('teacher.noActivity')}</p>
       ) : (
         <ul className={page.card}>
-          {courses.slice(0, mostCourses).map(({ id, learners, completed }) => {
+          {courses.slice(0, mostCourses).map(({ id, title, learners, completed }) => {
             const { icon = 'book-open', color = '#888888' } = catalogEntry(id) ?? {};
             return (
               <li key={id} className={styles.course}>
                 <IconTile icon={icon} color={color} size="sm" />
                 <span className={styles.text}>
-                  <b>{L(courseTitleOf(id))}</b>
+                  <b>{L(courseTitleOf(id, title))}</b>
                   <small>{countText(locale, learners, 'learner')}</small>
                 </span>
                 <span className={styles.done}>

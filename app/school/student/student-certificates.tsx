@@ -21,9 +21,9 @@ export function StudentCertificates({ certificates }: Pick<StudentDetail, 'certi
           </tr>
         </thead>
         <tbody>
-          {certificates.map(({ id, course, score, issuedAt }) => (
+          {certificates.map(({ id, course, title, score, issuedAt }) => (
             <tr key={id}>
-              <th scope="row">{withSoftHyphens(L(courseTitleOf(course)))}</th>
+              <th scope="row">{withSoftHyphens(L(courseTitleOf(course, title)))}</th>
               <td>
                 <code>{id}</code>
               </td>

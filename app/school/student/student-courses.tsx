@@ -28,10 +28,11 @@ export function StudentCourses({ courses }: Pick<StudentDetail, 'courses'>) {
   );
 }
 
-function Course({ id, done, total, complete, exam }: StudentDetail['courses'][number]) {
+function Course(course: StudentDetail['courses'][number]) {
+  const { id, done, total, complete, exam } = course;
   const { t, L } = useI18n<'staff'>();
   const { icon = 'book-open', color = '#888888' } = catalogEntry(id) ?? {};
-  const title = L(courseTitleOf(id));
+  const title = L(courseTitleOf(id, course.title));
   return (
     <li className={styles.course}>
       <IconTile icon={icon} color={color} size="sm" />
