@@ -773,7 +773,7 @@ WHERE price > (
       undefined,
       [
         makeChoice(
-          'Yangi tugma eskisi bilan solishtirildi: p = 0,03, chegara 0,05. 0,03 nima degani?',
+          'Yangi tugma eskisi bilan solishtirildi: chegara 0,05, testda p = 0,03 chiqdi. Bu 0,03 nima degani?',
           [
             'Tugmalar teng bo‘lsa, 100 testdan 3 tasi shunday farq beradi',
             'Farq shunday bo‘lsa, 100 holatdan 3 tasida tugmalar teng',
