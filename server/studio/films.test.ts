@@ -157,3 +157,21 @@ test('films that no lesson shows make room for new ones, and go after a day', as
   await studio.as('author')('DELETE', `studio/courses/${course}`);
   expect(files()).toEqual([]);
 });
+
+test('what only a rejected version showed can go once another one is published', async () => {
+  const { create, upload, show, submit, read, restart, as } = await openWithFilms();
+  const course = await create('author');
+  const first = await upload(course, webm);
+  await show(course, first);
+  await submit('author', course);
+  const { submittedAt } = (await read('author', course)).course;
+  await as('admin')('POST', `admin/studio/${course}/reject`, { submittedAt, note: 'Too dark' });
+  await show(course, await upload(course, webm));
+  const remove = () => as('author')('DELETE', `studio/media/${first}`);
+  // The administrator may still read it.
+  expect(await remove()).toBe('400 badRequest');
+  await restart({ studioAutoApprove: true });
+  await submit('author', course);
+  await remove();
+  expect((await read('author', course)).media).toHaveLength(1);
+});

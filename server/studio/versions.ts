@@ -126,9 +126,10 @@ export function differsFromLive(server: Server, courseId: string, draft: CourseV
 export function publish(server: Server, course: CourseRow, version: CourseVersion) {
   const { db, now } = server;
   const live = publishable(version);
+  // Before the films are marked: those that nothing else shows have had their time.
+  db.run(`DELETE FROM studioVersions WHERE courseId = ? AND kind = 'sent'`, course.id);
   writeVersion(server, course.id, 'live', live);
   writeMarketTexts(server, course.id, live);
-  db.run(`DELETE FROM studioVersions WHERE courseId = ? AND kind = 'sent'`, course.id);
   // The author may have written on while the course was reviewed.
   const draft = readVersion(server, course.id, 'draft');
   db.run(

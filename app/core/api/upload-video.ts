@@ -44,7 +44,9 @@ async function send(
     try {
       const query = { offset };
       ({ received: offset } = await call('PUT /api/studio/media/:id/chunk', {
-        ...{ params, query, body },
+        params,
+        query,
+        body,
       }));
       failures = 0;
       if (!signal.aborted) onProgress(offset, size);

@@ -111,7 +111,7 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
           <PublishPanel
             id={id}
             card={course.course}
-            setCard={course.setCard}
+            changeCard={course.changeCard}
             meta={meta}
             doc={doc}
             tr={tr}

@@ -1,4 +1,8 @@
-import { type StudioExercise, studioSizeLimits } from '../../core/engine/studio/course-doc';
+import {
+  longestAnswer,
+  type StudioExercise,
+  studioSizeLimits,
+} from '../../core/engine/studio/course-doc';
 import {
   type Change,
   changeAt,
@@ -13,8 +17,6 @@ import styles from './exercise-editor.module.css';
 import { FieldList } from './field-list';
 import { MoveButtons } from './move-tools';
 import { OptionsEditor } from './options-editor';
-
-const longestAnswer = 120;
 
 interface AnswersProps<Exercise = StudioExercise> {
   exercise: Exercise;

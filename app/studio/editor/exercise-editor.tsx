@@ -1,6 +1,7 @@
 import { memo, useId } from 'react';
 import {
   studioSizeLimits as limits,
+  longestCode,
   type StudioExercise,
 } from '../../core/engine/studio/course-doc';
 import type { Change } from '../../core/engine/studio/edits';
@@ -11,8 +12,6 @@ import { ExerciseAnswers } from './exercise-answers';
 import styles from './exercise-editor.module.css';
 import { focusSoon } from './list-focus';
 import { MoveTools } from './move-tools';
-
-const longestCode = 1500;
 
 interface ExerciseEditorProps {
   exercise: StudioExercise;

@@ -55,6 +55,8 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     latest.current = { ...latest.current, ...part };
     setCourse(latest.current);
   };
+  const changeCard = (changed: Partial<StudioCourseCard>) =>
+    show({ course: { ...latest.current.course, ...changed } });
   const write = (part: StudioChanges) => {
     changes.current += 1;
     show(part);
@@ -66,7 +68,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
       writer.sitDown({
         onState: setSaveState,
         onSaved({ state, updatedAt, needsReview }) {
-          show({ course: { ...latest.current.course, state, updatedAt } });
+          changeCard({ state, updatedAt });
           if (needsReview) toast(t('studio.needsReview'));
         },
         onFailed(error) {
@@ -113,7 +115,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     save: writer.save,
     /** For a course that is deleted. */
     drop: writer.drop,
-    setCard: (card: StudioCourseCard) => show({ course: card }),
+    changeCard,
     setMedia: (change: (media: StudioMedia[]) => StudioMedia[]) =>
       show({ media: change(latest.current.media) }),
     onPublished() {

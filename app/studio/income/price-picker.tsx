@@ -1,6 +1,6 @@
 import { TriangleAlert } from 'lucide-react';
 import type { AuthorTerms } from '../../core/engine/studio/course-card';
-import { authorShare, bigPrice } from '../../core/engine/studio/course-doc';
+import { authorShare, bigCourseLessons, bigPrice } from '../../core/engine/studio/course-doc';
 import { useI18n } from '../../core/text';
 import { ChoiceChips } from '../../ui/form/choice-chips';
 import { formatMoney } from '../../ui/format';
@@ -15,8 +15,6 @@ interface PricePickerProps {
   /** Of the course. */
   lessons?: number;
 }
-
-const bigCourseLessons = 20;
 
 export function PricePicker({ value, onChange, terms: given, lessons = 0 }: PricePickerProps) {
   const { t, locale } = useI18n<'studio'>();

@@ -1,4 +1,4 @@
-import { studioSizeLimits as limits } from '../../core/engine/studio/course-doc';
+import { studioSizeLimits as limits, longestAnswer } from '../../core/engine/studio/course-doc';
 import { changeAt } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import { FieldList } from '../editor/field-list';
@@ -37,7 +37,7 @@ export function AnswersTranslation({ pair, orig, value, onChange }: AnswersTrans
             id={id}
             lang={pair.tl}
             autoComplete="off"
-            maxLength={120}
+            maxLength={longestAnswer}
             aria-label={t('studio.answerN', { n: i + 1 })}
             value={answer}
             data-todo={isMissing}

@@ -14,7 +14,7 @@ const mostLines = 30;
 
 type ChecklistProps = Pick<
   PublishPart,
-  'id' | 'card' | 'setCard' | 'meta' | 'issues' | 'flush' | 'jump' | 'onPublished'
+  'id' | 'card' | 'changeCard' | 'meta' | 'issues' | 'flush' | 'jump' | 'onPublished'
 >;
 
 /** What is to be mended, each line a way to its place; then the course can go. */
@@ -71,7 +71,7 @@ interface PublishButtonProps extends Omit<ChecklistProps, 'issues' | 'jump'> {
 function PublishButton({
   id,
   card,
-  setCard,
+  changeCard,
   meta,
   flush,
   onPublished,
@@ -92,8 +92,7 @@ function PublishButton({
         if (!answer) return;
         const { state } = answer;
         const isPublished = state === 'approved';
-        setCard({
-          ...card,
+        changeCard({
           state,
           live: card.live || isPublished,
           approvedPublic: card.approvedPublic || (isPublished && !isSchool),

@@ -21,7 +21,7 @@ import type { PublishPart } from './publish-part';
 /** What still keeps the course from its learners, and the button that sends it to them. */
 export function PublishPanel(props: PublishPart) {
   const { t, locale } = useI18n<'studio'>();
-  const { id, card, setCard, meta, doc, tr, openLangs } = props;
+  const { id, card, changeCard, meta, doc, tr, openLangs } = props;
   const videos = doc.units.flatMap(({ lessons }) => lessons).filter(({ video }) => video);
   return (
     <div className={styles.page}>
@@ -52,14 +52,14 @@ export function PublishPanel(props: PublishPart) {
       )}
       <PublishLanguages doc={doc} main={meta.locale} tr={tr} onManage={openLangs} />
       <Checklist {...props} />
-      {card.live && <Visibility id={id} card={card} setCard={setCard} />}
+      {card.live && <Visibility id={id} card={card} changeCard={changeCard} />}
       <DeleteCourse {...props} />
     </div>
   );
 }
 
 /** Learners have the course: it can be hidden from new ones. */
-function Visibility({ id, card, setCard }: Pick<PublishPart, 'id' | 'card' | 'setCard'>) {
+function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 'changeCard'>) {
   const { t } = useI18n<'studio'>();
   const { busy, run } = useOneRequest();
   const { toast } = useAppStore.getState();
@@ -69,7 +69,7 @@ function Visibility({ id, card, setCard }: Pick<PublishPart, 'id' | 'card' | 'se
     run(
       () => studioApi.hide(id, hidden),
       () => {
-        setCard({ ...card, hidden });
+        changeCard({ hidden });
         toast(t('admin.saved'), 'success');
       },
       (error) => {

@@ -6,7 +6,8 @@ import type { StudioIssue } from '../../core/engine/studio/issues';
 export interface PublishPart {
   id: string;
   card: StudioCourseCard;
-  setCard: (card: StudioCourseCard) => void;
+  /** The rest of the card may change while the server is asked. */
+  changeCard: (changed: Partial<StudioCourseCard>) => void;
   meta: StudioCourseMeta;
   doc: StudioCourseDoc;
   tr: StudioTranslations;

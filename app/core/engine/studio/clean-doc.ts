@@ -1,9 +1,12 @@
 import type { ContentLocale } from '../../../content/dsl';
+import { ageGroups } from '../account/age';
 import { isRecord } from '../read-data';
 import type { StudioCourseMeta } from './course-card';
 import {
   codeLanguages,
   lessonCount,
+  longestAnswer,
+  longestCode,
   studioSizeLimits as most,
   priceSteps,
   type StudioCourseDoc,
@@ -23,11 +26,6 @@ import { isValidVideo, type StudioVideo } from './video-link';
 
 /** Thrown where something doesn't fit. */
 export class UnfitCourse extends Error {}
-
-/** Characters of an exercise that have no place in the table of sizes. */
-const mostCode = 1500;
-const mostAnswer = 120;
-const ageGroups = ['kids', 'teens', 'adults'] as const;
 
 function need(fits: boolean): asserts fits {
   if (!fits) throw new UnfitCourse();
@@ -76,7 +74,7 @@ function cleanExercise(value: unknown): StudioExercise[] {
   // Once it has been added, code stays, empty or not.
   const withCode = {
     ...common,
-    ...(value.code !== undefined && { code: text(value.code, mostCode) }),
+    ...(value.code !== undefined && { code: text(value.code, longestCode) }),
   };
   const options = () => texts(value.options, [2, most.options], most.option);
   switch (value.type) {
@@ -96,7 +94,7 @@ function cleanExercise(value: unknown): StudioExercise[] {
       return [{ type: 'tf', ...withCode, truth: value.truth }];
     case 'input': {
       // A translation may still be without any.
-      const answers = texts(value.answers, [0, most.answers], mostAnswer);
+      const answers = texts(value.answers, [0, most.answers], longestAnswer);
       return [{ type: 'input', ...withCode, answers }];
     }
     case 'order':

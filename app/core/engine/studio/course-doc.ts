@@ -65,8 +65,13 @@ export const priceSteps = [
   1_000_000,
 ] as const;
 
-/** From this price on a course needs at least 20 lessons. */
+/** From this price on a course needs as many lessons. */
 export const bigPrice = 70_000;
+export const bigCourseLessons = 20;
+
+/** Characters of an exercise's code, and of an answer that learners type. */
+export const longestCode = 1500;
+export const longestAnswer = 120;
 
 export const studioColors = [
   '#4C7DFF',

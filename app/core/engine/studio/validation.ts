@@ -1,6 +1,7 @@
 import type { ContentLocale } from '../../../content/dsl';
 import type { StudioCourseMeta, StudioLimits } from './course-card';
 import {
+  bigCourseLessons,
   bigPrice,
   lessonCount,
   priceSteps,
@@ -14,7 +15,6 @@ import type { StudioIssue, StudioIssueCode } from './issues';
 import { translationStatus } from './translations';
 
 const mostIssues = 60;
-const bigCourseLessons = 20;
 
 const isBlank = (text: string) => !text.trim();
 
