@@ -17,9 +17,10 @@ export function countPoolLessons(
   const times = new Map<LessonId, number>();
   for (const { event } of gains) {
     if (event.t !== 'lesson' || event.kind !== 'lesson' || !event.lesson) continue;
-    if (authorsOutlines.has(event.course)) {
-      times.set(event.lesson, (times.get(event.lesson) ?? 0) + 1);
-    }
+    const { course, n } = parseRef(event.lesson);
+    // A device can name lessons that there are not, and their author would be paid for them.
+    if (n >= (authorsOutlines.get(course)?.lessonCount ?? 0)) continue;
+    times.set(event.lesson, (times.get(event.lesson) ?? 0) + 1);
   }
   for (const [lesson, count] of times) {
     const { course } = parseRef(lesson);

@@ -79,6 +79,8 @@ test('a lesson counts into the running month when it is finished for the first t
   await learn('learner', id, 1);
   await learn('learner', id, 1, 11);
   await learn('learner', 'python', 0, 12);
+  // The course has three lessons.
+  await learn('learner', id, 3, 13);
   await learn('pupilA', id, 1);
   expect(await pending()).toBe(400);
   server().clock.now += month;
