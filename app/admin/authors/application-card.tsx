@@ -75,7 +75,7 @@ function Application({ item: { courses, published, earned }, info }: Application
         <Chip>{t(`author.tax_${tax}`)}</Chip>
         {sample?.trim() && (
           <button type="button" onClick={() => openLink(linkTo(sample))}>
-            {t('author.sample')}
+            {t('author.admSample')}
             <ExternalLink size={16} aria-hidden="true" />
           </button>
         )}

@@ -66,5 +66,6 @@ export const author: typeof ru = {
   admRevokeText: 'The author’s Studio closes and their courses leave the catalogue.',
   admNote: 'Reason (the author will see it)',
   admNoteHint: 'Short and specific: what to fix before applying again',
+  admSample: 'Sample of work',
   admStats: 'Courses: {c}, published: {p}, earned: {sum}',
 };

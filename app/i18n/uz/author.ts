@@ -68,5 +68,6 @@ export const author: typeof ru = {
   admRevokeText: 'Muallifning Studiyasi yopiladi, kurslari katalogdan olinadi.',
   admNote: 'Sababi (muallif ko‘radi)',
   admNoteHint: 'Qisqa va aniq: yangi arizadan oldin nimani tuzatish kerak',
+  admSample: 'Ish namunasi',
   admStats: 'Kurslar: {c}, nashr qilingan: {p}, daromad: {sum}',
 };

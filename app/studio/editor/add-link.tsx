@@ -1,15 +1,15 @@
 import { Plus } from 'lucide-react';
+import type { ComponentProps } from 'react';
 import styles from './add-link.module.css';
 
-interface AddLinkProps {
+interface AddLinkProps extends ComponentProps<'button'> {
   text: string;
-  onClick: () => void;
 }
 
 /** Adds one more to a list. Where a deletion takes the focus with it, this gets it. */
-export function AddLink({ text, onClick }: AddLinkProps) {
+export function AddLink({ text, ...props }: AddLinkProps) {
   return (
-    <button type="button" className={styles.add} data-add onClick={onClick}>
+    <button type="button" className={styles.add} data-add {...props}>
       <Plus size={18} aria-hidden="true" />
       {text}
     </button>

@@ -16,6 +16,7 @@ import {
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import chips from '../../ui/filter-chips.module.css';
+import { AddLink } from './add-link';
 import { ExerciseEditor } from './exercise-editor';
 import styles from './exercise-list.module.css';
 import { type LessonPart, questionId } from './lesson-part';
@@ -28,8 +29,31 @@ const inPlace =
 export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
   const { t } = useI18n<'studio'>();
   const id = useId();
-  const [isChoosing, setChoosing] = useState(false);
+  const [chooser, setChooser] = useState<'head' | 'end' | null>(null);
+  const mayAdd = exercises.length < limits.exercises;
   const both = (change: Change<StudioLesson>) => set(change, change);
+  const toggle = (place: 'head' | 'end') => setChooser(chooser === place ? null : place);
+  const types = (place: 'head' | 'end') => (
+    <div id={`${id}-${place}`} className={styles.types} hidden={chooser !== place}>
+      {studioExerciseTypes.map((type) => (
+        <button
+          key={type}
+          type="button"
+          className={chips.chip}
+          onClick={() => {
+            set((lesson) => ({
+              ...lesson,
+              exercises: [...lesson.exercises, blankExercise(type)],
+            }));
+            setChooser(null);
+            focusSoon(questionId(exercises.length));
+          }}
+        >
+          {t(`studio.ex.${type}`)}
+        </button>
+      ))}
+    </div>
+  );
 
   return (
     <section className={styles.exercises} data-list aria-labelledby={id}>
@@ -38,38 +62,20 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
         <span>
           {exercises.length}/{limits.exercises}
         </span>
-        {exercises.length < limits.exercises && (
+        {mayAdd && (
           <Button
             size="sm"
             data-add
             icon={<Plus size={18} aria-hidden="true" />}
-            aria-expanded={isChoosing}
-            aria-controls={`${id}-types`}
-            onClick={() => setChoosing(!isChoosing)}
+            aria-expanded={chooser === 'head'}
+            aria-controls={`${id}-head`}
+            onClick={() => toggle('head')}
           >
             {t('studio.addExercise')}
           </Button>
         )}
       </header>
-      <div id={`${id}-types`} className={styles.types} hidden={!isChoosing}>
-        {studioExerciseTypes.map((type) => (
-          <button
-            key={type}
-            type="button"
-            className={chips.chip}
-            onClick={() => {
-              set((lesson) => ({
-                ...lesson,
-                exercises: [...lesson.exercises, blankExercise(type)],
-              }));
-              setChoosing(false);
-              focusSoon(questionId(exercises.length));
-            }}
-          >
-            {t(`studio.ex.${type}`)}
-          </button>
-        ))}
-      </div>
+      {types('head')}
       {exercises.length === 0 && <p>{t('studio.noExercises', { n: limits.minExercises })}</p>}
       {exercises.map((exercise, i) => (
         <ExerciseEditor
@@ -88,6 +94,18 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
           onMove={(by) => both(swapExercises(i, i + by))}
         />
       ))}
+      {/* Whoever has just written one is far below the button at the top. */}
+      {mayAdd && exercises.length > 0 && (
+        <>
+          <AddLink
+            text={t('studio.addExercise')}
+            aria-expanded={chooser === 'end'}
+            aria-controls={`${id}-end`}
+            onClick={() => toggle('end')}
+          />
+          {types('end')}
+        </>
+      )}
     </section>
   );
 }
