@@ -24,7 +24,7 @@ export const astudio = {
   notePh: 'Что нужно исправить (это увидит автор)',
   approve: 'Одобрить',
   approved: 'Курс одобрен',
-  approveHint: 'После одобрения курс появится в магазине у всех учеников.',
+  approveHint: 'После одобрения курс появится в каталоге у всех учеников.',
   reject: 'Отклонить',
   rejected: 'Курс отклонён',
   hide: 'Скрыть',
@@ -34,7 +34,7 @@ export const astudio = {
   school: 'Школа',
   priceFree: 'Бесплатно',
   onlySchool: 'Только школа',
-  publicShop: 'Магазин',
+  publicShop: 'Каталог',
   loadFail: 'Не удалось загрузить',
 
   // Authors’ money
@@ -72,7 +72,7 @@ export const astudio = {
 
   // Platform settings
   gStudio: 'Студия и доли',
-  studioEnabled: 'Студия и магазин курсов включены',
+  studioEnabled: 'Студия и курсы учителей включены',
   studioAutoApprove: 'Публиковать курсы без проверки',
   studioSalePct: 'Доля автора с продажи, %',
   studioLessonRate: 'Автору за пройденный урок, сум',

@@ -25,7 +25,7 @@ export const astudio: typeof ru = {
   notePh: 'Nimani tuzatish kerak (buni muallif ko‘radi)',
   approve: 'Tasdiqlash',
   approved: 'Kurs tasdiqlandi',
-  approveHint: 'Tasdiqlangandan keyin kurs do‘konda barcha o‘quvchilarga ko‘rinadi.',
+  approveHint: 'Tasdiqlangandan keyin kurs katalogda barcha o‘quvchilarga ko‘rinadi.',
   reject: 'Rad etish',
   rejected: 'Kurs rad etildi',
   hide: 'Yashirish',
@@ -35,7 +35,7 @@ export const astudio: typeof ru = {
   school: 'Maktab',
   priceFree: 'Bepul',
   onlySchool: 'Faqat maktab uchun',
-  publicShop: 'Do‘kon',
+  publicShop: 'Katalog',
   loadFail: 'Yuklab bo‘lmadi',
 
   secPayouts: 'To‘lovlar',
@@ -71,7 +71,7 @@ export const astudio: typeof ru = {
   noPayouts: 'Hozircha to‘lovlar yo‘q',
 
   gStudio: 'Studiya va ulushlar',
-  studioEnabled: 'Studiya va kurslar do‘koni yoqilgan',
+  studioEnabled: 'Studiya va o‘qituvchilar kurslari yoqilgan',
   studioAutoApprove: 'Kurslarni tekshiruvsiz chiqarish',
   studioSalePct: 'Sotuvdan muallif ulushi, %',
   studioLessonRate: 'O‘tilgan dars uchun muallifga, so‘m',

@@ -34,7 +34,7 @@ export const studio: typeof ru = {
   fWho: 'Kursni kim ko‘radi',
   whoPublic: 'Orvixning barcha o‘quvchilari',
   whoPublicHint:
-    'Tekshiruvdan keyin kurs do‘konda chiqadi. Muallif sotuvlardan va obunalardan ulush oladi.',
+    'Tekshiruvdan keyin kurs katalogda chiqadi. Muallif sotuvlardan va obunalardan ulush oladi.',
   whoSchool: 'Faqat mening maktabim',
   whoSchoolHint: 'Maktab o‘quvchilariga bepul, tekshiruvsiz darhol nashr qilinadi.',
   fHours: 'Davomiyligi, soat',
@@ -276,7 +276,7 @@ export const studio: typeof ru = {
   sendReview: 'Tekshiruvga yuborish',
   publishChanges: 'O‘zgarishlarni nashr qilish',
   publishSchool: 'Maktab uchun nashr qilish',
-  recheck: 'Kurs moderator tekshirgandan keyin do‘konda chiqadi.',
+  recheck: 'Kurs moderator tekshirgandan keyin katalogda chiqadi.',
   inReview: 'Kurs tekshiruvda',
   inReviewText:
     'Moderator kursni odatda 1–2 kunda ko‘rib chiqadi. O‘quvchilar uni hozircha ko‘rmaydi.',
@@ -287,7 +287,7 @@ export const studio: typeof ru = {
   reviewNote: 'Moderator izohi',
   preview: 'Ko‘rib chiqish',
   previewNote: 'Kurs sahifasi ochiladi: o‘quvchilar uni shunday ko‘radi',
-  openPage: 'Kursning do‘kondagi sahifasi',
+  openPage: 'Kursning katalogdagi sahifasi',
   hiddenNow: 'Kurs yashirilgan',
   visibleNow: 'Kurs o‘quvchilarga ko‘rinadi',
   hide: 'Yashirish',
@@ -311,7 +311,7 @@ export const studio: typeof ru = {
     rejected: 'Rad etilgan',
     edits: 'O‘zgarishlar bor',
     school: 'Faqat maktab',
-    live: 'Do‘konda',
+    live: 'Katalogda',
     hidden: 'Yashirilgan',
   },
 };

@@ -15,7 +15,7 @@ import { lessonTitleId, questionId, unitTitleId } from './lesson-part';
 import { LessonsTab } from './lessons-tab';
 import { focusSoon } from './list-focus';
 import { useCourse } from './use-course';
-import { usePreview } from './use-preview';
+import { takePreviewed, usePreview } from './use-preview';
 import { VideoPicker } from './video-picker';
 
 interface EditorPageProps {
@@ -28,12 +28,14 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
   const course = useCourse(id, detail, limits);
   const { meta, doc, tr, issues } = course;
   const panel = useId();
-  const [tab, setTab] = useState<EditorTab>('content');
-  const [sel, setSel] = useState<LessonPlace>({ u: 0, l: 0 });
+  const [previewed, setPreviewed] = useState(() => takePreviewed(id));
+  const [tab, setTab] = useState<EditorTab>(previewed?.translation ? 'langs' : 'content');
+  const [sel, setSel] = useState<LessonPlace>(previewed?.place ?? { u: 0, l: 0 });
   const preview = usePreview(id, course);
   const [atUnits, setAtUnits] = useState(false);
   const open = (next: EditorTab) => {
     setAtUnits(false);
+    setPreviewed(undefined);
     setTab(next);
   };
   const jump = (issue: StudioIssue) => {
@@ -94,6 +96,7 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
             remove={course.removeTranslation}
             edit={course.editTranslation}
             preview={preview}
+            startsAt={previewed}
             goAbout={() => open('about')}
             video={(video, onChange) => (
               <VideoPicker

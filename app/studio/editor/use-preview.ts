@@ -6,13 +6,30 @@ import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
 import type { EditedCourse } from './use-course';
 
+interface Previewed {
+  id: string;
+  place: LessonPlace;
+  /** Where a translation was being written. */
+  translation?: UiLocale;
+}
+
+let previewed: Previewed | undefined;
+
+/** The lesson from which a preview of this course began, for the way back: told once. */
+export function takePreviewed(id: string): Previewed | undefined {
+  const found = previewed?.id === id ? previewed : undefined;
+  previewed = undefined;
+  return found;
+}
+
 /** Opens a lesson as learners see it, in the course's main language or in that of a translation. */
 export function usePreview(id: string, { doc, meta, save }: EditedCourse) {
   const { t } = useI18n<'studio'>();
   const { loadStudioCourse, toast } = useAppStore.getState();
   const { run } = useOneRequest();
 
-  return ({ u, l }: LessonPlace, translation?: UiLocale) => {
+  return (place: LessonPlace, translation?: UiLocale) => {
+    const { u, l } = place;
     const before = doc.units.slice(0, u).reduce((sum, { lessons }) => sum + lessons.length, 0);
     return run(
       async () => {
@@ -28,6 +45,7 @@ export function usePreview(id: string, { doc, meta, save }: EditedCourse) {
             ? t('studio.tr.previewNote', { l: t(`langs.in_${translation}`) })
             : t('studio.previewNote'),
         );
+        previewed = { id, place, translation };
         navigate(`/lesson/${id}/${before + l}`);
       },
       () => toast(t('errors.generic'), 'error'),

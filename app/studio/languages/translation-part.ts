@@ -24,6 +24,8 @@ export interface TranslationsPart {
   remove: (lang: Lang) => void;
   edit: (lang: Lang, change: Change<StudioTranslation>) => void;
   preview: (place: LessonPlace, lang: Lang) => void;
+  /** The translation that opens by itself, and its lesson. */
+  startsAt?: { translation?: Lang; place: LessonPlace };
   /** To the form in which the main language is chosen. */
   goAbout: () => void;
   /** Picks a translation's own film. */

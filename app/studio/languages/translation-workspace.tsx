@@ -22,9 +22,11 @@ interface TranslationWorkspaceProps extends TranslationsPart {
 /** Each text of the course beside its translation, and the way to those that still lack one. */
 export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const { t } = useI18n<'studio'>();
-  const { doc, main, lang, translation, edit, preview, video, close } = props;
+  const { doc, main, lang, translation, edit, preview, startsAt, video, close } = props;
   const { settled, gaps } = useGaps(doc, translation);
-  const [place, setPlace] = useState<Place>(() => firstGap(props.doc, gaps));
+  const [place, setPlace] = useState<Place>(() =>
+    startsAt?.translation === lang ? startsAt.place : firstGap(props.doc, gaps),
+  );
   const texts = useRef<HTMLDivElement>(null);
   const aligned = useMemo(() => alignedTo(doc, translation.doc), [doc, translation.doc]);
 

@@ -20,7 +20,7 @@ import styles from './translations-panel.module.css';
 export function TranslationsPanel(props: TranslationsPart) {
   const { doc, main, tr, published, add, remove } = props;
   const { t } = useI18n<'studio'>();
-  const [open, setOpen] = useState<Lang>();
+  const [open, setOpen] = useState(props.startsAt?.translation);
   const [removing, setRemoving] = useState<Lang>();
   const translation = open && tr[open];
   if (translation) {
