@@ -56,7 +56,8 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
           n: course ? examLength(course) : examQuestions,
           p: passScore * 100,
         }),
-        t('exam.tips'),
+        // Authors' units have no notes.
+        ...(entry ? [t('exam.tips')] : []),
         ...(taughtIn && taughtIn !== locale
           ? [t('langs.examIn', { l: t(`langs.in_${taughtIn}`) })]
           : []),
