@@ -49,10 +49,10 @@ Best: a different password from a manager for every site, plus two-step sign-in`
           'Dates, names and numbers can be found on social networks or learned from friends. A random word has nothing to do with anybody.',
         ),
         makeChoice(
-          'Jasur has 30 accounts and gets a password manager. Which job does it take over?',
-          ['Remembering different passwords', 'Asking for a code as well', 'Hiding your connection on shared Wi-Fi', 'Closing holes in programs'],
+          'Lola keeps losing photos, Temur has one password for everything, Malika installs games from chats, and Sardor never updates his phone. Who will a password manager help most?',
+          ['Temur', 'Lola', 'Malika', 'Sardor'],
           0,
-          'That leaves Jasur one main password to remember. The sites all have different ones, so one theft doesn’t open the rest.',
+          'The manager remembers a different password for every site, so one stolen password no longer opens all Temur’s accounts. Photos need a backup, and the official store and updates keep viruses out.',
         ),
         makeMatch(
           'Match each danger with the defence that was made for it',
@@ -76,15 +76,10 @@ Best: a different password from a manager for every site, plus two-step sign-in`
 Google: Account → Security → 2-Step Verification`,
       [
         makeChoice(
-          'Aziza has turned on two-step sign-in for her email. But she never locks her phone or laptop, and her email is always open on both. Who will the second step stop?',
-          [
-            'Someone who finds out her password',
-            'Someone who picks up her phone',
-            'Someone who sits down at her laptop',
-            'Someone she tells the password and the code',
-          ],
+          'Aziza’s email has two-step sign-in with a code from an app. She locks her laptop but not her phone, where her email is always open. Who can read her messages all the same?',
+          ['Someone who picks up her phone', 'Someone who finds out her password', 'Someone who sits down at her laptop', 'Someone who sees one of her codes'],
           0,
-          'The password alone doesn’t open the second lock. But on Aziza’s phone and laptop her email is already open, so nothing there asks for a code.',
+          'The second lock guards the sign-in, but on Aziza’s phone her email is already open. The password alone or a code alone is no use to a thief.',
         ),
         makeSort(
           'Which of these make a safer second step, and which a weaker one?',
@@ -115,10 +110,10 @@ Google: Account → Security → 2-Step Verification`,
           'Read the new messages',
         ]),
         makeChoice(
-          'Malika is turning on two-step sign-in. Almost all her accounts are linked to her school email, but she writes to friends from a new one. Where should she start?',
-          ['With her school email', 'With her new email', 'With Telegram', 'With Click'],
+          'Malika has four mailboxes: a new one for friends, a school one for marks, an old one that almost all her accounts are linked to, and a spare one for adverts. Where should she turn on two-step sign-in first?',
+          ['In the old mailbox', 'In the new mailbox', 'In the school mailbox', 'In the spare mailbox'],
           0,
-          'Tap “Forgot your password?”, and the message goes to the email an account is linked to. For Malika, that’s the school one, even if she hardly reads it.',
+          'Tap “Forgot your password?”, and the message goes to the email an account is linked to. For Malika, that’s the old one, even if she hardly reads it.',
         ),
       ],
     ),
@@ -160,15 +155,10 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
           'Report the message as a scam',
         ]),
         makeChoice(
-          'On Telegram, Sardor asks you to lend him 300,000 UZS. His account may have been stolen. What is the safest way to check that it’s him?',
-          [
-            'Call him on the phone',
-            'Listen to his voice message in the chat',
-            'Ask him in the chat where you last met',
-            'See if he jokes the way he always does',
-          ],
+          'A message comes from Lola’s account: “We’re buying Temur a present. Quick, send Malika 300,000 UZS! Sardor already has.” Who should you call to find out whether it’s really Lola?',
+          ['Lola', 'Temur', 'Malika', 'Sardor'],
           0,
-          'In the chat, whoever has the account will answer. He can read the old messages, so he’ll find the answer there, copy the jokes and send an old voice message again.',
+          'Lola’s account may have been stolen, and then the thief answers in the chat. Sardor may have fallen for it himself. Only Lola can say for sure whether she wrote that.',
         ),
         makeSort(
           'Which of these look like a scam, and which are ordinary messages?',
@@ -196,10 +186,10 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
 ✓ permissions it doesn’t need are off`,
       [
         makeChoice(
-          'Lola’s phone works well, but it asks her to update the system. What will the update do?',
-          ['Close holes in programs', 'Encrypt her messages', 'Make a copy of all her photos', 'Turn on two-step sign-in'],
+          'A hole has been found in a phone system. The update came out on Tuesday. Lola’s phone downloaded it on Wednesday and installed it on Thursday, and she noticed on Friday. When was the hole in her phone closed?',
+          ['On Thursday', 'On Tuesday', 'On Wednesday', 'On Friday'],
           0,
-          'An update repairs the system, and it shouldn’t wait: attackers know about the hole too. Encryption, copies and two-step sign-in are turned on separately.',
+          'Only an installed update closes the hole, and downloading it isn’t enough. Attackers know about the hole too, so it shouldn’t wait.',
         ),
         makeTrueFalse(
           'A channel with 50,000 followers offers a paid game for free. So many people can’t be wrong, so the APK is safe to install.',
@@ -217,10 +207,10 @@ What’s wrong: a prize out of nowhere, the hurry, someone else’s address`,
           ['Lock it from his laptop', 'Change his email password', 'Call the bank', 'Get the photos from a copy'],
         ),
         makeChoice(
-          'Temur’s phone has been stolen. What stops the thief from reading his messages?',
-          ['A screen lock and encryption', 'A cloud password and two-step sign-in', 'Copies online and on a laptop', 'Updates and the official store'],
+          'Four phones have been stolen. The white one is encrypted and opens with a PIN. The others have no lock: the blue one has a copy online, the black one a cloud password in Telegram, and the red one was updated yesterday. Which phone’s messages are safe from the thief?',
+          ['The white one’s', 'The blue one’s', 'The black one’s', 'The red one’s'],
           0,
-          'Without the PIN, encrypted data can’t be read. A cloud password doesn’t help here: Telegram is already open on Temur’s phone, so the thief has no need to sign in.',
+          'Without the PIN, encrypted data can’t be read. A cloud password is asked for at sign-in, but on the black phone Telegram is already open.',
         ),
         makeGap(
           'Malika is teaching her grandmother to install apps. Complete her advice',
@@ -277,10 +267,10 @@ const networks = makeUnit(
           'A row of digits is one of the first things a program tries. For guests, a QR code is easier than spelling a password out.',
         ),
         makeChoice(
-          'Jasur is in Bukhara and uses a VPN to open a site without https. The VPN’s server is in Samarkand, and the site is in Tashkent. Which part of the way is encrypted?',
-          ['From Bukhara to Samarkand', 'From Bukhara to Tashkent', 'From Samarkand to Tashkent', 'No part of it'],
+          'Jasur is in Tashkent and uses a VPN to open a site without https. The VPN’s server is in Bukhara, and the site is in Samarkand. Which part of the way is encrypted?',
+          ['Between Tashkent and Bukhara', 'Between Bukhara and Samarkand', 'Between Tashkent and Samarkand', 'No part of it'],
           0,
-          'A VPN encrypts the connection only up to its own server. From Samarkand to Tashkent, https would protect it, but this site doesn’t have that.',
+          'A VPN encrypts the connection only up to its own server. From Bukhara to Samarkand, https would protect it, but this site doesn’t have that.',
         ),
         makeTrueFalse(
           'A free VPN encrypts your connection, so even its owner can’t tell which sites you open.',
@@ -360,10 +350,10 @@ const networks = makeUnit(
 — (You hang up and call the number printed on your card.)`,
       [
         makeChoice(
-          'Someone calls a grandmother: “Your grandson has had an accident! Tell nobody, we need money right now.” What is the scammer playing on?',
-          ['Fear for a loved one', 'Greed', 'Respect for a boss', 'Curiosity'],
+          'A message comes from a friend’s account: “My daughter needs two more votes in a drawing contest! Just follow the link and enter your Telegram code.” What is the scammer playing on?',
+          ['The wish to help', 'The wish to get rich', 'Fear for loved ones', 'Respect for a boss'],
           0,
-          'It’s hard to think when you are scared, and “tell nobody” keeps her from checking. She should hang up and call her grandson.',
+          'It feels rude to refuse such a small favour, so you don’t think about the code. But with that code, the thief gets into your Telegram.',
         ),
         makeTrueFalse(
           'The bank calls: to protect your card, they need the three digits on the back. They don’t ask for a code from a text message, so it’s safe to answer.',
@@ -393,10 +383,10 @@ const networks = makeUnit(
           'The code, the password and the CVV open accounts and money. Your town opens nothing, though a stranger doesn’t need to know that either.',
         ),
         makeChoice(
-          'A teacher gets a message from “the head teacher” on a new number: “I’m in a meeting, please send the money for the bus right away.” Where should she call to check who it is?',
-          ['The head teacher’s old number', 'The head teacher’s new number', 'The bank’s number on her card', 'The company that runs the bus'],
+          'Your mum gets a message from a strange number: “This is the school. Please pay for the trip with Click right away. The bank will send a code.” She has all the official numbers. Who should she call to check whether it’s true?',
+          ['The school', 'The bank', 'Click', 'The phone company'],
           0,
-          'On the new number, the scammer will answer, and the bank and the bus company don’t know who wrote. Always check through a number you knew before.',
+          'Ask the one whose name was used, on a number you knew before. The bank and Click see only the payment and know nothing about a trip.',
         ),
       ],
     ),
@@ -432,15 +422,10 @@ const networks = makeUnit(
           'A backup can turn out to be empty or damaged. It’s better to find out before you need it.',
         ),
         makeChoice(
-          'Which trouble can a backup put right?',
-          [
-            'A virus has locked your photos and wants money',
-            'A thief is reading the messages on your laptop',
-            'A scammer knows your password and is in your email',
-            'Someone has been shopping with your card',
-          ],
+          'Lola photographed a wedding, copied all her photos to a disk and put it in a cupboard. Later she photographed the mountains, a market and her school. Then a virus locked every photo on her laptop. Which ones will the backup bring back?',
+          ['The wedding', 'The mountains', 'The market', 'The school'],
           0,
-          'You get the photos back from the copy and don’t have to pay. But a copy can’t turn a stolen secret back into a secret.',
+          'A backup saves you from viruses, breakdowns and theft, but only what was copied. Lola photographed the mountains, the market and the school after that.',
         ),
         makeMatch(
           'What encrypts the data on each device?',
@@ -481,10 +466,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Malika has moved all her 40 passwords into a manager, even those for her email and bank. How many does she have to remember now?',
-          ['One', 'None', 'Three', 'Forty'],
+          'Malika has a new password manager, which `pizza-panda-disco-48` opens. It holds her passwords for email, `robot-mango-opera-26`, for the bank, `radio-tango-metro-71`, and for a shop, `piano-sport-lava-53`. Which of the four does she have to remember?',
+          ['pizza-panda-disco-48', 'robot-mango-opera-26', 'radio-tango-metro-71', 'piano-sport-lava-53'],
           0,
-          'What remains is the main password, which opens the manager itself. She mustn’t forget it, so it’s wise to write it down and hide it at home.',
+          'The main password opens the manager, which types the others for her. Email and the bank matter too, but remembering their passwords is the manager’s job.',
         ),
         makeTrueFalse(
           'Google’s sign-in page looks the same as ever, but your manager doesn’t offer the password. That’s a reason to check the address.',
@@ -492,15 +477,15 @@ const keysAndMoney = makeUnit(
           'A picture can’t fool a manager, because it compares addresses. Instead of google.com, you may be on g00gle.example, with zeros.',
         ),
         makeChoice(
-          'Temur signs in to a site with a passkey. An attacker steals the site’s whole database. Why can’t he sign in as Temur?',
+          'Temur signs in to a site with a passkey. An attacker steals the site’s whole database. Why doesn’t it help him sign in as Temur?',
           [
             'The site has only the public half of the key',
-            'The site keeps the secret half behind a password',
-            'The site changes all its keys after a theft',
             'A passkey doesn’t work on a fake site',
+            'The key on the phone needs a fingerprint',
+            'A passkey never has to be typed in',
           ],
           0,
-          'The secret half has never left Temur’s phone, so there’s nothing on the site to steal. Fake sites have nothing to do with it: the real one was broken into.',
+          'The secret half has never left Temur’s phone, so it isn’t in the database. The fingerprint would help if the phone had been stolen, not the database.',
         ),
         makeMulti(
           'Which of these are signs of a strong password?',
@@ -545,10 +530,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'A shop’s customer passwords are stolen. The next day somebody gets into Lola’s email at the first attempt, as she used the same password there. What was that?',
-          ['Credential stuffing', 'Password guessing', 'A stolen phone number', 'Phishing'],
+          'Four mailboxes were broken into. A program guessed Lola’s password, Temur typed his on a fake page, Sardor told his to a caller, and Malika’s was stolen from a shop where she used the same one. Whose mailbox was opened by credential stuffing?',
+          ['Malika’s', 'Lola’s', 'Temur’s', 'Sardor’s'],
           0,
-          'Nobody guessed the password or tricked her into giving it away: a stolen one was simply tried somewhere else. A different password for every site protects you.',
+          'In credential stuffing, a password stolen from one site is tried on another. Temur and Sardor were tricked into giving theirs away.',
         ),
         makeOrder(
           'Someone has broken into Aziza’s email. First she changes the lock, then she throws the strangers out, then she adds a second lock, and she writes to her friends last. Put her steps in order',
@@ -572,10 +557,10 @@ const keysAndMoney = makeUnit(
           'Other people decide what arrives. But strange sign-ins, forwarding and sent messages only come from inside the account.',
         ),
         makeChoice(
-          'Malika is on haveibeenpwned.com to see whether her email is in any leaks. What does she have to enter?',
-          ['Her email address', 'Her email password', 'A code from a text message', 'Her name and year of birth'],
+          'Malika joined a forum as `malika@nok.example`. She writes to friends from `malika@olma.example`, her bank has `malika@behi.example`, and her school `malika@gilos.example`. The forum has been broken into. Which address should she check on haveibeenpwned.com?',
+          ['malika@nok.example', 'malika@olma.example', 'malika@behi.example', 'malika@gilos.example'],
           0,
-          'The site looks for the address in lists of stolen data and needs nothing else. Anyone who asks for the password “to check it” is stealing it.',
+          'The forum’s data was stolen, and it holds the address that Malika joined with. The check needs no password, and anyone who asks for one is stealing it.',
         ),
         makeChoice(
           'An attacker left the password of a mailbox unchanged, so that its owner wouldn’t notice. What does he put into the settings so that every new message reaches him too?',
@@ -632,16 +617,16 @@ const keysAndMoney = makeUnit(
           'Ask yourself whether the app could work without it. The calculator and the game could.',
         ),
         makeChoice(
-          'Temur left his phone at a friend’s house, and it has no screen lock. He’ll pick it up tomorrow, and he has no copy of his photos. What should he tap in device finding?',
-          ['Lock', 'Wipe', 'Show on a map', 'Play a sound'],
+          'Temur’s phone is somewhere in his room, but it’s on silent, so calling it doesn’t help. What should he tap in device finding?',
+          ['Play a sound', 'Show on a map', 'Lock', 'Wipe'],
           0,
-          'Nobody can open a locked phone, and the photos stay where they are. Wiping is for a phone that won’t come back.',
+          'The phone will ring even on silent. The map would only show his home, and locking or wiping is for a phone that strangers may have.',
         ),
         makeChoice(
-          'A game from a chat opened the bank’s app without asking and pressed “Send”. Which permission had it been given?',
-          ['Accessibility', 'Device administrator rights', 'Reading text messages', 'Drawing over other apps'],
+          'Four games each got a permission: “Race” may read text messages, “Farm” has accessibility, “Chess” may send notifications, and “Bubbles” may use the camera. One of them opened the bank’s app by itself and pressed “Send”. Which one?',
+          ['“Farm”', '“Race”', '“Chess”', '“Bubbles”'],
           0,
-          'Accessibility exists for people who find it hard to see or tap: an app sees the screen and taps for them. In the wrong hands, that’s dangerous.',
+          'With accessibility, an app sees the screen and taps for you. “Race” can read the code in a text message, but it can’t press a button.',
         ),
         makeMatch(
           'Which trouble does each setting help with?',
@@ -681,15 +666,10 @@ const keysAndMoney = makeUnit(
           'When you are the one who calls, the bank has to know who it’s talking to, so it asks for your name. The codes are for you alone.',
         ),
         makeChoice(
-          'Temur’s phone has no signal, though his neighbours’ phones do. An hour later, someone signs in to his bank with a code from a text message. What did the scammer do?',
-          [
-            'Moved Temur’s number to his own SIM card',
-            'Gave Temur’s phone a virus that reads messages',
-            'Talked Temur into reading the code out',
-            'Looked at the code on Temur’s screen',
-          ],
+          'Nobody in Lola’s family answers the phone. Her mum is in flight mode, her dad has turned the sound off, and her grandmother is in the mountains, where nobody has a signal. Her brother’s phone lost its signal at home, though the neighbours’ phones have one. Whose number may have been moved to a scammer’s SIM card?',
+          ['Her brother’s', 'Her mum’s', 'Her dad’s', 'Her grandmother’s'],
           0,
-          'A call, a virus or a curious glance doesn’t cut the signal. If Temur’s number has gone silent, it works on another SIM card: he should call the phone company and the bank at once.',
+          'Once a number has been moved, the old SIM card goes silent for no clear reason. Her brother should call the phone company and the bank at once from another phone, as the scammer may be getting his codes.',
         ),
         makeChoice(
           'You are selling a jacket. The buyer sends a link: “Enter your card number, its expiry date and the CVV to receive your money.” What is this?',

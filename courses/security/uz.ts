@@ -49,10 +49,10 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
           'Sana, ism va raqamni ijtimoiy tarmoqdan yoki tanishlardan bilib olish oson. Tasodifiy so‘zning esa hech kimga aloqasi yo‘q.',
         ),
         makeChoice(
-          'Jasurning 30 ta akkaunti bor, u parol menejeri o‘rnatdi. Menejer qaysi ishni o‘z zimmasiga oladi?',
-          ['Har xil parollarni eslab qolish', 'Kirishda yana kod so‘rash', 'Wi-Fi’dagi aloqani yashirish', 'Dasturlardagi teshiklarni yopish'],
+          'Lolaning rasmlari yo‘qolib qolyapti, Temurning paroli hamma joyda bir xil, Malika o‘yinlarni chatdan o‘rnatadi, Sardor esa telefonini yangilamaydi. Parol menejeri kimga eng ko‘p yordam beradi?',
+          ['Temurga', 'Lolaga', 'Malikaga', 'Sardorga'],
           0,
-          'Jasur faqat bitta asosiy parolni eslab yuradi. Saytlarda esa parollar har xil, shuning uchun bittasi o‘g‘irlansa, qolganlari ochilmaydi.',
+          'Menejer Temur uchun har xil parollarni eslab qoladi, bittasi o‘g‘irlansa, qolganlari ochilmaydi. Rasmlarni yo‘qotmaslik uchun nusxa kerak, virusdan esa rasmiy do‘kon va yangilanish himoya qiladi.',
         ),
         makeMatch(
           'Har bir xavfga aynan undan saqlaydigan himoyani top',
@@ -76,10 +76,10 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
 Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
       [
         makeChoice(
-          'Aziza pochtasida ikki bosqichli kirishni yoqdi. Lekin telefoni bilan noutbukini qulflamaydi, pochtasi ikkalasida ham doim ochiq turadi. Ikkinchi bosqich kimni to‘xtatadi?',
-          ['Parolini bilib olgan odamni', 'Telefonini olgan odamni', 'Noutbukini ochgan odamni', 'Parol bilan kodni aldab olgan odamni'],
+          'Azizaning pochtasida ikki bosqichli kirish yoqilgan, kodni ilova beradi. Noutbukini qulflab yuradi, telefonini esa qulflamaydi, pochtasi unda doim ochiq. Uning xatlarini baribir kim o‘qiy oladi?',
+          ['Telefonini olgan odam', 'Parolini bilib olgan odam', 'Noutbukini olgan odam', 'Kodini ko‘rib olgan odam'],
           0,
-          'Parolning o‘zi bilan ikkinchi qulfni ochib bo‘lmaydi. Azizaning telefoni va noutbukida esa pochta ochiq turibdi, u yerda hech kim kod so‘ramaydi.',
+          'Ikkinchi qulf kirishda turadi, Azizaning telefonida esa pochta allaqachon ochiq. Faqat parolning yoki faqat kodning o‘zi o‘g‘riga yordam bermaydi.',
         ),
         makeSort(
           'Ikkinchi bosqichda qaysi biri yaxshi himoya qiladi, qaysi biri sustroq?',
@@ -110,10 +110,10 @@ Google: Hisob → Xavfsizlik → Ikki bosqichli tekshiruv`,
           'Xatlarni o‘qish',
         ]),
         makeChoice(
-          'Malika ikki bosqichli kirishni yoqyapti. Deyarli hamma akkaunti maktab pochtasiga bog‘langan, do‘stlariga esa yangisidan yozadi. Nimadan boshlagani ma’qul?',
-          ['Maktab pochtasidan', 'Yangi pochtasidan', 'Telegramdan', 'Clickdan'],
+          'Malikaning to‘rtta pochtasi bor: yangisi do‘stlari uchun, maktabniki baholar uchun, eskisiga deyarli hamma akkaunti bog‘langan, zaxirasiga esa reklama keladi. Ikki bosqichli kirishni avval qaysi birida yoqqani ma’qul?',
+          ['Eski pochtasida', 'Yangi pochtasida', 'Maktab pochtasida', 'Zaxira pochtasida'],
           0,
-          '«Parolni unutdingizmi?» ni bossang, xat akkaunt bog‘langan pochtaga keladi. Malikada bu maktab pochtasi, uni kam o‘qisa ham.',
+          '«Parolni unutdingizmi?» ni bossang, xat akkaunt bog‘langan pochtaga keladi. Malikada bu eski pochtasi, uni kam o‘qisa ham.',
         ),
       ],
     ),
@@ -155,10 +155,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
           'Aldov haqida shikoyat qilish',
         ]),
         makeChoice(
-          'Telegramda Sardor 300 000 so‘m qarz so‘rayapti. Akkaunti o‘g‘irlangan bo‘lishi mumkin. Yozayotgan rostdan Sardormi, buni qanday tekshirgan ishonchliroq?',
-          ['Unga qo‘ng‘iroq qilib', 'Chatdagi ovozli xabarini eshitib', 'Chatda qayerda ko‘rishganingizni so‘rab', 'Hazillari va gaplariga qarab'],
+          'Lolaning akkauntidan yozishdi: «Temurga sovg‘a olyapmiz, Malikaga tez 300 000 so‘m o‘tkaz! Sardor o‘tkazib bo‘ldi». Yozayotgan rostdan Lolami, buni bilish uchun kimga qo‘ng‘iroq qilasan?',
+          ['Lolaga', 'Temurga', 'Malikaga', 'Sardorga'],
           0,
-          'Chatda akkaunt hozir kimning qo‘lida bo‘lsa, o‘sha javob beradi. U eski yozishmalarni ko‘rib turibdi: javobni topadi, hazillarni takrorlaydi, eski ovozli xabarni qayta yuboradi.',
+          'Lolaning akkauntini o‘g‘irlashgan bo‘lishi mumkin, unda chatda o‘g‘ri javob beradi. Sardorning o‘zi ham aldangan bo‘lishi mumkin, Lola yozgan-yozmaganini esa faqat uning o‘zi aniq aytadi.',
         ),
         makeSort(
           'Qaysi biri aldovga o‘xshaydi, qaysi biri oddiy xabar?',
@@ -186,10 +186,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
 ✓ ortiqcha ruxsatlar o‘chirilgan`,
       [
         makeChoice(
-          'Lolaning telefoni yaxshi ishlayapti, lekin tizimni yangilashni so‘rayapti. Yangilanish nima qiladi?',
-          ['Dasturlardagi teshiklarni yopadi', 'Yozishmalarni shifrlaydi', 'Hamma rasmdan nusxa oladi', 'Ikki bosqichli kirishni yoqadi'],
+          'Telefonlar tizimida teshik topildi. Seshanba kuni yangilanish chiqdi, Lolaning telefoni uni chorshanba kuni yuklab oldi, payshanba kuni o‘rnatdi, Lola esa buni juma kuni sezdi. Telefonidagi teshik qachon yopilgan?',
+          ['Payshanba kuni', 'Seshanba kuni', 'Chorshanba kuni', 'Juma kuni'],
           0,
-          'Yangilanish tizimni tuzatadi, uni kechiktirma: teshikni xakerlar ham biladi. Shifrlash, nusxa va ikki bosqichli kirish esa alohida yoqiladi.',
+          'Teshikni faqat o‘rnatilgan yangilanish yopadi, yuklab olishning o‘zi yetmaydi. Teshikni xakerlar ham biladi, shuning uchun kechiktirma.',
         ),
         makeTrueFalse(
           'Pullik o‘yinni 50 000 obunachisi bor kanalga tekin qo‘yishibdi. Shuncha odam adashmaydi, bunday APK’ni o‘rnatsa bo‘ladi.',
@@ -207,10 +207,10 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
           ['Telefonni noutbukdan qulflash', 'Pochta parolini almashtirish', 'Bankka qo‘ng‘iroq qilish', 'Rasmlarni nusxadan olish'],
         ),
         makeChoice(
-          'Temurning telefonini o‘g‘irlashdi. Endi o‘g‘rining yozishmalarni o‘qishiga nima yo‘l qo‘ymaydi?',
-          ['Ekran qulfi va shifrlash', 'Bulutli parol va ikki bosqichli kirish', 'Bulutdagi va noutbukdagi nusxa', 'Yangilanish va rasmiy do‘kon'],
+          'To‘rtta telefonni o‘g‘irlashdi. Oq telefon shifrlangan va PIN-kod bilan ochiladi. Qolganlari qulfsiz: ko‘kining bulutda nusxasi bor, qorasida Telegramga bulutli parol qo‘yilgan, qizili esa kecha yangilangan. O‘g‘ri qaysi telefondagi yozishmalarni o‘qiy olmaydi?',
+          ['Oq telefondagini', 'Ko‘k telefondagini', 'Qora telefondagini', 'Qizil telefondagini'],
           0,
-          'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Bulutli parol bu yerda yordam bermaydi: Temurning telefonida Telegram ochiq turibdi, o‘g‘riga qaytadan kirish kerak emas.',
+          'PIN-kodsiz shifrlangan ma’lumotni o‘qib bo‘lmaydi. Bulutli parol kirishda so‘raladi, qora telefonda esa Telegram allaqachon ochiq.',
         ),
         makeGap(
           'Malika buvisiga ilova o‘rnatishni o‘rgatyapti. Maslahatini to‘ldir',
@@ -262,10 +262,10 @@ const networks = makeUnit(
           'Ketma-ket raqamlarni dastur birinchilardan bo‘lib sinaydi. Mehmonga parolni aytib turgandan ko‘ra QR-kodni ko‘rsatgan osonroq.',
         ),
         makeChoice(
-          'Jasur Buxoroda o‘tirib, VPN orqali https’siz saytni ochdi. VPN serveri Samarqandda, sayt esa Toshkentda turibdi. Yo‘lning qaysi qismi shifrlangan?',
-          ['Buxorodan Samarqandgacha', 'Buxorodan Toshkentgacha', 'Samarqanddan Toshkentgacha', 'Hech qaysi qismi'],
+          'Jasur Toshkentda o‘tirib, VPN orqali https’siz saytni ochdi. VPN serveri Buxoroda, sayt esa Samarqandda turibdi. Yo‘lning qaysi qismi shifrlangan?',
+          ['Toshkent bilan Buxoro orasi', 'Buxoro bilan Samarqand orasi', 'Toshkent bilan Samarqand orasi', 'Hech qaysi qismi'],
           0,
-          'VPN aloqani faqat o‘z serverigacha shifrlaydi. Samarqanddan Toshkentgacha uni https himoya qilardi, lekin bu saytda u yo‘q.',
+          'VPN aloqani faqat o‘z serverigacha shifrlaydi. Buxorodan Samarqandgacha uni https himoya qilardi, lekin bu saytda u yo‘q.',
         ),
         makeTrueFalse(
           'Bepul VPN aloqani shifrlaydi, shuning uchun qaysi saytlarni ochganingni hatto VPN egasi ham bilmaydi.',
@@ -345,10 +345,10 @@ const networks = makeUnit(
 — (Go‘shakni qo‘yib, kartada yozilgan raqamga qo‘ng‘iroq qilasan.)`,
       [
         makeChoice(
-          'Buvingga qo‘ng‘iroq qilishdi: «Nabirangiz avariyaga uchradi! Hech kimga aytmang, tez pul kerak». Firibgar nimadan foydalanyapti?',
-          ['Yaqin odami uchun qo‘rquvdan', 'Ochko‘zlikdan', 'Boshliqqa hurmatdan', 'Qiziquvchanlikdan'],
+          'Tanishingning akkauntidan yozishdi: «Qizimga rasm tanlovida ikkita ovoz yetmayapti! Havolaga kirib ovoz bering, faqat Telegram kodi kerak». Firibgar nimadan foydalanyapti?',
+          ['Yordam berish istagidan', 'Boyib ketish istagidan', 'Yaqinlar uchun qo‘rquvdan', 'Boshliqqa hurmatdan'],
           0,
-          'Qo‘rqqan odamga o‘ylash qiyin, «hech kimga aytmang» degani esa tekshirishga qo‘ymaydi. Buving go‘shakni qo‘yib, nabirasiga qo‘ng‘iroq qilgani ma’qul.',
+          'Bunday arzimas narsaga yo‘q deyish noqulay, kod haqida esa o‘ylab ham o‘tirmaysan. O‘sha kod bilan o‘g‘ri Telegramingga kiradi.',
         ),
         makeTrueFalse(
           'Bankdan qo‘ng‘iroq qilishdi: kartaga himoya qo‘yish uchun orqasidagi uch raqam kerak ekan. SMS kodni so‘rashmayapti, demak, aytsa bo‘ladi.',
@@ -378,10 +378,10 @@ const networks = makeUnit(
           'Kod, parol va CVV pul bilan akkauntlarni ochadi. Shahar nomi hech narsani ochmaydi, lekin uni ham begonaga aytishning hojati yo‘q.',
         ),
         makeChoice(
-          'O‘qituvchiga «direktor» yangi raqamdan yozdi: «Majlisdaman, avtobus pulini tez o‘tkazib yuboring». Rostdan direktormi, buni bilish uchun u qayerga qo‘ng‘iroq qilsin?',
-          ['Direktorning eski raqamiga', 'Direktorning yangi raqamiga', 'Bankning kartadagi raqamiga', 'Avtobus buyurtma qilingan firmaga'],
+          'Onangga notanish raqamdan yozishdi: «Bu maktab. Ekskursiya pulini Click orqali tez to‘lang, bank kod yuboradi». Rasmiy raqamlar onangda yozilgan. Rostligini tekshirish uchun u qayerga qo‘ng‘iroq qilsin?',
+          ['Maktabga', 'Bankka', 'Clickka', 'Aloqa operatoriga'],
           0,
-          'Yangi raqamda firibgar javob beradi, bank bilan firma esa kim yozganini bilmaydi. Har doim avvaldan bilgan raqaming orqali tekshir.',
+          'Kimning nomidan yozishgan bo‘lsa, o‘shandan so‘raladi, avvaldan ma’lum raqam orqali. Bank bilan Click faqat to‘lovni ko‘radi, ekskursiyani esa bilmaydi.',
         ),
       ],
     ),
@@ -417,15 +417,10 @@ const networks = makeUnit(
           'Nusxa bo‘sh yoki buzilgan bo‘lib chiqishi mumkin. Buni boshga ish tushmasdan oldin bilgan yaxshi.',
         ),
         makeChoice(
-          'Zaxira nusxa qaysi holatda yordam beradi?',
-          [
-            'Virus rasmlarni qulflab, pul so‘rayapti',
-            'O‘g‘ri noutbukdagi yozishmalarni o‘qiyapti',
-            'Firibgar parolni bilib, pochtaga kirib oldi',
-            'Begona xarid uchun kartadan pul yechildi',
-          ],
+          'Lola to‘yni suratga oldi, hamma rasmni diskka ko‘chirib, diskni shkafga qo‘ydi. Keyin tog‘, bozor va maktabni suratga oldi, kechqurun esa virus noutbukdagi hamma rasmni qulflab qo‘ydi. Nusxa qaysi rasmlarni qaytaradi?',
+          ['To‘y rasmlarini', 'Tog‘ rasmlarini', 'Bozor rasmlarini', 'Maktab rasmlarini'],
           0,
-          'Rasmlar nusxadan qaytadi, tovlamachiga pul berishning hojati yo‘q. O‘g‘irlangan sirni esa nusxa yana sirga aylantirmaydi.',
+          'Nusxa virusdan, buzilish va o‘g‘irlikdan saqlaydi, lekin faqat o‘ziga tushgan narsani. Tog‘, bozor va maktabni Lola undan keyin suratga olgan.',
         ),
         makeMatch(
           'Har bir qurilmada ma’lumot nima bilan shifrlanadi?',
@@ -466,10 +461,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Malika 40 ta parolining hammasini, hatto pochta va banknikini ham menejerga ko‘chirdi. Endi nechta parolni eslab yurishi kerak?',
-          ['Bitta', 'Bitta ham emas', 'Uchta', 'Qirqta'],
+          'Malika menejer o‘rnatdi, uni `pizza-panda-disco-48` ochadi. Ichida pochta paroli `robot-mango-opera-26`, bankniki `radio-tango-metro-71` va do‘konniki `piano-sport-lava-53` turibdi. To‘rttasidan qaysi birini eslab yurishi kerak?',
+          ['pizza-panda-disco-48', 'robot-mango-opera-26', 'radio-tango-metro-71', 'piano-sport-lava-53'],
           0,
-          'Menejerning o‘zini ochadigan asosiy parol qoladi. Uni unutib bo‘lmaydi: yozib, uyda yashirib qo‘y.',
+          'Asosiy parol menejerni ochadi, qolganlarini esa menejer o‘zi kiritadi. Pochta va bank ham muhim, lekin ularning parolini eslash — menejerning ishi.',
         ),
         makeTrueFalse(
           'Googlega kirish sahifasi odatdagidek, lekin menejer parolni taklif qilmayapti. Bu manzilni tekshirishga sabab bo‘ladi.',
@@ -477,15 +472,15 @@ const keysAndMoney = makeUnit(
           'Menejerni rasm bilan aldab bo‘lmaydi, u manzillarni solishtiradi. google.com o‘rnida ikkita nol bilan yozilgan g00gle.example turgan bo‘lishi mumkin.',
         ),
         makeChoice(
-          'Temur saytga kirish kaliti bilan kiradi. Xaker shu saytning butun bazasini o‘g‘irladi. Nega u Temurning nomidan kirolmaydi?',
+          'Temur saytga kirish kaliti bilan kiradi. Xaker shu saytning butun bazasini o‘g‘irladi. Nega bu baza unga Temurning nomidan kirishga yordam bermaydi?',
           [
             'Saytda kalitning faqat ochiq yarmi bor',
-            'Maxfiy yarmini sayt parol ostida saqlaydi',
-            'O‘g‘rilikdan keyin sayt kalitlarni almashtiradi',
             'Soxta saytda kirish kaliti ishlamaydi',
+            'Telefondagi kalit barmoq izi bilan ochiladi',
+            'Kirish kalitini eslab yurish shart emas',
           ],
           0,
-          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, saytda o‘g‘irlaydigan narsa yo‘q. Soxta saytning bunga aloqasi yo‘q: haqiqiysini buzishgan.',
+          'Maxfiy yarmi Temurning telefonidan hech qachon chiqmagan, bazada u yo‘q. Barmoq izi baza emas, telefon o‘g‘irlanganda yordam berardi.',
         ),
         makeMulti(
           'Parol ishonchli ekani nimadan bilinadi?',
@@ -525,10 +520,10 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Do‘kon saytidan xaridorlarning parollarini o‘g‘irlashdi. Ertasiga Lolaning pochtasiga birinchi urinishdayoq kirishdi: u yerda ham parol shu edi. Buning nomi nima?',
-          ['O‘g‘irlangan parolni sinash', 'Parolni taxmin qilib topish', 'Telefon raqamini o‘g‘irlash', 'Fishing'],
+          'To‘rtta pochta buzildi. Lolaning parolini dastur taxmin qilib topdi, Temur parolini soxta sahifada kiritdi, Sardor telefonda aytib qo‘ydi, Malikaniki esa do‘kon bazasidan olindi: u yerda ham parol shu edi. Qaysi pochta o‘g‘irlangan parolni sinash bilan ochilgan?',
+          ['Malikaning pochtasi', 'Lolaning pochtasi', 'Temurning pochtasi', 'Sardorning pochtasi'],
           0,
-          'Hech kim parolni topmadi ham, aldab olmadi ham: tayyorini boshqa joyda sinab ko‘rishdi, xolos. Bundan har bir saytdagi alohida parol saqlaydi.',
+          'Bunda bir saytdan o‘g‘irlangan parolni boshqasida sinab ko‘rishadi. Temur bilan Sardorning paroli esa aldab olingan.',
         ),
         makeOrder(
           'Azizaning pochtasini buzishdi. U avval qulfni almashtiradi, keyin begonalarni haydaydi, keyin ikkinchi qulf osadi, do‘stlariga esa oxirida yozadi. Qadamlarini tartib bilan ter',
@@ -552,10 +547,10 @@ const keysAndMoney = makeUnit(
           'Senga nima kelishini boshqalar hal qiladi. Begona kirish, uzatish va yuborilgan xatlar esa faqat ichkaridan paydo bo‘ladi.',
         ),
         makeChoice(
-          'Malika haveibeenpwned.com saytida pochtasi o‘g‘irlangan bazalarga tushgan-tushmaganini tekshiryapti. U nimani kiritishi kerak?',
-          ['Pochta manzilini', 'Pochta parolini', 'SMS kodni', 'Ismi va tug‘ilgan yilini'],
+          'Malika forumda `malika@nok.example` bilan ro‘yxatdan o‘tgan, do‘stlariga `malika@olma.example` dan yozadi, bankka `malika@behi.example` ni, maktabga `malika@gilos.example` ni bergan. Forumni buzishdi. haveibeenpwned.com saytida qaysi manzilni tekshirgani ma’qul?',
+          ['malika@nok.example', 'malika@olma.example', 'malika@behi.example', 'malika@gilos.example'],
           0,
-          'Sayt manzilni o‘g‘irlanganlar ro‘yxatidan qidiradi, boshqa hech narsa kerak emas. Bunday tekshiruv uchun parol so‘ragan odam uni o‘zi o‘g‘irlaydi.',
+          'Forum bazasi o‘g‘irlandi, unda Malika ro‘yxatdan o‘tgan manzil turibdi. Tekshirish uchun parol kerak emas: uni so‘ragan odam o‘zi o‘g‘irlaydi.',
         ),
         makeChoice(
           'Pochta egasi sezib qolmasin deb, xaker parolni almashtirmadi. Har bir yangi xat o‘ziga ham kelib tursin desa, sozlamalarga nimani yozib qo‘yadi?',
@@ -612,16 +607,16 @@ const keysAndMoney = makeUnit(
           'O‘zingdan so‘ra: ilova busiz ishlay oladimi? Kalkulyator bilan o‘yin bemalol ishlaydi.',
         ),
         makeChoice(
-          'Temur ekran qulfi yo‘q telefonini do‘stinikida unutibdi. Ertaga uni olib ketadi, rasmlarining esa nusxasi yo‘q. «Qurilmani topish»da nimani bosgani ma’qul?',
-          ['Qulflash', 'Hammasini o‘chirish', 'Xaritada ko‘rsatish', 'Ovoz chiqarish'],
+          'Temurning telefoni xonasida qayerdadir yotibdi, lekin ovozi o‘chirilgan, qo‘ng‘iroq qilish foydasiz. «Qurilmani topish»da nimani bosgani ma’qul?',
+          ['Ovoz chiqarish', 'Xaritada ko‘rsatish', 'Qulflash', 'Hammasini o‘chirish'],
           0,
-          'Qulflangan telefonni hech kim ocholmaydi, rasmlar esa joyida qoladi. Hammasi faqat telefonni qaytarib bo‘lmaydigan bo‘lsa o‘chiriladi.',
+          'Telefon ovozi o‘chirilgan bo‘lsa ham jiringlaydi. Xarita faqat uyni ko‘rsatadi, qulflash va o‘chirish esa telefon begona qo‘lga tushganda kerak.',
         ),
         makeChoice(
-          'Chatdan olingan o‘yin so‘ramasdan bankni ochib, «O‘tkazish» tugmasini bosdi. Unga qaysi ruxsat berilgan?',
-          ['Maxsus imkoniyatlar', 'Qurilma administratori huquqi', 'SMS’larni o‘qish', 'Boshqa ilovalar ustidan ochilish'],
+          '«Poyga» o‘yiniga SMS’larni o‘qish, «Ferma»ga maxsus imkoniyatlar, «Shaxmat»ga bildirishnomalar, «Sharlar»ga esa kamera uchun ruxsat berilgan. Ulardan biri o‘zi bankni ochib, «O‘tkazish» tugmasini bosdi. Qaysi biri?',
+          ['«Ferma»', '«Poyga»', '«Shaxmat»', '«Sharlar»'],
           0,
-          'Maxsus imkoniyatlar ko‘rishi yoki bosishi qiyin odamlar uchun: ilova ekranni ko‘radi va ularning o‘rniga bosadi. Yomon qo‘lda bu xavfli.',
+          'Maxsus imkoniyatlar bilan ilova ekranni ko‘radi va odamning o‘rniga bosadi. «Poyga» SMS’dagi kodni o‘qiydi, lekin tugmani bosolmaydi.',
         ),
         makeMatch(
           'Har bir sozlama qaysi holatda yordam beradi?',
@@ -661,15 +656,10 @@ const keysAndMoney = makeUnit(
           'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
         ),
         makeChoice(
-          'Temurning telefonida aloqa yo‘qoldi, qo‘shnilarnikida esa bor. Bir soatdan keyin kimdir SMS kod bilan uning bankiga kirdi. Firibgar nima qilgan?',
-          [
-            'Raqamini o‘z SIM-kartasiga o‘tkazgan',
-            'Telefoniga SMS o‘qiydigan virus qo‘ygan',
-            'Kodni telefonda aldab so‘rab olgan',
-            'Kodni ekranidan qarab olgan',
-          ],
+          'Lolaning oilasiga qo‘ng‘iroq qilib bo‘lmayapti. Onasi parvoz rejimini yoqqan, dadasi ovozini o‘chirgan, buvisi hech kimda aloqa yo‘q tog‘da. Akasi esa uyda, telefonida aloqa yo‘qoldi, qo‘shnilarnikida bor. Kimning raqamini begona SIM-kartaga o‘tkazishgan bo‘lishi mumkin?',
+          ['Akasining raqamini', 'Onasining raqamini', 'Dadasining raqamini', 'Buvisining raqamini'],
           0,
-          'Qo‘ng‘iroq ham, virus ham, begona ko‘z ham aloqani uzmaydi. Temurning raqami jim bo‘lib qolgan bo‘lsa, u boshqa SIM-kartada ishlayapti: darrov operatorga va bankka qo‘ng‘iroq qilish kerak.',
+          'Raqam boshqa kartaga o‘tkazilsa, eski SIM-karta sababsiz jim bo‘lib qoladi. Akasi boshqa telefondan darrov operatorga va bankka qo‘ng‘iroq qilsin: SMS kodlar firibgarga kelayotgan bo‘lishi mumkin.',
         ),
         makeChoice(
           'Kurtka sotyapsan. Xaridor havola yubordi: «Pulni olish uchun karta raqami, muddati va CVV’ni kiriting». Bu nima?',
