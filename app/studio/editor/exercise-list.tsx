@@ -20,7 +20,7 @@ import { AddLink } from './add-link';
 import { ExerciseEditor } from './exercise-editor';
 import styles from './exercise-list.module.css';
 import { type LessonPart, questionId } from './lesson-part';
-import { focusSoon } from './list-focus';
+import { focusSoon, showSoon } from './list-focus';
 
 const inPlace =
   (at: number, change: Change<StudioExercise>): Change<StudioLesson> =>
@@ -101,7 +101,10 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
             text={t('studio.addExercise')}
             aria-expanded={chooser === 'end'}
             aria-controls={`${id}-end`}
-            onClick={() => toggle('end')}
+            onClick={() => {
+              toggle('end');
+              showSoon(`${id}-end`);
+            }}
           />
           {types('end')}
         </>

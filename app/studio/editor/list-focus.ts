@@ -5,6 +5,11 @@ export function focusSoon(id: string) {
   setTimeout(() => document.getElementById(id)?.focus());
 }
 
+/** What unfolds at the end of a page would stay below its edge. */
+export function showSoon(id: string) {
+  setTimeout(() => document.getElementById(id)?.scrollIntoView({ block: 'nearest' }));
+}
+
 /** A button that goes with what it deletes hands the focus to the end of its list. */
 export function keepFocus(button: HTMLElement) {
   const list = button.closest('[data-list]');
