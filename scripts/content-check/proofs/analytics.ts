@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { filling, type Proof, type Proofs } from '../proof';
+import { filling, type Proof, type Proofs, type ProofTexts } from '../proof';
 import { shell, sql } from '../run-code';
 
 const people = `
@@ -34,6 +34,14 @@ const shareOf =
 /** The option that says this, whichever language it is in. */
 function saying(parts: string[], words: RegExp): string {
   return parts.find((part) => words.test(part)) ?? '';
+}
+
+/** What the prompt lists, in its order, each with its share of the prompt's numbers. */
+function listed({ prompt, parts, figures }: ProofTexts) {
+  const size = figures.length / parts.length;
+  return [...parts]
+    .sort((a, b) => prompt.indexOf(a) - prompt.indexOf(b))
+    .map((name, i) => ({ name, values: figures.slice(i * size, (i + 1) * size) }));
 }
 
 const runs: Proof = ({ snippet }) => sql(people, snippet);
@@ -83,6 +91,10 @@ export const proofs: Proofs = {
   '1/4': ({ figures: [fast = 0, slow = 0] }) =>
     median([...Array(5).fill(fast), ...Array(4).fill(slow), 360]) > 2 * slow,
   '2': runs,
+  '2/1': ({ figures: [all = 0, above = 0, limit = 0], spans: [query = ''] }) => {
+    const users = rows(all, `'Lola' AS name, ${limit} + (i <= ${above}) AS score`);
+    return String(sql(`${users} ALTER TABLE many RENAME TO users`, query).split('\n').length);
+  },
   '2/3': ({ snippet, parts }) => {
     const city = /'(.+)'/.exec(snippet)?.[1] ?? '';
     const shown = sql(`${people} UPDATE users SET city = '${city}' WHERE id = 2`, snippet);
@@ -152,6 +164,10 @@ LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
     return saying(parts, steps[left.indexOf(Math.min(...left))] ?? /^$/);
   },
   '10/1': ({ figures: [day = 0, month = 0] }) => String((100 * day) / month),
+  '10/3': (texts) => {
+    const share = ({ values: [came = 0, returned = 0] }: { values: number[] }) => returned / came;
+    return listed(texts).sort((a, b) => share(b) - share(a))[0]?.name ?? '';
+  },
   ...inPandas,
   '12': runs,
   '12/0': ({ figures }) => {
@@ -213,6 +229,7 @@ SELECT COUNT(*) FROM vip`,
     ) === '1',
   '13/3': ({ figures, spans: [query = ''] }) =>
     String(sql(column('books', 'price', figures), query).split('\n').length),
+  '13/4': ({ figures: [, subquery = 0, rest = 0] }) => String(subquery + rest),
   '14/2': ({ figures: [share = 0, margin = 0], parts }) =>
     saying(parts, new RegExp(`\\b${share - margin}\\b.*\\b${share + margin}\\b`)),
   '14/3': () => {
@@ -221,6 +238,11 @@ SELECT COUNT(*) FROM vip`,
     while (width(times) > width(1) / 2) times += 1;
     return String(times);
   },
+  '14/5': (texts) =>
+    listed(texts)
+      .filter(({ values: [a = 0, b = 0, c = 0, d = 0] }) => a <= d && c <= b)
+      .map(({ name }) => name)
+      .join('\n'),
   '15': ({ snippet }) => {
     const latest = sql(customers(10), snippet).split('\n').at(-1);
     if (latest !== '10|5|5|5') throw new Error(`the best customer has ${latest}`);
