@@ -30,12 +30,14 @@ export function UnitList({ id, meta, course, record }: UnitListProps) {
   // Lessons are counted over the whole course.
   let n = 0;
   const row = ({ title, video }: Pick<PlayedLesson, 'title' | 'video'>) => {
-    const isDone = isLessonDone(id, record, n, outlines);
+    const index = n;
+    n += 1;
+    const isDone = isLessonDone(id, record, index, outlines);
     const Sign = isDone ? CircleCheck : Circle;
     return (
       <a
         className={styles.lesson}
-        href={`#/lesson/${id}/${n++}`}
+        href={`#/lesson/${id}/${index}`}
         data-done={isDone || undefined}
         aria-description={isDone ? t('profile.courseDone') : undefined}
       >
