@@ -107,7 +107,7 @@ function CoursePage({ id, meta, course }: CoursePageProps) {
           <div className={styles.author}>
             <StudioTile icon={icon} color={color} size="lg" />
             <div>
-              <Chip>{authorName}</Chip>
+              {authorName && <Chip>{authorName}</Chip>}
               {schoolName && (
                 <Chip icon={<School size={17} aria-hidden="true" />}>{schoolName}</Chip>
               )}
