@@ -47,6 +47,12 @@ export type Call<C extends Caller = Caller, Has extends Parts = Parts> = Asked<
   Has['params']
 >;
 
+/** The same for an address with the `:id` of one thing. */
+export type OnOne<C extends Caller, Body = unknown> = Call<
+  C,
+  { body: Body; params: { id: string } }
+>;
+
 interface Asked<Person, Body, Query, Params> {
   /** Signed in, not blocked, and with a role that the route allows. */
   user: Person;

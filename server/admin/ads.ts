@@ -2,13 +2,13 @@ import { Type } from 'typebox';
 import { cleanLine } from '../../app/core/engine/account/names';
 import type { AdminAd } from '../../app/core/engine/admin-panel';
 import { addSponsor } from '../ads/sponsors';
-import { mostPictureText, pictureAddress, readPicture } from '../data/pictures';
+import { dropUnusedPictures, mostPictureText, pictureAddress, readPicture } from '../data/pictures';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { readLink } from '../http/typed';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 
 const time = Type.Union([Type.Integer({ minimum: 0, maximum: 8.64e15 }), Type.Null()]);
 
@@ -29,8 +29,6 @@ export const adBody = Type.Object({
   active: Type.Boolean(),
 });
 export const adChangesBody = Type.Object({ active: Type.Boolean() });
-
-type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
 
 export function listAds(
   server: Server,
@@ -76,7 +74,7 @@ export function createAd(server: Server, call: Call<'admin', { body: typeof adBo
   });
 }
 
-export function changeAd(server: Server, call: OnOne<typeof adChangesBody>) {
+export function changeAd(server: Server, call: OnOne<'admin', typeof adChangesBody>) {
   const { id } = call.params;
   const { active } = call.body;
   server.db.change(() => {
@@ -86,10 +84,11 @@ export function changeAd(server: Server, call: OnOne<typeof adChangesBody>) {
   });
 }
 
-export function deleteAd(server: Server, call: OnOne) {
+export function deleteAd(server: Server, call: OnOne<'admin'>) {
   const { id } = call.params;
   server.db.change(() => {
     if (server.db.run('DELETE FROM sponsors WHERE id = ?', id) === 0) throw new Refusal('notFound');
+    dropUnusedPictures(server);
     logStaff(server, call, 'ad.delete', { ad: id });
   });
 }

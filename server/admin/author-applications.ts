@@ -5,14 +5,12 @@ import { findApplication } from '../data/authors';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 
 export const applicationsQuery = Type.Object({
   status: Type.Optional(Type.Enum(['', 'pending', 'approved', 'rejected'])),
 });
 export const refuseBody = Type.Object({ note: Type.String({ maxLength: 300 }) });
-
-type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
 
 interface ApplicationRow
   extends Omit<AuthorApplicationRow, 'phone' | 'info' | 'note'>,
@@ -52,16 +50,21 @@ function rowOf(row: ApplicationRow): AuthorApplicationRow {
   };
 }
 
-export function approveAuthor(server: Server, call: OnOne) {
+export function approveAuthor(server: Server, call: OnOne<'admin'>) {
   decide(server, call, 'approve', null);
 }
 
 /** Takes the studio away from an author too, and with it the courses out of the market. */
-export function rejectAuthor(server: Server, call: OnOne<typeof refuseBody>) {
+export function rejectAuthor(server: Server, call: OnOne<'admin', typeof refuseBody>) {
   decide(server, call, 'reject', call.body.note);
 }
 
-function decide(server: Server, call: OnOne, what: 'approve' | 'reject', note: string | null) {
+function decide(
+  server: Server,
+  call: OnOne<'admin'>,
+  what: 'approve' | 'reject',
+  note: string | null,
+) {
   const { id } = call.params;
   const status = what === 'approve' ? 'approved' : 'rejected';
   server.db.change(() => {

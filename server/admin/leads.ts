@@ -3,7 +3,7 @@ import type { Lead } from '../../app/core/engine/admin-panel';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { filledFields } from './lists';
 
 const statuses = ['new', 'work', 'won', 'lost'] as const;
@@ -40,10 +40,7 @@ export function listLeads(
   };
 }
 
-export function changeLead(
-  server: Server,
-  call: Call<'admin', { body: typeof leadChangesBody; params: { id: string } }>,
-) {
+export function changeLead(server: Server, call: OnOne<'admin', typeof leadChangesBody>) {
   const { status, note } = call.body;
   const changed = { ...(status && { status }), ...(note !== undefined && { note }) };
   server.db.change(() => {

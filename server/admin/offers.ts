@@ -6,7 +6,7 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses } from '../data/users';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 
 const inLanguages = (maxLength: number) => {
   const text = Type.String({ maxLength });
@@ -26,7 +26,6 @@ export const offerBody = Type.Object({
 export const offerChangesBody = Type.Partial(offerBody);
 
 type Fields = Static<typeof offerChangesBody>;
-type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
 
 /** In the order in which learners see them. */
 export function listOffers({ db }: Server): { items: AdminOffer[] } {
@@ -56,7 +55,7 @@ export function createOffer(server: Server, call: Call<'admin', { body: typeof o
   });
 }
 
-export function changeOffer(server: Server, call: OnOne<typeof offerChangesBody>) {
+export function changeOffer(server: Server, call: OnOne<'admin', typeof offerChangesBody>) {
   const { id } = call.params;
   const fields = readFields(call.body);
   server.db.change(() => {
@@ -66,7 +65,7 @@ export function changeOffer(server: Server, call: OnOne<typeof offerChangesBody>
 }
 
 /** The requests that it has brought stay. */
-export function deleteOffer(server: Server, call: OnOne) {
+export function deleteOffer(server: Server, call: OnOne<'admin'>) {
   const { id } = call.params;
   server.db.change(() => {
     if (server.db.run('DELETE FROM offers WHERE id = ?', id) === 0) throw new Refusal('notFound');

@@ -78,6 +78,25 @@ test('an offer is written, changed and deleted; its requests outlive it', async 
   expect(await admin('PATCH', 'leads/l0', { note: '' })).toBe('404 notFound');
 });
 
+test('a picture is kept as long as an ad or a school shows it', async () => {
+  const { admin, rows } = await testAdmin();
+  const image = `data:image/png;base64,${Buffer.from('89504e470d0a1a0a', 'hex').toString('base64')}`;
+  const pictures = () => rows('SELECT id FROM pictures').length;
+  const idIn = async (list: string) =>
+    (await admin<{ items: { id: string }[] }>('GET', list)).items[0]!.id;
+  await admin('POST', 'schools', { name: 'Varaq' });
+  const school = `schools/${await idIn('schools')}`;
+  await admin('PATCH', school, { logo: image });
+  await admin('POST', 'ads', { ...ad, image });
+  await admin('DELETE', `ads/${await idIn('ads')}`);
+  expect(pictures()).toBe(1);
+  await admin('PATCH', school, { logo: null });
+  expect(pictures()).toBe(0);
+  await admin('POST', 'ads', { ...ad, image });
+  await admin('DELETE', `ads/${await idIn('ads')}`);
+  expect(pictures()).toBe(0);
+});
+
 test('an ad runs until it is paused, and is counted', async () => {
   const { admin, call } = await testAdmin();
   const ads = async () => (await admin<{ items: AdminAd[] }>('GET', 'ads')).items;

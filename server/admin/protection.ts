@@ -11,7 +11,7 @@ import { hasAnyText } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { approveInvitation, rejectInvitation } from '../game/invitations';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { searchText } from './lists';
 
 const statuses = ['review', 'pending', 'rewarded', 'rejected', 'capped'] as const;
@@ -19,8 +19,6 @@ const statuses = ['review', 'pending', 'rewarded', 'rejected', 'capped'] as cons
 export const referralsQuery = Type.Partial(
   Type.Object({ status: Type.Enum(['all', ...statuses]), q: searchText }),
 );
-
-type OnFriend = Call<'admin', { params: { id: string } }>;
 
 /** Of people who both still have their accounts: there is nobody else to decide about. */
 const cases = `invitations
@@ -94,7 +92,7 @@ export function listReferrals(
   };
 }
 
-export function approveReferral(server: Server, call: OnFriend) {
+export function approveReferral(server: Server, call: OnOne<'admin'>) {
   const { id } = call.params;
   return server.db.change(() => {
     const { status, isNew } = approveInvitation(server, id, call.user.id);
@@ -103,7 +101,7 @@ export function approveReferral(server: Server, call: OnFriend) {
   });
 }
 
-export function rejectReferral(server: Server, call: OnFriend) {
+export function rejectReferral(server: Server, call: OnOne<'admin'>) {
   const { id } = call.params;
   server.db.change(() => {
     const isNew = rejectInvitation(server, id, call.user.id);

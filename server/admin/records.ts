@@ -13,7 +13,7 @@ import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { filledFields, page, pageLimit, searchText } from './lists';
 
 // What has happened on the platform. All that can be changed here is whether a certificate holds.
@@ -56,10 +56,7 @@ export function listCertificates(
   return { items: rows.map((row) => ({ ...row, revoked: row.revoked === 1 })) };
 }
 
-export function changeCertificate(
-  server: Server,
-  call: Call<'admin', { body: typeof revokedBody; params: { id: string } }>,
-) {
+export function changeCertificate(server: Server, call: OnOne<'admin', typeof revokedBody>) {
   const { id } = call.params;
   const { revoked } = call.body;
   server.db.change(() => {

@@ -2,14 +2,14 @@ import { Type } from 'typebox';
 import { cleanLine } from '../../app/core/engine/account/names';
 import type { AdminSchool } from '../../app/core/engine/admin-panel';
 import { issueAccounts, newPerson, requestId } from '../account/issue-accounts';
-import { mostPictureText, pictureAddress, readPicture } from '../data/pictures';
+import { dropUnusedPictures, mostPictureText, pictureAddress, readPicture } from '../data/pictures';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { findUser } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { readLink, readTitle } from '../http/typed';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 
 const name = Type.String({ maxLength: 80 });
 const role = Type.Enum(['teacher', 'owner']);
@@ -91,10 +91,7 @@ export function createSchool(server: Server, call: Call<'admin', { body: typeof 
   });
 }
 
-export function changeSchool(
-  server: Server,
-  call: Call<'admin', { body: typeof schoolChangesBody; params: { id: string } }>,
-) {
+export function changeSchool(server: Server, call: OnOne<'admin', typeof schoolChangesBody>) {
   const { id } = call.params;
   const { name, kind, contact, listed, logo, website, city } = call.body;
   server.db.change(() => {
@@ -108,6 +105,7 @@ export function changeSchool(
       ...(city !== undefined && { city: cleanLine(city) || null }),
     };
     if (!server.db.changeRow('schools', id, changed)) throw new Refusal('notFound');
+    if (logo !== undefined) dropUnusedPictures(server);
     logStaff(server, call, 'school.update', { school: id }, { fields: Object.keys(changed) });
   });
 }

@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import type { PlatformSettings } from '../../app/core/engine/admin-panel';
-import { keepSettings, secretSettings } from '../data/kept-settings';
+import { isSecret, keepSettings } from '../data/kept-settings';
 import { keyedHash } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
@@ -78,7 +78,6 @@ const checks = {
 
 type Key = keyof typeof checks;
 const keys = Object.keys(checks) as Key[];
-const isSecret = (key: Key) => secretSettings.some((secret) => secret === key);
 
 export const settingsBody = Type.Object({ revision: Type.String({ maxLength: 80 }) });
 

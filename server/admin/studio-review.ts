@@ -2,7 +2,7 @@ import { Type } from 'typebox';
 import type { AdminStudioDetail, AdminStudioList } from '../../app/core/engine/studio/market';
 import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { listCards } from '../studio/cards';
 import { issuesOf } from '../studio/courses';
 import { reachCourse } from '../studio/reach';
@@ -27,8 +27,6 @@ export const rejectBody = Type.Object({
   submittedAt,
 });
 
-type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
-
 export function listForReview(
   server: Server,
   { query }: Call<'admin', { query: typeof reviewQuery }>,
@@ -39,20 +37,20 @@ export function listForReview(
   return { items: listCards(server, 'admin', filters[query.state ?? '']), review };
 }
 
-export function showForReview(server: Server, { user, params }: OnOne): AdminStudioDetail {
+export function showForReview(server: Server, { user, params }: OnOne<'admin'>): AdminStudioDetail {
   const { course, version } = reachVersion(server, { user, params });
   const { doc, tr } = version;
   const [card] = listCards(server, 'admin', 'studioCourses.id = ?', course.id);
   return { course: card!, doc, tr, issues: issuesOf(server, course, version) };
 }
 
-function reachVersion(server: Server, { user, params }: Pick<OnOne, 'user' | 'params'>) {
+function reachVersion(server: Server, { user, params }: Pick<OnOne<'admin'>, 'user' | 'params'>) {
   const course = reachCourse(server, user, params.id);
   return { course, version: readFirst(server, course.id, decidedKinds)! };
 }
 
 /** Fails when the author has sent another version than the one that was read. */
-function reachDecided(server: Server, call: OnOne<typeof approveBody>) {
+function reachDecided(server: Server, call: OnOne<'admin', typeof approveBody>) {
   const found = reachVersion(server, call);
   if ((found.course.submittedAt ?? undefined) !== call.body.submittedAt) {
     throw new Refusal('changed');
@@ -60,7 +58,7 @@ function reachDecided(server: Server, call: OnOne<typeof approveBody>) {
   return found;
 }
 
-export function approveCourse(server: Server, call: OnOne<typeof approveBody>) {
+export function approveCourse(server: Server, call: OnOne<'admin', typeof approveBody>) {
   server.db.change(() => {
     const { course, version } = reachDecided(server, call);
     // The author has never asked for it to be published, and may be in the middle of a sentence.
@@ -71,7 +69,7 @@ export function approveCourse(server: Server, call: OnOne<typeof approveBody>) {
 }
 
 /** Nobody new can begin it until another version is published. */
-export function rejectCourse(server: Server, call: OnOne<typeof rejectBody>) {
+export function rejectCourse(server: Server, call: OnOne<'admin', typeof rejectBody>) {
   const note = call.body.note.trim();
   if (note.length < 3) throw new Refusal('badRequest');
   server.db.change(() => {

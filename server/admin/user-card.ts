@@ -8,17 +8,14 @@ import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { mostNeighbours } from '../game/invitations';
 import { readProgress } from '../progress/stored-progress';
-import type { Call } from '../route';
+import type { OnOne } from '../route';
 import { startedCourses } from '../school/pupil-figures';
 import { reachUser, userRow } from './users';
 
 const mostLinked = 20;
 
 /** All that helps to answer whoever asks what is wrong with their account. */
-export function showUser(
-  server: Server,
-  { params }: Call<'admin', { params: { id: string } }>,
-): AdminUserDetail {
+export function showUser(server: Server, { params }: OnOne<'admin'>): AdminUserDetail {
   const { db } = server;
   const user = reachUser(server, params.id);
   const { id, birthDate, guardianAt, locale } = user;

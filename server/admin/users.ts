@@ -11,7 +11,7 @@ import { logStaff } from '../data/staff-log';
 import { changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
-import { type Call, callers } from '../route';
+import { type Call, callers, type OnOne } from '../route';
 import { page, pageLimit, searchText } from './lists';
 
 const role = Type.Enum(callers.user);
@@ -37,8 +37,6 @@ export const userChangeBody = Type.Union([
     only,
   ),
 ]);
-
-type OnOne<Body = unknown> = Call<'admin', { body: Body; params: { id: string } }>;
 
 export function listUsers(server: Server, { query }: Call<'admin', { query: typeof usersQuery }>) {
   const { q = '', role = '', group = '' } = query;
@@ -85,7 +83,7 @@ export function reachUser(server: Server, id: string): User {
   return found;
 }
 
-export function changeAccount(server: Server, call: OnOne<typeof userChangeBody>) {
+export function changeAccount(server: Server, call: OnOne<'admin', typeof userChangeBody>) {
   return server.db.change(() => {
     const user = reachUser(server, call.params.id);
     const detail = change(server, call, user);
@@ -97,7 +95,7 @@ export function changeAccount(server: Server, call: OnOne<typeof userChangeBody>
 /** Returns what the log may hold of it, or nothing when it has been done before. */
 function change(
   server: Server,
-  { user: admin, body }: OnOne<typeof userChangeBody>,
+  { user: admin, body }: OnOne<'admin', typeof userChangeBody>,
   user: User,
 ): Record<string, unknown> | undefined {
   if ('grantCoins' in body) {
@@ -140,7 +138,7 @@ function requirePower(server: Server, { id }: User, target: User) {
   if (target.id === id || admin?.role !== 'admin' || admin.blocked) throw new Refusal('forbidden');
 }
 
-export function giveUserPassword(server: Server, call: OnOne) {
+export function giveUserPassword(server: Server, call: OnOne<'admin'>) {
   const { params } = call;
   return issuePassword(
     server,
@@ -150,7 +148,7 @@ export function giveUserPassword(server: Server, call: OnOne) {
   );
 }
 
-export function deleteAccount(server: Server, call: OnOne) {
+export function deleteAccount(server: Server, call: OnOne<'admin'>) {
   server.db.change(() => {
     const user = reachUser(server, call.params.id);
     if (user.role === 'admin') throw new Refusal('forbidden');

@@ -6,10 +6,8 @@ import { lock, unlock } from './lock';
 // What administrators have set while the server runs. It lies over the operator's own settings, key by
 // key, and survives a restart.
 
-/** Administrators can enter them, and nobody gets to see them again. */
-export const secretSettings = ['clickSecretKey', 'paymeKey'] as const;
-
-const isSecret = (key: string) => secretSettings.some((secret) => secret === key);
+/** Administrators can enter it, and nobody gets to see it again. */
+export const isSecret = (key: string) => key === 'clickSecretKey' || key === 'paymeKey';
 
 interface Keeper {
   settings: Readonly<Settings>;

@@ -24,6 +24,14 @@ export function keepPicture({ db }: Server, bytes: Uint8Array): string | undefin
   return id;
 }
 
+/** After an owner has gone or got another picture: what nobody shows takes up room for nothing. */
+export function dropUnusedPictures({ db }: Server) {
+  db.run(
+    `DELETE FROM pictures WHERE NOT EXISTS (SELECT 1 FROM schools WHERE picture = pictures.id)
+       AND NOT EXISTS (SELECT 1 FROM sponsors WHERE picture = pictures.id)`,
+  );
+}
+
 /** The whole address: pages from elsewhere, such as the desktop window, show it too. */
 export function pictureAddress({ settings }: Server, origin: string, id: string): string {
   return `${siteAddress(settings, origin)}/pictures/${id}`;

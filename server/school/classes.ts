@@ -8,7 +8,7 @@ import { logStaff } from '../data/staff-log';
 import { mostCourses, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { readTitle } from '../http/typed';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { reachClass } from './reach';
 
 const id = Type.String({ maxLength: 40 });
@@ -66,7 +66,7 @@ export function changeClass(server: Server, call: Ask<typeof classChangesBody, {
   });
 }
 
-export function deleteClass(server: Server, call: Call<'staff', { params: { id: string } }>) {
+export function deleteClass(server: Server, call: OnOne<'staff'>) {
   const { id } = reachClass(server, call.user, call.params.id);
   const pupil = server.db.get('SELECT 1 FROM users WHERE classId = ?', id);
   if (pupil) throw new Refusal('classNotEmpty');

@@ -7,7 +7,7 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { changeUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { findPupil, pupilsWithin, reachClass, reachPupil } from './reach';
 
 const mostAtOnce = 60;
@@ -22,9 +22,7 @@ export const nameBody = Type.Object({ name: Type.String({ maxLength: 80 }) });
 export const moveBody = Type.Object({ classId: Type.String({ maxLength: 40 }) });
 export const searchQuery = Type.Object({ q: Type.String({ maxLength: 200 }) });
 
-type OnOne<Body = unknown> = Call<'staff', { body: Body; params: { id: string } }>;
-
-export async function addPupils(server: Server, call: OnOne<typeof pupilsBody>) {
+export async function addPupils(server: Server, call: OnOne<'staff', typeof pupilsBody>) {
   const { user, body, params } = call;
   const { id } = reachClass(server, user, params.id);
   const created = await issueAccounts(server, {
@@ -40,7 +38,7 @@ export async function addPupils(server: Server, call: OnOne<typeof pupilsBody>) 
   return { created };
 }
 
-export function renamePupil(server: Server, call: OnOne<typeof nameBody>) {
+export function renamePupil(server: Server, call: OnOne<'staff', typeof nameBody>) {
   const pupil = reachPupil(server, call.user, call.params.id);
   const name = readName(call.body.name);
   server.db.change(() => {
@@ -49,7 +47,7 @@ export function renamePupil(server: Server, call: OnOne<typeof nameBody>) {
   });
 }
 
-export function givePupilPassword(server: Server, call: OnOne) {
+export function givePupilPassword(server: Server, call: OnOne<'staff'>) {
   const { user, params } = call;
   return issuePassword(
     server,
@@ -60,7 +58,7 @@ export function givePupilPassword(server: Server, call: OnOne) {
 }
 
 /** Into another class of the same school, also for pupils who are in none. */
-export function movePupil(server: Server, call: OnOne<typeof moveBody>) {
+export function movePupil(server: Server, call: OnOne<'staff', typeof moveBody>) {
   const { user, params, body } = call;
   const pupil = reachPupil(server, user, params.id);
   const to = reachClass(server, user, body.classId);

@@ -5,14 +5,12 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { changeUser } from '../data/users';
 import { Refusal } from '../http/refusal';
-import type { Call } from '../route';
+import type { Call, OnOne } from '../route';
 import { findTeacher, reachTeacher } from './reach';
 
 const { name, login, phone } = newPerson.properties;
 export const teacherBody = Type.Object({ request: requestId, name, login, phone });
 export const blockBody = Type.Object({ blocked: Type.Boolean() });
-
-type OnOne<Body = unknown> = Call<'school', { body: Body; params: { id: string } }>;
 
 export async function addTeacher(
   server: Server,
@@ -39,7 +37,7 @@ export async function addTeacher(
   return { teacher, password };
 }
 
-export function giveTeacherPassword(server: Server, call: OnOne) {
+export function giveTeacherPassword(server: Server, call: OnOne<'school'>) {
   const { user, params } = call;
   return issuePassword(
     server,
@@ -50,7 +48,7 @@ export function giveTeacherPassword(server: Server, call: OnOne) {
 }
 
 /** Their sessions wait: nobody who is blocked is let in. */
-export function blockTeacher(server: Server, call: OnOne<typeof blockBody>) {
+export function blockTeacher(server: Server, call: OnOne<'school', typeof blockBody>) {
   const { blocked } = call.body;
   const teacher = reachTeacher(server, call.user, call.params.id);
   server.db.change(() => {
