@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { AgeGroup } from '../content/dsl';
 import { useI18n } from '../core/text';
-import { FormField } from '../ui/form/field';
+import { TextField } from '../ui/form/text-field';
 import { AgeGroupPicker } from './age-group-picker';
 
 export interface ClassValues {
@@ -22,29 +22,23 @@ export function ClassFields({ values, onChange, children }: ClassFieldsProps) {
   const { t } = useI18n<'staff'>();
   return (
     <>
-      <FormField label={t('teacher.className')} htmlFor="class-name">
-        <input
-          id="class-name"
-          value={values.name}
-          maxLength={80}
-          autoComplete="off"
-          placeholder={t('teacher.classNamePlaceholder')}
-          data-autofocus
-          onInput={(event) => onChange({ name: event.currentTarget.value })}
-        />
-      </FormField>
+      <TextField
+        label={t('teacher.className')}
+        value={values.name}
+        maxLength={80}
+        placeholder={t('teacher.classNamePlaceholder')}
+        data-autofocus
+        onChange={(name) => onChange({ name })}
+      />
       <AgeGroupPicker value={values.ageGroup} onChange={(ageGroup) => onChange({ ageGroup })} />
       {children}
-      <FormField label={t('teacher.note')} htmlFor="class-note">
-        <input
-          id="class-note"
-          value={values.note}
-          maxLength={200}
-          autoComplete="off"
-          placeholder={t('teacher.notePlaceholder')}
-          onInput={(event) => onChange({ note: event.currentTarget.value })}
-        />
-      </FormField>
+      <TextField
+        label={t('teacher.note')}
+        value={values.note}
+        maxLength={200}
+        placeholder={t('teacher.notePlaceholder')}
+        onChange={(note) => onChange({ note })}
+      />
     </>
   );
 }

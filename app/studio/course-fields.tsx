@@ -5,6 +5,7 @@ import { useI18n } from '../core/text';
 import { ChoiceChips } from '../ui/form/choice-chips';
 import { FormField } from '../ui/form/field';
 import { SegmentedControl } from '../ui/form/segmented';
+import { TextField } from '../ui/form/text-field';
 
 // Questions that a new course and the form about a course have in common.
 
@@ -29,32 +30,26 @@ export function TextFields({ title, description, onChange, lang, autoFocus }: Te
   const { t } = useI18n<'studio'>();
   return (
     <>
-      <FormField label={t('studio.fTitle')} htmlFor={courseFieldIds.title}>
-        <input
-          id={courseFieldIds.title}
-          data-autofocus={autoFocus}
-          autoComplete="off"
-          lang={lang}
-          maxLength={limits.title}
-          placeholder={t('studio.fTitleHint')}
-          value={title}
-          onInput={(event) => onChange({ title: event.currentTarget.value })}
-        />
-      </FormField>
-      <FormField
+      <TextField
+        id={courseFieldIds.title}
+        label={t('studio.fTitle')}
+        lang={lang}
+        value={title}
+        maxLength={limits.title}
+        placeholder={t('studio.fTitleHint')}
+        data-autofocus={autoFocus}
+        onChange={(title) => onChange({ title })}
+      />
+      <TextField
+        id={courseFieldIds.description}
         label={t('studio.fDesc')}
         hint={t('studio.fDescHint', { n: limits.minDesc })}
-        htmlFor={courseFieldIds.description}
-      >
-        <textarea
-          id={courseFieldIds.description}
-          rows={5}
-          lang={lang}
-          maxLength={limits.desc}
-          value={description}
-          onInput={(event) => onChange({ description: event.currentTarget.value })}
-        />
-      </FormField>
+        rows={5}
+        lang={lang}
+        value={description}
+        maxLength={limits.desc}
+        onChange={(description) => onChange({ description })}
+      />
     </>
   );
 }

@@ -8,6 +8,7 @@ import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
 import { SelectFrame } from '../../ui/form/select-frame';
+import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { CourseChips } from '../course-chips';
@@ -50,45 +51,34 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
         <h2 tabIndex={-1} data-autofocus>
           {t('admin.newAd')}
         </h2>
-        <FormField label={t('admin.sponsor')} htmlFor="ad-sponsor">
-          <input
-            id="ad-sponsor"
-            value={ad.sponsor}
-            maxLength={80}
-            autoComplete="off"
-            placeholder={t('admin.sponsorPlaceholder')}
-            onInput={(event) => change({ sponsor: event.currentTarget.value })}
-          />
-        </FormField>
-        <FormField label={t('admin.adTitle')} htmlFor="ad-title">
-          <input
-            id="ad-title"
-            value={ad.title}
-            maxLength={80}
-            autoComplete="off"
-            onInput={(event) => change({ title: event.currentTarget.value })}
-          />
-        </FormField>
-        <FormField label={t('admin.adText')} htmlFor="ad-text">
-          <textarea
-            id="ad-text"
-            rows={2}
-            value={ad.text}
-            maxLength={200}
-            onInput={(event) => change({ text: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.sponsor')}
+          value={ad.sponsor}
+          maxLength={80}
+          placeholder={t('admin.sponsorPlaceholder')}
+          onChange={(sponsor) => change({ sponsor })}
+        />
+        <TextField
+          label={t('admin.adTitle')}
+          value={ad.title}
+          maxLength={80}
+          onChange={(title) => change({ title })}
+        />
+        <TextField
+          label={t('admin.adText')}
+          rows={2}
+          value={ad.text}
+          maxLength={200}
+          onChange={(text) => change({ text })}
+        />
         <div className={styles.row}>
-          <FormField label={t('admin.adCta')} htmlFor="ad-cta">
-            <input
-              id="ad-cta"
-              value={ad.cta}
-              maxLength={40}
-              autoComplete="off"
-              placeholder={t('ads.more')}
-              onInput={(event) => change({ cta: event.currentTarget.value })}
-            />
-          </FormField>
+          <TextField
+            label={t('admin.adCta')}
+            value={ad.cta}
+            maxLength={40}
+            placeholder={t('ads.more')}
+            onChange={(cta) => change({ cta })}
+          />
           <FormField label={t('admin.adColor')} htmlFor="ad-color">
             <input
               id="ad-color"
@@ -98,35 +88,28 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
             />
           </FormField>
         </div>
-        <FormField label={t('admin.adUrl')} htmlFor="ad-url">
-          <input
-            id="ad-url"
-            className={styles.address}
-            type="url"
-            value={ad.url}
-            maxLength={500}
-            autoComplete="off"
-            onInput={(event) => change({ url: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.adUrl')}
+          type="url"
+          value={ad.url}
+          maxLength={500}
+          onChange={(url) => change({ url })}
+        />
         <PictureField
           id="ad-image"
           label={t('admin.adImage')}
           value={ad.image}
           onChange={(image) => change({ image })}
         />
-        <FormField label={t('admin.adVideo')} hint={t('admin.adVideoHint')} htmlFor="ad-video">
-          <input
-            id="ad-video"
-            className={styles.address}
-            type="url"
-            value={ad.video}
-            maxLength={500}
-            autoComplete="off"
-            placeholder={t('admin.adVideoPlaceholder')}
-            onInput={(event) => change({ video: event.currentTarget.value.trim() })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.adVideo')}
+          hint={t('admin.adVideoHint')}
+          type="url"
+          value={ad.video}
+          maxLength={500}
+          placeholder={t('admin.adVideoPlaceholder')}
+          onChange={(video) => change({ video: video.trim() })}
+        />
         <FormField label={t('admin.placement')} htmlFor="ad-placement">
           <SelectFrame>
             <select

@@ -4,9 +4,9 @@ import type { AuthorApplicationRow } from '../../core/engine/studio/market';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
+import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import styles from './reject-sheet.module.css';
@@ -40,20 +40,15 @@ export function RejectSheet({ author, onClose, onRejected }: RejectSheetProps) {
           {action} · {name}
         </h2>
         {isAuthor && <p>{t('author.admRevokeText')}</p>}
-        <FormField
+        <TextField
           label={t('author.admNote')}
           hint={t('author.admNoteHint')}
-          htmlFor="rejection-note"
-        >
-          <textarea
-            id="rejection-note"
-            rows={3}
-            maxLength={300}
-            data-autofocus
-            value={note}
-            onInput={(event) => setNote(event.currentTarget.value)}
-          />
-        </FormField>
+          rows={3}
+          value={note}
+          maxLength={300}
+          data-autofocus
+          onChange={setNote}
+        />
         <SheetFoot>
           <Button type="submit" variant="danger" block loading={busy}>
             {action}

@@ -9,6 +9,7 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
+import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { ToggleChips } from '../../ui/toggle-chips';
@@ -82,16 +83,13 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
         <h2 tabIndex={-1} data-autofocus>
           {heading}
         </h2>
-        <FormField label={t('admin.partner')} htmlFor="offer-partner">
-          <input
-            id="offer-partner"
-            value={copy.partner}
-            maxLength={80}
-            autoComplete="off"
-            placeholder="OVX School"
-            onInput={(event) => change({ partner: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.partner')}
+          value={copy.partner}
+          maxLength={80}
+          placeholder="OVX School"
+          onChange={(partner) => change({ partner })}
+        />
         {inLanguages('title', t('admin.offerTitle'), 120)}
         {inLanguages('text', t('admin.offerText'), 500, 'textarea')}
         {inLanguages('cta', t('admin.offerCta'), 40)}
@@ -104,20 +102,14 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
             onChange={(audience) => change({ audience })}
           />
         </FormField>
-        <FormField
+        <TextField
           label={t('admin.priceNote')}
           hint={t('admin.priceNoteHint')}
-          htmlFor="offer-price"
-        >
-          <input
-            id="offer-price"
-            value={copy.priceNote}
-            maxLength={200}
-            autoComplete="off"
-            placeholder={t('admin.priceNotePlaceholder')}
-            onInput={(event) => change({ priceNote: event.currentTarget.value })}
-          />
-        </FormField>
+          value={copy.priceNote}
+          maxLength={200}
+          placeholder={t('admin.priceNotePlaceholder')}
+          onChange={(priceNote) => change({ priceNote })}
+        />
         <SheetFoot>
           <Button type="submit" block loading={busy}>
             {t('common.save')}

@@ -8,6 +8,7 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode, errorText } from '../../ui/form/form-errors';
+import { TextField } from '../../ui/form/text-field';
 import { formatMoney, formatNumber } from '../../ui/format';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
@@ -87,16 +88,13 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
             }}
           />
         </FormField>
-        <FormField label={t('astudio.payNote')} htmlFor="payout-note">
-          <input
-            id="payout-note"
-            value={note}
-            maxLength={200}
-            autoComplete="off"
-            readOnly={busy || isUnsure}
-            onInput={(event) => setNote(event.currentTarget.value)}
-          />
-        </FormField>
+        <TextField
+          label={t('astudio.payNote')}
+          value={note}
+          maxLength={200}
+          readOnly={busy || isUnsure}
+          onChange={setNote}
+        />
         <SheetFoot>
           <Button type="submit" block loading={busy} disabled={!isFit && !isUnsure}>
             {t('astudio.payNow')} · {formatNumber(amount, 'ru')}

@@ -9,6 +9,7 @@ import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
 import { SegmentedControl } from '../../ui/form/segmented';
 import { Switch } from '../../ui/form/switch';
+import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { PictureField } from '../picture-field';
@@ -37,13 +38,9 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   const change = (changes: Partial<typeof values>) => setValues({ ...values, ...changes });
 
   const save = () => {
-    const { logo, website, city, ...others } = values;
-    const body = {
-      ...others,
-      logo: logo || null,
-      website: website.trim(),
-      city: city.trim(),
-    };
+    const { logo, ...others } = values;
+    // Somebody else may have replaced the one that this page knows.
+    const body = logo === (school.logo ?? '') ? others : values;
     return run(
       () => call('PATCH /api/admin/schools/:id', { params: { id: school.id }, body }),
       () => {
@@ -68,16 +65,13 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
             onChange={(kind) => change({ kind })}
           />
         </FormField>
-        <FormField label={t('admin.contact')} htmlFor="school-contact">
-          <input
-            id="school-contact"
-            value={values.contact}
-            maxLength={200}
-            autoComplete="off"
-            placeholder={t('admin.contactPlaceholder')}
-            onInput={(event) => change({ contact: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.contact')}
+          value={values.contact}
+          maxLength={200}
+          placeholder={t('admin.contactPlaceholder')}
+          onChange={(contact) => change({ contact })}
+        />
         <h3>{t('admin.partnerCard')}</h3>
         <div className={styles.listed}>
           <b aria-hidden="true">{t('admin.listed')}</b>
@@ -94,28 +88,21 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
           whole
           onChange={(logo) => change({ logo })}
         />
-        <FormField label={t('admin.website')} htmlFor="school-website">
-          <input
-            id="school-website"
-            className={styles.address}
-            type="url"
-            value={values.website}
-            maxLength={300}
-            autoComplete="off"
-            placeholder="https://"
-            onInput={(event) => change({ website: event.currentTarget.value })}
-          />
-        </FormField>
-        <FormField label={t('admin.city')} htmlFor="school-city">
-          <input
-            id="school-city"
-            value={values.city}
-            maxLength={80}
-            autoComplete="off"
-            placeholder={t('admin.cityPlaceholder')}
-            onInput={(event) => change({ city: event.currentTarget.value })}
-          />
-        </FormField>
+        <TextField
+          label={t('admin.website')}
+          type="url"
+          value={values.website}
+          maxLength={300}
+          placeholder="https://"
+          onChange={(website) => change({ website })}
+        />
+        <TextField
+          label={t('admin.city')}
+          value={values.city}
+          maxLength={80}
+          placeholder={t('admin.cityPlaceholder')}
+          onChange={(city) => change({ city })}
+        />
         <SheetFoot>
           <Button type="submit" block loading={busy}>
             {t('common.save')}

@@ -3,7 +3,7 @@ import { call } from '../../core/api/call';
 import type { AdminStudioDetail } from '../../core/engine/studio/market';
 import { type TextKey, useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { FormField } from '../../ui/form/field';
+import { TextField } from '../../ui/form/text-field';
 import { SheetFoot } from '../../ui/sheet-foot';
 import styles from './decision.module.css';
 
@@ -53,16 +53,14 @@ export function Decision({ detail: { course, issues }, busy, decide }: DecisionP
       <SheetFoot>
         {canReject && (
           <div className={styles.note}>
-            <FormField label={t('astudio.note')} htmlFor="review-note">
-              <textarea
-                id="review-note"
-                rows={2}
-                maxLength={500}
-                placeholder={t('astudio.notePh')}
-                value={typed}
-                onInput={(event) => setTyped(event.currentTarget.value)}
-              />
-            </FormField>
+            <TextField
+              label={t('astudio.note')}
+              rows={2}
+              value={typed}
+              maxLength={500}
+              placeholder={t('astudio.notePh')}
+              onChange={setTyped}
+            />
           </div>
         )}
         <div className={styles.buttons}>

@@ -5,7 +5,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { FormField } from '../../ui/form/field';
+import { TextField } from '../../ui/form/text-field';
 import panel from '../panel.module.css';
 import styles from './payout-info.module.css';
 
@@ -31,20 +31,15 @@ export function PayoutInfo({ stored = '' }: { stored?: string }) {
 
   return (
     <section className={`${panel.panel} ${styles.info}`}>
-      <FormField
+      <TextField
         label={t('studio.payoutInfo')}
         hint={t('studio.payoutInfoHint')}
-        htmlFor="payout-info"
-      >
-        <textarea
-          id="payout-info"
-          rows={2}
-          maxLength={300}
-          placeholder="Uzcard 8600 •••• •••• 1234, Yusupova M."
-          value={text}
-          onInput={(event) => setText(event.currentTarget.value)}
-        />
-      </FormField>
+        rows={2}
+        value={text}
+        maxLength={300}
+        placeholder="Uzcard 8600 •••• •••• 1234, Yusupova M."
+        onChange={setText}
+      />
       <Button
         variant="secondary"
         icon={<Save size={20} aria-hidden="true" />}
