@@ -6,22 +6,12 @@ import { newId } from '../server/data/secrets';
 import { addUser } from '../server/data/users';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
+import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
 const open = (page: Page, name: string) => page.getByRole('link', { name, exact: true }).click();
-
-/** The answer to the next call of this address gets lost on its way. */
-const loseAnswer = (page: Page, address: string) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 test('leads are called, noted and exported, and the log tells who has done it', async ({
   page,

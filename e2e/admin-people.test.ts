@@ -1,19 +1,10 @@
-import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { type APIRequestContext, expect, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { newAdmin } from './admins';
+import { loseAnswer } from './lose-answer';
 import { newAccount, password, tryToSignIn } from './people';
-import { newAdmin } from './schools';
 
 test.use({ serviceWorkers: 'block' });
-
-const loseAnswer = (page: Page, address: string) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
 
 const signIn = (request: APIRequestContext, login: string, secret: string) =>
   request.post('/api/auth/login', { data: { login, password: secret, kind: 'school' } });

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { fillRegistration, newAccount, newPhone, signIn, withoutServer } from './people';
 import { answer, exercisesOf, shownExercise } from './play';
 
@@ -47,14 +48,7 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   await next(page).click();
   expect(await question.innerText()).toBe(asked);
 
-  await page.route(
-    '**/api/exam/submit',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/api/exam/submit');
   await finish(page).click();
   await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
   await expect(page.getByText('Ответов: 16 из 20')).toBeVisible();

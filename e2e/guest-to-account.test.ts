@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { loseAnswer } from './lose-answer';
 import {
   fillRegistration,
   finishLessonAsGuest,
@@ -29,14 +30,7 @@ test('a guest’s lesson goes into one new account, though the first answer gets
   await page.getByRole('button', { name: 'Получить код' }).click();
   await page.getByLabel('Код из SMS').fill(await smsCode(phone));
 
-  await page.route(
-    '**/api/auth/register',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/api/auth/register');
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await page.getByRole('button', { name: 'Попробовать снова' }).click();
   await expect(page.getByText('Аккаунт создан, прогресс на месте')).toBeVisible();

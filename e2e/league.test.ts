@@ -5,6 +5,7 @@ import { openServer } from '../server/data/server';
 import { findUser } from '../server/data/users';
 import { changeProgress } from '../server/progress/change-progress';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -32,14 +33,7 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   await expect(page.getByRole('listitem').last()).toContainText('Малика (Вы)');
   await expectAccessible(page);
 
-  await page.route(
-    '**/api/league/claim',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/api/league/claim');
   const claim = page.getByRole('button', { name: 'Забрать 60 монет' });
   await claim.click();
   await expect(page.getByText('Что-то пошло не так')).toBeVisible();

@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
 import { newSchool } from './schools';
 
@@ -21,14 +22,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await expect(page.getByLabel('Логин')).toHaveAccessibleDescription('Такой логин уже занят');
   await page.getByLabel('Логин').fill('');
   // The answer gets lost: pressed again, it is the same teacher.
-  await page.route(
-    '**/api/teacher/teachers',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/api/teacher/teachers');
   await create.click();
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
   await create.click();

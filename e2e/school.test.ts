@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
 import { newSchool } from './schools';
 
@@ -41,14 +42,7 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await list.fill([...names, '', '2026'].join('\n'));
 
   // The accounts are made, but nobody hears of it; pressed again, the button makes no others.
-  await page.route(
-    '**/students',
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseAnswer(page, '**/students');
   await button(page, 'Создать логины').click();
   // Hashing a dozen passwords takes its time on a busy machine.
   const slow = { timeout: 60_000 };

@@ -24,13 +24,3 @@ export async function newSchool(name: string) {
   await server.db.close();
   return { id, owner: owner.login!, teacher: teacher.login! };
 }
-
-/** An administrator of the platform, by their login. */
-export async function newAdmin() {
-  const server = openServer({ data: process.env.TEST_DATA! });
-  const login = `admin-${newId(server, 'a').slice(-8)}`.toLowerCase();
-  const hash = await hashPassword(server, password);
-  addUser(server, { role: 'admin', name: 'Санжар Алиев', login, password: hash, locale: 'ru' });
-  await server.db.close();
-  return login;
-}

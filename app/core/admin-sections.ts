@@ -15,6 +15,9 @@ export const adminSections: readonly AdminSection[] = adminNavGroups.flatMap(
   ({ sections }) => sections as readonly AdminSection[],
 );
 
+/** Opens the person's card. */
+export const adminUserPath = (id: string) => `/admin/users?open=${encodeURIComponent(id)}`;
+
 export function adminGroupOf(section: string): AdminNavGroup {
   const holds = ({ sections }: AdminNavGroup) => sections.some((id) => id === section);
   return adminNavGroups.find(holds) ?? adminNavGroups[0];

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type Fetched, useFetched } from '../core/fetched';
-import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
-import { errorCode, errorText } from './form/form-errors';
+import { errorCode, toastError } from './form/form-errors';
 import { LoadError } from './load-error';
 import styles from './page-data.module.css';
 import { Spinner } from './spinner';
@@ -19,7 +18,7 @@ export function usePageData<T>(key: string | undefined, load: () => Promise<T>) 
   if (data) last.current = data;
 
   useEffect(() => {
-    if (error && last.current) useAppStore.getState().toast(errorText(t, error), 'error');
+    if (error && last.current) toastError(t, error);
   }, [error]);
 
   return { ...fetched, data: last.current, error, retry, reload: retry };

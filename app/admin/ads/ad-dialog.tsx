@@ -6,7 +6,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { SelectFrame } from '../../ui/form/select-frame';
 import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
@@ -41,7 +41,7 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
         toast(t('toast.saved'), 'success');
         onSaved();
       },
-      (error) => toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
   };
 

@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { AdminAd } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { formatDate, formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -21,7 +20,7 @@ export function AdsSection() {
   const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
   const { run } = useOneRequest();
   const [isAdding, setAdding] = useState(false);
-  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const setActive = ({ id, active }: AdminAd) =>
     run(

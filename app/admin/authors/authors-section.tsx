@@ -6,7 +6,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
 import { FilterRow } from '../../ui/filter-chips';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { tabId } from '../../ui/tabs';
 import { Hint } from '../hint';
@@ -39,7 +39,7 @@ export function AuthorsSection() {
         useAppStore.getState().toast(t('author.admApproved'), 'success');
         reload();
       },
-      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
 
   return (

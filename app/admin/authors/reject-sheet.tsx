@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { AuthorApplicationRow } from '../../core/engine/studio/market';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
@@ -30,7 +29,7 @@ export function RejectSheet({ author, onClose, onRejected }: RejectSheetProps) {
     run(
       () => call('POST /api/admin/authors/:id/reject', { params: { id }, body: { note } }),
       onRejected,
-      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
 
   return (

@@ -5,12 +5,11 @@ import { courseTitleOf } from '../../core/course-title';
 import type { CertificateEntry } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useSettled } from '../../core/settled';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { EmptyState } from '../../ui/empty-state';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { SearchField } from '../../ui/form/search-field';
 import { formatDate } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
@@ -105,7 +104,7 @@ function RevokeButton({ certificate: { id, revoked }, onChange }: RevokeButtonPr
               body: { revoked: !revoked },
             }),
           onChange,
-          (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+          (error) => toastError(t, error),
         )
       }
     >

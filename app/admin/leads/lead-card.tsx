@@ -4,9 +4,8 @@ import { call } from '../../core/api/call';
 import { courseTitleOf } from '../../core/course-title';
 import type { Lead, LeadStatus } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { SelectFrame } from '../../ui/form/select-frame';
 import { formatMoment, phoneInputMask } from '../../ui/format';
 import styles from './lead-card.module.css';
@@ -47,9 +46,6 @@ export function LeadCard({ lead, onChange }: LeadCardProps) {
   );
 }
 
-const showError = (t: Parameters<typeof errorText>[0]) => (error: unknown) =>
-  useAppStore.getState().toast(errorText(t, error), 'error');
-
 function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
   const { t } = useI18n<'staff'>();
   const { busy, run } = useOneRequest();
@@ -63,7 +59,7 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
       onChange,
       (error) => {
         setChosen(status);
-        showError(t)(error);
+        toastError(t, error);
       },
     );
   };
@@ -108,7 +104,7 @@ function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
         saved.current = text;
         onChange();
       },
-      showError(t),
+      (error) => toastError(t, error),
     );
   };
 

@@ -8,7 +8,7 @@ import { ageGroupLabel } from '../../ui/age-group';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
@@ -46,7 +46,7 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
         toast(t('toast.saved'), 'success');
         onSaved();
       },
-      (error) => toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
   };
 

@@ -4,10 +4,9 @@ import { call } from '../../core/api/call';
 import { courseTitleOf } from '../../core/course-title';
 import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { Switch } from '../../ui/form/switch';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -21,7 +20,7 @@ export function OffersSection() {
   const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
   const { run } = useOneRequest();
   const [edited, setEdited] = useState<{ id?: string; offer: OfferFields }>();
-  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const setActive = ({ id }: AdminOffer, active: boolean) =>
     run(

@@ -9,6 +9,7 @@ import { PageWait, usePageData } from '../../ui/page-data';
 import { HeadTools } from '../head-tools';
 import { MoneyAmount } from '../money-amount';
 import { Panel } from '../panel';
+import { withCount } from '../with-count';
 import { Audience } from './audience';
 import { CourseLearners } from './course-learners';
 import { Funnel } from './funnel';
@@ -33,8 +34,7 @@ function Figures({ stats }: { stats: AdminStats }) {
           {t('admin.newSchool')}
         </ButtonLink>
         <ButtonLink size="sm" variant={leadsNew > 0 ? 'primary' : 'secondary'} href="#/admin/leads">
-          {t('admin.leads')}
-          {leadsNew > 0 && ` · ${leadsNew}`}
+          {withCount(t('admin.leads'), leadsNew)}
         </ButtonLink>
       </HeadTools>
       <FigureRow

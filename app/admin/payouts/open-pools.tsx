@@ -4,7 +4,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { formatMoney } from '../../ui/format';
 import styles from './open-pools.module.css';
 
@@ -29,7 +29,7 @@ export function OpenPools({ totals, onSettled }: OpenPoolsProps) {
         onSettled();
       },
       (error) => {
-        toast(errorText(t, error), 'error');
+        toastError(t, error);
         onSettled();
       },
     );

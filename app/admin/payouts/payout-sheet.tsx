@@ -7,7 +7,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorCode, errorText } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { TextField } from '../../ui/form/text-field';
 import { formatMoney, formatNumber } from '../../ui/format';
 import { Sheet } from '../../ui/sheet';
@@ -46,7 +46,7 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
         onChange();
       },
       (error) => {
-        toast(errorText(t, error), 'error');
+        toastError(t, error);
         setUnsure(errorCode(error) !== 'badRequest');
         onChange();
       },

@@ -1,5 +1,6 @@
 import { Check, CircleCheck, Hourglass, type LucideIcon, X } from 'lucide-react';
 import { useState } from 'react';
+import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
 import type { ReferralCase } from '../../core/engine/admin-panel';
 import type { InvitationStatus } from '../../core/engine/game/invitation';
@@ -7,10 +8,9 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { countText, formatMoment, phoneInputMask } from '../../ui/format';
 import { ProtectionReasons } from '../protection-reasons';
-import { userLink } from '../user-link';
 import styles from './invitation-card.module.css';
 
 const icons: Record<InvitationStatus, LucideIcon> = {
@@ -46,7 +46,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
     setLeaving(leaves);
     setTimeout(onDecided, leaves ? fading : 0);
   };
-  const fail = (error: unknown) => toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
   const approve = () =>
     run(
       () => call('POST /api/admin/referrals/:id/approve', { params }),
@@ -64,7 +64,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
   return (
     <article className={styles.card} data-leaving={isLeaving}>
       <div className={styles.friend}>
-        <a href={userLink(invitee.id)}>{invitee.name}</a>
+        <a href={`#${adminUserPath(invitee.id)}`}>{invitee.name}</a>
         <p>
           {invitee.phone && phoneInputMask(invitee.phone)}
           {invitee.verified && (
@@ -74,7 +74,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
       </div>
       <div className={styles.inviter}>
         <p>{t('fraud.invitedBy')}</p>
-        <a href={userLink(inviter.id)}>{inviter.name}</a>
+        <a href={`#${adminUserPath(inviter.id)}`}>{inviter.name}</a>
       </div>
       <div className={styles.facts}>
         <b>

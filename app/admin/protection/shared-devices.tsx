@@ -1,11 +1,11 @@
 import { Link, Smartphone } from 'lucide-react';
+import { adminUserPath } from '../../core/admin-sections';
 import type { SharedDevice } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
 import { Chip } from '../../ui/chip';
 import { EmptyState } from '../../ui/empty-state';
 import { formatMoment, phoneInputMask } from '../../ui/format';
 import { PageWait, type usePageData } from '../../ui/page-data';
-import { userLink } from '../user-link';
 import styles from './shared-devices.module.css';
 
 export function SharedDevices({
@@ -25,7 +25,12 @@ export function SharedDevices({
       </header>
       <div className={styles.accounts}>
         {users.map(({ id, name, phone, blocked }) => (
-          <a key={id} className={styles.account} href={userLink(id)} data-blocked={blocked}>
+          <a
+            key={id}
+            className={styles.account}
+            href={`#${adminUserPath(id)}`}
+            data-blocked={blocked}
+          >
             {[name, phone && phoneInputMask(phone)].filter(Boolean).join(' · ')}
             <Link size={14} aria-hidden="true" />
           </a>

@@ -6,7 +6,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { SegmentedControl } from '../../ui/form/segmented';
 import { Switch } from '../../ui/form/switch';
 import { TextField } from '../../ui/form/text-field';
@@ -47,7 +47,7 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
         toast(t('toast.saved'), 'success');
         onSaved();
       },
-      (error) => toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
   };
 

@@ -4,11 +4,10 @@ import { call } from '../../core/api/call';
 import type { AdminSchool } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { NewAccountSheet } from '../../ui/new-account-sheet';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { SchoolCard } from './school-card';
@@ -27,7 +26,7 @@ export function SchoolsSection() {
   /** Whose staff grows. */
   const [hiring, setHiring] = useState<AdminSchool>();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
-  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const create = () =>
     run(

@@ -8,7 +8,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Form, useForm } from '../../ui/form/form';
-import { errorCode, errorText } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { SettingControl } from './setting-control';
 import { settingsSchema } from './settings-schema';
@@ -45,7 +45,7 @@ export function SettingsSection() {
     } else if (isRecord(answer) && typeof answer.key === 'string') {
       showErrors({ [answer.key]: t('admin.badSetting') });
     } else {
-      toast(errorText(t, error), 'error');
+      toastError(t, error);
     }
   };
   const save = () => {

@@ -9,7 +9,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import styles from './user-actions.module.css';
 import type { ChangeUser } from './user-fields';
 
@@ -28,7 +28,7 @@ export function UserActions({ user, run, onChange, onListChange, onDeleted }: Us
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const [isDeleting, setDeleting] = useState(false);
   const { id, name, login, phone, role, blocked } = user;
-  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const issuePassword = () =>
     run(

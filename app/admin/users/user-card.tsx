@@ -5,7 +5,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { FigureRow } from '../../ui/figure-row';
-import { errorText } from '../../ui/form/form-errors';
+import { errorText, toastError } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
 import { usePageData } from '../../ui/page-data';
 import { Sheet } from '../../ui/sheet';
@@ -39,11 +39,11 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   // Without a row there would be nothing to show.
   useEffect(() => {
     if (!error || user) return;
-    toast(errorText(t, error), 'error');
+    toastError(t, error);
     onClose();
   }, [error]);
 
-  const fail = (error: unknown) => toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const change = (body: AdminUserChange, changed?: () => void) =>
     run(

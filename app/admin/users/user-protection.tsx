@@ -1,9 +1,9 @@
+import { adminUserPath } from '../../core/admin-sections';
 import type { UserProtection } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
 import { Chip } from '../../ui/chip';
 import { phoneInputMask } from '../../ui/format';
 import { ProtectionReasons } from '../protection-reasons';
-import { userLink } from '../user-link';
 import styles from './user-protection.module.css';
 
 interface UserProtectionFactsProps {
@@ -46,7 +46,12 @@ export function UserProtectionFacts({ facts, hasPhone }: UserProtectionFactsProp
           <p className={styles.linked}>{t('fraud.linked', { n: linked.length })}</p>
           <div className={styles.chips}>
             {linked.map(({ id, name, phone, blocked, sameDevice }) => (
-              <a key={id} className={styles.account} href={userLink(id)} data-blocked={blocked}>
+              <a
+                key={id}
+                className={styles.account}
+                href={`#${adminUserPath(id)}`}
+                data-blocked={blocked}
+              >
                 {[name, phone && phoneInputMask(phone), sameDevice && t('fraud.sameDeviceShort')]
                   .filter(Boolean)
                   .join(' · ')}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { AgeGroup } from '../../content/dsl';
+import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
 import { pushRecent } from '../../core/device/recent';
 import { ageGroupRanges, ageGroups } from '../../core/engine/account/age';
@@ -35,8 +36,8 @@ export function UsersSection() {
   useWish('open', (id) => setOpened({ id }));
 
   const open = (row: AdminUserRow) => {
-    const go = `/admin/users?open=${encodeURIComponent(row.id)}`;
-    pushRecent({ go, title: row.name, sub: row.phone ?? row.login ?? undefined, kind: 'user' });
+    const sub = row.phone ?? row.login ?? undefined;
+    pushRecent({ go: adminUserPath(row.id), title: row.name, sub, kind: 'user' });
     setOpened({ id: row.id, row });
   };
 

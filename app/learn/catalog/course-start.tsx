@@ -11,7 +11,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { LangNote } from '../../ui/course-languages';
 import { CourseStart } from '../../ui/course-start';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { navigate } from '../../ui/router';
 import styles from './course-detail.module.css';
 
@@ -47,7 +47,7 @@ export function WishForCourse({ courseId }: { courseId: string }) {
       await wishForCourse(courseId);
       toast(t('catalog.notified'), 'success');
     } catch (error) {
-      toast(errorText(t, error), 'error');
+      toastError(t, error);
     }
     setIsBusy(false);
   };

@@ -4,11 +4,10 @@ import type { Exercise } from '../../content/dsl';
 import { courseCodeLang } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { unlessDoublePress } from '../../ui/double-press';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { sfx } from '../../ui/sounds';
 import { useHostHooks } from '../../ui/use-host-hooks';
 import { useSessionKeys } from '../../ui/use-session-keys';
@@ -37,7 +36,6 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   const [answers, setAnswers] = useState<ExamAnswers>({});
   // Where it leads, while the question stands whether to leave.
   const [quitting, setQuitting] = useState<string>();
-  const toast = useAppStore((state) => state.toast);
   const { busy, run } = useOneRequest();
   const page = useRef<HTMLElement>(null);
   const content = useRef<HTMLElement>(null);
@@ -64,7 +62,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
         onResult(result);
       },
       (error) => {
-        toast(errorText(t, error), 'error');
+        toastError(t, error);
         // It lost the focus while it was busy.
         button.current?.focus();
       },

@@ -7,7 +7,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { ToggleChips } from '../../ui/toggle-chips';
@@ -46,7 +46,7 @@ export function ClassCoursesSheet({
         useAppStore.getState().toast(t('toast.saved'), 'success');
         onSaved();
       },
-      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
 
   return (

@@ -8,7 +8,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import styles from '../../ui/new-account-sheet.module.css';
 import { Sheet } from '../../ui/sheet';
 import { pastedNames } from './pasted-names';
@@ -66,7 +66,7 @@ export function NameListSheet({
         useAppStore.getState().toast(t('teacher.created', { n: created.length }), 'success');
         onCreated(created, left.length > 0);
       },
-      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
   };
 

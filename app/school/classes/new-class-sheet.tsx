@@ -7,7 +7,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { Sheet } from '../../ui/sheet';
 import { ClassFields, type ClassValues } from '../class-fields';
 
@@ -55,7 +55,7 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
         setTyped(empty);
         onCreated();
       },
-      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+      (error) => toastError(t, error),
     );
 
   return (

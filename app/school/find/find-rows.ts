@@ -1,4 +1,4 @@
-import { adminGroupOf, adminSections } from '../../core/admin-sections';
+import { adminGroupOf, adminSections, adminUserPath } from '../../core/admin-sections';
 import { pushRecent, type RecentItem } from '../../core/device/recent';
 import type { Role } from '../../core/engine/account/profile';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
@@ -41,7 +41,7 @@ export function studentRow({ id, name, className, login, phone }: StudentSearchH
 }
 
 export function userRow({ id, name, phone, login, school }: AdminUserRow): FindRow {
-  const go = `/admin/users?open=${encodeURIComponent(id)}`;
+  const go = adminUserPath(id);
   return { key: `u${id}`, kind: 'user', go, title: name, sub: line(phone ?? login, school) };
 }
 

@@ -2,11 +2,10 @@ import { Ban, KeyRound, LockOpen } from 'lucide-react';
 import { call } from '../../core/api/call';
 import type { IssuedCredentials, SchoolTeacherRow } from '../../core/engine/school-cabinet';
 import { useOneRequest } from '../../core/one-request';
-import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import { Chip } from '../../ui/chip';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { relativeTime } from '../../ui/format';
 import { LoginText } from '../../ui/login-text';
 import page from '../../ui/page.module.css';
@@ -21,7 +20,7 @@ interface TeacherTableProps {
 export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps) {
   const { t, locale } = useI18n<'staff'>();
   const { run } = useOneRequest();
-  const fail = (error: unknown) => useAppStore.getState().toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
 
   const issuePassword = ({ id, name, login }: SchoolTeacherRow) =>
     run(

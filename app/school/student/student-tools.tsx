@@ -9,7 +9,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
-import { errorText } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { relativeTime } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { MoveSheet } from './move-sheet';
@@ -27,7 +27,7 @@ export function StudentTools({ student }: { student: Student }) {
   const [moving, setMoving] = useState<Student>();
   const [removing, setRemoving] = useState<Student>();
   const targets = (data?.classes ?? []).filter(({ id }) => id !== (moving ?? student).classId);
-  const fail = (error: unknown) => toast(errorText(t, error), 'error');
+  const fail = (error: unknown) => toastError(t, error);
   const openClass = (id: string) => navigate(`/teacher/class/${encodeURIComponent(id)}`);
 
   const issuePassword = ({ id, name, login, phone }: Student) =>

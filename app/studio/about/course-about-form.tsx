@@ -3,10 +3,10 @@ import type { StudioCourseMeta, StudioLimits } from '../../core/engine/studio/co
 import { studioLocales } from '../../core/engine/studio/course-doc';
 import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
-import { ChoiceChips } from '../../ui/form/choice-chips';
 import { FormField } from '../../ui/form/field';
 import { NumberInput } from '../../ui/form/number-input';
 import { SegmentedControl } from '../../ui/form/segmented';
+import { ToggleChips } from '../../ui/toggle-chips';
 import { CategoryField, courseFieldIds, TextFields, VisibilityField } from '../course-fields';
 import { PricePicker } from '../income/price-picker';
 import panel from '../panel.module.css';
@@ -25,12 +25,6 @@ interface CourseAboutFormProps {
 export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutFormProps) {
   const { t, locale } = useI18n<'studio'>();
   const { audience, visibility } = meta;
-  const toggle = (group: (typeof ageGroups)[number]) => {
-    const rest = audience.filter((chosen) => chosen !== group);
-    // The last one stays.
-    if (rest.length > 0)
-      edit({ audience: rest.length < audience.length ? rest : [...rest, group] });
-  };
   return (
     <div className={`${panel.panel} ${styles.form}`}>
       <TextFields
@@ -60,12 +54,15 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
           />
         </FormField>
       </div>
-      <ChoiceChips
-        label={t('studio.fAudience')}
-        options={ageGroups.map((group) => ({ value: group, text: ageGroupLabel(group, locale) }))}
-        chosen={audience}
-        onChoose={toggle}
-      />
+      <FormField label={t('studio.fAudience')}>
+        <ToggleChips
+          label={t('studio.fAudience')}
+          options={ageGroups.map((group) => ({ id: group, text: ageGroupLabel(group, locale) }))}
+          chosen={audience}
+          // The last one stays.
+          onChange={(chosen) => chosen.length > 0 && edit({ audience: chosen })}
+        />
+      </FormField>
       <VisibilityField
         value={visibility}
         canSchool={limits.canSchool}

@@ -5,8 +5,7 @@ interface ChoiceChipsProps<Value> {
   label: string;
   hint?: ReactNode;
   options: readonly { value: Value; text: string }[];
-  /** A list allows several. */
-  chosen: Value | readonly Value[];
+  chosen: Value;
   onChoose: (value: Value) => void;
 }
 
@@ -19,16 +18,15 @@ export function ChoiceChips<Value extends string | number>({
   onChoose,
 }: ChoiceChipsProps<Value>) {
   const id = useId();
-  const several = Array.isArray(chosen);
   return (
     <fieldset className={styles.chips} aria-describedby={hint ? `${id}-hint` : undefined}>
       <legend>{label}</legend>
       {options.map(({ value, text }) => (
         <label key={value}>
           <input
-            type={several ? 'checkbox' : 'radio'}
+            type="radio"
             name={id}
-            checked={several ? chosen.includes(value) : value === chosen}
+            checked={value === chosen}
             onChange={() => onChoose(value)}
           />
           <span>{text}</span>

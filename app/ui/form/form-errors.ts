@@ -1,4 +1,5 @@
 import { ApiError } from '../../core/api/api-client';
+import { useAppStore } from '../../core/store';
 import type { I18n, Texts } from '../../core/text';
 
 export type Translate = I18n['t'];
@@ -34,6 +35,11 @@ export function errorCode(error: unknown): string {
 export function errorText(t: Translate, error: unknown): string {
   const code = errorCode(error);
   return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
+}
+
+/** For what fails away from a form's fields. */
+export function toastError(t: Translate, error: unknown) {
+  useAppStore.getState().toast(errorText(t, error), 'error');
 }
 
 /** What is wrong in a form, by field, as keys of the error texts. */

@@ -1,2 +1,0 @@
-/** Opens the person's card, from wherever in the panel. */
-export const userLink = (id: string) => `#/admin/users?open=${encodeURIComponent(id)}`;
