@@ -18,7 +18,7 @@ interface Told {
 }
 
 /** Says whether people hide behind this network. What is known of it is kept for a while. */
-export async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
+async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
   const { db, now } = server;
   const network = keyedHash(server, from.network);
   const known = db.get<{ vpn: number }>(

@@ -68,7 +68,7 @@ export function createAd(server: Server, call: Call<'admin', { body: typeof adBo
       title,
       url,
       video: readLink(ad.video),
-      picture: readPicture(server, image),
+      picture: readPicture(server, image) ?? null,
     });
     logStaff(server, call, 'ad.create', { ad: id });
   });

@@ -83,6 +83,9 @@ test('the card of a school keeps its logo as a picture of its own', async () => 
   await change({ logo: saved!.logo, website: '' });
   expect((await schools())[0]).toMatchObject({ logo: saved!.logo });
   await change({ logo: null });
+  // A form that was opened before still knows it, and can save everything else.
+  expect(await change({ logo: saved!.logo, city: 'Бухара' })).toBeUndefined();
+  expect((await schools())[0]).toMatchObject({ city: 'Бухара' });
   expect((await schools())[0]).not.toHaveProperty('logo');
 
   const long = (bytes: number) => dataUrl(Buffer.concat([picture, Buffer.alloc(bytes)], bytes));

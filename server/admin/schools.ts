@@ -95,17 +95,18 @@ export function changeSchool(server: Server, call: OnOne<'admin', typeof schoolC
   const { id } = call.params;
   const { name, kind, contact, listed, logo, website, city } = call.body;
   server.db.change(() => {
+    const picture = logo === undefined ? undefined : readPicture(server, logo);
     const changed: Record<string, unknown> = {
       ...(name !== undefined && { name: readTitle(name) }),
       ...(kind && { kind }),
       ...(contact !== undefined && { contact: cleanLine(contact) || null }),
       ...(listed !== undefined && { listed: Number(listed) }),
-      ...(logo !== undefined && { picture: readPicture(server, logo) }),
+      ...(picture !== undefined && { picture }),
       ...(website !== undefined && { website: readLink(website) || null }),
       ...(city !== undefined && { city: cleanLine(city) || null }),
     };
     if (!server.db.changeRow('schools', id, changed)) throw new Refusal('notFound');
-    if (logo !== undefined) dropUnusedPictures(server);
+    if (picture !== undefined) dropUnusedPictures(server);
     logStaff(server, call, 'school.update', { school: id }, { fields: Object.keys(changed) });
   });
 }

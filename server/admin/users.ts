@@ -53,7 +53,7 @@ export function listUsers(server: Server, { query }: Call<'admin', { query: type
 }
 
 /** Progress is long: only that of the rows that are shown is opened. */
-export function userRows({ db, now }: Server, found: Condition, page = 0): AdminUserRow[] {
+function userRows({ db, now }: Server, found: Condition, page = 0): AdminUserRow[] {
   const rows = db.all<Omit<AdminUserRow, 'blocked'> & { blocked: number }>(
     `WITH shown AS (
        SELECT *, ${ageGroupSql(now())} AS ageGroupNow FROM users WHERE ${found.sql}

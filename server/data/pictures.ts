@@ -39,12 +39,14 @@ export function pictureAddress({ settings }: Server, origin: string, id: string)
 
 /**
  * The id of what a form sends: a new picture as a data URL, the address of one that is there, or
- * nothing.
+ * nothing. Undefined when that one has been dropped since the form was opened.
  */
-export function readPicture(server: Server, sent: string | null): string | null {
+export function readPicture(server: Server, sent: string | null): string | null | undefined {
   if (!sent) return null;
   const known = /\/pictures\/([0-9a-f]{24})$/.exec(sent)?.[1];
-  if (known && server.db.get('SELECT 1 FROM pictures WHERE id = ?', known)) return known;
+  if (known) {
+    return server.db.get<{ id: string }>('SELECT id FROM pictures WHERE id = ?', known)?.id;
+  }
   const text = /^data:[^,]*;base64,(.+)$/.exec(sent)?.[1] ?? '';
   const bytes = Buffer.from(text, 'base64');
   const id = bytes.length <= mostBytes ? keepPicture(server, bytes) : undefined;

@@ -38,9 +38,13 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   const change = (changes: Partial<typeof values>) => setValues({ ...values, ...changes });
 
   const save = () => {
-    const { logo, ...others } = values;
-    // Somebody else may have replaced the one that this page knows.
-    const body = logo === (school.logo ?? '') ? others : values;
+    const { logo, website, city, ...others } = values;
+    const body = {
+      ...others,
+      logo: logo || null,
+      website: website.trim(),
+      city: city.trim(),
+    };
     return run(
       () => call('PATCH /api/admin/schools/:id', { params: { id: school.id }, body }),
       () => {
