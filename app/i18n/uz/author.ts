@@ -25,7 +25,7 @@ export const author: typeof ru = {
   bio: 'O‘zingiz haqingizda',
   bioHint: 'Ta’lim, ish, eng yaxshi biladigan sohangiz. Kamida 30 ta belgi',
   experience: 'Dars berish tajribasi',
-  experiencePh: 'Masalan, 3 yildan beri to‘garak olib boraman',
+  experiencePh: '3 yildan beri to‘garak olib boraman',
   city: 'Shahar',
   sample: 'Ish namunasi (ixtiyoriy)',
   sampleHint: 'Dars, video, kanal yoki portfolio havolasi',

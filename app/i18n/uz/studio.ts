@@ -287,7 +287,7 @@ export const studio: typeof ru = {
   reviewNote: 'Moderator izohi',
   preview: 'Ko‘rib chiqish',
   previewNote: 'Kurs sahifasi ochiladi: o‘quvchilar uni shunday ko‘radi',
-  openPage: 'Kursning katalogdagi sahifasi',
+  openPage: 'Katalogdagi sahifasi',
   hiddenNow: 'Kurs yashirilgan',
   visibleNow: 'Kurs o‘quvchilarga ko‘rinadi',
   hide: 'Yashirish',
