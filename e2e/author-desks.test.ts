@@ -97,13 +97,16 @@ test('learners get what an administrator has read, and nothing else', async ({
   await expect(dialog).toHaveCount(0);
   await expect(row).toHaveCount(0);
   expect((await author.courseOnServer(id)).course.reviewNote).toBe('Нужны примеры');
+  await page.getByRole('button', { name: 'Отклонены' }).click();
+  await row.click();
+  await expect(dialog).toContainText('Комментарий модератора: Нужны примеры');
+  await page.keyboard.press('Escape');
   await author.saveCourse(id, { doc: doc('Примеры') });
   await author.sendCourse(id);
   await late.getByRole('button', { name: 'Одобрить' }).click();
   await expect(late.getByText('changed')).toBeVisible();
   expect((await author.courseOnServer(id)).course).toMatchObject({ state: 'review', live: false });
 
-  await page.getByRole('button', { name: 'Отклонены' }).click();
   await page.getByRole('button', { name: /^На проверке/ }).click();
   await row.click();
   await author.saveCourse(id, { doc: doc('Примеры', 'Непрочитанный') });

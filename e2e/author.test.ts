@@ -138,7 +138,15 @@ test('a course is described, translated from gap to gap, and sent for review', a
 
   await openTab(page, 'Публикация');
   await expect(page.getByText('EN · выйдет')).toBeVisible();
+  // The author goes on while the server is asked.
+  await page.route('**/submit', async (route) => {
+    await openTab(page, 'Языки');
+    await route.continue();
+  });
+  const answered = page.waitForResponse('**/submit');
   await page.getByRole('button', { name: 'Отправить на проверку' }).click();
+  await answered;
+  await openTab(page, 'Публикация');
   await expect(page.getByRole('heading', { name: 'Курс на проверке' })).toBeVisible();
   const { course, meta, tr } = await courseOnServer(id);
   expect([course.state, meta.hours]).toEqual(['review', 5]);

@@ -10,13 +10,13 @@ const longestPause = 60_000;
 export type SaveState = 'saved' | 'dirty' | 'saving' | 'error';
 
 /** The editor that stands open over the writer, and hears how saving goes. */
-export interface Desk {
+interface Desk {
   onState: (state: SaveState) => void;
   onSaved: (reply: StudioSaveReply) => void;
   onFailed: (error: unknown) => void;
 }
 
-export type CourseWriter = ReturnType<typeof createWriter>;
+type CourseWriter = ReturnType<typeof createWriter>;
 
 const isEmpty = (changes: StudioChanges) => Object.keys(changes).length === 0;
 

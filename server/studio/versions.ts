@@ -98,7 +98,7 @@ export function writeVersion(
 }
 
 /** Films that no version shows any more are cleared away in time. */
-export function markFilms({ db, now }: Pick<Server, 'db' | 'now'>, courseId: string) {
+function markFilms({ db, now }: Pick<Server, 'db' | 'now'>, courseId: string) {
   db.run(
     `UPDATE studioFilms SET unusedSince = iif(
        EXISTS (SELECT 1 FROM studioVersions, json_each(films)
@@ -111,7 +111,7 @@ export function markFilms({ db, now }: Pick<Server, 'db' | 'now'>, courseId: str
 }
 
 /** What learners would get of it: unfinished translations stay behind. */
-export function publishable({ meta, doc, tr }: CourseVersion): CourseVersion {
+function publishable({ meta, doc, tr }: CourseVersion): CourseVersion {
   const langs = completeLanguages(doc, meta.locale, tr);
   const finished = Object.entries(tr).filter(([lang]) => langs.some((known) => known === lang));
   return { meta, doc, tr: Object.fromEntries(finished), langs };

@@ -86,11 +86,11 @@ function PublishButton({
 
   const publish = () =>
     run(
-      // What could not be saved has told so itself.
-      async () => ((await flush()) ? studioApi.submit(id) : undefined),
-      (answer) => {
-        if (!answer) return;
-        const { state } = answer;
+      async () => {
+        // What could not be saved has told so itself.
+        if (!(await flush())) return undefined;
+        const { state } = await studioApi.submit(id);
+        // The editor shows it in every tab.
         const isPublished = state === 'approved';
         changeCard({
           state,
@@ -98,6 +98,10 @@ function PublishButton({
           approvedPublic: card.approvedPublic || (isPublished && !isSchool),
         });
         if (isPublished) onPublished();
+        return state;
+      },
+      (state) => {
+        if (!state) return;
         toast(t(state === 'review' ? 'studio.sentReview' : 'studio.published'), 'success');
       },
       (error) => toast(t(refusal(error)), 'error'),

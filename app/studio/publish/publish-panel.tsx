@@ -67,11 +67,11 @@ function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 
   const Icon = hidden ? EyeOff : Eye;
   const change = () =>
     run(
-      () => studioApi.hide(id, hidden),
-      () => {
+      async () => {
+        await studioApi.hide(id, hidden);
         changeCard({ hidden });
-        toast(t('admin.saved'), 'success');
       },
+      () => toast(t('admin.saved'), 'success'),
       (error) => {
         const isRefused = errorCode(error) === 'forbidden';
         toast(t(isRefused ? 'studio.hiddenByAdmin' : 'errors.generic'), 'error');
@@ -111,9 +111,11 @@ function DeleteCourse({ id, onDeleted }: Pick<PublishPart, 'id' | 'onDeleted'>) 
   const remove = () => {
     setAsking(false);
     return run(
-      () => studioApi.remove(id),
-      () => {
+      async () => {
+        await studioApi.remove(id);
         onDeleted();
+      },
+      () => {
         const { profile } = useAppStore.getState();
         navigate(studioPathFor(profile?.role), { replace: true });
       },

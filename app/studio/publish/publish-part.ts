@@ -6,7 +6,7 @@ import type { StudioIssue } from '../../core/engine/studio/issues';
 export interface PublishPart {
   id: string;
   card: StudioCourseCard;
-  /** The rest of the card may change while the server is asked. */
+  /** Also once the author has gone on to another tab: the rest of the card may have changed by then. */
   changeCard: (changed: Partial<StudioCourseCard>) => void;
   meta: StudioCourseMeta;
   doc: StudioCourseDoc;
