@@ -461,7 +461,7 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Малика завела менеджер, его открывает `pizza-panda-disco-48`. В нём лежат пароли от почты `robot-mango-opera-26`, от банка `radio-tango-metro-71` и от магазина `piano-sport-lava-53`. Какой из четырёх ей нужно помнить?',
+          'Малика завела менеджер паролей, его открывает `pizza-panda-disco-48`. В нём лежат пароли от почты `robot-mango-opera-26`, от банка `radio-tango-metro-71` и от магазина `piano-sport-lava-53`. Какой из четырёх ей нужно помнить?',
           ['pizza-panda-disco-48', 'robot-mango-opera-26', 'radio-tango-metro-71', 'piano-sport-lava-53'],
           0,
           'Главный пароль открывает менеджер, а тот вводит остальные. Почта и банк тоже важны, но помнить их пароли — дело менеджера.',

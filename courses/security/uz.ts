@@ -461,7 +461,7 @@ const keysAndMoney = makeUnit(
       undefined,
       [
         makeChoice(
-          'Malika menejer o‘rnatdi, uni `pizza-panda-disco-48` ochadi. Ichida pochta paroli `robot-mango-opera-26`, bankniki `radio-tango-metro-71` va do‘konniki `piano-sport-lava-53` turibdi. To‘rttasidan qaysi birini eslab yurishi kerak?',
+          'Malika parol menejeri o‘rnatdi, uni `pizza-panda-disco-48` ochadi. Ichida pochta paroli `robot-mango-opera-26`, bankniki `radio-tango-metro-71` va do‘konniki `piano-sport-lava-53` turibdi. To‘rttasidan qaysi birini eslab yurishi kerak?',
           ['pizza-panda-disco-48', 'robot-mango-opera-26', 'radio-tango-metro-71', 'piano-sport-lava-53'],
           0,
           'Asosiy parol menejerni ochadi, qolganlarini esa menejer o‘zi kiritadi. Pochta va bank ham muhim, lekin ularning parolini eslash — menejerning ishi.',
@@ -656,7 +656,7 @@ const keysAndMoney = makeUnit(
           'Sen qo‘ng‘iroq qilganingda bank kim bilan gaplashayotganini bilishi kerak, shuning uchun isming so‘raladi. Kodlar esa faqat o‘zingga kerak.',
         ),
         makeChoice(
-          'Lolaning oilasiga qo‘ng‘iroq qilib bo‘lmayapti. Onasi parvoz rejimini yoqqan, dadasi ovozini o‘chirgan, buvisi hech kimda aloqa yo‘q tog‘da. Akasi esa uyda, telefonida aloqa yo‘qoldi, qo‘shnilarnikida bor. Kimning raqamini begona SIM-kartaga o‘tkazishgan bo‘lishi mumkin?',
+          'Lolaning oilasiga qo‘ng‘iroq qilib bo‘lmayapti. Onasi parvoz rejimini yoqqan, dadasi ovozini o‘chirgan, buvisi hech kimda aloqa yo‘q tog‘da. Akasi esa uyda, telefonida aloqa yo‘qolib qolgan, qo‘shnilarnikida bor. Kimning raqamini begona SIM-kartaga o‘tkazishgan bo‘lishi mumkin?',
           ['Akasining raqamini', 'Onasining raqamini', 'Dadasining raqamini', 'Buvisining raqamini'],
           0,
           'Raqam boshqa kartaga o‘tkazilsa, eski SIM-karta sababsiz jim bo‘lib qoladi. Akasi boshqa telefondan darrov operatorga va bankka qo‘ng‘iroq qilsin: SMS kodlar firibgarga kelayotgan bo‘lishi mumkin.',
