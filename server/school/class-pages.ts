@@ -7,7 +7,7 @@ import type {
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import type { Call } from '../route';
-import { activeSince, classRow, pupilCard, pupilsOf } from './pupil-figures';
+import { activeSince, authorsCoursesAmong, classRow, pupilCard, pupilsOf } from './pupil-figures';
 import { reachClass, reachPupil } from './reach';
 
 type Asked<Params = undefined> = Pick<Call<'staff', { params: Params }>, 'user' | 'params'>;
@@ -29,9 +29,13 @@ export function listClasses(server: Server, { user }: Pick<Call<'staff'>, 'user'
 export function showClass(server: Server, { user, params }: Asked<{ id: string }>): ClassDetail {
   const { id, note, courses } = reachClass(server, user, params.id);
   const { students, ...summary } = summaries(server, 'classes.id', id)[0]!;
+  const assigned: string[] = JSON.parse(courses);
+  const pupils = pupilsOf(server, id).map((pupil) => classRow(server, pupil));
+  const learnt = pupils.flatMap(({ progress }) => Object.keys(progress));
   return {
-    class: { ...summary, note, courses: JSON.parse(courses) },
-    students: pupilsOf(server, id).map((pupil) => classRow(server, pupil)),
+    class: { ...summary, note, courses: assigned },
+    students: pupils,
+    authorsCourses: authorsCoursesAmong(server, [...assigned, ...learnt]),
   };
 }
 

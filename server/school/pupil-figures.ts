@@ -6,7 +6,11 @@ import type { GameState } from '../../app/core/engine/progress/game-state';
 import { levelInfo } from '../../app/core/engine/progress/levels';
 import { weekXp } from '../../app/core/engine/progress/quests';
 import { currentStreak } from '../../app/core/engine/progress/streak';
-import type { ClassStudentRow, StudentDetail } from '../../app/core/engine/school-cabinet';
+import type {
+  ClassDetail,
+  ClassStudentRow,
+  StudentDetail,
+} from '../../app/core/engine/school-cabinet';
 import { certifiedTitle } from '../data/certificates';
 import { platformDay } from '../data/clock';
 import { withTitles } from '../data/course-titles';
@@ -42,6 +46,17 @@ export function classRow(server: Server, pupil: User): ClassStudentRow {
   };
 }
 
+export function authorsCoursesAmong(
+  server: Server,
+  courses: readonly string[],
+): ClassDetail['authorsCourses'] {
+  const rows = [...new Set(courses)].flatMap((id) => {
+    const outline = server.authorsOutlines.get(id);
+    return outline ? [{ id, lessons: outline.lessonCount }] : [];
+  });
+  return withTitles(server, rows);
+}
+
 export function pupilCard(server: Server, pupil: User): StudentDetail {
   const state = readProgress(server, pupil.id);
   const schoolClass = classOf(server, pupil);
@@ -57,7 +72,7 @@ export function pupilCard(server: Server, pupil: User): StudentDetail {
       className: schoolClass?.name ?? null,
     },
     days: recentDays(state, platformDay(server.now())),
-    weak: mistakesByCourse(state),
+    weak: mistakesByCourse(server, state),
     courses: withTitles(server, startedCourses(server, state)).sort((a, b) => place(a) - place(b)),
     certificates: server.db.all(
       `SELECT id, course, ${certifiedTitle} AS title, score, issuedAt FROM certificates
@@ -89,13 +104,14 @@ export function startedCourses({ authorsOutlines }: Server, { courses }: GameSta
 }
 
 /** The course with most of them first. */
-function mistakesByCourse({ mistakes }: GameState): StudentDetail['weak'] {
+function mistakesByCourse(server: Server, { mistakes }: GameState): StudentDetail['weak'] {
   const counts = new Map<string, number>();
   for (const { ref } of mistakes) {
     const { course } = parseRef(ref);
     counts.set(course, (counts.get(course) ?? 0) + 1);
   }
-  return [...counts]
-    .map(([course, count]) => ({ course, count }))
+  const rows = [...counts].map(([id, count]) => ({ id, count }));
+  return withTitles(server, rows)
+    .map(({ id, ...row }) => ({ course: id, ...row }))
     .sort((a, b) => b.count - a.count);
 }

@@ -55,6 +55,8 @@ export interface ClassDetail {
   class: Omit<ClassSummary, 'students'> & { note: string; courses: string[] };
   /** By name, always alike. */
   students: ClassStudentRow[];
+  /** Those of the class's courses that the catalogue doesn't know. */
+  authorsCourses: { id: string; title?: string; lessons: number }[];
 }
 
 export interface StudentDetail {
@@ -73,7 +75,7 @@ export interface StudentDetail {
   /** The last 14, oldest first. */
   days: { day: DayKey; xp: number }[];
   /** Mistakes that wait for a review, by course. */
-  weak: { course: string; count: number }[];
+  weak: { course: string; title?: string; count: number }[];
   /** `title` belongs to authors' courses, which have no row in the catalogue. */
   courses: {
     id: string;

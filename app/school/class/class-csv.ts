@@ -3,7 +3,7 @@ import { csvFile, toCsv } from '../../core/csv';
 import { saveFile } from '../../core/device/bridge';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import type { I18n, TextKey } from '../../core/text';
-import { byWeekXp, courseColumns, lessonsIn, signInName } from './class-figures';
+import { byWeekXp, courseColumns, signInName } from './class-figures';
 
 /** Every pupil of the class, the best of the week first. */
 export function classCsv(detail: ClassDetail, { t, L }: Pick<I18n<TextKey<'staff'>>, 't' | 'L'>) {
@@ -19,7 +19,7 @@ export function classCsv(detail: ClassDetail, { t, L }: Pick<I18n<TextKey<'staff
       t('teacher.lessons'),
       t('teacher.accuracy'),
       t('teacher.lastActive'),
-      ...columns.map((course) => `${L(courseTitleOf(course))}, %`),
+      ...columns.map(({ id, title }) => `${L(courseTitleOf(id, title))}, %`),
     ],
     ...byWeekXp(detail.students).map((student) => [
       student.name,
@@ -31,8 +31,8 @@ export function classCsv(detail: ClassDetail, { t, L }: Pick<I18n<TextKey<'staff
       student.lessons,
       student.accuracy,
       student.lastActive ? new Date(student.lastActive).toISOString().slice(0, 10) : null,
-      ...columns.map((course) =>
-        Math.round(((student.progress[course] ?? 0) / lessonsIn(course)) * 100),
+      ...columns.map(({ id, lessons }) =>
+        Math.round(((student.progress[id] ?? 0) / lessons) * 100),
       ),
     ]),
   ]);

@@ -23,6 +23,7 @@ const student = (row: Partial<ClassStudentRow>): ClassStudentRow => ({
 const detail = (students: ClassStudentRow[], courses: string[] = []): ClassDetail => ({
   class: { id: 'c1', name: '7-А', ageGroup: 'teens', note: '', active7: 1, courses },
   students,
+  authorsCourses: [{ id: 'x-photos', title: 'Фото', lessons: 4 }],
 });
 
 test('somebody is away after more than seven days, or when they never came', () => {
@@ -40,16 +41,26 @@ test('somebody is away after more than seven days, or when they never came', () 
 test('without courses of its own a class shows six, those of its most eager pupils first', () => {
   const slow = student({ weekXp: 5, progress: { python: 1, web: 1 } });
   const eager = student({ weekXp: 90, progress: { a: 1, b: 1, c: 1, d: 1, e: 1 } });
-  expect(courseColumns(detail([slow, eager]))).toEqual(['a', 'b', 'c', 'd', 'e', 'python']);
+  const idsOf = (shown: ClassDetail) => courseColumns(shown).map(({ id }) => id);
+  expect(idsOf(detail([slow, eager]))).toEqual(['a', 'b', 'c', 'd', 'e', 'python']);
   const assigned = ['g', 'f', 'e', 'd', 'c', 'b', 'a'];
-  expect(courseColumns(detail([slow, eager], assigned))).toEqual(assigned);
+  expect(idsOf(detail([slow, eager], assigned))).toEqual(assigned);
 });
 
 test('more lessons than a course has count as the whole course', () => {
   const students = [student({ progress: { python: 25, web: 8 } }), student({ progress: {} })];
   // Python has 20 lessons, web 16: 100 % and 50 %, then nothing at all.
-  expect(averageProgress(students, ['python', 'web'])).toBe(38);
+  expect(averageProgress(students, courseColumns(detail(students)))).toBe(38);
   expect(averageProgress(students, [])).toBe(0);
+});
+
+test("authors' courses come with their own title and length", () => {
+  const shown = detail([student({ progress: { 'x-photos': 1 } })]);
+  expect(averageProgress(shown.students, courseColumns(shown))).toBe(25);
+  const texts = { t: (key: string) => key, L: (title: { ru: string }) => title.ru };
+  const [head, row] = classCsv(shown, texts as never).split('\r\n');
+  expect(head).toMatch(/"Фото, %"$/);
+  expect(row).toMatch(/;"25"$/);
 });
 
 test('a search finds ё and е alike, and logins', () => {

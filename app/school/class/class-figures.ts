@@ -9,20 +9,29 @@ export function isIdle(lastActive: number | null | undefined, now = Date.now()):
   return !lastActive || now - lastActive > week;
 }
 
-/** An author's course has no outline here: any lesson done is all that can be said of it. */
-export const lessonsIn = (course: string) => outlineOf(course)?.lessonCount || 1;
-
 export function byWeekXp(students: readonly ClassStudentRow[]): ClassStudentRow[] {
   return [...students].sort((a, b) => b.weekXp - a.weekXp);
 }
 
 const mostOwnCourses = 6;
 
+export type CourseColumn = ClassDetail['authorsCourses'][number];
+
 /** The class's courses; without any, what its most eager pupils learn. */
-export function courseColumns({ class: { courses }, students }: ClassDetail): readonly string[] {
-  if (courses.length > 0) return courses;
+export function courseColumns({
+  class: { courses },
+  students,
+  authorsCourses,
+}: ClassDetail): CourseColumn[] {
   const learnt = byWeekXp(students).flatMap(({ progress }) => Object.keys(progress));
-  return [...new Set(learnt)].slice(0, mostOwnCourses);
+  const ids = courses.length > 0 ? courses : [...new Set(learnt)].slice(0, mostOwnCourses);
+  return ids.map(
+    (id) =>
+      authorsCourses.find((course) => course.id === id) ?? {
+        id,
+        lessons: outlineOf(id)?.lessonCount || 1,
+      },
+  );
 }
 
 const mean = (numbers: readonly number[]) =>
@@ -31,10 +40,10 @@ const mean = (numbers: readonly number[]) =>
 /** Over all pupils and their class's courses, as a whole percentage. */
 export function averageProgress(
   students: readonly ClassStudentRow[],
-  columns: readonly string[],
+  columns: readonly CourseColumn[],
 ): number {
   const shareOf = ({ progress }: ClassStudentRow) =>
-    mean(columns.map((course) => Math.min(1, (progress[course] ?? 0) / lessonsIn(course))));
+    mean(columns.map(({ id, lessons }) => Math.min(1, (progress[id] ?? 0) / lessons)));
   return Math.round(mean(students.map(shareOf)) * 100);
 }
 

@@ -4,14 +4,13 @@ import type { ClassStudentRow } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ProgressBar } from '../../ui/progress-bar';
 import { WideTable } from '../../ui/wide-table';
-import { lessonsIn } from './class-figures';
+import type { CourseColumn } from './class-figures';
 import styles from './progress-table.module.css';
 import { studentPath } from './student-table';
 
 interface ProgressTableProps {
   students: readonly ClassStudentRow[];
-  /** The ids of the courses that have a column. */
-  columns: readonly string[];
+  columns: readonly CourseColumn[];
 }
 
 /** How far everybody is, course by course. */
@@ -23,8 +22,8 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
         <tr>
           <th>{t('teacher.name')}</th>
           <th>{t('teacher.lessons')}</th>
-          {columns.map((course) => (
-            <th key={course}>{L(courseTitleOf(course))}</th>
+          {columns.map(({ id, title }) => (
+            <th key={id}>{L(courseTitleOf(id, title))}</th>
           ))}
         </tr>
       </thead>
@@ -37,10 +36,10 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
             <td>{lessons}</td>
             {columns.map((course) => (
               <CourseCell
-                key={course}
+                key={course.id}
                 course={course}
-                done={progress[course] ?? 0}
-                isComplete={completed.includes(course)}
+                done={progress[course.id] ?? 0}
+                isComplete={completed.includes(course.id)}
               />
             ))}
           </tr>
@@ -51,22 +50,21 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
 }
 
 interface CourseCellProps {
-  course: string;
+  course: CourseColumn;
   done: number;
   isComplete: boolean;
 }
 
-function CourseCell({ course, done, isComplete }: CourseCellProps) {
+function CourseCell({ course: { id, title, lessons }, done, isComplete }: CourseCellProps) {
   const { t, L } = useI18n<'staff'>();
-  const total = lessonsIn(course);
   return (
     <td>
       <div className={styles.progress}>
         <ProgressBar
           thin
-          label={L(courseTitleOf(course))}
-          value={isComplete ? total : done}
-          max={total}
+          label={L(courseTitleOf(id, title))}
+          value={isComplete ? lessons : done}
+          max={lessons}
         />
         {isComplete ? (
           <span className={styles.complete}>
@@ -74,7 +72,7 @@ function CourseCell({ course, done, isComplete }: CourseCellProps) {
             {t('teacher.courseDone')}
           </span>
         ) : (
-          `${done}/${total}`
+          `${done}/${lessons}`
         )}
       </div>
     </td>

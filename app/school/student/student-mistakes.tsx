@@ -13,9 +13,9 @@ export function StudentMistakes({ weak }: Pick<StudentDetail, 'weak'>) {
         <p>{t('teacher.noWeak')}</p>
       ) : (
         <ul>
-          {weak.map(({ course, count }) => (
+          {weak.map(({ course, title, count }) => (
             <li key={course}>
-              <span>{L(courseTitleOf(course))}</span>
+              <span>{L(courseTitleOf(course, title))}</span>
               <span>
                 <b>{count}</b> {p('mistake', count)}
               </span>
