@@ -136,6 +136,15 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(page.getByText('всё переведено')).toBeVisible();
   await expect(next).toBeHidden();
 
+  // The way out of a preview leads back to the text it was for.
+  await page.getByRole('button', { name: 'Просмотр: Английский' }).click();
+  await page.getByRole('button', { name: 'Выйти' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await expect(page.getByRole('button', { name: '1.3' }).last()).toHaveAttribute(
+    'aria-current',
+    'true',
+  );
+
   await openTab(page, 'Публикация');
   await expect(page.getByText('EN · выйдет')).toBeVisible();
   // The author goes on while the server is asked.
