@@ -121,9 +121,12 @@ git show --name-only --format=`),
     (shown) => /Author: Lola.*Date:.*Menu/s.test(shown),
   ),
   '2/1': async ({ parts }) => {
-    const shown = await shell(`${withMenu}git diff`);
-    const nothing = /Ничего|Hech narsa|Nothing/;
-    return shown === '' ? parts.filter((part) => nothing.test(part)).join('\n') : '';
+    const shown = await shell(`echo Tea > menu.html; git add .; git commit --quiet -m Tea
+echo Coffee >> menu.html
+git diff | grep '^[+-][A-Z]'`);
+    return shown === '+Coffee'
+      ? parts.filter((part) => /кофе|qahva|coffee/i.test(part)).join('\n')
+      : '';
   },
   '2/2': async () =>
     !(await shell('echo .env > .gitignore; echo 1 > .env; git add .; git ls-files')).includes(
@@ -152,14 +155,17 @@ ${command} > ../shown
 cat style.css`),
     'Good',
   ),
-  '3/1': filling(
-    (command) =>
-      shell(`echo Mistake > index.html; git commit --quiet -am Mistake; git push --quiet
-${command.replace('4f2a91c', 'HEAD')} > ../shown
+  '3/1': filling((command) => {
+    const commits = { '1d95b60': 'HEAD~2', '4f2a91c': 'HEAD~1', '8c03e7b': 'HEAD' };
+    const [name = '', commit = ''] =
+      Object.entries(commits).find(([hash]) => command.includes(hash)) ?? [];
+    return shell(`for name in menu prices address; do
+echo $name > $name; git add .; git commit --quiet -m $name; done
 git push --quiet
-git show origin/main:index.html`),
-    '<h1>Orvix</h1>',
-  ),
+${command.replace(name, commit)} > ../shown
+git push --quiet
+git ls-tree --name-only origin/main`);
+  }, 'address\nindex.html\nmenu'),
   '3/2': async () => {
     const left = await shell(`echo Work >> index.html
 git reset --quiet --hard
@@ -187,12 +193,12 @@ cat menu.html style.css`),
 git branch --show-current | grep main
 git ls-files | grep menu.html`),
   '4/0': async ({ parts }) => {
-    const site = await shell(
-      `git switch --quiet -c design; git rm --quiet index.html; git commit --quiet -m Delete
-git switch --quiet main; cat index.html`,
-    );
-    const there = /на месте|joyida|still there/;
-    return site === '<h1>Orvix</h1>' ? parts.filter((part) => there.test(part)).join('\n') : '';
+    const files = await shell(`git switch --quiet -c design; echo Tea > menu.html
+git add .; git commit --quiet -m Menu
+git switch --quiet main; echo 5000 > price.html
+git add .; git commit --quiet -m Price
+git ls-files`);
+    return parts.filter((part) => part.match(/\w+\.html/g)?.join('\n') === files).join('\n');
   },
   '4/1': filling(
     (command) =>
@@ -255,14 +261,8 @@ git commit --quiet -m Merge
 git status`,
     'nothing to commit',
   ),
-  '5/2': async ({ parts }) => {
-    const file = await shell(`${withConflict}git merge main > ../shown || true
-git add index.html
-git commit --quiet -m Merge
-git show HEAD:index.html`);
-    const committed = /попадут|tushadi|end up/;
-    return file.includes('<<<<<<<') ? parts.filter((part) => committed.test(part)).join('\n') : '';
-  },
+  '5/2': naming(`${withConflict}git merge main > ../shown || true
+grep --count --invert-match --word-regexp -e Menu -e Cafe index.html`),
   '5/4': filling(async (sentence) => {
     const command = /git (?!commit)\w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
