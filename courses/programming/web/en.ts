@@ -217,10 +217,10 @@ if (stars === 5) console.log("Hooray!");`,
         'The script changes the price, so it needs let. In quotes it would be text: "500" and 100 make "500100".',
       ),
       makeChoice(
-        'What does the comparison 5 === "5" give?',
-        ['true', 'false', '5', '"5"'],
+        'What do 5 === "5" and "5" === "5" give, in this order?',
+        ['true, true', 'false, true', 'true, false', 'false, false'],
         1,
-        'On the left is a number, on the right a text in quotes. They look alike, but not to ===.',
+        'To ===, a number and a text are different things, even if they look alike. Two equal texts are equal.',
       ),
       makeInput(
         'Orders over 100,000 get a gift. Which word starts this check in the code?',
@@ -410,12 +410,12 @@ const siteUnit = makeUnit(
           'justify-content works along the line. align-items: center would only move the buttons up or down.',
         ),
         makeGap(
-          'Make a gallery of three equal columns',
+          'Put six photos in two rows, all equally wide',
           `grid-template-columns:
   ___;`,
-          ['repeat(3, 1fr)', '1fr 3fr', '3fr 1fr', '1fr 2fr 3fr'],
+          ['repeat(3, 1fr)', 'repeat(2, 1fr)', 'repeat(6, 1fr)', '1fr 2fr 1fr'],
           0,
-          'That is one share, three times. 1fr 3fr would be only two columns, and 1fr 2fr 3fr three different ones.',
+          'You count columns here, not rows: three photos stand in each row. Two columns would make three rows.',
           true,
         ),
         makeMatch(
@@ -483,10 +483,10 @@ console.log(JSON.parse(saved).level); // 7`,
           true,
         ),
         makeChoice(
-          'A site runs localStorage.setItem("level", 5). What does getItem("level") return?',
-          ['"5"', '5', '"level"', 'null'],
+          'A site saves the volume in localStorage: first 7, then 5. What does getItem return?',
+          ['"5"', '5', '"7"', '7'],
           0,
-          'Only text is kept here, so the five comes back in quotes. null would mean that nothing has this name.',
+          'The new value replaces the old one. And only text is kept here, so the five comes back in quotes.',
         ),
         makeMulti(
           'What can safely be kept in localStorage?',
@@ -524,10 +524,10 @@ git push -u origin menu`,
           'First you pick, then you record, then you send. Only a finished commit can be sent.',
         ),
         makeChoice(
-          'The new menu is on the server, in its own branch. How does it get into the main one?',
-          ['You open a pull request', 'You make one more commit', 'You run git push again', 'You create another branch'],
+          'The finished menu is on the server in its own branch. How does it reach the main one?',
+          ['You open a pull request', 'You send the branch to the server', 'You commit the menu', 'You create a branch for it'],
           0,
-          'In a pull request your teammates check the menu and merge it. Another commit or push changes only your own branch.',
+          'In a pull request your teammates check the menu and merge it. The branch, the commit and the push are done already.',
         ),
         makeInput(
           'Which word sends your commits to the server: git …?',
@@ -598,10 +598,10 @@ Certificate: Let’s Encrypt`,
           'Without the number it has nowhere to go, and it asks for the page only when the connection is safe.',
         ),
         makeChoice(
-          'On shared Wi-Fi you type a password into a site with http://. Who can read it?',
-          ['The site and others on this Wi-Fi', 'Only that site', 'Only the Wi-Fi’s owner', 'Nobody, not even the site'],
+          'A cinema’s site has http://, a taxi’s https://. Which password can be read on the way?',
+          ['Only the cinema’s', 'Only the taxi’s', 'Both', 'Neither'],
           0,
-          'Without HTTPS nothing is encrypted on the way, so others on the Wi-Fi can read along. With https://, only the site could read it.',
+          'With http:// nothing is encrypted on the way, so others on the same Wi-Fi can read along. https:// hides the taxi’s password from them.',
         ),
         makeInput(
           'Who gives away free certificates? One word is missing: Let’s …',
@@ -668,9 +668,9 @@ console.log(guests.length);`,
         makeGap(
           'Keep only the prices below 100',
           'prices.___((n) => n < 100)',
-          ['filter', 'map', 'reduce', 'push'],
+          ['filter', 'find', 'some', 'map'],
           0,
-          'filter lets through whatever meets the condition. map would give an array of true and false.',
+          'filter lets through everything that meets the condition. find would stop at the first such price.',
           true,
         ),
         makeMatch(
@@ -721,13 +721,13 @@ console.log(total);`,
       [
         makeChoice(
           'In which order do the letters appear?',
-          ['A, C, B', 'A, B, C', 'B, A, C', 'A, C'],
+          ['B, C, A', 'A, B, C', 'A, C, B', 'B, A, C'],
           0,
-          'Even a timer of zero seconds waits until the rest of the code is done. That is why B comes last.',
-          `console.log("A");
-setTimeout(() => {
-  console.log("B");
+          'Even a timer of zero seconds waits until the rest of the code is done. That is why A comes last.',
+          `setTimeout(() => {
+  console.log("A");
 }, 0);
+console.log("B");
 console.log("C");`,
           'js',
         ),
@@ -745,10 +745,10 @@ console.log("C");`,
           true,
         ),
         makeChoice(
-          'The weather takes 2 seconds, the news 3. How many seconds does Promise.all wait?',
-          ['3', '5', '2', '1'],
+          'Weather (2 s) and news (3 s) load with Promise.all, then a map (4 s). How many seconds?',
+          ['7', '9', '6', '4'],
           0,
-          'The requests travel together, so you wait for the slowest. One after the other would take 5 seconds.',
+          'The weather and the news travel together and take 3 seconds, then the map adds 4. One after the other, all three would take 9.',
         ),
         makeChoice(
           'The server answers a fetch request with the code 404. What happens in the program?',
@@ -819,9 +819,9 @@ box.textContent = review;`,
         makeGap(
           'Complete the CSP rule: scripts may come from your own site only',
           'script-src ___',
-          ["'self'", "'none'", '*', 'https:'],
+          ["'self'", "'none'", 'maps.example', "'self' maps.example"],
           0,
-          'The asterisk and https: would let strangers’ scripts in, and none would forbid even your own.',
+          'self is your own site. Add maps.example, and its scripts come in as well; none would forbid even your own.',
           true,
         ),
         makeChoice(
@@ -860,10 +860,10 @@ box.textContent = review;`,
   width="400" height="300" loading="lazy">`,
       [
         makeChoice(
-          'The keyboard can’t reach “Buy”, because it is a <div>. How do you fix it?',
-          ['Turn it into a <button>', 'Give it an alt text', 'Give it more contrast', 'Give it a width and a height'],
+          'The keyboard can’t reach “Add to basket”, because it is a <div>. What should it be?',
+          ['<button>', '<a>', '<label>', '<h2>'],
           0,
-          'The keyboard finds a <button> by itself, and Enter presses it. For a <div> you would have to write all that by hand.',
+          'The keyboard finds a <button> by itself, and Enter presses it. An <a> is for going to another page.',
         ),
         makeMatch(
           'Which question does each of them answer?',
@@ -882,10 +882,10 @@ box.textContent = review;`,
         ),
         makeGap(
           'Load this picture only when somebody scrolls to it',
-          '<img ___="lazy" src="map.png">',
-          ['loading', 'alt', 'src', 'class'],
+          '<img ___ src="map.png">',
+          ['loading="lazy"', 'fetchpriority="high"', 'width="600"', 'alt=""'],
           0,
-          'Lazy loading means that the picture waits until it is needed.',
+          'Lazy loading means that the picture waits until it is needed. A high priority would do the opposite: hurry it up.',
           true,
         ),
         makeChoice(

@@ -217,10 +217,10 @@ if (stars === 5) console.log("Ura!");`,
         'Skript narxni o‘zgartiradi, demak, let kerak. Qo‘shtirnoqda esa u matn bo‘lardi: "500" ga 100 qo‘shilsa, "500100" chiqadi.',
       ),
       makeChoice(
-        '5 === "5" solishtiruvi nima beradi?',
-        ['true', 'false', '5', '"5"'],
+        '5 === "5" va "5" === "5" ketma-ket nima beradi?',
+        ['true, true', 'false, true', 'true, false', 'false, false'],
         1,
-        'Chapda son, o‘ngda qo‘shtirnoqdagi matn. Ko‘rinishi o‘xshasa ham, === uchun ular har xil.',
+        'Son bilan qo‘shtirnoqdagi matn o‘xshasa ham, === uchun har xil. Ikkita bir xil matn esa teng.',
       ),
       makeInput(
         'Sovg‘a summa 100 000 dan oshsa beriladi. Kodda bu tekshiruv qaysi so‘zdan boshlanadi?',
@@ -415,12 +415,12 @@ const siteUnit = makeUnit(
           'justify-content qator bo‘ylab suradi. align-items: center esa tugmalarni faqat tepaga yoki pastga surardi.',
         ),
         makeGap(
-          'Uchta bir xil ustunli galereya yasa',
+          'Oltita rasmni ikki qatorga ter, hammasining eni bir xil bo‘lsin',
           `grid-template-columns:
   ___;`,
-          ['repeat(3, 1fr)', '1fr 3fr', '3fr 1fr', '1fr 2fr 3fr'],
+          ['repeat(3, 1fr)', 'repeat(2, 1fr)', 'repeat(6, 1fr)', '1fr 2fr 1fr'],
           0,
-          'Uch marta bir ulushdan. 1fr 3fr faqat ikkita ustun berardi, 1fr 2fr 3fr esa uchta har xil ustun.',
+          'Bu yerda qator emas, ustun sanaladi: har qatorda uchta rasm turadi. Ikkita ustun bo‘lsa, uchta qator chiqardi.',
           true,
         ),
         makeMatch(
@@ -488,10 +488,10 @@ console.log(JSON.parse(saved).level); // 7`,
           true,
         ),
         makeChoice(
-          'Saytda localStorage.setItem("level", 5) ishladi. getItem("level") nima qaytaradi?',
-          ['"5"', '5', '"level"', 'null'],
+          'localStorage’ga ovoz balandligi yozildi: avval 7, keyin 5. getItem nima qaytaradi?',
+          ['"5"', '5', '"7"', '7'],
           0,
-          'Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi. Bu nomda hech narsa bo‘lmasa, null chiqardi.',
+          'Yangi qiymat eskisining o‘rniga yoziladi. Bu yerda faqat matn turadi, shuning uchun besh qo‘shtirnoqda qaytdi.',
         ),
         makeMulti(
           'localStorage da nimani bemalol saqlasa bo‘ladi?',
@@ -529,10 +529,10 @@ git push -u origin menu`,
           'Avval tanlanadi, keyin yozib qo‘yiladi, so‘ng yuboriladi. Faqat tayyor kommitni yuborsa bo‘ladi.',
         ),
         makeChoice(
-          'Yangi menyu serverda, alohida tarmoqda turibdi. U asosiy tarmoqqa qanday o‘tadi?',
-          ['Pull request ochasan', 'Yana bitta kommit qilasan', 'git push ni yana bir marta yozasan', 'Yana bitta tarmoq yaratasan'],
+          'Tayyor menyu serverda, o‘z tarmog‘ida turibdi. U asosiy tarmoqqa qanday o‘tadi?',
+          ['Pull request ochasan', 'Tarmoqni serverga yuborasan', 'Menyuni kommit qilasan', 'Menyuga tarmoq ochasan'],
           0,
-          'Pull request’da hamkasblar menyuni tekshirib, asosiy tarmoqqa qo‘shadi. Yangi kommit va git push faqat o‘z tarmog‘ingni o‘zgartiradi.',
+          'Pull request’da hamkasblar menyuni tekshirib, asosiy tarmoqqa qo‘shadi. Tarmoq ochilgan, kommit qilingan, serverga ham yuborilgan.',
         ),
         makeInput(
           'Kommitlarni serverga yuborish uchun qaysi so‘z kerak: git …?',
@@ -603,10 +603,10 @@ Sertifikat: Let’s Encrypt`,
           'Raqamni bilmasa, qayerga borishni bilmaydi. Sahifani esa aloqa himoyalangandan keyingina so‘raydi.',
         ),
         makeChoice(
-          'Umumiy Wi-Fi’da http:// bilan boshlangan saytga parol yozding. Uni kim o‘qiy oladi?',
-          ['Sayt va shu tarmoqdagi boshqalar', 'Faqat shu sayt', 'Faqat Wi-Fi egasi', 'Hech kim, hatto sayt ham'],
+          'Kino sayti http://, taksiniki https://. Yo‘lda qaysi parolni o‘qib olsa bo‘ladi?',
+          ['Faqat kinonikini', 'Faqat taksinikini', 'Ikkalasini ham', 'Hech birini'],
           0,
-          'HTTPS bo‘lmasa, yo‘lda hech narsa shifrlanmaydi, parolni shu tarmoqdagi boshqalar ham ko‘radi. https:// bo‘lganda uni faqat sayt o‘qirdi.',
+          'http:// bo‘lsa, yo‘lda hech narsa shifrlanmaydi, parolni shu Wi-Fi’dagi boshqalar ham ko‘radi. Taksi paroli yashirin: u yerda https:// bor.',
         ),
         makeInput(
           'Sertifikatni bepul beradigan markaz nomida qaysi so‘z yetishmayapti: Let’s …?',
@@ -673,9 +673,9 @@ console.log(guests.length);`,
         makeGap(
           'Ro‘yxatda faqat 100 dan arzon narxlarni qoldir',
           'prices.___((n) => n < 100)',
-          ['filter', 'map', 'reduce', 'push'],
+          ['filter', 'find', 'some', 'map'],
           0,
-          'filter — elak: sharti bajarilganini o‘tkazadi. map esa true va false dan iborat massiv berardi.',
+          'filter — elak: sharti bajarilganlarning hammasini o‘tkazadi. find esa faqat birinchi shunday narxni olardi.',
           true,
         ),
         makeMatch(
@@ -726,13 +726,13 @@ console.log(total);`,
       [
         makeChoice(
           'Harflar qaysi tartibda chiqadi?',
-          ['A, C, B', 'A, B, C', 'B, A, C', 'A, C'],
+          ['B, C, A', 'A, B, C', 'A, C, B', 'B, A, C'],
           0,
-          'Taymer nol soniya kutsa ham, avval butun kod tugashini kutadi. Shuning uchun B oxirida chiqadi.',
-          `console.log("A");
-setTimeout(() => {
-  console.log("B");
+          'Taymer nol soniya kutsa ham, avval butun kod tugashini kutadi. Shuning uchun A oxirida chiqadi.',
+          `setTimeout(() => {
+  console.log("A");
 }, 0);
+console.log("B");
 console.log("C");`,
           'js',
         ),
@@ -750,10 +750,10 @@ console.log("C");`,
           true,
         ),
         makeChoice(
-          'Ob-havo 2 soniyada, yangiliklar 3 soniyada keladi. Promise.all necha soniya kutadi?',
-          ['3', '5', '2', '1'],
+          'Promise.all’da ob-havo (2 s) va yangilik (3 s), keyin xarita (4 s). Jami necha soniya?',
+          ['7', '9', '6', '4'],
           0,
-          'So‘rovlar bir vaqtda ketadi, shuning uchun eng uzog‘ini kutasan. Navbat bilan 5 soniya bo‘lardi.',
+          'Ob-havo bilan yangiliklar bir vaqtda keladi: bu 3 soniya, xaritaga yana 4 soniya ketadi. Hammasi navbat bilan 9 soniya bo‘lardi.',
         ),
         makeChoice(
           'fetch so‘roviga server 404 kodi bilan javob berdi. Dasturda nima bo‘ladi?',
@@ -824,9 +824,9 @@ box.textContent = review;`,
         makeGap(
           'CSP qoidasini to‘ldir: skriptlar faqat o‘z saytingdan olinsin',
           'script-src ___',
-          ["'self'", "'none'", '*', 'https:'],
+          ["'self'", "'none'", 'maps.example', "'self' maps.example"],
           0,
-          'self — «o‘ziniki». Yulduzcha va https: begona skriptlarni ham kiritardi, none esa o‘zingnikini ham taqiqlardi.',
+          'self — «o‘ziniki». maps.example qo‘shilsa, begona skriptlar ham kirardi, none esa o‘zingnikini ham taqiqlardi.',
           true,
         ),
         makeChoice(
@@ -865,10 +865,10 @@ box.textContent = review;`,
   width="400" height="300" loading="lazy">`,
       [
         makeChoice(
-          'Klaviatura bilan «Sotib olish»ga yetib bo‘lmayapti: u <div>. Qanday tuzatasan?',
-          ['Uni <button> qilasan', 'Unga alt yozasan', 'Kontrastini oshirasan', 'width va height yozasan'],
+          '«Savatga solish»ga klaviatura bilan yetib bo‘lmayapti: u <div>. Qaysi teg kerak?',
+          ['<button>', '<a>', '<label>', '<h2>'],
           0,
-          '<button> ni klaviatura darrov topadi, Enter esa bosadi. <div> ga bularning hammasini qo‘lda yozish kerak bo‘lardi.',
+          '<button> ni klaviatura darrov topadi, Enter esa bosadi. <a> tegi boshqa sahifaga olib o‘tadi.',
         ),
         makeMatch(
           'Har biri qaysi savolga javob beradi?',
@@ -887,10 +887,10 @@ box.textContent = review;`,
         ),
         makeGap(
           'Rasm faqat odam unga yetib kelganda yuklansin',
-          '<img ___="lazy" src="map.png">',
-          ['loading', 'alt', 'src', 'class'],
+          '<img ___ src="map.png">',
+          ['loading="lazy"', 'fetchpriority="high"', 'width="600"', 'alt=""'],
           0,
-          'loading — «yuklash», lazy — «dangasa». Rasm kerak bo‘lguncha kutib turadi.',
+          'lazy — «dangasa»: rasm kerak bo‘lguncha kutib turadi. fetchpriority="high" esa, aksincha, uni shoshirardi.',
           true,
         ),
         makeChoice(

@@ -55,7 +55,10 @@ export const proofs: Proofs = {
   }, 'block,flex'),
   '4': printed,
   '4/0': filling((code) => js(`${code}\nprice = price + 100;\nconsole.log(price);`), '600'),
-  '4/1': () => js('console.log(5 === "5")'),
+  '4/1': ({ prompt }) => {
+    const comparisons = prompt.match(/\S+ === "5"/g) ?? [];
+    return js(`console.log([${comparisons}].join(', '))`);
+  },
   '4/3': printed,
   '5': async ({ snippet }) => {
     const html = '<h1 id="title">Old</h1><button id="button">';
@@ -103,8 +106,14 @@ console.log(stays);`,
     'true',
   ),
   '8/1': filling(
-    (css) => boxes(`display: grid; ${css}`, 'a.top === last.top && a.width === last.width'),
-    'true',
+    (css) =>
+      page(
+        `<style>main { display: grid; ${css} }</style><main>${'<p>Photo</p>'.repeat(6)}</main>`,
+        `const photos = [...document.querySelectorAll('p')].map((p) => p.getBoundingClientRect());
+const different = (side) => new Set(photos.map((photo) => Math.round(photo[side]))).size;
+console.log(different('top'), different('width'))`,
+      ),
+    '2 1',
   ),
   '8/3': async () =>
     (await boxes(
@@ -126,7 +135,8 @@ console.log(stays);`,
   '9/3': () =>
     page(
       '',
-      'localStorage.setItem("level", 5); console.log(JSON.stringify(localStorage.getItem("level")))',
+      `for (const volume of [7, 5]) localStorage.setItem("volume", volume);
+console.log(JSON.stringify(localStorage.getItem("volume")))`,
     ),
   '10': ({ snippet }) => shell(`echo menu > menu.css\n${snippet}`),
   '10/0': async ({ parts }) => {
@@ -166,9 +176,11 @@ console.log(stays);`,
   '13/2': filling((code) => js(`${server}${code}\nconsole.log(news.status)`), '200'),
   '13/3': ({ figures, parts }) => {
     const clock = js(`
-const after = (seconds) => new Promise((done) => { setTimeout(done, seconds); });
+const after = (seconds) => new Promise((done) => { setTimeout(done, seconds * 50); });
 for (const part of [${parts}]) after(part).then(() => console.log(part));
-await Promise.all([${figures}].map(after));
+const [weather, news, map] = [${figures}];
+await Promise.all([weather, news].map(after));
+await after(map);
 console.log('all');`);
     return clock.split('\nall')[0]?.split('\n').at(-1) ?? '';
   },
@@ -179,7 +191,7 @@ const refused = [];
 document.addEventListener('securitypolicyviolation', (event) => {
   refused.push(new URL(event.blockedURI).host);
 });
-for (const src of ['/own.js', 'https://other.example/x.js']) {
+for (const src of ['/own.js', 'https://maps.example/x.js']) {
   await new Promise((done) => {
     const script = document.createElement('script');
     Object.assign(script, { src, onload: done, onerror: done });
@@ -189,7 +201,7 @@ for (const src of ['/own.js', 'https://other.example/x.js']) {
 await new Promise((done) => { setTimeout(done, 50); });
 console.log(refused.join());`;
     return page('', code, { headers: { 'Content-Security-Policy': policy } });
-  }, 'other.example'),
+  }, 'maps.example'),
   '14/6': async ({ given, parts }) => {
     const safe = parts.find((part) => /^(безопасно|xavfsiz|safe)/i.test(part));
     const unsafe = parts.find((part) => part !== safe && !given.includes(part));
