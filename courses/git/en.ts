@@ -414,7 +414,7 @@ git push origin main`,
         'Fresh eyes notice what the authors no longer see. Temur knows the basket well, but he’s as used to its mistakes as Lola is.',
       ),
       makeChoice(
-        'With a 10% discount, an order for 100,000 soums cost 81,000 instead of 90,000. Now that’s fixed. Which description of the pull request explains the mistake to the reviewer?',
+        'With a 10% discount, an order for 100,000 UZS cost 81,000 instead of 90,000. Now that’s fixed. Which description of the pull request explains the mistake to the reviewer?',
         [
           'The discount was taken off twice, now it’s once',
           'The discount wasn’t taken off, now it is',
@@ -700,9 +700,9 @@ jobs:
         ),
         makeChoice(
           'You’re writing tests.yml for GitHub Actions, to run the tests on every push. Which folder of the project does it go into?',
-          ['.github/workflows/', '.github/ISSUE_TEMPLATE/', '.git/hooks/', 'tests/'],
+          ['.github/workflows/', '.github/', '.git/hooks/', 'tests/'],
           0,
-          'That’s where GitHub looks for what it should run. The tests themselves can be in tests/, and .git/hooks/ works only on your own computer.',
+          'In .github/ itself, GitHub wouldn’t notice the file. The tests themselves can be in tests/, and .git/hooks/ works only on your own computer.',
         ),
         makeMatch(
           'Match each word with its meaning',

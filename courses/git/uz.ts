@@ -419,15 +419,15 @@ git push origin main`,
         'Mualliflar sezmay qo‘ygan xatoni boshqa ko‘z topadi. Temur savatni yaxshi biladi, lekin uning xatolariga Lola kabi ko‘nikib qolgan.',
       ),
       makeChoice(
-        '10% chegirma bilan 100 000 so‘mlik buyurtma 90 000 emas, 81 000 so‘m bo‘lib chiqardi. Endi bu tuzatildi. Pull requestning qaysi tavsifi xatoni tekshiruvchiga tushuntiradi?',
+        '10 % chegirma bilan 100 000 so‘mlik buyurtma 90 000 emas, 81 000 so‘m bo‘lib chiqardi. Endi bu tuzatildi. Pull requestning qaysi tavsifi xatoni tekshiruvchiga tushuntiradi?',
         [
           'Chegirma ikki marta olinardi, endi bir marta',
           'Chegirma olinmasdi, endi olinadi',
           'Chegirma qo‘shilardi, endi ayiriladi',
-          'Chegirma 20% edi, endi 10%',
+          'Chegirma 20 % edi, endi 10 %',
         ],
         0,
-        'Avval 10 000 so‘m, keyin 90 000 so‘mning 10 foizi, ya’ni yana 9 000 so‘m olingan. Chegirma 20% bo‘lsa, 80 000 so‘m chiqardi. Endi koddan nimani qidirish ma’lum.',
+        'Avval 10 000 so‘m, keyin 90 000 so‘mning 10 foizi, ya’ni yana 9 000 so‘m olingan. Chegirma 20 % bo‘lsa, 80 000 so‘m chiqardi. Endi koddan nimani qidirish ma’lum.',
       ),
       makeSort(
         'Lola kod yozdi, Sardor uni tekshiryapti. Kim nima qiladi?',
@@ -705,9 +705,9 @@ jobs:
         ),
         makeChoice(
           'GitHub Actions uchun tests.yml faylini yozyapsan, u har bir push da testlarni ishga tushiradi. Uni loyihaning qaysi papkasiga qo‘yasan?',
-          ['.github/workflows/', '.github/ISSUE_TEMPLATE/', '.git/hooks/', 'tests/'],
+          ['.github/workflows/', '.github/', '.git/hooks/', 'tests/'],
           0,
-          'GitHub nimani ishga tushirishni shu yerdan qidiradi. tests/ papkasida testlarning o‘zi turishi mumkin, .git/hooks/ esa faqat o‘z kompyuteringda ishlaydi.',
+          '.github/ papkasining o‘zida tursa, GitHub faylni sezmaydi. tests/ papkasida testlarning o‘zi turishi mumkin, .git/hooks/ esa faqat o‘z kompyuteringda ishlaydi.',
         ),
         makeMatch(
           'Har bir so‘zning ma’nosini top',
