@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { call } from '../../core/api/call';
-import type { Profile } from '../../core/engine/account/profile';
+import { isGuest, type Profile } from '../../core/engine/account/profile';
 import type { AuthorStatus } from '../../core/engine/studio/author';
 import { useFetched } from '../../core/fetched';
+import { rememberAfterLogin } from '../../core/intents';
 import { onReturn } from '../../core/on-return';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
 import page from '../../ui/page.module.css';
+import { navigate } from '../../ui/router';
 import { ScreenHead } from '../../ui/screen-head';
 import { Spinner } from '../../ui/spinner';
 import { EarnRules } from '../income/earn-rules';
@@ -27,12 +30,33 @@ export default function BecomeAuthor() {
     <div className={`${page.page} ${styles.page}`}>
       <ScreenHead title={t('author.title')} back="/profile" />
       <p className={styles.note}>{t('author.subtitle')}</p>
-      {session.mode === 'server' ? (
-        <Application profile={profile} />
-      ) : (
-        <p className={styles.note}>{t('errors.needServer')}</p>
-      )}
+      {session.mode === 'server' && <Application profile={profile} />}
+      {session.mode === 'local' &&
+        (isGuest(profile) ? (
+          <GuestOffer />
+        ) : (
+          <p className={styles.note}>{t('errors.needServer')}</p>
+        ))}
     </div>
+  );
+}
+
+/** A guest has no account yet, and comes back here with one. */
+function GuestOffer() {
+  const { t } = useI18n<'studio'>();
+  const register = () => {
+    rememberAfterLogin('/become-author');
+    navigate('/auth/register');
+  };
+  return (
+    <>
+      <div className={panel.panel}>
+        <EarnRules />
+      </div>
+      <Button size="lg" block onClick={register}>
+        {t('author.register')}
+      </Button>
+    </>
   );
 }
 
