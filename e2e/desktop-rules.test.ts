@@ -56,7 +56,9 @@ test('the page may notify but not film, and reaches its server but no other unen
 
 test('links lead out of the window, and only its own page can open them', async ({ desktop }) => {
   const page = await desktop.open();
-  const start = page.url();
+  // The page's own way to its first screen may still follow.
+  const file = () => page.url().split('#')[0];
+  const start = file();
   await page.evaluate(() => {
     window.open('https://orvix.example/opened');
     const frame = document.createElement('iframe');
@@ -82,5 +84,5 @@ test('links lead out of the window, and only its own page can open them', async 
   await expect
     .poll(desktop.openedOutside)
     .toEqual(['https://orvix.example/opened', 'https://orvix.example/gone', 'mailto:a@b.example']);
-  expect(page.url()).toBe(start);
+  expect(file()).toBe(start);
 });

@@ -67,8 +67,10 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
 
 test('a language chosen on the welcome screen is there offline too', async ({ page, context }) => {
   await page.goto('/');
+  // The courses to choose from come last, so everything on the way to them is there by then.
+  const course = page.waitForResponse(/python-uz/);
   await page.getByRole('button', { name: 'UZ', exact: true }).click();
-  await page.waitForLoadState('networkidle');
+  await (await course).finished();
   await context.setOffline(true);
   await page.getByRole('link', { name: 'Boshlash' }).click();
   await page.getByRole('button', { name: 'Python' }).click();

@@ -43,6 +43,7 @@ test('a lesson with all kinds of exercises is written by keyboard, played, and l
   await addExercise(page, 'Один ответ', 'Когда свет мягкий?');
   await typeInto(page, { 'Вариант 1': 'В полдень', 'Вариант 2': 'На восходе' });
   await press(page, 'Вариант');
+  await expect(page.getByRole('textbox', { name: 'Вариант 3' })).toBeFocused();
   await keyboard.type('Ночью');
   const marks = page.getByRole('radio', { name: 'Верный' });
   await marks.first().focus();
