@@ -285,7 +285,7 @@ test('whatever is sent, the server knows what to answer, and nothing changes', a
     ] as const);
     const sent = spoil(body) as object;
     const answer = await as('otherAuthor')(method, path, sent);
-    expect(JSON.stringify(answer) ?? '', JSON.stringify(sent)).not.toContain('500');
+    expect(String(answer), JSON.stringify(sent)).not.toMatch(/^5/);
     // Some of it fits: a text in the place of another one.
     const own = await save('author', id, spoil({ doc }) as object);
     if (typeof own === 'string') expect(own).toMatch(/^4/);
