@@ -20,10 +20,6 @@ export function setAuthToken(value: string | null) {
   token = value;
 }
 
-export function getAuthToken(): string | null {
-  return token;
-}
-
 let deviceId: string | undefined;
 
 export function getDeviceId(): string {

@@ -8,13 +8,15 @@ import panel from '../panel.module.css';
 import styles from './author-landing.module.css';
 import { AuthorSteps } from './author-steps';
 
+/** Whoever has an account then comes back here. */
+export function leaveForAccount(path: '/auth/register' | '/auth/login') {
+  rememberAfterLogin('/become-author');
+  navigate(path);
+}
+
 /** For visitors: what authors get, and the way to an account and back here. */
 export function AuthorLanding() {
   const { t } = useI18n<'studio'>();
-  const go = (path: string) => {
-    rememberAfterLogin('/become-author');
-    navigate(path);
-  };
   return (
     <div className={styles.page}>
       <main className={styles.main}>
@@ -33,10 +35,10 @@ export function AuthorLanding() {
       </main>
       <footer className={styles.footer}>
         <div>
-          <Button size="lg" block onClick={() => go('/auth/register')}>
+          <Button size="lg" block onClick={() => leaveForAccount('/auth/register')}>
             {t('author.register')}
           </Button>
-          <Button variant="ghost" block onClick={() => go('/auth/login')}>
+          <Button variant="ghost" block onClick={() => leaveForAccount('/auth/login')}>
             {t('author.login')}
           </Button>
         </div>

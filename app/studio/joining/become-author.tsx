@@ -3,20 +3,18 @@ import { call } from '../../core/api/call';
 import { isGuest, type Profile } from '../../core/engine/account/profile';
 import type { AuthorStatus } from '../../core/engine/studio/author';
 import { useFetched } from '../../core/fetched';
-import { rememberAfterLogin } from '../../core/intents';
 import { onReturn } from '../../core/on-return';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import page from '../../ui/page.module.css';
-import { navigate } from '../../ui/router';
 import { ScreenHead } from '../../ui/screen-head';
 import { Spinner } from '../../ui/spinner';
 import { EarnRules } from '../income/earn-rules';
 import panel from '../panel.module.css';
 import { ApplicationForm } from './application-form';
 import { ApplicationNews } from './application-news';
-import { AuthorLanding } from './author-landing';
+import { AuthorLanding, leaveForAccount } from './author-landing';
 import { AuthorSteps } from './author-steps';
 import styles from './become-author.module.css';
 
@@ -44,16 +42,12 @@ export default function BecomeAuthor() {
 /** A guest has no account yet, and comes back here with one. */
 function GuestOffer() {
   const { t } = useI18n<'studio'>();
-  const register = () => {
-    rememberAfterLogin('/become-author');
-    navigate('/auth/register');
-  };
   return (
     <>
       <div className={panel.panel}>
         <EarnRules />
       </div>
-      <Button size="lg" block onClick={register}>
+      <Button size="lg" block onClick={() => leaveForAccount('/auth/register')}>
         {t('author.register')}
       </Button>
     </>

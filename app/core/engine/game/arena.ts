@@ -199,7 +199,7 @@ export interface BoardRow {
   me?: true;
 }
 
-export function compareBoardRows(a: BoardRow, b: BoardRow): number {
+function compareBoardRows(a: BoardRow, b: BoardRow): number {
   return b.score - a.score || a.ms - b.ms || (a.id < b.id ? -1 : a.id > b.id ? 1 : 0);
 }
 

@@ -189,7 +189,11 @@ export function outlineFromDoc(doc: StudioCourseDoc): CourseOutline {
   };
 }
 
+export function isBlank(text: string | undefined): boolean {
+  return !text?.trim();
+}
+
 /** A blank translation falls back to the text in the course's main language. */
 export function nonBlankOr(text: string | undefined, fallback: string | undefined): string {
-  return (text?.trim() ? text : fallback) ?? '';
+  return (isBlank(text) ? fallback : text) ?? '';
 }

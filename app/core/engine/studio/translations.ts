@@ -1,6 +1,7 @@
 import type { ContentLocale } from '../../../content/dsl';
 import { isRecord } from '../read-data';
 import {
+  isBlank,
   nonBlankOr,
   type StudioCourseDoc,
   type StudioExercise,
@@ -18,7 +19,6 @@ import { isValidVideo } from './video-link';
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const itemsOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
-const isBlank = (text: string | undefined) => !text?.trim();
 
 function textsBeside(originals: readonly unknown[], translated: unknown): string[] {
   const texts = itemsOf(translated);

@@ -3,6 +3,7 @@ import type { StudioCourseMeta, StudioLimits } from './course-card';
 import {
   bigCourseLessons,
   bigPrice,
+  isBlank,
   lessonCount,
   priceSteps,
   type StudioCourseDoc,
@@ -15,8 +16,6 @@ import type { StudioIssue, StudioIssueCode } from './issues';
 import { translationStatus } from './translations';
 
 const mostIssues = 60;
-
-const isBlank = (text: string) => !text.trim();
 
 function hasDuplicates(texts: readonly string[]): boolean {
   return new Set(texts.map((text) => text.trim())).size < texts.length;
