@@ -7,9 +7,9 @@ const level: LadderLevel = {
       t: 'Что случилось с вещью: 把 и 被 | Narsaga nima bo‘ldi: 把 va 被 | What happened to it: 把 and 被',
       l: [
         {
-          t: 'Сделай с вещью дело: 把 | Narsa bilan ish qil: 把 | Do something with it: 把',
+          t: 'Сделай что-то с вещью: 把 | Narsa bilan ish qil: 把 | Do something with it: 把',
           th: [
-            'Просишь что-то сделать с вещью? Поставь вещь перед глаголом, а перед ней — 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола обязательно идёт итог: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan biror narsani yopish yoki qo‘yishni so‘rayapsanmi? O‘sha narsani fe’ldan oldin, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin albatta natija keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to do something with a thing? Put the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb there must be a result: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
+            'Просишь закрыть дверь или положить куда-то книгу? Назови вещь до глагола, а перед ней поставь 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола обязательно идёт итог: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan biror narsani yopish yoki qo‘yishni so‘rayapsanmi? O‘sha narsani fe’ldan oldin, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin albatta natija keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to close a door or put a book away? Name the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb there must be a result: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
             'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija narsa tushadigan joy ham bo‘lishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
           ],
           w: `
@@ -17,7 +17,7 @@ const level: LadderLevel = {
             关 | guān | закрывать | yopmoq | to close
             拿 | ná | брать | olmoq | to take
             灯 | dēng | лампа | chiroq | lamp
-            搬 | bān | передвигать | ko‘chirmoq | to move
+            搬 | bān | переносить | ko‘chirmoq | to move
             把 | bǎ | (ставит вещь перед глаголом) | (narsani fe’ldan oldinga qo‘yadi) | (puts the thing before the verb)
             打开 | dǎkāi | открыть | ochmoq | to open
             把门关上 | bǎ mén guānshàng | закрыть дверь | eshikni yopib qo‘ymoq | to close the door
@@ -77,7 +77,7 @@ const level: LadderLevel = {
           ],
         },
         {
-          t: 'Чем всё кончилось и куда | Nima bilan tugadi va qayoqqa | How it ended and which way',
+          t: 'Итог и направление | Nima bilan tugadi va qayoqqa | Results and directions',
           th: [
             'Китайский глагол называет дело, а слово за ним — итог. 听 — слушать, а 听懂 (tīngdǒng) — понять на слух. 吃完 (chīwán) — доесть, 找到 (zhǎodào) — найти. | Xitoycha fe’l ishni aytadi, undan keyingi so‘z esa natijani. 听 — tinglamoq, 听懂 (tīngdǒng) — eshitib tushunmoq. 吃完 (chīwán) — yeb bo‘lmoq, 找到 (zhǎodào) — topmoq. | A Chinese verb names the action, and the word after it tells the result. 听 is to listen, and 听懂 (tīngdǒng) is to understand what you hear. 吃完 (chīwán) is to eat up, 找到 (zhǎodào) to find.',
             'Так же показывают направление. 来 (lái) — сюда, к тому, кто говорит, 去 (qù) — туда, от него: 走出来 — выйти сюда, 走进去 — войти туда. Встать на ноги — 站起来 (zhàn qǐlái). | Yo‘nalish ham shunday ko‘rsatiladi. 来 (lái) — bu yoqqa, gapiruvchi tomonga, 去 (qù) — u yoqqa, undan nariga: 走出来 — bu yoqqa chiqmoq, 走进去 — u yoqqa kirmoq. O‘rnidan turmoq — 站起来 (zhàn qǐlái). | Directions work the same way. 来 (lái) is towards the speaker, and 去 (qù) is away: 走出来 is to walk out towards me, 走进去 to walk in, away from me. To stand up is 站起来 (zhàn qǐlái).',
@@ -93,7 +93,7 @@ const level: LadderLevel = {
             吃完了 | chīwán le | всё съедено | yeb bo‘lindi | all eaten up
           `,
           b: [
-            'Они все поняли услышанное | Ularning hammasi eshitganini tushundi | They all understood what they heard',
+            'Все они поняли, что им сказали | Ularning hammasi eshitganini tushundi | They all understood what they heard',
             '他们 都 听懂 了',
             '把 很',
             '听 — слушали, 懂 — поняли: итог стоит сразу за глаголом, а 了 в конце. | 听 — tinglashdi, 懂 — tushunishdi: natija bevosita fe’ldan keyin, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'На работе | Ishda | At work',
           th: [
             'Где ты работаешь? Место ставят перед глаголом, со словом 在 (zài): 姐姐在银行工作 — старшая сестра работает в банке. Банк — 银行 (yínháng), фирма — 公司 (gōngsī). | Qayerda ishlaysan? Joy 在 (zài) bilan fe’ldan oldin keladi: 姐姐在银行工作 — opam bankda ishlaydi. Bank — 银行 (yínháng), kompaniya — 公司 (gōngsī). | Where do you work? The place goes before the verb, with 在 (zài): 姐姐在银行工作, my older sister works in a bank. A bank is 银行 (yínháng), a company 公司 (gōngsī).',
-            'Ищешь работу? Сначала подают заявление, 申请 (shēnqǐng), потом зовут на собеседование, 面试 (miànshì). Там спросят про опыт: 你有工作经验吗？— у тебя есть опыт работы? | Ish qidiryapsanmi? Avval ariza topshiradilar, 申请 (shēnqǐng), keyin suhbatga chaqirishadi, 面试 (miànshì). U yerda tajribang haqida so‘rashadi: 你有工作经验吗？— ish tajribang bormi? | Looking for a job? First you apply, 申请 (shēnqǐng), then you are invited to an interview, 面试 (miànshì). There they will ask about your experience: 你有工作经验吗？ Do you have any work experience?',
+            'Ищешь работу? Сначала подаёшь заявление, 申请 (shēnqǐng), потом тебя зовут на собеседование, 面试 (miànshì). Там спросят про опыт: 你有工作经验吗？— у тебя есть опыт работы? | Ish qidiryapsanmi? Avval ariza topshiradilar, 申请 (shēnqǐng), keyin suhbatga chaqirishadi, 面试 (miànshì). U yerda tajribang haqida so‘rashadi: 你有工作经验吗？— ish tajribang bormi? | Looking for a job? First you apply, 申请 (shēnqǐng), then you are invited to an interview, 面试 (miànshì). There they will ask about your experience: 你有工作经验吗？ Do you have any work experience?',
           ],
           w: `
             同事 | tóngshì | коллега | hamkasb | colleague
@@ -142,7 +142,7 @@ const level: LadderLevel = {
             [
               '我们公司的___姓王，他很忙。',
               ['经理', '工资', '经验', '会议'],
-              'Фамилия бывает у человека, а человек здесь один: 经理, менеджер. | Familiya odamda bo‘ladi, bu yerda esa odam bitta: 经理, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
+              'Фамилия бывает только у человека, а из этих слов человека называет одно: 经理, менеджер. | Familiya odamda bo‘ladi, bu yerda esa odam bitta: 经理, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
             ],
           ],
           q: [
@@ -156,7 +156,7 @@ const level: LadderLevel = {
         {
           t: 'Интересы и чувства | Qiziqish va his-tuyg‘ular | Interests and feelings',
           th: [
-            'О том, что тебе интересно, говорят с 对 (duì), «к»: 他对音乐感兴趣 — он интересуется музыкой. Сначала 对 и предмет интереса, а в конце 感兴趣 (gǎn xìngqù). Не интересно — 不感兴趣. | Nimaga qiziqishingni 对 (duì), ya’ni «-ga» bilan aytasan: 他对音乐感兴趣 — u musiqaga qiziqadi. Avval 对 va qiziqqan narsang, oxirida 感兴趣 (gǎn xìngqù) keladi. Qiziqmasang — 不感兴趣. | To say what interests you, use 对 (duì), “towards”: 他对音乐感兴趣, he is interested in music. First comes 对 with the interest, and 感兴趣 (gǎn xìngqù) goes at the end. Not interested is 不感兴趣.',
+            'О том, что тебе интересно, говорят с 对 (duì). Это «к», как в словах «интерес к музыке»: 他对音乐感兴趣 — он интересуется музыкой. Сначала 对 и то, что интересно, а в конце 感兴趣 (gǎn xìngqù). Не интересно — 不感兴趣. | Nimaga qiziqishingni 对 (duì), ya’ni «-ga» bilan aytasan: 他对音乐感兴趣 — u musiqaga qiziqadi. Avval 对 va qiziqqan narsang, oxirida 感兴趣 (gǎn xìngqù) keladi. Qiziqmasang — 不感兴趣. | To say what interests you, use 对 (duì), “towards”: 他对音乐感兴趣, he is interested in music. First comes 对 with the interest, and 感兴趣 (gǎn xìngqù) goes at the end. Not interested is 不感兴趣.',
             'Чувства называют без 是, обычно с 很 (hěn): 我很高兴 — я рад или рада, 她很难过 — ей грустно. Хочешь успокоить? Скажи 别 (bié), «не надо»: 别担心！— не волнуйся! | His-tuyg‘ular 是 siz, odatda 很 (hěn) bilan aytiladi: 我很高兴 — men xursandman, 她很难过 — u xafa. Birovni tinchlantirmoqchimisan? 别 (bié), «kerak emas» de: 别担心！— xavotir olma! | Feelings need no 是, and usually take 很 (hěn): 我很高兴, I’m glad; 她很难过, she is sad. Want to calm somebody down? Say 别 (bié), “don’t”: 别担心！ Don’t worry!',
           ],
           w: `
@@ -179,7 +179,7 @@ const level: LadderLevel = {
             [
               '姐姐___汉语很感兴趣。',
               ['对', '把', '被', '比'],
-              'С 感兴趣 предмет интереса вводит 对. | 感兴趣 bilan qiziqqan narsa 对 dan keyin aytiladi. | With 感兴趣, the interest comes after 对.',
+              'В конце стоит 感兴趣, а то, что интересно, называют после 对. | 感兴趣 bilan qiziqqan narsa 对 dan keyin aytiladi. | With 感兴趣, the interest comes after 对.',
             ],
             [
               '考试以前别___，你准备得很好。',

@@ -9,7 +9,7 @@ const level: LadderLevel = {
         {
           t: 'Хотя, даже если, неважно кто | Garchi, hatto, kim bo‘lmasin | Although, even if, no matter who',
           th: [
-            'Китайские союзы любят ходить парами: один открывает первую часть, второй ждёт во второй. 虽然 (suīrán) … 还是 (háishi) — «хотя … всё равно»: 虽然很累，他还是来了 — «хотя он устал, он всё равно пришёл». 即使 (jíshǐ) … 也 (yě) — «даже если … всё равно». | Xitoy bog‘lovchilari juft yuradi: biri gapning birinchi qismini ochadi, ikkinchisi keyingi qismda keladi. 虽然 (suīrán) … 还是 (háishi) — «garchi … baribir»: 虽然很累，他还是来了 — «charchagan bo‘lsa ham, u baribir keldi». 即使 (jíshǐ) … 也 (yě) — «hatto …sa ham». | Chinese connectors like to come in pairs: one opens the first half, the other waits in the second. 虽然 (suīrán) … 还是 (háishi) is “although … still”: 虽然很累，他还是来了, “although he was tired, he still came”. 即使 (jíshǐ) … 也 (yě) is “even if … still”.',
+            'Китайские союзы любят ходить парами: один открывает фразу, другой ждёт в её второй половине. 虽然 (suīrán) … 还是 (háishi) — «хотя … всё равно»: 虽然很累，他还是来了 — «хотя он устал, он всё равно пришёл». 即使 (jíshǐ) … 也 (yě) — «даже если … всё равно». | Xitoy bog‘lovchilari juft yuradi: biri gapning birinchi qismini ochadi, ikkinchisi keyingi qismda keladi. 虽然 (suīrán) … 还是 (háishi) — «garchi … baribir»: 虽然很累，他还是来了 — «charchagan bo‘lsa ham, u baribir keldi». 即使 (jíshǐ) … 也 (yě) — «hatto …sa ham». | Chinese connectors like to come in pairs: one opens the first half, the other waits in the second. 虽然 (suīrán) … 还是 (háishi) is “although … still”: 虽然很累，他还是来了, “although he was tired, he still came”. 即使 (jíshǐ) … 也 (yě) is “even if … still”.',
             'После 无论 (wúlùn) нужен вопрос или выбор, а дальше стоит 都 (dōu): 无论谁问，我都不说 — «кто бы ни спросил, я не скажу». 只有 (zhǐyǒu) … 才 (cái) называет единственное условие: 只有妈妈才知道 — «знает только мама». | 无论 (wúlùn) dan keyin so‘roq so‘z yoki tanlov, undan keyin 都 (dōu) keladi: 无论谁问，我都不说 — «kim so‘rasa ham, aytmayman». 只有 (zhǐyǒu) … 才 (cái) yagona shartni aytadi: 只有妈妈才知道 — «buni faqat oyim biladi». | After 无论 (wúlùn) comes a question word or a choice, and then 都 (dōu): 无论谁问，我都不说, “no matter who asks, I won’t tell”. 只有 (zhǐyǒu) … 才 (cái) names the one condition that works: 只有妈妈才知道, “only Mum knows”.',
           ],
           w: `
@@ -23,7 +23,7 @@ const level: LadderLevel = {
             哪怕 | nǎpà | пусть даже (разговорное) | mayli, -sa ham (og‘zaki) | even if (colloquial)
           `,
           b: [
-            'Даже если пойдёт дождь, идти надо | Hatto yomg‘ir yog‘sa ham, borish kerak | Even if it rains, we have to go',
+            'Даже если пойдёт дождь, всё равно надо идти | Hatto yomg‘ir yog‘sa ham, borish kerak | Even if it rains, we have to go',
             '即使 下雨 也 要 去',
             '虽然 无论',
             'Дождя ещё нет, это только «если»: 即使, а во второй части 也. | Yomg‘ir hali yog‘gani yo‘q, bu faqat taxmin: 即使, ikkinchi qismda esa 也. | It isn’t raining yet, it is only an “if”: 即使, with 也 in the second half.',
@@ -32,7 +32,7 @@ const level: LadderLevel = {
             [
               '___这件衣服很贵，我还是买了。',
               ['虽然', '无论', '只有', '如果'],
-              'Дорого, но покупка состоялась: «хотя … всё равно» — 虽然 … 还是. | Qimmat, lekin baribir sotib olingan: «garchi … baribir» — 虽然 … 还是. | It was expensive and got bought anyway: “although … still” is 虽然 … 还是.',
+              'Вещь дорогая, но её всё равно купили: «хотя … всё равно» — 虽然 … 还是. | Qimmat, lekin baribir sotib olingan: «garchi … baribir» — 虽然 … 还是. | It was expensive and got bought anyway: “although … still” is 虽然 … 还是.',
             ],
             [
               '___谁敲门，你都别开。',
@@ -61,7 +61,7 @@ const level: LadderLevel = {
             'Я не слышу ни звука | Men hech qanday tovush eshitmayapman | I can’t hear a single sound',
             '我 听 不 见 一 点 声 音',
             '得 起',
-            '不 стоит внутри глагола: 听不见. Звук — 声音 (shēngyīn), «ни капли» — 一点 (yìdiǎn). | 不 fe’lning ichida turadi: 听不见. Tovush — 声音 (shēngyīn), «ozgina ham» — 一点 (yìdiǎn). | 不 stands inside the verb: 听不见. A sound is 声音 (shēngyīn), “a bit” is 一点 (yìdiǎn).',
+            '不 стоит внутри глагола: 听不见. Звук — 声音 (shēngyīn), «хоть чуть-чуть» — 一点 (yìdiǎn). | 不 fe’lning ichida turadi: 听不见. Tovush — 声音 (shēngyīn), «ozgina ham» — 一点 (yìdiǎn). | 不 stands inside the verb: 听不见. A sound is 声音 (shēngyīn), “a bit” is 一点 (yìdiǎn).',
           ],
           g: [
             [
@@ -119,7 +119,7 @@ const level: LadderLevel = {
         {
           t: 'Интернет и пароли | Internet va parollar | The internet and passwords',
           th: [
-            'В цифровых словах помогают знакомые иероглифы. 下 (xià) — «вниз», и 下载 (xiàzài) — «скачивать». 上 (shàng) — «вверх», и 上传 (shàngchuán) — «загружать в сеть». | Raqamli so‘zlarda tanish iyerogliflar yordam beradi. 下 (xià) — «past», 下载 (xiàzài) — «yuklab olmoq». 上 (shàng) — «yuqori», 上传 (shàngchuán) — «internetga joylamoq». | Characters you know help with digital words. 下 (xià) is “down”, and 下载 (xiàzài) is “to download”. 上 (shàng) is “up”, and 上传 (shàngchuán) is “to upload”.',
+            'Слова про интернет легче запомнить по знакомым иероглифам. 下 (xià) — «вниз», и 下载 (xiàzài) — «скачивать». 上 (shàng) — «вверх», и 上传 (shàngchuán) — «загружать в сеть». | Raqamli so‘zlarda tanish iyerogliflar yordam beradi. 下 (xià) — «past», 下载 (xiàzài) — «yuklab olmoq». 上 (shàng) — «yuqori», 上传 (shàngchuán) — «internetga joylamoq». | Characters you know make internet words easy to remember. 下 (xià) is “down”, and 下载 (xiàzài) is “to download”. 上 (shàng) is “up”, and 上传 (shàngchuán) is “to upload”.',
             'Пароль — 密码 (mìmǎ), задать его — 设置 (shèzhì). Хороший пароль длинный: 密码越长越安全 — «чем длиннее пароль, тем безопаснее». Имя кошки и год рождения угадают быстрее, чем ты их наберёшь. | Parol — 密码 (mìmǎ), uni o‘rnatmoq — 设置 (shèzhì). Yaxshi parol uzun bo‘ladi: 密码越长越安全 — «parol qancha uzun bo‘lsa, shuncha xavfsiz». Mushugingning ismi yoki tug‘ilgan yilingni sen terib bo‘lguningcha topib olishadi. | A password is 密码 (mìmǎ), and to set one is 设置 (shèzhì). A good password is long: 密码越长越安全, “the longer the password, the safer”. Your cat’s name and your year of birth get guessed faster than you can type them.',
           ],
           w: `
@@ -156,8 +156,8 @@ const level: LadderLevel = {
         {
           t: 'Город и природа | Shahar va tabiat | The city and nature',
           th: [
-            'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Русскому «беречь» соответствуют два глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» uchun xitoychada ikki fe’l bor: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Chinese has two verbs for “save”: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
-            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». О пробках в городе говорят со словом 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Shahardagi tirbandlik haqida 交通 (jiāotōng), «yo‘l harakati» so‘zi bilan gapirishadi, jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To talk about jams in the city, use 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
+            'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Наше «беречь» по-китайски — два разных глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» uchun xitoychada ikki fe’l bor: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Chinese has two verbs for “save”: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
+            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». Чтобы пожаловаться на пробки, пригодится 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Shahardagi tirbandlik haqida 交通 (jiāotōng), «yo‘l harakati» so‘zi bilan gapirishadi, jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To talk about jams in the city, use 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
           ],
           w: `
             垃圾 | lājī | мусор | axlat | rubbish
@@ -224,7 +224,7 @@ const level: LadderLevel = {
           t: 'Даже ребёнок знает: 连 … 都 | Hatto bola ham biladi: 连 … 都 | Even a child knows: 连 … 都',
           th: [
             'Чтобы удивить, поставь главное слово между 连 (lián) и 都 (dōu): 连孩子都知道 — «даже ребёнок знает». Вместо 都 можно сказать 也 (yě). Ещё сильнее звучит 甚至 (shènzhì): «даже, вплоть до того что». | Hayratlantirish uchun asosiy so‘zni 连 (lián) bilan 都 (dōu) orasiga qo‘y: 连孩子都知道 — «hatto bola ham biladi». 都 o‘rniga 也 (yě) desa ham bo‘ladi. 甚至 (shènzhì) undan ham kuchliroq: «hatto shu darajadaki». | To surprise people, put the important word between 连 (lián) and 都 (dōu): 连孩子都知道, “even a child knows”. You can say 也 (yě) instead of 都. Stronger still is 甚至 (shènzhì), “even, to the point that”.',
-            'Если причина уже ясна, начни с 既然 (jìrán), а вывод дай после 就 (jiù): 既然来了，就坐吧 — «раз уж пришёл, садись». А 竟然 (jìngrán) говорят, когда такого никто не ждал: 他竟然忘了 — «надо же, он забыл». | Sabab ma’lum bo‘lsa, gapni 既然 (jìrán) bilan boshla, xulosani 就 (jiù) dan keyin ayt: 既然来了，就坐吧 — «kelibsanmi, o‘tir endi». Hech kim kutmagan ish haqida 竟然 (jìngrán) deyiladi: 他竟然忘了 — «qarang-a, u esidan chiqaribdi». | When the reason is already clear, start with 既然 (jìrán) and give the conclusion after 就 (jiù): 既然来了，就坐吧, “since you’re here, sit down”. 竟然 (jìngrán) is for what nobody expected: 他竟然忘了, “he actually forgot”.',
+            'Если причина уже ясна, начни с 既然 (jìrán), а вывод поставь после 就 (jiù): 既然来了，就坐吧 — «раз уж ты здесь, садись». А 竟然 (jìngrán) говорят, когда такого никто не ждал: 他竟然忘了 — «надо же, он забыл». | Sabab ma’lum bo‘lsa, gapni 既然 (jìrán) bilan boshla, xulosani 就 (jiù) dan keyin ayt: 既然来了，就坐吧 — «kelibsanmi, o‘tir endi». Hech kim kutmagan ish haqida 竟然 (jìngrán) deyiladi: 他竟然忘了 — «qarang-a, u esidan chiqaribdi». | When the reason is already clear, start with 既然 (jìrán) and give the conclusion after 就 (jiù): 既然来了，就坐吧, “since you’re here, sit down”. 竟然 (jìngrán) is for what nobody expected: 他竟然忘了, “he actually forgot”.',
           ],
           w: `
             甚至 | shènzhì | даже | hatto | even

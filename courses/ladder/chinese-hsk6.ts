@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Корова, заяц и колокольчик | Sigir, quyon va qo‘ng‘iroq | A cow, a hare and a bell',
           th: [
             'Многие китайские идиомы — это притчи, сжатые до четырёх иероглифов. 对牛弹琴 (duì niú tán qín) — «играть корове на цитре»: говорить с тем, кто не поймёт. 杯水车薪 (bēi shuǐ chē xīn) — «чашкой воды тушить воз горящих дров»: помощь есть, но её слишком мало. | Ko‘p xitoycha iboralar — to‘rt iyeroglifga sig‘dirilgan masal. 对牛弹琴 (duì niú tán qín) — «sigirga soz chalib berish»: tushunmaydigan odamga gapirish. 杯水车薪 (bēi shuǐ chē xīn) — «yonayotgan bir arava o‘tinni bir piyola suv bilan o‘chirish»: yordam bor, lekin juda oz. | Many Chinese idioms are fables squeezed into four characters. 对牛弹琴 (duì niú tán qín) is “playing the zither to a cow”: talking to someone who can’t follow. 杯水车薪 (bēi shuǐ chē xīn) is “a cup of water for a burning cartload of wood”: there is help, but far too little.',
-            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. 守株待兔 (shǒu zhū dài tù) — «сидеть у пня и ждать зайца»: вдруг ещё один сам об него ударится. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 守株待兔 (shǒu zhū dài tù) — «to‘nka yonida quyon poylash»: zora yana bittasi o‘zi kelib urilsa. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 守株待兔 (shǒu zhū dài tù) is “sitting by a stump waiting for a hare”: maybe another one will run into it. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
+            '掩耳盗铃 (yǎn ěr dào líng) — «красть колокольчик, заткнув себе уши»: вор не слышит звона и думает, что не слышит никто. 守株待兔 (shǒu zhū dài tù) — «сидеть у пня и ждать зайца»: один уже налетел на этот пень, вдруг налетит и второй. А 马马虎虎 (mǎ mǎ hū hū) — не притча, а удвоенное слово 马虎 (mǎhu), «небрежный». | 掩耳盗铃 (yǎn ěr dào líng) — «o‘z qulog‘ini berkitib, qo‘ng‘iroq o‘g‘irlash»: o‘g‘ri jarangni eshitmaydi va hech kim eshitmayapti deb o‘ylaydi. 守株待兔 (shǒu zhū dài tù) — «to‘nka yonida quyon poylash»: zora yana bittasi o‘zi kelib urilsa. 马马虎虎 (mǎ mǎ hū hū) esa masal emas, 马虎 (mǎhu), «beparvo» so‘zining takrori. | 掩耳盗铃 (yǎn ěr dào líng) is “covering your own ears to steal a bell”: the thief can’t hear it ring and thinks nobody can. 守株待兔 (shǒu zhū dài tù) is “sitting by a stump waiting for a hare”: one ran into it once, so maybe another will. 马马虎虎 (mǎ mǎ hū hū) is no fable, just a doubled 马虎 (mǎhu), “careless”.',
           ],
           w: `
             对牛弹琴 | duì niú tán qín | говорить с тем, кто не поймёт | tushunmaydigan odamga gapirmoq | to talk to someone who can’t follow
@@ -98,7 +98,7 @@ const level: LadderLevel = {
             'Правительство уже приняло новые меры | Hukumat allaqachon yangi choralar ko‘rdi | The government has already taken new measures',
             '政府 已经 采取了 新 措施',
             '选举 协议',
-            'Меры «берут»: 采取措施. 已经 («уже») стоит перед глаголом, 了 — сразу после него. | Chora 采取 fe’li bilan ko‘riladi: 采取措施. 已经 («allaqachon») fe’ldan oldin, 了 esa darrov keyin turadi. | Measures go with 采取: 采取措施. 已经, “already”, comes before the verb and 了 right after it.',
+            'С мерами идёт глагол 采取: 采取措施. 已经 («уже») стоит перед глаголом, 了 — сразу после него. | Chora 采取 fe’li bilan ko‘riladi: 采取措施. 已经 («allaqachon») fe’ldan oldin, 了 esa darrov keyin turadi. | Measures go with 采取: 采取措施. 已经, “already”, comes before the verb and 了 right after it.',
           ],
           g: [
             [
@@ -116,7 +116,7 @@ const level: LadderLevel = {
         {
           t: 'Как говорят о книгах | Kitoblar haqida qanday gapiriladi | Talking about books',
           th: [
-            'Когда одно похоже на другое, это 比喻 (bǐyù), образное сравнение: 月亮像小船 (yuèliang xiàng xiǎo chuán) — «луна как лодочка». Когда всё больше, чем на самом деле, это 夸张 (kuāzhāng): «я ждал тебя тысячу лет». | Bir narsa boshqasiga o‘xshatilsa, bu 比喻 (bǐyù), o‘xshatish: 月亮像小船 (yuèliang xiàng xiǎo chuán) — «oy qayiqchaga o‘xshaydi». Hammasi aslidagidan katta qilib aytilsa, bu 夸张 (kuāzhāng), mubolag‘a: «seni ming yil kutdim». | When one thing is likened to another, that is 比喻 (bǐyù): 月亮像小船 (yuèliang xiàng xiǎo chuán), “the moon is like a little boat”. When everything is bigger than in life, that is 夸张 (kuāzhāng), exaggeration: “I waited a thousand years for you”.',
+            'Автор пишет, что одно похоже на другое? Это 比喻 (bǐyù), образное сравнение: 月亮像小船 (yuèliang xiàng xiǎo chuán) — «луна как лодочка». Всё раздуто больше, чем в жизни? Это 夸张 (kuāzhāng), преувеличение: «я ждал тебя тысячу лет». | Bir narsa boshqasiga o‘xshatilsa, bu 比喻 (bǐyù), o‘xshatish: 月亮像小船 (yuèliang xiàng xiǎo chuán) — «oy qayiqchaga o‘xshaydi». Hammasi aslidagidan katta qilib aytilsa, bu 夸张 (kuāzhāng), mubolag‘a: «seni ming yil kutdim». | When one thing is likened to another, that is 比喻 (bǐyù): 月亮像小船 (yuèliang xiàng xiǎo chuán), “the moon is like a little boat”. When everything is bigger than in life, that is 夸张 (kuāzhāng), exaggeration: “I waited a thousand years for you”.',
             'Не путай 谚语 (yànyǔ) и 成语 (chéngyǔ). Первое — народная пословица, целая фраза любой длины. Второе — идиома, почти всегда из четырёх иероглифов. | 谚语 (yànyǔ) bilan 成语 (chéngyǔ) ni adashtirma. Birinchisi — xalq maqoli, istalgan uzunlikdagi butun gap. Ikkinchisi — ibora, deyarli doim to‘rt iyeroglifli. | Don’t mix up 谚语 (yànyǔ) and 成语 (chéngyǔ). The first is a folk proverb, a whole sentence of any length. The second is an idiom, nearly always of four characters.',
           ],
           w: `
@@ -169,7 +169,7 @@ const level: LadderLevel = {
             [
               '有了大量的___，公司才买得起新机器。',
               ['投资', '物价', '市场', '比喻'],
-              'Чтобы купить новые машины, нужны деньги, и их дают вложения: 投资. | Yangi uskunalar olish uchun pul kerak, uni sarmoya beradi: 投资. | New machines take money, and investment brings it: 投资.',
+              'Чтобы купить новые станки, нужны деньги, и их дают инвестиции: 投资. | Yangi uskunalar olish uchun pul kerak, uni sarmoya beradi: 投资. | New machines take money, and investment brings it: 投资.',
             ],
           ],
         },

@@ -54,7 +54,7 @@ const level: LadderLevel = {
             for ages | целую вечность | juda ko‘pdan beri
             how long | как долго | qancha vaqt
             We’ve lived here for ten years | мы живём здесь десять лет | biz bu yerda o‘n yildan beri yashaymiz
-            We haven’t met since May | мы не виделись с мая | may oyidan beri ko‘rishmadik
+            We haven’t seen each other since May | мы не виделись с мая | may oyidan beri ko‘rishmadik
             They moved here in 2019 | они переехали сюда в 2019 году | ular bu yerga 2019-yilda ko‘chib kelishgan
           `,
           b: [
@@ -90,7 +90,7 @@ const level: LadderLevel = {
             'Разрешают ли что-то, узнают так: **Are we allowed to take photos?** — здесь можно фотографировать? Совет дают словами **ought to** («следует»), а если тянуть опасно — **had better**: **You’d better hurry** — тебе лучше поторопиться. | Ruxsat bor-yo‘qligini shunday so‘raysan: **Are we allowed to take photos?** — bu yerda suratga olsa bo‘ladimi? Maslahatni **ought to** bilan ber. Kechiktirib bo‘lmaydigan ish bo‘lsa, **had better** de: **You’d better hurry** — tezroq bo‘lganing ma’qul.',
           ],
           w: `
-            be allowed to | иметь разрешение | ruxsati bo‘lmoq
+            be allowed to | можно (разрешают) | ruxsati bo‘lmoq
             mustn’t | нельзя | mumkin emas
             have to | приходится | majbur bo‘lmoq
             don’t have to | не обязательно | shart emas
@@ -161,7 +161,7 @@ const level: LadderLevel = {
         {
           t: 'Работа и карьера | Ish va martaba',
           th: [
-            'Чтобы устроиться на работу, сначала откликаются на вакансию: **apply for a job**. Потом зовут на собеседование, **job interview**, и спрашивают про опыт, **experience**, и навыки, **skills**: что ты умеешь. Опыт не считают штуками, поэтому без -s: **a lot of experience**. | Ishga kirish uchun avval ariza topshirasan: **apply for a job**. Keyin suhbatga (**job interview**) chaqirishadi. U yerda tajribang (**experience**) va ko‘nikmalaring (**skills**) haqida so‘rashadi. Tajriba donalab sanalmaydi, shuning uchun -s olmaydi: **a lot of experience**.',
+            'Ищешь работу? Сначала откликнись на вакансию: **apply for a job**. Потом тебя позовут на собеседование, **job interview**, и спросят про опыт, **experience**, и навыки, **skills**: что ты умеешь. Опыт не считают штуками, поэтому без -s: **a lot of experience**. | Ishga kirish uchun avval ariza topshirasan: **apply for a job**. Keyin suhbatga (**job interview**) chaqirishadi. U yerda tajribang (**experience**) va ko‘nikmalaring (**skills**) haqida so‘rashadi. Tajriba donalab sanalmaydi, shuning uchun -s olmaydi: **a lot of experience**.',
             'Работа на полный день — **full-time**, на часть дня — **part-time**: **He works part-time** — он работает неполный день. Срок, к которому всё должно быть готово, называется **deadline**: **The deadline is Friday** — сдать надо не позже пятницы. | To‘liq kunlik ish — **full-time**, kunning bir qismini oladigan ish — **part-time**: **He works part-time** — u yarim kun ishlaydi. Ishni topshirishning oxirgi muddati **deadline** deyiladi: **The deadline is Friday** — juma kunidan kechikmay topshirish kerak.',
           ],
           w: `
@@ -302,7 +302,7 @@ const level: LadderLevel = {
           t: 'Раньше было иначе: used to | Ilgari boshqacha edi: used to',
           th: [
             'Раньше было, а теперь нет — это **used to**: **They used to have a dog** — раньше у них была собака. После did буква -d пропадает: **They didn’t use to have a dog. Did they use to have a dog?** О том, что повторялось, можно сказать и **would**: **Every evening Grandma would tell us stories** — каждый вечер бабушка рассказывала нам сказки. | Ilgari bo‘lgan, hozir yo‘q narsani **used to** bilan ayt: **They used to have a dog** — ilgari ularning iti bor edi. Did kelganda -d tushib qoladi: **They didn’t use to have a dog. Did they use to have a dog?** Takrorlanib turgan ishni **would** bilan ham aytsa bo‘ladi: **Every evening Grandma would tell us stories** — har oqshom buvim bizga ertak aytib berardi.',
-            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт предмет или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | Buni **be used to** («o‘rganib qolgan») bilan adashtirma: u hozirgi odatni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
+            'Не спутай с **be used to** — «привыкнуть»: это о том, что привычно сейчас. Дальше идёт существительное или глагол с **-ing**: **We’re used to noise** — мы привыкли к шуму, **We’re used to working at night** — мы привыкли работать по ночам. Привыкать — **get used to**. | Buni **be used to** («o‘rganib qolgan») bilan adashtirma: u hozirgi odatni aytadi. Undan keyin narsa nomi yoki **-ing** olgan fe’l keladi: **We’re used to noise** — biz shovqinga o‘rganganmiz, **We’re used to working at night** — biz kechasi ishlashga o‘rganganmiz. O‘rgana boshlash — **get used to**.',
           ],
           w: `
             We didn’t use to argue | раньше мы не ссорились | ilgari biz janjallashmasdik

@@ -65,7 +65,7 @@ const level: LadderLevel = {
             If you’d called, we would have come | если бы вы позвонили, мы бы пришли | qo‘ng‘iroq qilganingizda, borardik
           `,
           b: [
-            'Надо было нам позвонить | Bizga qo‘ng‘iroq qilishing kerak edi',
+            'Тебе надо было позвонить нам | Bizga qo‘ng‘iroq qilishing kerak edi',
             'You should have called us',
             'must had',
             'Упрёк за прошлое — это should have и третья форма. Must have called значило бы «наверняка звонил». | O‘tgan ish uchun gina should have va uchinchi shakl bilan aytiladi. Must have called «aniq qo‘ng‘iroq qilgan» degani bo‘lardi.',
@@ -87,7 +87,7 @@ const level: LadderLevel = {
           t: 'Он сказал, она спросила | U aytdi, u so‘radi',
           th: [
             'Когда пересказываешь чужие слова, время обычно сдвигается на шаг назад: am — **was**, will — **would**, can — **could**, have seen — **had seen**. Она говорит: I’m tired. Позже ты расскажешь: **She said she was tired**. | Birovning gapini keyin aytib berganda, zamon odatda bir qadam orqaga suriladi: am — **was**, will — **would**, can — **could**, have seen — **had seen**. U aytadi: I’m tired. Keyin sen bunday deysan: **She said she was tired**.',
-            'Вопрос без вопросительного слова вводит **if** или **whether**, а порядок слов становится обычным: Are you ready? — **He asked if we were ready**. Вместо said часто есть слово точнее: **admit** — признать, **deny** — отрицать, **warn** — предупредить. | So‘roq so‘zi yo‘q savol **if** yoki **whether** bilan aytiladi va so‘zlar oddiy gapdagidek turadi: Are you ready? — **He asked if we were ready**. Said o‘rniga ko‘pincha aniqroq so‘z topiladi: **admit** — tan olmoq, **deny** — inkor qilmoq, **warn** — ogohlantirmoq.',
+            'Вопрос, на который отвечают «да» или «нет», пересказывают с **if** или **whether**, и порядок слов становится обычным: Are you ready? — **He asked if we were ready**. Вместо said часто есть слово точнее: **admit** — признать, **deny** — отрицать, **warn** — предупредить. | So‘roq so‘zi yo‘q savol **if** yoki **whether** bilan aytiladi va so‘zlar oddiy gapdagidek turadi: Are you ready? — **He asked if we were ready**. Said o‘rniga ko‘pincha aniqroq so‘z topiladi: **admit** — tan olmoq, **deny** — inkor qilmoq, **warn** — ogohlantirmoq.',
           ],
           w: `
             complain | жаловаться | shikoyat qilmoq
@@ -196,7 +196,7 @@ const level: LadderLevel = {
         {
           t: 'Слова-мостики: although, despite, therefore | Bog‘lovchi so‘zlar: although, despite, therefore',
           th: [
-            'Погода плохая, а прогулка удалась. Связать это можно двумя способами. После **despite** идёт предмет или глагол с -ing: **despite the rain**. После **although** — целое предложение: **although it was raining**. Слово of после despite не ставят. | Havo yomon, sayr esa yaxshi o‘tdi. Buni ikki xil bog‘lasa bo‘ladi. **Despite** dan keyin ot yoki -ing olgan fe’l keladi: **despite the rain**. **Although** dan keyin esa butun gap: **although it was raining**. Despite dan keyin of qo‘yilmaydi.',
+            'Погода плохая, а прогулка удалась. Связать это можно двумя способами. После **despite** идёт существительное или глагол с -ing: **despite the rain**. После **although** — целое предложение: **although it was raining**. Слово of после despite не ставят. | Havo yomon, sayr esa yaxshi o‘tdi. Buni ikki xil bog‘lasa bo‘ladi. **Despite** dan keyin ot yoki -ing olgan fe’l keladi: **despite the rain**. **Although** dan keyin esa butun gap: **although it was raining**. Despite dan keyin of qo‘yilmaydi.',
             '**However** («однако») возражает, **therefore** («поэтому») делает вывод, **moreover** («более того») добавляет. Эти слова начинают новую мысль после точки или точки с запятой, а за ними стоит запятая: **It was late; however, nobody left**. | **However** («biroq») e’tiroz bildiradi, **therefore** («shuning uchun») xulosa chiqaradi, **moreover** («buning ustiga») yana gap qo‘shadi. Ular nuqta yoki nuqtali verguldan keyin yangi fikrni boshlaydi, o‘zidan keyin vergul keladi: **It was late; however, nobody left**.',
           ],
           w: `
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             [
               '___ it was late, the shop was still open.',
               ['Although', 'Despite', 'However', 'Therefore'],
-              'Дальше целое предложение it was late, поэтому although. Despite просит предмет. | Keyin butun gap bor: it was late, shuning uchun although. Despite dan keyin ot keladi.',
+              'Дальше целое предложение it was late, поэтому although. После despite стояло бы существительное. | Keyin butun gap bor: it was late, shuning uchun although. Despite dan keyin ot keladi.',
             ],
             [
               'Nobody bought a ticket; ___, the concert was called off.',
@@ -266,7 +266,7 @@ const level: LadderLevel = {
         {
           t: 'Технологии и общество | Texnologiya va jamiyat',
           th: [
-            'Новости о технологиях часто говорят о личных данных. **Data leak** — данные утекли к чужим. **Surveillance** — за людьми следят, например через камеры. А **privacy** — то, что при этом под угрозой: твоё право на частную жизнь. | Texnologiya yangiliklarida ko‘pincha shaxsiy ma’lumotlar haqida gap boradi. **Data leak** — ma’lumotlar begonalar qo‘liga tushdi. **Surveillance** — odamlarni kuzatishyapti, masalan, kameralar orqali. **Privacy** esa shunda xavf ostida qoladigan narsa: shaxsiy hayotning daxlsizligi.',
+            'В новостях о технологиях часто говорят о личных данных. **Data leak** — данные попали к чужим. **Surveillance** — за людьми следят, например через камеры. А **privacy** — то, что при этом под угрозой: твоё право на частную жизнь. | Texnologiya yangiliklarida ko‘pincha shaxsiy ma’lumotlar haqida gap boradi. **Data leak** — ma’lumotlar begonalar qo‘liga tushdi. **Surveillance** — odamlarni kuzatishyapti, masalan, kameralar orqali. **Privacy** esa shunda xavf ostida qoladigan narsa: shaxsiy hayotning daxlsizligi.',
             'Об обществе: **inequality** — неравенство, **misinformation** — ложные сведения, которые люди пересылают друг другу, **remote work** — удалённая работа. Работать удалённо — **work remotely**, здесь на конце -ly. | Jamiyat haqida: **inequality** — tengsizlik, **misinformation** — odamlar bir-biriga tarqatadigan yolg‘on ma’lumot, **remote work** — masofaviy ish. Masofadan ishlash — **work remotely**, bunda so‘z -ly bilan tugaydi.',
           ],
           w: `
