@@ -167,21 +167,21 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('Папа один, поэтому This is. «Мой» — my, а your значит «твой».', 'Ota bitta, shuning uchun This is. Mening — my, your esa — sening.'),
             ),
             kit.howSay(
-              family.grandmother,
-              [family.grandfather, family.mother, family.daughter],
+              family.grandfather,
+              [family.grandmother, family.father, family.mother],
               both(
-                'Grand добавляют к mother и father: grandmother — бабушка, grandfather — дедушка.',
-                'Mother va father oldiga grand qo‘shiladi: grandmother — buvi, grandfather — bobo.',
+                'Grand добавляют к father и mother: grandfather — дедушка, grandmother — бабушка.',
+                'Father va mother oldiga grand qo‘shiladi: grandfather — bobo, grandmother — buvi.',
               ),
             ),
             G(
               fill,
-              'This is Malika. She is my ___.',
-              ['sister', 'brother', 'father', 'son'],
+              'Malika is ten. She is my ___.',
+              ['sister', 'brother', 'mother', 'father'],
               0,
               pick(
-                'She — это «она», значит, речь о сестре. Brother, father и son — мужчины, о них говорят he.',
-                'She ayol yoki qiz haqida aytiladi, demak, sister. Brother, father va son erkaklar, ular haqida he deyiladi.',
+                'She — это «она», но маме не может быть десять лет. Значит, sister.',
+                'She ayol yoki qiz haqida aytiladi. O‘n yoshli qiz ona bo‘lolmaydi, demak, sister.',
               ),
             ),
             F(
@@ -234,23 +234,23 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ),
             ),
             kit.build(
-              both('Увидимся в семь', 'Soat yettida ko‘rishamiz'),
-              ['See', 'you', 'at', 'seven'],
-              ['on', 'in'],
-              'See you at seven.',
+              both('Увидимся в воскресенье', 'Yakshanba kuni ko‘rishamiz'),
+              ['See', 'you', 'on', 'Sunday'],
+              ['at', 'in'],
+              'See you on Sunday.',
               both(
-                'Семь — это час, поэтому at. On нужно для дня: on Saturday.',
-                'Seven bu yerda soatni bildiradi, shuning uchun at. On kun bilan aytiladi: on Saturday.',
+                'Воскресенье — день недели, поэтому on. At нужно для часа: at nine.',
+                'Yakshanba — hafta kuni, shuning uchun on. At soat bilan aytiladi: at nine.',
               ),
             ),
             G(
               fill,
-              'My English lesson is ___ Tuesday.',
-              ['on', 'at', 'in', 'to'],
+              'The film is on Friday ___ seven.',
+              ['at', 'on', 'in', 'to'],
               0,
               pick(
-                'Tuesday — день недели, а перед днём стоит on. At понадобится, если назвать час: at nine.',
-                'Tuesday — hafta kuni, kun oldida on turadi. Soatni aytganda at kerak bo‘ladi: at nine.',
+                'Seven — это час, а перед часом стоит at. On говорят о дне: on Friday.',
+                'Seven bu yerda soatni bildiradi, soat oldida at turadi. On kun bilan aytiladi: on Friday.',
               ),
             ),
             F(
@@ -301,18 +301,18 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ),
             ),
             Q(
-              pick('Тебе хочется пить. Как вежливо попросить воды?', 'Chanqading. Suvni qanday muloyim so‘raysan?'),
-              ['Can I have some water, please?', 'Would you like some cold water?', 'I like water and juice.', 'Give me some water!'],
+              pick('К тебе пришёл гость. Как предложить ему сок?', 'Uyingga mehmon keldi. Unga sharbatni qanday taklif qilasan?'),
+              ['Would you like some juice?', 'Can I have some juice, please?', 'Would you like some water?', 'Can I have some water, please?'],
               0,
               pick(
-                'Can I have … please? — вежливая просьба. Would you like …? предлагает воду другому, а Give me … звучит как приказ.',
-                'Can I have … please? — muloyim iltimos. Would you like …? desang, suvni boshqaga taklif qilasan, Give me … esa buyruqdek eshitiladi.',
+                'Угощают словами Would you like …? А Can I have …? просит сок для себя.',
+                'Mehmonga Would you like …? deb taklif qilasan. Can I have …? desang, sharbatni o‘zingga so‘ragan bo‘lasan.',
               ),
             ),
             G(
               fill,
               'Can I ___ an apple, please?',
-              ['have', 'like', 'am', 'thank'],
+              ['have', 'like', 'open', 'close'],
               0,
               pick(
                 'Просят словами Can I have. Like значит «нравиться», в такой просьбе его нет.',
@@ -362,22 +362,19 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'My brother ___ in a bank.',
-              ['works', 'work', 'working', 'to work'],
+              'My grandmother ___ soup every day.',
+              ['cooks', 'cook', 'works', 'work'],
               0,
               pick(
-                'Брат один, о нём можно сказать he, поэтому work получает -s: works.',
-                'Gap bitta kishi, ya’ni he haqida, shuning uchun work -s oladi: works.',
+                'Бабушка одна, поэтому к cook добавляется -s. Works значит «работает».',
+                'Gap bitta kishi haqida, shuning uchun cook -s oladi. Works esa «ishlaydi» degani.',
               ),
             ),
             Q(
-              pick('Как сказать «Мы учимся каждый день»?', '«Biz har kuni o‘qiymiz» qanday aytiladi?'),
-              ['We study every day.', 'We work every day.', 'They study every day.', 'We studies every day.'],
+              pick('Как сказать «Они учатся каждый день»?', '«Ular har kuni o‘qiydi» qanday aytiladi?'),
+              ['They study every day.', 'We study every day.', 'They work every day.', 'We work every day.'],
               0,
-              pick(
-                'Мы — we, а с we глагол не меняется: We study. Work значит «работать».',
-                'Biz — we, we bilan fe’l o‘zgarmaydi: We study. Work esa «ishlamoq».',
-              ),
+              pick('Они — they, учиться — study. We значит «мы», а work — «работать».', 'Ular — they, o‘qimoq — study. We — «biz», work esa «ishlamoq».'),
             ),
             T(
               pick('В предложении «My dog sleep all day» не хватает одной буквы.', '«My dog sleep all day» gapida bitta harf yetishmaydi.'),
@@ -434,13 +431,13 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('О месте спрашивают where. Библиотека одна, поэтому is.', 'Joyni where bilan so‘raysan. Kutubxona bitta, shuning uchun is.'),
             ),
             Q(
-              pick('Тебе нужно спросить дорогу у прохожего. С каких слов начать?', 'O‘tkinchidan yo‘l so‘ramoqchisan. Gapni nimadan boshlaysan?'),
-              ['Excuse me', 'Thank you', 'Good night', 'You’re welcome'],
-              0,
               pick(
-                'Excuse me — это «извините», когда хочешь привлечь внимание. Thank you скажешь после ответа.',
-                'E’tiborini tortish uchun Excuse me deysan — «kechirasiz». Thank you javobdan keyin aytiladi.',
+                'Скоро твой поезд, а дороги ты не знаешь. Что спросить у прохожего?',
+                'Poyezding hademay jo‘naydi, yo‘lni esa bilmaysan. O‘tkinchidan nima deb so‘raysan?',
               ),
+              ['Excuse me, where is the station?', 'Excuse me, where is the market?', 'Excuse me, where is the library?', 'Excuse me, where is the pharmacy?'],
+              0,
+              pick('Поезд уходит с вокзала, а вокзал — station. Market — это рынок.', 'Poyezd vokzaldan jo‘naydi, vokzal esa station. Market — bozor.'),
             ),
             G(
               fill,
@@ -497,22 +494,22 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('«На автобусе» — by bus. Перед home не нужен to: go home.', '«Avtobusda» — by bus. Home oldiga to qo‘yilmaydi: go home.'),
             ),
             Q(
-              pick('Ты хочешь узнать дорогу к вокзалу. Какой вопрос задать?', 'Vokzalga boradigan yo‘lni so‘ramoqchisan. Qaysi savolni berasan?'),
-              ['How do I get to the station?', 'How much is it at the station?', 'How old is the station?', 'Do you like this station?'],
-              0,
               pick(
-                'How do I get to …? — «как мне добраться до …?» How much спрашивает о цене, How old — о возрасте.',
-                'How do I get to …? — «… ga qanday boraman?» How much narxni, How old yoshni so‘raydi.',
+                'Туристу надо сначала повернуть налево, а потом идти прямо. Что ты ему скажешь?',
+                'Sayyoh avval chapga burilib, keyin to‘g‘riga yurishi kerak. Unga nima deysan?',
               ),
+              ['Turn left and go straight.', 'Turn right and go straight.', 'Go straight and turn left.', 'Go straight and turn right.'],
+              0,
+              pick('Налево — turn left, прямо — go straight. Right — это уже направо.', 'Chapga — turn left, to‘g‘riga — go straight. Right esa o‘ng tomon.'),
             ),
             G(
               fill,
-              'Go straight and turn ___.',
-              ['right', 'straight', 'bus', 'next'],
+              'How do I ___ to the station?',
+              ['get', 'turn', 'have', 'like'],
               0,
               pick(
-                'Повернуть можно направо, turn right, или налево, turn left. Со straight говорят go.',
-                'O‘ngga burilsang — turn right, chapga burilsang — turn left. Straight bilan go deyiladi.',
+                'Дорогу спрашивают так: How do I get to …? Turn — «повернуть», это слово услышишь в ответе.',
+                'Yo‘lni How do I get to …? deb so‘raysan. Turn — «burilmoq», bu so‘zni javobda eshitasan.',
               ),
             ),
             T(
@@ -556,20 +553,23 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('О цене спрашивают how much. How many — это «сколько штук».', 'Narxni how much bilan so‘raysan. How many esa «nechta» degani.'),
             ),
             Q(
-              pick('Продавец назвал цену, и она очень высокая. Что ты ему скажешь?', 'Sotuvchi narxni aytdi, narx juda baland ekan. Unga nima deysan?'),
-              ['It’s too expensive.', 'It’s very cheap, thank you.', 'How much is it?', 'It’s my money.'],
-              0,
               pick(
-                'Too expensive — «слишком дорого». Cheap значит «дёшево», а How much is it? спрашивают, пока цена неизвестна.',
-                'Too expensive — «juda qimmat». Cheap — «arzon», How much is it? esa narxni bilmaganda so‘raladi.',
+                'На ценнике $40. Покупатель спрашивает: How much is it? Что ответить?',
+                'Narx yorlig‘ida $40 yozilgan. Xaridor so‘radi: How much is it? Nima deysan?',
               ),
+              ['It’s forty dollars.', 'It’s fourteen dollars.', 'It’s fifty dollars.', 'It’s fifteen dollars.'],
+              0,
+              pick('Forty — 40, ведь десятки кончаются на -ty. Fourteen — это 14.', 'Forty — 40, chunki o‘nliklar -ty bilan tugaydi. Fourteen esa 14.'),
             ),
             G(
               fill,
-              'Can I pay ___ card?',
-              ['by', 'in', 'to', 'at'],
+              'I have ten dollars, and this bag is thirty. It’s too ___.',
+              ['expensive', 'cheap', 'old', 'new'],
               0,
-              pick('Картой — by card. In говорят о наличных: in cash.', 'Karta bilan — by card. In naqd pul haqida aytiladi: in cash.'),
+              pick(
+                'Сумка стоит 30, а денег только 10. Это слишком дорого: too expensive. Cheap — «дёшево».',
+                'Sumka 30 turadi, pul esa atigi 10. Bu juda qimmat: too expensive. Cheap — «arzon».',
+              ),
             ),
             F(
               pick('Сколько будет thirty + thirty? Напиши ответ английским словом.', 'Thirty + thirty nechchi bo‘ladi? Javobni inglizcha so‘z bilan yoz.'),
@@ -604,7 +604,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             kit.howSay(
               weather.cold,
-              [weather.hot, weather.warm, weather.wind],
+              [weather.hot, weather.sun, weather.snow],
               both('Cold — холодный. Hot — наоборот: жаркий, горячий.', 'Cold — sovuq. Hot esa buning aksi: issiq.'),
             ),
             kit.build(
@@ -619,12 +619,12 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              '___ is 30 degrees today.',
-              ['It', 'There', 'He', 'They'],
+              'The ___ is white and cold.',
+              ['snow', 'rain', 'sun', 'wind'],
               0,
               pick(
-                'О градусах, как и о погоде вообще, говорят с it. There is говорит о предмете: There is a shop here.',
-                'Havo necha daraja ekani ham it bilan aytiladi. There is esa biror narsa borligini bildiradi: There is a shop here.',
+                'Белый и холодный — это снег, snow. Дождь, rain, тоже бывает холодным, но он не белый.',
+                'Oq va sovuq narsa — qor, ya’ni snow. Rain ham sovuq bo‘ladi, lekin u oq emas.',
               ),
             ),
             F(
@@ -687,24 +687,24 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             Q(
               pick(
-                'Тебя спрашивают: Do you like singing? Петь ты не любишь. Что ответить?',
-                'Sendan so‘rashdi: Do you like singing? Qo‘shiq aytishni yoqtirmaysan. Nima deysan?',
+                'Тебя спрашивают: Do you like singing? Тебе нравится петь. Что ответить?',
+                'Sendan so‘rashdi: Do you like singing? Qo‘shiq aytish senga yoqadi. Nima deysan?',
               ),
-              ['No, I don’t.', 'No, I’m not.', 'Yes, I do.', 'No, I like singing.'],
+              ['Yes, I do.', 'No, I don’t.', 'Yes, I am.', 'No, I’m not.'],
               0,
               pick(
-                'Вопрос начинается с do, поэтому в ответе don’t. I’m not отвечает на вопрос с are.',
-                'Savol do bilan boshlangan, shuning uchun javobda don’t. I’m not esa are bilan berilgan savolga javob.',
+                'Вопрос начинается с do, поэтому и в ответе do. Yes, I am отвечает на вопрос с are.',
+                'Savol do bilan boshlangan, javobda ham do bo‘ladi. Yes, I am esa are bilan berilgan savolga javob.',
               ),
             ),
             G(
               fill,
-              '___ you like football?',
-              ['Do', 'Are', 'Is', 'Does'],
+              'It’s hot! I love ___ in cold water.',
+              ['swimming', 'singing', 'reading', 'cooking'],
               0,
               pick(
-                'С you и like вопрос начинается с do. Are подошло бы без like: Are you happy?',
-                'You va like bor savol do bilan boshlanadi. Are esa like yo‘q savolda keladi: Are you happy?',
+                'В холодной воде плавают: swimming. Singing звучит похоже, но это пение.',
+                'Sovuq suvda suzishadi: swimming. Singing shunga o‘xshaydi, lekin u qo‘shiq aytish.',
               ),
             ),
             T(
@@ -756,7 +756,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             G(
               fill,
               'I have ___ orange bag.',
-              ['an', 'a', 'two', 'am'],
+              ['an', 'a', 'two', 'three'],
               0,
               pick(
                 'Сумка одна, а orange начинается с гласного звука, поэтому an. Перед bag было бы a: a bag.',
@@ -764,12 +764,12 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ),
             ),
             Q(
-              pick('Как спросить друга, есть ли у него собака?', 'Do‘stingdan iti bor-yo‘qligini qanday so‘raysan?'),
-              ['Do you have a dog?', 'Do you like dogs?', 'Does she have a dog?', 'Are you have a dog?'],
+              pick('Как спросить друга, есть ли у него кошка?', 'Do‘stingdan mushugi bor-yo‘qligini qanday so‘raysan?'),
+              ['Do you have a cat?', 'Do you like cats?', 'Do you have a dog?', 'Do you like dogs?'],
               0,
               pick(
-                'Have — «иметь», а вопрос к другу начинается с do. Do you like dogs? спросит, любит ли он собак.',
-                'Nimasi borligi have bilan aytiladi, do‘stingga savol esa do bilan boshlanadi. Do you like dogs? desang, itlarni yoqtirish-yoqtirmasligini so‘ragan bo‘lasan.',
+                'Have — «иметь», поэтому Do you have a cat? А Do you like cats? спросит, нравятся ли ему кошки.',
+                'Nimasi borligi have bilan so‘raladi: Do you have a cat? Do you like cats? desang, mushuklarni yoqtirishini so‘ragan bo‘lasan.',
               ),
             ),
             F(
@@ -821,18 +821,24 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'My sister can ___ three languages.',
-              ['speak', 'speaks', 'speaking', 'to speak'],
-              0,
-              pick('Сестра одна, но рядом can, поэтому -s не нужно: can speak.', 'Gap bitta kishi haqida bo‘lsa ham, can bor joyda -s kerak emas: can speak.'),
-            ),
-            Q(
-              pick('В гостях стало жарко. Как спросить, можно ли тебе открыть окно?', 'Mehmondasan, isib ketding. Derazani ochishga qanday ruxsat so‘raysan?'),
-              ['Can I open the window?', 'Can you close the window?', 'I can’t open the window.', 'Am I open the window?'],
+              'My brother can ___ football.',
+              ['play', 'plays', 'speak', 'speaks'],
               0,
               pick(
-                'Разрешение для себя спрашивают словами Can I. Can you просит, чтобы это сделал собеседник.',
-                'O‘zing uchun ruxsatni Can I bilan so‘raysan. Can you desang, ishni suhbatdoshing qiladi.',
+                'В футбол играют: play. Брат один, но после can глагол всегда без -s.',
+                'Futbolni o‘ynashadi: play. Gap bitta kishi haqida bo‘lsa ham, can bor joyda -s kerak emas.',
+              ),
+            ),
+            Q(
+              pick(
+                'Дует из окна, а рядом с ним сидит Лола. Как попросить её закрыть окно?',
+                'Derazadan sovuq kiryapti, yonida Lola o‘tiribdi. Undan derazani yopib qo‘yishni qanday so‘raysan?',
+              ),
+              ['Can you close the window?', 'Can I close the window?', 'Can you open the window?', 'Can I open the window?'],
+              0,
+              pick(
+                'Закрыть окно должна Лола, поэтому Can you. Словами Can I спрашивают разрешения для себя.',
+                'Derazani Lola yopadi, shuning uchun Can you. Can I deb esa o‘zing uchun ruxsat so‘raysan.',
               ),
             ),
             T(

@@ -144,11 +144,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Играем в магазин! How much is it? — «Сколько стоит?» 30 — thirty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. Видишь хвостик -ty? Это десятки.',
+        'Играем в магазин! How much is it? — «Сколько стоит?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. Видишь хвостик -ty? Это десятки.',
         'Price — «цена», money — «деньги». Cheap — «дёшево», expensive — «дорого», too expensive — «слишком дорого». Платишь картой — by card, монетами — in cash.',
       ],
       uz: [
-        'Do‘kon-do‘kon o‘ynaymiz! How much is it? — «Qancha turadi?» 30 — thirty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. -ty dumchasini ko‘rdingmi? U o‘nliklarda bo‘ladi.',
+        'Do‘kon-do‘kon o‘ynaymiz! How much is it? — «Qancha turadi?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. -ty dumchasini ko‘rdingmi? U o‘nliklarda bo‘ladi.',
         'Price — «narx», money — «pul». Cheap — «arzon», expensive — «qimmat», too expensive — «juda qimmat». Karta bilan to‘lasang — by card, tanga bilan — in cash.',
       ],
     },

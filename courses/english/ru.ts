@@ -53,10 +53,10 @@ const firstWords = makeUnit(
           { say: 'My name is Lola.', sayLang: 'en-US' },
         ),
         makeChoice(
-          'Новый знакомый говорит: Hi! My name is Temur. Что ты ему ответишь?',
-          ['Nice to meet you!', 'What’s your name?', 'Good night!', 'Goodbye!'],
+          'Семь утра. У дома тебе встречается знакомый сосед. Что ты ему скажешь?',
+          ['Good morning!', 'Good evening!', 'Goodbye!', 'Nice to meet you!'],
           0,
-          'Знакомясь, отвечают Nice to meet you! Имя Тимура ты уже знаешь, а Good night говорят перед сном.',
+          'Утром здороваются словами Good morning. Nice to meet you говорят тому, кого видят впервые.',
         ),
         makeListen(
           'Послушай и выбери фразу.',
@@ -106,10 +106,10 @@ const firstWords = makeUnit(
         makeTrueFalse('Nineteen больше, чем seventeen, на два.', true, 'Nineteen — 19, seventeen — 17. Разница — 2.'),
         makeGap(
           'Продолжи счёт.',
-          'ten, eleven, ___, thirteen',
-          ['twelve', 'twenty', 'two', 'fourteen'],
+          'sixteen, seventeen, ___, nineteen',
+          ['eighteen', 'eight', 'twelve', 'twenty'],
           0,
-          'Между 11 и 13 стоит 12, twelve. Похожее twenty — это уже 20.',
+          'Между 17 и 19 стоит 18, eighteen. Eight — это 8: в нём нет -teen.',
         ),
       ],
     ),
@@ -137,10 +137,10 @@ const firstWords = makeUnit(
           sayLang: 'en-US',
         }),
         makeChoice(
-          'Как сказать «жёлтая машина»?',
-          ['a yellow car', 'a white car', 'a car yellow', 'yellow cars'],
+          'Как сказать «жёлтая сумка»?',
+          ['a yellow bag', 'a white bag', 'a yellow cat', 'a white cat'],
           0,
-          'Цвет стоит перед предметом, а машина одна, поэтому впереди a. White — это белый.',
+          'Yellow — жёлтый, bag — сумка. White — это белый.',
         ),
         makeInput('Какого цвета весенняя трава? Напиши одно английское слово.', ['green'], 'Трава зелёная — green. В слове две e.', placeholder),
         makeSort(
@@ -187,10 +187,10 @@ const firstWords = makeUnit(
         ),
         makeTrueFalse('He’s my friend и He is my friend значат одно и то же.', true, 'He’s — это he is, сказанное коротко. Смысл не меняется.'),
         makeChoice(
-          'Малика — врач. Как она скажет это о себе?',
-          ['I’m a doctor.', 'She’s a doctor.', 'We’re doctors.', 'I is a doctor.'],
+          'Сардор — врач. Как его сестра скажет это о нём?',
+          ['He’s a doctor.', 'She’s a doctor.', 'I’m a doctor.', 'They’re doctors.'],
           0,
-          'О себе говорят I am, коротко I’m. She’s a doctor скажет о Малике кто-то другой.',
+          'О брате говорят he, коротко he’s. I’m a doctor Сардор скажет о себе.',
         ),
       ],
     ),
@@ -226,10 +226,10 @@ const screensAndTalk = makeUnit(
         ),
         makeListen(chooseMeaning, 'link', ['ссылка', 'файл', 'экран', 'пароль'], 0, 'Link — ссылка: нажмёшь на неё, и откроется другая страница.'),
         makeChoice(
-          'Сайт просит: Password. Что нужно ввести?',
-          ['пароль', 'имя', 'номер телефона', 'адрес почты'],
+          'На сайте есть поле New name. Что в него вводят?',
+          ['новое имя', 'новый пароль', 'старое имя', 'старый пароль'],
           0,
-          'Password — это пароль. Имя было бы подписано словом name.',
+          'New — «новый», name — «имя». Пароль обозначили бы словом password.',
         ),
         makeInput(
           'Она лежит рядом с клавиатурой, а её тёзка любит сыр. Напиши это слово по-английски.',
@@ -271,15 +271,15 @@ const screensAndTalk = makeUnit(
           'Copy похоже на слово «копия»: скопируй.',
         ),
         makeChoice(
-          'Рисунок готов, и он должен остаться в компьютере. Какую кнопку нажать?',
-          ['Save', 'Delete', 'Close', 'Open'],
+          'Файл больше не нужен и только занимает место. Какую кнопку нажать?',
+          ['Delete', 'Save', 'Close', 'Open'],
           0,
-          'Save сохраняет работу. Close закроет рисунок, но без сохранения он может пропасть.',
+          'Delete удалит файл. Close только закроет его, и место не освободится.',
         ),
         makeGap(
           fill,
           '___ the photo to my sister, please.',
-          ['Send', 'Delete', 'Close', 'Open'],
+          ['Send', 'Save', 'Close', 'Open'],
           0,
           'To my sister — «моей сестре». Ей фото можно отправить: send.',
         ),
@@ -317,11 +317,11 @@ const screensAndTalk = makeUnit(
           'Thursday — четверг. Вторник звучит похоже, но начинается с «тью»: Tuesday.',
         ),
         makeGap(
-          'Продолжи ряд.',
-          'Thursday, Friday, ___, Sunday',
-          ['Saturday', 'Monday', 'Tuesday', 'Wednesday'],
+          'Какого дня не хватает?',
+          'Thursday, ___, Saturday',
+          ['Friday', 'Sunday', 'Monday', 'Wednesday'],
           0,
-          'Между пятницей и воскресеньем — суббота, Saturday.',
+          'Между четвергом и субботой — пятница, Friday. Wednesday, среда, идёт перед четвергом.',
         ),
         makeTrueFalse('Сегодня Monday. Значит, завтра будет Wednesday.', false, 'После Monday идёт Tuesday, вторник. Wednesday наступит послезавтра.'),
         makeBuild(
@@ -350,9 +350,9 @@ const screensAndTalk = makeUnit(
       [
         makeChoice(
           'Тебя спрашивают: How old are you? Что ответить?',
-          ['I’m eleven.', 'I have eleven.', 'I’m from Bukhara.', 'I like music.'],
+          ['I’m eleven.', 'I’m from Bukhara.', 'I’m Aziza.', 'I’m a student.'],
           0,
-          'How old — вопрос о возрасте. По-английски говорят «я есть одиннадцать», I’m eleven, а не I have.',
+          'How old — вопрос о возрасте, и отвечают на него с am, без have: I’m eleven. I’m from Bukhara говорит о городе.',
         ),
         makeBuild('Собери фразу «Я из Самарканда».', ['I', 'am', 'from', 'Samarkand'], ['is', 'where'], '«Из» — from, а с I всегда am.', {
           say: 'I am from Samarkand.',

@@ -53,10 +53,10 @@ const firstWords = makeUnit(
           { say: 'My name is Lola.', sayLang: 'en-US' },
         ),
         makeChoice(
-          'Bir bola senga dedi: Hi! My name is Temur. Unga nima deysan?',
-          ['Nice to meet you!', 'What’s your name?', 'Good night!', 'Goodbye!'],
+          'Ertalab soat yettida tanish qo‘shningni uchratding. Unga nima deysan?',
+          ['Good morning!', 'Good evening!', 'Goodbye!', 'Nice to meet you!'],
           0,
-          'Tanishganda Nice to meet you! deyiladi. Temurning ismini bilib olding, Good night esa uxlashdan oldin aytiladi.',
+          'Ertalab Good morning deb salomlashasan. Nice to meet you birinchi marta ko‘rgan odamingga aytiladi.',
         ),
         makeListen(
           'Eshit va iborani tanla.',
@@ -106,10 +106,10 @@ const firstWords = makeUnit(
         makeTrueFalse('Nineteen seventeendan ikkiga katta.', true, 'Nineteen — 19, seventeen — 17. Farqi 2.'),
         makeGap(
           'Sanoqni davom ettir.',
-          'ten, eleven, ___, thirteen',
-          ['twelve', 'twenty', 'two', 'fourteen'],
+          'sixteen, seventeen, ___, nineteen',
+          ['eighteen', 'eight', 'twelve', 'twenty'],
           0,
-          '11 bilan 13 orasida 12 turadi: twelve. Unga o‘xshash twenty esa 20.',
+          '17 bilan 19 orasida 18 turadi: eighteen. Eight esa 8, unda -teen yo‘q.',
         ),
       ],
     ),
@@ -140,10 +140,10 @@ const firstWords = makeUnit(
           { say: 'a white cat', sayLang: 'en-US' },
         ),
         makeChoice(
-          '«Sariq mashina» qanday aytiladi?',
-          ['a yellow car', 'a white car', 'a car yellow', 'yellow cars'],
+          '«Sariq sumka» qanday aytiladi?',
+          ['a yellow bag', 'a white bag', 'a yellow cat', 'a white cat'],
           0,
-          'Rang narsadan oldin keladi, mashina bitta, shuning uchun boshida a bor. White — oq.',
+          'Yellow — sariq, bag — sumka. White esa oq.',
         ),
         makeInput(
           'Bahorgi maysa qanday rangda? Bitta inglizcha so‘z yoz.',
@@ -198,10 +198,10 @@ const firstWords = makeUnit(
         ),
         makeTrueFalse('He’s my friend va He is my friend bir xil ma’noni bildiradi.', true, 'He’s — tez aytilgan he is. Ma’nosi o‘zgarmaydi.'),
         makeChoice(
-          'Malika — shifokor. U buni o‘zi haqida qanday aytadi?',
-          ['I’m a doctor.', 'She’s a doctor.', 'We’re doctors.', 'I is a doctor.'],
+          'Sardor — shifokor. Singlisi u haqida inglizcha nima deydi?',
+          ['He’s a doctor.', 'She’s a doctor.', 'I’m a doctor.', 'They’re doctors.'],
           0,
-          'O‘zing haqingda I am, qisqasi I’m deysan. She’s a doctor deb Malika haqida boshqalar aytadi.',
+          'Erkak haqida he deyiladi, qisqasi he’s. She ayol haqida, I’m a doctor deb esa Sardor o‘zi haqida aytadi.',
         ),
       ],
     ),
@@ -237,10 +237,10 @@ const screensAndTalk = makeUnit(
         ),
         makeListen(chooseMeaning, 'link', ['havola', 'fayl', 'ekran', 'parol'], 0, 'Link — havola: ustiga bossang, boshqa sahifa ochiladi.'),
         makeChoice(
-          'Saytda Password deb yozilgan katak turibdi. Unga nima yozasan?',
-          ['parol', 'ism', 'telefon raqami', 'pochta manzili'],
+          'Saytda New name deb yozilgan katak turibdi. Unga nima yozasan?',
+          ['yangi ism', 'yangi parol', 'eski ism', 'eski parol'],
           0,
-          'Password — parol. Ism so‘ralsa, name deb yozilgan bo‘lardi.',
+          'New — yangi, name — ism. Parol so‘ralsa, password deb yozilgan bo‘lardi.',
         ),
         makeInput(
           'U klaviatura yonida turadi, adashi esa pishloqni yaxshi ko‘radi. Shu so‘zni inglizcha yoz.',
@@ -288,15 +288,15 @@ const screensAndTalk = makeUnit(
           'Copy — nusxa olmoq. «Kopiya» so‘ziga o‘xshaydi.',
         ),
         makeChoice(
-          'Rasm chizib bo‘lding, u kompyuterda qolishi kerak. Qaysi tugmani bosasan?',
-          ['Save', 'Delete', 'Close', 'Open'],
+          'Fayl endi kerak emas, bekorga joy egallab turibdi. Qaysi tugmani bosasan?',
+          ['Delete', 'Save', 'Close', 'Open'],
           0,
-          'Save ishingni saqlaydi. Close rasmni yopadi, lekin saqlanmagan rasm yo‘qolishi mumkin.',
+          'Delete faylni o‘chiradi. Close uni faqat yopadi, joy bo‘shamaydi.',
         ),
         makeGap(
           fill,
           '___ the photo to my sister, please.',
-          ['Send', 'Delete', 'Close', 'Open'],
+          ['Send', 'Save', 'Close', 'Open'],
           0,
           'To my sister — «singlimga». Unga rasmni yuborish mumkin: send.',
         ),
@@ -334,11 +334,11 @@ const screensAndTalk = makeUnit(
           'Thursday — payshanba. Seshanba shunga o‘xshaydi, lekin «tyu» bilan boshlanadi: Tuesday.',
         ),
         makeGap(
-          'Qatorni davom ettir.',
-          'Thursday, Friday, ___, Sunday',
-          ['Saturday', 'Monday', 'Tuesday', 'Wednesday'],
+          'Qaysi kun tushib qolgan?',
+          'Thursday, ___, Saturday',
+          ['Friday', 'Sunday', 'Monday', 'Wednesday'],
           0,
-          'Juma bilan yakshanba orasida shanba bor: Saturday.',
+          'Payshanba bilan shanba orasida juma bor: Friday. Wednesday, ya’ni chorshanba payshanbadan oldin keladi.',
         ),
         makeTrueFalse('Bugun Monday. Demak, ertaga Wednesday bo‘ladi.', false, 'Mondaydan keyin Tuesday, ya’ni seshanba keladi. Wednesday indinga bo‘ladi.'),
         makeBuild(
@@ -367,9 +367,9 @@ const screensAndTalk = makeUnit(
       [
         makeChoice(
           'Sendan so‘rashdi: How old are you? Nima deysan?',
-          ['I’m eleven.', 'I have eleven.', 'I’m from Bukhara.', 'I like music.'],
+          ['I’m eleven.', 'I’m from Bukhara.', 'I’m Aziza.', 'I’m a student.'],
           0,
-          'How old yoshni so‘raydi. Yosh have bilan emas, am bilan aytiladi: I’m eleven.',
+          'How old yoshni so‘raydi. Yosh have bilan emas, am bilan aytiladi: I’m eleven. I’m from Bukhara esa shahar haqida.',
         ),
         makeBuild(
           '«Men Samarqanddanman» gapini tuz.',
