@@ -8,8 +8,8 @@ export default transposeOverlay({
         'Изменения проходят через три места: рабочую папку, индекс и сам репозиторий в `.git`. Почти любую команду легко понять, если спросить себя, откуда и куда она переносит изменения.',
       ],
       uz: [
-        'Git versiyalar orasidagi farqni emas, har safar butun loyihaning holatini saqlaydi. Har bir kommitning xeshi fayllardan va oldingi kommit xeshidan hisoblanadi, shuning uchun eski kommitni o‘zgartirsangiz, keyingi hamma kommitlarning xeshi ham o‘zgaradi. To‘liq tarix har bir dasturchida bor, internetsiz ham ishlayverasiz.',
-        'O‘zgarishlar uch joydan o‘tadi: ish papkasi, indeks va `.git` ichidagi repozitoriy. Buyruq o‘zgarishni qayerdan qayerga ko‘chirishini o‘ylab ko‘ring, shunda deyarli har biri tushunarli bo‘ladi.',
+        'Git versiyalar orasidagi farqni emas, har safar butun loyihaning holatini saqlaydi. Kommitning xeshi fayllar va oldingi kommitning xeshidan hisoblab chiqariladi, shuning uchun eski kommitni o‘zgartirsangiz, undan keyingi hamma xeshlar ham o‘zgaradi. To‘liq tarix har bir dasturchining kompyuterida turadi, internetsiz ham ishlayverasiz.',
+        'O‘zgarish uch joydan o‘tadi: ish papkasi, indeks va `.git` ichidagi repozitoriy. Buyruqni tushunmasangiz, o‘zingizdan so‘rang: u o‘zgarishni qayerdan qayerga ko‘chiradi? Deyarli har doim shu savol yetadi.',
       ],
       en: [
         'Git stores snapshots of the whole project, not the differences between versions. Each commit has a hash worked out from its files and the hash of the commit before, so changing an old commit changes the hashes of all that follow. Every developer has the full history and can work offline.',
@@ -22,8 +22,8 @@ export default transposeOverlay({
         'Удобный формат сообщения: первая строчка до 50 символов, как команда («Исправить сумму заказа»), затем пустая строчка и объяснение причины. Один коммит — одно законченное изменение: такой легко проверить и легко отменить.',
       ],
       uz: [
-        'Bitta faylda ikki xil ish aralashib ketsa, `git add -p` ularni bo‘lak-bo‘lak ko‘rsatib, qaysi birini kommitga olishni so‘raydi. Ism va pochta bir marta yoziladi: `git config --global user.name`, xuddi shunday `user.email`. Ular har bir kommitingizga tushadi.',
-        'Izohning qulay ko‘rinishi: birinchi qator 50 belgigacha, buyruq ohangida («Buyurtma summasini tuzat»), keyin bo‘sh qator va sababi. Bitta kommitda bitta tugal o‘zgarish bo‘lsin: uni tekshirish ham, bekor qilish ham oson.',
+        'Bitta faylda ikki xil ish aralashib ketsa, `git add -p` ularni bo‘lak-bo‘lak ko‘rsatib, qaysi birini kommitga olishni so‘raydi. Ism va pochta manzilini bir marta yozib qo‘yasiz: `git config --global user.name` va xuddi shunday `user.email`. Ular har bir kommitingizda turadi.',
+        'Izohni shunday yozish qulay: birinchi qator 50 belgidan oshmaydi va buyruqqa o‘xshaydi («Buyurtma summasini tuzat»), keyin bo‘sh qator, so‘ng sababi. Bitta kommitda bitta tugallangan ish bo‘lsin: uni tekshirish ham, bekor qilish ham oson.',
       ],
       en: [
         'If two different changes have got mixed up in one file, `git add -p` shows them piece by piece and asks which to take. You set your name and address once, with `git config --global user.name` and the same for `user.email`. They go into every commit you make.',
@@ -36,8 +36,8 @@ export default transposeOverlay({
         'Запись в `.gitignore` не действует на файл, который уже есть в коммитах: сначала его нужно убрать командой `git rm --cached`. Если это был пароль, считайте его украденным и замените. Новый коммит удалит файл, но не его следы в истории.',
       ],
       uz: [
-        'Tarixni har xil ko‘rsa bo‘ladi: `git log --graph --oneline --all` hamma tarmoqni chizadi, `git log -p` o‘zgarishlarning o‘zini qo‘shadi, `git blame` har bir qator muallifini aytadi, `git show` bitta kommitni ochadi. Kommitdan oldin `git diff --staged` foydali: unga aynan nima tushishini ko‘rasiz.',
-        'Kommitlarda allaqachon bor faylga `.gitignore` ta’sir qilmaydi: avval uni `git rm --cached` bilan chiqarish kerak. Unda parol bo‘lgan bo‘lsa, o‘g‘irlangan deb hisoblang va almashtiring. Yangi kommit faylni o‘chiradi, tarixdagi izini emas.',
+        'Tarixni har xil ko‘rsa bo‘ladi: `git log --graph --oneline --all` hamma tarmoqlarni chizib beradi, `git log -p` o‘zgarishlarning o‘zini ham ko‘rsatadi, `git blame` har bir qatorni kim yozganini aytadi, `git show` bitta kommitni ochadi. Kommitdan oldin `git diff --staged` yozib ko‘ring: kommitga aynan nima tushishi ko‘rinadi.',
+        'Fayl kommitga tushib bo‘lgan bo‘lsa, `.gitignore` unga ta’sir qilmaydi: avval uni `git rm --cached` bilan repozitoriydan chiqarish kerak. Faylda parol bo‘lsa, uni o‘g‘irlangan deb biling va almashtiring: yangi kommit faylni o‘chiradi, lekin izi tarixda qoladi.',
       ],
       en: [
         'There are other views of the history: `git log --graph --oneline --all` draws all the branches, `git log -p` adds the changes themselves, `git blame` names the author of each line, and `git show` opens a single commit. Before you commit, `git diff --staged` shows exactly what will go in.',
@@ -50,8 +50,8 @@ export default transposeOverlay({
         'Коммит, потерянный после сброса, найдёт `git reflog`: он помнит, где был HEAD, около 90 дней. Долго не ждите, следы потерянных коммитов стираются раньше. А то, что уже на сервере, отменяйте через `revert`, а не `reset`.',
       ],
       uz: [
-        'Ilgari fayllarni ham, tarmoqlarni ham bitta `git checkout` almashtirardi. Endi fayllar uchun `git restore`, tarmoqlar uchun `git switch` bor. Kommitlarni bekor qilish ham har xil: `git reset --soft` ulardagi o‘zgarishlarni indeksda, `--mixed` ish papkasida qoldiradi, `--hard` esa hech narsa qoldirmaydi.',
-        'reset dan keyin yo‘qolgan kommitni `git reflog` topadi: u HEAD qayerda bo‘lganini 90 kuncha eslab turadi. Ko‘p kutmang, yo‘qolgan kommitlarning izi ertaroq o‘chadi. Serverga chiqib ketganini esa `reset` emas, `revert` bilan bekor qiling.',
+        'Ilgari faylni qaytarish uchun ham, tarmoqqa o‘tish uchun ham bitta buyruq bor edi: `git checkout`. Endi fayllar uchun `git restore`, tarmoqlar uchun `git switch` bor. Kommitlarni bekor qilish ham har xil: `git reset --soft` ulardagi o‘zgarishlarni indeksda, `--mixed` ish papkasida qoldiradi, `--hard` esa hech narsani qoldirmaydi.',
+        'reset dan keyin yo‘qolgan kommitni `git reflog` topadi: u HEAD qayerda bo‘lganini 90 kuncha eslab turadi. Lekin cho‘zmang, yo‘qolgan kommitlarning izi ertaroq o‘chadi. Serverga ketib bo‘lgan kommitni esa `reset` emas, `revert` bilan bekor qiling.',
       ],
       en: [
         'One command, `git checkout`, used to handle both files and branches. Now there’s `git restore` for files and `git switch` for branches. Resets differ as well: `git reset --soft` leaves the changes of the undone commits staged, `--mixed` leaves them in the working folder, and `--hard` leaves nothing.',
@@ -64,8 +64,8 @@ export default transposeOverlay({
         'Чем дольше живёт ветка, тем вероятнее конфликты. Поэтому команды держат ветки короткими и часто сливают их в главную (trunk-based development) или открывают пул-реквест на каждую задачу (GitHub Flow). В имени ветки пишут вид задачи и суть: `feature/login-form`, `fix/typo-in-readme`.',
       ],
       uz: [
-        'Tarmoq — kommitni ko‘rsatib turadigan, siljiydigan belgi, xolos. Shuning uchun u bir zumda yaratiladi. Hozir qaysi tarmoqda ekaningizni `HEAD` bildiradi. main o‘zgarmagan bo‘lsa, birlashtirganda belgi oldinga suriladi (fast-forward), tarmoqlar ajralib ketgan bo‘lsa, birlashtirish kommiti paydo bo‘ladi.',
-        'Tarmoq qancha uzoq yashasa, ziddiyat ehtimoli shuncha ko‘p. Shuning uchun jamoalar qisqa tarmoqlarni tez-tez asosiysiga qo‘shadi (trunk-based development) yoki har bir vazifaga pull request ochadi (GitHub Flow). Tarmoq nomida vazifa turi va mazmuni turadi: `feature/login-form`, `fix/typo-in-readme`.',
+        'Tarmoq aslida bitta kommitni ko‘rsatib turadigan ko‘chma belgi, xolos, shuning uchun bir zumda yaratiladi. Qaysi tarmoqda ekaningizni `HEAD` bildiradi. main hali o‘zgarmagan bo‘lsa, Git birlashtirganda faqat belgini oldinga suradi (fast-forward). Ikkala tarmoqda ham yangi kommitlar bo‘lsa, birlashtirish kommiti paydo bo‘ladi.',
+        'Tarmoq qancha uzoq yashasa, ziddiyat chiqish ehtimoli shuncha katta. Shuning uchun jamoalar tarmoqni cho‘zmay, tez-tez asosiysiga qo‘shadi (trunk-based development) yoki har bir vazifaga alohida pull request ochadi (GitHub Flow). Tarmoq nomiga vazifaning turi va mazmuni yoziladi: `feature/login-form`, `fix/typo-in-readme`.',
       ],
       en: [
         'A branch is just a movable pointer to a commit, which is why creating one takes no time. `HEAD` marks the branch you’re on. If main hasn’t changed, a merge only moves the pointer forward (a fast-forward). If the two have diverged, you get a merge commit.',
@@ -78,8 +78,8 @@ export default transposeOverlay({
         'Конфликтов меньше, если ветки короткие, `git pull --rebase` часто приносит в них свежую `main`, а чужой код никто не переформатирует без нужды. После слияния запустите тесты: даже без конфликтов две верные правки вместе могут сломать программу.',
       ],
       uz: [
-        'Birlashtirishni to‘xtatsa bo‘ladi: `git merge --abort` hammasini avvalgi holiga qaytaradi. Ziddiyatli fayllarni `git status` ko‘rsatadi, faqat o‘shalarning o‘zini esa `git diff --name-only --diff-filter=U`. `git mergetool` uchta versiyani yonma-yon ochadi: sizniki, boshqaniki va ikkalasining umumiy ajdodi.',
-        'Tarmoqlar qisqa bo‘lsa, `git pull --rebase` ularga yangi `main` ni tez-tez olib kelsa va hech kim birovning kodini bekorga qayta formatlamasa, ziddiyat kamayadi. Birlashtirgach, testlarni ishga tushiring: ziddiyatsiz ham ikkita to‘g‘ri o‘zgarish birgalikda dasturni buzishi mumkin.',
+        'Birlashtirishdan qaytsa bo‘ladi: `git merge --abort` hammasini avvalgi holiga keltiradi. Ziddiyatli fayllarni `git status` ko‘rsatadi, faqat o‘shalarning ro‘yxatini esa `git diff --name-only --diff-filter=U`. `git mergetool` uchta versiyani yonma-yon ochadi: sizniki, qo‘shilayotgan tarmoqniki va ikkalasidan oldingi umumiysi.',
+        'Ziddiyat kam bo‘lsin desangiz, tarmoqni cho‘zmang, `git pull --rebase` bilan unga yangi `main` ni tez-tez olib turing, birovning kodini bekorga qayta formatlamang. Birlashtirgach, testlarni ishga tushiring: ziddiyat chiqmasa ham, ikkita to‘g‘ri o‘zgarish birga dasturni buzib qo‘yishi mumkin.',
       ],
       en: [
         'You can call a merge off: `git merge --abort` puts everything back. `git status` names the files in conflict, and `git diff --name-only --diff-filter=U` lists nothing but them. `git mergetool` opens three versions side by side: yours, theirs and their common ancestor.',
@@ -92,8 +92,8 @@ export default transposeOverlay({
         'Вместо пароля от аккаунта для Git используют SSH-ключ или личный токен доступа. Ключи сервисов держите в переменных окружения, а не в коде. И включите защиту при отправке: GitHub остановит push, если узнает в коммите секрет.',
       ],
       uz: [
-        '`git pull` — avval `fetch`, keyin `merge`, `--rebase` qo‘shilsa, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` qilib, yangi kommitlarni ko‘rgan xavfsizroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` yuboradi: u boshqalarning kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
-        'Git uchun akkaunt paroli o‘rniga SSH kalit yoki shaxsiy kirish tokeni ishlatiladi. Servis kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Yuborish paytidagi himoyani ham yoqib qo‘ying: GitHub kommitda sirni tanisa, push ni to‘xtatadi.',
+        '`git pull` ikki ish qiladi: avval `fetch`, keyin `merge`. `--rebase` qo‘shsangiz, birlashtirish o‘rniga `rebase` bo‘ladi. Avval `git fetch` yozib, yangi kommitlarni ko‘rib olgan xotirjamroq: `git log HEAD..origin/main`. Qayta yozilgan tarmoqni `git push --force-with-lease` bilan yuboring: u boshqalarning kommitini o‘chirmaydi, `--force` esa o‘chiradi.',
+        'Git serverga akkaunt paroli bilan emas, SSH kaliti yoki shaxsiy token bilan kiradi. Servislarning kalitlarini kodda emas, muhit o‘zgaruvchilarida saqlang. Push himoyasini (push protection) ham yoqib qo‘ying: GitHub ichida parol yoki kalit bor kommitni qabul qilmaydi.',
       ],
       en: [
         '`git pull` is `fetch` followed by `merge`, or by `rebase` if you add `--rebase`. It’s safer to start with `git fetch` and look at what’s coming: `git log HEAD..origin/main`. To push a rewritten branch, use `git push --force-with-lease`: it won’t wipe other people’s commits, while `--force` will.',
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'На проверке смотрите на логику, безопасность и понятность, а стиль оставьте линтеру. И договоритесь всей командой, как сливать ветки: коммитом слияния, одним общим коммитом (squash) или через rebase. Иначе историю будет трудно читать.',
       ],
       uz: [
-        'Yaxshi pull request 300–400 ta o‘zgargan qatordan oshmaydi, unda sababi, vazifaga havola va interfeys o‘zgargan bo‘lsa, ekran surati bor. Har biri uchun CI testlar, linter va yig‘ishni ishga tushiradi. `main` tarmog‘i himoyalangan: hamkasb ko‘rmasa va testlar o‘tmasa, unga kirib bo‘lmaydi.',
-        'Tekshirayotganda mantiq, xavfsizlik va tushunarlilikka qarang, uslubni linterga qoldiring. Tarmoqlarni qanday birlashtirishni ham butun jamoa kelishib oling: birlashtirish kommiti bilanmi, bitta umumiy kommit (squash) bilanmi yoki rebase orqalimi. Aks holda tarixni o‘qish qiyin bo‘ladi.',
+        'Yaxshi pull requestda ko‘pi bilan 300–400 ta qator o‘zgaradi. Tavsifida sababi va vazifaga havola bo‘ladi, interfeys o‘zgargan bo‘lsa, skrinshot ham. Har safar CI testlar va linterni ishga tushiradi, dasturni yig‘ib ko‘radi. `main` tarmog‘i himoyalangan: hamkasb ko‘rmaguncha va testlar o‘tmaguncha unga hech narsa qo‘shilmaydi.',
+        'Tekshirayotganda mantiq, xavfsizlik va tushunarlilikka qarang, uslubni linterga qo‘yib bering. Tarmoqlarni qanday birlashtirishni ham butun jamoa bilan kelishib oling: birlashtirish kommiti bilanmi, bitta umumiy kommit (squash) bilanmi yoki rebase bilanmi. Bo‘lmasa, tarixni o‘qish qiyin bo‘ladi.',
       ],
       en: [
         'A good pull request changes at most 300 to 400 lines and comes with the reason, a link to the task and, if the interface has changed, a screenshot. CI runs tests, a linter and a build on each one. `main` is protected: nothing gets in without a review and green checks.',
@@ -120,8 +120,8 @@ export default transposeOverlay({
         'При долгом rebase один и тот же конфликт возвращается снова и снова. `git rerere` запомнит ваше решение и повторит его. А `git bisect` ищет коммит, который сломал программу: он делит историю пополам, и из тысячи коммитов хватит проверить около десяти.',
       ],
       uz: [
-        'GitHubda pull requestni uch xil birlashtirsa bo‘ladi: oddiy birlashtirish kommiti, squash va rebase. Squash tarmoqni bitta kommitga aylantiradi: main tarixi toza, lekin oraliq qadamlar yo‘qoladi. O‘z tarmog‘ingizni ortiqcha kommitlarsiz yangilang: `git pull --rebase` yoki `pull.rebase=true` sozlamasi.',
-        'Uzoq rebase paytida bitta ziddiyat qayta-qayta chiqaveradi. `git rerere` yechimingizni eslab qolib, o‘zi takrorlaydi. `git bisect` esa dasturni buzgan kommitni qidiradi: tarixni teng ikkiga bo‘lib boradi, mingta kommitdan o‘ntachasini tekshirish kifoya.',
+        'GitHubda pull requestni uch xil birlashtirsa bo‘ladi: oddiy birlashtirish kommiti bilan, squash yoki rebase bilan. Squash tarmoqni bitta kommitga aylantiradi: main tarixi toza bo‘ladi, lekin oraliq qadamlar yo‘qoladi. O‘z tarmog‘ingizni yangilaganda ortiqcha birlashtirish kommiti chiqmasin desangiz, `git pull --rebase` yozing yoki `pull.rebase=true` sozlamasini yoqing.',
+        'Rebase cho‘zilsa, bir ziddiyatning o‘zi qayta-qayta chiqaveradi. `git rerere` uni qanday hal qilganingizni eslab qoladi va keyin o‘zi takrorlaydi. `git bisect` esa dasturni buzgan kommitni topadi: har safar tarixni teng ikkiga bo‘ladi, shuning uchun mingta kommitdan o‘ntachasini tekshirsangiz bo‘ldi.',
       ],
       en: [
         'GitHub can merge a pull request in three ways: an ordinary merge commit, squash, or rebase. Squash turns a branch into one commit: main stays tidy, but the steps in between are lost. To update your own branch without extra merge commits, use `git pull --rebase` or the setting `pull.rebase=true`.',
@@ -134,8 +134,8 @@ export default transposeOverlay({
         'Журнал reflog есть только в вашей копии, на сервер он не уходит. Старое со временем убирает `git gc`: обычно записи о потерянных коммитах живут 30 дней, остальные 90. Если удалить папку проекта, вместе с ней пропадёт и журнал.',
       ],
       uz: [
-        '`git stash -u` Git hali bilmaydigan yangi fayllarni ham olib qo‘yadi, `git stash push` esa faqat tanlanganlarini, o‘z izohi bilan. Ikkita tarmoq birdan kerak bo‘lsa, hech narsani olib qo‘ymasa ham bo‘ladi: `git worktree add ../hotfix main` shu repozitoriyning main tarmog‘ini qo‘shni papkada ochadi.',
-        'Reflog jurnali faqat sizning nusxangizda bor, serverga ketmaydi. Eskisini vaqt o‘tib `git gc` tozalaydi: odatda yo‘qolgan kommitlar haqidagi yozuv 30 kun, qolganlari 90 kun turadi. Loyiha papkasini o‘chirsangiz, jurnal ham birga ketadi.',
+        '`git stash -u` Git hali bilmaydigan yangi fayllarni ham olib qo‘yadi, `git stash push` bilan esa faqat kerakli fayllarni tanlab, izoh yozib qo‘yasiz. Bir vaqtda ikkita tarmoq kerak bo‘lsa, hech narsani olib qo‘ymasangiz ham bo‘ladi: `git worktree add ../hotfix main` shu repozitoriyning main tarmog‘ini qo‘shni papkada ochadi.',
+        'Reflog jurnali faqat sizning nusxangizda bor, serverga ketmaydi. Eski yozuvlarni vaqti kelib `git gc` tozalaydi: odatda yo‘qolgan kommitlarniki 30 kun, qolganlari 90 kun turadi. Loyiha papkasini o‘chirsangiz, jurnal ham birga ketadi.',
       ],
       en: [
         '`git stash -u` also puts aside new files that Git doesn’t know yet, and `git stash push` takes only the ones you choose, with a message. If you need two branches at once, you don’t have to stash: `git worktree add ../hotfix main` opens main in a folder next door, from the same repository.',
@@ -148,8 +148,8 @@ export default transposeOverlay({
         'Простой тег — лишь имя коммита, а тег с пояснением хранит автора, дату и сообщение, поэтому он лучше для выпусков. Ещё надёжнее подписанный: `git tag -s`. Обычный `git push` теги не отправляет, нужен `git push origin v1.2.0` или сразу все: `--tags`.',
       ],
       uz: [
-        'Tarixdagi sirlarni gitleaks va trufflehog dasturlari qidiradi, GitHub ham repozitoriylarni tekshirib, kalitli push ni to‘xtatadi. Kalit chiqib ketsa, avval uni bekor qildiring, tarixni `git filter-repo` bilan tozalash keyingi ish: xeshlar almashadi va butun jamoa repozitoriyni qaytadan yuklab olishi kerak bo‘ladi.',
-        'Oddiy teg kommitning nomi, xolos. Izohli teg muallif, sana va izohni saqlaydi, shuning uchun versiya chiqarishga u yaxshiroq, imzolangani (`git tag -s`) esa yanada ishonchli. Oddiy `git push` teglarni yubormaydi: `git push origin v1.2.0` yoki hammasi uchun `--tags` kerak.',
+        'Tarixdagi sirlarni gitleaks va trufflehog dasturlari qidiradi, GitHub ham repozitoriylarni tekshiradi, ichida kalit bor kommitni qabul qilmaydi. Kalit begonalarga yetib borgan bo‘lsa, avval uni bekor qildiring. Tarixni `git filter-repo` bilan tozalash keyingi ish: xeshlar o‘zgaradi, butun jamoa repozitoriyni qaytadan yuklab olishiga to‘g‘ri keladi.',
+        'Oddiy teg kommitning nomi, xolos. Izohli teg muallif, sana va izohni ham saqlaydi, shuning uchun chiqadigan versiyaga shunisi ma’qul. Imzolangani (`git tag -s`) yanada ishonchli. Oddiy `git push` teglarni yubormaydi: `git push origin v1.2.0` yoki hammasi uchun `--tags` kerak.',
       ],
       en: [
         'gitleaks and trufflehog search a history for secrets, and GitHub scans repositories and stops a push with a key in it. If a key has leaked, revoke it first. Cleaning up with `git filter-repo` comes second: it changes the hashes, and the whole team has to clone again.',
@@ -162,8 +162,8 @@ export default transposeOverlay({
         'Насколько хорошо команда выпускает программы, видно по четырём классическим метрикам DORA: как часто выходят версии, сколько идёт путь от коммита до пользователей, какая доля выпусков ломается и как быстро это чинят. Маленькие пул-реквесты и быстрый CI помогают всем четырём.',
       ],
       uz: [
-        'GitHubda repozitoriy qoidalari ma’qullash, testlardan o‘tish va tekis tarixni talab qilishi mumkin, CODEOWNERS fayli esa papkalarga qarab tekshiruvchi tayinlaydi. CI sirlarini sirlar omborida saqlang, tokenga eng kam huquq bering (`permissions:`), boshqalar yozgan amallarning (actions) aniq versiyasini ko‘rsating.',
-        'Jamoa dasturni qanchalik yaxshi chiqarayotgani to‘rtta klassik DORA metrikasidan bilinadi: versiyalar qanchalik tez-tez chiqadi, kommit foydalanuvchiga qancha vaqtda yetadi, ularning qancha qismi nosoz chiqadi va bu qancha tez tuzatiladi. Kichik pull request va tez CI to‘rttalasini ham yaxshilaydi.',
+        'GitHubda repozitoriyga qoida qo‘ysa bo‘ladi: ma’qullanmagan, testdan o‘tmagan yoki tarixi tekis bo‘lmagan ish qo‘shilmaydi. CODEOWNERS fayli esa har bir papkaga tekshiruvchi tayinlaydi. CI ga kerak parol va kalitlarni maxsus omborda (secrets) saqlang, tokenga eng kam huquq bering (`permissions:`), boshqalar yozgan amallarning (actions) aniq versiyasini ko‘rsating.',
+        'Jamoa dasturni qanchalik yaxshi chiqarayotgani to‘rtta klassik DORA metrikasidan bilinadi: yangi versiya qanchalik tez-tez chiqadi, kommit foydalanuvchiga qancha vaqtda yetib boradi, versiyalarning qancha qismi nosoz chiqadi va nosozlik qancha vaqtda tuzatiladi. Kichik pull requestlar va tez CI to‘rttalasini ham yaxshilaydi.',
       ],
       en: [
         'A repository’s rules on GitHub can ask for approval, green checks and a straight history, and a file called CODEOWNERS assigns reviewers by folder. Keep the secrets for CI in the secret store, give its token as few rights as possible (`permissions:`), and pin the versions of other people’s actions.',

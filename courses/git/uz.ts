@@ -123,7 +123,7 @@ git commit -m "Bosh sahifa qo‘shildi"`,
     'Tarix va ortiqcha fayllar',
     [
       'Narxlarni kim va qachon o‘zgartirdi? git log kommitlarni ko‘rsatadi: muallif, sana, izoh va xesh, ya’ni 4f2a91c kabi raqam. --oneline qo‘shsang, har bir kommit bir qatorga sig‘adi. git diff esa tarixga hali yozilmagan o‘zgarishlarni ko‘rsatadi: qaysi qator qanday edi va qanday bo‘ldi.',
-      'Hamma narsa ham tarixga kerak emas. Parollar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllarni loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularni sezmay qo‘yadi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
+      'Hamma narsa ham tarixga kerak emas. Parollar, yuklab olingan kutubxonalar (node_modules), loglar va vaqtinchalik fayllarni loyihaning bosh papkasidagi .gitignore fayliga yozib qo‘y. Git ularga e’tibor bermaydi, git add . ham ularni olmaydi. Buni birinchi kommitdan oldin qil.',
     ],
     `git log --oneline
 git diff
@@ -234,7 +234,7 @@ const branchesAndTeam = makeUnit('Tarmoqlar va jamoa', [
   makeLesson(
     'Tarmoqlar',
     [
-      'Yangi dizaynni sinamoqchisan, sayt esa ishlab turishi kerakmi? Tarmoq och. git branch design uni yaratadi, git switch design unga o‘tadi, git switch -c design esa ikkalasini birdan qiladi. Yoqmadimi? Tarmoqni tashlab ketaver, asosiysi buni sezmaydi.',
+      'Yangi dizaynni sinamoqchisan, sayt esa ishlab turishi kerakmi? Tarmoq och. git branch design uni yaratadi, git switch design seni unga o‘tkazadi, git switch -c design esa ikkalasini birdan qiladi. Yoqmadimi? Tarmoqni tashlab ketaver, asosiysi buni sezmaydi.',
       'Chiroyli chiqdimi? git switch main bilan asosiy tarmoqqa qayt. Keyin git merge design deb yoz, shunda design tarmog‘idagi kommitlar main tarmog‘iga qo‘shiladi. GitHub va boshqa servislar asosiy tarmoqni main deb ataydi, eski loyihalarda master ham uchraydi.',
     ],
     `git switch -c menu
@@ -518,8 +518,8 @@ git push --force-with-lease`,
     makeLesson(
       'Olib qo‘yish, nusxalash, topish',
       [
-        'Tarmog‘ingda ish yarim, saytda esa shoshilinch xato chiqdi. `git stash` yozilmagan o‘zgarishlarni olib qo‘yadi, bemalol boshqa tarmoqqa o‘tasan. Keyin `git stash pop` ularni qaytaradi va ro‘yxatdan o‘chiradi, `git stash list` esa yana nimalar turganini ko‘rsatadi. Boshqa tarmoqdan bitta kommit kerakmi? `git cherry-pick` xeshiga qarab, sening tarmog‘ingda nusxasini yaratadi.',
-        'HEAD — hozir tarixning qayerida turganing. Uning har bir ko‘chishini `git reflog` yozib boradi. git reset --hard dan keyin kommitlar yo‘qoldimi? Shu jurnaldan undan oldingi joyni top, masalan, `HEAD@{2}`, ya’ni ikki ko‘chish oldingisini, va o‘sha yerda tarmoq och. Jurnal faqat kompyuteringda turadi.',
+        'Tarmog‘ingda ish chala, saytda esa hoziroq tuzatish kerak bo‘lgan xato chiqdi. `git stash` yozilmagan o‘zgarishlarni olib qo‘yadi, bemalol boshqa tarmoqqa o‘tasan. Keyin `git stash pop` ularni qaytaradi va ro‘yxatdan o‘chiradi, `git stash list` esa yana nimalar turganini ko‘rsatadi. Boshqa tarmoqdan bitta kommit kerakmi? `git cherry-pick` xeshiga qarab, sening tarmog‘ingda nusxasini yaratadi.',
+        'HEAD — hozir tarixning qayerida turganing. Uning har bir ko‘chishini `git reflog` yozib boradi. git reset --hard dan keyin kommitlar yo‘qoldimi? Jurnaldan o‘shangacha turgan joyingni top, masalan, `HEAD@{2}`, ya’ni ikki ko‘chish oldingisini, va o‘sha yerda tarmoq och. Jurnal faqat kompyuteringda turadi.',
       ],
       `git stash
 git switch main
@@ -594,7 +594,7 @@ git branch rescue HEAD@{2}`,
     makeLesson(
       'Sirlar va versiyalar',
       [
-        '`.gitignore` fayliga kutubxonalar, yig‘ilgan tayyor fayllar, loglar va parolli fayllar yoziladi. Boshida ! turgan qator istisno qiladi: `!.env.example` namunani qoldiradi. Eski faylni Git kuzatishda davom etadi, `git rm --cached .env` uni repozitoriydan chiqarmaguncha (diskda qoladi). Kalit kommitga tushdimi? Darrov o‘chirtirib, yangisini ol: fayl o‘chirilsa ham, uni tarixdan topishadi.',
+        '`.gitignore` fayliga kutubxonalar, yig‘ilgan tayyor fayllar, loglar va parolli fayllar yoziladi. Boshida ! turgan qator istisno qiladi: `!.env.example` namunani qoldiradi. Kommitga tushib bo‘lgan faylni esa Git kuzataveradi: `git rm --cached .env` uni repozitoriydan chiqaradi, diskda qoldiradi. Kalit kommitga tushdimi? Darrov o‘chirtirib, yangisini ol: fayl o‘chirilsa ham, uni tarixdan topishadi.',
         'Tayyor versiyaga teg qo‘yiladi: `git tag -a v1.2.0` izoh so‘raydi, muallif va sanani yozib qo‘yadi. Raqam `MAJOR.MINOR.PATCH` deb o‘qiladi. Eski dasturlar yangi versiya bilan ishlamay qolsa, birinchi son o‘sadi, yangi narsa qo‘shilsa, ikkinchisi, xato tuzatilsa, uchinchisi. O‘ngdagi sonlar nolga aylanadi, 9 dan keyin 10 keladi. rc belgisi — chiqarishdan oldingi sinov.',
       ],
       `# .gitignore fayli
@@ -663,7 +663,7 @@ git push origin v1.2.0`,
     makeLesson(
       'Odamlar va robotlar tekshiruvi',
       [
-        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Pull requestda bitta vazifa, ko‘pi bilan 400 ta qator va nima o‘zgardi, nima uchun degan tavsif bo‘lsa, unga oson. U mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Probel va qo‘shtirnoqni dasturlarga qoldir: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
+        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Uning ishini osonlashtir: pull requestda bitta vazifa va ko‘pi bilan 400 ta qator bo‘lsin, tavsifi nima o‘zgargani va sababini aytsin. Hamkasb mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Probel va qo‘shtirnoqni dasturlarga qoldir: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
         'CI har bir push va pull requestda testlarni ishga tushiradi. GitHubda buni GitHub Actions qiladi, uning fayllari `.github/workflows/` papkasida turadi. Tarmoq himoyasi main tarmog‘iga faqat ma’qullangan va testlardan o‘tgan pull requestlarni kiritadi. Keyin CD tekshirilgan versiyani saytga o‘zi chiqaradi.',
       ],
       `name: Tests
