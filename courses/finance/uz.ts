@@ -131,7 +131,7 @@ Oyiga 750 000 dan: 12 oy`,
         'Zaxira daromaddan emas, xarajatdan hisoblanadi: 3 800 000 × 4 = 15 200 000.',
       ),
       makeChoice(
-        'To‘rt qo‘shni moliyaviy zaxirasidan pul olmoqchi. Lolaning singlisi turmushga chiqyapti, to‘y kuni o‘tgan yili belgilangan. Temurning uyida qish o‘rtasida isitish buzildi. Malika yarim narxga tushgan telefonni ko‘rib qoldi. Jasur har avgustda toqqa boradi. Kim zaxiradan pul olsa, to‘g‘ri bo‘ladi?',
+        'To‘rt qo‘shni moliyaviy zaxirasidan pul olmoqchi. Lolaning singlisi turmushga chiqyapti, to‘y kuni o‘tgan yili belgilangan. Temurning uyida qish o‘rtasida isitish buzildi. Malika yarim narxga tushgan telefonni ko‘rib qoldi. Jasur har avgustda tog‘ga boradi. Kim zaxiradan pul olsa, to‘g‘ri bo‘ladi?',
         ['Temur', 'Lola', 'Malika', 'Jasur'],
         0,
         'Isitish buzilishini hech kim kutmagan, qishda esa issiqsiz bo‘lmaydi. To‘y bilan ta’til oldindan ma’lum, ularga alohida yig‘iladi.',

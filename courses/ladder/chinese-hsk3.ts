@@ -7,10 +7,10 @@ const level: LadderLevel = {
       t: 'Что случилось с вещью: 把 и 被 | Narsaga nima bo‘ldi: 把 va 被 | What happened to it: 把 and 被',
       l: [
         {
-          t: 'Сделай что-то с вещью: 把 | Narsa bilan ish qil: 把 | Do something with it: 把',
+          t: 'Сделай что-то с вещью: 把 | Narsani nima qilamiz: 把 | Do something with it: 把',
           th: [
             'Просишь закрыть дверь или положить куда-то книгу? Назови вещь до глагола, а перед ней поставь 把 (bǎ): 请把门关上 — закрой, пожалуйста, дверь. После глагола обязательно идёт итог: не просто 关, а 关上 (guānshàng), «закрыть плотно». | Birovdan biror narsani yopish yoki qo‘yishni so‘rayapsanmi? O‘sha narsani fe’ldan oldin, uning oldiga esa 把 (bǎ) qo‘y: 请把门关上 — iltimos, eshikni yop. Fe’ldan keyin albatta natija keladi: shunchaki 关 emas, 关上 (guānshàng), «yopib qo‘ymoq». | Asking somebody to close a door or put a book away? Name the thing before the verb, with 把 (bǎ) in front of it: 请把门关上, please close the door. After the verb there must be a result: not just 关, but 关上 (guānshàng), “to shut it firmly”.',
-            'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija narsa tushadigan joy ham bo‘lishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
+            'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija o‘rnida narsa qo‘yiladigan joy ham kelishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
           ],
           w: `
             放 | fàng | класть | qo‘ymoq | to put
@@ -32,12 +32,12 @@ const level: LadderLevel = {
             [
               '请___你的名字写在这儿。',
               ['把', '被', '对', '离'],
-              'Имя просят вписать сюда, и оно стоит перед глаголом: нужно 把. | Ismni shu yerga yozishni so‘rashyapti, u fe’ldan oldin turibdi: 把 kerak. | You are asked to write your name here, and the name stands before the verb: 把.',
+              'Имя просят вписать сюда, и оно стоит перед глаголом: нужно 把. | Ismni shu yerga yozishni so‘rashyapti. «Ism» so‘zi fe’ldan oldin turibdi, shuning uchun 把 kerak. | You are asked to write your name here, and the name stands before the verb: 把.',
             ],
             [
               '你把书___在桌子上吧。',
               ['放', '关', '洗', '问'],
-              'Книга должна оказаться на столе, её туда кладут: 放. | Kitob stolda bo‘lishi kerak, uni u yerga qo‘yadilar: 放. | The book should end up on the table, so you put it there: 放.',
+              'Книга должна оказаться на столе, её туда кладут: 放. | Kitob stolda turishi kerak, demak, uni qo‘yish kerak: 放. | The book should end up on the table, so you put it there: 放.',
             ],
           ],
         },
@@ -54,7 +54,7 @@ const level: LadderLevel = {
             批评 | pīpíng | критиковать | tanqid qilmoq | to criticise
             打破 | dǎpò | разбить | sindirmoq | to break
             骗 | piàn | обманывать | aldamoq | to deceive
-            被 | bèi | (с вещью что-то сделали) | (narsaga nimadir qilishdi) | (something was done to it)
+            被 | bèi | (с вещью что-то сделали) | (narsaga nimadir bo‘ldi) | (something was done to it)
             手机被偷了 | shǒujī bèi tōu le | Телефон украли. | Telefon o‘g‘irlandi. | The phone was stolen.
           `,
           b: [
@@ -77,7 +77,7 @@ const level: LadderLevel = {
           ],
         },
         {
-          t: 'Итог и направление | Nima bilan tugadi va qayoqqa | Results and directions',
+          t: 'Итог и направление | Nima bilan tugadi, qayoqqa ketdi | Results and directions',
           th: [
             'Китайский глагол называет дело, а слово за ним — итог. 听 — слушать, а 听懂 (tīngdǒng) — понять на слух. 吃完 (chīwán) — доесть, 找到 (zhǎodào) — найти. | Xitoycha fe’l ishni aytadi, undan keyingi so‘z esa natijani. 听 — tinglamoq, 听懂 (tīngdǒng) — eshitib tushunmoq. 吃完 (chīwán) — yeb bo‘lmoq, 找到 (zhǎodào) — topmoq. | A Chinese verb names the action, and the word after it tells the result. 听 is to listen, and 听懂 (tīngdǒng) is to understand what you hear. 吃完 (chīwán) is to eat up, 找到 (zhǎodào) to find.',
             'Так же показывают направление. 来 (lái) — сюда, к тому, кто говорит, 去 (qù) — туда, от него: 走出来 — выйти сюда, 走进去 — войти туда. Встать на ноги — 站起来 (zhàn qǐlái). | Yo‘nalish ham shunday ko‘rsatiladi. 来 (lái) — bu yoqqa, gapiruvchi tomonga, 去 (qù) — u yoqqa, undan nariga: 走出来 — bu yoqqa chiqmoq, 走进去 — u yoqqa kirmoq. O‘rnidan turmoq — 站起来 (zhàn qǐlái). | Directions work the same way. 来 (lái) is towards the speaker, and 去 (qù) is away: 走出来 is to walk out towards me, 走进去 to walk in, away from me. To stand up is 站起来 (zhàn qǐlái).',
@@ -120,7 +120,7 @@ const level: LadderLevel = {
           t: 'На работе | Ishda | At work',
           th: [
             'Где ты работаешь? Место ставят перед глаголом, со словом 在 (zài): 姐姐在银行工作 — старшая сестра работает в банке. Банк — 银行 (yínháng), фирма — 公司 (gōngsī). | Qayerda ishlaysan? Joy 在 (zài) bilan fe’ldan oldin keladi: 姐姐在银行工作 — opam bankda ishlaydi. Bank — 银行 (yínháng), kompaniya — 公司 (gōngsī). | Where do you work? The place goes before the verb, with 在 (zài): 姐姐在银行工作, my older sister works in a bank. A bank is 银行 (yínháng), a company 公司 (gōngsī).',
-            'Ищешь работу? Сначала подаёшь заявление, 申请 (shēnqǐng), потом тебя зовут на собеседование, 面试 (miànshì). Там спросят про опыт: 你有工作经验吗？— у тебя есть опыт работы? | Ish qidiryapsanmi? Avval ariza topshiradilar, 申请 (shēnqǐng), keyin suhbatga chaqirishadi, 面试 (miànshì). U yerda tajribang haqida so‘rashadi: 你有工作经验吗？— ish tajribang bormi? | Looking for a job? First you apply, 申请 (shēnqǐng), then you are invited to an interview, 面试 (miànshì). There they will ask about your experience: 你有工作经验吗？ Do you have any work experience?',
+            'Ищешь работу? Сначала подаёшь заявление, 申请 (shēnqǐng), потом тебя зовут на собеседование, 面试 (miànshì). Там спросят про опыт: 你有工作经验吗？— у тебя есть опыт работы? | Ish qidiryapsanmi? Avval ariza topshirasan, 申请 (shēnqǐng), keyin suhbatga chaqirishadi, 面试 (miànshì). U yerda tajribang haqida so‘rashadi: 你有工作经验吗？— ish tajribang bormi? | Looking for a job? First you apply, 申请 (shēnqǐng), then you are invited to an interview, 面试 (miànshì). There they will ask about your experience: 你有工作经验吗？ Do you have any work experience?',
           ],
           w: `
             同事 | tóngshì | коллега | hamkasb | colleague
@@ -142,7 +142,7 @@ const level: LadderLevel = {
             [
               '我们公司的___姓王，他很忙。',
               ['经理', '工资', '经验', '会议'],
-              'Фамилия бывает только у человека, а из этих слов человека называет одно: 经理, менеджер. | Familiya odamda bo‘ladi, bu yerda esa odam bitta: 经理, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
+              'Фамилия бывает только у человека, а из этих слов человека называет одно: 经理, менеджер. | Familiya odamda bo‘ladi, bu so‘zlar ichida esa faqat 经理 — odam, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
             ],
           ],
           q: [
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Интересы и чувства | Qiziqish va his-tuyg‘ular | Interests and feelings',
           th: [
             'О том, что тебе интересно, говорят с 对 (duì). Это «к», как в словах «интерес к музыке»: 他对音乐感兴趣 — он интересуется музыкой. Сначала 对 и то, что интересно, а в конце 感兴趣 (gǎn xìngqù). Не интересно — 不感兴趣. | Nimaga qiziqishingni 对 (duì), ya’ni «-ga» bilan aytasan: 他对音乐感兴趣 — u musiqaga qiziqadi. Avval 对 va qiziqqan narsang, oxirida 感兴趣 (gǎn xìngqù) keladi. Qiziqmasang — 不感兴趣. | To say what interests you, use 对 (duì), “towards”: 他对音乐感兴趣, he is interested in music. First comes 对 with the interest, and 感兴趣 (gǎn xìngqù) goes at the end. Not interested is 不感兴趣.',
-            'Чувства называют без 是, обычно с 很 (hěn): 我很高兴 — я рад или рада, 她很难过 — ей грустно. Хочешь успокоить? Скажи 别 (bié), «не надо»: 别担心！— не волнуйся! | His-tuyg‘ular 是 siz, odatda 很 (hěn) bilan aytiladi: 我很高兴 — men xursandman, 她很难过 — u xafa. Birovni tinchlantirmoqchimisan? 别 (bié), «kerak emas» de: 别担心！— xavotir olma! | Feelings need no 是, and usually take 很 (hěn): 我很高兴, I’m glad; 她很难过, she is sad. Want to calm somebody down? Say 别 (bié), “don’t”: 别担心！ Don’t worry!',
+            'Чувства называют без 是, обычно с 很 (hěn): 我很高兴 — я рад или рада, 她很难过 — ей грустно. Хочешь успокоить? Скажи 别 (bié), «не надо»: 别担心！— не волнуйся! | His-tuyg‘ular 是 siz, odatda 很 (hěn) bilan aytiladi: 我很高兴 — men xursandman, 她很难过 — u xafa. Birovni tinchlantirmoqchimisan? 别 (bié) «qo‘y, unday qilma» degani: 别担心！— xavotir olma! | Feelings need no 是, and usually take 很 (hěn): 我很高兴, I’m glad; 她很难过, she is sad. Want to calm somebody down? Say 别 (bié), “don’t”: 别担心！ Don’t worry!',
           ],
           w: `
             高兴 | gāoxìng | радостный | xursand | glad
@@ -184,7 +184,7 @@ const level: LadderLevel = {
             [
               '考试以前别___，你准备得很好。',
               ['紧张', '生气', '高兴', '感兴趣'],
-              'Перед экзаменом нервничают, и друга успокаивают: 别紧张. | Imtihondan oldin hayajonlanadilar, do‘stni shunday tinchlantiradilar: 别紧张. | People get nervous before an exam, and you calm a friend down: 别紧张.',
+              'Перед экзаменом нервничают, и друга успокаивают: 别紧张. | Imtihondan oldin odam hayajonlanadi, do‘stingni shunday tinchlantirasan: 别紧张. | People get nervous before an exam, and you calm a friend down: 别紧张.',
             ],
           ],
         },
@@ -226,8 +226,8 @@ const level: LadderLevel = {
         {
           t: 'Такой же или не такой | Xuddi shundaymi yoki yo‘q | The same or not',
           th: [
-            'Одинаковое сравнивают словами 跟 (gēn), «с», и 一样 (yíyàng): 我跟你一样高 — мы с тобой одного роста. Разное — 不一样: 这个跟那个不一样 — это не такое, как то. | Bir xil narsalar 跟 (gēn), «bilan», va 一样 (yíyàng) yordamida aytiladi: 我跟你一样高 — bo‘yimiz bir xil. Har xil bo‘lsa — 不一样: 这个跟那个不一样 — bu unisidan boshqacha. | To say that two things are the same, use 跟 (gēn), “with”, and 一样 (yíyàng): 我跟你一样高, I’m as tall as you. If they differ, it’s 不一样: 这个跟那个不一样, this one isn’t the same as that one.',
-            '«Не такой, как» — это 没有 (méiyǒu) и 那么 (nàme): 今天没有昨天那么冷 — сегодня не так холодно, как вчера. А 不比 (bù bǐ) значит другое: 他不比我高 — он не выше меня, может быть, мы и одного роста. | «Unchalik emas» — 没有 (méiyǒu) va 那么 (nàme): 今天没有昨天那么冷 — bugun kechagichalik sovuq emas. 不比 (bù bǐ) esa boshqa narsa: 他不比我高 — u mendan baland emas, balki bo‘yimiz tengdir. | “Not as … as” is 没有 (méiyǒu) with 那么 (nàme): 今天没有昨天那么冷, today isn’t as cold as yesterday. 不比 (bù bǐ) is different: 他不比我高, he is no taller than me, and we may well be the same height.',
+            'Одинаковое сравнивают словами 跟 (gēn), «с», и 一样 (yíyàng): 我跟你一样高 — мы с тобой одного роста. Разное — 不一样: 这个跟那个不一样 — это не такое, как то. | Ikki narsa bir xil bo‘lsa, 跟 (gēn), «bilan», va 一样 (yíyàng) kerak: 我跟你一样高 — bo‘yimiz bir xil. Har xil bo‘lsa — 不一样: 这个跟那个不一样 — bu unisidan boshqacha. | To say that two things are the same, use 跟 (gēn), “with”, and 一样 (yíyàng): 我跟你一样高, I’m as tall as you. If they differ, it’s 不一样: 这个跟那个不一样, this one isn’t the same as that one.',
+            '«Не такой, как» — это 没有 (méiyǒu) и 那么 (nàme): 今天没有昨天那么冷 — сегодня не так холодно, как вчера. А 不比 (bù bǐ) значит другое: 他不比我高 — он не выше меня, может быть, мы и одного роста. | «Unchalik emas» — 没有 (méiyǒu) va 那么 (nàme): 今天没有昨天那么冷 — bugun kechagichalik sovuq emas. 不比 (bù bǐ) esa boshqa narsa: 他不比我高 — uning bo‘yi menikidan baland emas, bo‘yimiz teng bo‘lishi ham mumkin. | “Not as … as” is 没有 (méiyǒu) with 那么 (nàme): 今天没有昨天那么冷, today isn’t as cold as yesterday. 不比 (bù bǐ) is different: 他不比我高, he is no taller than me, and we may well be the same height.',
           ],
           w: `
             最 | zuì | самый | eng | the most
@@ -240,7 +240,7 @@ const level: LadderLevel = {
             今天没有昨天那么冷 | jīntiān méiyǒu zuótiān nàme lěng | Сегодня не так холодно, как вчера. | Bugun kechagichalik sovuq emas. | Today isn’t as cold as yesterday.
           `,
           b: [
-            'Его младшая сестра не такая высокая, как ты | Uning singlisi senchalik baland emas | His younger sister isn’t as tall as you',
+            'Его младшая сестра не такая высокая, как ты | Uning singlisining bo‘yi senikichalik baland emas | His younger sister isn’t as tall as you',
             '他 妹妹 没有 你 那么高',
             '比 很',
             'После 没有 назови того, с кем сравниваешь, а потом 那么 и признак. | 没有 dan keyin kim bilan taqqoslayotganingni ayt, keyin 那么 va sifat keladi. | After 没有 name the person you compare with, then 那么 and the quality.',
@@ -254,7 +254,7 @@ const level: LadderLevel = {
             [
               '弟弟没有哥哥___高。',
               ['那么', '很', '最', '比'],
-              'Младший брат не такой высокий, как старший: 没有 … 那么. | Uka akasichalik baland emas: 没有 … 那么. | The younger brother isn’t as tall as the older one: 没有 … 那么.',
+              'Младший брат не такой высокий, как старший: 没有 … 那么. | Ukasining bo‘yi akasinikichalik baland emas: 没有 … 那么. | The younger brother isn’t as tall as the older one: 没有 … 那么.',
             ],
           ],
           q: [

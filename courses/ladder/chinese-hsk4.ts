@@ -14,13 +14,13 @@ const level: LadderLevel = {
           ],
           w: `
             虽然 | suīrán | хотя | garchi | although
-            即使 | jíshǐ | даже если | hatto -sa ham | even if
+            即使 | jíshǐ | даже если | hatto … bo‘lsa ham | even if
             无论 | wúlùn | неважно (кто, что, как) | qanday bo‘lishidan qat’i nazar | no matter
-            只有 | zhǐyǒu | только если | faqat -sagina | only if
+            只有 | zhǐyǒu | только если | faqat … bo‘lsagina | only if
             还是 | háishi | всё равно | baribir | still
             才 | cái | только тогда | shundagina | only then
             尽管 | jǐnguǎn | несмотря на то что | -ganiga qaramay | even though
-            哪怕 | nǎpà | пусть даже (разговорное) | mayli, -sa ham (og‘zaki) | even if (colloquial)
+            哪怕 | nǎpà | пусть даже (разговорное) | mayli, … bo‘lsa ham (og‘zaki) | even if (colloquial)
           `,
           b: [
             'Даже если пойдёт дождь, всё равно надо идти | Hatto yomg‘ir yog‘sa ham, borish kerak | Even if it rains, we have to go',
@@ -79,7 +79,7 @@ const level: LadderLevel = {
         {
           t: 'Всё больше, сразу и по очереди | Tobora, bir vaqtda va navbat bilan | More and more, at once, in turn',
           th: [
-            'Если что-то растёт с каждым днём, поставь перед прилагательным 越来越 (yuè lái yuè): 越来越贵 — «всё дороже». Два дела сразу соединяет двойное 一边 (yìbiān): 一边吃饭，一边看书 — «есть и читать одновременно». | Biror narsa kun sayin kuchaysa, sifatdan oldin 越来越 (yuè lái yuè) qo‘y: 越来越贵 — «tobora qimmat». Bir vaqtda qilinadigan ikki ishni ikkita 一边 (yìbiān) bog‘laydi: 一边吃饭，一边看书 — «ham ovqatlanib, ham kitob o‘qish». | When something grows day by day, put 越来越 (yuè lái yuè) before the adjective: 越来越贵, “more and more expensive”. Two things done at the same time are joined by a double 一边 (yìbiān): 一边吃饭，一边看书, “reading while eating”.',
+            'Если что-то растёт с каждым днём, поставь перед прилагательным 越来越 (yuè lái yuè): 越来越贵 — «всё дороже». Два дела сразу соединяет двойное 一边 (yìbiān): 一边吃饭，一边看书 — «есть и читать одновременно». | Biror narsa kun sayin kuchaysa, sifatdan oldin 越来越 (yuè lái yuè) qo‘y: 越来越贵 — «tobora qimmatroq». Bir vaqtda qilinadigan ikki ishni ikkita 一边 (yìbiān) bog‘laydi: 一边吃饭，一边看书 — «ham ovqatlanib, ham kitob o‘qish». | When something grows day by day, put 越来越 (yuè lái yuè) before the adjective: 越来越贵, “more and more expensive”. Two things done at the same time are joined by a double 一边 (yìbiān): 一边吃饭，一边看书, “reading while eating”.',
             'Если дела идут по очереди, нужны 先 (xiān) … 然后 (ránhòu): 先洗手，然后吃饭 — «сначала мой руки, потом ешь». А когда второе начинается тут же, говорят 一 (yī) … 就 (jiù): 一下课就回家 — «сразу после уроков домой». | Ishlar navbat bilan bo‘lsa, 先 (xiān) … 然后 (ránhòu) kerak: 先洗手，然后吃饭 — «avval qo‘lingni yuv, keyin ovqatlan». Ikkinchi ish darrov boshlansa, 一 (yī) … 就 (jiù) deyiladi: 一下课就回家 — «dars tugashi bilan uyga». | For things done in turn use 先 (xiān) … 然后 (ránhòu): 先洗手，然后吃饭, “wash your hands first, then eat”. When the second thing follows at once, say 一 (yī) … 就 (jiù): 一下课就回家, “home as soon as class is over”.',
           ],
           w: `
@@ -119,7 +119,7 @@ const level: LadderLevel = {
         {
           t: 'Интернет и пароли | Internet va parollar | The internet and passwords',
           th: [
-            'Слова про интернет легче запомнить по знакомым иероглифам. 下 (xià) — «вниз», и 下载 (xiàzài) — «скачивать». 上 (shàng) — «вверх», и 上传 (shàngchuán) — «загружать в сеть». | Raqamli so‘zlarda tanish iyerogliflar yordam beradi. 下 (xià) — «past», 下载 (xiàzài) — «yuklab olmoq». 上 (shàng) — «yuqori», 上传 (shàngchuán) — «internetga joylamoq». | Characters you know make internet words easy to remember. 下 (xià) is “down”, and 下载 (xiàzài) is “to download”. 上 (shàng) is “up”, and 上传 (shàngchuán) is “to upload”.',
+            'Слова про интернет легче запомнить по знакомым иероглифам. 下 (xià) — «вниз», и 下载 (xiàzài) — «скачивать». 上 (shàng) — «вверх», и 上传 (shàngchuán) — «загружать в сеть». | Internetga oid so‘zlarni tanish iyerogliflar yodga soladi. 下 (xià) — «past», 下载 (xiàzài) — «yuklab olmoq». 上 (shàng) — «yuqori», 上传 (shàngchuán) — «internetga joylamoq». | Characters you know make internet words easy to remember. 下 (xià) is “down”, and 下载 (xiàzài) is “to download”. 上 (shàng) is “up”, and 上传 (shàngchuán) is “to upload”.',
             'Пароль — 密码 (mìmǎ), задать его — 设置 (shèzhì). Хороший пароль длинный: 密码越长越安全 — «чем длиннее пароль, тем безопаснее». Имя кошки и год рождения угадают быстрее, чем ты их наберёшь. | Parol — 密码 (mìmǎ), uni o‘rnatmoq — 设置 (shèzhì). Yaxshi parol uzun bo‘ladi: 密码越长越安全 — «parol qancha uzun bo‘lsa, shuncha xavfsiz». Mushugingning ismi yoki tug‘ilgan yilingni sen terib bo‘lguningcha topib olishadi. | A password is 密码 (mìmǎ), and to set one is 设置 (shèzhì). A good password is long: 密码越长越安全, “the longer the password, the safer”. Your cat’s name and your year of birth get guessed faster than you can type them.',
           ],
           w: `

@@ -91,7 +91,7 @@ const level: LadderLevel = {
             选举 | xuǎnjǔ | выборы | saylov | election
             总统 | zǒngtǒng | президент | prezident | president
             会谈 | huìtán | переговоры | muzokaralar | talks
-            政策 | zhèngcè | политический курс | siyosat yo‘nalishi | policy
+            政策 | zhèngcè | политический курс | davlat siyosati | policy
             媒体 | méitǐ | СМИ | ommaviy axborot vositalari | the media
           `,
           b: [
@@ -146,7 +146,7 @@ const level: LadderLevel = {
         {
           t: 'Наука и деньги | Fan va pul | Science and money',
           th: [
-            'Учёный — 科学家 (kēxuéjiā), а опыт он «делает»: 做实验 (zuò shíyàn). Если работа идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài). | Olim — 科学家 (kēxuéjiā), tajriba esa «qilinadi»: 做实验 (zuò shíyàn). Ish ayni damda ketayotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) qo‘yiladi. | A scientist is a 科学家 (kēxuéjiā), and an experiment is something you “do”: 做实验 (zuò shíyàn). If the work is going on right now, put 正在 (zhèngzài) before the verb.',
+            'Учёный — 科学家 (kēxuéjiā), а опыт он «делает»: 做实验 (zuò shíyàn). Если работа идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài). | Olim — 科学家 (kēxuéjiā), tajriba xitoychada «qilinadi»: 做实验 (zuò shíyàn). Ish ayni damda ketayotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) qo‘yiladi. | A scientist is a 科学家 (kēxuéjiā), and an experiment is something you “do”: 做实验 (zuò shíyàn). If the work is going on right now, put 正在 (zhèngzài) before the verb.',
             'Когда чего-то очень много, говорят 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù) — «огромное количество данных». А цены в магазинах все вместе — 物价 (wùjià), и они почему-то чаще растут, чем падают. | Biror narsa juda ko‘p bo‘lsa, 大量的 (dàliàng de) deyiladi: 大量的数据 (dàliàng de shùjù) — «juda ko‘p ma’lumot». Do‘konlardagi narx-navo esa 物价 (wùjià), u negadir tushishdan ko‘ra ko‘proq oshadi. | For a great deal of something say 大量的 (dàliàng de): 大量的数据 (dàliàng de shùjù), “a huge amount of data”. Prices in the shops taken together are 物价 (wùjià), and somehow they go up more often than down.',
           ],
           w: `

@@ -121,13 +121,13 @@ const level: LadderLevel = {
         {
           t: 'Если бы да кабы: if, will и would | Agar shunday bo‘lsa: if, will va would',
           th: [
-            'Если такое вполне может случиться, после **if** говори о будущем в настоящем времени, а **will** ставь во вторую часть: **If you call, I’ll come** — если позвонишь, я приду. Коротко «если не» — это **unless**: **I won’t come unless you call**. | Ish chindan ham bo‘lishi mumkin bo‘lsa, **if** dan keyin hozirgi zamonni ishlat, **will** esa ikkinchi qismda keladi: **If you call, I’ll come** — qo‘ng‘iroq qilsang, boraman. «Agar …masa» qisqacha **unless** bo‘ladi: **I won’t come unless you call**.',
+            'Если такое вполне может случиться, после **if** говори о будущем в настоящем времени, а **will** ставь во вторую часть: **If you call, I’ll come** — если позвонишь, я приду. Коротко «если не» — это **unless**: **I won’t come unless you call**. | Ish chindan ham bo‘lishi mumkin bo‘lsa, **if** dan keyin hozirgi zamonni ishlat, **will** esa ikkinchi qismda keladi: **If you call, I’ll come** — qo‘ng‘iroq qilsang, boraman. «Agar … bo‘lmasa» degan ma’noni bitta so‘z beradi, **unless**: **I won’t come unless you call**.',
             'Если это только мечта, после **if** идёт прошедшее время, а во второй части — **would**: **If we had a car, we would drive to the sea** — была бы у нас машина, мы бы поехали на море. Совет начинают с **If I were you** — «на твоём месте»: здесь говорят were, хотя речь обо мне. | Bu faqat orzu bo‘lsa, **if** dan keyin o‘tgan zamon, ikkinchi qismda **would** keladi: **If we had a car, we would drive to the sea** — mashinamiz bo‘lganida, dengizga borardik. Maslahatni **If I were you** («sening o‘rningda bo‘lsam») bilan boshla: gap men haqimda bo‘lsa ham, were deyiladi.',
           ],
           w: `
-            even if | даже если | hatto -sa ham
+            even if | даже если | hatto … bo‘lsa ham
             if | если | agar
-            unless | если не | agar -masa
+            unless | если не | agar … bo‘lmasa
             as long as | при условии, что | sharti bilan
             otherwise | иначе | aks holda
             We would help you | мы бы вам помогли | biz sizga yordam berardik
@@ -178,7 +178,7 @@ const level: LadderLevel = {
             'Она откликнулась на эту вакансию | U shu ishga ariza topshirdi',
             'She applied for the job',
             'on apply',
-            'С глаголом apply работу называют после for. | Apply bilan qaysi ish ekani for dan keyin aytiladi.',
+            'С глаголом apply работу называют после for. | Apply dan keyin for keladi, qaysi ish ekani undan so‘ng aytiladi.',
           ],
           g: [
             [
@@ -197,7 +197,7 @@ const level: LadderLevel = {
           t: 'Что ты об этом думаешь? | Sen bu haqda nima deysan?',
           th: [
             'Своё мнение начинают словами **In my opinion** или просто **I think**. Если хочется сказать прямо, начни с **To be honest** — «честно говоря», а если нет полной уверенности — с **As far as I know** — «насколько я знаю». | Fikringni **In my opinion** yoki oddiygina **I think** bilan boshla. Ochiq gapirmoqchi bo‘lsang, **To be honest** («ochig‘ini aytsam»), aniq bilmasang, **As far as I know** («bilishimcha») de.',
-            'Спорить можно мягко: сначала покажи, что мысль понятна, а потом возрази: **I see your point, but it’s too expensive** — понимаю тебя, но это слишком дорого. Две стороны вопроса взвешивают так: **On the one hand … On the other hand …** | E’tirozni yumshoq aytsa bo‘ladi: avval gapini tushunganingni bildir, keyin o‘z fikringni ayt: **I see your point, but it’s too expensive** — seni tushunaman, lekin bu juda qimmat. Ikki tomonni taqqoslasang, shunday de: **On the one hand … On the other hand …**',
+            'Спорить можно мягко: сначала покажи, что мысль понятна, а потом возрази: **I see your point, but it’s too expensive** — понимаю тебя, но это слишком дорого. Две стороны вопроса взвешивают так: **On the one hand … On the other hand …** | E’tirozni yumshoq aytsa bo‘ladi: avval suhbatdoshingni tushunganingni bildir, keyin o‘z fikringni ayt: **I see your point, but it’s too expensive** — seni tushunaman, lekin bu juda qimmat. Ikki tomonni taqqoslasang, shunday de: **On the one hand … On the other hand …**',
           ],
           w: `
             on the other hand | с другой стороны | ikkinchi tomondan
@@ -294,7 +294,7 @@ const level: LadderLevel = {
             [
               'This is the house ___ my father was born.',
               ['where', 'which', 'who', 'whose'],
-              'В доме что-то произошло, это место события: where. | Uyda bir voqea bo‘lgan, u shu voqeaning joyi: where.',
+              'В доме что-то произошло, это место события: where. | Otam shu uyda tug‘ilgan. Biror ish bo‘lgan joy where bilan aytiladi.',
             ],
           ],
         },

@@ -10,7 +10,7 @@ const level: LadderLevel = {
           t: 'Что было ещё раньше: had left | Undan ham oldin: had left',
           th: [
             'Мы приехали на вокзал, а поезд уже ушёл. Оба события в прошлом, но поезд ушёл раньше, и это показывает **had** с третьей формой: **When we arrived, the train had left**. Главные события рассказа идут в простом прошедшем, а фон — с -ing: **It was raining. We ran to the platform. The train had left**. | Biz vokzalga keldik, poyezd esa ketib bo‘lgan edi. Ikkalasi ham o‘tmish, lekin poyezd oldinroq ketgan. Buni **had** va fe’lning uchinchi shakli ko‘rsatadi: **When we arrived, the train had left**. Asosiy voqealar oddiy o‘tgan zamonda, atrofdagi holat esa -ing bilan aytiladi: **It was raining. We ran to the platform. The train had left**.',
-            'Рассказ держится на словах времени. **At first** — сначала, **meanwhile** — тем временем, **afterwards** — после этого, **eventually** — в конце концов, после долгого пути. После **by the time** («к тому времени, как») главное событие часто уже позади: **By the time she woke up, we had cooked lunch**. | Hikoyani vaqt so‘zlari bog‘laydi. **At first** — avvaliga, **meanwhile** — bu orada, **afterwards** — shundan keyin, **eventually** — ancha vaqt o‘tib, oxir-oqibat. **By the time** («…gan paytga kelib») bo‘lsa, asosiy ish ko‘pincha bitib bo‘lgan bo‘ladi: **By the time she woke up, we had cooked lunch**.',
+            'Рассказ держится на словах времени. **At first** — сначала, **meanwhile** — тем временем, **afterwards** — после этого, **eventually** — в конце концов, после долгого пути. После **by the time** («к тому времени, как») главное событие часто уже позади: **By the time she woke up, we had cooked lunch**. | Hikoyani vaqt so‘zlari bog‘laydi. **At first** — avvaliga, **meanwhile** — bu orada, **afterwards** — shundan keyin, **eventually** — ancha vaqt o‘tib, oxir-oqibat. ***By the time** («…gan paytga kelib») bilan aytilgan paytda boshqa ish odatda allaqachon bitgan bo‘ladi: **By the time she woke up, we had cooked lunch**.',
           ],
           w: `
             meanwhile | тем временем | bu orada
@@ -32,17 +32,17 @@ const level: LadderLevel = {
             [
               'By the time we got to the station, the train ___.',
               ['had left', 'has left', 'leaves', 'will leave'],
-              'Поезд ушёл раньше, чем мы добрались: had left. Has left связывало бы его с настоящим. | Poyezd biz yetib bormasdan ketgan: had left. Has left hozirgi paytga bog‘lagan bo‘lardi.',
+              'Поезд ушёл раньше, чем мы добрались: had left. Has left связывало бы его с настоящим. | Poyezd biz yetib bormasdan ketgan: had left. Has left esa gapni hozirgi paytga bog‘lardi.',
             ],
             [
               'The ground was wet in the morning because it ___ in the night.',
               ['had rained', 'has rained', 'rains', 'is raining'],
-              'Ночной дождь прошёл раньше, чем наступило то утро: had rained. | Tungi yomg‘ir o‘sha tongdan oldin yoqqan: had rained.',
+              'Ночной дождь прошёл раньше, чем наступило то утро: had rained. | Yomg‘ir kechasi, tongdan oldin yog‘gan: had rained.',
             ],
           ],
           q: [
             [
-              'Сначала был ужин, а после этого прогулка. Какое слово поставить перед прогулкой? | Avval kechki ovqat, shundan keyin sayr bo‘ldi. Sayrdan oldin qaysi so‘z keladi?',
+              'Сначала был ужин, а после этого прогулка. Какое слово поставить перед прогулкой? | Avval kechki ovqat yedik, shundan keyin sayr qildik. Sayr haqidagi gapni qaysi so‘z bilan boshlaysan?',
               ['afterwards', 'at first', 'meanwhile', 'until'],
               'После этого — afterwards. Meanwhile значило бы, что ужин и прогулка шли одновременно. | Shundan keyin — afterwards. Meanwhile desak, ovqat bilan sayr bir vaqtda bo‘lgan chiqadi.',
             ],
@@ -121,12 +121,12 @@ const level: LadderLevel = {
         {
           t: 'Делается, сделано, сделают за нас | Qilinyapti, qilingan, bizga qilib berishadi',
           th: [
-            'Страдательный залог есть в каждом времени: меняется только **be**. Мост красят прямо сейчас: **The bridge is being painted**. Дом уже продан: **The house has been sold**. К полудню всё будет готово: **It will have been done by noon**. Третья форма в конце всегда та же. | Majhul nisbat har bir zamonda bor, faqat **be** o‘zgaradi. Ko‘prikni ayni hozir bo‘yashyapti: **The bridge is being painted**. Uy sotib bo‘lindi: **The house has been sold**. Tushgacha hammasi tayyor bo‘ladi: **It will have been done by noon**. Oxiridagi uchinchi shakl doim o‘zgarmaydi.',
+            'Страдательный залог есть в каждом времени: меняется только **be**. Мост красят прямо сейчас: **The bridge is being painted**. Дом уже продан: **The house has been sold**. К полудню всё будет готово: **It will have been done by noon**. Третья форма в конце всегда та же. | Majhul nisbat har bir zamonda bor, faqat **be** o‘zgaradi. Ko‘prikni ayni hozir bo‘yashyapti: **The bridge is being painted**. Uy sotildi: **The house has been sold**. Tushgacha hammasi tayyor bo‘ladi: **It will have been done by noon**. Oxiridagi uchinchi shakl esa hech qachon o‘zgarmaydi.',
             'Если работу для тебя делает мастер, говори **have** или **get**, потом вещь, потом третью форму: **We had the roof repaired** — нам починили крышу. Порядок важен: **We had repaired the roof** — мы починили её своими руками. | Ishni senga usta qilib bersa, **have** yoki **get**, keyin narsa, keyin uchinchi shakl keladi: **We had the roof repaired** — tomni ustaga tuzattirdik. Tartib muhim: **We had repaired the roof** esa tomni o‘zimiz tuzatganimizni bildiradi.',
           ],
           w: `
             The bridge is being painted | мост сейчас красят | ko‘prik bo‘yalyapti
-            The house has been sold | дом уже продан | uy sotib bo‘lindi
+            The house has been sold | дом уже продан | uy sotildi
             We had the roof repaired | нам починили крышу | tomni ustaga tuzattirdik
             It will have been done by noon | к полудню это будет сделано | bu tushgacha tayyor bo‘ladi
             She’s having her hair cut | её сейчас стригут | u sochini oldiryapti
@@ -248,7 +248,7 @@ const level: LadderLevel = {
             'Буду ждать вашего ответа | Javobingizni kutaman',
             'I look forward to hearing from you',
             'hear wait',
-            'В look forward to после to стоит глагол с -ing: hearing. | Look forward to da to dan keyin fe’l -ing oladi: hearing.',
+            'В look forward to после to стоит глагол с -ing: hearing. | Look forward to dan keyin fe’l -ing oladi: hearing.',
           ],
           g: [
             [
@@ -280,7 +280,7 @@ const level: LadderLevel = {
             sustainable | не вредящий природе | tabiatga zarar yetkazmaydigan
           `,
           b: [
-            'Многие люди работают удалённо | Ko‘p odamlar masofadan ishlaydi',
+            'Многие люди работают удалённо | Ko‘p odam masofadan ishlaydi',
             'Many people work remotely',
             'much works',
             'Людей считают, поэтому many, а people — это они: work. | Odamlarni sanash mumkin, shuning uchun many; people esa ko‘plik: work.',

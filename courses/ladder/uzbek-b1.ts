@@ -65,7 +65,7 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Ertaga havo ochiq bo‘l___, toqqa chiqamiz.',
+              'Ertaga havo ochiq bo‘l___, tog‘ga chiqamiz.',
               ['sa', 'di', 'gan', 'yapti'],
               'Поход зависит от погоды, это условие: bo‘lsa. | The hike depends on the weather, so it’s a condition: bo‘lsa.',
             ],

@@ -685,7 +685,7 @@ const algorithm = makeUnit(
           'Bitta buyurtma 1 200 000 : 10 = 120 000 so‘mga tushdi. «Raqs»ni hammadan ko‘p bosishgan, lekin unda buyurtma 200 000 turgan.',
         ),
         makeTrueFalse(
-          'Sayohat agentligi dengiz rasmini dushanbadan jumagacha, tog‘ rasmini dam olish kunlari ko‘rsatdi. Tog‘ ko‘proq ariza keltirdi. Demak, ta’tilda odamlar dengizdan ko‘ra toqqa borishni afzal ko‘radi.',
+          'Sayohat agentligi dengiz rasmini dushanbadan jumagacha, tog‘ rasmini dam olish kunlari ko‘rsatdi. Tog‘ ko‘proq ariza keltirdi. Demak, ta’tilda odamlar dengizdan ko‘ra tog‘ga borishni afzal ko‘radi.',
           false,
           'Dam olish kunlari odamlarning ta’til tanlashga vaqti ko‘proq, xolos. Ikkala rasm bir xil kunlarda chiqishi kerak.',
         ),
