@@ -24,16 +24,16 @@ A1:C3  a square of 9 cells`,
         'Row 3 and row 12 both count: 12 − 3 + 1 = 10. If you just subtract, you lose a cell.',
       ),
       makeChoice(
-        'Temur needs three cells of column C, starting with C2. How does he write this range?',
-        ['C2:C4', 'C2:C5', 'C2:E2', 'C2:E5'],
+        'Temur needs three cells of row 2, starting with C2. How does he write this range?',
+        ['C2:E2', 'C2:C4', 'C2:F2', 'C2:C5'],
         0,
-        'That is C2, C3 and C4. C2:C5 already has four cells, C2:E2 runs along the row, and C2:E5 is a whole rectangle.',
+        'That is C2, D2 and E2. C2:C4 has three cells too, but it runs down the column, and C2:F2 already has four.',
       ),
       makeChoice(
-        'Jasur typed 20 and 30 into two cells, but the spreadsheet says that their sum is 0. What is the reason?',
-        ['The format “Text”', 'A column that is too narrow', 'Empty rows further down', 'Numbers aligned to the right'],
+        'A cell already holds the number 5. Jasur chooses the percentage format for it. What does it show now?',
+        ['500%', '5%', '50%', '0.05%'],
         0,
-        'In cells with the format “Text”, 20 and 30 are only signs, like words. A narrow column may hide a number, but the sum stays right.',
+        'A format only changes the looks: 1 is 100%, so 5 is 500%. To see 5%, you need 0.05 in the cell.',
       ),
       makeMatch(
         'Match each word with an example',
@@ -66,10 +66,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'A1 holds 8 and A2 holds 3. Lola types exactly this into A3: A1+A2. What does A3 show?',
-        ['A1+A2', '11', '83', '0'],
+        'Lola types exactly this into an empty cell: 8+3. What does the cell show?',
+        ['8+3', '11', '83', '=8+3'],
         0,
-        'There is no = at the start, so this is plain text to the spreadsheet. The formula =A1+A2 would show 11.',
+        'There is no = at the start, so this is plain text to the spreadsheet. The formula =8+3 would show 11.',
       ),
       makeInput(
         'What does a cell with the formula =20-4*3 show? Type only the number',
@@ -82,10 +82,10 @@ B1  6
         'Brackets first: 8 − 2 = 6. Then the power: 6 squared is 36.',
       ),
       makeChoice(
-        'A1 holds the price of a notebook, B1 the price of a pen. Which formula gives the price of one notebook and two pens?',
-        ['=A1+B1*2', '=(A1+B1)*2', '=A1*2+B1', '=(A1+B1)/2'],
+        'A1 holds the price of a kilo of rice, B1 the price of a kilo of meat. Which formula gives the price of a kilo of rice and half a kilo of meat?',
+        ['=A1+B1/2', '=(A1+B1)/2', '=A1+B1*2', '=(A1+B1)*2'],
         0,
-        'Multiplying comes first, so only the price of the pen is doubled. With brackets, you would pay for two notebooks as well.',
+        'Dividing comes before adding, so only the price of the meat is halved. With brackets, you would pay for half a kilo of each.',
       ),
       makeTrueFalse(
         'C1 holds the formula =A1*B1. Aziza corrects the price in A1. She can leave the formula in C1 alone.',
@@ -93,11 +93,11 @@ B1  6
         'The formula takes whatever A1 holds now, and it updates its answer at once.',
       ),
       makeGap(
-        'A1 holds the side of a square, 5 metres. Complete the formula for its area',
-        '=A1___2',
-        ['^', '*', '+', '/'],
+        'A1 holds the edge of a cube, 5 metres. Complete the formula for its volume',
+        '=A1___',
+        ['^3', '^2', '*3', '*2'],
         0,
-        'The area is the side squared: 5^2 = 25. With *, you would multiply 5 by 2 and get 10.',
+        'The volume of a cube is its edge to the power of 3: 5^3 = 125. With *, you would only multiply 5 by 3, and ^2 gives the area of one face.',
         true,
       ),
     ],
@@ -105,7 +105,7 @@ B1  6
   makeLesson(
     'Sums, averages and other functions',
     [
-      'A function is a ready-made formula with a name. The brackets tell it what to work with: =SUM(B2:B5). SUM adds, AVERAGE finds the average, MIN picks the smallest number and MAX the largest. COUNT counts the cells that hold numbers and skips texts and empty cells.',
+      'A function is a ready-made formula with a name. The brackets tell it what to work with: =SUM(B2:B5) adds every cell from B2 to B5, =SUM(B2,B5) only those two. SUM adds, AVERAGE finds the average, MIN picks the smallest number and MAX the largest. COUNT counts the cells that hold numbers and skips texts and empty cells.',
       'Excel in another language has other names for its functions. In Russian they are СУММ, СРЗНАЧ, МИН, МАКС and СЧЁТ. You can still share the file: everybody sees the names of their own language. Whether a comma or a semicolon separates the arguments depends on regional settings, in Excel and in Google Sheets. This course uses English names and commas.',
     ],
     `B2:B5  12, 20, 8, 16
@@ -115,10 +115,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'The cells C2:C30 hold what you spent each day. Which formula shows how much went on the most expensive day?',
-        ['=MAX(C2:C30)', '=MAX(C2,C30)', '=SUM(C2:C30)', '=SUM(C2,C30)'],
+        'The cells C2:C30 hold what you spent each day. Which formula shows what the first and the last day cost together?',
+        ['=SUM(C2,C30)', '=SUM(C2:C30)', '=MAX(C2,C30)', '=MAX(C2:C30)'],
         0,
-        'MAX picks the largest number, and the colon takes every cell from C2 to C30. A comma would compare just two, the first and the last.',
+        'Commas stand between single cells, here the first and the last one. A colon would add up all the days.',
       ),
       makeInput(
         'Temur got 60, 90, 80 and 90 points in four tests. They are in B2:B5. What does =AVERAGE(B2:B5) show? Type only the number',
@@ -126,10 +126,10 @@ B1  6
         'The sum is 320, and there are four tests: 320 / 4 = 80.',
       ),
       makeChoice(
-        'Four of the five cells A1:A5 hold 10, the word “no”, 0 and 25. One is empty. What does =COUNT(A1:A5) show?',
-        ['3', '4', '5', '35'],
+        'The six cells A1:A6 hold 10, 0, 25, 0, 5 and the word “no”. What does =COUNT(A1:A6) show?',
+        ['5', '6', '3', '40'],
         0,
-        'COUNT only counts cells with numbers: 10, 0 and 25. Zero is a number too, but the word and the empty cell don’t count. SUM would give 35.',
+        'COUNT counts the cells with numbers, and zero is a number too. It skips the word, so the answer is 5, not 6. SUM would give 40.',
       ),
       makeInput(
         'It was 12 degrees in the morning, 27 at noon and 19 in the evening. These numbers are in D1:D3. What does =MAX(D1:D3)-MIN(D1:D3) show? Type only the number',
@@ -157,7 +157,7 @@ B1  6
     'Copying formulas',
     [
       'Write a formula once and drag it down. The addresses in it move along: one row further down, =A2*B2 becomes =A3*B3. That is how one formula fills a whole column.',
-      'Some addresses must stay where they are, such as the cell with the tax rate. The sign $ locks them: in $F$1, neither the column nor the row moves, in $F1 only the column is locked, in F$1 only the row. In Excel, you needn’t type the $: put the cursor on the address and press F4.',
+      'Some addresses must stay where they are, such as the cell with the tax rate. The sign $ locks them: in $F$1, neither the column nor the row moves, in $F1 only the column is locked, in F$1 only the row. In Excel, you needn’t type the $: put the cursor on the address and press F4. B1 turns into $B$1, then B$1, then $B1, and then it’s B1 again.',
     ],
     `B2:B4  100, 250, 400
 F1     0.12
@@ -188,18 +188,18 @@ F1     0.12
         'F2 moved down a row and became F3. $G$1 is locked and doesn’t change.',
       ),
       makeGap(
-        'The prices are in column B and the discount is in E1. Complete the formula so that you can drag it down',
+        'The prices are in column B. E1 holds the word “Discount”, and E2 the discount itself. Complete the formula so that you can drag it down',
         '=B2*(1-___)',
-        ['$E$1', '$E1', 'E1', 'E2'],
+        ['$E$2', '$E$1', 'E2', 'E1'],
         0,
-        'There is one discount for all prices, so row 1 must be locked. $E1 holds only the column: further down, the formula would take the empty cell E2.',
+        'There is one discount for all prices, so its address is locked. Without the $ signs, E2 would turn into the empty cell E3 one row down, and E1 holds only a word.',
         true,
       ),
       makeChoice(
-        'Aziza is typing a formula in Excel on Windows, and the cursor is on the address B1. Which key turns it into $B$1?',
-        ['F4', 'F1', 'F2', 'F9'],
+        'Aziza is typing a formula in Excel on Windows, and the cursor is on the address $C$5. How many times must she press F4 so that only the row stays locked?',
+        ['Once', 'Twice', 'Three times', 'Four times'],
         0,
-        'F4 puts in the $ signs. Press it again, and you get B$1, $B1 and then B1 once more. F1 opens the help.',
+        'C$5 comes right after $C$5. It would take two presses from C5, without the $ signs.',
       ),
     ],
   ),
@@ -489,7 +489,7 @@ Khiva | site | 25
       'Texts and dates',
       [
         '`TRIM` removes extra spaces. `LEFT` and `RIGHT` take characters from the start and from the end, and `MID` from the middle: `MID(A2,4,2)` takes two characters, starting with the fourth. The sign `&` joins texts, and TEXTJOIN joins a whole list, with commas for example.',
-        'To a spreadsheet, a date is the number of a day, so you can subtract dates. NETWORKDAYS counts working days, without Saturdays and Sundays, EOMONTH finds the last day of a month, and EDATE moves a date by whole months. TEXT turns a number or a date into text by a pattern: `TEXT(7,"000")` gives 007, and the pattern “#,##0” groups thousands. The letters in a date pattern depend on regional settings: German ones want jjjj instead of yyyy.',
+        'To a spreadsheet, a date is the number of a day, so you can subtract dates. NETWORKDAYS counts working days, without Saturdays and Sundays. EDATE moves a date by whole months. EOMONTH moves it in the same way and then takes the last day of that month. TEXT turns a number or a date into text by a pattern: `TEXT(7,"000")` gives 007, and the pattern “#,##0” groups thousands. The letters in a date pattern depend on regional settings: German ones want jjjj instead of yyyy.',
       ],
       `A1  "  Lola  "
 A2  "UZ-3805"
@@ -551,7 +551,7 @@ A3  2026-02-10
     makeLesson(
       'One formula, a whole table',
       [
-        'In Excel 365, in Excel 2021 and later and in Google Sheets, one formula can fill many cells. `UNIQUE(A1:A3)` lists the values without repeats, in the order in which they first appear. `SORT(A1:B3,2,-1)` sorts a table by its second column, and −1 means “largest first”. `FILTER(A1:A3,B1:B3>40,"none")` keeps what meets the condition.',
+        'In Excel 365, in Excel 2021 and later and in Google Sheets, one formula can fill many cells. `UNIQUE(A1:A3)` lists the values without repeats, in the order in which they first appear. `SORT(A1:B3,2,-1)` sorts a table by its second column, and −1 means “largest first”. `FILTER(A1:A3,B1:B3>40,"none")` keeps what meets the condition. Its two ranges are equally long.',
         'You can put functions inside one another, and the innermost one works first. If a filled cell is in the way of the result, Excel shows `#SPILL!`: clear the space. If FILTER finds nothing, you get `#CALC!`. To see a word instead of the error, add it as the third argument.',
       ],
       `tea | 30

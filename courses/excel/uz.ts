@@ -24,16 +24,16 @@ A1:C3  kvadrat, 9 ta katak`,
         'Uchinchi qator ham, o‘n ikkinchisi ham hisobga kiradi: 12 − 3 + 1 = 10. Shunchaki ayirsang, bitta katak tushib qoladi.',
       ),
       makeChoice(
-        'Temurga C ustunidagi 3 ta katak kerak, birinchisi — C2. Bu diapazon qanday yoziladi?',
-        ['C2:C4', 'C2:C5', 'C2:E2', 'C2:E5'],
+        'Temurga 2-qatordagi 3 ta katak kerak, birinchisi — C2. Bu diapazon qanday yoziladi?',
+        ['C2:E2', 'C2:C4', 'C2:F2', 'C2:C5'],
         0,
-        'Bular — C2, C3 va C4. C2:C5 da katak to‘rtta, C2:E2 qator bo‘ylab o‘ngga ketadi, C2:E5 esa butun bir to‘rtburchak.',
+        'Bular — C2, D2 va E2. C2:C4 da ham katak uchta, lekin u ustun bo‘ylab pastga ketadi, C2:F2 da esa katak to‘rtta.',
       ),
       makeChoice(
-        'Jasur ikki katakka 20 va 30 deb yozdi, jadval esa ularning yig‘indisini 0 deb ko‘rsatyapti. Sababi nima?',
-        ['Kataklar formati «Matn»', 'Ustun juda tor', 'Pastdagi qatorlar bo‘sh', 'Sonlar o‘ng chetga surilgan'],
+        'Katakda 5 soni turibdi. Jasur unga foiz formatini tanladi. Endi katak nimani ko‘rsatadi?',
+        ['500 %', '5 %', '50 %', '0,05 %'],
         0,
-        '«Matn» formatli katakda 20 va 30 oddiy so‘zdek turadi. Tor ustun sonni ko‘rsatmasligi mumkin, lekin yig‘indini buzmaydi.',
+        'Format faqat ko‘rinishni o‘zgartiradi: 1 — bu 100 %, demak, 5 — bu 500 %. 5 % chiqishi uchun katakda 0,05 turishi kerak.',
       ),
       makeMatch(
         'Har bir so‘zga misol top',
@@ -62,10 +62,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'A1 da 8, A2 da 3 turibdi. Lola A3 ga xuddi shunday yozdi: A1+A2. A3 nimani ko‘rsatadi?',
-        ['A1+A2', '11', '83', '0'],
+        'Lola bo‘sh katakka xuddi shunday yozdi: 8+3. Katak nimani ko‘rsatadi?',
+        ['8+3', '11', '83', '=8+3'],
         0,
-        'Boshida = belgisi yo‘q, shuning uchun bu oddiy matn. =A1+A2 deb yozilsa, 11 chiqardi.',
+        'Boshida = belgisi yo‘q, shuning uchun bu oddiy matn. =8+3 deb yozilsa, 11 chiqardi.',
       ),
       makeInput(
         'Katakka =20-4*3 deb yozilgan. U nechani ko‘rsatadi? Faqat sonni yoz',
@@ -78,10 +78,10 @@ B1  6
         'Avval qavs ichi: 8 − 2 = 6. Keyin daraja: 6 ning kvadrati 36.',
       ),
       makeChoice(
-        'A1 da daftarning, B1 da ruchkaning narxi turibdi. Bitta daftar va ikkita ruchka necha pul bo‘lishini qaysi formula topadi?',
-        ['=A1+B1*2', '=(A1+B1)*2', '=A1*2+B1', '=(A1+B1)/2'],
+        'A1 da bir kilo guruchning, B1 da bir kilo go‘shtning narxi turibdi. Bir kilo guruch va yarim kilo go‘sht necha pul bo‘lishini qaysi formula topadi?',
+        ['=A1+B1/2', '=(A1+B1)/2', '=A1+B1*2', '=(A1+B1)*2'],
         0,
-        'Avval ko‘paytiriladi, shuning uchun faqat ruchkaning narxi ikki marta olinadi. Qavs qo‘yilsa, daftar ham ikkita bo‘lib qolardi.',
+        'Bo‘lish qo‘shishdan oldin bajariladi, shuning uchun faqat go‘shtning narxi ikkiga bo‘linadi. Qavs qo‘yilsa, guruch ham yarim kilo bo‘lib qolardi.',
       ),
       makeTrueFalse(
         'C1 da =A1*B1 formulasi turibdi. Aziza A1 dagi narxni tuzatdi. C1 dagi formulaga tegish shart emas.',
@@ -89,11 +89,11 @@ B1  6
         'Formula A1 da hozir turgan sonni oladi va javobni o‘zi darrov qayta hisoblaydi.',
       ),
       makeGap(
-        'A1 da kvadratning tomoni turibdi: 5 metr. Yuzasini topadigan formulani to‘ldir',
-        '=A1___2',
-        ['^', '*', '+', '/'],
+        'A1 da kubning qirrasi turibdi: 5 metr. Hajmini topadigan formulani to‘ldir',
+        '=A1___',
+        ['^3', '^2', '*3', '*2'],
         0,
-        'Yuza — tomonning kvadrati: 5^2 = 25. * belgisi 5 ni 2 ga ko‘paytirib, 10 ni berardi.',
+        'Kubning hajmi — qirraning uchinchi darajasi: 5^3 = 125. * belgisi 5 ni shunchaki 3 ga ko‘paytirardi, ^2 esa bitta yoqning yuzasini beradi.',
         true,
       ),
     ],
@@ -101,7 +101,7 @@ B1  6
   makeLesson(
     'Yig‘indi, o‘rtacha va boshqa funksiyalar',
     [
-      'Funksiya — nomi bor tayyor formula. U nima bilan ishlashi qavsda yoziladi: =SUM(B2:B5). SUM qo‘shadi, AVERAGE o‘rtachasini topadi, MIN eng kichik sonni, MAX eng kattasini tanlaydi. COUNT son yozilgan kataklarni sanaydi, matn va bo‘sh kataklarni o‘tkazib yuboradi.',
+      'Funksiya — nomi bor tayyor formula. U nima bilan ishlashi qavsda yoziladi: =SUM(B2:B5) formulasi B2 dan B5 gacha hamma katakni qo‘shadi, =SUM(B2,B5) esa faqat shu ikkitasini. SUM qo‘shadi, AVERAGE o‘rtachasini topadi, MIN eng kichik sonni, MAX eng kattasini tanlaydi. COUNT son yozilgan kataklarni sanaydi, matn va bo‘sh kataklarni o‘tkazib yuboradi.',
       'Ruscha Excelda funksiyalarning nomi ham ruscha: СУММ, СРЗНАЧ, МИН, МАКС, СЧЁТ. Fayl esa bitta: har kim nomlarni o‘z dasturining tilida ko‘radi. Argumentlar orasida vergul yoki nuqtali vergul turadi. Bu Excelda ham, Google Sheetsda ham mintaqa sozlamalariga bog‘liq. Bu kursda nomlar inglizcha, belgi esa vergul.',
     ],
     `B2:B5  12, 20, 8, 16
@@ -111,10 +111,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'C2:C30 kataklarida har kungi xarajat turibdi. Eng ko‘p pul ketgan kuni qancha sarflanganini qaysi formula ko‘rsatadi?',
-        ['=MAX(C2:C30)', '=MAX(C2,C30)', '=SUM(C2:C30)', '=SUM(C2,C30)'],
+        'C2:C30 kataklarida har kungi xarajat turibdi. Birinchi va oxirgi kuni jami qancha sarflanganini qaysi formula ko‘rsatadi?',
+        ['=SUM(C2,C30)', '=SUM(C2:C30)', '=MAX(C2,C30)', '=MAX(C2:C30)'],
         0,
-        'MAX eng katta sonni tanlaydi, ikki nuqta esa C2 dan C30 gacha hamma katakni oladi. Vergul qo‘yilsa, faqat birinchisi bilan oxirgisi solishtiriladi.',
+        'Vergul bilan alohida kataklar sanab o‘tiladi, bu yerda birinchisi va oxirgisi. Ikki nuqta qo‘yilsa, hamma kunning xarajati qo‘shilardi.',
       ),
       makeInput(
         'Temur to‘rtta testdan 60, 90, 80 va 90 ball oldi. Ular B2:B5 da turibdi. =AVERAGE(B2:B5) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -122,10 +122,10 @@ B1  6
         'Yig‘indisi 320, testlar to‘rtta: 320 / 4 = 80.',
       ),
       makeChoice(
-        'A1:A5 dagi 5 ta katakda 10, «yo‘q» so‘zi, 0 va 25 turibdi, bittasi bo‘sh. =COUNT(A1:A5) nechani ko‘rsatadi?',
-        ['3', '4', '5', '35'],
+        'A1:A6 dagi 6 ta katakda 10, 0, 25, 0, 5 va «yo‘q» so‘zi turibdi. =COUNT(A1:A6) nechani ko‘rsatadi?',
+        ['5', '6', '3', '40'],
         0,
-        'COUNT faqat son yozilgan kataklarni sanaydi: 10, 0 va 25. Nol ham son, so‘z va bo‘sh katak esa hisobga kirmaydi. 35 ni SUM chiqarardi.',
+        'COUNT son yozilgan kataklarni sanaydi, nol ham son. So‘zni o‘tkazib yuboradi, shuning uchun javob 6 emas, 5. 40 ni SUM chiqarardi.',
       ),
       makeInput(
         'Ertalab 12 daraja, kunduzi 27, kechqurun 19 daraja edi. Bu sonlar D1:D3 da turibdi. =MAX(D1:D3)-MIN(D1:D3) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -153,7 +153,7 @@ B1  6
     'Formulani nusxalash',
     [
       'Formulani bir marta yozib, pastga tortasan. Undagi manzillar ham birga suriladi: =A2*B2 bir qator pastda =A3*B3 bo‘ladi. Shunday qilib bitta formula butun ustunni hisoblab beradi.',
-      'Ba’zi manzil joyidan siljimasligi kerak, masalan, soliq yozilgan katak. Uni $ belgisi mahkamlaydi: $F$1 da ustun ham, qator ham joyida qoladi, $F1 da faqat ustun, F$1 da faqat qator. Excelda $ ni qo‘lda yozish shart emas: kursorni manzilga qo‘yib, F4 ni bos.',
+      'Ba’zi manzil joyidan siljimasligi kerak, masalan, soliq yozilgan katak. Uni $ belgisi mahkamlaydi: $F$1 da ustun ham, qator ham joyida qoladi, $F1 da faqat ustun, F$1 da faqat qator. Excelda $ ni qo‘lda yozish shart emas: kursorni manzilga qo‘yib, F4 ni bosaver. B1 avval $B$1 bo‘ladi, keyin B$1, $B1 va yana B1.',
     ],
     `B2:B4  100, 250, 400
 F1     0,12
@@ -184,18 +184,18 @@ F1     0,12
         'F2 bir qator pastga surilib, F3 bo‘ldi. $G$1 mahkamlangan, shuning uchun o‘zgarmaydi.',
       ),
       makeGap(
-        'Narxlar B ustunida, chegirma E1 da turibdi. Formulani pastga tortsa bo‘ladigan qilib to‘ldir',
+        'Narxlar B ustunida. E1 da «Chegirma» so‘zi, E2 da chegirmaning o‘zi turibdi. Formulani pastga tortsa bo‘ladigan qilib to‘ldir',
         '=B2*(1-___)',
-        ['$E$1', '$E1', 'E1', 'E2'],
+        ['$E$2', '$E$1', 'E2', 'E1'],
         0,
-        'Chegirma hammaga bitta, shuning uchun 1-qatorni mahkamlash kerak. $E1 faqat ustunni ushlaydi: pastdagi formula bo‘sh E2 ni olib qo‘yadi.',
+        'Chegirma hammaga bitta, shuning uchun uning manzili mahkamlanadi. $ belgisi bo‘lmasa, E2 bir qator pastda bo‘sh E3 ga aylanadi, E1 da esa faqat so‘z turibdi.',
         true,
       ),
       makeChoice(
-        'Aziza Windowsdagi Excelda formula yozyapti, kursor B1 manzilida turibdi. Qaysi tugma uni $B$1 ga aylantiradi?',
-        ['F4', 'F1', 'F2', 'F9'],
+        'Aziza Windowsdagi Excelda formula yozyapti, kursor $C$5 manzilida turibdi. Faqat qator mahkam qolishi uchun F4 ni necha marta bosish kerak?',
+        ['Bir marta', 'Ikki marta', 'Uch marta', 'To‘rt marta'],
         0,
-        'F4 manzilga $ qo‘yadi, yana bossang, B$1, $B1 va yana B1 bo‘ladi. F1 esa yordam oynasini ochadi.',
+        '$C$5 dan keyin darrov C$5 keladi. $ belgisi yo‘q C5 dan boshlansa, ikki marta bosish kerak bo‘lardi.',
       ),
     ],
   ),
@@ -490,7 +490,7 @@ Xiva | sayt | 25
       'Matnlar va sanalar',
       [
         '`TRIM` ortiqcha bo‘sh joylarni olib tashlaydi. `LEFT` belgilarni boshidan, `RIGHT` oxiridan oladi, `MID` esa o‘rtasidan: `MID(A2,4,2)` to‘rtinchisidan boshlab 2 ta belgini oladi. `&` belgisi matnlarni ulaydi, TEXTJOIN butun ro‘yxatni birlashtiradi, masalan, vergul bilan.',
-        'Jadval uchun sana — kunning tartib raqami, shuning uchun sanalarni ayirsa bo‘ladi. NETWORKDAYS shanba va yakshanbasiz ish kunlarini sanaydi, EOMONTH oyning oxirgi kunini topadi, EDATE sanani butun oylarga suradi. TEXT son yoki sanani namuna bo‘yicha matnga aylantiradi: `TEXT(7,"000")` natijasi 007, «# ##0» namunasi esa minglarni ajratadi. Sana namunasidagi harflar mintaqa sozlamalariga bog‘liq: yyyy hamma joyda ham ishlamaydi.',
+        'Jadval uchun sana — kunning tartib raqami, shuning uchun sanalarni ayirsa bo‘ladi. NETWORKDAYS shanba va yakshanbasiz ish kunlarini sanaydi. EDATE sanani butun oylarga suradi, EOMONTH ham shunday suradi, keyin o‘sha oyning oxirgi kunini oladi. TEXT son yoki sanani namuna bo‘yicha matnga aylantiradi: `TEXT(7,"000")` natijasi 007, «# ##0» namunasi esa minglarni ajratadi. Sana namunasidagi harflar mintaqa sozlamalariga bog‘liq: yyyy hamma joyda ham ishlamaydi.',
       ],
       `A1  "  Lola  "
 A2  "UZ-3805"
@@ -552,7 +552,7 @@ A3  2026-02-10
     makeLesson(
       'Bitta formula — butun jadval',
       [
-        'Excel 365 da, Excel 2021 dan boshlab va Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi.',
+        'Excel 365 da, Excel 2021 dan boshlab va Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi, undagi ikkala diapazon bir xil uzunlikda bo‘ladi.',
         'Funksiyalarni bir-birining ichiga yozsa bo‘ladi, avval eng ichkarisidagisi ishlaydi. Natija yo‘lida to‘la katak tursa, Excel `#SPILL!` deydi: joyni bo‘shat. FILTER hech narsa topmasa, `#CALC!` chiqadi. Xato o‘rniga so‘z chiqsin desang, uni uchinchi argument qilib yoz.',
       ],
       `choy | 30

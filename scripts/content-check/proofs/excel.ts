@@ -82,18 +82,18 @@ const column = (values: (string | number)[], before = '') =>
 
 export const proofs: Proofs = {
   '0/1': ({ prompt }) => formula('', `=ROWS(${rangeOf(prompt)})`),
-  '0/2': filling((range) => formula('', `=ROWS(${range})&" "&COLUMNS(${range})`), '3 1'),
+  '0/2': filling((range) => formula('', `=ROWS(${range})&" "&COLUMNS(${range})`), '1 3'),
   '0/5': async () => (await formula('', '=AND(ROW(F3)=6,COLUMN(F3)=3)')) === 'TRUE',
   '1': calculated,
-  '1/0': () => formula('8\n3\nA1+A2', '=A3'),
+  '1/0': () => formula('8+3', '=A1'),
   '1/1': asked(),
   '1/2': asked(([, a = 0, , b = 0]) => `${a}|${b}`),
-  '1/3': filling((text) => formula('3|4', text), '11'),
-  '1/5': filling((text) => formula('5', text), '25'),
+  '1/3': filling((text) => formula('3|4', text), '5'),
+  '1/5': filling((text) => formula('5', text), '125'),
   '2': calculated,
-  '2/0': filling((text) => formula(column([100, 40, 90, 20], '||'), text), '90'),
+  '2/0': filling((text) => formula(column([...Array(30).keys()], '||'), text), '30'),
   '2/1': asked((figures) => column(['', ...figures.slice(0, 4)], '|')),
-  '2/2': asked(column([10, 'no', 0, 25, ''])),
+  '2/2': asked(column([10, 0, 25, 0, 5, 'no'])),
   '2/3': asked((figures) => column(figures.slice(0, 3), '|||')),
   '2/5': async ({ given, figures }) => {
     const results = given.map((name) => formula(column(figures.slice(2)), `=${name}(A1:A3)`));
@@ -104,7 +104,7 @@ export const proofs: Proofs = {
   '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$E6'),
   '3/2': async ({ prompt }) => (await copied(formulaOf(prompt), 'D2', 'E2')) === formulaOf(prompt),
   '3/3': ({ prompt }) => copied(formulaOf(prompt), 'J2', 'J3'),
-  '3/4': filling((text) => copied(text, 'C2', 'C3'), '=B3*(1-$E$1)'),
+  '3/4': filling((text) => copied(text, 'C2', 'C3'), '=B3*(1-$E$2)'),
   '4': calculated,
   '4/0': asked('|\n|12'),
   '4/1': asked('||\n||50'),
