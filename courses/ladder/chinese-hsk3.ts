@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'С вещью что-то сделали: 被 | Narsaga bir ish bo‘ldi: 被 | Something was done to it: 被',
           th: [
-            'Украли телефон, съели твоё яблоко? Начни с того, что пострадало, а дальше поставь 被 (bèi): 手机被偷了 — телефон украли. Чаще всего так говорят о неприятном. | Telefoningni o‘g‘irlashdimi, olmangni yeb qo‘yishdimi? Gapni zarar ko‘rgan narsadan boshla, keyin 被 (bèi) qo‘y: 手机被偷了 — telefon o‘g‘irlandi. Ko‘pincha yoqimsiz ishlar shunday aytiladi. | Was your phone stolen, or your apple eaten? Start with the thing that suffered and put 被 (bèi) next: 手机被偷了, the phone was stolen. Mostly it’s bad news that is told like this.',
+            'У тебя украли телефон или съели яблоко? Начни с того, что пострадало, а дальше поставь 被 (bèi): 手机被偷了 — телефон украли. Чаще всего так говорят о неприятном. | Telefoningni o‘g‘irlashdimi, olmangni yeb qo‘yishdimi? Gapni zarar ko‘rgan narsadan boshla, keyin 被 (bèi) qo‘y: 手机被偷了 — telefon o‘g‘irlandi. Ko‘pincha yoqimsiz ishlar shunday aytiladi. | Was your phone stolen, or your apple eaten? Start with the thing that suffered and put 被 (bèi) next: 手机被偷了, the phone was stolen. Mostly it’s bad news that is told like this.',
             'Если известно, кто это сделал, назови его сразу после 被: 苹果被弟弟吃完了 — яблоки съел младший брат. Глагол и здесь не стоит один: за ним идёт итог или 了. | Kim qilgani ma’lum bo‘lsa, uni bevosita 被 dan keyin ayt: 苹果被弟弟吃完了 — olmalarni ukam yeb qo‘ydi. Bu yerda ham fe’l yolg‘iz turmaydi: undan keyin natija yoki 了 keladi. | If you know who did it, name them right after 被: 苹果被弟弟吃完了, the apples were eaten by my younger brother. Here too the verb doesn’t stand alone: a result or 了 follows it.',
           ],
           w: `
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             [
               '___他很忙，但是每天都学汉语。',
               ['虽然', '因为', '如果', '不但'],
-              'Дальше идёт 但是, «но», значит, начинает 虽然, «хотя». | Keyin 但是, «lekin» turibdi, demak, gap 虽然, «garchi» bilan boshlanadi. | 但是, “but”, comes later, so the sentence starts with 虽然, “although”.',
+              'Дальше идёт 但是, «но», значит, фраза начинается с 虽然, «хотя». | Keyin 但是, «lekin» turibdi, demak, gap 虽然, «garchi» bilan boshlanadi. | 但是, “but”, comes later, so the sentence starts with 虽然, “although”.',
             ],
           ],
         },

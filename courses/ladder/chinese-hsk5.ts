@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Одним словом, это хороший способ | Xullas, bu yaxshi usul | In short, this is a good way to do it',
             '总之 这 是 一个 好 办法',
             '然而 否则',
-            'Итог открывает 总之, а способ — 办法 (bànfǎ). | Xulosa 总之 bilan boshlanadi, usul esa — 办法 (bànfǎ). | 总之 opens the summary, and a way to do something is 办法 (bànfǎ).',
+            'Итог начинают с 总之, а способ — это 办法 (bànfǎ). | Xulosa 总之 bilan boshlanadi, usul esa — 办法 (bànfǎ). | 总之 opens the summary, and a way to do something is 办法 (bànfǎ).',
           ],
           g: [
             [
@@ -144,7 +144,7 @@ const level: LadderLevel = {
         {
           t: 'Праздники и обычаи | Bayramlar va urf-odatlar | Festivals and customs',
           th: [
-            'Главный праздник года — 春节 (Chūnjié), Новый год по лунному календарю. Вся семья собирается за столом, а дети получают 红包 (hóngbāo), красный конверт с деньгами. | Yilning eng katta bayrami — 春节 (Chūnjié), oy taqvimi bo‘yicha Yangi yil. Butun oila dasturxon atrofida yig‘iladi, bolalarga esa 红包 (hóngbāo), pul solingan qizil konvert beriladi. | The chief festival of the year is 春节 (Chūnjié), New Year by the lunar calendar. The whole family gathers at the table, and children get a 红包 (hóngbāo), a red envelope with money.',
+            'Главный праздник в Китае — 春节 (Chūnjié), Новый год по лунному календарю. Вся семья собирается за столом, а дети получают 红包 (hóngbāo), красный конверт с деньгами. | Yilning eng katta bayrami — 春节 (Chūnjié), oy taqvimi bo‘yicha Yangi yil. Butun oila dasturxon atrofida yig‘iladi, bolalarga esa 红包 (hóngbāo), pul solingan qizil konvert beriladi. | The biggest festival in China is 春节 (Chūnjié), New Year by the lunar calendar. The whole family gathers at the table, and children get a 红包 (hóngbāo), a red envelope with money.',
             'Конверт берут двумя руками и при гостях не открывают: так велит вежливость, 礼貌 (lǐmào). Старших, 长辈 (zhǎngbèi), поздравляют первыми. Уважать — 尊重 (zūnzhòng). | Konvertni ikki qo‘llab olishadi va mehmonlar oldida ochishmaydi: odob, 礼貌 (lǐmào), shuni talab qiladi. Avval kattalar, 长辈 (zhǎngbèi), tabriklanadi. Hurmat qilmoq — 尊重 (zūnzhòng). | You take the envelope with both hands and don’t open it in front of guests: that is good manners, 礼貌 (lǐmào). Older relatives, 长辈 (zhǎngbèi), are greeted first. To respect is 尊重 (zūnzhòng).',
           ],
           w: `
@@ -191,13 +191,13 @@ const level: LadderLevel = {
             'По-моему, нет ничего важнее здоровья | Menimcha, sog‘liqdan muhimroq narsa yo‘q | In my opinion, nothing is more important than health',
             '在我看来 没有什么 比 健康 更重要',
             '众所周知 总的来说',
-            'Мнение открывает 在我看来. «Ничего нет» — 没有什么, а то, с чем сравнивают, стоит после 比. | Fikr 在我看来 bilan boshlanadi. «Hech narsa yo‘q» — 没有什么, nima bilan solishtirilsa, o‘sha 比 dan keyin turadi. | 在我看来 opens an opinion. “Nothing” is 没有什么, and what you compare with follows 比.',
+            'Мнение начинают с 在我看来. «Ничего нет» — 没有什么, а то, с чем сравнивают, стоит после 比. | Fikr 在我看来 bilan boshlanadi. «Hech narsa yo‘q» — 没有什么, nima bilan solishtirilsa, o‘sha 比 dan keyin turadi. | 在我看来 opens an opinion. “Nothing” is 没有什么, and what you compare with follows 比.',
           ],
           g: [
             [
               '___，地球只有一个，所以我们都要保护环境。',
               ['众所周知', '相比之下', '例如', '否则'],
-              'Что Земля одна, знают все: такую мысль открывает 众所周知. | Yer bitta ekanini hamma biladi: bunday fikr 众所周知 bilan boshlanadi. | Everyone knows there is only one Earth: 众所周知 opens such a thought.',
+              'Что Земля одна, знают все: такую мысль начинают с 众所周知. | Yer bitta ekanini hamma biladi: bunday fikr 众所周知 bilan boshlanadi. | Everyone knows there is only one Earth: 众所周知 opens such a thought.',
             ],
           ],
         },
@@ -205,7 +205,7 @@ const level: LadderLevel = {
           t: 'Деловое письмо | Rasmiy xat | A business letter',
           th: [
             'Деловое письмо начинают с 尊敬的 (zūnjìng de), «уважаемый», а дальше идут фамилия и должность: 尊敬的王经理 — «уважаемый менеджер Ван». К адресату обращаются на 您 (nín). | Rasmiy xat 尊敬的 (zūnjìng de), «hurmatli» bilan boshlanadi, keyin familiya va lavozim keladi: 尊敬的王经理 — «hurmatli menejer Van». Xat oluvchiga 您 (nín) deb murojaat qilinadi. | A business letter begins with 尊敬的 (zūnjìng de), “dear”, followed by the surname and the job title: 尊敬的王经理, “dear Manager Wang”. The reader is addressed as 您 (nín).',
-            'Приложил файл — напиши 请查看附件 (qǐng chákàn fùjiàn), «пожалуйста, посмотрите вложение», и проверь, что он там есть. Прощаются старинной формулой 此致敬礼 (cǐ zhì jìng lǐ): «с уважением». | Fayl qo‘shdingmi — 请查看附件 (qǐng chákàn fùjiàn), «iltimos, ilovani ko‘ring» deb yoz va fayl rostdan borligini tekshir. Xat eski ibora bilan tugaydi: 此致敬礼 (cǐ zhì jìng lǐ), «hurmat bilan». | If you attach a file, write 请查看附件 (qǐng chákàn fùjiàn), “please see the attachment”, and check that it is really there. The letter closes with an old formula, 此致敬礼 (cǐ zhì jìng lǐ), “yours sincerely”.',
+            'Отправляешь файл? Напиши 请查看附件 (qǐng chákàn fùjiàn), «пожалуйста, посмотрите вложение», и проверь, что он там действительно есть. Прощаются старинной формулой 此致敬礼 (cǐ zhì jìng lǐ): «с уважением». | Fayl qo‘shdingmi — 请查看附件 (qǐng chákàn fùjiàn), «iltimos, ilovani ko‘ring» deb yoz va fayl rostdan borligini tekshir. Xat eski ibora bilan tugaydi: 此致敬礼 (cǐ zhì jìng lǐ), «hurmat bilan». | If you attach a file, write 请查看附件 (qǐng chákàn fùjiàn), “please see the attachment”, and check that it is really there. The letter closes with an old formula, 此致敬礼 (cǐ zhì jìng lǐ), “yours sincerely”.',
           ],
           w: `
             尊敬的 | zūnjìng de | уважаемый | hurmatli | dear (in a formal letter)
@@ -227,7 +227,7 @@ const level: LadderLevel = {
             [
               '___的李经理，您好！',
               ['尊敬', '联系', '确认', '附件'],
-              'Письмо открывает «уважаемый»: 尊敬的, а потом фамилия и должность. | Xat «hurmatli» bilan boshlanadi: 尊敬的, keyin familiya va lavozim. | The letter opens with “dear”: 尊敬的, then the surname and the job title.',
+              'Письмо начинают со слова «уважаемый», 尊敬的, а потом идут фамилия и должность. | Xat «hurmatli» bilan boshlanadi: 尊敬的, keyin familiya va lavozim. | The letter opens with “dear”: 尊敬的, then the surname and the job title.',
             ],
             [
               '您的信我们收到了，我们会___跟您联系。',

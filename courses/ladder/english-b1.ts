@@ -109,7 +109,7 @@ const level: LadderLevel = {
             [
               'The museum is free today, so you ___ buy a ticket.',
               ['don’t have to', 'mustn’t', 'must', 'ought to'],
-              'Музей бесплатный: билет не запрещён, он просто не нужен, поэтому don’t have to. | Muzey bugun bepul: chipta olish taqiqlanmagan, shunchaki kerak emas, shuning uchun don’t have to.',
+              'Сегодня вход бесплатный: купить билет не запрещено, просто незачем, поэтому don’t have to. | Muzey bugun bepul: chipta olish taqiqlanmagan, shunchaki kerak emas, shuning uchun don’t have to.',
             ],
             [
               'You ___ touch those wires: it’s very dangerous!',
@@ -178,7 +178,7 @@ const level: LadderLevel = {
             'Она откликнулась на эту вакансию | U shu ishga ariza topshirdi',
             'She applied for the job',
             'on apply',
-            'С глаголом apply работу называют после for. | Apply dan keyin for keladi, qaysi ish ekani undan so‘ng aytiladi.',
+            '«На вакансию» здесь не on, а for: apply for a job. | Apply dan keyin for keladi, qaysi ish ekani undan so‘ng aytiladi.',
           ],
           g: [
             [
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             [
               '___ the one hand, the flat is cheap. On the other hand, it’s far from the city.',
               ['On', 'In', 'From', 'With'],
-              'Одну сторону вопроса вводит on the one hand: здесь всегда on. | Masalaning bir tomoni on the one hand bilan aytiladi: bunda doim on turadi.',
+              '«С одной стороны» — on the one hand: здесь всегда on. | Masalaning bir tomoni on the one hand bilan aytiladi: bunda doim on turadi.',
             ],
             [
               'I see your point, ___ I don’t agree.',
@@ -294,7 +294,7 @@ const level: LadderLevel = {
             [
               'This is the house ___ my father was born.',
               ['where', 'which', 'who', 'whose'],
-              'В доме что-то произошло, это место события: where. | Otam shu uyda tug‘ilgan. Biror ish bo‘lgan joy where bilan aytiladi.',
+              'В этом доме родился папа: речь о месте, поэтому where. | Otam shu uyda tug‘ilgan. Biror ish bo‘lgan joy where bilan aytiladi.',
             ],
           ],
         },

@@ -52,10 +52,10 @@ const level: LadderLevel = {
           t: 'Как жаль, что так вышло | Afsus, shunday bo‘lib qoldi',
           th: [
             'Прошлое не изменить, но можно представить его другим. После if ставь **had** и третью форму, во второй части — **would have** и третью форму: **If you had called, we would have come** — если бы вы позвонили, мы бы пришли. Но звонка не было, и никто не пришёл. | O‘tmishni o‘zgartirib bo‘lmaydi, lekin boshqacha tasavvur qilsa bo‘ladi. If dan keyin **had** va uchinchi shakl, ikkinchi qismda **would have** va uchinchi shakl keladi: **If you had called, we would have come** — qo‘ng‘iroq qilganingizda, borardik. Lekin qo‘ng‘iroq bo‘lmadi, hech kim bormadi.',
-            'Сожаление о прошлом начинай с **I wish** или **If only**, дальше снова **had**: **I wish it hadn’t happened** — жаль, что так вышло. А упрёк — это **should have**: **You should have told me** — надо было мне сказать. | O‘tgan ishga afsusni **I wish** yoki **If only** bilan boshla, undan keyin yana **had** keladi: **I wish it hadn’t happened** — afsus, shunday bo‘lib qoldi. Gina qilmoqchi bo‘lsang, **should have** de: **You should have told me** — menga aytishing kerak edi.',
+            'Сожаление о прошлом начинай с **I wish** или **If only**, дальше снова **had**: **I wish it hadn’t happened** — жаль, что так вышло. А упрёк — это **should have**: **You should have told me** — тебе надо было сказать мне. | O‘tgan ishga afsusni **I wish** yoki **If only** bilan boshla, undan keyin yana **had** keladi: **I wish it hadn’t happened** — afsus, shunday bo‘lib qoldi. Gina qilmoqchi bo‘lsang, **should have** de: **You should have told me** — menga aytishing kerak edi.',
           ],
           w: `
-            You should have told me | надо было мне сказать | menga aytishing kerak edi
+            You should have told me | тебе надо было сказать мне | menga aytishing kerak edi
             It’s too late now | теперь уже поздно | endi kech bo‘ldi
             We missed our chance | мы упустили шанс | imkoniyatni boy berdik
             I wish it hadn’t happened | жаль, что так вышло | afsus, shunday bo‘lib qoldi
@@ -74,7 +74,7 @@ const level: LadderLevel = {
             [
               'If we had left home earlier, we ___ the bus.',
               ['would have caught', 'will catch', 'had caught', 'have caught'],
-              'Автобус уже упущен, и в главной части нужно would have caught. Had стоит только после if. | Avtobus ketib bo‘lgan, asosiy qismda would have caught kerak. Had faqat if dan keyin turadi.',
+              'На автобус уже опоздали, и в главной части нужно would have caught. Had стоит только после if. | Avtobus ketib bo‘lgan, asosiy qismda would have caught kerak. Had faqat if dan keyin turadi.',
             ],
             [
               'I wish I ___ that message yesterday.',
@@ -231,7 +231,7 @@ const level: LadderLevel = {
         {
           t: 'Официальное письмо | Rasmiy xat',
           th: [
-            'Если имя получателя неизвестно, начни с **Dear Sir or Madam**, если известно — с фамилии: **Dear Ms Karimova**. Сразу скажи, зачем пишешь: **I am writing to ask about the course**. Тему называет и **with regard to** — «по поводу». | Xat kimga borishini bilmasang, **Dear Sir or Madam** deb boshla, bilsang, familiyasini yoz: **Dear Ms Karimova**. Darrov nega yozayotganingni ayt: **I am writing to ask about the course**. Mavzuni **with regard to** («yuzasidan») bilan ham aytsa bo‘ladi.',
+            'Если имя получателя неизвестно, начни с **Dear Sir or Madam**, если известно — с фамилии: **Dear Ms Karimova**. Сразу скажи, зачем пишешь: **I am writing to ask about the course**. Тему можно назвать и словами **with regard to** — «по поводу». | Xat kimga borishini bilmasang, **Dear Sir or Madam** deb boshla, bilsang, familiyasini yoz: **Dear Ms Karimova**. Darrov nega yozayotganingni ayt: **I am writing to ask about the course**. Mavzuni **with regard to** («yuzasidan») bilan ham aytsa bo‘ladi.',
             'В конце обычно пишут **I look forward to hearing from you** — буду ждать вашего ответа. После этого to стоит глагол с **-ing**. Подпись после Dear Sir or Madam — **Yours faithfully**, а в обычной деловой переписке — **Kind regards**. | Oxirida odatda **I look forward to hearing from you** («javobingizni kutaman») deb yoziladi. Bu to dan keyin fe’l **-ing** oladi. Dear Sir or Madam deb boshlangan xat **Yours faithfully** bilan, oddiy ish xati esa **Kind regards** bilan tugaydi.',
           ],
           w: `
@@ -283,7 +283,7 @@ const level: LadderLevel = {
             'Многие люди работают удалённо | Ko‘p odam masofadan ishlaydi',
             'Many people work remotely',
             'much works',
-            'Людей считают, поэтому many, а people — это они: work. | Odamlarni sanash mumkin, shuning uchun many; people esa ko‘plik: work.',
+            'Людей можно посчитать, поэтому many, а people — это «они»: work. | Odamlarni sanash mumkin, shuning uchun many; people esa ko‘plik: work.',
           ],
           g: [
             [
