@@ -486,7 +486,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ),
               choice(
                 [
-                  'Друг проголодался, а у тебя готов рис. Как предложить?',
+                  'Друг проголодался, а у тебя готов рис. Как предложить ему поесть?',
                   'Do‘stingning qorni ochibdi, sen esa guruch pishirgansan. Qanday taklif qilasan?',
                   'A friend is hungry, and your rice is ready. How do you offer some?',
                 ],
@@ -742,8 +742,8 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ['喜欢。', '不喜欢。', '想。', '不想。'],
                 [
                   'Спросили с 喜欢, этим же глаголом и отвечай. 想 значит «хочу», а вопрос был не о том.',
-                  'Savolda 喜欢 bor, javob ham shu fe’l bilan. 想 «xohlayman» degani, savol esa bu haqda emas edi.',
-                  'The question had 喜欢, so answer with the same verb. 想 means “I want to”, and nobody asked that.',
+                  'Savolda 喜欢 bor, javob ham shu fe’l bilan beriladi. 想 «xohlayman» degani, savol esa bu haqda emas edi.',
+                  'The question had 喜欢, so answer with the same verb. 想 means “I want to”, but that wasn’t the question.',
                 ],
               ),
               truth(

@@ -36,7 +36,7 @@ const level: LadderLevel = {
             ],
             [
               '今天是10月1___。',
-              ['号', '点', '年', '个'],
+              ['号', '月', '年', '点'],
               'После месяца идёт число, его называют с 号. | Oydan keyin kun keladi, u 号 bilan aytiladi. | After the month comes the day, and it takes 号.',
             ],
           ],
@@ -65,14 +65,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '爸爸早上喝___三杯茶。',
+              '弟弟早上吃___三个苹果。',
               ['了', '吗', '吧', '呢'],
-              'Папа утром выпил три чашки чая, дело сделано: 喝了. | Dadam ertalab uch piyola choy ichdi, ish bitgan: 喝了. | Dad had three cups of tea in the morning. It’s done, so 喝了.',
+              'Младший брат съел утром три яблока, дело сделано: 吃了. | Ukam ertalab uchta olma yedi, ish bitgan: 吃了. | My little brother had three apples in the morning. It’s done, so 吃了.',
             ],
             [
-              '现在十点了，孩子们___睡觉了。',
-              ['已经', '没', '很', '太'],
-              'Десять часов, дети уже спят: 已经. С 没 частицы 了 в конце не было бы. | Soat o‘n bo‘ldi, bolalar allaqachon uxlagan: 已经. 没 bo‘lganda oxirida 了 turmasdi. | It’s ten, and the children are already asleep: 已经. With 没 there would be no 了 at the end.',
+              '哥哥___买了三本书。',
+              ['已经', '没有', '明天', '不想'],
+              'Книги куплены, на это указывает 了: 已经. С 没有 частицы 了 не было бы. | Kitoblar sotib olingan, buni 了 ko‘rsatib turibdi: 已经. 没有 bo‘lganda 了 turmasdi. | 了 shows that the books are bought: 已经. With 没有 there would be no 了.',
             ],
           ],
         },
@@ -84,10 +84,10 @@ const level: LadderLevel = {
           ],
           w: `
             快 | kuài | быстрый | tez | fast
-            高 | gāo | высокий | baland | tall
-            一样 | yíyàng | одинаковый | bir xil | the same
             慢 | màn | медленный | sekin | slow
+            高 | gāo | высокий | baland | tall
             更 | gèng | ещё более | yanada | even more
+            一样 | yíyàng | одинаковый | bir xil | the same
             比 | bǐ | чем | -dan ko‘ra | than
             一点儿 | yìdiǎnr | немного | biroz | a little
             哥哥比我高 | gēge bǐ wǒ gāo | Старший брат выше меня. | Akamning bo‘yi mendan baland. | My older brother is taller than me.
@@ -100,14 +100,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '今天比昨天___。',
-              ['冷', '很冷', '太冷', '真冷'],
-              'В сравнении с 比 признак стоит один: 比昨天冷 — холоднее, чем вчера. | 比 bilan taqqoslaganda sifat yolg‘iz keladi: 比昨天冷 — kechagidan sovuq. | With 比 the quality stands alone: 比昨天冷, colder than yesterday.',
+              '茶十块，水两块，水比茶___。',
+              ['便宜', '很便宜', '贵', '很贵'],
+              'Вода стоит меньше, а после 比 признак стоит один, без 很: 便宜. | Suv choydan arzon, 比 bilan esa sifat yolg‘iz, 很 siz keladi: 便宜. | Water costs less, and with 比 the quality stands alone, without 很: 便宜.',
             ],
             [
-              '这个苹果比那个___一点儿。',
-              ['大', '很大', '太大', '最大'],
-              'Насколько больше, уже сказало 一点儿, поэтому просто 大. | Qanchaga katta ekanini 一点儿 aytib turibdi, shuning uchun faqat 大. | 一点儿 already says by how much, so it’s just 大.',
+              '哥哥一分钟洗三个苹果，我洗两个，我比哥哥___一点儿。',
+              ['慢', '很慢', '快', '很快'],
+              'Два яблока в минуту — это медленнее, чем три: 慢. Насколько, уже сказало 一点儿, и 很 не нужно. | Bir daqiqada ikkita olma yuvgan uchta yuvgandan sekinroq: 慢. Qanchaga sekinligini 一点儿 aytib turibdi, 很 kerak emas. | Two apples a minute is slower than three: 慢. 一点儿 already says by how much, so there is no 很.',
             ],
           ],
           tf: [
@@ -130,11 +130,11 @@ const level: LadderLevel = {
             'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. На метро едут со словом 坐 (zuò), «сидеть»: 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
-            地铁 | dìtiě | метро | metro | metro
-            远 | yuǎn | далёкий | uzoq | far
+            近 | jìn | близкий | yaqin | near
             走路 | zǒulù | идти пешком | piyoda yurmoq | to walk
             出租车 | chūzūchē | такси | taksi | taxi
-            近 | jìn | близкий | yaqin | near
+            远 | yuǎn | далёкий | uzoq | far
+            地铁 | dìtiě | метро | metro | metro
             前面 | qiánmiàn | впереди | oldinda | in front
             旁边 | pángbiān | рядом | yonida | beside
             离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
@@ -148,13 +148,13 @@ const level: LadderLevel = {
           g: [
             [
               '我家___地铁站很近。',
-              ['离', '从', '在', '给'],
+              ['离', '从', '在', '比'],
               'Речь о расстоянии между домом и метро, поэтому 离. | Gap uy bilan metro orasidagi masofa haqida, shuning uchun 离. | This is the distance between home and the metro, so 离.',
             ],
             [
-              '商店就在我家___，走路一分钟。',
+              '学校在我家___，走路一分钟。',
               ['旁边', '地铁', '出租车', '走路'],
-              'До магазина минута пешком, он рядом с домом: 旁边. | Do‘kongacha piyoda bir daqiqa, u uyning yonida: 旁边. | The shop is a minute’s walk away, right beside my home: 旁边.',
+              'До школы минута пешком, она рядом с домом: 旁边. | Maktabgacha piyoda bir daqiqa, u uyning yonida: 旁边. | The school is a minute’s walk away, right beside my home: 旁边.',
             ],
           ],
           q: [
@@ -172,12 +172,12 @@ const level: LadderLevel = {
             'По-китайски дождь не идёт, а падает: 下雨 (xià yǔ). Так же и снег: 下雪 (xià xuě). О погоде спрашивают так: 今天天气怎么样？— какая сегодня погода? | Xitoychada yomg‘ir «tushadi»: 下雨 (xià yǔ). Qor ham shunday: 下雪 (xià xuě). Ob-havoni shunday so‘raydilar: 今天天气怎么样？— bugun havo qanday? | In Chinese rain “comes down”: 下雨 (xià yǔ). So does snow: 下雪 (xià xuě). To ask about the weather, say 今天天气怎么样？ What’s the weather like today?',
           ],
           w: `
+            医生 | yīshēng | врач | shifokor | doctor
             感冒 | gǎnmào | простудиться | shamollamoq | to catch a cold
+            发烧 | fāshāo | температурить | isitmalamoq | to have a fever
+            休息 | xiūxi | отдыхать | dam olmoq | to rest
             天气 | tiānqì | погода | ob-havo | weather
             药 | yào | лекарство | dori | medicine
-            休息 | xiūxi | отдыхать | dam olmoq | to rest
-            医生 | yīshēng | врач | shifokor | doctor
-            发烧 | fāshāo | температурить | isitmalamoq | to have a fever
             冷 | lěng | холодный | sovuq | cold
             下雨 | xià yǔ | идёт дождь | yomg‘ir yog‘yapti | it’s raining
           `,
@@ -189,14 +189,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '今天会___雨，别忘了带伞。',
-              ['下', '走', '开', '做'],
-              'Дождь по-китайски «падает»: 下雨. | Yomg‘ir xitoychada «tushadi»: 下雨. | In Chinese rain “comes down”: 下雨.',
+              '今天___雨，我想在家看书。',
+              ['下', '坐', '走', '回'],
+              'Дождь по-китайски «падает»: 下雨. 坐 говорят о метро и такси. | Yomg‘ir xitoychada «tushadi»: 下雨. 坐 metro va taksi haqida aytiladi. | In Chinese rain “comes down”: 下雨. 坐 is for the metro and taxis.',
             ],
             [
-              '你太累了，早点儿___吧。',
-              ['休息', '感冒', '发烧', '下雨'],
-              'Тому, кто очень устал, советуют отдохнуть: 休息. | Juda charchagan odamga dam olishni maslahat beradilar: 休息. | Somebody who is very tired should get some rest: 休息.',
+              '他发烧了，今天在家___。',
+              ['休息', '感冒', '医生', '天气'],
+              'С температурой остаются дома и отдыхают: 休息. 感冒 — это сама простуда. | Isitmasi chiqqan odam uyda dam oladi: 休息. 感冒 esa shamollash degani. | With a fever you stay at home and rest: 休息. 感冒 is the cold itself.',
             ],
           ],
         },
@@ -224,14 +224,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '妈妈___做饭，你等一下。',
-              ['正在', '昨天', '过', '次'],
-              'Просят подождать, значит, мама готовит прямо сейчас: 正在. | Kutib turishni so‘rashyapti, demak, oyim ayni hozir ovqat qilyapti: 正在. | You are asked to wait, so Mum is cooking right now: 正在.',
+              '现在七点，妈妈___做早饭。',
+              ['正在', '已经', '昨天', '明天'],
+              'Завтрак готовится прямо сейчас: 正在. С 已经 в конце стояло бы 了. | Nonushta ayni hozir tayyorlanyapti: 正在. 已经 bo‘lganda gap oxirida 了 turardi. | Breakfast is being made right now: 正在. With 已经 there would be 了 at the end.',
             ],
             [
-              '我没吃___这个菜，很想试试。',
-              ['过', '了', '正在', '次'],
-              'Этого блюда ещё не пробовали: 没吃过. После 没 частица 了 не нужна. | Bu taomni hali yeb ko‘rmagan: 没吃过. 没 bo‘lsa, 了 kerak emas. | This dish is new to the speaker: 没吃过. After 没 there is no 了.',
+              '妹妹没坐___地铁，很想坐。',
+              ['过', '了', '正在', '已经'],
+              'Младшая сестра ни разу не ездила на метро: 没坐过. После 没 частица 了 не нужна. | Singlim hali metroga tushib ko‘rmagan: 没坐过. 没 bo‘lsa, 了 kerak emas. | My little sister has never taken the metro: 没坐过. After 没 there is no 了.',
             ],
           ],
         },
@@ -264,7 +264,7 @@ const level: LadderLevel = {
               'Дальше стоит 所以, «поэтому», значит, сначала названа причина: 因为. | Keyin 所以, «shuning uchun» turibdi, demak, avval sabab aytilgan: 因为. | 所以, “so”, comes later, which means that the reason comes first: 因为.',
             ],
             [
-              '你___了？是不是感冒了？',
+              '你___了？感冒了吗？',
               ['怎么', '什么', '为什么', '哪儿'],
               '«Что с тобой?» — 你怎么了？ Другие вопросы с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Boshqa so‘roq so‘zlar 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other question words don’t join 了 like this.',
             ],
@@ -272,7 +272,7 @@ const level: LadderLevel = {
           q: [
             [
               'Как спросить «почему?» | «Nega?» deb qanday so‘raladi? | How do you ask “why?”',
-              ['为什么', '什么', '谁', '哪儿'],
+              ['为什么', '怎么了', '什么', '哪儿'],
               '为什么 (wèishénme) — «почему», а одно 什么 (shénme) — «что». | 为什么 (wèishénme) — «nega», 什么 (shénme) ning o‘zi esa «nima». | 为什么 (wèishénme) is “why”; 什么 (shénme) alone is “what”.',
             ],
           ],
