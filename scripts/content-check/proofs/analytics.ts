@@ -25,6 +25,10 @@ function median(values: number[]): number {
   return (lower + upper) / 2;
 }
 
+function mean(values: number[]): number {
+  return values.reduce((a, b) => a + b, 0) / values.length;
+}
+
 /** The last number of the prompt as a share of the one at this place. */
 const shareOf =
   (place: number): Proof =>
@@ -86,20 +90,28 @@ const inPandas: Proofs = hasPandas
 
 export const proofs: Proofs = {
   '1/0': ({ figures }) => String(median(figures)),
-  '1/2': ({ figures }) => String(figures.reduce((a, b) => a + b, 0) / figures.length),
+  '1/1': ({ figures: [student = 0, guest = 0] }) => {
+    const incomes = [...Array<number>(9).fill(student), guest];
+    return String(mean(incomes) - median(incomes));
+  },
+  '1/2': ({ figures }) => String(mean(figures)),
   '1/3': ({ figures }) => String(median(figures)),
   '1/4': ({ figures: [fast = 0, slow = 0] }) =>
     median([...Array(5).fill(fast), ...Array(4).fill(slow), 360]) > 2 * slow,
   '2': runs,
-  '2/1': ({ figures: [all = 0, above = 0, limit = 0], spans: [query = ''] }) => {
-    const users = rows(all, `'Lola' AS name, ${limit} + (i <= ${above}) AS score`);
+  '2/1': ({ figures: [all = 0, above = 0, limit = 0, equal = 0], spans: [query = ''] }) => {
+    const score = `${limit} + (i <= ${above}) - (i > ${above + equal})`;
+    const users = rows(all, `'Lola' AS name, ${score} AS score`);
     return String(sql(`${users} ALTER TABLE many RENAME TO users`, query).split('\n').length);
   },
   '2/3': ({ snippet, parts }) => {
     const city = /'(.+)'/.exec(snippet)?.[1] ?? '';
-    const shown = sql(`${people} UPDATE users SET city = '${city}' WHERE id = 2`, snippet);
-    const names = parts.filter((part) => /^(Имена|The names)|ism/.test(part));
-    return shown === 'Temur' ? saying(names, new RegExp(city.slice(0, 6))) : '';
+    const users = `CREATE TABLE users (name, age, city, home);
+INSERT INTO users VALUES ('Lola', 17, '${city}', 'Xiva'), ('Temur', 30, 'Xiva', '${city}');`;
+    const named = parts.filter((part) => part.includes(city.slice(0, 6)));
+    return sql(users, snippet) === 'Lola'
+      ? saying(named, /^Имена.*родился|tug‘ilganlarning ismi|names.*born/)
+      : '';
   },
   '2/4': filling((query) => sql(people, query), 'Lola|95\nAziza|80\nTemur|70'),
   '3': ({ snippet }) => sql(column('lessons', 'course', ["'sql'", "'web'", "'sql'"]), snippet),
@@ -109,7 +121,9 @@ export const proofs: Proofs = {
       'SELECT COUNT(*) FROM many',
     ),
   '3/2': ({ figures, parts }) => {
-    const pizzas = column('pizzas', 'price', figures.slice(0, -1));
+    const [prices, sizes] = [figures.slice(0, 3), figures.slice(3, 6)];
+    const pizzas = `CREATE TABLE pizzas (price, size);
+INSERT INTO pizzas VALUES ${prices.map((price, i) => `(${price}, ${sizes[i]})`)};`;
     const fits = (part: string) => Number(sql(pizzas, `SELECT ${part} FROM pizzas`));
     return parts.filter((part) => fits(part) === figures.at(-1)).join('\n');
   },
@@ -134,16 +148,15 @@ INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nu
       .join('\n');
   },
   '6/1': ({ parts }) => {
-    const total = sql(
-      people,
-      `SELECT coalesce(total, 'NULL') FROM users
-LEFT JOIN orders ON users.id = orders.user_id WHERE name = 'Aziza'`,
-    );
-    return saying(parts, new RegExp(`^(Имя|Ismi|Her name),.* ${total}`));
+    const tables = `CREATE TABLE users (id, name); CREATE TABLE orders (user_id, total);
+INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'), (3, 'Sardor');
+INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
+    const query = 'SELECT name FROM users LEFT JOIN orders ON id = user_id WHERE total IS NULL';
+    return sql(tables, query) === 'Jasur' ? saying(parts, /Джасур|Jasur/) : '';
   },
   '6/2': filling(
     (query) => sql(people, `${query.replace(';', '')} ORDER BY total`),
-    'Temur|100\nLola|500\nLola|900',
+    'Lola|500\nLola|900',
   ),
   '6/4': ({ figures: [all = 0, buyers = 0] }) =>
     sql(
