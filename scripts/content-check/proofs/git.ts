@@ -102,17 +102,24 @@ ${rest.join(' --quiet\n').replace('add menu.html --quiet', 'add menu.html')} --q
 git ls-files menu.html`,
     '1\nmenu.html',
   ),
-  '1/2': naming(`echo 1 > style.css; git add .; git commit --quiet -m Style
+  '1/2': async ({ parts }) => {
+    const files = await shell(`echo 1 > style.css; git add .; git commit --quiet -m Style
+git tag before
 echo 2 >> style.css; echo 2 >> index.html
-git add index.html
-git commit --quiet -m Header
-git show --name-only --format=`),
+git commit -m Header > ../shown || true
+git diff --name-only before HEAD`);
+    return files === ''
+      ? parts.filter((part) => /ни один|hech|neither/i.test(part)).join('\n')
+      : '';
+  },
   '1/3': filling(
     (command) =>
-      shell(
-        `echo Tea > menu.html; git add .\n${command} > ../shown\ngit log -1 --format=%s menu.html`,
-      ),
-    'Menu',
+      shell(`echo 1 > style.css; git add .; git commit --quiet -m Style
+echo Tea > menu.html; git add menu.html; echo 2 >> style.css
+${command} > ../shown
+git rev-list --count HEAD
+git show --name-only --format=tformat:%s | xargs`),
+    '3\nMenu menu.html',
   ),
   '1/4': shows(`${withMenu}echo Coffee > menu.html; git status`, 'modified:   menu.html'),
   '2': withIgnored('', 'node_modules/a .env error.log', 'index.html'),
@@ -121,11 +128,11 @@ git show --name-only --format=`),
     (shown) => /Author: Lola.*Date:.*Menu/s.test(shown),
   ),
   '2/1': async ({ parts }) => {
-    const shown = await shell(`echo Tea > menu.html; git add .; git commit --quiet -m Tea
-echo Coffee >> menu.html
-git diff | grep '^[+-][A-Z]'`);
-    return shown === '+Coffee'
-      ? parts.filter((part) => /кофе|qahva|coffee/i.test(part)).join('\n')
+    const shown = await shell(`${withMenu}echo Coffee >> menu.html
+sed -i 's/Tea/Tea 5000/' menu.html; sed -i 's/Coffee/Coffee 9000/' menu.html
+git diff | grep '^+[A-Z]'`);
+    return shown === '+Tea 5000\n+Coffee 9000'
+      ? parts.filter((part) => /обе|ikkala|both/i.test(part)).join('\n')
       : '';
   },
   '2/2': async () =>
