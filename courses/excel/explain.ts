@@ -8,8 +8,8 @@ export default transposeOverlay({
         'Формат меняет вид, а не значение: 3 марта внутри — просто число дней, отсчитанных с 1900 года, а время — доля дня. Если поиск не находит то, что вы видите глазами, проверьте пробел в начале ячейки и точку вместо запятой в дробях.',
       ],
       uz: [
-        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan kataklar va orada bo‘sh qatorlar yo‘q. Chiroyli hisobotni alohida tuzing, ma’lumotning o‘ziga esa tegmang.',
-        'Format qiymatni emas, ko‘rinishini o‘zgartiradi: 3-mart aslida 1900-yildan beri sanalgan kunlar soni, vaqt esa kunning bir qismi. Ko‘zingiz ko‘rgan narsani qidiruv topmasa, katak boshidagi bo‘sh joyni va kasrda vergul o‘rniga turgan nuqtani tekshiring.',
+        'Filtr, yig‘ma jadval va formulalarga tekis jadval kerak: tepada bitta sarlavha qatori, har bir yozuv o‘z qatorida, birlashtirilgan katak ham, oradagi bo‘sh qator ham yo‘q. Chiroyli hisobotni alohida tuzing, ma’lumotning o‘ziga esa tegmang.',
+        'Format qiymatning o‘zini emas, ko‘rinishini o‘zgartiradi: 3-mart aslida 1900-yil boshidan sanalgan kunlar soni, vaqt esa kunning bir qismi. Qidiruv ko‘z oldingizda turgan narsani topmasa, katak boshidagi bo‘sh joyni va kasrda vergul o‘rniga turgan nuqtani tekshiring.',
       ],
       en: [
         'Filters, pivot tables and formulas expect a flat table: one row of headings, one row for each record, no merged cells and no gaps. Build your pretty report next to it, and keep the data themselves plain.',
@@ -22,7 +22,7 @@ export default transposeOverlay({
         'Не вписывайте ставку или налог в саму формулу: дайте им свою ячейку и ссылайтесь на неё, тогда новую ставку придётся менять в одном месте. Чтобы проверить чужой расчёт, включите показ формул: в Excel это Ctrl+`.',
       ],
       uz: [
-        'Amallar tartibiga ishonchingiz komil bo‘lmasa, qavs qo‘ying. Xatoning o‘zi esa sababini aytadi: `#DIV/0!` — nolga bo‘lingan, `#VALUE!` — son o‘rnida matn, `#REF!` — katak o‘chirilgan, `#NAME?` — nomda imlo xatosi, `#N/A` — qidirilgan narsa topilmadi.',
+        'Amallar tartibiga ishonchingiz komil bo‘lmasa, qavs qo‘ying. Xato chiqsa, sababini o‘zi aytadi: `#DIV/0!` — nolga bo‘lingan, `#VALUE!` — son o‘rnida matn turibdi, `#REF!` — katak o‘chirilgan, `#NAME?` — nom xato yozilgan, `#N/A` — qidirilgan narsa topilmagan.',
         'Stavka yoki soliqni formulaning ichiga yozmang: ularga alohida katak ajratib, formulada shu katakni ko‘rsating, shunda yangi stavkani bir joyda o‘zgartirasiz. Birovning hisobini tekshirish uchun formulalarni ko‘rsatish rejimini yoqing: Excelda bu Ctrl+`.',
       ],
       en: [
@@ -36,7 +36,7 @@ export default transposeOverlay({
         'Дайте диапазону имя, и формула читается сама: `=SUM(Продажи)`. В новых версиях вместо вспомогательных столбцов работают функции UNIQUE, SORT и FILTER: они сразу возвращают целый список.',
       ],
       uz: [
-        'AVERAGE bo‘sh katak va matnni o‘tkazib yuboradi, nolni esa hisobga oladi: darsga kelmaganga nol qo‘yilsa, o‘rtacha ball tushadi, katak bo‘sh qolsa, tushmaydi. Bir nechta shartga SUMIFS, COUNTIFS va AVERAGEIFS bor. ROUND, ROUNDUP va ROUNDDOWN sonning o‘zini, format esa faqat ko‘rinishini o‘zgartiradi.',
+        'AVERAGE bo‘sh katak va matnni o‘tkazib yuboradi, nolni esa hisobga oladi: darsga kelmaganga nol qo‘yilsa, o‘rtacha ball tushadi, katak bo‘sh qolsa, tushmaydi. Shart bir nechta bo‘lsa, SUMIFS, COUNTIFS va AVERAGEIFS bor. ROUND, ROUNDUP va ROUNDDOWN sonning o‘zini, format esa faqat ko‘rinishini o‘zgartiradi.',
         'Diapazonga nom bering, shunda formulani o‘qish oson bo‘ladi: `=SUM(Savdolar)`. Yangi versiyalarda yordamchi ustunlar o‘rniga UNIQUE, SORT va FILTER ishlaydi: ular birdaniga butun ro‘yxatni qaytaradi.',
       ],
       en: [
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Bitta formula jadvalni pastga ham, o‘ngga ham to‘ldirishi uchun manzilning yarmini mahkamlang: $A2 mahsulotlar ustunini, B$1 oylar qatorini ushlab turadi. Boshqa varaqdagi katak undov belgisi bilan yoziladi: `=Kurslar!B2`.',
-        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formula qaysi kataklardan foydalanayotganini Ctrl+[ va bog‘liqlik strelkalari ko‘rsatadi.',
+        'Diapazonni jadvalga aylantiring (Excelda Ctrl+T): yangi qatorlar qo‘shilsa, u o‘zi kengayadi, formulalarda esa manzil o‘rniga ustun nomi turadi, masalan, `=[@Narx]*[@Dona]`. Nusxalangan formula qaysi kataklardan son olayotganini Ctrl+[ va bog‘liqlik strelkalari ko‘rsatadi.',
       ],
       en: [
         'To fill a table both down and across with one formula, lock half of each address: $A2 holds the column of products, B$1 the row of months. An exclamation mark leads to another sheet: `=Rates!B2`.',
@@ -64,7 +64,7 @@ export default transposeOverlay({
         'IFERROR прячет любую ошибку, и настоящую поломку тоже, поэтому ставьте её последней. Истина в расчётах равна 1, ложь — 0. На этом держится сумма по условию без лишних столбцов: `=SUMPRODUCT((A2:A9="Хива")*B2:B9)`.',
       ],
       uz: [
-        'Ichma-ich beshta IF o‘rniga IFS yoki chegaralar yozilgan kichik jadval ishlating, bir nechta shartga SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
+        'Beshta IF ni bir-birining ichiga yozgandan ko‘ra, IFS yoki chegaralar yozilgan kichik jadval ishlating. Shart bir nechta bo‘lsa, SUMIFS va COUNTIFS bor. Matnli shartlarda `*` istalgan belgilarning, `?` esa roppa-rosa bittasining o‘rnini bosadi: `Tosh*` ga Toshkent ham, Toshkent viloyati ham mos keladi.',
         'IFERROR har qanday xatoni, jumladan, haqiqiy nosozlikni ham yashiradi, shuning uchun uni eng oxirida qo‘shing. Hisoblaganda rost 1 ga, yolg‘on 0 ga teng, shuning uchun shartli yig‘indi qo‘shimcha ustunsiz ham chiqadi: `=SUMPRODUCT((A2:A9="Xiva")*B2:B9)`.',
       ],
       en: [
@@ -78,8 +78,8 @@ export default transposeOverlay({
         'Значение на месте, а вы видите `#N/A`? Ищите лишний пробел (его уберёт TRIM), число, записанное текстом (поможет VALUE), или русскую «С» вместо латинской. Для больших таблиц вместо тысяч формул возьмите Power Query.',
       ],
       uz: [
-        'VLOOKUP faqat o‘ngga qidiradi, yangi ustun qo‘shilsa, undagi ustun raqami ham adashadi. XLOOKUP yoki INDEX bilan MATCH ishonchliroq. Soliq yoki baho shkalasiga taxminiy qidiruv kerak: XLOOKUP ning maxsus rejimi yoki VLOOKUP oxiridagi `TRUE`. Bunda chegaralar o‘sish tartibida tursin.',
-        'Qiymat jadvalda bor-u, baribir `#N/A` chiqyaptimi? Ortiqcha bo‘sh joyni (uni TRIM olib tashlaydi), matn bo‘lib yozilgan sonni (VALUE yordam beradi) yoki boshqa alifboda terilgan harfni qidiring. Katta jadvallarda minglab formula o‘rniga Power Query ishlating.',
+        'VLOOKUP javobni faqat kalitning o‘ng tomonidan oladi, orada yangi ustun ochilsa, boshqa ustunni ko‘rsatib qo‘yadi. XLOOKUP yoki INDEX bilan MATCH ishonchliroq. Soliq yoki baho shkalasiga taxminiy qidiruv kerak: XLOOKUP ning maxsus rejimi yoki VLOOKUP oxiridagi `TRUE`. Bunda chegaralar o‘sish tartibida tursin.',
+        'Qiymat jadvalda turibdi-yu, baribir `#N/A` chiqyaptimi? Ortiqcha bo‘sh joyni (uni TRIM olib tashlaydi), matn bo‘lib yozilgan sonni (VALUE yordam beradi) yoki boshqa alifboda terilgan harfni qidiring. Katta jadvallarda minglab formula o‘rniga Power Query ishlating.',
       ],
       en: [
         'VLOOKUP only looks to the right, and its column number goes wrong when somebody inserts a column. XLOOKUP or INDEX with MATCH is sturdier. Scales, such as tax bands or grades, need an approximate match: a special mode of XLOOKUP, or `TRUE` at the end of VLOOKUP, with the limits in ascending order.',
@@ -92,8 +92,8 @@ export default transposeOverlay({
         'К выпадающему списку добавьте подсказку при вводе: она остановит опечатку раньше сообщения об ошибке. А защита листа и скрытые формулы спасают от случайной правки, но не от того, кто хочет их обойти: секретов в таблице не храните.',
       ],
       uz: [
-        'Bir necha daraja bo‘yicha tartiblash mumkin: avval shahar, uning ichida summa. Sarlavha qatorini qotirib qo‘ying, uzun ro‘yxatni esa jadvalga aylantiring: unga filtr va kesimlar (slicer) qo‘shsa bo‘ladi. Butun qator qizarishi uchun qoidani formula bilan yozing: `=$C2<$F$1`.',
-        'Ochiladigan ro‘yxatga katak tanlanganda chiqadigan eslatma qo‘shing: u xatoning oldini oladi. Varaq himoyasi va yashirilgan formulalar tasodifiy o‘zgarishdan asraydi, lekin atay buzmoqchi bo‘lgan odamdan emas: jadvalda sir saqlamang.',
+        'Bir nechta ustun bo‘yicha tartiblasa ham bo‘ladi: avval shahar, har bir shaharning ichida esa summa. Sarlavha qatorini qotirib qo‘ying, uzun ro‘yxatni esa jadvalga aylantiring: unga filtr va kesimlar (slicer) qo‘shsa bo‘ladi. Butun qator qizarsin desangiz, qoidani formula bilan yozing: `=$C2<$F$1`.',
+        'Ochiladigan ro‘yxatga katak tanlanganda chiqadigan eslatma qo‘shing: u xatoning oldini oladi. Varaq himoyasi va yashirilgan formulalar tasodifiy o‘zgarishdan asraydi, lekin atay ochmoqchi bo‘lgan odamni to‘xtata olmaydi: jadvalda sir saqlamang.',
       ],
       en: [
         'You can sort by several levels: first by city, then by amount within each city. Freeze the row of headings, and turn a long list into a table with filters and slicers. To colour a whole row, write the rule as a formula: `=$C2<$F$1`.',
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'Выбирайте диаграмму по цели: ход времени, сравнение или доли, и не больше пяти долей. Объём и вторая ось чаще мешают, чем помогают. У столбцов шкала начинается с нуля, иначе разница в 2 % выглядит как двукратная.',
       ],
       uz: [
-        'Excelda yig‘ma jadval odatda «Yangilash» bosilmaguncha yangi ma’lumotni sezmaydi. Manba oddiy diapazon emas, jadval bo‘lsa, yangi qatorlarni ham ko‘radi. Sanalarni oy va choraklarga guruhlang, hisoblanadigan maydon va kesimlar qo‘shing, shunda oddiy panel tayyor.',
-        'Diagrammani maqsadga qarab tanlang: vaqt, taqqoslash yoki ulushlar, ulush esa beshtadan oshmasin. Hajmli ko‘rinish va ikkinchi o‘q ko‘proq xalaqit beradi. Ustunlar shkalasi noldan boshlansin, bo‘lmasa 2 % farq ikki barobardek ko‘rinadi.',
+        'Excelda yig‘ma jadval odatda «Yangilash» bosilmaguncha yangi ma’lumotni sezmaydi. Uni oddiy diapazondan emas, jadvaldan tuzsangiz, yangi qatorlarni ham ko‘radi. Sanalarni oylar va choraklar bo‘yicha guruhlang, hisoblanadigan maydon va kesimlar qo‘shing: oddiy panel tayyor.',
+        'Diagrammani maqsadga qarab tanlang: o‘zgarishni ko‘rsatasizmi, taqqoslaysizmi yoki ulushlarga bo‘lasizmi? Ulushlar beshtadan oshmasin. Hajmli ko‘rinish va ikkinchi o‘qning foydasidan xalaqiti ko‘p. Ustunlar shkalasi noldan boshlansin, bo‘lmasa 2 % farq ikki barobardek ko‘rinadi.',
       ],
       en: [
         'In Excel, a pivot table doesn’t normally notice new data until you press “Refresh”, and it finds new rows if its source is a table, not a plain range. Group dates by month and quarter, add calculated fields and slicers, and you have a simple dashboard.',
@@ -121,7 +121,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Ruscha Excelda bu funksiyalar СУММЕСЛИМН, СЧЁТЕСЛИМН, ИНДЕКС va ПОИСКПОЗ deb ataladi, argumentlar orasida esa odatda nuqtali vergul turadi. Ma’lumotni jadvalga aylantirsangiz, formula yangi qatorlarni ham o‘zi oladi: `=SUMIFS(Savdolar[Summa],Savdolar[Shahar],"Xiva")`.',
-        'Bitta INDEX va ikkita MATCH kesishgan joydagi katakni topadi: biri qatorni, ikkinchisi ustunni qidiradi, `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Yangi versiyalardagi XMATCH ro‘yxat oxiridan va so‘zning bir qismi bo‘yicha ham qidira oladi.',
+        'Qator bilan ustun kesishgan katakni bitta INDEX va ikkita MATCH topadi. Biri qatorni, ikkinchisi ustunni qidiradi: `=INDEX(B2:E9,MATCH(G1,A2:A9,0),MATCH(G2,B1:E1,0))`. Yangi versiyalardagi XMATCH ro‘yxat oxiridan va so‘zning bir qismi bo‘yicha ham qidira oladi.',
       ],
       en: [
         'Excel in another language translates these names, and semicolons often separate the arguments: in Russian, SUMIFS is СУММЕСЛИМН and MATCH is ПОИСКПОЗ. If you turn your data into a table, the formula grows with them: `=SUMIFS(Sales[Amount],Sales[City],"Khiva")`.',
@@ -134,8 +134,8 @@ export default transposeOverlay({
         'Даты из чужих программ часто приходят текстом: они прижаты влево и сортируются как слова. Превратите их в настоящие даты функцией DATEVALUE или командой «Текст по столбцам», и только потом фильтруйте.',
       ],
       uz: [
-        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Shuning uchun ikki payt farqini soatda bilish uchun uni 24 ga ko‘paytirasiz: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` bilan esa faqat yakshanbani dam olish kuni deb belgilasa bo‘ladi.',
-        'Boshqa dasturlardan kelgan sanalar ko‘pincha matn bo‘ladi: ular chap chetga taqaladi va so‘zlardek tartiblanadi. Ularni DATEVALUE funksiyasi yoki matnni ustunlarga bo‘lish buyrug‘i bilan haqiqiy sanaga aylantiring, filtrni keyin qo‘ying.',
+        'Kunlar 1900-yil 1-yanvardan sanaladi, vaqt esa kunning bir qismi: tush payti 0,5 ga teng. Ikki payt orasida necha soat o‘tganini bilmoqchi bo‘lsangiz, farqini 24 ga ko‘paytiring: `=(B2-A2)*24`. NETWORKDAYS bayramlarni uchinchi argumentdagi ro‘yxatdan oladi, `NETWORKDAYS.INTL` bilan esa faqat yakshanbani dam olish kuni deb belgilasa bo‘ladi.',
+        'Boshqa dasturlardan kelgan sanalar ko‘pincha matn bo‘ladi: ular chap chetga taqalib turadi va so‘zlardek tartiblanadi. Avval ularni DATEVALUE funksiyasi yoki matnni ustunlarga bo‘lish buyrug‘i (Text to Columns) bilan haqiqiy sanaga aylantiring, keyin filtr qo‘ying.',
       ],
       en: [
         'Days are counted from 1 January 1900, and a time is a part of a day: noon is 0.5. So multiply the difference between two moments by 24 to get hours: `=(B2-A2)*24`. NETWORKDAYS takes a list of holidays as its third argument, and with `NETWORKDAYS.INTL` the weekend can be Sunday alone.',
@@ -148,7 +148,7 @@ export default transposeOverlay({
         'VSTACK и HSTACK складывают таблицы друг под друга и рядом, TAKE и DROP берут или отбрасывают строки, CHOOSECOLS выбирает столбцы. Вместе они часто заменяют сводную таблицу или макрос.',
       ],
       uz: [
-        'Bunday formulalar Excel 365 da, Excel 2021 dan boshlab va ozgina farq bilan Google Sheetsda bor. Excelda butun natija # belgisi bilan ko‘rsatiladi: `=SUM(D2#)`. LET oraliq qadamlarga nom beradi, LAMBDA bilan esa makrossiz o‘z funksiyangizni tuzasiz.',
+        'Bunday formulalar Excel 365 da va 2021 dan boshlab hamma versiyalarda bor, ozgina farq bilan Google Sheetsda ham. Excelda butun natijani olish uchun manzil oxiriga # qo‘yiladi: `=SUM(D2#)`. LET oraliq qadamlarga nom beradi, LAMBDA bilan esa makrossiz o‘z funksiyangizni tuzasiz.',
         'VSTACK va HSTACK jadvallarni ostma-ost va yonma-yon qo‘yadi, TAKE va DROP qatorlarni oladi yoki tashlab yuboradi, CHOOSECOLS ustunlarni tanlaydi. Birgalikda ular ko‘pincha yig‘ma jadval yoki makros o‘rnini bosadi.',
       ],
       en: [
@@ -162,8 +162,8 @@ export default transposeOverlay({
         'IFERROR ловит всё подряд: вместе с «не найдено» она спрячет и опечатку в имени функции. Если нужен ответ только на отсутствующий ключ, возьмите IFNA или четвёртый аргумент XLOOKUP, а остальные ошибки пусть остаются на виду.',
       ],
       uz: [
-        'Katta hisobni varaqlarga bo‘ling: kiritish, hisoblash, hisobot. Kiritish varag‘iga ma’lumotlarni tekshirish va eslatmalar qo‘ying, qolganlarini himoyalang. Har hafta bir xil faylni tozalasangiz, buni Power Query ga topshiring: keyin «Yangilash» ni bir marta bosish yetadi.',
-        'IFERROR hamma xatoni ushlaydi: «topilmadi» bilan birga funksiya nomidagi imlo xatosini ham yashiradi. Javob faqat kalit topilmaganda kerak bo‘lsa, IFNA yoki XLOOKUP ning to‘rtinchi argumentini ishlating, boshqa xatolar esa ko‘rinib tursin.',
+        'Katta hisobni varaqlarga bo‘ling: kiritish, hisoblash, hisobot. Kiritish varag‘iga ma’lumotlarni tekshirish va eslatmalar qo‘ying, qolganlarini himoyalang. Har hafta bir xil faylni tozalayotgan bo‘lsangiz, buni Power Query ga topshiring: keyin «Yangilash» ni bir marta bosish yetadi.',
+        'IFERROR hamma xatoni ushlaydi: «topilmadi» bilan birga funksiya nomidagi imlo xatosini ham yashiradi. Tayyor javob faqat kalit topilmaganda chiqsin desangiz, IFNA yoki XLOOKUP ning to‘rtinchi argumentini ishlating: boshqa xatolar ko‘rinib tursin.',
       ],
       en: [
         'Split a large model into sheets: input, calculations, report. Put data validation and hints on the input sheet and protect the others. If you clean up the same export every week, hand the job to Power Query: after that, one click on “Refresh” will do.',

@@ -552,7 +552,7 @@ A3  2026-02-10
     makeLesson(
       'Bitta formula — butun jadval',
       [
-        'Excel 365 da, Excel 2021 dan boshlab va Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi, undagi ikkala diapazon bir xil uzunlikda bo‘ladi.',
+        'Excel 365 da, Excel 2021 va undan yangilarida, Google Sheetsda bitta formula ko‘p katakni to‘ldira oladi. `UNIQUE(A1:A3)` qiymatlarni takrorsiz, uchragan tartibida yozib chiqadi. `SORT(A1:B3,2,-1)` jadvalni ikkinchi ustun bo‘yicha tartiblaydi, −1 «avval kattalari» degani. `FILTER(A1:A3,B1:B3>40,"yo‘q")` sharti bajarilganlarini qoldiradi, undagi ikkala diapazon bir xil uzunlikda bo‘ladi.',
         'Funksiyalarni bir-birining ichiga yozsa bo‘ladi, avval eng ichkarisidagisi ishlaydi. Natija yo‘lida to‘la katak tursa, Excel `#SPILL!` deydi: joyni bo‘shat. FILTER hech narsa topmasa, `#CALC!` chiqadi. Xato o‘rniga so‘z chiqsin desang, uni uchinchi argument qilib yoz.',
       ],
       `choy | 30
@@ -609,7 +609,7 @@ choy | 50
     makeLesson(
       'Xatosiz jadval',
       [
-        'Xatoni qidirgandan ko‘ra, kiritmagan oson. Ma’lumotlarni tekshirish faqat sen ruxsat bergan narsani qabul qiladi: 1 dan 5 gacha sonlar, bugundan oldin bo‘lmagan sanalar yoki ro‘yxatdagi javoblar. Varaq himoyasi formulalarni asraydi, blokdan oldindan chiqarilgan kataklarga esa yozish mumkin.',
+        'Xatoni keyin qidirgandan ko‘ra, boshidan kiritmagan oson. Ma’lumotlarni tekshirishni yoqsang, katak faqat sen ruxsat bergan narsani qabul qiladi: 1 dan 5 gacha sonlarni, bugundan oldin bo‘lmagan sanalarni yoki ro‘yxatdagi javoblarni. Varaq himoyasi formulalarni asraydi, oldindan blokdan chiqarib qo‘yilgan kataklarga esa yozsa bo‘ladi.',
         'IFERROR xatoni tushunarli so‘zga almashtiradi: `=IFERROR(XLOOKUP(D2,A:A,B:B),"yo‘q")`. Shartli formatlash esa shubhali joylarni o‘zi topadi. `=COUNTIF(A:A,A1)>1` qoidasi takrorlarni, `=B1<TODAY()` esa o‘tib ketgan muddatlarni bo‘yaydi: TODAY bugungi sanani beradi.',
       ],
       undefined,
