@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Savol yoniga yozib qo‘ying: «Javob bunday chiqsa, falon ishni qilamiz». Qaror har qanday javobda bir xil bo‘lsa, hisoblashning keragi yo‘q. Boshlashdan oldin to‘rt narsani belgilang: metrika formulasi, nima sanaladi (odam, buyurtma, tashrif), davr va ma’lumot manbai.',
-        'Xulosadan oldin ma’lumotni tekshiring: tushib qolgan yoki takrorlangan yozuv yo‘qmi, vaqt qaysi soat mintaqasida, yangilanishdan keyin hodisa yozilmay qolmaganmi. Metrikalar lug‘atini tuzing. Usiz savdo bo‘limining «faol mijozi» bilan yordam xizmatiniki boshqa-boshqa odam bo‘lib chiqadi.',
+        'Xulosadan oldin ma’lumotni tekshiring: tushib qolgan yoki takrorlangan yozuv yo‘qmi, vaqt qaysi soat mintaqasida, yangilanishdan keyin hodisalar yozilmay qolmaganmi. Metrikalar lug‘atini tuzing. Lug‘at bo‘lmasa, savdo bo‘limining «faol mijozi» bilan yordam xizmatiniki boshqa-boshqa odam bo‘lib chiqadi.',
       ],
       en: [
         'Try finishing the question with “and if so, we will…”. If the decision is the same whatever the answer, there is no need to count. Before you start, write down four things: the metric as a formula, the unit (a person, an order, a visit), the period and the source of the data.',
@@ -22,8 +22,8 @@ export default transposeOverlay({
         'Сравнивая группы, проверьте их размер: среднее пяти человек прыгает из-за одного. Деньги и время почти всегда имеют длинный хвост, поэтому берите медиану или усечённое среднее, без крайних значений. Что считать выбросом, решите до того, как увидите результат.',
       ],
       uz: [
-        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul boshlovchilarda ham, tajribalilarda ham yaxshiroq bo‘lib, umumiy o‘rtachada yomonroq chiqishi mumkin: uni ko‘proq boshlovchilarda sinashgan, xolos. Bu Simpson paradoksi. Mediana yonida p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
-        'Guruhlarni solishtirganda, har birida necha kishi borligiga qarang: besh kishining o‘rtachasini bitta odam keskin o‘zgartirib yuboradi. Pul va vaqtda deyarli doim juda katta qiymatlar uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymatlar hisobga olinmasligini natijani ko‘rishdan oldin hal qiling.',
+        'O‘rtacha son guruhlar tarkibini yashiradi. Yangi usul boshlovchilarga ham, tajribalilarga ham foydaliroq bo‘lib, umumiy o‘rtachasi baribir pastroq chiqishi mumkin: uni ko‘proq boshlovchilarda sinashgan, xolos. Bu Simpson paradoksi. Medianadan tashqari p25, p75, p90 kvantillariga va taqsimotning o‘ziga ham qarang.',
+        'Guruhlarni solishtirganda, har birida necha kishi borligiga qarang: besh kishining o‘rtachasini bitta odam keskin o‘zgartirib yuboradi. Pul va vaqt haqidagi sonlar orasida deyarli doim juda kattalari uchraydi, shuning uchun mediana yoki chetki qiymatlarsiz olingan o‘rtacha ma’qul. Qaysi qiymatlarni tashlab yuborishni natijani ko‘rishdan oldin hal qiling.',
       ],
       en: [
         'A mean hides what the groups are made of. A new method can do better with beginners and with experts, yet worse overall, simply because more beginners got it. This is Simpson’s paradox. Next to the median, look at the quantiles p25, p75 and p90, and at the distribution itself.',
@@ -36,7 +36,7 @@ export default transposeOverlay({
         'Пишите каждый столбец с новой строчки и давайте понятные имена: запрос читают чаще, чем пишут. В отчётах, которые живут долго, не оставляйте `SELECT *`. С большой таблицей знакомьтесь через LIMIT. А если порядок строк важен, укажите `ORDER BY`: без него база вправе вернуть их как угодно.',
       ],
       uz: [
-        'Baza so‘rovni yozilgan tartibda bajarmaydi: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Shuning uchun SELECT’da berilgan nomni ham, guruh natijasiga qo‘yilgan shartni ham odatda WHERE ichida ishlatib bo‘lmaydi. `city = NULL` deb ham yozmang: bu shart hech qachon rost bo‘lmaydi, bo‘sh qiymatni IS NULL topadi.',
+        'Baza so‘rovni yozilgan tartibda emas, mana bunday bajaradi: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Shuning uchun SELECT’da berilgan nomni ham, guruh natijasiga qo‘yilgan shartni ham odatda WHERE ichida ishlatib bo‘lmaydi. `city = NULL` deb ham yozmang: bu shart hech qachon rost bo‘lmaydi, bo‘sh qiymatni IS NULL topadi.',
         'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov bir marta yoziladi, lekin ko‘p marta o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadvalning avval bir nechta qatorini LIMIT bilan ko‘ring. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: usiz baza ularni istagan tartibda qaytaradi.',
       ],
       en: [
@@ -50,8 +50,8 @@ export default transposeOverlay({
         'Группировать можно по нескольким столбцам сразу: `GROUP BY city, month` даст строку на каждый город и месяц. Долю считают делением итогов, но во многих базах целое, делённое на целое, теряет дробь: 3 из 4 превратится в 0. Сначала приведите одно из чисел к дробному типу.',
       ],
       uz: [
-        'COUNT uch narsani sanay oladi: hamma qatorni, ustundagi bo‘sh bo‘lmagan qiymatlarni yoki takrorlanmaydigan qiymatlarni. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda shu ikki sonning bittasi kerak. Qolgan funksiyalar NULL ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
-        'Birdaniga bir nechta ustun bo‘yicha guruhlash mumkin: `GROUP BY city, month` har bir shahar va oyga bitta qator beradi. Ulush natijalarni bo‘lib topiladi, lekin ko‘p bazalarda butun sonni butunga bo‘lsangiz, kasr qismi yo‘qoladi: 4 tadan 3 tasi 0 bo‘lib qoladi. Avval sonlardan birini kasr turiga o‘tkazing.',
+        'COUNT uch narsani sanay oladi: hamma qatorlarni, ustundagi bo‘sh bo‘lmagan qiymatlarni yoki har xil qiymatlar nechtaligini. Yuzta buyurtmani o‘ttiz kishi bergan bo‘lishi mumkin, hisobotga esa odatda shu ikki sonning bittasi kerak. Qolgan funksiyalar NULL ni tashlab ketadi. Norozilar baho qo‘ymasa, AVG haqiqatdagidan yaxshiroq chiqadi.',
+        'Birdaniga bir nechta ustun bo‘yicha guruhlasa ham bo‘ladi: `GROUP BY city, month` har bir shahar va oyga bitta qator beradi. Ulushni topish uchun bir natija ikkinchisiga bo‘linadi, lekin ko‘p bazalarda butun sonni butunga bo‘lsangiz, kasr qismi yo‘qoladi: 3 ni 4 ga bo‘lsangiz, 0 chiqadi. Avval sonlardan birini kasr turiga o‘tkazing.',
       ],
       en: [
         'COUNT comes in three forms: all rows, the values of a column that aren’t empty, and distinct values. A hundred orders may come from thirty people, and a report usually needs one or the other. The other functions skip NULL. If unhappy customers leave no rating, AVG looks better than the truth.',
@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Diagramma turi savolga bog‘liq. O‘zgarishga chiziq, solishtirishga ustunlar, tarkibga bo‘laklardan yig‘ilgan ustun, taqsimotga gistogramma yoki «mo‘ylovli quti», bog‘liqlikka nuqtalar mos. Doira ikki-uch ulush uchun yaxshi, ko‘paysa, ko‘z adashadi. Toifalarning o‘z tartibi bo‘lmasa, kattasidan kichigiga tizing.',
-        'Ma’nosi yo‘q narsani olib tashlang: quyuq to‘r, hajm, ola-bula ranglar. Asosiy narsaga bitta yorqin rang qoldiring. Sarlavhada mavzuni emas, xulosani ayting: «Buyurtmalar» emas, «Reklamadan keyin buyurtmalar ko‘paydi». Manba va davrni mayda harfda yozib qo‘ying.',
+        'Ma’nosi yo‘q narsani olib tashlang: zich to‘r, hajm, ola-bula ranglar. Yorqin rang bitta bo‘lsin, uni asosiy narsaga saqlang. Sarlavhada mavzuni emas, xulosani ayting: «Buyurtmalar» emas, «Reklamadan keyin buyurtmalar ko‘paydi». Manba va davrni mayda harfda yozib qo‘ying.',
       ],
       en: [
         'The question suggests the chart. Change is a line, comparison is bars, composition is a stacked bar, distribution is a histogram or a box plot, and a link is a scatter plot. A pie is fine for two or three shares; beyond that the eye gets lost. Sort categories by value if they have no order of their own.',
@@ -78,8 +78,8 @@ export default transposeOverlay({
         'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
-        'Soxta bog‘liqlik bir necha yo‘l bilan paydo bo‘ladi. Umumiy sabab. Teskari sabab: talabni reklama oshirmaydi, aksincha, talab oshgani uchun reklama ko‘paytiriladi. Tanlanma: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Va oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi tasodifan mos kelib qoladi.',
-        'Sababni eng yaxshi tasodifiy tajriba tekshiradi. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Bu usul yangilik bo‘lmaganida ikkala shahar bir xil o‘zgaradigan bo‘lsagina ishlaydi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
+        'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan esa bu oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos kelib qoladi.',
+        'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar bir xil o‘zgargan bo‘lardi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
         'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of numbers, and a few will agree.',
@@ -92,7 +92,7 @@ export default transposeOverlay({
         'Условие на правую таблицу в WHERE портит LEFT JOIN: строки с NULL его не проходят, и остаются одни пары. Перенесите такое условие в ON. Тех, кому пары не нашлось, ищут двумя способами: LEFT JOIN с проверкой IS NULL или NOT EXISTS.',
       ],
       uz: [
-        'INNER JOIN juftlarni, LEFT JOIN ularga qo‘shib butun chap jadvalni, FULL JOIN ikkala tomondagi hamma narsani qoldiradi. O‘ngdagi kalit takrorlansa, qatorlar ko‘payib ketadi: buyurtmada uchta tovar bo‘lsa, summasi SUM ga uch marta kiradi. Kalit takrorlanmasligini tekshiring yoki avval o‘ng jadvalni har bir buyurtmaga bittadan qator qoladigan qilib guruhlang.',
+        'INNER JOIN juftlarni, LEFT JOIN ularga qo‘shib butun chap jadvalni, FULL JOIN ikkala tomondagi hamma narsani qoldiradi. O‘ng jadvalda kalit takrorlansa, qatorlar ko‘payib ketadi: buyurtmada uchta tovar bo‘lsa, summasi SUM ga uch marta kiradi. Kalit takrorlanmasligini tekshiring yoki avval o‘ng jadvalni har bir buyurtmaga bittadan qator qoladigan qilib guruhlang.',
         'WHERE ichida o‘ng jadvalga qo‘yilgan shart LEFT JOIN ni buzadi: NULL turgan qatorlar undan o‘tmaydi va faqat juftlar qoladi. Bunday shartni ON ga ko‘chiring. Jufti yo‘q qatorlarni ikki yo‘l bilan topsa bo‘ladi: LEFT JOIN va IS NULL sharti yoki NOT EXISTS.',
       ],
       en: [
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'Удержание может упасть без единой правки в продукте: пришло больше людей из рекламы, которые и раньше возвращались реже. Сравнивайте когорты внутри одного источника. И не спешите с маленькими: если пришли 20 человек, один вернувшийся меняет результат сразу на 5 пунктов.',
       ],
       uz: [
-        'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogortaning qiziqishi qanday so‘nishini, diagonal esa bir kalendar oyida hammada nima bo‘lganini ko‘rsatadi. Nima qaytish sanalishini oldindan hal qiling: kirishmi, darsmi yoki xaridmi.',
-        'Saqlab qolish mahsulotga hech kim tegmasa ham pasayishi mumkin: reklamadan ko‘proq odam kelgan, ular esa avvaldan kam qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
+        'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogortaning qiziqishi qanday so‘nishini, diagonal esa bitta oyning o‘zida hammada nima bo‘lganini ko‘rsatadi. Nimani qaytish deb sanashni oldindan hal qiling: kirishnimi, darsnimi yoki xaridnimi?',
+        'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, ular esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
       ],
       en: [
         'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down, a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
@@ -120,8 +120,8 @@ export default transposeOverlay({
         'p-значение — не вероятность того, что всё вышло случайно. Оно говорит, как часто такие данные появлялись бы при равных версиях. Смотрите и на размер эффекта с доверительным интервалом. Следите за охранными метриками: скоростью и жалобами, чтобы победа не стоила слишком дорого.',
       ],
       uz: [
-        'Boshlashdan oldin asosiy metrikani, siz uchun muhim bo‘lgan eng kichik ta’sirni (MDE), ishonchlilik chegarasi va quvvatni yozib qo‘ying: guruhlar kattaligi shulardan chiqadi. Har kuni natijaga mo‘ralab, p birinchi marta 0,05 dan tushganda to‘xtatsangiz, soxta g‘alabalar va’da qilingan 5 foizdan ancha oshib ketadi.',
-        'p-qiymat natija tasodif ekanining ehtimoli emas. U versiyalar teng bo‘lganida bunday ma’lumot qanchalik tez-tez chiqishini aytadi. Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
+        'Boshlashdan oldin asosiy metrikani, siz uchun muhim bo‘lgan eng kichik ta’sirni (MDE), ishonchlilik chegarasi va quvvatni yozib qo‘ying: har bir guruhga necha kishi kerakligi shulardan hisoblanadi. Har kuni natijaga mo‘ralab, p birinchi bor 0,05 dan pastga tushgan kuni to‘xtatsangiz, soxta g‘alabalar va’da qilingan 5 foizdan ancha oshib ketadi.',
+        'p-qiymat «natija tasodif bo‘lishi ehtimoli» emas. U boshqa narsani aytadi: versiyalar teng bo‘lganida, bunday ma’lumot qanchalik tez-tez chiqardi? Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
       ],
       en: [
         'Before the launch, write down the main metric, the smallest effect that matters to you (the MDE), the significance level and the power: together they give the size of the groups. If you peek every day and stop at the first p below 0.05, you’ll get far more false wins than the promised 5%.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Разрежьте воронку по каналам, устройствам и когортам, отделите новых людей от вернувшихся. Узкое место говорит, где теряются люди, но не почему. Предположите причину и проверьте: посмотрите записи того, что люди делали на сайте, поговорите с ними или проведите опрос.',
       ],
       uz: [
-        'Foizga ham, odamlar soniga ham qarang: konversiyasi 20 % bo‘lgan qadamda o‘n kishi, 70 % bo‘lganida esa ming kishi yo‘qolayotgan bo‘lishi mumkin. Voronka qat’iymi, hal qiling: qadamlar albatta tartib bilan o‘tiladimi? Har bir qadamga muddat ham bering: tashrifdan yarim yil keyingi to‘lov o‘sha yo‘lning davomimi?',
+        'Foizga ham, odamlar soniga ham qarang: konversiyasi 20 % bo‘lgan qadamda o‘n kishi, 70 % bo‘lganida esa ming kishi yo‘qolayotgan bo‘lishi mumkin. Voronka qat’iymi, hal qiling: qadamlar albatta tartib bilan o‘tiladimi? Har bir qadamga muddat ham bering: tashrifdan yarim yil keyingi to‘lov o‘sha yo‘lning davomimi yoki endi boshqa yo‘lmi?',
         'Voronkani kanal, qurilma va kogortalarga bo‘lib ko‘ring, yangi odamlarni qaytganlardan ajrating. Tor joy odamlar qayerda ketishini aytadi, nega ketishini emas. Sababini taxmin qilib, tekshiring: odamlar saytda nima qilganini yozuvlardan ko‘ring, ular bilan suhbatlashing yoki so‘rovnoma o‘tkazing.',
       ],
       en: [
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Таблицы соединяет `merge`, это JOIN из SQL. Несколько итогов сразу даёт `df.groupby("course").agg(["mean", "max"])`. Повторяющиеся шаги вынесите в функции. Блокнот или скрипт лучше ручных правок в таблице: через месяц его можно запустить снова и получить тот же результат.',
       ],
       uz: [
-        '`df[df["points"] > 100]["level"] = 2` yozuvi vaqtinchalik nusxani o‘zgartiradi, jadval esa avvalgidek qoladi. Ishonchli yo‘li — `df.loc[df["points"] > 100, "level"] = 2`. Fayldan sanalar matn bo‘lib keladi: `pd.to_datetime` ularni haqiqiy sanaga aylantiradi. Keyin `resample` haftalarga yig‘adi, `dt.to_period` esa oyni oladi.',
+        '`df[df["points"] > 100]["level"] = 2` yozuvi vaqtinchalik nusxani o‘zgartiradi, jadval esa avvalgidek qoladi. Ishonchli yo‘li — `df.loc[df["points"] > 100, "level"] = 2`. Fayldan sanalar matn bo‘lib keladi: `pd.to_datetime` ularni haqiqiy sanaga aylantiradi. Keyin `resample` ularni haftama-hafta yig‘adi, `dt.to_period` esa oyini ajratib oladi.',
         'Jadvallarni `merge` ulaydi, bu SQL’dagi JOIN. Bir nechta natijani birdaniga `df.groupby("course").agg(["mean", "max"])` beradi. Takrorlanadigan qadamlarni funksiyaga chiqaring. Jadvalni qo‘lda tuzatgandan ko‘ra bloknot yoki skript yaxshi: uni bir oydan keyin ham ishga tushirib, o‘sha natijani olasiz.',
       ],
       en: [
@@ -176,8 +176,8 @@ export default transposeOverlay({
         'На больших таблицах окна дороги: базе приходится сортировать строки. Помогает индекс по столбцам, которые стоят в PARTITION BY и ORDER BY. Если одно окно нужно нескольким функциям, в PostgreSQL его можно назвать один раз: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       uz: [
-        'Oxirgi yetti qator summasini `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW` ramkasi beradi. ORDER BY bo‘lib, ramka bo‘lmasa, RANGE olinadi: sanasi bir xil qatorlar birga hisoblanadi va yig‘ilib boruvchi summa birdan sakraydi. Qatorma-qator hisob kerak bo‘lsa, ROWS deb yozing.',
-        'Katta jadvalda oyna funksiyasi sekin ishlaydi: baza avval qatorlarni tartiblashi kerak. PARTITION BY va ORDER BY da turgan ustunlar indeksi yordam beradi. Bitta oyna bir nechta funksiyaga kerak bo‘lsa, PostgreSQL’da unga bir marta nom berish mumkin: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
+        'Oxirgi yetti qator summasini `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW` ramkasi beradi. ORDER BY yozib, ramkani ko‘rsatmasangiz, baza RANGE ni oladi: sanasi bir xil qatorlar birga hisoblanadi va yig‘ilib borayotgan summa birdan sakraydi. Qatorma-qator hisob kerak bo‘lsa, ROWS deb yozing.',
+        'Katta jadvalda oyna funksiyasi sekin ishlaydi: baza avval qatorlarni tartiblashi kerak. PARTITION BY va ORDER BY da turgan ustunlarga indeks qo‘yilsa, ish tezlashadi. Bitta oyna bir nechta funksiyaga kerak bo‘lsa, PostgreSQL’da unga bir marta nom berib qo‘yasiz: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       en: [
         'For the sum of the last seven rows, use the frame `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW`. With ORDER BY but no frame, you get RANGE: rows with the same date are taken together, and a running total jumps by all of them at once. To go row by row, write ROWS.',
@@ -204,7 +204,7 @@ export default transposeOverlay({
         'Байесовский подход отвечает на вопрос, который все и задают: с какой вероятностью B лучше A? Но ответ зависит от того, что вы предполагали до теста. Ускорить тест помогает CUPED: из результата вычитают то, что можно было предсказать по прежнему поведению человека, и случайного разброса остаётся меньше.',
       ],
       uz: [
-        'Birinchi tur xato — yo‘q ta’sirni bor deb o‘ylash, odatda 5 foiz holatda bunga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiy ta’sirni payqamay qolish: 20 %, ya’ni quvvat 80 %. Birdan 20 ta metrikani tekshirsangiz, bittasi tasodifan «yutib chiqishi» ehtimoli katta. Bonferroni tuzatishi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
+        'Birinchi tur xato — yo‘q ta’sirni bor deb o‘ylash, odatda 5 foiz holatda bunga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiy ta’sirni payqamay qolish: 20 %, ya’ni quvvat 80 %. Bir yo‘la 20 ta metrikani tekshirsangiz, bittasi tasodifan «yutib chiqishi» ehtimoli katta. Bonferroni tuzatmasi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
         'Bayes usuli hamma so‘raydigan savolga javob beradi: B ning A dan yaxshi bo‘lish ehtimoli qancha? Lekin javob testgacha nimani taxmin qilganingizga ham bog‘liq. Testni CUPED tezlashtiradi: natijadan odamning avvalgi odatiga qarab oldindan aytsa bo‘ladigan qismi ayriladi va tasodifiy tebranish kamayadi.',
       ],
       en: [
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Пересчитывайте оценки регулярно, например раз в месяц, и смотрите, кто куда перешёл. Если лучшие клиенты один за другим теряют R, это тревожный звонок: в выручке проблема станет видна только через несколько месяцев, а позвонить им можно уже сегодня.',
       ],
       uz: [
-        '«Yaqinda» degani har joyda har xil: kofe har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Bashorat uchun qaytish ehtimoli modellari, masalan, BG/NBD va mijozdan kutiladigan daromad, LTV bor.',
+        '«Yaqinda» degani har joyda har xil: qahva har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Kelajakni taxmin qilish uchun mijozning qaytish ehtimolini hisoblaydigan modellar, masalan, BG/NBD va mijozdan kutiladigan daromad, ya’ni LTV bor.',
         'Baholarni muntazam, masalan, oyda bir marta qayta hisoblang va kim qaysi guruhga o‘tganini kuzating. Eng yaxshi mijozlar birin-ketin R bahosini yo‘qotsa, bu xavf belgisi: tushumda muammo bir necha oydan keyin ko‘rinadi, ularga esa bugunoq qo‘ng‘iroq qilsa bo‘ladi.',
       ],
       en: [

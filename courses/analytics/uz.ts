@@ -63,7 +63,7 @@ Davr: 1–30-sentabr`,
     'O‘rta arifmetik va mediana',
     [
       'O‘rta arifmetikni topish uchun hamma sonni qo‘sh va nechta bo‘lsa, shunga bo‘l. Lekin bitta katta son natijani o‘ziga tortib ketadi. To‘rt kishi avtobusni 5–7 daqiqa kutdi, beshinchisi 46 daqiqa. O‘rtacha 14 daqiqa chiqdi, aslida esa deyarli hech kim buncha kutmagan.',
-      'Mediana — sonlar tartib bilan tizilganda o‘rtada turgani. Eng katta son qanchalik katta bo‘lmasin, mediana joyidan qimirlamaydi. Shuning uchun narx, daromad va vaqtni ko‘pincha u to‘g‘riroq ko‘rsatadi. Sonlar miqdori juft bo‘lsa, o‘rtadagi ikkitasini ol va ularning qoq o‘rtasini top.',
+      'Mediana — sonlar tartib bilan tizilganda o‘rtada turgani. Eng katta son qanchalik katta bo‘lmasin, mediana joyidan qimirlamaydi. Shuning uchun narx, daromad va vaqtni ko‘pincha u to‘g‘riroq ko‘rsatadi. Sonlar juft miqdorda, masalan, to‘rtta bo‘lsa, o‘rtadagi ikkitasini ol va ularning qoq o‘rtasini top.',
     ],
     `Avtobus kutishdi: 5, 6, 6, 7, 46 daqiqa
 O‘rta arifmetik: 70 : 5 = 14
@@ -96,7 +96,7 @@ Mediana: 6`,
   makeLesson(
     'SQL’da ilk so‘rovlar',
     [
-      'SQL — ma’lumotlar bazasiga savol beradigan til. So‘rov oddiy gapga o‘xshaydi: SELECT name FROM users WHERE age > 18 — «users jadvalidan yoshi 18 dan kattalarning ismini ol». SELECT ustunlarni, FROM jadvalni aytadi, WHERE esa faqat mos qatorlarni qoldiradi.',
+      'SQL tilida ma’lumotlar bazasiga savol berasan. So‘rov oddiy gapga o‘xshaydi: SELECT name FROM users WHERE age > 18 — «users jadvalidan yoshi 18 dan kattalarning ismini ol». SELECT ustunlarni, FROM jadvalni aytadi, WHERE esa faqat mos qatorlarni qoldiradi.',
       'Shartda matn bittalik qo‘shtirnoqqa olinadi, son esa o‘zi yoziladi. Qatorlar tartibini ORDER BY belgilaydi: odatda kichigidan kattasiga (ASC), DESC so‘zi bilan esa aksincha. Bunday so‘rov jadvaldagi ma’lumotni o‘zgartirmaydi.',
     ],
     `SELECT name, city
@@ -192,7 +192,7 @@ const conclusions = makeUnit('Bog‘liqlik va xulosa', [
     'Qaysi diagramma mos?',
     [
       'Diagramma savolga qarab tanlanadi. Son kundan kunga qanday o‘zgarganini chiziq ko‘rsatadi. Shaharlar yoki tovarlarni ustunlar bilan solishtirish qulay. Ikki sonning bog‘liqligi, masalan, bo‘y va oyoq kiyim o‘lchami, nuqtali diagrammada ko‘rinadi. Gistogramma esa har bir oraliqqa necha kishi tushganini ko‘rsatadi: 0 dan 20 ballgacha, 20 dan 40 gacha va hokazo.',
-      'O‘qlarni imzola: nima o‘lchangan va qanday birlikda. Ustunlar o‘qini noldan boshla, aks holda 95 yonidagi 100 ikki barobar katta ko‘rinadi. Hajm va soya qo‘shma: yaqin ustun uzoqdagisidan balandroq ko‘rinadi va solishtirish qiyinlashadi.',
+      'Har bir o‘qqa nima o‘lchangani va birligini yozib qo‘y. Ustunlar o‘qini noldan boshla, bo‘lmasa 95 yonidagi 100 ikki barobar katta ko‘rinishi mumkin. Hajm va soya berma: yaqin ustun uzoqdagisidan balandroq ko‘rinadi va solishtirish qiyinlashadi.',
     ],
     `Savdo kunlar bo‘yicha: chiziq
 Savdo shaharlar bo‘yicha: ustunlar`,
@@ -234,7 +234,7 @@ Savdo shaharlar bo‘yicha: ustunlar`,
   makeLesson(
     'Bog‘liqlik hali sabab emas',
     [
-      'Ikki son birga o‘ssa, bu korrelyatsiya. U biri ikkinchisiga sabab, degani emas. Issiqda muzqaymoq ko‘proq sotiladi, oftobda kuyganlar ham ko‘payadi. Lekin muzqaymoqdan hech kim kuymaydi: ikkalasining sababi bitta — ob-havo.',
+      'Ikki son birga o‘ssa, bu korrelyatsiya. Lekin «biri ikkinchisiga sabab» degani emas. Issiqda muzqaymoq ko‘proq sotiladi, oftobda kuyganlar ham ko‘payadi. Lekin muzqaymoqdan hech kim kuymaydi: ikkalasining sababi bitta — ob-havo.',
       '«Oldin va keyin»ni solishtirish ham aldashi mumkin: shu orada fasl o‘zgargan, boshqa mijozlar kelgan yoki bayram boshlangan bo‘ladi. Sababni tajriba topadi: odamlar tasodifan ikki guruhga bo‘linadi va yangilik faqat bittasiga ko‘rsatiladi.',
     ],
     `Issiqda muzqaymoq ko‘p sotiladi.
@@ -322,7 +322,7 @@ JOIN orders ON users.id = user_id;`,
   makeLesson(
     'Kogorta: kim qaytdi?',
     [
-      'Kogorta — bir davrda bir xil hodisa yuz bergan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytdi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
+      'Kogorta — bir davrda bir xil ishni qilgan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytdi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
       'Kogortalarni solishtirish uchun kirish hodisasini tanla, odamlarni uning sanasiga qarab bo‘l, qaytganlarni sana va ulushlarni yonma-yon qo‘y. Yangilanishdan keyin saqlab qolish oshdimi? Maqtashga shoshilma: balki yangilar boshqa reklamadan kelgandir yoki ta’til boshlangandir.',
     ],
     `1-martda ro‘yxatdan o‘tdi: 200 kishi
