@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'Могу и не могу: 得 и 不 внутри глагола | Qo‘ldan keladi va kelmaydi: fe’l ichidagi 得 va 不 | Can and can’t: 得 and 不 inside the verb',
           th: [
-            'Получится ли дело, видно по слогу в середине глагола. 得 (de) — получится, 不 (bu) — нет: 听得见 (tīng de jiàn) — «слышно», 听不见声音 (tīng bu jiàn shēngyīn) — «звука не слышно». Отдельное слово «могу» здесь не нужно. | Ish uddalanadimi-yo‘qmi, fe’lning o‘rtasidagi bo‘g‘in aytadi. 得 (de) — bo‘ladi, 不 (bu) — bo‘lmaydi: 听得见 (tīng de jiàn) — «eshitiladi», 听不见声音 (tīng bu jiàn shēngyīn) — «tovush eshitilmaydi». Alohida «olaman» degan so‘z kerak emas. | A syllable in the middle of the verb tells whether something works out. 得 (de) means it does, 不 (bu) means it doesn’t: 听得见 (tīng de jiàn), “can hear”, 听不见声音 (tīng bu jiàn shēngyīn), “can’t hear the sound”. You need no separate word for “can”.',
+            'Получится ли дело, видно по слогу в середине глагола. 得 (de) — получится, 不 (bu) — нет: 听得见 (tīng de jiàn) — «слышно», 听不见声音 (tīng bu jiàn shēngyīn) — «звука не слышно». Отдельное слово «могу» здесь не нужно. | Ish uddalanadimi-yo‘qmi, buni fe’lning o‘rtasidagi bo‘g‘in aytadi. 得 (de) — bo‘ladi, 不 (bu) — bo‘lmaydi: 听得见 (tīng de jiàn) — «eshitiladi», 听不见声音 (tīng bu jiàn shēngyīn) — «tovush eshitilmaydi». Alohida «olaman» degan so‘z kerak emas. | A syllable in the middle of the verb tells whether something works out. 得 (de) means it does, 不 (bu) means it doesn’t: 听得见 (tīng de jiàn), “can hear”, 听不见声音 (tīng bu jiàn shēngyīn), “can’t hear the sound”. You need no separate word for “can”.',
             'Последний слог говорит, чего именно не хватает. 买不起 (mǎi bu qǐ) — не хватает денег, 来不及 (lái bu jí) — времени, 吃不下 (chī bu xià) — места в животе. Последнее очень пригодится в гостях. | Oxirgi bo‘g‘in aynan nima yetishmasligini aytadi. 买不起 (mǎi bu qǐ) — pul yetmaydi, 来不及 (lái bu jí) — vaqt yetmaydi, 吃不下 (chī bu xià) — qorinda joy qolmagan. Oxirgisi mehmonda juda asqotadi. | The last syllable tells what you are short of. 买不起 (mǎi bu qǐ): money, 来不及 (lái bu jí): time, 吃不下 (chī bu xià): room in your stomach. The last one is very handy when you are a guest.',
           ],
           w: `
@@ -157,7 +157,7 @@ const level: LadderLevel = {
           t: 'Город и природа | Shahar va tabiat | The city and nature',
           th: [
             'Окружающая среда — 环境 (huánjìng), её загрязнение — 污染 (wūrǎn): 空气污染 — «загрязнение воздуха». Наше «беречь» по-китайски — два разных глагола: 保护 (bǎohù) — защищать, 节约 (jiéyuē) — не тратить зря. | Atrof-muhit — 环境 (huánjìng), ifloslanish — 污染 (wūrǎn): 空气污染 — «havo ifloslanishi». «Asramoq» uchun xitoychada ikki fe’l bor: 保护 (bǎohù) — himoya qilmoq, 节约 (jiéyuē) — bekorga sarflamaslik. | The environment is 环境 (huánjìng) and pollution is 污染 (wūrǎn): 空气污染, “air pollution”. Chinese has two verbs for “save”: 保护 (bǎohù) is to protect, 节约 (jiéyuē) is not to waste.',
-            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». Чтобы пожаловаться на пробки, пригодится 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Shahardagi tirbandlik haqida 交通 (jiāotōng), «yo‘l harakati» so‘zi bilan gapirishadi, jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To talk about jams in the city, use 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
+            'На плакатах часто пишут: 保护环境，节约用水 — «берегите природу, экономьте воду». Чтобы пожаловаться на пробки, пригодится 交通 (jiāotōng), «дорожное движение», а общество — это 社会 (shèhuì). | Plakatlarda ko‘pincha shunday yoziladi: 保护环境，节约用水 — «tabiatni asrang, suvni tejang». Yo‘l harakati — 交通 (jiāotōng): tirbandlikdan shikoyat qilganda shu so‘z kerak. Jamiyat esa — 社会 (shèhuì). | Posters often say 保护环境，节约用水, “protect the environment, save water”. To talk about jams in the city, use 交通 (jiāotōng), “traffic”, and society is 社会 (shèhuì).',
           ],
           w: `
             垃圾 | lājī | мусор | axlat | rubbish
@@ -173,7 +173,7 @@ const level: LadderLevel = {
             'Мы все должны защищать окружающую среду | Hammamiz atrof-muhitni himoya qilishimiz kerak | We must all protect the environment',
             '我们 都 要 保护环境',
             '垃圾 空气',
-            'Перед глаголом 要 значит «надо», а 都 («все») стоит ещё раньше. | Fe’ldan oldin 要 «kerak» degani, 都 («hamma») undan ham oldin turadi. | Before a verb 要 means “must”, and 都, “all”, comes before it.',
+            'Перед глаголом 要 значит «надо», а 都 («все») стоит ещё раньше. | 要 («kerak») fe’ldan oldin, 都 («hamma») esa undan ham oldin turadi. | Before a verb 要 means “must”, and 都, “all”, comes before it.',
           ],
           g: [
             [

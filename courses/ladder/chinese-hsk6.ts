@@ -193,7 +193,7 @@ const level: LadderLevel = {
             'Младший брат внимательно наблюдает за муравьями на цветке | Ukam guldagi chumolilarni diqqat bilan kuzatyapti | My little brother is carefully observing the ants on the flower',
             '弟弟 在仔细地 观察 花 上 的 蚂蚁',
             '浏览 眺望',
-            'Внимательно, 仔细 (zǐxì), — значит 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | Diqqat bilan, 仔细 (zǐxì), — demak, 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | Carefully, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
+            'Внимательно, 仔细 (zǐxì), — значит 观察. Место стоит перед муравьями, 蚂蚁 (mǎyǐ), и соединено через 的. | «Diqqat bilan» — 仔细 (zǐxì), demak, fe’li 观察. Joy chumolidan, 蚂蚁 (mǎyǐ), oldin turadi va 的 bilan bog‘lanadi. | Carefully, 仔细 (zǐxì), calls for 观察. The place goes before the ants, 蚂蚁 (mǎyǐ), and is joined by 的.',
           ],
           g: [
             [

@@ -103,7 +103,7 @@ const level: LadderLevel = {
             'Здесь нельзя парковаться | Bu yerga mashina qo‘yish mumkin emas',
             'You must not park here',
             'to parking',
-            'Запрет — это must not, и глагол сразу за ним, без to. | Taqiq must not bilan aytiladi, fe’l darrov keyin turadi, to kerak emas.',
+            'Запрет — это must not, и глагол сразу за ним, без to. | Taqiq must not bilan aytiladi, fe’l darrov undan keyin keladi, to kerak emas.',
           ],
           g: [
             [

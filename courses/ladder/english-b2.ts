@@ -44,7 +44,7 @@ const level: LadderLevel = {
             [
               'Сначала был ужин, а после этого прогулка. Какое слово поставить перед прогулкой? | Avval kechki ovqat yedik, shundan keyin sayr qildik. Sayr haqidagi gapni qaysi so‘z bilan boshlaysan?',
               ['afterwards', 'at first', 'meanwhile', 'until'],
-              'После этого — afterwards. Meanwhile значило бы, что ужин и прогулка шли одновременно. | Shundan keyin — afterwards. Meanwhile desak, ovqat bilan sayr bir vaqtda bo‘lgan chiqadi.',
+              'После этого — afterwards. Meanwhile значило бы, что ужин и прогулка шли одновременно. | Shundan keyin — afterwards. Meanwhile desak, ovqat bilan sayr bir vaqtda bo‘lib chiqadi.',
             ],
           ],
         },
@@ -52,7 +52,7 @@ const level: LadderLevel = {
           t: 'Как жаль, что так вышло | Afsus, shunday bo‘lib qoldi',
           th: [
             'Прошлое не изменить, но можно представить его другим. После if ставь **had** и третью форму, во второй части — **would have** и третью форму: **If you had called, we would have come** — если бы вы позвонили, мы бы пришли. Но звонка не было, и никто не пришёл. | O‘tmishni o‘zgartirib bo‘lmaydi, lekin boshqacha tasavvur qilsa bo‘ladi. If dan keyin **had** va uchinchi shakl, ikkinchi qismda **would have** va uchinchi shakl keladi: **If you had called, we would have come** — qo‘ng‘iroq qilganingizda, borardik. Lekin qo‘ng‘iroq bo‘lmadi, hech kim bormadi.',
-            'Сожаление о прошлом начинай с **I wish** или **If only**, дальше снова **had**: **I wish it hadn’t happened** — жаль, что так вышло. А упрёк — это **should have**: **You should have told me** — тебе надо было сказать мне. | O‘tgan ishga afsusni **I wish** yoki **If only** bilan boshla, undan keyin yana **had** keladi: **I wish it hadn’t happened** — afsus, shunday bo‘lib qoldi. Gina qilmoqchi bo‘lsang, **should have** de: **You should have told me** — menga aytishing kerak edi.',
+            'Сожаление о прошлом начинай с **I wish** или **If only**, дальше снова **had**: **I wish it hadn’t happened** — жаль, что так вышло. А упрёк — это **should have**: **You should have told me** — тебе надо было сказать мне. | O‘tgan ishdan afsuslansang, gapni **I wish** yoki **If only** bilan boshla, undan keyin yana **had** keladi: **I wish it hadn’t happened** — afsus, shunday bo‘lib qoldi. Gina qilmoqchi bo‘lsang, **should have** de: **You should have told me** — menga aytishing kerak edi.',
           ],
           w: `
             You should have told me | тебе надо было сказать мне | menga aytishing kerak edi
