@@ -44,7 +44,7 @@ const level: LadderLevel = {
         {
           t: 'С вещью что-то сделали: 被 | Narsaga bir ish bo‘ldi: 被 | Something was done to it: 被',
           th: [
-            'У тебя украли телефон или съели яблоко? Начни с того, что пострадало, а дальше поставь 被 (bèi): 手机被偷了 — телефон украли. Чаще всего так говорят о неприятном. | Telefoningni o‘g‘irlashdimi, olmangni yeb qo‘yishdimi? Gapni zarar ko‘rgan narsadan boshla, keyin 被 (bèi) qo‘y: 手机被偷了 — telefon o‘g‘irlandi. Ko‘pincha yoqimsiz ishlar shunday aytiladi. | Was your phone stolen, or your apple eaten? Start with the thing that suffered and put 被 (bèi) next: 手机被偷了, the phone was stolen. Mostly it’s bad news that is told like this.',
+            'У тебя украли телефон или съели яблоко? Начни с того, что пострадало, а дальше поставь 被 (bèi): 手机被偷了 — телефон украли. Чаще всего так говорят о неприятном. | Telefoningni o‘g‘irlashdimi, olmangni yeb qo‘yishdimi? Gapni zarar ko‘rgan narsadan boshla, keyin 被 (bèi) qo‘y: 手机被偷了 — telefon o‘g‘irlandi. Ko‘pincha yoqimsiz ishlar shunday aytiladi. | Has somebody stolen your phone or eaten your apple? Start with the thing that suffered and put 被 (bèi) next: 手机被偷了, the phone was stolen. It’s mostly bad news that gets told this way.',
             'Если известно, кто это сделал, назови его сразу после 被: 苹果被弟弟吃完了 — яблоки съел младший брат. Глагол и здесь не стоит один: за ним идёт итог или 了. | Kim qilgani ma’lum bo‘lsa, uni bevosita 被 dan keyin ayt: 苹果被弟弟吃完了 — olmalarni ukam yeb qo‘ydi. Bu yerda ham fe’l yolg‘iz turmaydi: undan keyin natija yoki 了 keladi. | If you know who did it, name them right after 被: 苹果被弟弟吃完了, the apples were eaten by my younger brother. Here too the verb doesn’t stand alone: a result or 了 follows it.',
           ],
           w: `
