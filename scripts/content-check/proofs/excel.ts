@@ -110,19 +110,29 @@ export const proofs: Proofs = {
   '4/1': asked('||\n||50'),
   '4/2': filling((name) => formula(column([700, 300, 500, 900]), `=${name}(A1:A4,">500")`), '1600'),
   '4/4': async ({ prompt }) => (await formula('5|20', formulaOf(prompt))) === 'TRUE',
-  '4/5': filling(async (text) => {
-    const [few, many] = [await formula('||\n||4', text), await formula('||\n||9', text)];
-    return String(few !== many && !/^(#.*|TRUE)$/.test(many));
-  }, 'true'),
+  '4/5': async ({ prompt, text, parts }) => {
+    // The word that the prompt quotes last.
+    const calm = /[«“]([^»”]+)[»”][^«“]*$/.exec(prompt)?.[1];
+    const shown = parts.map((part) => formula('||\n||4', text.replace('___', part)));
+    const results = await Promise.all(shown);
+    return parts.filter((_, i) => results[i] === calm).join('\n');
+  },
   '5': calculated,
+  '5/0': ({ prompt }) => {
+    const products = [...prompt.matchAll(/[:,] ([\p{L} ]+) (\d+)(?=[,.])/gu)];
+    const rows = products.map(([, name, price]) => `${name}|${price}`);
+    return formula(['|', ...rows].join('\n'), formulaOf(prompt));
+  },
   '5/1': ({ prompt }) => formula('', `=COLUMNS(${rangeOf(prompt)})`),
   '5/2': async () => {
     const find = (key: string) => formula('|\nLola|205', `=VLOOKUP(${key},A2:B90,2,0)`);
     return (await find('"Lola"')) === '205' && (await find('205')) === '#N/A';
   },
-  '5/3': async ({ parts }) => {
-    const result = await formula('|\n101|18', '=VLOOKUP(999,A2:B90,2,0)');
-    return parts.filter((part) => part.includes(result)).join('\n');
+  '5/3': async ({ prompt, parts }) => {
+    const formulas = prompt.match(/=VLOOKUP\([^)]*\)/g) ?? [];
+    const results = formulas.map((text) => formula('|\n101|18', text));
+    const [first = '', second = ''] = await Promise.all(results);
+    return parts.filter((part) => part.startsWith(first) && part.endsWith(second)).join('\n');
   },
   '8': calculated,
   '8/0': filling(async (text) => {
