@@ -67,7 +67,8 @@ Jasur,web,90,70
 Malika,git,40,80
 Sardor,git,50,90
 END
-cp learners.csv sales.csv
+mkdir sales
+cp learners.csv sales/data.csv
 python3 - <<'END'
 import pandas as pd
 df = pd.read_csv("learners.csv")
@@ -79,11 +80,12 @@ END`);
 const inPandas: Proofs = hasPandas
   ? {
       '11': ({ snippet }) => pandas(snippet),
-      '11/0': filling((code) => pandas(`name = "sales.csv"\nprint(len(${code}))`), '6'),
+      '11/0': filling((code) => pandas(`print(len(${code}))`), '6'),
       '11/1': filling((code) => pandas(`print(${code})`), '55.0'),
       '11/5': async ({ parts }) => {
-        const first = await pandas('print(*df.head().index)');
-        return first === '0 1 2 3 4' ? saying(parts, /(Первые|Birinchi|first) 5 /) : '';
+        const days = 'df = pd.DataFrame({"day": range(31, 0, -1)})';
+        const shown = await pandas(`${days}\nprint(*df.head()["day"])`);
+        return shown === '31 30 29 28 27' ? saying(parts, /27.+31/) : '';
       },
     }
   : { '11': ({ snippet }) => shell(`python3 -m ast > /dev/null <<'END'\n${snippet}\nEND`) };
@@ -172,6 +174,7 @@ INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
       /^(Регистр|Ro‘yxat|Signing)/,
       /^(Первый|Birinchi|The first)/,
       /^(Возвр|Ikkinchi|Ret)/,
+      /^(Оплат|Tarif|Pay)/,
     ];
     const left = steps.map((_, i) => (figures[i + 1] ?? 0) / (figures[i] ?? 0));
     return saying(parts, steps[left.indexOf(Math.min(...left))] ?? /^$/);
@@ -194,10 +197,12 @@ INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
     const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
     return sql(table, snippet).split('\n').at(-1) ?? '';
   },
-  '12/2': filling(
-    (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
-    '1\n2\n1',
-  ),
+  '12/2': filling((numbers) => {
+    const orders = `CREATE TABLE orders (phone, name, city, day);
+INSERT INTO orders VALUES (1, 'Lola', 'Xiva', 1), (1, 'Lola', 'Xiva', 2),
+(2, 'Lola', 'Nukus', 1), (3, 'Temur', 'Xiva', 2);`;
+    return sql(orders, `SELECT ${numbers} FROM orders ORDER BY phone, day`);
+  }, '1\n2\n1\n1'),
   '12/4': () => {
     const query = 'SELECT day FROM orders';
     sql(people, query);
@@ -228,10 +233,11 @@ INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
     return shown;
   },
   '13/0': ({ snippet, parts }) => {
-    const books = `CREATE TABLE books (title, price);
-INSERT INTO books VALUES ('A', 10), ('B', 80), ('C', 20), ('D', 90);`;
-    const above = /дороже средней|^O‘rtachadan qimmat|more than average/;
-    return sql(books, snippet) === 'B\nD' ? saying(parts, above) : '';
+    const shop = `CREATE TABLE books (title, price); CREATE TABLE magazines (title, price);
+INSERT INTO books VALUES ('A', 10), ('B', 80), ('C', 20), ('D', 90);
+INSERT INTO magazines VALUES ('E', 10), ('F', 20);`;
+    const right = /^Книги.* журнала|jurnaldan.* kitob|^Books.* magazine/;
+    return sql(shop, snippet) === 'B\nC\nD' ? saying(parts, right) : '';
   },
   '13/1': filling((query) => sql(people, query), '1'),
   '13/2': () =>
