@@ -35,9 +35,9 @@ const level: LadderLevel = {
               'Felt — третья форма, и с I ей нужно have. Did потребовало бы feel. | Felt — uchinchi shakl, I bilan unga have kerak. Did bo‘lsa, feel bo‘lardi.',
             ],
             [
-              'No sooner had she closed her eyes ___ the baby woke up.',
-              ['than', 'then', 'as', 'that'],
-              'Sooner — сравнение, поэтому дальше than, «чем». Then значит «потом». | Sooner qiyoslash bildiradi, shuning uchun than keladi. Then esa «keyin» degani.',
+              '___ had she closed her eyes than the baby woke up.',
+              ['No sooner', 'Not only', 'Only then', 'Never before'],
+              'Дальше стоит than, а его ждёт только no sooner. После not only было бы but also. | Keyin than kelgan, u faqat no sooner bilan juft. Not only bo‘lsa, but also kelardi.',
             ],
           ],
           tf: [
@@ -72,14 +72,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'If I had gone to bed earlier last night, I ___ so tired now.',
-              ['wouldn’t be', 'won’t be', 'am not', 'hadn’t been'],
-              'Причина вчера, а усталость сейчас: wouldn’t be. | Sabab kecha, charchoq esa hozir: wouldn’t be.',
+              'If I were more organised, I ___ my keys yesterday.',
+              ['wouldn’t have lost', 'wouldn’t lose', 'would have lost', 'would lose'],
+              'Характер — это всегда, а ключи пропали вчера: wouldn’t have lost. Wouldn’t lose говорило бы о настоящем. | Fe’l-atvor doimiy, kalit esa kecha yo‘qolgan: wouldn’t have lost. Wouldn’t lose hozirgi payt haqida bo‘lardi.',
             ],
             [
-              'I’d rather you ___ me the truth.',
-              ['told', 'to tell', 'telling', 'will tell'],
-              'После I’d rather you глагол стоит в прошедшем: told. | I’d rather you dan keyin fe’l o‘tgan zamonda turadi: told.',
+              '___ your map, we would have got lost in the old town.',
+              ['But for', 'Provided that', 'Supposing', 'As though'],
+              'Не заблудиться помогла карта: but for — «если бы не». После provided that и supposing нужно целое предложение. | Adashmaslikka xarita yordam bergan: but for — «bo‘lmaganida». Provided that va supposing dan keyin butun gap kerak.',
             ],
           ],
         },
@@ -107,14 +107,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Only ten people took part; ___, the results are surprisingly clear.',
-              ['nevertheless', 'consequently', 'hence', 'likewise'],
-              'От десяти человек ясных результатов не ждут, это возражение: nevertheless. | O‘n kishidan aniq natija kutilmaydi, bu yerda qarama-qarshilik bor: nevertheless.',
+              'The bridge was closed; ___, everybody arrived late.',
+              ['consequently', 'nevertheless', 'likewise', 'conversely'],
+              'Опоздали из-за закрытого моста, это следствие: consequently. Nevertheless спорило бы с первой частью. | Ko‘prik yopiq bo‘lgani uchun kechikishgan, bu oqibat: consequently. Nevertheless birinchi qismga qarshi chiqardi.',
             ],
             [
-              'The flight was pleasant, ___ rather long.',
-              ['albeit', 'despite', 'hence', 'conversely'],
-              'Перед rather long, где нет глагола, подходит albeit. Despite просит существительное. | Rather long da fe’l yo‘q, uning oldiga albeit to‘g‘ri keladi. Despite dan keyin ot kerak.',
+              'The match went ahead, ___ the heavy rain.',
+              ['notwithstanding', 'albeit', 'consequently', 'likewise'],
+              'Перед the heavy rain нужно «невзирая на»: notwithstanding. Albeit подошло бы к описанию: a good match, albeit a wet one. | The heavy rain oldiga «-ga qaramasdan» kerak: notwithstanding. Albeit tavsifga mos: a good match, albeit a wet one.',
             ],
           ],
         },
@@ -142,14 +142,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'The street is wet: it ___ while we were asleep.',
-              ['must have rained', 'can’t have rained', 'needn’t have rained', 'is due to rain'],
-              'Мокрая улица — след дождя, поэтому уверенная догадка: must have rained. | Ho‘l ko‘cha — yomg‘ir izi, shuning uchun ishonchli taxmin: must have rained.',
+              'We took umbrellas, but there wasn’t a cloud all day. We ___ them.',
+              ['needn’t have taken', 'can’t have taken', 'must have taken', 'may have taken'],
+              'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы, что взять их не могли. | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken desak, olgan bo‘lishimiz mumkin emas edi.',
             ],
             [
-              'There was plenty of food at the party, so we ___ sandwiches. We took them all home again.',
-              ['needn’t have made', 'can’t have made', 'mustn’t have made', 'may not have made'],
-              'Бутерброды были сделаны, но не пригодились: needn’t have made. | Buterbrodlar qilingan, lekin kerak bo‘lmagan: needn’t have made.',
+              'According to the timetable, the next bus is ___ in five minutes.',
+              ['due', 'bound', 'likely', 'supposed'],
+              'По расписанию — due. После bound и supposed нужны to и глагол: bound to come. | Jadval bo‘yicha — due. Bound va supposed dan keyin to va fe’l kerak: bound to come.',
             ],
           ],
         },
@@ -187,9 +187,9 @@ const level: LadderLevel = {
               'Свои покупатели скорее похвалят, ответы потянет в одну сторону: bias. | O‘z mijozlari ko‘proq maqtaydi, javoblar bir tomonga og‘adi: bias.',
             ],
             [
-              'We asked twelve people. That ___ is too small to speak for a whole city.',
-              ['sample', 'bias', 'assumption', 'hypothesis'],
-              'Двенадцать человек, которых спросили, — это выборка: sample. | So‘ralgan o‘n ikki kishi — tanlanma: sample.',
+              'Ice cream sales and sunburn both go up in July. That’s a ___, but one doesn’t cause the other.',
+              ['correlation', 'hypothesis', 'sample', 'bias'],
+              'Две вещи растут вместе, но одна не вызывает другую: correlation. Hypothesis — догадка, которую ещё проверяют. | Ikki narsa birga o‘sadi, lekin biri ikkinchisiga sabab emas: correlation. Hypothesis — hali tekshiriladigan taxmin.',
             ],
           ],
         },
@@ -217,14 +217,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'We’ve been working since seven. Let’s call it a ___ and go home.',
-              ['day', 'hour', 'rest', 'break'],
-              'Закончить на сегодня — call it a day. | Bugungi ishni tugatmoq — call it a day.',
+              'It’s nearly midnight. Let’s ___ and finish the rest tomorrow.',
+              ['call it a day', 'break the ice', 'spill the beans', 'hit the nail on the head'],
+              'Закончить на сегодня — call it a day. Break the ice говорят, когда люди стесняются. | Bugungi ishni tugatmoq — call it a day. Break the ice odamlar tortinib turganda aytiladi.',
             ],
             [
-              'We eat out once in a blue ___, maybe on birthdays.',
-              ['moon', 'month', 'sky', 'sun'],
-              'Очень редко — once in a blue moon. | Juda kam — once in a blue moon.',
+              'Nobody knew anybody at the party, so Jasur told a funny story to ___.',
+              ['break the ice', 'bite the bullet', 'spill the beans', 'call it a day'],
+              'Гости стесняются, и обстановку надо разрядить: break the ice. Spill the beans — проболтаться. | Mehmonlar tortinib turibdi, davrani qizitish kerak: break the ice. Spill the beans — sirni ochib qo‘ymoq.',
             ],
           ],
         },
@@ -252,14 +252,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '___ appear that the shop has closed for good.',
-              ['It would', 'There would', 'They would', 'It is'],
-              'Осторожный вывод начинают с it would appear that. | Ehtiyotkor xulosa it would appear that bilan boshlanadi.',
+              '___, but didn’t we pay this bill last week?',
+              ['I may be wrong', 'It would appear', 'On the whole', 'To some extent'],
+              'Это догадка, в которой сомневаются: I may be wrong. После it would appear шло бы that. | Bu shubhali taxmin: I may be wrong. It would appear dan keyin that kelardi.',
             ],
             [
-              'Young drivers ___ to take more risks.',
-              ['tend', 'tends', 'tending', 'are tend'],
-              'Drivers — это они, поэтому tend без -s. | Drivers — ko‘plik, shuning uchun tend -s olmaydi.',
+              'My sister ___ to forget names, especially at parties.',
+              ['tends', 'tend', 'agrees', 'agree'],
+              'Так бывает часто: tend to, а с одним человеком tends. Agrees значит «соглашается». | Bu ko‘p bo‘lib turadi: tend to, bitta odam bilan esa tends. Agrees — «rozi bo‘ladi».',
             ],
           ],
         },
@@ -287,14 +287,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'To ___ up, sales are growing and costs are falling.',
-              ['sum', 'touch', 'kick', 'meet'],
-              'Итог подводят словами to sum up. | Yakun to sum up bilan yasaladi.',
+              'Let’s ___ with a short film, and then I’ll show you the figures.',
+              ['kick off', 'sum up', 'touch on', 'meet halfway'],
+              'Фильм идёт первым, с него начинают: kick off. Sum up — подвести итог, это уже в конце. | Film birinchi bo‘ladi, ish undan boshlanadi: kick off. Sum up — yakun yasamoq, u oxirida bo‘ladi.',
             ],
             [
-              'They lowered the price, so we made a ___ too: we agreed to pay early.',
-              ['concession', 'takeaway', 'deal-breaker', 'halfway'],
-              'Обе стороны немного уступили: make a concession. | Ikkala tomon biroz yon berdi: make a concession.',
+              'For us, a two-year delay is a ___: if they insist on it, we’ll walk away.',
+              ['deal-breaker', 'concession', 'takeaway', 'proposal'],
+              'Из-за этого условия всё сорвётся: deal-breaker. Concession — уступка, а здесь не уступают. | Bu shart kelishuvni buzadi: deal-breaker. Concession — yon berish, bu yerda esa yon berishmaydi.',
             ],
           ],
         },
@@ -322,21 +322,26 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '___ the film twice, she knew how it ended.',
-              ['Having seen', 'Have seen', 'Had seen', 'Being seen'],
-              'Фильм она посмотрела раньше, чем узнала конец: having seen. | Filmni avval ko‘rgan, shuning uchun oxirini bilgan: having seen.',
+              '___ the film, she couldn’t follow our conversation about it.',
+              ['Not having seen', 'Having seen', 'Not having paid', 'Having paid'],
+              'Разговор о фильме был ей непонятен, значит, она его не видела: not having seen. | Film haqidagi suhbatni tushunmagan, demak, uni ko‘rmagan: not having seen.',
             ],
             [
-              '___ over a hundred years ago, the bridge is still in use.',
-              ['Built', 'Building', 'Having built', 'To build'],
-              'Мост построили люди, поэтому третья форма: built. Having built значило бы, что строил мост. | Ko‘prikni odamlar qurgan, shuning uchun uchinchi shakl: built. Having built desak, ko‘prikning o‘zi qurgan bo‘lardi.',
+              '___ for repairs since May, the museum will open again next week.',
+              ['Closed', 'Closing', 'Read', 'Reading'],
+              'Музей закрыли люди, поэтому третья форма: closed. Closing значило бы, что музей сам что-то закрывает. | Muzeyni odamlar yopgan, shuning uchun uchinchi shakl: closed. Closing desak, muzeyning o‘zi nimanidir yopayotgan bo‘lardi.',
             ],
           ],
           q: [
             [
-              'В каком предложении нет ошибки? | Qaysi gapda xato yo‘q?',
-              ['Looking outside, we saw snow', 'Looking outside, it was snowing', 'Looking outside, the street was white', 'Looked outside, we saw snow'],
-              'Из окна смотрели мы, и дальше тоже we. В других предложениях выглядывают погода и улица или форма глагола не та. | Tashqariga biz qaraganmiz, keyin ham we keladi. Boshqa gaplarda ob-havo yoki ko‘cha qarayotgan bo‘lib qoladi yoki fe’l shakli noto‘g‘ri.',
+              'Собака выглянула на улицу и увидела детей. Как это сказать? | It tashqariga qarab, bolalarni ko‘rdi. Buni qanday aytasan?',
+              [
+                'Looking outside, the dog saw the children',
+                'Looking outside, the children saw the dog',
+                'The dog saw the children looking outside',
+                'The children saw the dog looking outside',
+              ],
+              'Выглянула собака, поэтому после оборота сразу the dog. В The dog saw the children looking outside на улицу смотрят дети. | Tashqariga it qaragan, shuning uchun iboradan keyin darrov the dog keladi. The dog saw the children looking outside desak, tashqariga bolalar qarayotgan bo‘ladi.',
             ],
           ],
           tf: [

@@ -66,13 +66,13 @@ const level: LadderLevel = {
           g: [
             [
               'Official notice: passengers may ___ tickets at the main office.',
-              ['purchase', 'grab', 'snag', 'chill'],
-              'Это объявление для пассажиров, ему нужен официальный глагол: purchase. | Bu yo‘lovchilar uchun e’lon, unga rasmiy fe’l kerak: purchase.',
+              ['purchase', 'commence', 'grab', 'hang out'],
+              'Купить по-официальному — purchase. Grab годится для друзей, а commence значит «начаться». | Rasmiy tilda sotib olmoq — purchase. Grab do‘stlar orasida aytiladi, commence esa «boshlanmoq» degani.',
             ],
             [
-              'Hey, I’m ___ be ten minutes late, sorry!',
-              ['gonna', 'going', 'will', 'commence'],
-              'Сообщение дружеское: I’m gonna be. После going не хватает to. | Bu do‘stona xabar: I’m gonna be. Going dan keyin to yetishmaydi.',
+              'Text to a friend: The film ___ at eight, don’t be late!',
+              ['starts', 'commences', 'buys', 'purchases'],
+              'Другу пишут просто: starts. Commences значит то же, но звучит как объявление в банке. | Do‘stga oddiy yoziladi: starts. Commences ham shu ma’noda, lekin bankdagi e’londek eshitiladi.',
             ],
           ],
         },
@@ -101,13 +101,13 @@ const level: LadderLevel = {
           g: [
             [
               'My English friend said my cake was not bad at all and took a third piece. He thinks it is ___.',
-              ['excellent', 'average', 'awful', 'expensive'],
+              ['wonderful', 'ordinary', 'too sweet', 'too dry'],
               'За третьим куском тянутся, когда очень вкусно. Not bad at all — сдержанная похвала. | Uchinchi bo‘lakni juda mazali bo‘lsa olishadi. Not bad at all — bosiq maqtov.',
             ],
             [
-              'He told the joke with a ___ face, so we all thought he was serious.',
-              ['deadpan', 'witty', 'tongue-in-cheek', 'sarcastic'],
-              'Лицо было каменное, поэтому шутку приняли всерьёз: deadpan. | Yuzi jiddiy edi, shuning uchun hazilni chin deb o‘ylashdi: deadpan.',
+              'He’s very ___: he told me to my face that my plan was bad.',
+              ['blunt', 'witty', 'deadpan', 'tongue-in-cheek'],
+              'Сказать прямо в лоб — это blunt. Witty — остроумный, а здесь никто не шутил. | Shartta aytadigan odam — blunt. Witty — hozirjavob, bu yerda esa hech kim hazillashmagan.',
             ],
           ],
         },
@@ -140,9 +140,9 @@ const level: LadderLevel = {
               'Расписание прочитано неверно: mis- и read. | Jadval noto‘g‘ri o‘qilgan: mis- va read.',
             ],
             [
-              'The opening was delayed by ___ problems: nobody had expected them.',
-              ['unforeseen', 'foreseeable', 'underpaid', 'misread'],
-              'Проблем никто не ждал: unforeseen. Foreseeable — как раз те, что можно предвидеть. | Muammolarni hech kim kutmagan: unforeseen. Foreseeable esa oldindan ko‘rsa bo‘ladigani.',
+              'At the match their fans ___ ours by three to one.',
+              ['outnumbered', 'outlived', 'misled', 'underpaid'],
+              'Их было втрое больше: outnumbered. Приставка out- есть и в outlived, но это «пережили». | Ular uch baravar ko‘p edi: outnumbered. Outlived ham out- bilan boshlanadi, lekin u uzoqroq umr ko‘rish haqida.',
             ],
           ],
         },
@@ -175,14 +175,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'You haven’t got the job yet. Don’t count your ___ before they hatch!',
-              ['chickens', 'ducks', 'birds', 'horses'],
-              'В английской пословице, как и в русской, считают цыплят: chickens. | Ingliz maqolida ham, o‘zbekchadagidek, jo‘ja sanaladi: chickens.',
+              '— Let’s learn Chinese in a month! — ___.',
+              ['Easier said than done', 'Better late than never', 'Two heads are better than one', 'Actions speak louder than words'],
+              'За месяц язык не выучить: легко сказать, да трудно сделать. Better late than never говорят тому, кто опоздал. | Bir oyda til o‘rganib bo‘lmaydi: aytishga oson, qilishga qiyin. Better late than never kechikkan odamga aytiladi.',
             ],
             [
-              'Let’s think about it together: two ___ are better than one.',
-              ['heads', 'hands', 'hearts', 'eyes'],
-              'Думают головой, поэтому heads. | Bosh bilan o‘ylaymiz, shuning uchun heads.',
+              'He keeps promising to help, but she came and washed the dishes. ___.',
+              ['Actions speak louder than words', 'Two heads are better than one', 'Look before you leap', 'Better late than never'],
+              'Он обещает, а она делает: судят по делам. Two heads are better than one — о том, чтобы подумать вместе. | U va’da beradi, bu esa ish qiladi: gapiga emas, ishiga qara. Two heads are better than one birga o‘ylash haqida.',
             ],
           ],
         },
@@ -210,14 +210,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'We only have half of the facts, so it’s too early to ___ a conclusion.',
-              ['draw', 'pay', 'raise', 'meet'],
-              'Вывод по-английски «вытягивают»: draw a conclusion. | Inglizchada xulosa «tortib chiqariladi»: draw a conclusion.',
+              'She put up her hand and ___ an awkward question.',
+              ['raised', 'drew', 'met', 'paid'],
+              'Вопрос «поднимают»: raise a question. Drew подошло бы к выводу: drew a conclusion. | Masala «ko‘tariladi»: raise a question. Drew xulosaga to‘g‘ri kelardi: drew a conclusion.',
             ],
             [
-              'If we all help, we’ll ___ the deadline.',
-              ['meet', 'catch', 'draw', 'pay'],
-              'Уложиться в срок — meet the deadline. Catch говорят об автобусе. | Muddatida ulgurmoq — meet the deadline. Catch avtobus haqida aytiladi.',
+              'Half of the facts are missing, so it’s too early to ___.',
+              ['draw a conclusion', 'pay attention', 'keep in touch', 'break a promise'],
+              'Без половины фактов рано делать вывод: draw a conclusion. Pay attention — обратить внимание, это никогда не рано. | Dalillarning yarmi yo‘q, xulosa chiqarishga hali erta: draw a conclusion. Pay attention — e’tibor bermoq, bunga hech qachon erta emas.',
             ],
           ],
         },
@@ -229,13 +229,13 @@ const level: LadderLevel = {
           ],
           w: `
             economic | экономический | iqtisodiy
+            loose | незакреплённый | bo‘sh, mahkam emas
             economical | экономный | tejamkor
+            historic | исторически важный | tarixiy ahamiyatga ega
+            historical | связанный с прошлым | o‘tmishga oid
             affect | влиять | ta’sir qilmoq
             effect | воздействие | ta’sir
             advise | советовать | maslahat bermoq
-            advice | совет | maslahat
-            loose | свободный, незакреплённый | bo‘sh, mahkam emas
-            historic | исторически важный | tarixiy ahamiyatga ega
           `,
           b: [
             'Это решение повлияет на всех | Bu qaror hammaga ta’sir qiladi',
@@ -245,14 +245,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Hold your ticket tight, or you’ll ___ it.',
-              ['lose', 'loose', 'loss', 'lost'],
-              'Терять — lose, с одной o. Loose значит «свободный». | Yo‘qotmoq — lose, bitta o bilan. Loose «bo‘sh» degani.',
+              'Don’t sit on that chair! One of its legs is ___.',
+              ['loose', 'lose', 'effect', 'affect'],
+              'Ножка не закреплена: loose, с двумя o. Lose — «терять». | Oyog‘i mahkam emas: loose, ikkita o bilan. Lose — «yo‘qotmoq».',
             ],
             [
-              'Can you give me some ___ about learning to drive?',
-              ['advice', 'advise', 'advices', 'advised'],
-              'После some нужно существительное: advice, и всегда без -s. | Some dan keyin ot kerak: advice, u -s olmaydi.',
+              'Which of these two phones would you ___ me to buy?',
+              ['advise', 'advice', 'affect', 'effect'],
+              'После would you нужен глагол: advise — «советовать». Advice — это сам совет. | Would you dan keyin fe’l kerak: advise — «maslahat bermoq». Advice — maslahatning o‘zi.',
             ],
           ],
         },
@@ -280,13 +280,13 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'The logic is fine, but the argument starts from a false ___.',
-              ['premise', 'rebuttal', 'flaw', 'rhetorical question'],
-              'Рассуждение начинается с исходного утверждения: premise. | Mulohaza boshlang‘ich fikrdan boshlanadi: premise.',
+              'I was sure I was right, but her ___ destroyed my argument in a minute.',
+              ['rebuttal', 'premise', 'fallacy', 'flaw'],
+              'Ответ, который разбивает чужой довод, — rebuttal. Fallacy — ошибка в рассуждении, она довод не разобьёт. | Birovning dalilini sindiradigan javob — rebuttal. Fallacy — mulohazadagi xato, u dalilni sindirmaydi.',
             ],
             [
               'She made a strong ___ for opening the library on Sundays.',
-              ['case', 'flaw', 'effect', 'fallacy'],
+              ['case', 'promise', 'mistake', 'decision'],
               'Привести доводы за что-то — make a case for. | Biror narsani yoqlab dalil keltirmoq — make a case for.',
             ],
           ],
@@ -315,22 +315,26 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'It was my sister ___ found the key.',
-              ['who', 'which', 'what', 'whom'],
-              'Ключ нашла именно сестра, она человек и действует: who. | Kalitni aynan opam topgan, u odam va ishni o‘zi qilgan: who.',
+              'It was ___ that we found the key, not in the car.',
+              ['in the kitchen', 'last night', 'my sister', 'an old friend'],
+              'Противопоставлены места: не в машине, а на кухне. Last night спорило бы с другим временем. | Joylar qarama-qarshi qo‘yilgan: mashinada emas, oshxonada. Last night boshqa vaqtga qarshi qo‘yilardi.',
             ],
-            ['___ I need right now is a cup of tea.', ['What', 'That', 'It', 'Which'], 'То, что мне нужно, — what I need. | Menga kerak narsa — what I need.'],
+            [
+              '___ he admit that the idea was mine.',
+              ['Only later did', 'It was then that', 'The thing is', 'I do hope'],
+              'Admit стоит без -s и без -ed, потому что перед he есть did. После it was then that было бы he admitted. | Admit -s ham, -ed ham olmagan, chunki he dan oldin did bor. It was then that dan keyin he admitted bo‘lardi.',
+            ],
           ],
           q: [
             [
-              'Гости приехали вчера, а все думают, что сегодня. Как выделить «вчера»? | Mehmonlar kecha kelgan, hamma esa bugun deb o‘ylaydi. «Kecha» so‘zini qanday ajratasan?',
+              'Вчера к вам приехали гости, а сосед думает, что рабочие. Как его поправить? | Kecha uyingizga mehmonlar keldi, qo‘shni esa ustalar keldi, deb o‘ylaydi. Uning xatosini qanday tuzatasan?',
               [
-                'It was yesterday that the guests came',
                 'It was the guests who came yesterday',
+                'It was yesterday that the guests came',
+                'Only yesterday did the guests come',
                 'The guests did come yesterday',
-                'What the guests did yesterday was come',
               ],
-              'Главное слово стоит сразу после it was: yesterday. | Asosiy so‘z it was dan keyin darrov turadi: yesterday.',
+              'Главное слово стоит сразу после it was: the guests. It was yesterday поправило бы того, кто путает день. | Asosiy so‘z it was dan keyin darrov turadi: the guests. It was yesterday kunni adashtirgan odamga aytiladi.',
             ],
           ],
           tf: [
