@@ -8,7 +8,7 @@ export default transposeOverlay({
         'У каждой игры и почты свой ключ: украдут один, другие двери не откроются. Все ключи запомнит менеджер паролей, он и введёт их за тебя. Говорить пароль можно только маме или папе.',
       ],
       uz: [
-        'Parol — maxfiy shtabingning kaliti. 1234 ni darrov topishadi, isming va tug‘ilgan kuningni ham. Yaxshi kalit uzun, kamida 12 ta belgi. Masalan, kulgili gap: mushuk-oyda-besh-non-yopdi-7.',
+        'Parol — maxfiy shtabingning kaliti. 1234 ni darrov topishadi, isming va tug‘ilgan kuningni ham. Yaxshi kalit uzun bo‘ladi: kamida 12 ta belgi. Masalan, kulgili gap: mushuk-oyda-besh-non-yopdi-7.',
         'Har bir o‘yin va pochtaning o‘z kaliti bor: bittasini o‘g‘irlashsa, boshqa eshiklar ochilmaydi. Hamma kalitni parol menejeri eslab qoladi va o‘zi kiritadi. Parolni faqat oyingga yoki dadangga ayt.',
       ],
       en: [
@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Muhim eshikda ikkita qulf bor. Birinchisini parol ochadi, ikkinchisini faqat senga keladigan kod. O‘g‘ri parolni bilib oldimi? Baribir eshik ortida qoladi! Bu ikki bosqichli kirish.',
-        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan pochtaga ikkinchi qulf os: hamma parol u orqali almashtiriladi. Keyin Telegramga, u yerda bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
+        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan birga pochtangga ikkinchi qulf os: hamma parol o‘sha yerdan almashtiriladi. Keyin Telegramga ham: u yerda bu bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
       ],
       en: [
         'An important door has two locks. The password opens the first one, and a code that only you get opens the second. A thief knows your password? He’s still outside! That’s two-step sign-in.',
@@ -37,7 +37,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Fishing baliq oviga o‘xshaydi: senga xo‘rak tashlashadi. Kimdir o‘zini do‘sting, bank yoki o‘yin qilib ko‘rsatib, parol yoki kod so‘raydi. Shoshirishsa, sovrin va’da qilishsa, g‘alati havola berishsa, bu qarmoq!',
-        'Bosma, xabarni ota-onangga ko‘rsat. Do‘sting pul so‘rayaptimi? Unga qo‘ng‘iroq qil. O‘yin va banklar parol ham, kod ham so‘ramaydi. Haqiqiy manzilni esa bilib ol: Paymeniki https://payme.uz.',
+        'Havolani bosma, xabarni ota-onangga ko‘rsat. Do‘sting pul so‘rayaptimi? Unga qo‘ng‘iroq qil. O‘yin va banklar parol ham, kod ham so‘ramaydi. Haqiqiy manzilni esa bilib ol: Paymeniki https://payme.uz.',
       ],
       en: [
         'Phishing is like fishing: someone throws you bait. They pretend to be a friend, a bank or a game to get your password or code. Do they rush you, promise a prize or send an odd link? That’s the hook!',
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Dasturlarda teshikchalar bo‘ladi, viruslar o‘sha yerdan kiradi. Yangilanish doriga o‘xshaydi: teshikni yopadi. Telefon yangilanishni so‘rayaptimi? Ota-onangga ayt va rozi bo‘l.',
-        'O‘yinni faqat haqiqiy do‘kondan, ota-onang ruxsati bilan ol. Fonarga chaqnoq kerak, xabarlaring emas. Ekran qulfi esa kichkina qulf: telefon yo‘qolsa ham, begona uni ocholmaydi.',
+        'O‘yinni faqat haqiqiy do‘kondan, ota-onang ruxsati bilan ol. Fonar ilovasiga telefon chirog‘i kerak, xabarlaring emas. Ekranga ham qulf qo‘y: telefon yo‘qolsa, begona uni ocholmaydi.',
       ],
       en: [
         'Programs can have holes, and viruses crawl in through them. An update is like medicine: it closes the hole. Does your phone want to update? Tell your parents and say yes.',
@@ -64,8 +64,8 @@ export default transposeOverlay({
         'VPN — закрытый туннель до своего сервера: со двора не видно, что по нему едет. Но хозяин туннеля видит всё, даже если пускает бесплатно. Поэтому выбирай и включай VPN только с родителями.',
       ],
       uz: [
-        'Kafedagi ochiq Wi-Fi umumiy hovlidek: https bo‘lmasa, hamma parollaring eshitiladi. Uydagi Wi-Fi esa kvartira eshigi. Uni WPA3, uzun parol va routerning zavoddagidan boshqa yangi paroli qulflaydi.',
-        'VPN — o‘z serverigacha boradigan yopiq tunnel: ichida nima ketayotgani hovlidan ko‘rinmaydi. Lekin tunnel egasi, tekin kiritsa ham, hammasini ko‘radi. VPN’ni faqat ota-onang bilan tanla va yoq.',
+        'Kafedagi ochiq Wi-Fi umumiy hovlidek: https bo‘lmasa, parollaringni hamma eshitadi. Uydagi Wi-Fi esa uyingning eshigi. Uni WPA3, uzun parol va routerning yangi paroli qulflaydi: zavod paroli qolmasin.',
+        'VPN — o‘z serverigacha boradigan yopiq tunnel: ichida nima ketayotgani hovlidan ko‘rinmaydi. Lekin tunnelning egasi hammasini ko‘radi, tekin o‘tkazsa ham. VPN’ni faqat ota-onang bilan tanla va yoq.',
       ],
       en: [
         'Open Wi-Fi in a café is like a shared yard: without https, everyone hears your passwords. Wi-Fi at home is your front door. WPA3, a long password and a new router password instead of the factory one lock it.',
@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'https’dagi s harfi yelimlangan konvertga o‘xshaydi: yo‘lda xatni hech kim o‘qimaydi. Ilgari yoniga qulfcha chizishardi. Lekin konvertni firibgar ham yelimlay oladi! Shuning uchun xat kimga ketayotganiga qara.',
-        'Sayt nomi birinchi qiya chiziqdan sal oldin turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
+        'Sayt nomi birinchi qiya chiziqning shundoq oldida turadi. payme.uz.prize.example/card manzilida bu prize.example, boshidagi mashhur nom esa tuzoq. Eng xavfsizi — ilovani ochish.',
       ],
       en: [
         'The letter s in https is like a sealed envelope: nobody reads the letter on its way. There used to be a little padlock for it. But a scammer can seal an envelope too! So look where the letter is going.',
@@ -92,8 +92,8 @@ export default transposeOverlay({
         'Стоп! Положи трубку и спроси маму или папу. В банк звонят по номеру с карты, а знакомым — по старому номеру. Настоящие игры, банки и учителя не просят паролей, кодов и цифр с обратной стороны карты.',
       ],
       uz: [
-        'Faqat kompyuterni emas, odamni ham aldashadi. «Bu sening o‘yining! Tez kodni ayt, bo‘lmasa akkaunting yo‘qoladi», deb yozishadi. O‘ylashga vaqting qolmasin deb qo‘rqitib, shoshirishadi.',
-        'To‘xta! Go‘shakni qo‘y, oyingdan yoki dadangdan so‘ra. Bankka kartadagi raqamdan, tanishlarga eski raqamidan qo‘ng‘iroq qilinadi. Haqiqiy o‘yin, bank va o‘qituvchi parol, kod, karta orqasidagi raqamni so‘ramaydi.',
+        'Faqat kompyuterni emas, odamni ham aldashadi. «Biz o‘yindanmiz! Tez kodni ayt, bo‘lmasa akkaunting yo‘qoladi», deb yozishadi. O‘ylashga vaqting qolmasin deb qo‘rqitib, shoshirishadi.',
+        'To‘xta! Go‘shakni qo‘y, oyingdan yoki dadangdan so‘ra. Bankning raqami kartada yozilgan, tanishingning esa eski raqamiga qo‘ng‘iroq qil. Haqiqiy o‘yin, bank va o‘qituvchi parolni, kodni, karta orqasidagi raqamni so‘ramaydi.',
       ],
       en: [
         'Not only computers get tricked, people do too. Someone writes: “This is your game! Tell us the code now or you’ll lose your account.” They scare and rush you, so you have no time to think.',
@@ -106,8 +106,8 @@ export default transposeOverlay({
         'Чтобы чужие не подглядывали, данные шифруют: без ключа видна каша. Телефон делает это сам, в Windows есть BitLocker, в macOS — FileVault. И проверяй иногда, открывается ли твоя копия.',
       ],
       uz: [
-        'Rasm yirtilib qolishi mumkin, shuning uchun nusxasini olib qo‘yishadi. Foto va o‘yinlar ham shunday: jami 3 ta nusxa, 2 xil qurilmada, 1 tasi boshqa joyda, masalan, bulutda. Telefon buzilsa ham, hammasi qaytadi.',
-        'Begona qaramasin deb ma’lumot shifrlanadi: kalitsiz hech narsani tushunib bo‘lmaydi. Telefon buni o‘zi qiladi, Windowsda BitLocker, macOS’da FileVault bor. Nusxang ochilyaptimi, ba’zan tekshirib tur.',
+        'Rasm yirtilib qolishi mumkin, shuning uchun nusxasini olib qo‘yishadi. Suratlar va o‘yinlarni ham shunday saqla: jami 3 ta nusxa, 2 xil qurilmada, 1 tasi boshqa joyda, masalan, bulutda. Telefon buzilsa ham, hammasi qaytadi.',
+        'Begona o‘qiy olmasin deb ma’lumot shifrlanadi: kaliti bo‘lmasa, hech narsani tushunib bo‘lmaydi. Telefon buni o‘zi qiladi, Windowsda BitLocker, macOS’da FileVault bor. Nusxang ochilyaptimi, ba’zan tekshirib tur.',
       ],
       en: [
         'A drawing can tear, so it’s good to have a copy. It’s the same with photos and games: 3 copies in all, on 2 different devices, and 1 somewhere else, such as online. If your phone breaks, you get it all back.',
@@ -120,8 +120,8 @@ export default transposeOverlay({
         'Ключ доступа — это вход по пальцу или лицу. Секрет живёт в телефоне, на сайте его нет, и красть там нечего. Подделать такой вход мошенник не может. А где остался пароль, пусть будет и второй замок.',
       ],
       uz: [
-        'Parol menejeri — hamma eshikning kaliti turadigan seyf. Sen faqat bitta asosiy kodni eslab qolasan: uzun, tasodifiy so‘zlardan. Soxta saytga seyf kalit bermaydi, haqiqiysiga o‘xshasa ham.',
-        'Kirish kaliti bilan barmog‘ing yoki yuzing orqali kirasan. Siri telefoningda, saytda esa yo‘q, u yerdan o‘g‘irlab bo‘lmaydi. Firibgar bunday kirishni soxtalashtirolmaydi. Parol qolgan joyda ikkinchi qulf ham tursin.',
+        'Parol menejeri — hamma eshikning kaliti turadigan seyf. Sen faqat bitta asosiy parolni eslab qolasan: uzun, tasodifiy so‘zlardan tuzilgan. Soxta saytga seyf kalit bermaydi, haqiqiysiga o‘xshasa ham.',
+        'Kirish kaliti bo‘lsa, barmog‘ing yoki yuzing bilan kirasan. Uning siri telefoningda turadi, saytda yo‘q, demak, u yerdan o‘g‘irlab bo‘lmaydi. Firibgar bunday kirishni soxtalashtirolmaydi. Parol qolgan joyda ikkinchi qulf ham tursin.',
       ],
       en: [
         'A password manager is a safe with the keys to every door. You remember just one main code: a long one, made of random words. The safe gives no key to a fake site, even if it looks like the real one.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'Аккаунт ведёт себя странно, или кто-то пишет друзьям от твоего имени? Сразу скажи родителям. Вместе смените пароль, выгоните чужих и поставьте второй замок. Потом предупредите друзей.',
       ],
       uz: [
-        'Ba’zan saytni buzib, parollarni olib ketishadi va boshqa saytlarda terib ko‘rishadi. Bu o‘g‘irlangan parolni sinash. Hamma joyda parol har xil bo‘lsa, o‘g‘irlangan kalit bitta eshikni ochadi, qulfini almashtirasan.',
+        'Ba’zan saytni buzib, parollarni olib ketishadi va boshqa saytlarda terib ko‘rishadi. Buni o‘g‘irlangan parolni sinash deyishadi. Hamma joyda parol har xil bo‘lsa, o‘g‘irlangan kalit bitta eshikni ochadi, qulfini almashtirasan.',
         'Akkaunting g‘alati ishlayaptimi, sen yozmagan xatlar ketganmi? Darrov ota-onangga ayt. Birga parolni almashtiring, begonalarni chiqaring, ikkinchi qulf osing. Keyin do‘stlaringni ogohlantir.',
       ],
       en: [
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'O‘yinni faqat ilovalar do‘konidan o‘rnat, chatdagi havoladan emas. APK fayl — dastur, nomi «tabriknoma» bo‘lsa ham. Ichida virus bo‘lishi mumkin. Ochma, yuborgan odamga qo‘ng‘iroq qil.',
-        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ekranni ko‘rib, o‘rningga bosadi. «Qurilmani topish» esa telefonni topib, qulflaydi.',
+        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. «Qurilmani topish» esa telefonni topib, qulflaydi.',
       ],
       en: [
         'Get games only from the app store, not from links in chats. An APK file is a program, even if it’s called a greeting card. There may be a virus inside. Don’t open it. Call the person who sent it.',
@@ -178,8 +178,8 @@ export default transposeOverlay({
         'Проверьте свою почту на haveibeenpwned.com. Хороший сервис хранит не пароль, а его медленный хеш с солью (bcrypt, Argon2), и узнать по нему пароль не может даже он. Если сайт присылает вам ваш пароль открытым текстом, он хранит его небезопасно.',
       ],
       uz: [
-        'Parol kuchi entropiya bilan o‘lchanadi: 94 ta bosma belgidan tasodifiy olingan 12 tasi 79 bitga yaqin, 7776 so‘zli Diceware ro‘yxatidan olingan 4 ta so‘z esa 52 bitga yaqin beradi, shuning uchun muhim akkauntga 6 ta so‘z oling. Bu faqat tasodifiy tanlovga tegishli: o‘zingiz o‘ylab topgan gap ancha zaif.',
-        'Pochtangizni haveibeenpwned.com saytida tekshirib ko‘ring. Yaxshi servis parolning o‘zini emas, uning tuz qo‘shilgan sekin xeshini (bcrypt, Argon2) saqlaydi, undan parolni servisning o‘zi ham bila olmaydi. Sayt parolingizni ochiq matn qilib yuborsa, uni xavfsiz saqlamayotgan bo‘ladi.',
+        'Parolning kuchi entropiya bilan o‘lchanadi. Klaviaturadagi 94 ta belgidan tasodifiy tanlangan 12 tasi 79 bitga yaqin, 7776 so‘zli Diceware ro‘yxatidan olingan 4 ta so‘z 52 bitga yaqin beradi. Shuning uchun muhim akkauntga 6 ta so‘z oling. Hisob faqat tasodifiy tanlaganda to‘g‘ri: o‘zingiz o‘ylab topgan gap ancha zaif.',
+        'Pochtangizni haveibeenpwned.com saytida tekshirib ko‘ring. Yaxshi servis parolning o‘zini emas, uning «tuz» qo‘shilgan sekin xeshini (bcrypt, Argon2) saqlaydi: undan parolni servisning o‘zi ham bilib ololmaydi. Sayt xatda parolingizning o‘zini yuborsa, demak, uni xavfsiz saqlamayapti.',
       ],
       en: [
         'Password strength is measured as entropy: 12 random characters out of the 94 printable ones give about 79 bits, and 4 Diceware words from a list of 7776 about 52, so take 6 words for important accounts. That holds only for random choices: a phrase you made up yourself is far weaker.',
@@ -192,8 +192,8 @@ export default transposeOverlay({
         'Сразу сохраните коды восстановления в менеджере паролей или на бумаге: без них, потеряв телефон, можно навсегда потерять и аккаунт. Главная слабость СМС — перевыпуск SIM-карты (SIM swap), когда номер жертвы обманом переводят на карту мошенника.',
       ],
       uz: [
-        'Ilova kodni sayt bilan umumiy sirdan va joriy vaqtdan hisoblaydi (TOTP), shuning uchun kod har 30 soniyada yangilanadi va aloqasiz ham ishlaydi. Eng ishonchlisi — kirish kalitlari (FIDO2): ular saytga bog‘langan, fishing sahifasi ularni ilib ololmaydi.',
-        'Tiklash kodlarini darrov parol menejeriga yoki qog‘ozga saqlab qo‘ying: ularsiz telefonni yo‘qotsangiz, akkauntdan ham butunlay ayrilishingiz mumkin. SMS’ning eng zaif joyi — SIM swap, ya’ni jabrlanuvchining raqamini aldov bilan firibgarning SIM-kartasiga o‘tkazish.',
+        'Ilova kodni ikki narsadan hisoblab chiqaradi: sayt bilan o‘rtadagi sirdan va hozirgi vaqtdan (TOTP). Shuning uchun kod har 30 soniyada yangilanadi va aloqasiz ham ishlaydi. Eng ishonchlisi — kirish kalitlari (FIDO2): ular saytga bog‘langan, fishing sahifasi ularni tutib ololmaydi.',
+        'Tiklash kodlarini darrov parol menejeriga yoki qog‘ozga saqlab qo‘ying: ular bo‘lmasa, telefon bilan birga akkauntdan ham butunlay ayrilib qolishingiz mumkin. SMS’ning eng zaif joyi — SIM swap, ya’ni jabrlanuvchining raqamini aldov bilan firibgarning SIM-kartasiga o‘tkazish.',
       ],
       en: [
         'An authenticator app works the code out from a secret it shares with the site and from the time (TOTP), so the code changes every 30 seconds and needs no signal. Passkeys (FIDO2) rank highest: they are bound to the site, so a phishing page can’t capture them.',
@@ -206,7 +206,7 @@ export default transposeOverlay({
         'Поддельный домен выдают русская «а» вместо латинской, буквы rn вместо m, лишние поддомены (bank.example.login.example принадлежит login.example) и короткие ссылки, за которыми не видно адреса. Уведомление проверяйте в приложении самого сервиса.',
       ],
       uz: [
-        'Nishonli fishing (spear phishing) bitta odamga moslab, ijtimoiy tarmoq va eski sizib chiqishlar asosida tayyorlanadi. Soxta sayt parolingizni va 2FA kodingizni shu zahoti haqiqiysiga uzatishi mumkin, bunday vositachidan faqat kirish kaliti va qo‘lda terilgan manzil saqlaydi.',
+        'Nishonli fishing (spear phishing) bitta odamga moslab tayyorlanadi: firibgar uning ijtimoiy tarmoqdagi sahifalarini va ilgari sizib chiqqan ma’lumotlarini o‘rganadi. Soxta sayt parolingizni va 2FA kodingizni shu zahoti haqiqiysiga uzatishi mumkin, bunday vositachidan faqat kirish kaliti va qo‘lda terilgan manzil saqlaydi.',
         'Soxta domenni lotincha «a» o‘rnidagi kirillcha harf, m o‘rnidagi rn, ortiqcha subdomenlar (bank.example.login.example aslida login.example egasiniki) va manzilini yashirgan qisqa havolalar fosh qiladi. Bildirishnomani servisning o‘z ilovasida tekshiring.',
       ],
       en: [
@@ -220,7 +220,7 @@ export default transposeOverlay({
         'Разрешения приложений — отдельный слой защиты: фонарику незачем читать СМС и контакты. Раз в несколько месяцев просматривайте разрешения в настройках и удаляйте приложения, которыми не пользуетесь: меньше программ — меньше слабых мест.',
       ],
       uz: [
-        'Tuzatish chiqqach, xakerlar teshik qayerda bo‘lganini bilib oladi va hali yangilanmaganlarga hujum qiladi (n-day hujumlari). Yangilanishlar o‘zi o‘rnatilsin: ularsiz har bir hafta — ochiq eshik. Eski Android, Windows 7 yoki muddati uzaytirilmagan Windows 10 da teshiklar abadiy qoladi.',
+        'Tuzatish chiqqach, xakerlar teshik qayerda bo‘lganini bilib oladi va hali yangilanmaganlarga hujum qiladi (n-day hujumlari). Yangilanishlar o‘zi o‘rnatilsin: yangilanmay o‘tgan har bir hafta — ochiq eshik. Eski Android, Windows 7 yoki qo‘llab-quvvatlash muddati uzaytirilmagan Windows 10 da teshiklar doimiy qoladi.',
         'Ilovalarga berilgan ruxsatlar — alohida himoya qatlami: fonarga SMS va kontaktlarni o‘qishning hojati yo‘q. Bir necha oyda bir marta sozlamalardan ruxsatlarni ko‘rib chiqing va ishlatmaydigan ilovalaringizni o‘chiring: dastur kam bo‘lsa, zaif joy ham kam.',
       ],
       en: [
@@ -235,7 +235,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yovuz egizak (evil twin) — haqiqiy tarmoq nomini olgan begona ulanish nuqtasi: u orqali shifrlanmagan hamma narsani o‘qishadi. HTTPS’ni tinglash qiyin, lekin DNS’ni almashtirib, sizni fishing sahifasiga olib borishlari mumkin.',
-        'VPN bilan ishonchingiz uning egasiga o‘tadi: u domenlarni ko‘radi va jurnal yuritishi mumkin, shuning uchun mustaqil audit va jurnalsiz siyosatni qidiring. VPN anonimlik bermaydi, fishing va viruslardan saqlamaydi. Routerda WPS’ni o‘chirib, WPA3 ni yoki hech bo‘lmasa WPA2-AES’ni yoqing.',
+        'VPN yoqsangiz, endi uning egasiga ishonishga to‘g‘ri keladi: u domenlarni ko‘radi va jurnal yuritishi mumkin. Shuning uchun mustaqil auditdan o‘tganini va jurnal yuritmaydiganini tanlang. VPN anonimlik bermaydi, fishing va viruslardan saqlamaydi. Routerda WPS’ni o‘chirib, WPA3 ni yoki hech bo‘lmasa WPA2-AES’ni yoqing.',
       ],
       en: [
         'An evil twin is a stranger’s access point with the name of the real network. It reads everything that travels without encryption. HTTPS makes listening in hard, but DNS spoofing can still lead you to a phishing page.',
@@ -248,7 +248,7 @@ export default transposeOverlay({
         'Имя сайта читайте справа налево: адрес login.payme.uz.card.example принадлежит card.example. Домены с национальными буквами бывают похожи на знакомые, их выдаёт начало xn--. Держите нужные сайты в закладках и не открывайте банк по ссылкам из чатов.',
       ],
       uz: [
-        'HTTPS — TLS ustida ishlaydigan HTTP. Sertifikat egasi domenni boshqarishini isbotlaydi, halolligini emas: DV sertifikatlari tekin va avtomatik beriladi (masalan, Let’s Encrypt), ular fishing saytlarida ham bor. HSTS esa brauzerni HTTP’ga qaytarmaydi.',
+        'HTTPS — TLS ustida ishlaydigan HTTP. Sertifikat egasi domenni boshqarishini isbotlaydi, halolligini emas: DV sertifikatlari tekin va avtomatik beriladi (masalan, Let’s Encrypt), ular fishing saytlarida ham bor. HSTS esa brauzerning HTTP’ga qaytishiga yo‘l qo‘ymaydi.',
         'Sayt nomini o‘ngdan chapga o‘qing: login.payme.uz.card.example manzili card.example egasiniki. Milliy harfli domenlar tanish nomga o‘xshab ketadi, ularni boshidagi xn-- fosh qiladi. Kerakli saytlarni xatcho‘pda saqlang, bankni chatdagi havoladan ochmang.',
       ],
       en: [
@@ -262,8 +262,8 @@ export default transposeOverlay({
         'Под давлением ничего не решайте: перезвоните по номеру с карты или с официального сайта. В семье и на работе договоритесь о кодовом слове и о том, как подтверждать платежи. Компаниям опаснее всего письмо от «директора» с просьбой срочно оплатить счёт (BEC).',
       ],
       uz: [
-        'Ijtimoiy muhandislik vositalari ma’lum: shoshilinchlik, obro‘, yo‘qotish qo‘rquvi, minnatdorchilik va oldindan tayyorlangan afsona (pretexting). Soxta raqamdan qo‘ng‘iroq qilishadi (vishing), keyin suhbatni messenjerga ko‘chirib, hech kimga aytmaslikni so‘rashadi.',
-        'Bosim ostida hech narsa hal qilmang: kartadagi yoki rasmiy saytdagi raqamga qayta qo‘ng‘iroq qiling. Oilada va ishda maxfiy so‘z va to‘lovni tasdiqlash tartibini kelishib oling. Kompaniya uchun eng xavflisi — «direktor»dan hisobni tez to‘lashni so‘ragan xat (BEC).',
+        'Ijtimoiy muhandislik hiylalari ma’lum: shoshirish, obro‘li odam nomidan gapirish, pulingiz ketadi deb qo‘rqitish, avval yaxshilik qilib, keyin evazini so‘rash va oldindan to‘qilgan hikoya (pretexting). Soxta raqamdan qo‘ng‘iroq qilishadi (vishing), keyin suhbatni messenjerga ko‘chirib, hech kimga aytmaslikni so‘rashadi.',
+        'Shoshirishsa, hech narsani hal qilmang: kartadagi yoki rasmiy saytdagi raqamga o‘zingiz qo‘ng‘iroq qiling. Oilada va ishda maxfiy so‘zni va to‘lovni kim qanday tasdiqlashini kelishib oling. Kompaniya uchun eng xavflisi — «direktor»dan hisobni tez to‘lashni so‘ragan xat (BEC).',
       ],
       en: [
         'The levers of social engineering are well known: urgency, authority, fear of loss, returning a favour, and a prepared cover story (pretexting). Scammers call from spoofed numbers (vishing), then move the talk to a messenger and ask you to keep it secret.',
@@ -276,8 +276,8 @@ export default transposeOverlay({
         'Шифрование диска бережёт данные выключенного устройства, а пока вы в системе, они открыты. Ключ восстановления BitLocker или FileVault храните отдельно от ноутбука. Раз в квартал восстанавливайте случайный файл: непроверенная копия не считается.',
       ],
       uz: [
-        'To‘liq qoida — 3-2-1-1-0: yana bitta nusxa uzib qo‘yilgan yoki o‘zgarmas bo‘ladi, unga tovlamachi virus yetolmaydi, sinov tiklashda esa nol xato chiqadi. Dropbox va iCloud zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
-        'Diskni shifrlash o‘chirilgan qurilmadagi ma’lumotni saqlaydi, tizimda ishlab turganingizda esa u ochiq. BitLocker yoki FileVault tiklash kalitini noutbukdan alohida saqlang. Har chorakda tasodifiy bir faylni tiklab ko‘ring: tekshirilmagan nusxa hisobga kirmaydi.',
+        'To‘liq qoida — 3-2-1-1-0: yana bitta nusxa tarmoqdan uzib qo‘yiladi yoki o‘zgartirib bo‘lmaydigan qilinadi, shunda tovlamachi virus unga yetolmaydi. Nol esa sinab tiklaganda bitta ham xato chiqmasin degani. Dropbox va iCloud zaxira nusxa emas: o‘chirilgan va buzilgan fayl hamma qurilmaga tarqaladi, shuning uchun versiyalar tarixini yoqing.',
+        'Diskni shifrlash qurilma o‘chiq turganda asraydi, siz ishlab o‘tirganingizda esa ma’lumot ochiq. BitLocker yoki FileVault tiklash kalitini noutbukdan alohida saqlang. Har chorakda tasodifiy bir faylni tiklab ko‘ring: tekshirilmagan nusxa hisobga kirmaydi.',
       ],
       en: [
         'The full rule is 3-2-1-1-0: one more copy is offline or can’t be changed, out of ransomware’s reach, and test restores show zero errors. Dropbox and iCloud are no backup: deleted and damaged files spread to all devices, so turn on version history.',
@@ -290,8 +290,8 @@ export default transposeOverlay({
         'Главный пароль составьте из 5–6 случайных слов, а в самом менеджере включите двухэтапный вход. NIST SP 800-63B советует то же: длина важнее обязательных знаков, меняют пароль при подозрении на взлом, а не по расписанию, а новый сверяют со списками утечек.',
       ],
       uz: [
-        'Kirish kalitlari FIDO2 va WebAuthn standartlariga qurilgan. Ular Apple yoki Google buluti yoki parol menejeri orqali sinxronlanadi, YubiKey kabi elektron kalit esa sirni alohida qurilmada saqlaydi.',
-        'Asosiy parolni 5–6 ta tasodifiy so‘zdan tuzing, menejerning o‘zida ham ikki bosqichli kirishni yoqing. NIST SP 800-63B ham shuni maslahat beradi: uzunlik majburiy belgilardan muhim, parol jadval bo‘yicha emas, buzilganidan shubha bo‘lsa almashtiriladi, yangisi esa sizib chiqqanlar ro‘yxati bilan solishtiriladi.',
+        'Kirish kalitlari FIDO2 va WebAuthn standartlari asosida ishlaydi. Ular Apple yoki Google buluti yoki parol menejeri orqali sinxronlanadi, YubiKey kabi elektron kalit esa sirni alohida qurilmada saqlaydi.',
+        'Asosiy parolni 5–6 ta tasodifiy so‘zdan tuzing, menejerning o‘zida ham ikki bosqichli kirishni yoqing. NIST SP 800-63B ham shuni maslahat beradi: parolning uzunligi majburiy belgilardan muhimroq, uni jadval bo‘yicha emas, buzilganidan shubha bo‘lganda almashtirish kerak, yangisini esa sizib chiqqan parollar ro‘yxati bilan solishtirish kerak.',
       ],
       en: [
         'Passkeys are built on the standards FIDO2 and WebAuthn. They sync through Apple’s or Google’s cloud or through a password manager, while a hardware key such as a YubiKey keeps the secret in a separate device.',
@@ -305,7 +305,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Server parollarning xeshini saqlaydi. bcrypt va Argon2 xeshlarini sinab chiqish sekin, tuzsiz MD5 yoki SHA-1 esa qisqa parollarni tez ochib beradi. Parolning o‘zini ham tekshirsa bo‘ladi: haveibeenpwned.com saytiga uning SHA-1 xeshidagi birinchi 5 ta belgi ketadi, xolos (k-anonimlik).',
-        'Buzilgan akkauntda ulangan ilovalarni ko‘rib chiqing (OAuth ruxsati): ba’zi servislarda u parol almashtirilgandan keyin ham qoladi. 2FA tiklash kodlarini telefondan alohida saqlang, hammasidan birdan ayrilib qolmaysiz.',
+        'Akkaunt buzilgan bo‘lsa, unga ulangan ilovalarni ham ko‘rib chiqing (OAuth ruxsati): ba’zi servislarda bu ruxsat parol almashtirilgandan keyin ham qoladi. 2FA tiklash kodlarini telefondan alohida saqlang, shunda hammasidan birdan ayrilib qolmaysiz.',
       ],
       en: [
         'Servers store hashes of passwords. With bcrypt or Argon2, guessing is slow, but MD5 or SHA-1 without salt gives short passwords away quickly. You can check a password itself too: only the first 5 characters of its SHA-1 hash travel to haveibeenpwned.com (k-anonymity).',
@@ -318,7 +318,7 @@ export default transposeOverlay({
         'На iPhone установка в обход App Store ограничена, но остаются фишинг и вредоносные профили конфигурации. Детский телефон можно настроить через Google Family Link или «Экранное время»: вы подтверждаете покупки и установки и ограничиваете время у экрана.',
       ],
       uz: [
-        'Androidda eng xavflisi — do‘kondan tashqaridan o‘rnatish, maxsus imkoniyatlar va SMS uchun asosiy ilova bo‘lish huquqi. Google Play Protect dasturlarni tekshiradi, lekin bank troyanlari baribir o‘tib ketadi: bank ustiga oyna chizib, kodlarni o‘g‘irlaydi.',
+        'Androidda uchta narsa eng xavfli: do‘kondan boshqa joydan o‘rnatilgan ilova, maxsus imkoniyatlar ruxsati va SMS uchun asosiy ilova bo‘lish huquqi. Google Play Protect dasturlarni tekshiradi, lekin bank troyanlari baribir o‘tib ketadi: bank ilovasi ustiga o‘z oynasini chiqarib, kodlarni o‘g‘irlaydi.',
         'iPhone’da App Store’dan tashqari o‘rnatish cheklangan, lekin fishing va zararli konfiguratsiya profillari qoladi. Bolaning telefonini Google Family Link yoki «Ekran vaqti» orqali sozlash mumkin: xarid va o‘rnatishlarni tasdiqlaysiz, ekran vaqtini cheklaysiz.',
       ],
       en: [
@@ -333,7 +333,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Internetda karta bilan to‘lasangiz, bank to‘lovni kod yoki ilova orqali tasdiqlashni so‘raydi: bu 3-D Secure. Bunday to‘lovlarga limit qo‘ying, ular uchun alohida karta oching va har bir amal haqidagi bildirishnomani yoqing.',
-        'Kodni o‘zingiz aytgan bo‘lsangiz, to‘lovni qaytarib olish (chargeback) chiqmasligi mumkin: bank uni siz tasdiqlagan deb hisoblashi mumkin. Shuning uchun kod hech kimga berilmaydi, «bank xodimi»ga ham, yaqin tanishga ham.',
+        'Kodni o‘zingiz aytib qo‘ygan bo‘lsangiz, pulni qaytarib olish (chargeback) qiyin: bank «to‘lovni o‘zingiz tasdiqlagansiz» deyishi mumkin. Shuning uchun kod hech kimga berilmaydi, «bank xodimi»ga ham, yaqin tanishga ham.',
       ],
       en: [
         'When you pay by card online, your bank asks you to confirm it with a code or in its app: that’s 3-D Secure. Set a limit for such payments, keep a separate card for them, and turn on alerts for every transaction.',

@@ -18,7 +18,7 @@ const accounts = makeUnit(
     makeLesson(
       'Ishonchli parollar',
       [
-        'Parolni odam emas, dastur topadi. Olti raqamni u bir soniyada sinab chiqadi, ishni esa eng ko‘p uchraydigan parollardan boshlaydi: ismlar, sanalar, takrorlar, klaviaturadagi qatorlar. Shuning uchun ishonchli parolda kamida 12 ta belgi bor, sen haqingda esa hech narsa yo‘q. Tasodifiy so‘zlardan tuzsang, uzun parol ham esda qoladi: Samovar-Zebra-Radio-47.',
+        'Parolni odam emas, dastur topadi. Olti raqamli parolni u bir soniyada topadi, ishni esa eng ko‘p uchraydigan parollardan boshlaydi: ismlar, sanalar, takrorlar, klaviaturadagi qatorlar. Shuning uchun ishonchli parolda kamida 12 ta belgi bor, sen haqingda esa hech narsa yo‘q. Tasodifiy so‘zlardan tuzsang, uzun parol ham esda qoladi: Samovar-Zebra-Radio-47.',
         'Parolni o‘g‘irlash ham mumkin. Bir saytdan o‘g‘irlangan parolni boshqa saytlarda ham sinab ko‘rishadi, shuning uchun har bir saytga alohida parol kerak. Hammasini yodlab yurmaysan: parol menejeri (Bitwarden, KeePassXC yoki brauzerdagisi) ularni bitta asosiy parol ostida saqlaydi. Parolni ham o‘zi kiritadi, yoningdagi odam ko‘rib ololmaydi.',
       ],
       `Yomon: 123456, qwerty, Lola2012
@@ -176,7 +176,7 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
     makeLesson(
       'Telefoning himoyada',
       [
-        'Dasturlarda teshiklar topilib turadi, viruslar o‘sha yerdan kiradi. Yangilanish ularni yopadi, shuning uchun tizim ham, ilovalar ham o‘zi yangilanib tursin. Ilovani rasmiy do‘kondan yoki uni yaratganlar saytidan ol: begona kanaldagi APK fayl SMS va karta ma’lumotlarini o‘g‘irlashi mumkin. Ortiqcha ruxsat berma: fonarga chaqnoqning o‘zi yetadi.',
+        'Dasturlarda teshiklar topilib turadi, viruslar o‘sha yerdan kiradi. Yangilanish ularni yopadi, shuning uchun tizim ham, ilovalar ham o‘zi yangilanib tursin. Ilovani rasmiy do‘kondan yoki uni yaratganlar saytidan ol: begona kanaldagi APK fayl SMS va karta ma’lumotlarini o‘g‘irlashi mumkin. Ortiqcha ruxsat berma: fonarga telefon chirog‘ining o‘zi yetadi.',
         'Telefonning o‘zini ham o‘g‘irlashlari mumkin. Ekran qulfi va shifrlash ichidagini o‘qishga qo‘ymaydi. Keyin tartib bilan ish tut: boshqa qurilmadan telefonni qulfla, muhim parollarni almashtir, bankka qo‘ng‘iroq qil, ma’lumotlarni esa nusxadan tikla.',
       ],
       `Mening telefonim
@@ -198,9 +198,9 @@ Nimasi shubhali: kutilmagan sovrin, shoshirish, begona manzil`,
         ),
         makeMulti(
           'Yangi fonar ilovasi ruxsat so‘rayapti. Qaysilari shubhali?',
-          ['SMS’larni o‘qish', 'Kontaktlarni ko‘rish', 'Ovoz yozish', 'Chaqnoqni yoqish'],
+          ['SMS’larni o‘qish', 'Kontaktlarni ko‘rish', 'Ovoz yozish', 'Chiroqni yoqish'],
           [0, 1, 2],
-          'Yorug‘lik uchun faqat chaqnoq kerak. SMS kodlar, raqamlar va suhbatlar esa firibgarga asqotadi.',
+          'Yorug‘lik uchun faqat telefon chirog‘i kerak. SMS kodlar, raqamlar va suhbatlar esa firibgarga asqotadi.',
         ),
         makeOrder(
           'Jasurning telefonini o‘g‘irlashdi. U avval telefonning o‘zini, keyin akkauntlarni, keyin pulni himoya qiladi, ma’lumotlarni esa oxirida qaytaradi. Qadamlarini tartib bilan ter',
@@ -593,7 +593,7 @@ const keysAndMoney = makeUnit(
         makeTrueFalse(
           'Rasmiy do‘kondan olingan fonar kontaktlarni so‘rayapti. Do‘kon uni tekshirgan, demak, kontaktlarsiz u yorita olmaydi.',
           false,
-          'Yoritish uchun chaqnoq kerak. Tekshiruv viruslarni tutadi, lekin ilovaga ortiqcha narsa so‘rashni taqiqlamaydi.',
+          'Yoritish uchun telefon chirog‘i kerak, xolos. Tekshiruv viruslarni tutadi, lekin ilovaga ortiqcha narsa so‘rashni taqiqlamaydi.',
         ),
         makeSort(
           'Qaysi iltimos odatiy, qaysi biri shubhali?',
