@@ -16,7 +16,7 @@ export const englishLevels: TrackLevels = {
       ],
       description: [
         'Рассказать, что было и что запланировано, забронировать номер, описать самочувствие и сделать покупки.',
-        'Nima bo‘lganini va nima rejalashtirilganini aytish, xona band qilish, ahvolni tasvirlash va xarid qilish.',
+        'Bo‘lib o‘tgan ishlar va rejalar haqida gapirish, xona band qilish, o‘zini qanday his qilayotganini aytish va xarid qilish.',
         'Talk about what happened and what you plan, book a room, describe how you feel and go shopping.',
       ],
     },
@@ -108,13 +108,13 @@ export const chineseLevels: TrackLevels = {
       cefr: 'B1',
       label: 'HSK 3',
       skills: [
-        ['Конструкция 把', '把 qurilmasi', 'The 把 pattern'],
+        ['Конструкция 把', '把 qolipi', 'The 把 pattern'],
         ['Работа', 'Ish', 'Work'],
         ['Мнения', 'Fikrlar', 'Opinions'],
       ],
       description: [
         'Конструкции 把 и 被, дополнения результата и направления, разговор о работе, увлечениях и чувствах.',
-        '把 va 被 qurilmalari, natija va yo‘nalish to‘ldiruvchilari, ish, qiziqish va his-tuyg‘ular haqida suhbat.',
+        '把 va 被 qoliplari, natija va yo‘nalishni bildiruvchi so‘zlar, ish, qiziqish va his-tuyg‘ular haqida suhbat.',
         'The 把 and 被 patterns, result and direction complements, and talking about work, interests and feelings.',
       ],
     },
@@ -144,7 +144,7 @@ export const chineseLevels: TrackLevels = {
       ],
       description: [
         'Книжные союзы и первые чэнъюи, слова для рассуждений, учёба и карьера, культура и деловая переписка.',
-        'Kitobiy bog‘lovchilar va ilk chengyu iboralari, mulohaza uchun so‘zlar, o‘qish va mansab, madaniyat va ish yozishmalari.',
+        'Kitobiy bog‘lovchilar va ilk chengyu iboralari, mulohaza uchun so‘zlar, o‘qish va martaba, madaniyat va ish yozishmalari.',
         'Formal connectors and first chengyu idioms, words for reasoning, study and careers, culture and business letters.',
       ],
     },
