@@ -431,14 +431,14 @@ Khiva | market | 120 | 206
 =INDEX(A:A,MATCH(205,D:D,0)) → Bukhara`,
       [
         makeChoice(
-          'Column A holds cities, column C amounts. Which formula adds up the amounts of Nukus?',
-          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS(C2:C90,"Nukus",A2:A90)'],
+          'Each row is one purchase: column A says how many pieces were bought, column B at which price. Which formula tells you how many pieces were sold in all at the price of 5?',
+          ['=SUMIFS(A2:A90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=COUNTIFS(A2:A90,5)', '=COUNTIFS(B2:B90,5)'],
           0,
-          'In SUMIFS, the numbers to add come first. In SUMIF, with its single condition, they come last, so it’s easy to mix up the order.',
+          'In SUMIFS, the numbers to add come first: it adds up the pieces and checks the price. In SUMIF, with its single condition, the order is different, so it’s easy to mix them up.',
         ),
         makeChoice(
           'The table fills columns A, B and C. What does the formula return?',
-          ['65', '135', '115', '185'],
+          ['65', '40', '115', '135'],
           0,
           'Both conditions hold in two rows: 40 + 25 = 65. All of Khiva is 135, and the whole site is 115.',
           `Khiva | site | 40
@@ -450,11 +450,11 @@ Khiva | site | 25
           'text',
         ),
         makeGap(
-          'The amounts of your orders are in column C. Count the orders over 100',
+          'The amounts of your orders are in column C. Count the orders of 100 or less',
           '=COUNTIFS(C2:C90,___)',
-          ['">100"', '">=100"', '>100', '>=100'],
+          ['"<=100"', '"<100"', '">=100"', '">100"'],
           0,
-          'The sign and the number share one pair of quotation marks. With >=, orders of exactly 100 would count too.',
+          'Orders of exactly 100 count too, so you need <=. With <, they would be left out.',
           true,
         ),
         makeInput(
@@ -478,10 +478,10 @@ Khiva | site | 25
           'SUMIFS adds up money, COUNTIFS counts purchases. MATCH goes from a value to its place, and INDEX from a place to its value.',
         ),
         makeChoice(
-          'D1 holds a heading, D2 the code 204 and D3 the code 206. What does `=MATCH(206,D2:D90,0)` return?',
-          ['2', '3', '206', '#N/A'],
+          'D1 holds a heading, D2 the code 206 and D3 the code 204. What does `=MATCH(206,D2:D90,0)` return?',
+          ['1', '2', '0', '206'],
           0,
-          'MATCH counts places from the start of the range, and this one starts at D2. So the code 206 is second, although it is in row 3.',
+          'MATCH counts places from the start of the range, and this one starts at D2. So the code 206 is first, although it is in row 2.',
         ),
       ],
     ),
@@ -501,10 +501,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          'What does `=RIGHT("Bukhara",4)` return?',
-          ['hara', 'khara', 'ara', 'Bukh'],
+          'What does `=RIGHT("Bukhara",3)` return?',
+          ['ara', 'Buk', 'har', 'kha'],
           0,
-          'RIGHT takes four characters from the end. LEFT would take the first four, Bukh.',
+          'RIGHT takes three characters from the end. LEFT would take the first three, Buk.',
         ),
         makeInput(
           'The code of a customer is hidden in an order number. The formula `=MID("904815627",4,4)` takes it out. Which code is it? Type only the number',
@@ -517,17 +517,17 @@ A3  2026-02-10
           'Each date is the number of a day, so the difference is a number of days. If you see a strange date instead, change the cell’s format to a number.',
         ),
         makeChoice(
-          'February 2027 has 28 days. Which date does `=EOMONTH(DATE(2027,2,10),0)` return?',
-          ['2027-02-28', '2027-03-31', '2027-03-10', '2027-01-31'],
+          'Which date does `=EOMONTH(DATE(2027,2,10),1)` return? February 2027 has 28 days',
+          ['2027-03-31', '2027-02-28', '2027-03-10', '2027-03-28'],
           0,
-          'EOMONTH finds the last day of a month, and 0 means “of the same month”. You would get 10 March from EDATE with a shift of one month.',
+          'EOMONTH moves the date by a month, to March, and takes the last day of March. You would get 10 March from EDATE, and the last day of February with a 0 instead of the 1.',
         ),
         makeGap(
           'A name from a survey has extra spaces before and after it. Remove them',
           '=___(A2)',
-          ['TRIM', 'LEFT', 'RIGHT', 'TEXT'],
+          ['TRIM', 'MID', 'TEXT', 'TEXTJOIN'],
           0,
-          'TRIM removes the spaces at both ends and leaves single ones between words. LEFT would return the first character, which is one of those spaces.',
+          'TRIM removes the spaces at both ends and leaves single ones between words. MID takes characters from the middle, but you must tell it where to start and how many to take.',
           true,
         ),
         makeMatch(
@@ -541,10 +541,10 @@ A3  2026-02-10
           'TEXT changes how one value looks, while TEXTJOIN makes one text out of many.',
         ),
         makeChoice(
-          'How many days does `=DATE(2027,3,5)-DATE(2027,2,26)` show? February 2027 has 28 days',
-          ['7', '9', '8', '21'],
+          'How many days does `=DATE(2027,3,8)-DATE(2027,2,26)` show? February 2027 has 28 days',
+          ['10', '11', '12', '13'],
           0,
-          'From 26 to 28 February it is two days, plus five in March. You would get 9 if February had 30 days.',
+          'From 26 to 28 February it is two days, plus eight in March. You get 11 if you count 26 February too, and it would be 12 if February had 30 days.',
         ),
       ],
     ),
@@ -564,7 +564,7 @@ tea | 50
       [
         makeChoice(
           'A1:A5 hold the letters B, A, B, C, A. What does `=UNIQUE(A1:A5)` return?',
-          ['B, A, C', 'A, B, C', 'B, C, A', 'C'],
+          ['B, A, C', 'A, B, C', 'C, B, A', 'B, C, A'],
           0,
           'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
         ),
@@ -580,11 +580,11 @@ tea | 50
           'A formula doesn’t delete other people’s data. Take the number out of D3, and the result appears by itself.',
         ),
         makeGap(
-          'Names are in column A, amounts in column B. Keep the names of those who spent more than 100',
-          '=FILTER(A2:A9,___>100)',
-          ['B2:B9', 'A2:A9', 'B2', 'A2'],
+          'Names are in A2:A10, with an amount beside each of them in column B. Keep the names of those who spent more than 100',
+          '=FILTER(A2:A10,___>100)',
+          ['B2:B10', 'B2:B9', 'B1:B10', 'B1:B9'],
           0,
-          'Every name needs its own amount, so the two ranges are equally long. The single cell B2 only tells you about the first person, and column A holds no amounts.',
+          'Every name needs the amount from its own row, so the amounts run from row 2 to row 10 as well. B1:B9 is just as long, but one row off: people would get someone else’s amount.',
           true,
         ),
         makeInput(
@@ -593,10 +593,10 @@ tea | 50
           '9, 12 and 15 are greater than 8. The 8 itself doesn’t count: it isn’t greater than 8.',
         ),
         makeChoice(
-          'Malika uses FILTER to find orders over 500, with the word “none” as the third argument. There are no such orders. What does she see?',
-          ['The word “none”', 'The error #CALC!', 'An empty cell', 'The number 0'],
+          'Malika uses FILTER to find orders over 500, with 0 as the third argument. There are no such orders. What does she see?',
+          ['The number 0', 'The word “none”', 'The error #CALC!', 'An empty cell'],
           0,
-          'The third argument is the answer for when nothing is found. Without it, she would see the error.',
+          'The third argument is the answer for when nothing is found. Without it, she would see the error. This zero doesn’t ask for an exact match, as it does in MATCH.',
         ),
         makeOrder(
           'SORT is on the outside, UNIQUE is in its brackets, and FILTER is in the brackets of UNIQUE. In which order do they work?',
@@ -622,16 +622,16 @@ tea | 50
         makeGap(
           'The code in D2 isn’t in the list. Show the word “none” instead of #N/A',
           '=___(XLOOKUP(D2,A:A,B:B),"none")',
-          ['IFERROR', 'IF', 'COUNTIF', 'AND'],
+          ['IFERROR', 'IF', 'FILTER', 'TEXT'],
           0,
           'IFERROR shows what the lookup found, or your text if there is an error. IF would return #N/A itself: it gets an error instead of a condition.',
           true,
         ),
         makeChoice(
-          'Column A holds phone numbers. Which rule highlights those that occur more than once?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A:A,A1)>0', '=COUNT(A:A)>0'],
+          'People may order two tickets at most from one phone. Column A holds the phone number for each ticket. Which rule highlights those who ordered more?',
+          ['=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
           0,
-          'The formula counts how often the number in A1 occurs in the whole column. It is always there once, so a repeat starts at two.',
+          'The formula counts how often the number in A1 occurs in the whole column. Twice is allowed. With >1, it would also highlight those who ordered exactly two tickets.',
         ),
         makeTrueFalse(
           'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',
@@ -645,10 +645,10 @@ tea | 50
           'Validation looks at what people type: a number, a date, a word from a list. Bold type is only decoration.',
         ),
         makeChoice(
-          'Column B holds deadlines. The rule `=B1<TODAY()` colours them red. Which deadlines turn red?',
-          ['Yesterday’s and earlier ones', 'Today’s and earlier ones', 'Tomorrow’s and later ones', 'Today’s and later ones'],
+          'Column B holds deadlines. The rule `=B1>=TODAY()` colours them green. Which deadlines turn green?',
+          ['Today’s and later ones', 'Tomorrow’s and later ones', 'Today’s and earlier ones', 'Yesterday’s and earlier ones'],
           0,
-          'The sign < means “earlier than today”. Today’s deadline hasn’t passed yet, so it stays as it is.',
+          'The sign >= means “today or later”. With >, today’s deadline would stay as it is.',
         ),
         makeMatch(
           'Match each error with its cause',

@@ -432,14 +432,14 @@ Xiva | bozor | 120 | 206
 =INDEX(A:A,MATCH(205,D:D,0)) → Buxoro`,
       [
         makeChoice(
-          'A ustunida shaharlar, C ustunida summalar turibdi. Qaysi formula Nukusning summalarini qo‘shadi?',
-          ['=SUMIFS(C2:C90,A2:A90,"Nukus")', '=SUMIFS(A2:A90,"Nukus",C2:C90)', '=SUMIFS(A2:A90,C2:C90,"Nukus")', '=SUMIFS(C2:C90,"Nukus",A2:A90)'],
+          'Har bir qatorda bitta xarid bor: A ustunida necha dona olingani, B ustunida bir donasining narxi. Narxi 5 bo‘lgan mahsulotdan jami necha dona ketganini qaysi formula aytadi?',
+          ['=SUMIFS(A2:A90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=COUNTIFS(A2:A90,5)', '=COUNTIFS(B2:B90,5)'],
           0,
-          'SUMIFS da qo‘shiladigan sonlar birinchi turadi. Bitta shartli SUMIF da ular, aksincha, oxirida, shuning uchun tartibni adashtirish oson.',
+          'SUMIFS da qo‘shiladigan sonlar birinchi turadi: donalar qo‘shiladi, narx tekshiriladi. Bitta shartli SUMIF da tartib boshqacha, shuning uchun ularni adashtirish oson.',
         ),
         makeChoice(
           'Jadval A, B va C ustunlarini egallagan. Formula nechani ko‘rsatadi?',
-          ['65', '135', '115', '185'],
+          ['65', '40', '115', '135'],
           0,
           'Ikkala shart ikki qatorda bajariladi: 40 + 25 = 65. 135 — butun Xiva, 115 — butun sayt.',
           `Xiva | sayt | 40
@@ -451,11 +451,11 @@ Xiva | sayt | 25
           'text',
         ),
         makeGap(
-          'C ustunida buyurtma summalari turibdi. Summasi 100 dan katta buyurtmalarni sana',
+          'C ustunida buyurtma summalari turibdi. Summasi 100 dan oshmagan buyurtmalarni sana',
           '=COUNTIFS(C2:C90,___)',
-          ['">100"', '">=100"', '>100', '>=100'],
+          ['"<=100"', '"<100"', '">=100"', '">100"'],
           0,
-          'Belgi va son bitta qo‘shtirnoq ichida turadi. >= yozilsa, summasi roppa-rosa 100 bo‘lganlari ham sanalardi.',
+          '«100 dan oshmagan» — bu 100 va undan kam. < yozilsa, summasi roppa-rosa 100 bo‘lganlari sanalmasdi.',
           true,
         ),
         makeInput(
@@ -479,10 +479,10 @@ Xiva | sayt | 25
           'SUMIFS pulni qo‘shadi, COUNTIFS xaridlarni sanaydi. MATCH qiymatdan o‘ringa, INDEX o‘rindan qiymatga boradi.',
         ),
         makeChoice(
-          'D1 da sarlavha, D2 da 204 kodi, D3 da 206 kodi turibdi. `=MATCH(206,D2:D90,0)` nimani ko‘rsatadi?',
-          ['2', '3', '206', '#N/A'],
+          'D1 da sarlavha, D2 da 206 kodi, D3 da 204 kodi turibdi. `=MATCH(206,D2:D90,0)` nimani ko‘rsatadi?',
+          ['1', '2', '0', '206'],
           0,
-          'MATCH o‘rinni diapazon boshidan sanaydi, diapazon esa D2 dan boshlanadi. Shuning uchun 206 kodi uchinchi qatorda tursa ham, o‘rni ikkinchi.',
+          'MATCH o‘rinni diapazon boshidan sanaydi, diapazon esa D2 dan boshlanadi. Shuning uchun 206 kodi ikkinchi qatorda tursa ham, o‘rni birinchi.',
         ),
       ],
     ),
@@ -502,10 +502,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          '`=RIGHT("Bukhara",4)` nimani ko‘rsatadi?',
-          ['hara', 'khara', 'ara', 'Bukh'],
+          '`=RIGHT("Bukhara",3)` nimani ko‘rsatadi?',
+          ['ara', 'Buk', 'har', 'kha'],
           0,
-          'RIGHT oxiridan 4 ta belgi oladi. Boshidagi to‘rttasini, ya’ni Bukh ni, LEFT olardi.',
+          'RIGHT oxiridan 3 ta belgi oladi. Boshidagi uchtasini, ya’ni Buk ni, LEFT olardi.',
         ),
         makeInput(
           'Buyurtma raqamining ichida mijozning kodi yashiringan. Uni `=MID("904815627",4,4)` formulasi ajratib oladi. Bu qaysi kod? Faqat sonni yoz',
@@ -518,17 +518,17 @@ A3  2026-02-10
           'Har bir sana kunning raqami, raqamlarning farqi esa kunlar soni. O‘rniga g‘alati sana ko‘rinsa, katak formatini songa almashtir.',
         ),
         makeChoice(
-          '2027-yil fevralida 28 kun bor. `=EOMONTH(DATE(2027,2,10),0)` qaysi sanani ko‘rsatadi?',
-          ['2027-02-28', '2027-03-31', '2027-03-10', '2027-01-31'],
+          '`=EOMONTH(DATE(2027,2,10),1)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
+          ['2027-03-31', '2027-02-28', '2027-03-10', '2027-03-28'],
           0,
-          'EOMONTH oyning oxirgi kunini topadi, 0 esa «shu oyning o‘zi» degani. 10-martni sanani bir oyga surgan EDATE berardi.',
+          'EOMONTH sanani bir oyga, ya’ni martga suradi va martning oxirgi kunini oladi. 10-martni EDATE berardi, fevralning oxirgi kuni esa 1 o‘rniga 0 yozilsa chiqardi.',
         ),
         makeGap(
           'So‘rovnomadan kelgan ismning ikki chetida ortiqcha bo‘sh joy bor. Ularni olib tashla',
           '=___(A2)',
-          ['TRIM', 'LEFT', 'RIGHT', 'TEXT'],
+          ['TRIM', 'MID', 'TEXT', 'TEXTJOIN'],
           0,
-          'TRIM chetdagi bo‘sh joylarni olib tashlaydi, so‘zlar orasida bittadan qoldiradi. LEFT birinchi belgini, ya’ni o‘sha bo‘sh joyning o‘zini olardi.',
+          'TRIM chetdagi bo‘sh joylarni olib tashlaydi, so‘zlar orasida bittadan qoldiradi. MID belgilarni o‘rtadan oladi, lekin unga qayerdan va nechta olishni ham aytish kerak.',
           true,
         ),
         makeMatch(
@@ -542,10 +542,10 @@ A3  2026-02-10
           'TEXT bitta qiymatning ko‘rinishini o‘zgartiradi, TEXTJOIN esa ko‘p matnni bittaga birlashtiradi.',
         ),
         makeChoice(
-          '`=DATE(2027,3,5)-DATE(2027,2,26)` necha kunni ko‘rsatadi? 2027-yil fevralida 28 kun bor',
-          ['7', '9', '8', '21'],
+          '`=DATE(2027,3,8)-DATE(2027,2,26)` necha kunni ko‘rsatadi? 2027-yil fevralida 28 kun bor',
+          ['10', '11', '12', '13'],
           0,
-          '26-fevraldan 28-fevralgacha 2 kun, martdan yana 5 kun. Fevralda 30 kun bo‘lganida 9 chiqardi.',
+          '26-fevraldan 28-fevralgacha 2 kun, martdan yana 8 kun. 26-fevralning o‘zini ham sanasang, 11 chiqadi, fevralda 30 kun bo‘lganida esa 12 chiqardi.',
         ),
       ],
     ),
@@ -565,7 +565,7 @@ choy | 50
       [
         makeChoice(
           'A1:A5 da B, A, B, C, A harflari turibdi. `=UNIQUE(A1:A5)` nimani ko‘rsatadi?',
-          ['B, A, C', 'A, B, C', 'B, C, A', 'C'],
+          ['B, A, C', 'A, B, C', 'C, B, A', 'B, C, A'],
           0,
           'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
         ),
@@ -581,11 +581,11 @@ choy | 50
           'Formula birovning ma’lumotini o‘chirmaydi. D3 dan raqamni olsang, natija o‘zi paydo bo‘ladi.',
         ),
         makeGap(
-          'Ismlar A ustunida, summalar B ustunida. 100 dan ko‘p sarflaganlarning ismini qoldir',
-          '=FILTER(A2:A9,___>100)',
-          ['B2:B9', 'A2:A9', 'B2', 'A2'],
+          'Ismlar A2:A10 da, har birining yonida, B ustunida, summa turibdi. 100 dan ko‘p sarflaganlarning ismini qoldir',
+          '=FILTER(A2:A10,___>100)',
+          ['B2:B10', 'B2:B9', 'B1:B10', 'B1:B9'],
           0,
-          'Har bir ismga o‘z summasi kerak, shuning uchun diapazonlar bir xil uzunlikda. Bitta B2 katagi faqat birinchi odamning summasini aytadi, A ustunida esa summa yo‘q.',
+          'Har bir ismga o‘z qatoridagi summa kerak, shuning uchun summalar ham 2-qatordan 10-qatorgacha olinadi. B1:B9 ning uzunligi to‘g‘ri, lekin u bir qator surilgan: odamlarga birovning summasi tushib qolardi.',
           true,
         ),
         makeInput(
@@ -594,10 +594,10 @@ choy | 50
           '8 dan katta sonlar: 9, 12 va 15. 8 ning o‘zi to‘g‘ri kelmaydi: u 8 dan katta emas.',
         ),
         makeChoice(
-          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «yo‘q» so‘zini yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
-          ['«yo‘q» so‘zini', '#CALC! xatosini', 'Bo‘sh katakni', '0 sonini'],
+          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga 0 yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
+          ['0 sonini', '«yo‘q» so‘zini', '#CALC! xatosini', 'Bo‘sh katakni'],
           0,
-          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz xato chiqardi.',
+          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz xato chiqardi. Bu nol MATCH dagidek aynan o‘zini topishni talab qilmaydi.',
         ),
         makeOrder(
           'SORT tashqarida, uning qavsida UNIQUE, UNIQUE qavsida esa FILTER turibdi. Ular qaysi tartibda ishlaydi?',
@@ -623,16 +623,16 @@ choy | 50
         makeGap(
           'D2 dagi kod ro‘yxatda yo‘q. #N/A o‘rniga «yo‘q» so‘zi chiqsin',
           '=___(XLOOKUP(D2,A:A,B:B),"yo‘q")',
-          ['IFERROR', 'IF', 'COUNTIF', 'AND'],
+          ['IFERROR', 'IF', 'FILTER', 'TEXT'],
           0,
           'IFERROR qidiruv natijasini, xato bo‘lsa, tayyor matnni ko‘rsatadi. IF ning o‘zi ham #N/A ni qaytarardi: unga shart o‘rniga xato tushdi.',
           true,
         ),
         makeChoice(
-          'A ustunida telefon raqamlari yozilgan. Qaysi qoida bir martadan ko‘p uchraganlarini bo‘yaydi?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=1', '=COUNTIF(A:A,A1)>0', '=COUNT(A:A)>0'],
+          'Bitta telefondan ko‘pi bilan 2 ta chipta olsa bo‘ladi. A ustunida har bir chiptaning yoniga telefon raqami yozilgan. Qaysi qoida ko‘proq olganlarni bo‘yaydi?',
+          ['=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
           0,
-          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. Bir marta u doim bor, takror esa ikkinchisidan boshlanadi.',
+          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. 2 marta mumkin. >1 yozilsa, roppa-rosa 2 ta chipta olganlar ham bo‘yalardi.',
         ),
         makeTrueFalse(
           'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',
@@ -646,10 +646,10 @@ choy | 50
           'Tekshiruv nima yozilganiga qaraydi: songa, sanaga, ro‘yxatdagi so‘zga. Shrift esa bezak.',
         ),
         makeChoice(
-          'B ustunida topshirish muddatlari turibdi. `=B1<TODAY()` qoidasi ularni qizilga bo‘yaydi. Qaysi muddatlar qizaradi?',
-          ['Kechagi va undan oldingilari', 'Bugungi va undan oldingilari', 'Ertangi va undan keyingilari', 'Bugungi va undan keyingilari'],
+          'B ustunida topshirish muddatlari turibdi. `=B1>=TODAY()` qoidasi ularni yashilga bo‘yaydi. Qaysi muddatlar yashil bo‘ladi?',
+          ['Bugungi va undan keyingilari', 'Ertangi va undan keyingilari', 'Bugungi va undan oldingilari', 'Kechagi va undan oldingilari'],
           0,
-          '< belgisi «bugundan oldin» degani. Bugungi muddat hali o‘tmagan, shuning uchun bo‘yalmaydi.',
+          '>= belgisi «bugun yoki undan keyin» degani. > yozilsa, bugungi muddat bo‘yalmay qolardi.',
         ),
         makeMatch(
           'Har bir xatoning sababini top',

@@ -135,17 +135,14 @@ export const proofs: Proofs = {
     return parts.filter((part) => part.startsWith(first) && part.endsWith(second)).join('\n');
   },
   '8': calculated,
-  '8/0': filling(async (text) => {
-    const city = /"(.*)"/.exec(text)?.[1] ?? '';
-    return formula(`||\n${city}||40\nTermez||50\n${city}||30`, text);
-  }, '70'),
+  '8/0': filling((text) => formula('|\n3|5\n5|8\n4|5', text), '7'),
   '8/1': ({ snippet }) => {
     const [table = '', text = ''] = snippet.split('\n\n');
     return formula(table, text);
   },
-  '8/2': filling((text) => formula(column(['', 100, 120, 80, 101], '||'), text), '2'),
+  '8/2': filling((text) => formula(column(['', 100, 120, 80, 101, 130], '||'), text), '2'),
   '8/3': asked(),
-  '8/6': asked(column(['', 204, 206], '|||')),
+  '8/6': asked(column(['', 206, 204], '|||')),
   '9': calculated,
   '9/0': asked(),
   '9/1': asked(),
@@ -167,6 +164,6 @@ export const proofs: Proofs = {
   // The rule of the first row, and what it becomes in the second one.
   '11/2': filling(async (text) => {
     const rules = [text, await copied(text, 'B1', 'B2')];
-    return (await Promise.all(rules.map((rule) => formula(column([5, 7, 5]), rule)))).join();
+    return (await Promise.all(rules.map((rule) => formula(column([5, 7, 5, 5, 7]), rule)))).join();
   }, 'TRUE,FALSE'),
 };
