@@ -556,9 +556,9 @@ print(df[df["points"] > 100])`,
         makeGap(
           'Find the average price',
           'df["price"].___()',
-          ['mean', 'sum', 'count', 'max'],
+          ['mean', 'median', 'sum', 'max'],
           0,
-          'The mean is the average. sum would add all the prices up, and count would say how many there are.',
+          'The mean is the average. median would return the number in the middle, and sum would add all the prices up.',
           true,
         ),
         makeMatch(
