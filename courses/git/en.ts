@@ -238,10 +238,10 @@ git switch main
 git merge menu`,
     [
       makeChoice(
-        'The branch main has only index.html. On a new branch, design, Aziza commits menu.html. Then she goes back to main and commits price.html. Which files does main have now?',
-        ['index.html and price.html', 'index.html and menu.html', 'Only index.html', 'All three files'],
+        'The branch main has only index.html. On a new branch, design, Aziza commits menu.html and later price.html. Then she types git switch main. Which files does she see in the folder now?',
+        ['Only index.html', 'All three files', 'index.html and price.html', 'menu.html and price.html'],
         0,
-        'menu.html was committed on design, so main gets it only after git merge design. And design, in turn, has no price.html.',
+        'The new files were committed on design, and she’ll see them again when she goes back there. main gets them only after git merge design.',
       ),
       makeChoice(
         'There is no branch called menu yet. Which command creates it but leaves you on main?',
@@ -290,10 +290,10 @@ git add cafe.py
 git commit -m "Choose the name"`,
     [
       makeChoice(
-        'The file hours.txt says that the café opens at 9. On two branches, Lola and Jasur both change the 9 to 8. What does Git do when the branches are merged?',
-        ['It merges them without asking', 'It stops because of a conflict', 'It puts the line in twice', 'It keeps only Lola’s commit'],
+        'Lola and Jasur worked on different branches. In menu.txt, both changed “Coffee” to “Tea”. In hours.txt, the café opens at 8 on Lola’s branch and at 10 on Jasur’s. Only Lola changed price.txt, and only Jasur changed about.txt. Which file has a conflict when the branches are merged?',
+        ['hours.txt', 'menu.txt', 'price.txt', 'about.txt'],
         0,
-        'Both branches say the same, so there’s nothing to argue about. If Jasur had written 10, there would be a conflict.',
+        'One branch says 8 and the other says 10 on the same line, so Git can’t tell which to take. In menu.txt the branches made the same change, so there’s nothing to argue about.',
       ),
       makeTrueFalse(
         'A git merge ended in a conflict. Malika has chosen the lines she needs and deleted the extra signs. With git add and git commit, the merge will be finished.',
@@ -301,10 +301,10 @@ git commit -m "Choose the name"`,
         'git add says that the file is in order, and git commit records the merge. There’s no need to type git merge again.',
       ),
       makeChoice(
-        'There’s a conflict in the menu, and the file has five lines: <<<<<<<, Soup, =======, Salad, >>>>>>>. The café needs both dishes. How many of these lines do you delete?',
-        ['3', '2', '4', '5'],
+        'There’s a conflict in the menu, and the file has five lines: <<<<<<<, Soup, =======, Salad, >>>>>>>. The café needs only the soup. How many of these lines do you delete?',
+        ['4', '1', '2', '3'],
         0,
-        'All three lines of signs go, ======= as well: Git doesn’t remove them by itself. Soup and salad stay.',
+        'The salad goes, and so do all three lines of signs, ======= as well: Git doesn’t remove them by itself.',
       ),
       makeMulti(
         'One branch has “Tea” on the page, and another has “Coffee” in the same place. How could you settle this conflict?',
@@ -315,9 +315,9 @@ git commit -m "Choose the name"`,
       makeGap(
         'Complete the sentence',
         'The conflict in the file is settled. Before git commit, Sardor types git ___ and the file’s name.',
-        ['add', 'merge', 'restore', 'diff'],
+        ['add', 'merge', 'restore', 'revert'],
         0,
-        'git add tells Git that the argument about this file is over. git diff would only show the lines.',
+        'git add tells Git that the argument about this file is over. The merge is still going on, so you can’t start git merge again.',
       ),
       makeTrueFalse(
         'During a merge, Git prints CONFLICT. That means it has damaged the file, and it’s best to download the repository again.',
@@ -372,9 +372,9 @@ git push origin main`,
       makeGap(
         'You got this project from a server with git clone. Send the branch main back there',
         'git push ___ main',
-        ['origin', 'github', 'clone', 'HEAD'],
+        ['origin', 'origin/main', 'main', 'HEAD'],
         0,
-        'The server’s name comes first, then the branch. It’s called origin wherever the project lives, on GitHub or elsewhere.',
+        'There’s a space between the server and the branch: first origin, then main. In git merge, the two are written together: origin/main.',
         true,
       ),
     ],

@@ -243,10 +243,10 @@ git switch main
 git merge menu`,
     [
       makeChoice(
-        'main tarmog‘ida faqat index.html bor. Aziza yangi design tarmog‘ida menu.html faylini kommit qildi. Keyin main tarmog‘iga qaytib, price.html faylini kommit qildi. Endi main tarmog‘ida qaysi fayllar bor?',
-        ['index.html va price.html', 'index.html va menu.html', 'Faqat index.html', 'Uchala fayl'],
+        'main tarmog‘ida faqat index.html bor. Aziza yangi design tarmog‘ida avval menu.html, keyin price.html faylini kommit qildi. So‘ng git switch main deb yozdi. Endi papkada qaysi fayllar ko‘rinadi?',
+        ['Faqat index.html', 'Uchala fayl', 'index.html va price.html', 'menu.html va price.html'],
         0,
-        'menu.html design tarmog‘ida yozilgan, main tarmog‘iga u faqat git merge design dan keyin tushadi. design tarmog‘ida esa price.html yo‘q.',
+        'Yangi fayllar design tarmog‘ida yozilgan, Aziza u yerga qaytsa, yana ko‘rinadi. main tarmog‘iga ular faqat git merge design dan keyin tushadi.',
       ),
       makeChoice(
         'menu tarmog‘i hali yo‘q. Qaysi buyruq uni yaratadi-yu, seni main tarmog‘ida qoldiradi?',
@@ -295,10 +295,10 @@ git add cafe.py
 git commit -m "Nom tanlandi"`,
     [
       makeChoice(
-        'hours.txt faylida kafe 9 da ochiladi deb yozilgan. Lola ham, Jasur ham o‘z tarmog‘ida 9 ni 8 ga to‘g‘riladi. Tarmoqlar birlashtirilsa, Git nima qiladi?',
-        ['So‘ramasdan birlashtiradi', 'Ziddiyat chiqib, to‘xtaydi', 'Qatorni ikki marta yozadi', 'Faqat Lolaning kommitini qoldiradi'],
+        'Lola va Jasur boshqa-boshqa tarmoqda ishladi. menu.txt faylida ikkalasi ham «Qahva» o‘rniga «Choy» deb yozdi. hours.txt faylida kafe Lolada 8 da, Jasurda 10 da ochiladi. price.txt faylini faqat Lola, about.txt faylini faqat Jasur o‘zgartirdi. Tarmoqlar birlashtirilsa, qaysi faylda ziddiyat chiqadi?',
+        ['hours.txt', 'menu.txt', 'price.txt', 'about.txt'],
         0,
-        'Ikkala tarmoqda bir xil yozilgan, tortishadigan narsa yo‘q. Jasur 10 deb yozganida, ziddiyat chiqardi.',
+        'Bitta qatorning o‘zida 8 va 10 turibdi, Git qaysi birini olishni bilmaydi. menu.txt faylida esa ikkala tarmoq bir xil yozgan, tortishadigan narsa yo‘q.',
       ),
       makeTrueFalse(
         'git merge dan keyin ziddiyat chiqdi. Malika kerakli qatorlarni tanlab, ortiqcha belgilarni o‘chirdi. Endi git add va git commit yozsa, birlashtirish tugaydi.',
@@ -306,10 +306,10 @@ git commit -m "Nom tanlandi"`,
         'git add fayl tuzatilganini bildiradi, git commit birlashtirishni yozib qo‘yadi. git merge ni ikkinchi marta yozish kerak emas.',
       ),
       makeChoice(
-        'Kafe menyusida ziddiyat chiqdi, faylda besh qator turibdi: <<<<<<<, Sho‘rva, =======, Salat, >>>>>>>. Ikkala taom ham kerak. Bu qatorlardan nechtasini o‘chirasan?',
-        ['3', '2', '4', '5'],
+        'Kafe menyusida ziddiyat chiqdi, faylda besh qator turibdi: <<<<<<<, Sho‘rva, =======, Salat, >>>>>>>. Faqat sho‘rva kerak. Bu qatorlardan nechtasini o‘chirasan?',
+        ['4', '1', '2', '3'],
         0,
-        'Belgili uchala qatorni o‘chir, ======= ham qolmasin: Git ularni o‘zi olib tashlamaydi. Sho‘rva bilan salat qoladi.',
+        'Salat bilan birga belgili uchala qatorni ham o‘chir, ======= ham qolmasin: Git ularni o‘zi olib tashlamaydi.',
       ),
       makeMulti(
         'Sahifaning bir joyida bitta tarmoqda «Choy», boshqasida «Qahva» deb yozilgan. Bu ziddiyatni qanday hal qilsa bo‘ladi?',
@@ -320,9 +320,9 @@ git commit -m "Nom tanlandi"`,
       makeGap(
         'Gapni to‘ldir',
         'Fayldagi ziddiyat tuzatildi. Sardor git commit dan oldin git ___ va fayl nomini yozadi.',
-        ['add', 'merge', 'restore', 'diff'],
+        ['add', 'merge', 'restore', 'revert'],
         0,
-        'git add bu faylda tortishuv tugaganini bildiradi. git diff esa qatorlarni ko‘rsatardi, xolos.',
+        'git add bu faylda tortishuv tugaganini bildiradi. Birlashtirish hali tugamagan, shuning uchun git merge ni yangidan boshlab bo‘lmaydi.',
       ),
       makeTrueFalse(
         'Birlashtirayotganda Git CONFLICT deb yozdi. Demak, u faylni buzib qo‘ydi, repozitoriyni boshqatdan yuklab olgan ma’qul.',
@@ -377,9 +377,9 @@ git push origin main`,
       makeGap(
         'Loyiha serverdan git clone bilan olingan. main tarmog‘ini o‘sha yerga yubor',
         'git push ___ main',
-        ['origin', 'github', 'clone', 'HEAD'],
+        ['origin', 'origin/main', 'main', 'HEAD'],
         0,
-        'Avval server nomi, keyin tarmoq nomi yoziladi. Loyiha GitHubda tursa ham, boshqa joyda tursa ham, server origin deyiladi.',
+        'Server bilan tarmoq orasida probel turadi: avval origin, keyin main. git merge da esa ular birga yoziladi: origin/main.',
         true,
       ),
     ],

@@ -200,11 +200,10 @@ cat menu.html style.css`),
 git branch --show-current | grep main
 git ls-files | grep menu.html`),
   '4/0': async ({ parts }) => {
-    const files = await shell(`git switch --quiet -c design; echo Tea > menu.html
-git add .; git commit --quiet -m Menu
-git switch --quiet main; echo 5000 > price.html
-git add .; git commit --quiet -m Price
-git ls-files`);
+    const files = await shell(`git switch --quiet -c design
+${withMenu}echo 5000 > price.html; git add .; git commit --quiet -m Price
+git switch --quiet main
+ls`);
     return parts.filter((part) => part.match(/\w+\.html/g)?.join('\n') === files).join('\n');
   },
   '4/1': filling(
@@ -250,16 +249,14 @@ git log --merges --format=tformat:merged`);
     if (!shown.startsWith(`${marked}\n`) || !shown.endsWith('merged')) throw new Error(shown);
     return shown;
   },
-  '5/0': async ({ parts }) => {
-    const edit = (hour: number) =>
-      `echo "Opens at ${hour}" > hours.txt; git add .; git commit --quiet -m Hours\n`;
-    const file = await shell(`${edit(9)}git switch --quiet -c lola
-${edit(8)}git switch --quiet main
-${edit(8)}git merge --quiet lola
-cat hours.txt`);
-    const merged = /без вопросов|So‘ramasdan|without asking/;
-    return file === 'Opens at 8' ? parts.filter((part) => merged.test(part)).join('\n') : '';
-  },
+  '5/0': naming(`for name in menu hours price about; do echo Coffee > $name.txt; done
+git add .; git commit --quiet -m Files
+git switch --quiet -c lola
+echo Tea > menu.txt; echo 8 > hours.txt; echo 5000 > price.txt; git commit --quiet -am Lola
+git switch --quiet main
+echo Tea > menu.txt; echo 10 > hours.txt; echo Cafe > about.txt; git commit --quiet -am Jasur
+git merge lola > ../shown || true
+git diff --name-only --diff-filter=U`),
   '5/1': shows(
     `${withConflict}git merge main > ../shown || true
 echo Menu > index.html
@@ -269,7 +266,7 @@ git status`,
     'nothing to commit',
   ),
   '5/2': naming(`${withConflict}git merge main > ../shown || true
-grep --count --invert-match --word-regexp -e Menu -e Cafe index.html`),
+grep --count --invert-match --word-regexp Menu index.html`),
   '5/4': filling(async (sentence) => {
     const command = /git (?!commit)\w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
