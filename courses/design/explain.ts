@@ -204,7 +204,7 @@ export default transposeOverlay({
         'Окно браузера на компьютере не покажет всего. Возьмите настоящий недорогой телефон: на нём видно, как тормозит список, как клавиатура закрывает поле и как блестит экран на улице. Двух-трёх разных устройств хватит, если одно из них старое.',
       ],
       uz: [
-        'Karta ekranga emas, o‘ziga tekkan joyga qarashi mumkin: buning uchun `@container` bor. Shrift o‘lchamini `clamp()` silliq o‘zgartiradi: `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` qatori eng kichik o‘lchamni, o‘sishni va eng kattasini beradi. `env(safe-area-inset-*)` esa tugmalarni kamera o‘yig‘i va imo-ishora chizig‘idan nari suradi.',
+        'Karta ekranga emas, o‘ziga teggan joyga qarashi mumkin: buning uchun `@container` bor. Shrift o‘lchamini `clamp()` silliq o‘zgartiradi: `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` qatori eng kichik o‘lchamni, o‘sishni va eng kattasini beradi. `env(safe-area-inset-*)` esa tugmalarni kamera o‘yig‘i va imo-ishora chizig‘idan nari suradi.',
         'Kompyuterdagi brauzer oynasi hammasini ko‘rsatmaydi. Qo‘lingizga haqiqiy, qimmat bo‘lmagan telefon oling: ro‘yxat qanday qotishi, klaviatura maydonni qanday to‘sishi va ekran ko‘chada qanday yaltirashi shunda bilinadi. Ikki-uch xil qurilma yetadi, faqat bittasi eski bo‘lsin.',
       ],
       en: [

@@ -65,7 +65,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Reklama eskirganini faqat chastotadan bilib bo‘lmaydi. Bir nechta belgiga birdan qarang: chastota oshyapti, CTR tushyapti, CPM yoki CPA qimmatlashyapti, izohlarda norozilik bor. Davosi ham har xil: yangi kreativ, chastotani cheklash, kengroq auditoriya, sotib olganlarni chiqarib tashlash.',
-        'Iliq odamlar takrorga sovuqlardan ko‘ra uzoqroq chidaydi: tur tanlayotganga yettinchi eslatma ham foyda berishi mumkin, notanishga esa uchtasi yetadi. Qamrov va chastotani har hafta tekshiring. Kliklar hisoboti optikaning nomi odamlarning joniga tekkanini ko‘rsatmaydi: jahli chiqqan odam bosmaydi, shunchaki eslab qoladi.',
+        'Iliq odamlar takrorga sovuqlardan ko‘ra uzoqroq chidaydi: tur tanlayotganga yettinchi eslatma ham foyda berishi mumkin, notanishga esa uchtasi yetadi. Qamrov va chastotani har hafta tekshiring. Kliklar hisoboti optikaning nomi odamlarning joniga tegganini ko‘rsatmaydi: jahli chiqqan odam bosmaydi, shunchaki eslab qoladi.',
       ],
       en: [
         'Frequency alone doesn’t prove that an ad is tired. Look at several signs together: frequency rises, CTR falls, CPM or CPA goes up, and people grumble in the comments. There are several cures, too: a new creative, a cap on frequency, a wider audience, leaving out those who’ve already bought.',

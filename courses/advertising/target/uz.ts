@@ -185,7 +185,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
 
 const measuring = makeUnit('O‘lchash va o‘sish', [
   makeLesson(
-    'Reklama jonga tekkanda',
+    'Reklama jonga tegganda',
     [
       'Ko‘rsatishlar — reklama ekranda necha marta chiqqani. Qamrov — uni nechta har xil odam ko‘rgani. Ko‘rsatishlarni qamrovga bo‘lsang, chastota chiqadi: bir odam reklamani o‘rtacha necha marta ko‘rgan. Hammaga to‘g‘ri keladigan chastota yo‘q: ertaga uchadigan turni yarim yillik kursdan ko‘proq eslatsa bo‘ladi.',
       'Chastota oshib, natija tushsa, reklama eskiryapti: u ko‘ndira oladigan odamlar allaqachon javob bergan. Avval davrga qara: balki shunchaki bayramdir. Gap bunda bo‘lmasa, eski rasmga yangi ramka emas, yangi g‘oya sinab ko‘r.',
