@@ -142,7 +142,7 @@ const level: LadderLevel = {
             [
               '我们公司的___姓王，他很忙。',
               ['经理', '工资', '经验', '会议'],
-              'Фамилия бывает только у человека, а из этих слов человека называет одно: 经理, менеджер. | Familiya odamda bo‘ladi, bu so‘zlar ichida esa faqat 经理 — odam, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
+              'Фамилия бывает только у человека, а из этих слов человека называет одно: 经理, менеджер. | Familiya faqat odamda bo‘ladi, bu so‘zlardan esa bittasi odamni bildiradi: 经理, menejer. | Only a person has a surname, and the only person here is 经理, the manager.',
             ],
           ],
           q: [
