@@ -78,7 +78,7 @@ export default transposeOverlay({
         'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
-        'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan esa bu oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos kelib qoladi.',
+        'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan bu oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos kelib qoladi.',
         'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar bir xil o‘zgargan bo‘lardi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [

@@ -663,7 +663,7 @@ git push origin v1.2.0`,
     makeLesson(
       'Odamlar va robotlar tekshiruvi',
       [
-        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Uning ishini osonlashtir: pull requestda bitta vazifa va ko‘pi bilan 400 ta qator bo‘lsin, tavsifi nima o‘zgargani va sababini aytsin. Hamkasb mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Probel va qo‘shtirnoqni dasturlarga qoldir: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
+        'Birlashtirishdan oldin kodni hamkasb o‘qiydi. Uning ishini osonlashtir: pull requestda bitta vazifa va ko‘pi bilan 400 ta qator bo‘lsin, tavsifi nima o‘zgargani va sababini aytsin. Hamkasb mantiq, xavfsizlik, tushunarlilik va testlarga qaraydi. Bo‘sh joy va qo‘shtirnoqni dasturlarga qo‘yib ber: linter chala yozilgan kodni topadi, formatter uni tekislaydi.',
         'CI har bir push va pull requestda testlarni ishga tushiradi. GitHubda buni GitHub Actions qiladi, uning fayllari `.github/workflows/` papkasida turadi. Tarmoq himoyasi main tarmog‘iga faqat ma’qullangan va testlardan o‘tgan pull requestlarni kiritadi. Keyin CD tekshirilgan versiyani saytga o‘zi chiqaradi.',
       ],
       `name: Tests
@@ -691,9 +691,9 @@ jobs:
           'Bu yerda ikkita vazifa va to‘qqiz yuzta qator bor: xato yashirinib oladi, tavsif ham qutqarmaydi. Qolganlariga tavsif yoki test qo‘shilsa yetadi.',
         ),
         makeTrueFalse(
-          'Loyihada linter va formatter bor. Azizaning tekshirishga yigirma daqiqasi bor, uni probel va qo‘shtirnoqlarga sarflagani ma’qul.',
+          'Loyihada linter va formatter bor. Azizaning tekshirishga yigirma daqiqasi bor, uni bo‘sh joy va qo‘shtirnoqlarga sarflagani ma’qul.',
           false,
-          'Probel va qo‘shtirnoqni dasturlar bir soniyada tekshiradi. Chegirma to‘g‘ri hisoblanadimi, buni faqat Aziza ko‘radi.',
+          'Bo‘sh joy va qo‘shtirnoqni dasturlar bir soniyada tekshiradi. Chegirma to‘g‘ri hisoblanadimi, buni faqat Aziza ko‘radi.',
         ),
         makeGap(
           'GitHubdagi testlar har bir push da ishga tushadi. Endi kimdir tarmoqni birlashtirishni so‘raganda ham ishga tushsin',

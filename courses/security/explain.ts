@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Muhim eshikda ikkita qulf bor. Birinchisini parol ochadi, ikkinchisini faqat senga keladigan kod. O‘g‘ri parolni bilib oldimi? Baribir eshik ortida qoladi! Bu ikki bosqichli kirish.',
-        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan birga pochtangga ikkinchi qulf os: hamma parol o‘sha yerdan almashtiriladi. Keyin Telegramga ham: u yerda bu bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
+        'Kod ham sir: uni do‘stlaringga ko‘rsatma, telefonda aytma. Ota-onang bilan pochtangga ikkinchi qulf os: hamma parol o‘sha yerdan almashtiriladi. Keyin Telegramga ham, u yerda bulutli parol deyiladi. Ilovadagi kod SMS’dagidan ishonchliroq.',
       ],
       en: [
         'An important door has two locks. The password opens the first one, and a code that only you get opens the second. A thief knows your password? He’s still outside! That’s two-step sign-in.',

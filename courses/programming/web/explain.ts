@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Страница живёт на сервере — далёком компьютере, который никогда не спит. Ты набираешь адрес, браузер просит у сервера страницу, тот присылает файлы и картинки, и всё собирается у тебя на экране.',
       ],
       uz: [
-        'Sayt uyga o‘xshaydi. HTML — devor, eshik va derazalar: sahifada nima bor. CSS — bo‘yoq va gulqog‘oz: u qanday ko‘rinadi. JavaScript — elektr: tugmani bossang, biror narsa bo‘ladi.',
+        'Sayt uyga o‘xshaydi. HTML — devor, eshik va derazalar, ya’ni sahifada nima borligi. CSS — bo‘yoq va gulqog‘oz, ya’ni ko‘rinishi. JavaScript — elektr: tugmani bossang, nimadir ishlab ketadi.',
         'Sahifa serverda turadi. Server — uzoqdagi, hech uxlamaydigan kompyuter. Sen manzilni yozasan, brauzer undan sahifani so‘raydi, u fayl va rasmlarni yuboradi, ekraningda esa hammasi yig‘iladi.',
       ],
       en: [
@@ -36,7 +36,7 @@ export default transposeOverlay({
         'Элемент — подарок в коробке. Мягкая бумага внутри — это `padding`, место между коробками — `margin`. Строчка `border-box` значит: бумага поместится внутри, и коробка шире не станет.',
       ],
       uz: [
-        'CSS — sahifaning kiyim javoni. Avval kimni kiyintirishni aytasan: `p` — hamma xatboshi, nuqtali `.sale` — `class="sale"` yozilganlar. Keyin nimani: `color` harfni, `background` fonni bo‘yaydi.',
+        'CSS — sahifaning kiyim javoni. Avval kimni kiyintirasan: `p` — hamma xatboshi, nuqtali `.sale` — `class="sale"` yozilganlar. Keyin nima kiydirasan: `color` harfni, `background` fonni bo‘yaydi.',
         'Element — qutidagi sovg‘a. Ichidagi yumshoq qog‘oz — `padding`, qutilar orasidagi joy — `margin`. `border-box` qatori «qog‘oz ichkariga sig‘sin» deydi, quti kengaymaydi.',
       ],
       en: [
@@ -51,7 +51,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yaxshi sahifa rezinkadek cho‘ziladi. `max-width: 100%` — «o‘z joyidan keng bo‘lma», `50%` — joyning yarmi. Flexbox kartochkalarni bir qatorga, Grid qator va ustunlarga teradi.',
-        '`@media` — ekranga qo‘yilgan shart. `max-width: 600px` — eni 600 nuqta yoki undan tor, telefondagidek. `min-width: 600px` — aksincha, 600 yoki keng. Ekran mos kelsa, qoidalar ishlaydi.',
+        '`@media` — ekranga qo‘yilgan shart. `max-width: 600px` — eni 600 nuqta yoki undan tor, telefondagidek. `min-width: 600px` — aksincha, 600 yoki undan keng. Ekran mos kelsa, qoidalar ishlaydi.',
       ],
       en: [
         'A good page stretches like a rubber band. `max-width: 100%` means “no wider than your place”, and `50%` is half of the space. Flexbox puts cards in one line, Grid in rows and columns.',
@@ -134,7 +134,7 @@ export default transposeOverlay({
         'В коробочке лежит только текст: число 5 вернётся как `"5"`. `JSON.stringify` делает из вещи текст, `JSON.parse` — из текста снова вещь.',
       ],
       uz: [
-        '`localStorage` — brauzerdagi xatlar qutichasi. `setItem` xat soladi, `getItem` oladi, `removeItem` tashlab yuboradi. Xat ertaga ham turadi. Sir solma: uni istalgan skript o‘qiydi.',
+        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, `getItem` oladi, `removeItem` tashlab yuboradi. Xatcha ertaga ham turadi. Sir solma: uni istalgan skript o‘qiydi.',
         'Qutichada faqat matn turadi: 5 soni `"5"` bo‘lib qaytadi. `JSON.stringify` narsani matnga aylantiradi, `JSON.parse` — matnni yana narsaga.',
       ],
       en: [
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Адрес начинается с https? Значит, связь зашифрована. Для этого у сайта есть сертификат, и браузер проверит его раньше, чем возьмёт страницу. Бесплатно сертификаты даёт Let’s Encrypt.',
       ],
       uz: [
-        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga statigi yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, lekin yangi yozuvni hamma birdan bilmaydi.',
+        'Sayt fayllari uxlamaydigan xostingda turadi, oddiy sahifaga statik xosting yetadi. Domen — sayt nomi: orvix.example. DNS nomga qarab server raqamini aytadi, yangi yozuvni esa hamma birdan bilmaydi.',
         'Manzil https bilan boshlanganmi? Demak, aloqa shifrlangan. Buning uchun saytda sertifikat bor, brauzer uni sahifani olishdan oldin tekshiradi. Sertifikatni Let’s Encrypt bepul beradi.',
       ],
       en: [
@@ -191,7 +191,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Pitsa yo‘lda, sen esa o‘ynab turibsan. JavaScript ham shunday: uzoq ishni brauzerga beradi, qolganini tugatadi, keyin qaytadi. `await` — pitsani kutish. Sahifa bu paytda qotmaydi.',
-        'Promise — chek: keyin yo pitsa keladi, yo xato, xatoni `catch` ushlaydi. «Bunaqasi yo‘q» ham javob, shuning uchun `reply.ok` ga qara. Birga berilgan ikki buyurtma eng uzog‘icha vaqt oladi.',
+        'Promise — chek: keyin yo pitsa keladi, yo xato, xatoni `catch` ushlaydi. «Bunaqasi yo‘q» ham javob, shuning uchun `reply.ok` ga qara. Ikki buyurtmani birga bersang, eng sekinini kutasan, xolos.',
       ],
       en: [
         'The pizza is on its way, and you play meanwhile. JavaScript does the same: it gives a long job to the browser, finishes the rest and then comes back. `await` is waiting for the pizza. The page doesn’t freeze.',
@@ -204,8 +204,8 @@ export default transposeOverlay({
         'HTTPS стережёт дорогу, а не отзывы. CSP — список тех, чьи скрипты можно запускать. `HttpOnly` прячет от скриптов cookie, твой пропуск на сайт. А код страницы видят все: секретам там не место.',
       ],
       uz: [
-        'Sharh yoki ism ichida begona kod yashirinishi mumkin. `innerHTML` uni ishga tushiradi, bu begonaga uy kalitini berishdek gap. `textContent` oddiy harf ko‘rsatadi. Begona matnni faqat shunday qo‘y.',
-        'HTTPS yo‘lni qo‘riqlaydi, sharhni emas. CSP — kimning skripti ishlashi ro‘yxati. `HttpOnly` cookie’ni, saytga ruxsatnomangni skriptlardan yashiradi. Sahifa kodini hamma ko‘radi: sir yozma.',
+        'Sharh yoki ism ichida begona kod yashirinishi mumkin. `innerHTML` uni ishga tushiradi, bu begonaga uy kalitini berishdek gap. `textContent` harf qilib ko‘rsatadi. Begona matnni faqat shunday qo‘y.',
+        'HTTPS yo‘lni qo‘riqlaydi, sharhni emas. CSP — skripti ishlay oladiganlar ro‘yxati. `HttpOnly` cookie’ni, saytga kirish chiptangni skriptlardan yashiradi. Sahifa kodini hamma ko‘radi: sir yozma.',
       ],
       en: [
         'A review or a name can hide a stranger’s code. `innerHTML` runs it, which is like giving a stranger your house keys. `textContent` shows plain letters. Always show other people’s text that way.',
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Быстрый сайт — как быстрый лифт. Помогают лёгкие картинки. LCP — скоро ли видно главное, INP — скоро ли ответит кнопка, CLS — не прыгает ли страница. Чтобы не прыгала, у фото пишут размеры.',
       ],
       uz: [
-        'Kimdir ekranni ko‘rmaydi, unga sahifani ovoz chiqarib o‘qishadi. Kimdir sichqoncha o‘rniga klaviaturani bosadi. Ularga haqiqiy tugma, rasm haqida so‘z (alt) va fondan aniq ajralgan harf kerak.',
+        'Kimdir ekranni ko‘rmaydi, unga sahifani ovoz chiqarib o‘qishadi. Kimdir sichqoncha o‘rniga klaviaturani bosadi. Ularga haqiqiy tugma, rasm haqida so‘z (alt) va fondan ajralib turgan harf kerak.',
         'Tez sayt — tez lift. Yengil rasmlar yordam beradi. LCP — asosiysi tez ko‘rinadimi, INP — tugma tez javob beradimi, CLS — sahifa sakramaydimi. Sakramasligi uchun rasmning o‘lchami yoziladi.',
       ],
       en: [
@@ -234,8 +234,8 @@ export default transposeOverlay({
         'HTML готовят на сервере при каждом запросе, заранее при сборке или прямо в браузере. Это не то же самое, что деление на фронтенд и бэкенд. Скорость страницы учитывают и поисковики. А всё, что прислал браузер, можно подделать, поэтому сервер проверяет каждый запрос.',
       ],
       uz: [
-        'Brauzer avval DNS’dan server manzilini so‘raydi, himoyalangan aloqa ochadi va HTTP orqali sahifani so‘raydi. HTML’dan DOM, CSS’dan uslublar daraxti quriladi, ikkalasidan chizish daraxti chiqadi. Oddiy skript HTML o‘qilishini to‘xtatadi, `defer` atributi borida navbatini kutadi.',
-        'HTML har bir so‘rovda serverda, oldindan yig‘ish paytida yoki brauzerning o‘zida tayyorlanadi. Buni frontend va backendga bo‘linish bilan adashtirmang. Sahifa tezligini qidiruv tizimlari ham hisobga oladi. Brauzer yuborgan hamma narsani soxtalashtirsa bo‘ladi, shuning uchun server har bir so‘rovni tekshiradi.',
+        'Brauzer avval DNS’dan server manzilini so‘raydi, himoyalangan aloqa ochadi va HTTP orqali sahifani so‘raydi. HTML’dan DOM, CSS’dan uslublar daraxti quriladi, ikkalasidan chizish daraxti chiqadi. Oddiy skript HTML o‘qilishini to‘xtatib turadi, `defer` atributi bo‘lsa, navbatini kutadi.',
+        'HTML’ni har bir so‘rovda server tayyorlashi, oldindan yig‘ib qo‘yish yoki brauzerning o‘zida tuzish mumkin. Buni frontend va backendga bo‘linish bilan adashtirmang. Sahifa tezligini qidiruv tizimlari ham hisobga oladi. Brauzer yuborgan hamma narsani soxtalashtirsa bo‘ladi, shuning uchun server har bir so‘rovni tekshiradi.',
       ],
       en: [
         'First the browser asks DNS for the server’s address, opens a secure connection and requests the page over HTTP. HTML becomes the DOM, CSS a tree of styles, and both together the render tree. An ordinary script stops the reading of HTML; with the `defer` attribute it waits for its turn.',
@@ -248,8 +248,8 @@ export default transposeOverlay({
         'Язык страницы указывает атрибут `lang`, а поиск показывает `<title>` и `<meta name="description">`. Если ссылка открывает новую вкладку, `rel="noopener"` не даст чужой странице управлять вашей: новые браузеры делают это сами, старые — нет. Ошибки в разметке найдёт валидатор W3C.',
       ],
       uz: [
-        'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring va darajalarni sakrab o‘tmang. Mazmunli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosiladigan hamma narsani `<button>` qiling, `<div>` emas.',
-        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga sizniki ustidan hukm bermaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Belgilashdagi xatolarni W3C validatori topadi.',
+        'Ekranni o‘qiydigan dasturlar sahifada sarlavhalar va bo‘limlar bo‘ylab yuradi: `<header>`, `<nav>`, `<main>`. Bitta `<h1>` qoldiring, sarlavhalar orasida daraja tashlab ketmang. Ma’noli rasmga `alt` kerak, bezakka — bo‘sh `alt=""`. Bosiladigan hamma narsani `<button>` qiling, `<div>` emas.',
+        'Sahifa tilini `lang` atributi aytadi, qidiruvda esa `<title>` va `<meta name="description">` ko‘rinadi. Havola yangi varaqda ochilsa, `rel="noopener"` begona sahifaga siznikini boshqartirmaydi: yangi brauzerlar buni o‘zi qiladi, eskilari yo‘q. Teglardagi xatolarni W3C validatori topadi.',
       ],
       en: [
         'Screen readers move through a page by its headings and regions: `<header>`, `<nav>`, `<main>`. Keep one `<h1>` and skip no levels. A picture with a meaning needs `alt`; decoration gets an empty `alt=""`. Whatever people press should be a `<button>`, not a `<div>`.',
@@ -262,7 +262,7 @@ export default transposeOverlay({
         '`rem` считается от шрифта страницы, `em` — от шрифта элемента, `vw` — от ширины окна. Цвета храните в переменных: `--accent: #4C7DFF`, и тёмная тема поменяет их в одном месте. А `* { box-sizing: border-box; }` ставят в начало почти каждого проекта.',
       ],
       uz: [
-        'Qoidalar bahslashsa, og‘irroq selektor yutadi: id > klass > teg. Og‘irligi teng bo‘lsa, pastda yozilgani. `!important` va uzun selektorlar zanjiri bu tartibni buzadi, shuning uchun jamoalar klass nomlari haqida kelishib oladi. Element rang va shriftni ota elementidan oladi, oraliq va ramkani olmaydi.',
+        'Qoidalar bir-biriga zid kelsa, og‘irroq selektor yutadi: id > klass > teg. Og‘irligi teng bo‘lsa, pastroqda yozilgani. `!important` va selektorlarning uzun zanjiri bu tartibni buzadi, shuning uchun jamoalar klass nomlari haqida kelishib oladi. Element rang va shriftni ota elementidan oladi, oraliq va ramkani olmaydi.',
         '`rem` sahifa shriftidan, `em` elementning shriftidan, `vw` oyna enidan hisoblanadi. Ranglarni o‘zgaruvchida saqlang: `--accent: #4C7DFF`, shunda qorong‘i mavzu ularni bitta joyda almashtiradi. `* { box-sizing: border-box; }` esa deyarli har bir loyihaning boshida turadi.',
       ],
       en: [
@@ -276,7 +276,7 @@ export default transposeOverlay({
         '`clamp(1rem, 4vw, 2rem)` плавно меняет размер букв, `aspect-ratio` держит пропорции, `@container` смотрит на ширину блока, а не экрана, `srcset` даёт телефону картинку поменьше. Кнопке нужно примерно 44 × 44 пикселя. И проверьте сайт на настоящем телефоне с медленной сетью.',
       ],
       uz: [
-        'Telefondan boshlang: asosiy uslublar tor ekranga yoziladi, `min-width` esa keng ekranga ustun qo‘shadi. `<meta name="viewport" content="width=device-width">` bo‘lmasa, telefon kompyuter sahifasini kichraytirib ko‘rsatadi. Chegarani telefon modeliga emas, mazmun qayerda buzilishiga qarab tanlang.',
+        'Telefondan boshlang: asosiy uslublar tor ekran uchun yoziladi, keng ekranda esa `min-width` ustun qo‘shadi. `<meta name="viewport" content="width=device-width">` bo‘lmasa, telefon kompyuter sahifasini kichraytirib ko‘rsatadi. Chegarani telefon modeliga emas, mazmun qayerda buzilishiga qarab tanlang.',
         '`clamp(1rem, 4vw, 2rem)` harf o‘lchamini silliq o‘zgartiradi, `aspect-ratio` nisbatni saqlaydi, `@container` ekranga emas, blokning eniga qaraydi, `srcset` telefonga kichikroq rasm beradi. Tugmaga taxminan 44 × 44 piksel kerak. Saytni haqiqiy telefonda, sekin internetda ham sinab ko‘ring.',
       ],
       en: [
@@ -290,8 +290,8 @@ export default transposeOverlay({
         '`let` и `const` видны только внутри своего блока, старое `var` — во всей функции, и в новом коде его не пишут. У стрелочной функции нет своего `this`. Запись `user?.name` не упадёт, если пользователя нет, а `count ?? 10` подставит десятку вместо `null`, но не вместо нуля.',
       ],
       uz: [
-        'JavaScriptda sakkizta ma’lumot turi bor. Yumshoq `==` turni o‘zi almashtiradi va `0 == ""` rost bo‘lib chiqadi, shuning uchun `===` yoziladi. Shartda faqat `false` emas, `0`, bo‘sh matn, `null`, `undefined` va `NaN` ham yolg‘on hisoblanadi.',
-        '`let` va `const` faqat o‘z blokida ko‘rinadi, eski `var` — butun funksiyada, yangi kodda uni yozishmaydi. Strelkali funksiyaning o‘z `this` i yo‘q. `user?.name` foydalanuvchi bo‘lmasa ham yiqilmaydi, `count ?? 10` esa `null` o‘rniga o‘n qo‘yadi, nol o‘rniga emas.',
+        'JavaScriptda sakkizta ma’lumot turi bor. Yumshoq `==` qiymat turini o‘zi almashtiradi va `0 == ""` rost bo‘lib chiqadi, shuning uchun `===` yoziladi. Shartda faqat `false` emas, `0`, bo‘sh matn, `null`, `undefined` va `NaN` ham yolg‘on hisoblanadi.',
+        '`let` va `const` faqat o‘z blokida ko‘rinadi, eski `var` — butun funksiyada, yangi kodda uni yozishmaydi. Strelkali funksiyaning o‘z `this` i yo‘q. `user?.name` foydalanuvchi bo‘lmasa ham xato bermaydi, `count ?? 10` esa `null` o‘rniga o‘n qo‘yadi, nol o‘rniga emas.',
       ],
       en: [
         'JavaScript has eight types of data. The loose comparison `==` converts types by itself, so that `0 == ""` turns out to be true, which is why people write `===`. In a condition not only `false` counts as false, but also `0`, an empty string, `null`, `undefined` and `NaN`.',
@@ -304,7 +304,7 @@ export default transposeOverlay({
         'Если менять DOM и тут же читать размеры, браузер каждый раз пересчитывает страницу. Сначала всё прочитайте, потом меняйте. То, что ввели люди, вставляйте через `textContent`. Пройдите страницу с клавиатурой, а ARIA добавляйте там, где обычных элементов не хватает.',
       ],
       uz: [
-        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta ishlovchi qatorlardagi yuztasining o‘rnini bosadi: bosilgani `event.target` da, `closest("li")` esa kerakli qatorni topadi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
+        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
         'DOM’ni o‘zgartirib, darrov o‘lcham so‘ralsa, brauzer sahifani har safar qayta hisoblaydi. Avval hammasini o‘qing, keyin o‘zgartiring. Odamlar kiritganini `textContent` orqali qo‘ying. Sahifani klaviatura bilan sinab ko‘ring, ARIA’ni esa oddiy elementlar yetmagan joyda qo‘shing.',
       ],
       en: [
@@ -318,7 +318,7 @@ export default transposeOverlay({
         'Проверка в браузере — удобство, а не защита. От поддельных запросов с чужих сайтов (CSRF) спасают токен в форме и cookie с флагом `SameSite`. Пароль отправляйте по HTTPS и методом `POST`: при `GET` он попал бы в адрес, а адреса остаются в истории и журналах сервера.',
       ],
       uz: [
-        'Xato matnini maydon yoniga qo‘ying va u bilan `aria-describedby` orqali bog‘lang: qizil rangning o‘zi kam. `autocomplete="email"` maydonni odam o‘rniga to‘ldiradi. Xatodan keyin formani tozalamang, parolni joylashni taqiqlamang, ortiqcha narsa so‘ramang: qisqa formani ko‘proq odam oxirigacha to‘ldiradi.',
+        'Xato matnini maydon yoniga qo‘ying va u bilan `aria-describedby` orqali bog‘lang: qizil rangning o‘zi yetmaydi. `autocomplete="email"` maydonni odam o‘rniga to‘ldiradi. Xatodan keyin formani tozalab yubormang, parolni nusxalab qo‘yishni taqiqlamang, ortiqcha narsa so‘ramang: qisqa formani ko‘proq odam oxirigacha to‘ldiradi.',
         'Brauzerdagi tekshiruv — qulaylik, himoya emas. Begona saytlardan kelgan soxta so‘rovlardan (CSRF) formadagi token va `SameSite` belgili cookie saqlaydi. Parolni HTTPS va `POST` bilan yuboring: `GET` da u manzilga tushardi, manzillar esa tarixda va server jurnallarida qoladi.',
       ],
       en: [
@@ -332,7 +332,7 @@ export default transposeOverlay({
         'Ответ с чужого домена скрипт прочитает, только если тот разрешил это заголовком `Access-Control-Allow-Origin`. Ключ входа храните в cookie с флагом `HttpOnly`, а не в `localStorage`. И покажите человеку все состояния: загрузку, ошибку, пустой список.',
       ],
       uz: [
-        '`fetch` faqat javob kelmaganda xato beradi, shuning uchun `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda uzoqlarini uzing: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
+        '`fetch` faqat javob kelmaganda xato beradi, shuning uchun `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda cho‘zilganini to‘xtating: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
         'Begona domen javobini skript faqat `Access-Control-Allow-Origin` sarlavhasi ruxsat bersa o‘qiydi. Kirish kalitini `HttpOnly` belgili cookie’da saqlang, `localStorage` da emas. Odamga hamma holatni ko‘rsating: yuklanish, xato, bo‘sh ro‘yxat.',
       ],
       en: [
@@ -346,8 +346,8 @@ export default transposeOverlay({
         'Галерея без медиазапросов: `repeat(auto-fit, minmax(200px, 1fr))` само решает, сколько столбцов поместится. `grid-template-areas` рисует макет словами: шапка, меню, содержание. А `place-items: center` ставит содержимое клетки ровно посередине.',
       ],
       uz: [
-        'Flexda ikki o‘q bor: `flex: 1` bo‘sh joyni elementlarga bo‘ladi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element o‘z mazmunidan tor bo‘lolmaydi. `min-width: 0` yordam beradi. Bir o‘lchamga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
-        'Ekran shartlarisiz galereya: `repeat(auto-fit, minmax(200px, 1fr))` nechta ustun sig‘ishini o‘zi hal qiladi. `grid-template-areas` maketni so‘z bilan chizadi: tepa, menyu, mazmun. `place-items: center` esa katak ichidagini aynan o‘rtaga qo‘yadi.',
+        'Flexda ikki o‘q bor: `flex: 1` bo‘sh joyni elementlarga bo‘ladi, `flex-wrap: wrap` sig‘maganini yangi qatorga o‘tkazadi. Ko‘p uchraydigan tuzoq: element ichidagi narsadan torroq bo‘la olmaydi. `min-width: 0` yordam beradi. Bir o‘lchamga flex, ikkitasiga grid, grid katagi ichida esa ko‘pincha flex turadi.',
+        'Galereyani ekran shartlarisiz ham tersa bo‘ladi: `repeat(auto-fit, minmax(200px, 1fr))` nechta ustun sig‘ishini o‘zi hal qiladi. `grid-template-areas` maketni so‘z bilan chizadi: tepa, menyu, mazmun. `place-items: center` esa katak ichidagini aynan o‘rtaga qo‘yadi.',
       ],
       en: [
         'Flex has two axes: `flex: 1` shares out the free space, and `flex-wrap: wrap` moves what doesn’t fit to a new line. A common trap is an element that won’t get narrower than its content; `min-width: 0` helps. Use flex for one dimension and grid for two; the cells of a grid often hold a flex of their own.',
@@ -389,7 +389,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yig‘ish jarayoni boshlang‘ich kodni tayyor fayllarga aylantiradi, CDN ularni mehmonga eng yaqin serverdan tarqatadi. `A` yozuvi domenni server manziliga, `CNAME` boshqa nomga olib boradi. Nomida xesh bor fayllarga uzoq kesh, HTML’ga qisqa kesh bering, aks holda yangilanishni hamma ham ko‘rmaydi.',
-        'Ochishdan oldin `robots.txt`, `sitemap.xml`, sarlavha, tavsif va ijtimoiy tarmoqlar uchun rasmni tekshiring. Himoya sarlavhalarini yoqing, sayt ochilib turganini kuzatib boring. Statistikani ortiqcha kuzatuvsiz yig‘ing, kalitlarni repozitoriyda emas, muhit o‘zgaruvchilarida saqlang.',
+        'Saytni ochishdan oldin `robots.txt`, `sitemap.xml`, sarlavha, tavsif va ijtimoiy tarmoqlar uchun rasmni tekshiring. Himoya sarlavhalarini yoqing, sayt ochilib turganini kuzatib boring. Statistikani ortiqcha kuzatuvsiz yig‘ing, kalitlarni repozitoriyda emas, muhit o‘zgaruvchilarida saqlang.',
       ],
       en: [
         'A build turns source code into ready files, and a CDN delivers them from the server nearest to the visitor. An `A` record leads a domain to a server’s address, a `CNAME` to another name. Give files with a hash in their name a long cache time and HTML a short one, or not everybody will see your update.',
@@ -403,7 +403,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Zanjirdagi har bir chaqiruv massivni boshidan aylanib chiqadi. Mingta elementda bilinmaydi, millionlarda bitta sikl tezroq. `find` birinchi mos elementni qaytaradi, `some` va `every` «ha» yoki «yo‘q» deydi. `reduce` ni o‘qish qiyin bo‘lsa, oddiy sikl yaxshiroq.',
-        '`sort` yordamsiz sonlarni matndek solishtiradi: `[10, 9].sort()` da o‘n birinchi bo‘lib qolaveradi. `(a, b) => a - b` funksiyasi kerak. `sort` massivning o‘zini o‘zgartiradi, ES2023’dagi `toSorted` esa yangisini qaytaradi. ES2024’dagi `Object.groupBy` elementlarni guruhlarga ajratadi.',
+        '`sort` o‘z holicha sonlarni matndek solishtiradi: `[10, 9].sort()` da o‘n birinchi bo‘lib qolaveradi. Unga `(a, b) => a - b` funksiyasini berish kerak. `sort` massivning o‘zini o‘zgartiradi, ES2023’dagi `toSorted` esa yangisini qaytaradi. ES2024’dagi `Object.groupBy` elementlarni guruhlarga ajratadi.',
       ],
       en: [
         'Every call in a chain walks through the array again. With a thousand elements nobody notices; with millions a single loop is faster. `find` returns the first element that fits, `some` and `every` answer yes or no. If a `reduce` is hard to read, an ordinary loop is better.',

@@ -327,7 +327,7 @@ console.log(lives);`,
           ['type="password"', '••••••••'],
           ['type="checkbox"', '«Roziman» yoniga belgi'],
         ],
-        'Turiga qarab brauzer kalendar ochadi, harflar o‘rniga nuqta qo‘yadi yoki @ bor klaviaturani chiqaradi.',
+        'Turiga qarab brauzer taqvim ochadi, harflar o‘rniga nuqta qo‘yadi yoki @ bor klaviaturani chiqaradi.',
       ),
       makeInput(
         'Forma maydonining yozuvi qaysi teg bilan qo‘yiladi?',
