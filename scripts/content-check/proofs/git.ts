@@ -357,15 +357,16 @@ git log --format=%s menu
 git show menu:index.html`,
     'Menu\nCafe\nStart\nBoth',
   ),
-  '8/6': filling(
-    (command) =>
-      shell(`${withConflict}git rebase main > ../shown 2>&1 || true
-${command} > ../shown 2>&1
-git branch --show-current
-git log --format=%s
-cat index.html`),
-    'menu\nMenu\nStart\nMenu',
-  ),
+  '8/6': naming(`git switch --quiet -c menu
+for name in One Two index.html Four Five; do
+echo $name > $name; git add .; git commit --quiet -m $name; done
+git switch --quiet main
+echo Cafe > index.html; git commit --quiet -am Cafe
+git switch --quiet menu
+git rebase main > ../shown 2>&1 || true
+git log -1 --format=%s | grep --quiet Two
+git rebase --abort
+git rev-list --count main..menu`),
   '9': ({ snippet }) =>
     shell(`git switch --quiet -c fix
 echo Price > price.txt; git add .; git commit --quiet -m Price
@@ -391,7 +392,7 @@ git log --format=%s found`;
       shell(`echo Half > index.html; git stash --quiet\n${command}\necho ---; cat index.html`),
     (shown) => /^stash@\{0\}: .*\n---\n<h1>Orvix<.h1>$/.test(shown),
   ),
-  '9/5': naming(`for name in Tea Coffee Milk Cake; do
+  '9/5': naming(`for name in Cake Milk Tea Coffee; do
 git commit --quiet --allow-empty -m $name; done
 git log -1 --format=%s HEAD@{2}`),
   '10': withIgnored(
@@ -400,15 +401,22 @@ git log -1 --format=%s HEAD@{2}`),
     '.env.example src/a.js',
   ),
   '10/0': async ({ parts }) => {
-    const setup =
-      'echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore\n';
-    const changed = await shell(`${setup}echo 2 > .env; git status --short .env`);
-    const untracked = await shell(
-      `${setup}git rm --quiet --cached .env; git commit --quiet -m Out; echo 2 > .env; git status --short .env`,
+    const ignored = 'echo .env > .gitignore; git add .; git commit --quiet -m Ignore\n';
+    const committed = 'echo 1 > .env; git add .; git commit --quiet -m Env\n';
+    const setups = [
+      ['Лола Lola', ignored],
+      ['Азиза Aziza', `${ignored}git clone --quiet . ../copy; cd ../copy\n`],
+      ['Джасур Jasur', committed + ignored],
+      [
+        'Сардор Sardor',
+        `${committed}${ignored}git rm --quiet --cached .env; git commit --quiet -m Out\n`,
+      ],
+    ] as const;
+    const shown = await Promise.all(
+      setups.map(([, setup]) => shell(`${setup}echo 2 > .env; git status --short`)),
     );
-    // It shows only while Git follows the file.
-    const following = /следит|kuzatyapti|follows/;
-    return changed && !untracked ? parts.filter((part) => following.test(part)).join('\n') : '';
+    const seeing = setups.filter((_, i) => shown[i]).map(([names]) => names);
+    return parts.filter((part) => seeing.some((names) => names.includes(part))).join('\n');
   },
   // The key can be used on: refuted by the history, which shows it.
   '10/1': async () =>
@@ -417,14 +425,9 @@ git log -1 --format=%s HEAD@{2}`),
 git rm --quiet key; git commit --quiet -m Delete; git push --quiet
 git -C ../origin.git log -p`)
     ).includes('secret-key'),
-  '10/2': async ({ parts }) => {
-    const files = await shell(
-      `printf '.env.*\\n!.env.example\\n' > .gitignore; echo 1 > .env.example; echo 1 > .env.local
-git add .; git ls-files`,
-    );
-    const added = files.includes('.env.example') && !files.includes('.env.local');
-    return added ? parts.filter((part) => part.includes('.env.example')).join('\n') : '';
-  },
+  '10/2': naming(`printf '.env.*\\n!.env.demo\\n' > .gitignore
+for name in local example demo test; do echo 1 > .env.$name; done
+git add .; git ls-files '.env*'`),
   '10/4': filling(
     (command) =>
       shell(`export GIT_EDITOR='echo First >'\n${command} > ../shown\ngit cat-file -t v1.2.0`),
