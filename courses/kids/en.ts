@@ -315,7 +315,7 @@ Chip has drawn a square!`,
           'repeat ___ times:\n    step()\n    turn()',
           ['3', '4', '5', '10'],
           0,
-          'A triangle has three sides and three corners. Four rounds would make a square.',
+          'A triangle has three sides and three corners. Four rounds are for a square.',
           true,
         ),
         makeTrueFalse(

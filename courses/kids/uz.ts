@@ -20,7 +20,7 @@ const computer = makeUnit(
       'Kompyuterning uch qadami',
       [
         'Kompyuter uch qadamda ishlaydi. Avval sen unga biror narsa berasan: tugmani bosasan, sichqonchani surasan, mikrofonga gapirasan. Bu kiritish. Keyin u o‘ylaydi. Oxirida javob beradi: ekranda, karnaydan yoki printerdan chiqqan qog‘ozda. Bu chiqarish.',
-        'O‘ylaydigani — protsessor, u miyaga o‘xshaydi. Xotira kompyuterga ayni hozir kerak narsani ushlab turadi. Disk esa o‘yin va rasmlarni kompyuter o‘chiq paytda ham saqlaydi.',
+        'O‘ylaydigani — protsessor, u miyaga o‘xshaydi. Xotira kompyuterga ayni hozir kerak bo‘lgan narsani ushlab turadi. Disk esa o‘yin va rasmlarni kompyuter o‘chiq paytda ham saqlaydi.',
       ],
       `Kiritish: sen K harfini bosasan
 O‘ylash: protsessor K harfini taniydi
@@ -44,7 +44,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
           'Hisoblaydigan va hal qiladigan — protsessor. Ekran u o‘ylab topgan yurishni ko‘rsatadi, xolos.',
         ),
         makeOrder(
-          'Telefonga «Musiqa qo‘y!» deding. Endi nimadan keyin nima bo‘ladi?',
+          'Telefonga «Musiqa qo‘y!» deding. Endi nima bo‘ladi? Tartib bilan ter',
           ['Mikrofon gapingni eshitadi', 'Protsessor nima deganingni tushunadi', 'Qo‘shiq yangraydi'],
           'Avval kiritish, keyin telefon o‘ylaydi, oxirida chiqarish.',
         ),
@@ -118,7 +118,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
       'Nollar va birlar',
       [
         'Kompyuter ichida signallar yuguradi. Tok bor bo‘lsa — 1, tok yo‘q bo‘lsa — 0. Sonlar, harflar, rasmlar va musiqa, hammasi shu ikki raqamdan tuzilgan. Bu ikkilik kod. Bitta nol yoki bitta bir — bit, 8 ta bit esa bayt.',
-        'Sonni qanday o‘qish mumkin? Eng o‘ngdagi joy 1 ga teng, undan chapdagisi 2 ga, yana chapdagisi 4 ga: har safar ikki baravar ko‘p. Bir yozilgan joylarni qo‘sh. 110 sonida bular 4 va 2, jami 6!',
+        'Sonni qanday o‘qish mumkin? Eng o‘ngdagi joy 1 ga teng, undan chapdagisi 2 ga, yana chapdagisi 4 ga: har safar ikki barobar ko‘p. 1 yozilgan joylarni qo‘sh. 110 sonida bular 4 va 2, jami 6!',
       ],
       `Ikkilik son → oddiy son
 0 → 0
@@ -172,7 +172,7 @@ Chiqarish: ekranda K paydo bo‘ladi`,
     makeLesson(
       'Katakchalardan rasm',
       [
-        'Ekrandagi rasm — jajji rangli katakchalardan terilgan mozaika. Katakchalarning nomi — piksel. Piksel qancha ko‘p bo‘lsa, rasm shuncha tiniq. Kam bo‘lsa-chi, mushukning qulog‘i zinapoyaga o‘xshab qoladi!',
+        'Ekrandagi rasm — jajji rangli katakchalardan terilgan mozaika. Katakchalarning nomi — piksel. Piksel qancha ko‘p bo‘lsa, rasm shuncha tiniq. Kam bo‘lsa-chi? Mushukning qulog‘i zinapoyaga o‘xshab qoladi!',
         'Har bir piksel qizil, yashil va ko‘k nur sochadi. Inglizcha red, green va blue, qisqasi RGB. Uchalasi yonsa, piksel oq, birortasi ham yonmasa, qora. Qizil bilan yashil esa sariq bo‘ladi!',
       ],
       `RGB nurlarini aralashtiramiz
@@ -212,7 +212,7 @@ hech biri = qora`,
           'Bitta kuchukchaning to‘rtta surati bor. Qaysi birida mo‘ylovi eng yaxshi ko‘rinadi?',
           ['9000 pikselli suratda', '900 pikselli suratda', '5000 pikselli suratda', '99 pikselli suratda'],
           0,
-          'Piksel qancha ko‘p bo‘lsa, surat shuncha tiniq. 99 pikselda kuchukchani taniy olmaysan ham.',
+          'Piksel qancha ko‘p bo‘lsa, surat shuncha tiniq. 99 pikselli suratda kuchukchani tanib ham bo‘lmaydi.',
         ),
         makeGap(
           'Ukangga yozgan maslahatingni to‘ldir',
@@ -315,7 +315,7 @@ Chip kvadrat chizdi!`,
           '___ marta takrorla:\n    qadam()\n    buril()',
           ['3', '4', '5', '10'],
           0,
-          'Uchburchakning uchta tomoni va uchta burchagi bor. To‘rt marta bo‘lsa, kvadrat chiqardi.',
+          'Uchburchakning uchta tomoni va uchta burchagi bor. To‘rt marta takrorlash kvadratga kerak.',
           true,
         ),
         makeTrueFalse(
