@@ -48,7 +48,7 @@ const routine = {
 const town = {
   shop: word('shop', 'магазин', 'do‘kon'),
   school: word('school', 'школа', 'maktab'),
-  hospital: word('hospital', 'больница', 'kasalxona, shifoxona'),
+  hospital: word('hospital', 'больница', 'kasalxona'),
   market: word('market', 'рынок, базар', 'bozor'),
   pharmacy: word('pharmacy', 'аптека', 'dorixona'),
   library: word('library', 'библиотека', 'kutubxona'),
