@@ -5,7 +5,7 @@ const basics = makeUnit('Cells and formulas', [
     'Cells and ranges',
     [
       'In a spreadsheet, columns have letters and rows have numbers. Put the two together and you have a cell’s address, letter first: B2 is in column B, row 2. Several cells side by side are a range. You write its first cell, a colon and its last cell: A1:A5.',
-      'A cell holds a number, a text or a date. Its format decides how you see it: 0.5 or 50%. But if you choose the format “Text” and then type numbers, they become text too, and the spreadsheet won’t add them up.',
+      'A cell holds a number, a text or a date. Its format decides how you see it: 0.5 or 50%. The number itself stays the same. But if you choose the format “Text” and then type numbers, they become text too, and the spreadsheet won’t add them up.',
     ],
     `B2     one cell
 A1:A5  5 cells of column A
@@ -30,10 +30,10 @@ A1:C3  a square of 9 cells`,
         'That is C2, D2 and E2. C2:C4 has three cells too, but it runs down the column, and C2:F2 already has four.',
       ),
       makeChoice(
-        'A cell already holds the number 5. Jasur chooses the percentage format for it. What does it show now?',
-        ['500%', '5%', '50%', '0.05%'],
+        'A cell holds the number 5. Jasur chooses the percentage format for it. What does he see in the cell now, and which number does it hold?',
+        ['He sees 500%, it holds 5', 'He sees 5%, it holds 5', 'He sees 5%, it holds 0.05', 'He sees 500%, it holds 500'],
         0,
-        'A format only changes the looks: 1 is 100%, so 5 is 500%. To see 5%, you need 0.05 in the cell.',
+        'A format only changes the looks, and the number stays the same: 5 is 500%. To see 5%, he would have to type 0.05.',
       ),
       makeMatch(
         'Match each word with an example',
@@ -66,10 +66,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'Lola types exactly this into an empty cell: 8+3. What does the cell show?',
-        ['8+3', '11', '83', '=8+3'],
+        'Lola typed 8+3, and the cell still says 8+3. Which character is missing at the start?',
+        ['=', '*', ':', '^'],
         0,
-        'There is no = at the start, so this is plain text to the spreadsheet. The formula =8+3 would show 11.',
+        'The = tells the spreadsheet to work something out. Without it, 8+3 is plain text.',
       ),
       makeInput(
         'What does a cell with the formula =20-4*3 show? Type only the number',
@@ -82,10 +82,10 @@ B1  6
         'Brackets first: 8 − 2 = 6. Then the power: 6 squared is 36.',
       ),
       makeChoice(
-        'A1 holds the price of a kilo of rice, B1 the price of a kilo of meat. Which formula gives the price of a kilo of rice and half a kilo of meat?',
-        ['=A1+B1/2', '=(A1+B1)/2', '=A1+B1*2', '=(A1+B1)*2'],
+        'Your marks for two terms are in A1 and B1. Which formula gives their average?',
+        ['=(A1+B1)/2', '=A1+B1/2', '=(A1+B1)*2', '=A1+B1*2'],
         0,
-        'Dividing comes before adding, so only the price of the meat is halved. With brackets, you would pay for half a kilo of each.',
+        'First the marks are added, so the sum goes in brackets. Without them, only the second mark is halved.',
       ),
       makeTrueFalse(
         'C1 holds the formula =A1*B1. Aziza corrects the price in A1. She can leave the formula in C1 alone.',
@@ -94,10 +94,10 @@ B1  6
       ),
       makeGap(
         'A1 holds the edge of a cube, 5 metres. Complete the formula for its volume',
-        '=A1___',
-        ['^3', '^2', '*3', '*2'],
+        '=A1___3',
+        ['^', '*', '+', '/'],
         0,
-        'The volume of a cube is its edge to the power of 3: 5^3 = 125. With *, you would only multiply 5 by 3, and ^2 gives the area of one face.',
+        'The volume of a cube is its edge to the power of 3: 5^3 = 125. With *, you would only multiply 5 by 3 and get 15.',
         true,
       ),
     ],
@@ -115,10 +115,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'The cells C2:C30 hold what you spent each day. Which formula shows what the first and the last day cost together?',
-        ['=SUM(C2,C30)', '=SUM(C2:C30)', '=MAX(C2,C30)', '=MAX(C2:C30)'],
+        'The cells C2:C30 hold what you spent each day. Which formula adds it all up?',
+        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2,C30)'],
         0,
-        'Commas stand between single cells, here the first and the last one. A colon would add up all the days.',
+        'The colon takes every cell from C2 to C30. With a comma, you add just two, the first and the last, and there are no functions called TOTAL or PLUS.',
       ),
       makeInput(
         'Temur got 60, 90, 80 and 90 points in four tests. They are in B2:B5. What does =AVERAGE(B2:B5) show? Type only the number',
@@ -166,16 +166,16 @@ F1     0.12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 holds the formula =A2*B2. Malika copies it to D2. What is in D2 now?',
-        ['=B2*C2', '=A3*B3', '=A2*B2', '=B3*C3'],
+        'C2 holds the formula =A2*B2. Malika copies it to C3. What is in C3 now?',
+        ['=A3*B3', '=B2*C2', '=A2*B2', '=B3*C3'],
         0,
-        'The formula moved one column to the right, and both addresses moved with it. The numbers would change if she copied it down.',
+        'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
       ),
       makeChoice(
-        'The prices are in column E. You will copy a formula both down and to the right. How do you write E2 in it so that the column stays and the row changes?',
-        ['$E2', '$E$2', 'E$2', 'E2'],
+        'The dollar rate is in G1. How do you write this cell so that its address stays the same wherever you copy the formula?',
+        ['$G$1', '$G1', 'G$1', 'G1'],
         0,
-        'A $ locks the part that comes after it, here the letter of the column. In $E$2, the row wouldn’t move either.',
+        'You need both signs: one locks the column, the other the row. $G1 would still move when you copy down, and G$1 when you copy to the right.',
       ),
       makeTrueFalse(
         'D2 holds =$B2. If you copy it to E2, E2 will hold =$B2 too.',
@@ -196,10 +196,10 @@ F1     0.12
         true,
       ),
       makeChoice(
-        'Aziza is typing a formula in Excel on Windows, and the cursor is on the address $C$5. How many times must she press F4 so that only the row stays locked?',
-        ['Once', 'Twice', 'Three times', 'Four times'],
+        'Aziza is typing a formula in Excel on Windows, and the cursor is on the address B1. Which key turns it into $B$1?',
+        ['F4', 'F2', 'F5', 'F9'],
         0,
-        'C$5 comes right after $C$5. It would take two presses from C5, without the $ signs.',
+        'F4 puts in the $ signs. Press it again, and you get B$1, $B1 and then B1 once more. F2 opens a cell so that you can correct it.',
       ),
     ],
   ),
@@ -220,21 +220,21 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"food",E2:E4) → 70`,
     [
       makeChoice(
-        'A ticket costs 45,000 UZS, and 20,000 less for children under 12. B2 holds a child’s age: 12. What does =45000-IF(B2<12,20000,0) show?',
-        ['45000', '25000', '20000', '0'],
+        'The water slide is for children of 120 cm or taller. B2 holds a child’s height: 118. What does =IF(B2<120,"no","yes") show?',
+        ['no', 'yes', '118', '#VALUE!'],
         0,
-        '12 isn’t less than 12, so the condition doesn’t hold, and IF takes what stands at the end: 0. There is no discount. With <=, you would see 25000.',
+        '118 is less than 120, so the condition holds, and IF takes what comes right after it: “no”. It doesn’t show the number itself.',
       ),
       makeInput(
-        'You need 50 points to pass the exam. C2 holds 50. What does =IF(C2>=50,1,0) show? Type only the number',
-        ['1'],
-        'The sign >= means “greater than or equal to”, so 50 will do, and IF takes what comes right after the condition: 1.',
+        'You need 50 points to pass the exam. C2 holds 48. What does =IF(C2>=50,1,0) show? Type only the number',
+        ['0'],
+        '48 is less than 50, so the condition doesn’t hold, and IF takes what stands at the end: 0.',
       ),
       makeChoice(
-        'The amounts of your orders are in one column. Which function tells you how much money the orders over 500 brought in?',
-        ['SUMIF', 'COUNTIF', 'IF', 'AND'],
+        'The points of your class are in one column. Which function tells you how many pupils have more than 80?',
+        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
         0,
-        'SUMIF adds up the amounts that meet the condition. COUNTIF would only tell you how many such orders there were.',
+        'COUNTIF counts the cells that meet a condition. COUNT would count everybody, and SUMIF would add up the points themselves.',
       ),
       makeChoice(
         'A table lists goods: where from (column A), where to (B), their weight (C) and their price (D). What does =SUMIF(B:B,"Bukhara",C:C) work out?',
@@ -271,10 +271,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'A2:B5 hold products and prices: teapot 90, teaspoon 20, tea 30, tea towel 60. What does =VLOOKUP("tea",A2:B5,2,0) return?',
-        ['30', '90', '20', '60'],
+        'The formula =VLOOKUP("tea",A2:B50,2,0) finds the price of tea. What does the 0 at the end mean?',
+        ['The word must match exactly', 'The price is in column 2', 'The table ends at row 50', 'Without tea, the price is 0'],
         0,
-        'The zero at the end asks for an exact match, so only the row with the plain word “tea” will do. The teapot comes first, but a similar start isn’t enough.',
+        'The zero asks for an exact match: “teapot” won’t do. If there is no tea in the table, you get an error, not a 0.',
       ),
       makeInput(
         'A table fills B2:E40: codes in B, products in C, shelves in D, prices in E. Which column number does VLOOKUP need to get the price? Type only the number',
@@ -287,10 +287,10 @@ E2:E4  40, 25, 30
         'VLOOKUP looks for the key in the first column of the table only, and here that column holds the names.',
       ),
       makeChoice(
-        'Product codes are in A2:A9, prices in B2:B9. The code 101 is there, with the price 18, but there is no code 999. What do =VLOOKUP(999,A2:B9,2,0) and =VLOOKUP(101,A2:B9,2,0) return, in this order?',
-        ['#N/A and 18', '18 and #N/A', '0 and 18', '18 and 0'],
+        'Lola uses VLOOKUP, with 0 at the end, to find the price of the product with the code 999. There is no such code: the highest one is 109, with the price 45. What does she see?',
+        ['#N/A', '#VALUE!', '0', '45'],
         0,
-        'There is no code 999, so the first formula answers with the error #N/A, not with a zero. The zero in its brackets only asks for an exact match.',
+        '#N/A stands for “not available”. The formula would only take the price of another code if it looked for an approximate match, and the 0 at the end rules that out.',
       ),
       makeChoice(
         'The columns of a guest list are room, surname and city, in this order. Which task can XLOOKUP do, but not VLOOKUP?',
@@ -322,10 +322,10 @@ Colour: red if the amount is below 100
 Drop-down list: yes, no`,
     [
       makeChoice(
-        'A table has 300 orders: 60 from Khiva, 200 from Tashkent and the rest from Bukhara. Aziza switches on the filter “Khiva” and then changes it to “Tashkent”. How many orders does she see?',
-        ['200', '60', '300', '0'],
+        'A table has 300 orders. Aziza switches on the filter “Bukhara” and sees 40. What has the filter done with the others?',
+        ['Hidden them', 'Deleted them', 'Moved them down', 'Coloured them'],
         0,
-        'A filter doesn’t delete anything. “Khiva” only hid the orders from Tashkent, and the new filter brought them back and hid the others.',
+        'A filter neither deletes nor moves anything. Remove it, and you see all 300 rows again.',
       ),
       makeTrueFalse(
         'Column A holds names, column B points. If you select and sort only the points, they will stay beside their names.',
@@ -333,16 +333,16 @@ Drop-down list: yes, no`,
         'Only the points move, and people end up with someone else’s result. That’s why you select both columns.',
       ),
       makeChoice(
-        'Sardor switches on conditional formatting: marks below 3 are red, 3 is yellow, 4 is blue and 5 is green. Then he corrects a 2 to a 4. Which colour is the cell now?',
-        ['Blue', 'Red', 'Yellow', 'Green'],
+        'Sardor is checking a table of marks. Which task is conditional formatting good for?',
+        ['Colouring the marks below 3', 'Showing only the marks below 3', 'Putting the marks below 3 first', 'Refusing any mark below 3'],
         0,
-        'Conditional formatting watches the number: a new mark gets a new colour. The cell would stay red if somebody had coloured it by hand.',
+        'Conditional formatting colours cells by a rule. A filter hides the other rows, and sorting changes their order.',
       ),
       makeChoice(
-        '500 people will fill in a survey with four columns: surname, phone, district, comment. Which of them suits a drop-down list?',
-        ['District', 'Surname', 'Phone', 'Comment'],
+        '500 people enter their district in a survey. What changes if they get a drop-down list there?',
+        ['They all spell it the same way', 'The districts are in order', 'Only one district is visible', 'Rare districts change colour'],
         0,
-        'There are few districts, and they come up again and again: if people pick one from a list, they all spell it the same way. Surnames, phone numbers and comments are different for everybody.',
+        'They pick the district from ready answers, so nobody can misspell it. Sorting puts the rows in order, and a filter leaves a single district.',
       ),
       makeOrder(
         'Malika is preparing a sales report. Put the steps in order',
@@ -371,16 +371,16 @@ What did each city sell each month?
 A pivot table`,
     [
       makeChoice(
-        'All year, Lola has noted when guests come to her café. Which chart shows how their number changes from morning to evening?',
-        ['A line of the hours', 'A line of the months', 'A pie of the hours', 'A pie of the months'],
+        'All year, Lola has noted when guests come to her café. Which chart shows how their number changed in the course of the year?',
+        ['A line of the months', 'A line of the hours', 'A pie of the months', 'A pie of the hours'],
         0,
-        'A line shows how a number changes over time, and time here means the hours of the day. A line of the months would tell her how the year went.',
+        'A line shows how a number changes over time. A line of the hours would tell her how a day goes, and a pie would only show shares.',
       ),
       makeChoice(
-        'Temur builds a pivot table from 5,000 sales: “Product” in the rows, “City” in the columns, “Amount” in the values. What does he see in one of its cells?',
-        ['Income from tea in Khiva', 'Income from tea in May', 'Number of tea sales in Khiva', 'Number of tea sales in May'],
+        'A table lists 5,000 sales: date, city, product, amount. Which task is a pivot table best for?',
+        ['Adding up the sales of each city', 'Showing the sales of one day', 'Marking the sales below target', 'Putting the largest sales first'],
         0,
-        'Each cell is where a product and a city meet, and its amounts are already added up. For the income in May, he needs the field “Month”.',
+        'A pivot table groups the sales and adds up the amounts without formulas. A filter leaves you with one day, and sorting changes the order.',
       ),
       makeMatch(
         'Aziza is building a pivot table of her sales. Match each area with what it gives her',
@@ -478,10 +478,10 @@ Khiva | site | 25
           'SUMIFS adds up money, COUNTIFS counts purchases. MATCH goes from a value to its place, and INDEX from a place to its value.',
         ),
         makeChoice(
-          'D1 holds a heading, D2 the code 206 and D3 the code 204. What does `=MATCH(206,D2:D90,0)` return?',
-          ['1', '2', '0', '206'],
+          'What does the 0 at the end of `=MATCH(206,D2:D90,0)` mean: which code does the formula want?',
+          ['One equal to 206', 'One close to 206', 'One above 206', 'One below 206'],
           0,
-          'MATCH counts places from the start of the range, and this one starts at D2. So the code 206 is first, although it is in row 2.',
+          'The zero asks for an exact match. If there is no code 206, MATCH returns an error, not the place of a code nearby.',
         ),
       ],
     ),
@@ -501,10 +501,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          'What does `=RIGHT("Bukhara",3)` return?',
-          ['ara', 'Buk', 'har', 'kha'],
+          'What does `=LEFT("Bukhara",3)` return?',
+          ['Buk', 'ara', 'har', 'kha'],
           0,
-          'RIGHT takes three characters from the end. LEFT would take the first three, Buk.',
+          'LEFT takes three characters from the start. RIGHT would take the last three, ara.',
         ),
         makeInput(
           'The code of a customer is hidden in an order number. The formula `=MID("904815627",4,4)` takes it out. Which code is it? Type only the number',
@@ -517,10 +517,10 @@ A3  2026-02-10
           'Each date is the number of a day, so the difference is a number of days. If you see a strange date instead, change the cell’s format to a number.',
         ),
         makeChoice(
-          'Which date does `=EOMONTH(DATE(2027,2,10),1)` return? February 2027 has 28 days',
-          ['2027-03-31', '2027-02-28', '2027-03-10', '2027-03-28'],
+          'Which date does `=EOMONTH(DATE(2027,2,10),0)` return? February 2027 has 28 days',
+          ['2027-02-28', '2027-03-31', '2027-02-10', '2027-03-10'],
           0,
-          'EOMONTH moves the date by a month, to March, and takes the last day of March. You would get 10 March from EDATE, and the last day of February with a 0 instead of the 1.',
+          'EOMONTH finds the last day of a month, and 0 means “of the same month”. With a 1 instead, you would get 31 March.',
         ),
         makeGap(
           'A name from a survey has extra spaces before and after it. Remove them',
@@ -569,10 +569,10 @@ tea | 50
           'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
         ),
         makeChoice(
-          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,3,1)`?',
-          ['Whoever is the youngest of all', 'Whoever is the oldest of all', 'Whoever has the most points', 'Whoever has the fewest points'],
+          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,2,-1)`?',
+          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is the youngest of all'],
           0,
-          'The 3 picks the third column, the ages, and 1 puts the smallest first. For the largest first, you need −1.',
+          'The 2 picks the second column, the points, and −1 puts the largest first.',
         ),
         makeTrueFalse(
           'UNIQUE needs the cells D1:D5 for its result, but somebody’s phone number is in D3. Excel will show the error #SPILL! instead of the result.',
@@ -582,9 +582,9 @@ tea | 50
         makeGap(
           'Names are in A2:A10, with an amount beside each of them in column B. Keep the names of those who spent more than 100',
           '=FILTER(A2:A10,___>100)',
-          ['B2:B10', 'B2:B9', 'B1:B10', 'B1:B9'],
+          ['B2:B10', 'B2', 'B', 'SUM(B2:B10)'],
           0,
-          'Every name needs the amount from its own row, so the amounts run from row 2 to row 10 as well. B1:B9 is just as long, but one row off: people would get someone else’s amount.',
+          'Every name needs its own amount, so the two ranges are equally long. A single cell or the sum of all amounts says nothing about each person.',
           true,
         ),
         makeInput(
@@ -593,10 +593,10 @@ tea | 50
           '9, 12 and 15 are greater than 8. The 8 itself doesn’t count: it isn’t greater than 8.',
         ),
         makeChoice(
-          'Malika uses FILTER to find orders over 500, with 0 as the third argument. There are no such orders. What does she see?',
-          ['The number 0', 'The word “none”', 'The error #CALC!', 'An empty cell'],
+          'Malika uses FILTER to find orders over 500, with the word “none” as the third argument. What does this word do?',
+          ['It appears if nothing is found', 'It appears in the empty cells', 'It removes the rows with “none”', 'It keeps the rows with “none”'],
           0,
-          'The third argument is the answer for when nothing is found. Without it, she would see the error. This zero doesn’t ask for an exact match, as it does in MATCH.',
+          'The third argument is the answer for when nothing is found. Without it, she would see the error #CALC!. The condition picks the rows, not this word.',
         ),
         makeOrder(
           'SORT is on the outside, UNIQUE is in its brackets, and FILTER is in the brackets of UNIQUE. In which order do they work?',
@@ -614,10 +614,10 @@ tea | 50
       undefined,
       [
         makeChoice(
-          'In a table of prices, everybody may type the number of items, but nobody should be able to change the formulas. What will help?',
-          ['Sheet protection', 'Data validation', 'A filter on the column', 'Conditional formatting'],
+          'The column “Paid” should accept nothing but “yes” or “no”. What will help?',
+          ['Data validation', 'Sheet protection', 'A filter on the column', 'Conditional formatting'],
           0,
-          'Unlock the cells for the numbers and protect the sheet: the formulas stay locked. Data validation checks what people type, but doesn’t guard formulas.',
+          'Data validation accepts only the two answers from the list. Sheet protection decides where people can type, not what.',
         ),
         makeGap(
           'The code in D2 isn’t in the list. Show the word “none” instead of #N/A',
@@ -628,10 +628,10 @@ tea | 50
           true,
         ),
         makeChoice(
-          'People may order two tickets at most from one phone. Column A holds the phone number for each ticket. Which rule highlights those who ordered more?',
-          ['=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
+          'Column A holds phone numbers. Which rule highlights all those that occur more than once?',
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
           0,
-          'The formula counts how often the number in A1 occurs in the whole column. Twice is allowed. With >1, it would also highlight those who ordered exactly two tickets.',
+          'The formula counts how often the number in A1 occurs in the whole column. Three times is a repeat as well as two, so =2 isn’t enough.',
         ),
         makeTrueFalse(
           'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',

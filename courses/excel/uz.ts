@@ -5,7 +5,7 @@ const basics = makeUnit('Kataklar va formulalar', [
     'Kataklar va diapazonlar',
     [
       'Jadvalda ustunlar harf bilan, qatorlar son bilan belgilanadi. Katakning manzili shu ikkisidan tuziladi: avval harf, keyin son. Masalan, B2 katagi B ustunida, 2-qatorda turadi. Yonma-yon turgan kataklar diapazon deyiladi. Uni yozish uchun birinchi va oxirgi katak orasiga ikki nuqta qo‘yasan: A1:A5.',
-      'Katakda son, matn yoki sana turadi. Katakning formati ularni qanday ko‘rsatishni hal qiladi: 0,5 yoki 50 %. Lekin avval «Matn» formatini tanlab, keyin son yozsang, u ham matn bo‘lib qoladi va jadval uni qo‘shmaydi.',
+      'Katakda son, matn yoki sana turadi. Katakning formati ularni qanday ko‘rsatishni hal qiladi: 0,5 yoki 50 %. Sonning o‘zi o‘zgarmaydi. Lekin avval «Matn» formatini tanlab, keyin son yozsang, u ham matn bo‘lib qoladi va jadval uni qo‘shmaydi.',
     ],
     `B2     bitta katak
 A1:A5  A ustunidagi 5 ta katak
@@ -30,10 +30,10 @@ A1:C3  kvadrat, 9 ta katak`,
         'Bular — C2, D2 va E2. C2:C4 da ham katak uchta, lekin u ustun bo‘ylab pastga ketadi, C2:F2 da esa katak to‘rtta.',
       ),
       makeChoice(
-        'Katakda 5 soni turibdi. Jasur unga foiz formatini tanladi. Endi katak nimani ko‘rsatadi?',
-        ['500 %', '5 %', '50 %', '0,05 %'],
+        'Katakda 5 soni turibdi. Jasur unga foiz formatini tanladi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
+        ['500 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 0,05 turibdi', '500 % ko‘rinadi, 500 turibdi'],
         0,
-        'Format faqat ko‘rinishni o‘zgartiradi: 1 — bu 100 %, demak, 5 — bu 500 %. 5 % chiqishi uchun katakda 0,05 turishi kerak.',
+        'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha: 5 — bu 500 %. 5 % ko‘rinishi uchun 0,05 deb yozish kerak.',
       ),
       makeMatch(
         'Har bir so‘zga misol top',
@@ -62,10 +62,10 @@ B1  6
 =A1^2 → 16`,
     [
       makeChoice(
-        'Lola bo‘sh katakka xuddi shunday yozdi: 8+3. Katak nimani ko‘rsatadi?',
-        ['8+3', '11', '83', '=8+3'],
+        'Lola 8+3 deb yozdi, katakda ham 8+3 turibdi. Boshida qaysi belgi yetishmayapti?',
+        ['=', '*', ':', '^'],
         0,
-        'Boshida = belgisi yo‘q, shuning uchun bu oddiy matn. =8+3 deb yozilsa, 11 chiqardi.',
+        'Jadval = belgisini ko‘rsa, hisoblash kerakligini biladi. Bu belgisiz 8+3 oddiy matn.',
       ),
       makeInput(
         'Katakka =20-4*3 deb yozilgan. U nechani ko‘rsatadi? Faqat sonni yoz',
@@ -78,10 +78,10 @@ B1  6
         'Avval qavs ichi: 8 − 2 = 6. Keyin daraja: 6 ning kvadrati 36.',
       ),
       makeChoice(
-        'A1 da bir kilo guruchning, B1 da bir kilo go‘shtning narxi turibdi. Bir kilo guruch va yarim kilo go‘sht necha pul bo‘lishini qaysi formula topadi?',
-        ['=A1+B1/2', '=(A1+B1)/2', '=A1+B1*2', '=(A1+B1)*2'],
+        'Ikki chorakning baholari A1 va B1 da turibdi. Qaysi formula ularning o‘rtachasini topadi?',
+        ['=(A1+B1)/2', '=A1+B1/2', '=(A1+B1)*2', '=A1+B1*2'],
         0,
-        'Bo‘lish qo‘shishdan oldin bajariladi, shuning uchun faqat go‘shtning narxi ikkiga bo‘linadi. Qavs qo‘yilsa, guruch ham yarim kilo bo‘lib qolardi.',
+        'Avval baholar qo‘shiladi, shuning uchun yig‘indi qavsda turadi. Qavs bo‘lmasa, faqat ikkinchi baho 2 ga bo‘linadi.',
       ),
       makeTrueFalse(
         'C1 da =A1*B1 formulasi turibdi. Aziza A1 dagi narxni tuzatdi. C1 dagi formulaga tegish shart emas.',
@@ -90,10 +90,10 @@ B1  6
       ),
       makeGap(
         'A1 da kubning qirrasi turibdi: 5 metr. Hajmini topadigan formulani to‘ldir',
-        '=A1___',
-        ['^3', '^2', '*3', '*2'],
+        '=A1___3',
+        ['^', '*', '+', '/'],
         0,
-        'Kubning hajmi — qirraning uchinchi darajasi: 5^3 = 125. * belgisi 5 ni shunchaki 3 ga ko‘paytirardi, ^2 esa bitta yoqning yuzasini beradi.',
+        'Kubning hajmi — qirraning uchinchi darajasi: 5^3 = 125. * belgisi 5 ni shunchaki 3 ga ko‘paytirib, 15 ni berardi.',
         true,
       ),
     ],
@@ -111,10 +111,10 @@ B1  6
 =COUNT(B2:B5) → 4`,
     [
       makeChoice(
-        'C2:C30 kataklarida har kungi xarajat turibdi. Birinchi va oxirgi kuni jami qancha sarflanganini qaysi formula ko‘rsatadi?',
-        ['=SUM(C2,C30)', '=SUM(C2:C30)', '=MAX(C2,C30)', '=MAX(C2:C30)'],
+        'C2:C30 kataklarida har kungi xarajat turibdi. Qaysi formula hammasini qo‘shadi?',
+        ['=SUM(C2:C30)', '=SUM(C2,C30)', '=TOTAL(C2:C30)', '=PLUS(C2,C30)'],
         0,
-        'Vergul bilan alohida kataklar sanab o‘tiladi, bu yerda birinchisi va oxirgisi. Ikki nuqta qo‘yilsa, hamma kunning xarajati qo‘shilardi.',
+        'Ikki nuqta C2 dan C30 gacha hamma katakni oladi. Vergul bilan faqat birinchisi va oxirgisi qo‘shiladi, TOTAL va PLUS degan funksiyalar esa jadvalda yo‘q.',
       ),
       makeInput(
         'Temur to‘rtta testdan 60, 90, 80 va 90 ball oldi. Ular B2:B5 da turibdi. =AVERAGE(B2:B5) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -162,16 +162,16 @@ F1     0,12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 da =A2*B2 formulasi turibdi. Malika uni D2 ga nusxaladi. Endi D2 da nima bor?',
-        ['=B2*C2', '=A3*B3', '=A2*B2', '=B3*C3'],
+        'C2 da =A2*B2 formulasi turibdi. Malika uni C3 ga nusxaladi. Endi C3 da nima bor?',
+        ['=A3*B3', '=B2*C2', '=A2*B2', '=B3*C3'],
         0,
-        'Formula bir ustun o‘ngga surildi, ikkala manzil ham u bilan birga surildi. Qator raqamlari pastga nusxalaganda o‘zgarardi.',
+        'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
       makeChoice(
-        'Narxlar E ustunida turibdi. Formula pastga ham, o‘ngga ham nusxalanadi. Ustun o‘zgarmay, qator o‘zgarib borishi uchun E2 qanday yoziladi?',
-        ['$E2', '$E$2', 'E$2', 'E2'],
+        'Dollar kursi G1 da turibdi. Formula qayerga nusxalansa ham manzil siljimasligi uchun u qanday yoziladi?',
+        ['$G$1', '$G1', 'G$1', 'G1'],
         0,
-        '$ o‘zidan keyingi belgini mahkamlaydi, bu yerda — ustun harfini. $E$2 da qator ham joyidan siljimasdi.',
+        'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. $G1 pastga nusxalaganda, G$1 esa o‘ngga nusxalaganda siljib ketardi.',
       ),
       makeTrueFalse(
         'D2 da =$B2 turibdi. Uni E2 ga nusxalasang, u yerda ham =$B2 bo‘ladi.',
@@ -192,10 +192,10 @@ F1     0,12
         true,
       ),
       makeChoice(
-        'Aziza Windowsdagi Excelda formula yozyapti, kursor $C$5 manzilida turibdi. Faqat qator mahkam qolishi uchun F4 ni necha marta bosish kerak?',
-        ['Bir marta', 'Ikki marta', 'Uch marta', 'To‘rt marta'],
+        'Aziza Windowsdagi Excelda formula yozyapti, kursor B1 manzilida turibdi. Qaysi tugma uni $B$1 ga aylantiradi?',
+        ['F4', 'F2', 'F5', 'F9'],
         0,
-        '$C$5 dan keyin darrov C$5 keladi. $ belgisi yo‘q C5 dan boshlansa, ikki marta bosish kerak bo‘lardi.',
+        'F4 manzilga $ qo‘yadi, yana bossang, B$1, $B1 va yana B1 bo‘ladi. F2 esa katakni tuzatish uchun ochadi.',
       ),
     ],
   ),
@@ -216,21 +216,21 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"ovqat",E2:E4) → 70`,
     [
       makeChoice(
-        'Chipta 45 000 so‘m, 12 yoshga to‘lmagan bolalarga esa 20 000 so‘m arzon. B2 da bolaning yoshi turibdi: 12. =45000-IF(B2<12,20000,0) nechani ko‘rsatadi?',
-        ['45000', '25000', '20000', '0'],
+        'Suv sirpanchig‘iga bo‘yi 120 sm va undan baland bolalar kiritiladi. B2 da bolaning bo‘yi turibdi: 118. =IF(B2<120,"yo‘q","ha") nimani ko‘rsatadi?',
+        ['yo‘q', 'ha', '118', '#VALUE!'],
         0,
-        '12 soni 12 dan kichik emas: shart bajarilmadi va IF qavs oxiridagi sonni, ya’ni 0 ni oladi. Chegirma yo‘q. <= yozilganida, 25000 chiqardi.',
+        '118 soni 120 dan kichik: shart bajarildi va IF undan keyin turgan so‘zni, ya’ni «yo‘q» ni oladi. Sonning o‘zini u ko‘rsatmaydi.',
       ),
       makeInput(
-        'Imtihondan o‘tish uchun 50 ball kerak. C2 da 50 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
-        ['1'],
-        '>= belgisi «katta yoki teng» degani, shuning uchun 50 ham mos keladi. IF shartdan keyin turgan sonni oladi: 1.',
+        'Imtihondan o‘tish uchun 50 ball kerak. C2 da 48 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
+        ['0'],
+        '48 soni 50 dan kichik: shart bajarilmadi va IF qavs oxiridagi sonni oladi: 0.',
       ),
       makeChoice(
-        'Buyurtma summalari bitta ustunda turibdi. 500 dan qimmat buyurtmalar qancha pul keltirganini qaysi funksiya aytadi?',
-        ['SUMIF', 'COUNTIF', 'IF', 'AND'],
+        'Sinfning ballari bitta ustunda turibdi. Necha o‘quvchining bali 80 dan yuqori ekanini qaysi funksiya aytadi?',
+        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
         0,
-        'SUMIF shartga mos summalarni qo‘shadi. COUNTIF esa bunday buyurtmalar nechtaligini aytardi, xolos.',
+        'COUNTIF shartga mos kataklarni sanaydi. COUNT hammani sanab yuborardi, SUMIF esa ballarning o‘zini qo‘shardi.',
       ),
       makeChoice(
         'Jadvalda yuklar bor: qayerdan (A ustuni), qayerga (B), vazni (C) va narxi (D). =SUMIF(B:B,"Buxoro",C:C) nimani topadi?',
@@ -267,10 +267,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'A2:B5 da mahsulotlar va narxlar turibdi: choynak 90, choy qoshiq 20, choy 30, choyshab 60. =VLOOKUP("choy",A2:B5,2,0) nechani ko‘rsatadi?',
-        ['30', '90', '20', '60'],
+        'Choyning narxini =VLOOKUP("choy",A2:B50,2,0) formulasi qidiradi. Oxiridagi 0 nimani bildiradi?',
+        ['So‘z aynan mos kelishi kerak', 'Narx ikkinchi ustunda turadi', 'Jadval 50-qatorda tugaydi', 'Choy bo‘lmasa, narx 0 bo‘ladi'],
         0,
-        'Oxiridagi nol aynan shu so‘zni topishni talab qiladi, shuning uchun faqat «choy» yozilgan qator mos keladi. Choynak yuqoriroqda turibdi, lekin boshi o‘xshashligi yetmaydi.',
+        'Nol aynan shu so‘zni topishni talab qiladi: «choynak» to‘g‘ri kelmaydi. Choy jadvalda bo‘lmasa, 0 emas, xato chiqadi.',
       ),
       makeInput(
         'Jadval B2:E40 da turibdi: B da kod, C da mahsulot, D da ombor, E da narx. VLOOKUP narxni olishi uchun nechanchi ustunni aytish kerak? Faqat sonni yoz',
@@ -283,10 +283,10 @@ E2:E4  40, 25, 30
         'VLOOKUP kalitni faqat jadvalning birinchi ustunidan qidiradi, bu yerda u ustunda ismlar turibdi.',
       ),
       makeChoice(
-        'Mahsulot kodlari A2:A9 da, narxlar B2:B9 da turibdi. 101 kodi bor, narxi 18, 999 kodi esa yo‘q. =VLOOKUP(999,A2:B9,2,0) va =VLOOKUP(101,A2:B9,2,0) navbati bilan nimani ko‘rsatadi?',
-        ['#N/A (#Н/Д) va 18', '18 va #N/A (#Н/Д)', '0 va 18', '18 va 0'],
+        'Lola kodi 999 bo‘lgan mahsulot narxini VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Bunday kod yo‘q: eng kattasi 109, narxi 45. U nimani ko‘radi?',
+        ['#N/A (#Н/Д)', '#VALUE!', '0', '45'],
         0,
-        '999 kodi yo‘q, shuning uchun birinchi formula 0 emas, #N/A xatosini ko‘rsatadi. Qavsidagi nol faqat aynan shu kodni topishni talab qiladi.',
+        '#N/A «bunaqasi yo‘q» degani. Boshqa kodning narxini formula taxminan qidirganda olardi, oxiridagi 0 esa bunga yo‘l qo‘ymaydi.',
       ),
       makeChoice(
         'Mehmonlar ro‘yxatida ustunlar shunday turibdi: xona, familiya, shahar. Qaysi ishni XLOOKUP qila oladi, VLOOKUP esa yo‘q?',
@@ -318,10 +318,10 @@ Rang: summa 100 dan kam bo‘lsa, qizil
 Ochiladigan ro‘yxat: ha, yo‘q`,
     [
       makeChoice(
-        'Jadvalda 300 ta buyurtma bor: 60 tasi Xivadan, 200 tasi Toshkentdan, qolgani Buxorodan. Aziza «Xiva» filtrini yoqdi, keyin uni «Toshkent» ga almashtirdi. U nechta buyurtmani ko‘ryapti?',
-        ['200', '60', '300', '0'],
+        'Jadvalda 300 ta buyurtma bor. Aziza «Buxoro» filtrini yoqdi va 40 tasini ko‘ryapti. Filtr qolganlarini nima qildi?',
+        ['Yashirdi', 'O‘chirdi', 'Pastga surdi', 'Bo‘yadi'],
         0,
-        'Filtr hech narsani o‘chirmaydi. «Xiva» Toshkent buyurtmalarini faqat yashirgan edi, yangi filtr ularni yana ko‘rsatib, boshqalarini yashirdi.',
+        'Filtr hech narsani o‘chirmaydi va surmaydi. Uni olib tashlasang, 300 ta qatorning hammasi yana ko‘rinadi.',
       ),
       makeTrueFalse(
         'A ustunida ismlar, B ustunida ballar bor. Faqat ballarni belgilab tartiblasang, ular o‘z ismining yonida qoladi.',
@@ -329,16 +329,21 @@ Ochiladigan ro‘yxat: ha, yo‘q`,
         'Faqat ballar ko‘chadi va odamlarga birovning natijasi tushib qoladi. Shuning uchun ikkala ustun birga belgilanadi.',
       ),
       makeChoice(
-        'Sardor shartli formatlashni yoqdi: 3 dan past baholar qizil, 3 sariq, 4 ko‘k, 5 yashil. Keyin u 2 ni 4 ga tuzatdi. Endi katak qaysi rangda?',
-        ['Ko‘k', 'Qizil', 'Sariq', 'Yashil'],
+        'Sardor baholar jadvalini tekshiryapti. Shartli formatlash unga qaysi ishda yordam beradi?',
+        [
+          '3 dan past baholarni bo‘yashda',
+          'Faqat 3 dan past baholarni ko‘rsatishda',
+          '3 dan past baholarni tepaga chiqarishda',
+          '3 dan past bahoni qabul qilmaslikda',
+        ],
         0,
-        'Shartli formatlash songa qarab turadi: baho yangi bo‘lsa, rang ham yangi. Katak qo‘lda bo‘yalganida, qizilligicha qolardi.',
+        'Shartli formatlash kataklarni qoida bo‘yicha bo‘yaydi. Ortiqcha qatorlarni filtr yashiradi, tartibini esa tartiblash o‘zgartiradi.',
       ),
       makeChoice(
-        'So‘rovnomani 500 kishi to‘ldiradi. Unda to‘rtta ustun bor: familiya, telefon, tuman, fikr. Qaysi biriga ochiladigan ro‘yxat mos keladi?',
-        ['Tuman', 'Familiya', 'Telefon', 'Fikr'],
+        '500 kishi so‘rovnomaga o‘z tumanini yozadi. U yerga ochiladigan ro‘yxat qo‘yilsa, nima o‘zgaradi?',
+        ['Tumanni hamma bir xil yozadi', 'Tumanlar alifbo bo‘yicha turadi', 'Faqat bitta tuman ko‘rinadi', 'Kam uchraydigan tuman bo‘yaladi'],
         0,
-        'Tumanlar oz va takrorlanadi: tayyorlaridan tanlansa, hammada bir xil yoziladi. Familiya, telefon va fikr esa har kimda o‘ziniki.',
+        'Tuman tayyor javoblardan tanlanadi, adashadigan joy qolmaydi. Alifbo tartibi uchun tartiblash, bitta tumanni qoldirish uchun filtr kerak.',
       ),
       makeOrder(
         'Malika savdo hisobotini tayyorlayapti. Qadamlarni tartib bilan ter',
@@ -372,16 +377,21 @@ Har bir shaharda oyma-oy qancha
 sotildi? Yig‘ma jadval`,
     [
       makeChoice(
-        'Lola kafega mehmonlar qachon kelishini butun yil yozib bordi. Ularning soni ertalabdan kechgacha qanday o‘zgarishini qaysi diagramma ko‘rsatadi?',
-        ['Soatlar bo‘yicha chiziq', 'Oylar bo‘yicha chiziq', 'Soatlar bo‘yicha doira', 'Oylar bo‘yicha doira'],
+        'Lola kafega mehmonlar qachon kelishini butun yil yozib bordi. Yil davomida ularning soni qanday o‘zgarganini qaysi diagramma ko‘rsatadi?',
+        ['Oylar bo‘yicha chiziq', 'Soatlar bo‘yicha chiziq', 'Oylar bo‘yicha doira', 'Soatlar bo‘yicha doira'],
         0,
-        'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi, bu yerda vaqt — kunning soatlari. Oylar bo‘yicha chiziq esa yil qanday o‘tganini aytardi.',
+        'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi. Soatlar bo‘yicha chiziq kun qanday o‘tishini aytardi, doira esa faqat ulushlarni ko‘rsatardi.',
       ),
       makeChoice(
-        'Temur 5 000 ta savdodan yig‘ma jadval tuzdi: «Mahsulot» qatorlarda, «Shahar» ustunlarda, «Summa» qiymatlarda. U kataklarning birida nimani ko‘radi?',
-        ['Xivada choydan tushgan pulni', 'May oyida choydan tushgan pulni', 'Xivadagi choy savdolari sonini', 'May oyidagi choy savdolari sonini'],
+        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Yig‘ma jadval qaysi ishga eng mos keladi?',
+        [
+          'Har bir shaharning savdosini qo‘shishga',
+          'Bir kunlik savdolarni ko‘rsatishga',
+          'Rejadan past savdolarni bo‘yashga',
+          'Katta savdolarni tepaga chiqarishga',
+        ],
         0,
-        'Katak mahsulot va shahar kesishgan joyda turadi, undagi summalar allaqachon qo‘shilgan. May oyining tushumini bilish uchun «Oy» maydoni kerak.',
+        'Yig‘ma jadval savdolarni guruhlab, summalarini formulasiz qo‘shadi. Bir kunlik qatorlarni filtr qoldiradi, tartibini esa tartiblash o‘zgartiradi.',
       ),
       makeMatch(
         'Aziza savdolardan yig‘ma jadval tuzyapti. Har bir qismdan nima hosil bo‘lishini top',
@@ -479,10 +489,10 @@ Xiva | sayt | 25
           'SUMIFS pulni qo‘shadi, COUNTIFS xaridlarni sanaydi. MATCH qiymatdan o‘ringa, INDEX o‘rindan qiymatga boradi.',
         ),
         makeChoice(
-          'D1 da sarlavha, D2 da 206 kodi, D3 da 204 kodi turibdi. `=MATCH(206,D2:D90,0)` nimani ko‘rsatadi?',
-          ['1', '2', '0', '206'],
+          '`=MATCH(206,D2:D90,0)` oxiridagi 0 nimani bildiradi: formulaga qaysi kod kerak?',
+          ['206 ga teng kod', '206 ga yaqin kod', '206 dan katta kod', '206 dan kichik kod'],
           0,
-          'MATCH o‘rinni diapazon boshidan sanaydi, diapazon esa D2 dan boshlanadi. Shuning uchun 206 kodi ikkinchi qatorda tursa ham, o‘rni birinchi.',
+          'Nol aynan shu kodni topishni talab qiladi. 206 kodi bo‘lmasa, MATCH qo‘shni kodning o‘rnini emas, xatoni ko‘rsatadi.',
         ),
       ],
     ),
@@ -502,10 +512,10 @@ A3  2026-02-10
 =TEXT(A3,"yyyy-mm") → 2026-02`,
       [
         makeChoice(
-          '`=RIGHT("Bukhara",3)` nimani ko‘rsatadi?',
-          ['ara', 'Buk', 'har', 'kha'],
+          '`=LEFT("Bukhara",3)` nimani ko‘rsatadi?',
+          ['Buk', 'ara', 'har', 'kha'],
           0,
-          'RIGHT oxiridan 3 ta belgi oladi. Boshidagi uchtasini, ya’ni Buk ni, LEFT olardi.',
+          'LEFT boshidan 3 ta belgi oladi. Oxirgi uchtasini, ya’ni ara ni, RIGHT olardi.',
         ),
         makeInput(
           'Buyurtma raqamining ichida mijozning kodi yashiringan. Uni `=MID("904815627",4,4)` formulasi ajratib oladi. Bu qaysi kod? Faqat sonni yoz',
@@ -518,10 +528,10 @@ A3  2026-02-10
           'Har bir sana kunning raqami, raqamlarning farqi esa kunlar soni. O‘rniga g‘alati sana ko‘rinsa, katak formatini songa almashtir.',
         ),
         makeChoice(
-          '`=EOMONTH(DATE(2027,2,10),1)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
-          ['2027-03-31', '2027-02-28', '2027-03-10', '2027-03-28'],
+          '`=EOMONTH(DATE(2027,2,10),0)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
+          ['2027-02-28', '2027-03-31', '2027-02-10', '2027-03-10'],
           0,
-          'EOMONTH sanani bir oyga, ya’ni martga suradi va martning oxirgi kunini oladi. 10-martni EDATE berardi, fevralning oxirgi kuni esa 1 o‘rniga 0 yozilsa chiqardi.',
+          'EOMONTH oyning oxirgi kunini topadi, 0 esa «shu oyning o‘zi» degani. 0 o‘rnida 1 tursa, 31-mart chiqardi.',
         ),
         makeGap(
           'So‘rovnomadan kelgan ismning ikki chetida ortiqcha bo‘sh joy bor. Ularni olib tashla',
@@ -570,10 +580,10 @@ choy | 50
           'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
         ),
         makeChoice(
-          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,3,1)` dan keyin kim birinchi bo‘ladi?',
-          ['Yoshi eng kichik odam', 'Yoshi eng katta odam', 'Bali eng ko‘p odam', 'Bali eng kam odam'],
+          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
+          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Yoshi eng kichik odam'],
           0,
-          '3 soni uchinchi ustunni, ya’ni yoshni tanlaydi, 1 esa kichiklarini birinchi qo‘yadi. Kattasidan boshlash uchun −1 kerak.',
+          '2 soni ikkinchi ustunni, ya’ni ballarni tanlaydi, −1 esa kattalarini birinchi qo‘yadi.',
         ),
         makeTrueFalse(
           'UNIQUE D1:D5 kataklarini to‘ldirishi kerak, lekin D3 da kimningdir telefon raqami turibdi. Excel natija o‘rniga #SPILL! xatosini ko‘rsatadi.',
@@ -583,9 +593,9 @@ choy | 50
         makeGap(
           'Ismlar A2:A10 da, har birining yonida, B ustunida, summa turibdi. 100 dan ko‘p sarflaganlarning ismini qoldir',
           '=FILTER(A2:A10,___>100)',
-          ['B2:B10', 'B2:B9', 'B1:B10', 'B1:B9'],
+          ['B2:B10', 'B2', 'B', 'SUM(B2:B10)'],
           0,
-          'Har bir ismga o‘z qatoridagi summa kerak, shuning uchun summalar ham 2-qatordan 10-qatorgacha olinadi. B1:B9 ning uzunligi to‘g‘ri, lekin u bir qator surilgan: odamlarga birovning summasi tushib qolardi.',
+          'Har bir ismga o‘z summasi kerak, shuning uchun diapazonlar bir xil uzunlikda. Bitta katak yoki umumiy summa alohida odam haqida hech narsa demaydi.',
           true,
         ),
         makeInput(
@@ -594,10 +604,10 @@ choy | 50
           '8 dan katta sonlar: 9, 12 va 15. 8 ning o‘zi to‘g‘ri kelmaydi: u 8 dan katta emas.',
         ),
         makeChoice(
-          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga 0 yozgan. Bunday buyurtma yo‘q. U nimani ko‘radi?',
-          ['0 sonini', '«yo‘q» so‘zini', '#CALC! xatosini', 'Bo‘sh katakni'],
+          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «yo‘q» so‘zini yozgan. Bu so‘z nima qiladi?',
+          ['Hech narsa topilmasa, chiqadi', 'Bo‘sh kataklarga yoziladi', '«yo‘q» yozilgan qatorlarni yashiradi', '«yo‘q» yozilgan qatorlarni qoldiradi'],
           0,
-          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz xato chiqardi. Bu nol MATCH dagidek aynan o‘zini topishni talab qilmaydi.',
+          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz #CALC! xatosi chiqardi. Qatorlarni bu so‘z emas, shart tanlaydi.',
         ),
         makeOrder(
           'SORT tashqarida, uning qavsida UNIQUE, UNIQUE qavsida esa FILTER turibdi. Ular qaysi tartibda ishlaydi?',
@@ -615,10 +625,10 @@ choy | 50
       undefined,
       [
         makeChoice(
-          'Narxlar jadvaliga hamma mahsulot sonini yozadi, formulalarni esa hech kim o‘zgartira olmasligi kerak. Nima yordam beradi?',
-          ['Varaqni himoyalash', 'Ma’lumotlarni tekshirish', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
+          '«To‘landi» ustuni faqat «ha» yoki «yo‘q» javobini qabul qilishi kerak. Nima yordam beradi?',
+          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
           0,
-          'Son yoziladigan kataklarni ochib qo‘y va varaqni himoyala: formulalar yopiq qoladi. Ma’lumotlarni tekshirish yozilgan narsani tekshiradi, formulani qo‘riqlamaydi.',
+          'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. Varaq himoyasi esa nima yozishni emas, qayerga yozishni cheklaydi.',
         ),
         makeGap(
           'D2 dagi kod ro‘yxatda yo‘q. #N/A o‘rniga «yo‘q» so‘zi chiqsin',
@@ -629,10 +639,10 @@ choy | 50
           true,
         ),
         makeChoice(
-          'Bitta telefondan ko‘pi bilan 2 ta chipta olsa bo‘ladi. A ustunida har bir chiptaning yoniga telefon raqami yozilgan. Qaysi qoida ko‘proq olganlarni bo‘yaydi?',
-          ['=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
+          'A ustunida telefon raqamlari yozilgan. Qaysi qoida bir martadan ko‘p uchraganlarning hammasini bo‘yaydi?',
+          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
           0,
-          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. 2 marta mumkin. >1 yozilsa, roppa-rosa 2 ta chipta olganlar ham bo‘yalardi.',
+          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. 2 marta ham, 3 marta ham takror, shuning uchun =2 yetmaydi.',
         ),
         makeTrueFalse(
           'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',

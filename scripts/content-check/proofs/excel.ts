@@ -85,13 +85,13 @@ export const proofs: Proofs = {
   '0/2': filling((range) => formula('', `=ROWS(${range})&" "&COLUMNS(${range})`), '1 3'),
   '0/5': async () => (await formula('', '=AND(ROW(F3)=6,COLUMN(F3)=3)')) === 'TRUE',
   '1': calculated,
-  '1/0': () => formula('8+3', '=A1'),
+  '1/0': filling((sign) => formula('', `${sign}8+3`), '11'),
   '1/1': asked(),
   '1/2': asked(([, a = 0, , b = 0]) => `${a}|${b}`),
-  '1/3': filling((text) => formula('3|4', text), '5'),
+  '1/3': filling((text) => formula('3|4', text), '3.5'),
   '1/5': filling((text) => formula('5', text), '125'),
   '2': calculated,
-  '2/0': filling((text) => formula(column([...Array(30).keys()], '||'), text), '30'),
+  '2/0': filling((text) => formula(column([...Array(30).keys()], '||'), text), '435'),
   '2/1': asked((figures) => column(['', ...figures.slice(0, 4)], '|')),
   '2/2': asked(column([10, 0, 25, 0, 5, 'no'])),
   '2/3': asked((figures) => column(figures.slice(0, 3), '|||')),
@@ -100,15 +100,15 @@ export const proofs: Proofs = {
     return (await Promise.all(results)).join('\n');
   },
   '3': calculated,
-  '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'D2'),
-  '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$E6'),
+  '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'C3'),
+  '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$G$1'),
   '3/2': async ({ prompt }) => (await copied(formulaOf(prompt), 'D2', 'E2')) === formulaOf(prompt),
   '3/3': ({ prompt }) => copied(formulaOf(prompt), 'J2', 'J3'),
   '3/4': filling((text) => copied(text, 'C2', 'C3'), '=B3*(1-$E$2)'),
   '4': calculated,
-  '4/0': asked('|\n|12'),
-  '4/1': asked('||\n||50'),
-  '4/2': filling((name) => formula(column([700, 300, 500, 900]), `=${name}(A1:A4,">500")`), '1600'),
+  '4/0': asked('|\n|118'),
+  '4/1': asked('||\n||48'),
+  '4/2': filling((name) => formula(column([90, 70, 80, 85]), `=${name}(A1:A4,">80")`), '2'),
   '4/4': async ({ prompt }) => (await formula('5|20', formulaOf(prompt))) === 'TRUE',
   '4/5': async ({ prompt, text, parts }) => {
     // The word that the prompt quotes last.
@@ -118,21 +118,14 @@ export const proofs: Proofs = {
     return parts.filter((_, i) => results[i] === calm).join('\n');
   },
   '5': calculated,
-  '5/0': ({ prompt }) => {
-    const products = [...prompt.matchAll(/[:,] ([\p{L} ]+) (\d+)(?=[,.])/gu)];
-    const rows = products.map(([, name, price]) => `${name}|${price}`);
-    return formula(['|', ...rows].join('\n'), formulaOf(prompt));
-  },
   '5/1': ({ prompt }) => formula('', `=COLUMNS(${rangeOf(prompt)})`),
   '5/2': async () => {
     const find = (key: string) => formula('|\nLola|205', `=VLOOKUP(${key},A2:B90,2,0)`);
     return (await find('"Lola"')) === '205' && (await find('205')) === '#N/A';
   },
-  '5/3': async ({ prompt, parts }) => {
-    const formulas = prompt.match(/=VLOOKUP\([^)]*\)/g) ?? [];
-    const results = formulas.map((text) => formula('|\n101|18', text));
-    const [first = '', second = ''] = await Promise.all(results);
-    return parts.filter((part) => part.startsWith(first) && part.endsWith(second)).join('\n');
+  '5/3': async ({ parts }) => {
+    const shown = await formula('|\n101|18\n109|45', '=VLOOKUP(999,A2:B3,2,0)');
+    return parts.filter((part) => part.startsWith(shown)).join('\n');
   },
   '8': calculated,
   '8/0': filling((text) => formula('|\n3|5\n5|8\n4|5', text), '7'),
@@ -142,7 +135,6 @@ export const proofs: Proofs = {
   },
   '8/2': filling((text) => formula(column(['', 100, 120, 80, 101, 130], '||'), text), '2'),
   '8/3': asked(),
-  '8/6': asked(column(['', 206, 204], '|||')),
   '9': calculated,
   '9/0': asked(),
   '9/1': asked(),
@@ -161,9 +153,10 @@ export const proofs: Proofs = {
       String((await formula('|||\n101|18||999', text)) === /,"(.*)"\)$/.exec(text)?.[1]),
     'true',
   ),
-  // The rule of the first row, and what it becomes in the second one.
+  // The rule of the first row, and what it becomes further down: 5 is there three times, 9 twice.
   '11/2': filling(async (text) => {
-    const rules = [text, await copied(text, 'B1', 'B2')];
-    return (await Promise.all(rules.map((rule) => formula(column([5, 7, 5, 5, 7]), rule)))).join();
-  }, 'TRUE,FALSE'),
+    const rules = [text, await copied(text, 'B1', 'B2'), await copied(text, 'B1', 'B3')];
+    const numbers = column([5, 7, 9, 5, 9, 5]);
+    return (await Promise.all(rules.map((rule) => formula(numbers, rule)))).join();
+  }, 'TRUE,FALSE,TRUE'),
 };
