@@ -94,7 +94,7 @@ git commit -m "Add the home page"`,
         'A commit takes what you picked with git add, and here nothing is picked. The changes in both files are safe and waiting.',
       ),
       makeGap(
-        'You’ve staged menu.html with git add. There are changes in style.css as well, but they aren’t ready. Record a new commit with a message and nothing but the menu',
+        'You’ve staged menu.html with git add. The changes in style.css aren’t ready yet. Record only the menu as a new commit, with a message',
         'git commit ___ "Menu"',
         ['-m', '-am', '--amend -m', '--amend -am'],
         0,
@@ -182,10 +182,10 @@ git restore --staged menu.html   # take the file out of the next commit
 git revert 4f2a91c               # cancel a commit with a new one`,
     [
       makeChoice(
-        'You’ve broken everything in style.css. It was fine in the last commit, and you haven’t used git add. Which command brings the good file back?',
-        ['git restore style.css', 'git revert HEAD', 'git diff style.css', 'git add style.css'],
+        'The site’s background is white in the first commit and green in the second. Then you make it blue in style.css and save the file, make it red and save again. What colour is the background after git restore style.css?',
+        ['Green', 'White', 'Blue', 'Red'],
         0,
-        'git restore brings back what the last commit has. git revert cancels commits, not fresh changes, and git diff only shows them.',
+        'git restore brings the file back from the last commit. The blue background existed only in your editor, so Git doesn’t know about it.',
       ),
       makeChoice(
         'The history, from old to new: 1d95b60 “Menu”, 4f2a91c “Prices”, 8c03e7b “Address”. The whole team has downloaded it. The prices are wrong, the rest is fine. What do you type?',
@@ -502,7 +502,7 @@ git push --force-with-lease`,
           'drop takes the commit’s changes away too. squash keeps them, inside the neighbour.',
         ),
         makeChoice(
-          'Your branch menu has five commits of yours, and git rebase main is moving them to a new place. Two have moved, and the third runs into a conflict. You type git rebase --abort. How many of your commits does menu have now?',
+          'Your branch menu has five commits of yours, and git rebase main is moving them to the end of main. Two have moved, and the third runs into a conflict. You type git rebase --abort. How many of your commits does menu have now?',
           ['5', '2', '3', '7'],
           0,
           'abort gives up and restores the branch, with all five commits in their old places. The two that had already moved aren’t lost, and they aren’t doubled either.',
@@ -606,7 +606,7 @@ git tag -a v1.2.0 -m "Delivery"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'Four people have the line .env in .gitignore. Lola wrote it before her first commit. Aziza downloaded a project that had the line and created her own .env. Jasur wrote it when .env was already in his commits. So did Sardor, but then he typed git rm --cached .env and committed. Today they all changed the password in .env. Who sees the file in git status?',
+          'Four teammates have the line .env in .gitignore. Lola wrote it before her first commit. Aziza downloaded a project that had the line and created her own .env. Jasur wrote it when .env was already in his commits. So did Sardor, but then he typed git rm --cached .env and committed. Today they all changed the password in .env. Who sees the file in git status?',
           ['Jasur', 'Lola', 'Aziza', 'Sardor'],
           0,
           'Git goes on following a file that’s in the commits, whatever .gitignore says. Sardor took .env out of the repository, so for him the line works.',

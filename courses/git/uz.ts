@@ -187,10 +187,10 @@ git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
 git revert 4f2a91c               # kommitni yangi kommit bilan bekor qiladi`,
     [
       makeChoice(
-        'style.css faylida hammasi buzildi. Oxirgi kommitda u yaxshi edi, git add hali yozilmagan. Qaysi buyruq yaxshi faylni qaytaradi?',
-        ['git restore style.css', 'git revert HEAD', 'git diff style.css', 'git add style.css'],
+        'Birinchi kommitda saytning foni oq, ikkinchisida yashil. Keyin uni style.css faylida ko‘k qilib saqlading, so‘ng qizil qilib, yana saqlading. git restore style.css dan keyin fon qaysi rangda bo‘ladi?',
+        ['Yashil', 'Oq', 'Ko‘k', 'Qizil'],
         0,
-        'restore — «tiklamoq». git revert yangi o‘zgarishni emas, kommitni bekor qiladi, git diff esa o‘zgarishni ko‘rsatadi, xolos.',
+        'restore — «tiklamoq»: fayl oxirgi kommitdan qaytadi. Ko‘k fon faqat muharrirda bo‘lgan, Git uni bilmaydi.',
       ),
       makeChoice(
         'Tarix eskisidan yangisiga qarab: 1d95b60 «Menyu», 4f2a91c «Narxlar», 8c03e7b «Manzil». Uni butun jamoa yuklab olgan. Narxlar xato ekan, qolgani joyida. Nima yozasan?',
@@ -507,7 +507,7 @@ git push --force-with-lease`,
           'drop kommitning o‘zgarishlarini ham olib ketadi, squash esa ularni qo‘shni kommit ichida saqlaydi.',
         ),
         makeChoice(
-          'menu tarmog‘ida beshta kommiting bor, git rebase main ularni yangi joyga ko‘chiryapti. Ikkitasi ko‘chdi, uchinchisida ziddiyat chiqdi. Sen git rebase --abort deb yozding. Endi menu tarmog‘ida nechta kommiting bor?',
+          'menu tarmog‘ida beshta kommiting bor, git rebase main ularni main oxiriga ko‘chiryapti. Ikkitasi ko‘chdi, uchinchisida ziddiyat chiqdi. Sen git rebase --abort deb yozding. Endi menu tarmog‘ida nechta kommiting bor?',
           ['5', '2', '3', '7'],
           0,
           'abort — «to‘xtatmoq»: tarmoq avvalgidek bo‘ladi, beshala kommit eski joyida turadi. Ko‘chib ulgurgan ikkitasi yo‘qolmaydi ham, ikkilanmaydi ham.',
@@ -611,7 +611,7 @@ git tag -a v1.2.0 -m "Yetkazish"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'To‘rt kishining .gitignore faylida .env qatori bor. Lola uni birinchi kommitdan oldin yozgan. Aziza shu qatori bor loyihani yuklab olib, .env faylini o‘zi yaratgan. Jasur qatorni .env kommitlarga tushgandan keyin yozgan. Sardor ham shunday, lekin keyin git rm --cached .env yozib, kommit qilgan. Bugun hammasi .env ichidagi parolni almashtirdi. git status da bu faylni kim ko‘radi?',
+          'To‘rtta hamkasbning .gitignore faylida .env qatori bor. Lola uni birinchi kommitdan oldin yozgan. Aziza shu qatori bor loyihani yuklab olib, .env faylini o‘zi yaratgan. Jasur qatorni .env kommitlarga tushgandan keyin yozgan. Sardor ham shunday, lekin keyin git rm --cached .env yozib, kommit qilgan. Bugun hammasi .env ichidagi parolni almashtirdi. git status da bu faylni kim ko‘radi?',
           ['Jasur', 'Lola', 'Aziza', 'Sardor'],
           0,
           '.gitignore ichida nima yozilgan bo‘lsa ham, kommitlarda bor faylni Git kuzataveradi. Sardor .env faylini repozitoriydan chiqargan, shuning uchun unda qator ishlaydi.',

@@ -154,14 +154,16 @@ git diff | grep '^+[A-Z]'`);
     shell(`${withMenu}echo Broken > menu.html
 ${snippet.replace('4f2a91c', 'HEAD')}
 test ! -e menu.html`),
-  '3/0': filling(
-    (command) =>
-      shell(`echo Good > style.css; git add .; git commit --quiet -m Style
-echo Broken > style.css
-${command} > ../shown
-cat style.css`),
-    'Good',
-  ),
+  '3/0': async ({ parts }) => {
+    const colour = await shell(`for colour in white green; do
+echo $colour > style.css; git add .; git commit --quiet -m $colour; done
+echo blue > style.css; echo red > style.css
+git restore style.css
+cat style.css`);
+    return colour === 'green'
+      ? parts.filter((part) => /зел|yashil|green/i.test(part)).join('\n')
+      : '';
+  },
   '3/1': filling((command) => {
     const commits = { '1d95b60': 'HEAD~2', '4f2a91c': 'HEAD~1', '8c03e7b': 'HEAD' };
     const [name = '', commit = ''] =
