@@ -35,9 +35,9 @@ const level: LadderLevel = {
               'Felt — третья форма, и с I ей нужно have. Did потребовало бы feel. | Felt — uchinchi shakl, I bilan unga have kerak. Did bo‘lsa, feel bo‘lardi.',
             ],
             [
-              '___ had she closed her eyes than the baby woke up.',
-              ['No sooner', 'Not only', 'Only then', 'Never before'],
-              'Дальше стоит than, а его ждёт только no sooner. После not only было бы but also. | Keyin than kelgan, u faqat no sooner bilan juft. Not only bo‘lsa, but also kelardi.',
+              'No sooner had she closed her eyes ___ the baby woke up.',
+              ['than', 'but', 'as', 'until'],
+              'No sooner всегда ждёт than. But стоит в паре с not only. | No sooner doim than bilan keladi. But esa not only bilan juft.',
             ],
           ],
           tf: [
@@ -72,14 +72,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'If I were more organised, I ___ my keys yesterday.',
-              ['wouldn’t have lost', 'wouldn’t lose', 'would have lost', 'would lose'],
-              'Характер — это всегда, а ключи пропали вчера: wouldn’t have lost. Wouldn’t lose говорило бы о настоящем. | Fe’l-atvor doimiy, kalit esa kecha yo‘qolgan: wouldn’t have lost. Wouldn’t lose hozirgi payt haqida bo‘lardi.',
+              'If I had gone to bed earlier last night, I ___ so tired now.',
+              ['wouldn’t be', 'wouldn’t have been', 'would be', 'would have been'],
+              'Причина вчера, а усталость сейчас: wouldn’t be. Wouldn’t have been говорило бы о прошлом. | Sabab kecha, charchoq esa hozir: wouldn’t be. Wouldn’t have been o‘tmish haqida bo‘lardi.',
             ],
             [
-              '___ your map, we would have got lost in the old town.',
-              ['But for', 'Provided that', 'Supposing', 'As though'],
-              'Не заблудиться помогла карта: but for — «если бы не». После provided that и supposing нужно целое предложение. | Adashmaslikka xarita yordam bergan: but for — «bo‘lmaganida». Provided that va supposing dan keyin butun gap kerak.',
+              'It’s far too hot in here. I’d rather you ___ the window.',
+              ['opened', 'didn’t open', 'will open', 'won’t open'],
+              'Жарко, поэтому окно лучше открыть. После I’d rather you глагол стоит в прошедшем: opened. | Issiq, demak, derazani ochgan ma’qul. I’d rather you dan keyin fe’l o‘tgan zamonda turadi: opened.',
             ],
           ],
         },
@@ -107,14 +107,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'The bridge was closed; ___, everybody arrived late.',
-              ['consequently', 'nevertheless', 'likewise', 'conversely'],
-              'Опоздали из-за закрытого моста, это следствие: consequently. Nevertheless спорило бы с первой частью. | Ko‘prik yopiq bo‘lgani uchun kechikishgan, bu oqibat: consequently. Nevertheless birinchi qismga qarshi chiqardi.',
+              'The bridge was closed; ___, everybody arrived on time.',
+              ['nevertheless', 'consequently', 'likewise', 'conversely'],
+              'Мост закрыт, а никто не опоздал. Это противоречие: nevertheless. Consequently подошло бы, если бы все опоздали. | Ko‘prik yopiq edi, lekin hech kim kechikmadi. Bu qarama-qarshilik: nevertheless. Hamma kechikkanida consequently to‘g‘ri kelardi.',
             ],
             [
-              'The match went ahead, ___ the heavy rain.',
-              ['notwithstanding', 'albeit', 'consequently', 'likewise'],
-              'Перед the heavy rain нужно «невзирая на»: notwithstanding. Albeit подошло бы к описанию: a good match, albeit a wet one. | The heavy rain oldiga «-ga qaramasdan» kerak: notwithstanding. Albeit tavsifga mos: a good match, albeit a wet one.',
+              'It was a useful meeting, ___ short.',
+              ['albeit', 'notwithstanding', 'consequently', 'likewise'],
+              'Перед прилагательным short подходит albeit — «пусть и». После notwithstanding нужно существительное: notwithstanding the rain. | Short — sifat, uning oldiga albeit («bo‘lsa-da») mos. Notwithstanding dan keyin ot kerak: notwithstanding the rain.',
             ],
           ],
         },
@@ -142,14 +142,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
+              'Their car is gone and the house is locked. They ___ already.',
+              ['must have left', 'can’t have left', 'needn’t have left', 'are due to leave'],
+              'Машины нет, дом заперт: всё говорит о том, что они уехали. Это уверенная догадка, must have left. | Mashina yo‘q, uy qulflangan: demak, ular ketgan. Bu ishonchli taxmin: must have left.',
+            ],
+            [
               'We took umbrellas, but there wasn’t a cloud all day. We ___ them.',
               ['needn’t have taken', 'can’t have taken', 'must have taken', 'may have taken'],
               'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы, что взять их не могли. | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken desak, olgan bo‘lishimiz mumkin emas edi.',
-            ],
-            [
-              'According to the timetable, the next bus is ___ in five minutes.',
-              ['due', 'bound', 'likely', 'supposed'],
-              'По расписанию — due. После bound и supposed нужны to и глагол: bound to come. | Jadval bo‘yicha — due. Bound va supposed dan keyin to va fe’l kerak: bound to come.',
             ],
           ],
         },
@@ -217,14 +217,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'It’s nearly midnight. Let’s ___ and finish the rest tomorrow.',
-              ['call it a day', 'break the ice', 'spill the beans', 'hit the nail on the head'],
-              'Закончить на сегодня — call it a day. Break the ice говорят, когда люди стесняются. | Bugungi ishni tugatmoq — call it a day. Break the ice odamlar tortinib turganda aytiladi.',
+              'It’s nearly midnight. Let’s call it a ___ and finish the rest tomorrow.',
+              ['day', 'moon', 'leg', 'head'],
+              'Закончить на сегодня — call it a day. Moon стоит в другой идиоме: once in a blue moon. | Bugungi ishni tugatmoq — call it a day. Moon boshqa iborada keladi: once in a blue moon.',
             ],
             [
-              'Nobody knew anybody at the party, so Jasur told a funny story to ___.',
-              ['break the ice', 'bite the bullet', 'spill the beans', 'call it a day'],
-              'Гости стесняются, и обстановку надо разрядить: break the ice. Spill the beans — проболтаться. | Mehmonlar tortinib turibdi, davrani qizitish kerak: break the ice. Spill the beans — sirni ochib qo‘ymoq.',
+              'Nobody knew anybody at the party, so Jasur told a funny story to break the ___.',
+              ['ice', 'bullet', 'beans', 'weather'],
+              'Гости стесняются, и обстановку надо разрядить: break the ice. С beans говорят spill, и это значит «проболтаться». | Mehmonlar tortinib turibdi, davrani qizitish kerak: break the ice. Beans bilan spill keladi, u «sirni ochib qo‘ymoq» degani.',
             ],
           ],
         },
@@ -252,14 +252,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '___, but didn’t we pay this bill last week?',
-              ['I may be wrong', 'It would appear', 'On the whole', 'To some extent'],
-              'Это догадка, в которой сомневаются: I may be wrong. После it would appear шло бы that. | Bu shubhali taxmin: I may be wrong. It would appear dan keyin that kelardi.',
+              '___ that the shop has closed for good.',
+              ['It would appear', 'I may be wrong', 'On the whole', 'To some extent'],
+              'Дальше стоит that, его вводит осторожное it would appear — «судя по всему». После I may be wrong было бы but. | Keyin that kelgan, uni ehtiyotkor it would appear («chamasi») boshlaydi. I may be wrong dan keyin but kelardi.',
             ],
             [
-              'My sister ___ to forget names, especially at parties.',
-              ['tends', 'tend', 'agrees', 'agree'],
-              'Так бывает часто: tend to, а с одним человеком tends. Agrees значит «соглашается». | Bu ko‘p bo‘lib turadi: tend to, bitta odam bilan esa tends. Agrees — «rozi bo‘ladi».',
+              'My parents ___ to forget names, especially at parties.',
+              ['tend', 'tends', 'agree', 'agrees'],
+              'Так бывает часто: tend to. Родителей двое, поэтому без -s. Agree значит «соглашаться». | Bu ko‘p bo‘lib turadi: tend to. Ota-ona ikki kishi, shuning uchun -s kerak emas. Agree — «rozi bo‘lmoq».',
             ],
           ],
         },
@@ -287,14 +287,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Let’s ___ with a short film, and then I’ll show you the figures.',
-              ['kick off', 'sum up', 'touch on', 'meet halfway'],
-              'Фильм идёт первым, с него начинают: kick off. Sum up — подвести итог, это уже в конце. | Film birinchi bo‘ladi, ish undan boshlanadi: kick off. Sum up — yakun yasamoq, u oxirida bo‘ladi.',
+              'To ___ up, sales are growing and costs are falling.',
+              ['sum', 'kick', 'touch', 'meet'],
+              'Итог подводят словами to sum up. Kick идёт с off: to kick off — начать. | Yakun to sum up bilan yasaladi. Kick esa off bilan keladi: to kick off — boshlab bermoq.',
             ],
             [
-              'For us, a two-year delay is a ___: if they insist on it, we’ll walk away.',
-              ['deal-breaker', 'concession', 'takeaway', 'proposal'],
-              'Из-за этого условия всё сорвётся: deal-breaker. Concession — уступка, а здесь не уступают. | Bu shart kelishuvni buzadi: deal-breaker. Concession — yon berish, bu yerda esa yon berishmaydi.',
+              'Nobody wanted to give way. In the end we made a ___ and accepted their price.',
+              ['concession', 'proposal', 'takeaway', 'deal-breaker'],
+              'Согласиться на чужую цену — это уступка: make a concession. Proposal — предложение, а здесь приняли чужое. | Birovning narxiga rozi bo‘lish — yon berish: make a concession. Proposal — taklif, bu yerda esa birovning taklifi qabul qilingan.',
             ],
           ],
         },
@@ -334,14 +334,9 @@ const level: LadderLevel = {
           ],
           q: [
             [
-              'Собака выглянула на улицу и увидела детей. Как это сказать? | It tashqariga qarab, bolalarni ko‘rdi. Buni qanday aytasan?',
-              [
-                'Looking outside, the dog saw the children',
-                'Looking outside, the children saw the dog',
-                'The dog saw the children looking outside',
-                'The children saw the dog looking outside',
-              ],
-              'Выглянула собака, поэтому после оборота сразу the dog. В The dog saw the children looking outside на улицу смотрят дети. | Tashqariga it qaragan, shuning uchun iboradan keyin darrov the dog keladi. The dog saw the children looking outside desak, tashqariga bolalar qarayotgan bo‘ladi.',
+              'В каком предложении нет ошибки? | Qaysi gapda xato yo‘q?',
+              ['Looking outside, we saw snow', 'Looking outside, it was snowing', 'Looking outside, the street was white', 'Looked outside, we saw snow'],
+              'Из окна смотрели мы, и дальше тоже we. В других предложениях выглядывают погода и улица или форма глагола не та. | Tashqariga biz qaraganmiz, keyin ham we keladi. Boshqa gaplarda ob-havo yoki ko‘cha qarayotgan bo‘lib qoladi yoki fe’l shakli noto‘g‘ri.',
             ],
           ],
           tf: [
