@@ -66,13 +66,13 @@ const level: LadderLevel = {
           g: [
             [
               'Official notice: passengers may ___ tickets at the main office.',
-              ['purchase', 'commence', 'grab', 'hang out'],
-              'Купить по-официальному — purchase. Grab годится для друзей, а commence значит «начаться». | Rasmiy tilda sotib olmoq — purchase. Grab do‘stlar orasida aytiladi, commence esa «boshlanmoq» degani.',
+              ['purchase', 'grab', 'spend', 'cost'],
+              'Купить по-официальному — purchase. Grab подошло бы в сообщении другу, а spend говорят о деньгах. | Rasmiy tilda sotib olmoq — purchase. Grab do‘stga xabarda yaraydi, spend esa pul haqida aytiladi.',
             ],
             [
-              'Text to a friend: The film ___ at eight, don’t be late!',
-              ['starts', 'commences', 'buys', 'purchases'],
-              'Другу пишут просто: starts. Commences значит то же, но звучит как объявление в банке. | Do‘stga oddiy yoziladi: starts. Commences ham shu ma’noda, lekin bankdagi e’londek eshitiladi.',
+              'Text to a friend: We’re ___ be late, start without us!',
+              ['gonna', 'going', 'likely', 'due'],
+              'В gonna уже спрятано to, поэтому дальше сразу be. После going, likely и due нужно to be. | Gonna ichida to bor, shuning uchun keyin darrov be keladi. Going, likely va due dan keyin to be kerak.',
             ],
           ],
         },
@@ -105,9 +105,9 @@ const level: LadderLevel = {
               'За третьим куском тянутся, когда очень вкусно. Not bad at all — сдержанная похвала. | Uchinchi bo‘lakni juda mazali bo‘lsa olishadi. Not bad at all — bosiq maqtov.',
             ],
             [
-              'He’s very ___: he told me to my face that my plan was bad.',
-              ['blunt', 'witty', 'deadpan', 'tongue-in-cheek'],
-              'Сказать прямо в лоб — это blunt. Witty — остроумный, а здесь никто не шутил. | Shartta aytadigan odam — blunt. Witty — hozirjavob, bu yerda esa hech kim hazillashmagan.',
+              'She gave me a ___ answer: “No. Your plan is bad.”',
+              ['blunt', 'witty', 'profound', 'ambiguous'],
+              'Сказано прямо в лоб: blunt. Ambiguous — двусмысленный, а этот ответ иначе не поймёшь. | Shartta aytilgan javob — blunt. Ambiguous — ikki ma’noli, bu javobni esa boshqacha tushunib bo‘lmaydi.',
             ],
           ],
         },
@@ -140,9 +140,9 @@ const level: LadderLevel = {
               'Расписание прочитано неверно: mis- и read. | Jadval noto‘g‘ri o‘qilgan: mis- va read.',
             ],
             [
-              'At the match their fans ___ ours by three to one.',
-              ['outnumbered', 'outlived', 'misled', 'underpaid'],
-              'Их было втрое больше: outnumbered. Приставка out- есть и в outlived, но это «пережили». | Ular uch baravar ko‘p edi: outnumbered. Outlived ham out- bilan boshlanadi, lekin u uzoqroq umr ko‘rish haqida.',
+              'The opening was delayed by ___ problems: nobody had expected them.',
+              ['unforeseen', 'profound', 'ephemeral', 'ambiguous'],
+              'Проблем никто не ждал: unforeseen. Ephemeral — мимолётные, а из-за этих пришлось перенести открытие. | Muammolarni hech kim kutmagan: unforeseen. Ephemeral — o‘tkinchi, bu muammolar esa ochilishni kechiktirgan.',
             ],
           ],
         },
@@ -175,14 +175,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              '— Let’s learn Chinese in a month! — ___.',
-              ['Easier said than done', 'Better late than never', 'Two heads are better than one', 'Actions speak louder than words'],
-              'За месяц язык не выучить: легко сказать, да трудно сделать. Better late than never говорят тому, кто опоздал. | Bir oyda til o‘rganib bo‘lmaydi: aytishga oson, qilishga qiyin. Better late than never kechikkan odamga aytiladi.',
+              'You haven’t got the job yet. Don’t count your ___ before they hatch!',
+              ['chickens', 'friends', 'heads', 'words'],
+              'Радоваться рано, а цыплят по осени считают: chickens. Heads стоит в другой пословице: two heads are better than one. | Xursand bo‘lishga hali erta, jo‘jani kuzda sanaydilar: chickens. Heads boshqa maqolda keladi: two heads are better than one.',
             ],
             [
-              'He keeps promising to help, but she came and washed the dishes. ___.',
-              ['Actions speak louder than words', 'Two heads are better than one', 'Look before you leap', 'Better late than never'],
-              'Он обещает, а она делает: судят по делам. Two heads are better than one — о том, чтобы подумать вместе. | U va’da beradi, bu esa ish qiladi: gapiga emas, ishiga qara. Two heads are better than one birga o‘ylash haqida.',
+              'He keeps promising to help, but she came and washed the dishes. Actions speak louder than ___.',
+              ['words', 'heads', 'friends', 'chickens'],
+              'Он обещает, а она делает. Судят не по словам, а по делам: words. | U va’da beradi, bu esa ish qiladi. Gapiga emas, ishiga qara: words.',
             ],
           ],
         },
@@ -215,9 +215,9 @@ const level: LadderLevel = {
               'Вопрос «поднимают»: raise a question. Drew подошло бы к выводу: drew a conclusion. | Masala «ko‘tariladi»: raise a question. Drew xulosaga to‘g‘ri kelardi: drew a conclusion.',
             ],
             [
-              'Half of the facts are missing, so it’s too early to ___.',
-              ['draw a conclusion', 'pay attention', 'keep in touch', 'break a promise'],
-              'Без половины фактов рано делать вывод: draw a conclusion. Pay attention — обратить внимание, это никогда не рано. | Dalillarning yarmi yo‘q, xulosa chiqarishga hali erta: draw a conclusion. Pay attention — e’tibor bermoq, bunga hech qachon erta emas.',
+              'Half of the facts are missing, so it’s too early to ___ a conclusion.',
+              ['draw', 'pay', 'break', 'meet'],
+              'Вывод по-английски «вытягивают»: draw a conclusion. Meet говорят о сроке: meet a deadline. | Inglizchada xulosa «tortib chiqariladi»: draw a conclusion. Meet muddat haqida aytiladi: meet a deadline.',
             ],
           ],
         },
@@ -229,13 +229,13 @@ const level: LadderLevel = {
           ],
           w: `
             economic | экономический | iqtisodiy
-            loose | незакреплённый | bo‘sh, mahkam emas
             economical | экономный | tejamkor
-            historic | исторически важный | tarixiy ahamiyatga ega
-            historical | связанный с прошлым | o‘tmishga oid
             affect | влиять | ta’sir qilmoq
             effect | воздействие | ta’sir
             advise | советовать | maslahat bermoq
+            advice | совет | maslahat
+            loose | свободный, незакреплённый | bo‘sh, mahkam emas
+            historic | исторически важный | tarixiy ahamiyatga ega
           `,
           b: [
             'Это решение повлияет на всех | Bu qaror hammaga ta’sir qiladi',
@@ -245,14 +245,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'Don’t sit on that chair! One of its legs is ___.',
-              ['loose', 'lose', 'effect', 'affect'],
-              'Ножка не закреплена: loose, с двумя o. Lose — «терять». | Oyog‘i mahkam emas: loose, ikkita o bilan. Lose — «yo‘qotmoq».',
-            ],
-            [
               'Which of these two phones would you ___ me to buy?',
               ['advise', 'advice', 'affect', 'effect'],
               'После would you нужен глагол: advise — «советовать». Advice — это сам совет. | Would you dan keyin fe’l kerak: advise — «maslahat bermoq». Advice — maslahatning o‘zi.',
+            ],
+            [
+              'I had three cups of coffee, but they had no ___ on me.',
+              ['effect', 'affect', 'advice', 'advise'],
+              'После no нужно существительное, и речь о действии кофе: effect. Affect — глагол «влиять». | No dan keyin ot kerak, gap esa qahvaning ta’siri haqida: effect. Affect — «ta’sir qilmoq», fe’l.',
             ],
           ],
         },
@@ -280,14 +280,14 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'I was sure I was right, but her ___ destroyed my argument in a minute.',
-              ['rebuttal', 'premise', 'fallacy', 'flaw'],
-              'Ответ, который разбивает чужой довод, — rebuttal. Fallacy — ошибка в рассуждении, она довод не разобьёт. | Birovning dalilini sindiradigan javob — rebuttal. Fallacy — mulohazadagi xato, u dalilni sindirmaydi.',
+              'The logic is fine, but the argument starts from a false ___.',
+              ['premise', 'rebuttal', 'flaw', 'fallacy'],
+              'Рассуждение начинается с исходного утверждения: premise. Fallacy — ошибка в логике, а с логикой здесь всё в порядке. | Mulohaza boshlang‘ich fikrdan boshlanadi: premise. Fallacy — mantiqiy xato, bu yerda esa mantiq joyida.',
             ],
             [
               'She made a strong ___ for opening the library on Sundays.',
-              ['case', 'promise', 'mistake', 'decision'],
-              'Привести доводы за что-то — make a case for. | Biror narsani yoqlab dalil keltirmoq — make a case for.',
+              ['case', 'compliment', 'complement', 'rebuttal'],
+              'Привести доводы за что-то — make a case for. Rebuttal, наоборот, разбивает чужой довод. | Biror narsani yoqlab dalil keltirmoq — make a case for. Rebuttal esa birovning dalilini sindiradi.',
             ],
           ],
         },
@@ -315,26 +315,26 @@ const level: LadderLevel = {
           ],
           g: [
             [
-              'It was ___ that we found the key, not in the car.',
-              ['in the kitchen', 'last night', 'my sister', 'an old friend'],
-              'Противопоставлены места: не в машине, а на кухне. Last night спорило бы с другим временем. | Joylar qarama-qarshi qo‘yilgan: mashinada emas, oshxonada. Last night boshqa vaqtga qarshi qo‘yilardi.',
+              'It was my sister ___ found the key.',
+              ['who', 'whose', 'where', 'when'],
+              'Ключ нашла именно сестра, а о человеке говорят who. Whose значит «чей». | Kalitni aynan opam topgan, odam haqida esa who deyiladi. Whose — «kimning».',
             ],
             [
-              '___ he admit that the idea was mine.',
-              ['Only later did', 'It was then that', 'The thing is', 'I do hope'],
-              'Admit стоит без -s и без -ed, потому что перед he есть did. После it was then that было бы he admitted. | Admit -s ham, -ed ham olmagan, chunki he dan oldin did bor. It was then that dan keyin he admitted bo‘lardi.',
+              '___ I need right now is a cup of tea.',
+              ['What', 'Where', 'When', 'Why'],
+              'Нужна вещь, а не место и не время: what I need — «то, что мне нужно». | Joy yoki vaqt emas, narsa kerak: what I need — «menga kerak narsa».',
             ],
           ],
           q: [
             [
-              'Вчера к вам приехали гости, а сосед думает, что рабочие. Как его поправить? | Kecha uyingizga mehmonlar keldi, qo‘shni esa ustalar keldi, deb o‘ylaydi. Uning xatosini qanday tuzatasan?',
+              'Гости приехали вчера, а все думают, что сегодня. Как выделить «вчера»? | Mehmonlar kecha kelgan, hamma esa bugun deb o‘ylaydi. «Kecha» so‘zini qanday ajratasan?',
               [
-                'It was the guests who came yesterday',
                 'It was yesterday that the guests came',
-                'Only yesterday did the guests come',
+                'It was the guests who came yesterday',
+                'It was to our house that the guests came yesterday',
                 'The guests did come yesterday',
               ],
-              'Главное слово стоит сразу после it was: the guests. It was yesterday поправило бы того, кто путает день. | Asosiy so‘z it was dan keyin darrov turadi: the guests. It was yesterday kunni adashtirgan odamga aytiladi.',
+              'Главное слово стоит сразу после it was: yesterday. It was the guests поправило бы того, кто путает, кто приехал. | Asosiy so‘z it was dan keyin darrov turadi: yesterday. It was the guests kim kelganini adashtirgan odamga aytiladi.',
             ],
           ],
           tf: [
