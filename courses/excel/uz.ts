@@ -30,7 +30,7 @@ A1:C3  kvadrat, 9 ta katak`,
         'Bular — C2, D2 va E2. C2:C4 da ham katak uchta, lekin u ustun bo‘ylab pastga ketadi, C2:F2 da esa katak to‘rtta.',
       ),
       makeChoice(
-        'Katakda 5 soni turibdi. Jasur unga foiz formatini tanladi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
+        'Katakda 5 soni turibdi. Jasur bu katakka foiz formatini berdi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
         ['500 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 0,05 turibdi', '500 % ko‘rinadi, 500 turibdi'],
         0,
         'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha: 5 — bu 500 %. 5 % ko‘rinishi uchun 0,05 deb yozish kerak.',
