@@ -48,20 +48,20 @@ const level: LadderLevel = {
             'Слово «уже» — 已经 (yǐjīng), оно стоит перед глаголом: 他已经回家了. А если дело не сделано, говори 没 (méi), и 了 исчезнет: 他没回家 — он не ушёл домой. | «Allaqachon» — 已经 (yǐjīng), u fe’ldan oldin keladi: 他已经回家了. Ish qilinmagan bo‘lsa, 没 (méi) de, shunda 了 tushib qoladi: 他没回家 — u uyga ketmadi. | “Already” is 已经 (yǐjīng), and it comes before the verb: 他已经回家了. If it didn’t happen, say 没 (méi), and 了 disappears: 他没回家, he didn’t go home.',
           ],
           w: `
+            了 | le | дело сделано | ish bajarildi | it is done
             洗 | xǐ | мыть | yuvmoq | to wash
             找 | zhǎo | искать | qidirmoq | to look for
             写 | xiě | писать | yozmoq | to write
-            早饭 | zǎofàn | завтрак | nonushta | breakfast
             问 | wèn | спрашивать | so‘ramoq | to ask
-            了 | le | (дело сделано) | (ish bajarildi) | (it is done)
+            早饭 | zǎofàn | завтрак | nonushta | breakfast
             已经 | yǐjīng | уже | allaqachon | already
             他买了两本书 | tā mǎile liǎng běn shū | Он купил две книги. | U ikkita kitob sotib oldi. | He bought two books.
           `,
           b: [
-            'Его младшая сестра уже ушла домой | Uning singlisi allaqachon uyga ketgan | His younger sister has already gone home',
-            '他 妹妹 已经 回家 了',
+            'Книгу мы уже купили (начни с 书) | Kitobni biz allaqachon sotib oldik (书 bilan boshla) | The book? We’ve already bought it (start with 书)',
+            '书 我们 已经 买 了',
             '没 很',
-            '已经 стоит перед глаголом, а 了 завершает фразу. | 已经 fe’ldan oldin keladi, 了 esa gapni tugatadi. | 已经 comes before the verb, and 了 closes the sentence.',
+            '已经 стоит перед глаголом, а 了 — после него. | 已经 fe’ldan oldin, 了 esa undan keyin keladi. | 已经 comes before the verb, and 了 after it.',
           ],
           g: [
             [
@@ -71,7 +71,7 @@ const level: LadderLevel = {
             ],
             [
               '哥哥___买了三本书。',
-              ['已经', '没有', '明天', '不想'],
+              ['已经', '没有', '明天', '不'],
               'Книги куплены, на это указывает 了: 已经. С 没有 частицы 了 не было бы. | Kitoblar sotib olingan, buni 了 ko‘rsatib turibdi: 已经. 没有 bo‘lganda 了 turmasdi. | 了 shows that the books are bought: 已经. With 没有 there would be no 了.',
             ],
           ],
@@ -95,8 +95,8 @@ const level: LadderLevel = {
           b: [
             'Старший брат выше меня | Akamning bo‘yi mendan baland | My older brother is taller than me',
             '哥哥 比 我 高',
-            '很 太',
-            'После 比 и второго человека сразу идёт признак, без 很 и 太. | 比 va ikkinchi odamdan keyin sifatning o‘zi keladi, 很 ham, 太 ham kerak emas. | After 比 and the other person comes the bare quality, without 很 or 太.',
+            '更 很',
+            'После 比 и второго человека сразу идёт признак, без 很. 更 добавило бы «ещё»: «ещё выше». | 比 va ikkinchi odamdan keyin sifatning o‘zi keladi, 很 kerak emas. 更 bilan «yanada baland» bo‘lardi. | After 比 and the other person comes the bare quality, without 很. 更 would make it “even taller”.',
           ],
           g: [
             [
@@ -126,7 +126,7 @@ const level: LadderLevel = {
         {
           t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
           th: [
-            'Расстояние меряют словом 离 (lí), «от»: 学校离我家很远 — школа далеко от моего дома. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 学校离我家很远 — maktab uyimdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 学校离我家很远, the school is far from my home. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
+            'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
             'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. На метро едут со словом 坐 (zuò), «сидеть»: 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
@@ -140,8 +140,8 @@ const level: LadderLevel = {
             离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
           `,
           b: [
-            'Его школа далеко от моего дома | Uning maktabi uyimdan uzoq | His school is far from my home',
-            '他的 学校 离我家 很 远',
+            'Школа далеко от моего дома | Maktab uyimdan uzoq | The school is far from my home',
+            '学校 离 我家 很 远',
             '从 在',
             'Начни со школы, потом 离 и дом, от которого меряешь. | Maktabdan boshla, keyin 离 va qayerdan o‘lchayotganing keladi. | Start with the school, then 离 and the place you measure from.',
           ],
@@ -207,20 +207,20 @@ const level: LadderLevel = {
             'А если дело идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài): 他正在做饭 — он как раз готовит. Разы считают словом 次 (cì): 一次 — один раз, 两次 — два раза. | Ish ayni hozir bo‘layotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) keladi: 他正在做饭 — u hozir ovqat qilyapti. Necha marta ekani 次 (cì) bilan sanaladi: 一次 — bir marta, 两次 — ikki marta. | If something is going on right now, put 正在 (zhèngzài) before the verb: 他正在做饭, he is cooking. Count times with 次 (cì): 一次 is once, 两次 is twice.',
           ],
           w: `
-            来 | lái | приходить | kelmoq | to come
+            过 | guo | такое бывало | shunday bo‘lgan | it has happened before
             去 | qù | идти туда | bormoq | to go
+            来 | lái | приходить | kelmoq | to come
             正在 | zhèngzài | как раз сейчас | ayni paytda | in the middle of doing
-            次 | cì | раз | marta | time (once, twice)
             还没 | hái méi | ещё нет | hali yo‘q | not yet
-            过 | guo | (такое бывало) | (shunday bo‘lgan) | (it has happened before)
+            次 | cì | раз | marta | time (once, twice)
             我们去过北京 | wǒmen qùguo Běijīng | Мы бывали в Пекине. | Biz Pekinda bo‘lganmiz. | We have been to Beijing.
             他正在做饭 | tā zhèngzài zuò fàn | Он сейчас готовит. | U hozir ovqat qilyapti. | He is cooking.
           `,
           b: [
-            'Мы бывали там два раза | Biz u yerda ikki marta bo‘lganmiz | We have been there twice',
-            '我们 去 过 两次',
-            '正在 还没',
-            '过 стоит сразу после глагола, а сколько раз — в конце. | 过 bevosita fe’ldan keyin, necha marta ekani esa oxirida keladi. | 过 comes right after the verb, and how many times goes at the end.',
+            'Мы бывали в Пекине | Biz Pekinda bo‘lganmiz | We have been to Beijing',
+            '我们 去 过 北京',
+            '了 正在',
+            '过 стоит сразу после глагола. С 了 вместо него вышло бы «мы поехали в Пекин». | 过 bevosita fe’ldan keyin keladi. Uning o‘rnida 了 bo‘lsa, «Pekinga ketdik» chiqardi. | 过 comes right after the verb. With 了 in its place it would be “we went to Beijing”.',
           ],
           g: [
             [
@@ -252,10 +252,10 @@ const level: LadderLevel = {
             你为什么学汉语 | nǐ wèishénme xué Hànyǔ | Почему ты учишь китайский? | Nega xitoy tilini o‘rganyapsan? | Why are you learning Chinese?
           `,
           b: [
-            'Мне кажется, он заболел | Menimcha, u kasal bo‘lib qoldi | I think he is ill',
-            '我 觉得 他 病了',
-            '怎么 问题',
-            'Мнение начинается с 我觉得, а дальше идёт обычная фраза. | Fikr 我觉得 bilan boshlanadi, keyin oddiy gap keladi. | An opinion starts with 我觉得, and an ordinary sentence follows.',
+            'Почему он не пришёл? (начни с 他) | U nega kelmadi? (他 bilan boshla) | Why didn’t he come? (start with 他)',
+            '他 为什么 没 来',
+            '因为 所以',
+            'Сначала 他, потом 为什么, и только за ним действие. 因为 нужно уже в ответе. | Avval 他, keyin 为什么, undan keyin ish keladi. 因为 javobda kerak bo‘ladi. | First 他, then 为什么, and the verb after it. 因为 belongs in the answer.',
           ],
           g: [
             [
