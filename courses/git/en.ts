@@ -606,7 +606,7 @@ git tag -a v1.2.0 -m "Delivery"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'Four teammates have the line .env in .gitignore. Lola wrote it before her first commit. Aziza downloaded a project that had the line and created her own .env. Jasur wrote it when .env was already in his commits. So did Sardor, but then he typed git rm --cached .env and committed. Today they all changed the password in .env. Who sees the file in git status?',
+          'Four teammates have the line .env in .gitignore, and today they all changed the password in .env. Lola wrote the line before her first commit, and Aziza downloaded the project with it. Jasur wrote it when .env was already in his commits. So did Sardor, but then he used git rm --cached .env and committed. Who sees .env in git status?',
           ['Jasur', 'Lola', 'Aziza', 'Sardor'],
           0,
           'Git goes on following a file that’s in the commits, whatever .gitignore says. Sardor took .env out of the repository, so for him the line works.',

@@ -611,7 +611,7 @@ git tag -a v1.2.0 -m "Yetkazish"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'To‘rtta hamkasbning .gitignore faylida .env qatori bor. Lola uni birinchi kommitdan oldin yozgan. Aziza shu qatori bor loyihani yuklab olib, .env faylini o‘zi yaratgan. Jasur qatorni .env kommitlarga tushgandan keyin yozgan. Sardor ham shunday, lekin keyin git rm --cached .env yozib, kommit qilgan. Bugun hammasi .env ichidagi parolni almashtirdi. git status da bu faylni kim ko‘radi?',
+          'To‘rtta hamkasbning .gitignore faylida .env qatori bor, bugun hammasi .env ichidagi parolni almashtirdi. Lola qatorni birinchi kommitdan oldin yozgan, Aziza loyihani shu qator bilan yuklab olgan. Jasur uni .env kommitlarga tushgach yozgan. Sardor ham, lekin keyin git rm --cached .env va kommit qilgan. git status da .env faylini kim ko‘radi?',
           ['Jasur', 'Lola', 'Aziza', 'Sardor'],
           0,
           '.gitignore ichida nima yozilgan bo‘lsa ham, kommitlarda bor faylni Git kuzataveradi. Sardor .env faylini repozitoriydan chiqargan, shuning uchun unda qator ishlaydi.',
@@ -704,7 +704,7 @@ jobs:
           true,
         ),
         makeChoice(
-          'GitHub Actions har bir push da testlarni ishga tushirishi uchun to‘rtta loyihaga tests.yml fayli qo‘yildi. cafe loyihasida u .github/ papkasida turibdi, shop loyihasida .github/workflows/ papkasida, game loyihasida .git/hooks/ papkasida, blog loyihasida tests/ papkasida. Testlar qaysi loyihada ishga tushadi?',
+          'To‘rtta loyihada GitHub Actions uchun tests.yml fayli bor. cafe loyihasida u .github/ papkasida, shop loyihasida .github/workflows/ papkasida, game loyihasida .git/hooks/ papkasida, blog loyihasida tests/ papkasida turibdi. Qaysi loyihada testlar har bir push da ishga tushadi?',
           ['shop', 'cafe', 'game', 'blog'],
           0,
           'GitHub bunday fayllarni faqat .github/workflows/ papkasidan qidiradi. tests.yml undan bir pog‘ona yuqorida, .github/ ichida tursa, uni sezmaydi.',
