@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan bu oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos kelib qoladi.',
-        'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar bir xil o‘zgargan bo‘lardi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
+        'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar ham bir xil o‘zgarishi kerak edi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
         'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of numbers, and a few will agree.',
@@ -121,7 +121,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Boshlashdan oldin asosiy metrikani, siz uchun muhim bo‘lgan eng kichik ta’sirni (MDE), ishonchlilik chegarasi va quvvatni yozib qo‘ying: har bir guruhga necha kishi kerakligi shulardan hisoblanadi. Har kuni natijaga mo‘ralab, p birinchi bor 0,05 dan pastga tushgan kuni to‘xtatsangiz, soxta g‘alabalar va’da qilingan 5 foizdan ancha oshib ketadi.',
-        'p-qiymat «natija tasodif bo‘lishi ehtimoli» emas. U boshqa narsani aytadi: versiyalar teng bo‘lganida, bunday ma’lumot qanchalik tez-tez chiqardi? Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
+        'p-qiymat natijaning tasodif bo‘lish ehtimoli emas. U boshqa narsani aytadi: versiyalar teng bo‘lganida, bunday ma’lumot qanchalik tez-tez chiqardi? Ta’sir kattaligi va ishonch oralig‘iga ham qarang. Himoya metrikalarini, ya’ni tezlik va shikoyatlarni kuzating: g‘alaba juda qimmatga tushmasin.',
       ],
       en: [
         'Before the launch, write down the main metric, the smallest effect that matters to you (the MDE), the significance level and the power: together they give the size of the groups. If you peek every day and stop at the first p below 0.05, you’ll get far more false wins than the promised 5%.',
@@ -204,7 +204,7 @@ export default transposeOverlay({
         'Байесовский подход отвечает на вопрос, который все и задают: с какой вероятностью B лучше A? Но ответ зависит от того, что вы предполагали до теста. Ускорить тест помогает CUPED: из результата вычитают то, что можно было предсказать по прежнему поведению человека, и случайного разброса остаётся меньше.',
       ],
       uz: [
-        'Birinchi tur xato — yo‘q ta’sirni bor deb o‘ylash, odatda 5 foiz holatda bunga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiy ta’sirni payqamay qolish: 20 %, ya’ni quvvat 80 %. Bir yo‘la 20 ta metrikani tekshirsangiz, bittasi tasodifan «yutib chiqishi» ehtimoli katta. Bonferroni tuzatmasi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
+        'Birinchi tur xato — yo‘q ta’sirni bor deb o‘ylash, odatda 5 foiz holatda bunga yo‘l qo‘yiladi. Ikkinchi tur — haqiqiy ta’sirni payqamay qolish: 20 %, ya’ni quvvat 80 %. Bir yo‘la 20 ta metrikani tekshirsangiz, bittasining tasodifan «yutib chiqishi» ehtimoli katta. Bonferroni tuzatmasi (chegara tekshiruvlar soniga bo‘linadi) yoki oldindan tanlangan bitta asosiy metrika yordam beradi.',
         'Bayes usuli hamma so‘raydigan savolga javob beradi: B ning A dan yaxshi bo‘lish ehtimoli qancha? Lekin javob testgacha nimani taxmin qilganingizga ham bog‘liq. Testni CUPED tezlashtiradi: natijadan odamning avvalgi odatiga qarab oldindan aytsa bo‘ladigan qismi ayriladi va tasodifiy tebranish kamayadi.',
       ],
       en: [
@@ -219,7 +219,7 @@ export default transposeOverlay({
       ],
       uz: [
         '«Yaqinda» degani har joyda har xil: qahva har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Kelajakni taxmin qilish uchun mijozning qaytish ehtimolini hisoblaydigan modellar, masalan, BG/NBD va mijozdan kutiladigan daromad, ya’ni LTV bor.',
-        'Baholarni muntazam, masalan, oyda bir marta qayta hisoblang va kim qaysi guruhga o‘tganini kuzating. Eng yaxshi mijozlar birin-ketin R bahosini yo‘qotsa, bu xavf belgisi: tushumda muammo bir necha oydan keyin ko‘rinadi, ularga esa bugunoq qo‘ng‘iroq qilsa bo‘ladi.',
+        'Baholarni muntazam, masalan, oyda bir marta qayta hisoblang va kim qaysi guruhga o‘tganini kuzating. Eng yaxshi mijozlarning R bahosi birin-ketin tushsa, bu xavf belgisi: tushumda muammo bir necha oydan keyin ko‘rinadi, ularga esa bugunoq qo‘ng‘iroq qilsa bo‘ladi.',
       ],
       en: [
         '“Recently” means different things: people buy coffee every day and a sofa every ten years. Fit the limits to the usual time between purchases. RFM doesn’t see profit: a generous customer may buy only at a discount. For forecasts, there are models of how likely people are to return, such as BG/NBD, and predicted customer value, LTV.',

@@ -107,7 +107,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Excelda yig‘ma jadval odatda «Yangilash» bosilmaguncha yangi ma’lumotni sezmaydi. Uni oddiy diapazondan emas, jadvaldan tuzsangiz, yangi qatorlarni ham ko‘radi. Sanalarni oylar va choraklar bo‘yicha guruhlang, hisoblanadigan maydon va kesimlar qo‘shing: oddiy panel tayyor.',
-        'Diagrammani maqsadga qarab tanlang: o‘zgarishni ko‘rsatasizmi, taqqoslaysizmi yoki ulushlarga bo‘lasizmi? Ulushlar beshtadan oshmasin. Hajmli ko‘rinish va ikkinchi o‘qning foydasidan xalaqiti ko‘p. Ustunlar shkalasi noldan boshlansin, bo‘lmasa 2 % farq ikki barobardek ko‘rinadi.',
+        'Diagrammani maqsadga qarab tanlang: o‘zgarishni ko‘rsatasizmi, taqqoslaysizmi yoki ulushlarga bo‘lasizmi? Ulushlar beshtadan oshmasin. Hajmli ko‘rinish va ikkinchi o‘qning foydasidan ko‘ra xalaqiti ko‘p. Ustunlar shkalasi noldan boshlansin, bo‘lmasa 2 % farq ikki barobardek ko‘rinadi.',
       ],
       en: [
         'In Excel, a pivot table doesn’t normally notice new data until you press “Refresh”, and it finds new rows if its source is a table, not a plain range. Group dates by month and quarter, add calculated fields and slicers, and you have a simple dashboard.',

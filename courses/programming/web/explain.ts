@@ -235,7 +235,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Brauzer avval DNS’dan server manzilini so‘raydi, himoyalangan aloqa ochadi va HTTP orqali sahifani so‘raydi. HTML’dan DOM, CSS’dan uslublar daraxti quriladi, ikkalasidan chizish daraxti chiqadi. Oddiy skript HTML o‘qilishini to‘xtatib turadi, `defer` atributi bo‘lsa, navbatini kutadi.',
-        'HTML’ni har bir so‘rovda server tayyorlashi, oldindan yig‘ib qo‘yish yoki brauzerning o‘zida tuzish mumkin. Buni frontend va backendga bo‘linish bilan adashtirmang. Sahifa tezligini qidiruv tizimlari ham hisobga oladi. Brauzer yuborgan hamma narsani soxtalashtirsa bo‘ladi, shuning uchun server har bir so‘rovni tekshiradi.',
+        'HTML’ni har bir so‘rovda serverda tayyorlasa, oldindan yig‘ib qo‘ysa yoki brauzerning o‘zida tuzsa bo‘ladi. Buni frontend va backendga bo‘linish bilan adashtirmang. Sahifa tezligini qidiruv tizimlari ham hisobga oladi. Brauzer yuborgan hamma narsani soxtalashtirsa bo‘ladi, shuning uchun server har bir so‘rovni tekshiradi.',
       ],
       en: [
         'First the browser asks DNS for the server’s address, opens a secure connection and requests the page over HTTP. HTML becomes the DOM, CSS a tree of styles, and both together the render tree. An ordinary script stops the reading of HTML; with the `defer` attribute it waits for its turn.',
@@ -305,7 +305,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
-        'DOM’ni o‘zgartirib, darrov o‘lcham so‘ralsa, brauzer sahifani har safar qayta hisoblaydi. Avval hammasini o‘qing, keyin o‘zgartiring. Odamlar kiritganini `textContent` orqali qo‘ying. Sahifani klaviatura bilan sinab ko‘ring, ARIA’ni esa oddiy elementlar yetmagan joyda qo‘shing.',
+        'DOM’ni o‘zgartirib, darrov o‘lchamini so‘rasangiz, brauzer sahifani har safar qayta hisoblaydi. Avval hamma o‘lchamlarni o‘qing, keyin o‘zgartiring. Odamlar kiritganini `textContent` orqali qo‘ying. Sahifani klaviatura bilan sinab ko‘ring, ARIA’ni esa oddiy elementlar yetmagan joyda qo‘shing.',
       ],
       en: [
         'Events rise from an element to its parents. So one handler on a list can replace a hundred on its rows: what was pressed is in `event.target`, and `closest("li")` finds the row. `stopPropagation` hides the event from the rest of your code; save it for rare cases.',
