@@ -140,10 +140,10 @@ const level: LadderLevel = {
             离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
           `,
           b: [
-            'Школа далеко от моего дома | Maktab uyimdan uzoq | The school is far from my home',
+            'Школа далеко от моего дома (начни с 学校) | Maktab uyimdan uzoq (学校 bilan boshla) | The school is far from my home (start with 学校)',
             '学校 离 我家 很 远',
             '从 在',
-            'Начни со школы, потом 离 и дом, от которого меряешь. | Maktabdan boshla, keyin 离 va qayerdan o‘lchayotganing keladi. | Start with the school, then 离 and the place you measure from.',
+            'После 离 стоит место, от которого меряешь: 离我家. 从 и 在 о расстоянии не говорят. | 离 dan keyin masofa qayerdan o‘lchansa, o‘sha joy keladi: 离我家. 从 va 在 masofa haqida aytilmaydi. | After 离 comes the place you measure from: 离我家. 从 and 在 don’t tell distances.',
           ],
           g: [
             [
@@ -217,7 +217,7 @@ const level: LadderLevel = {
             他正在做饭 | tā zhèngzài zuò fàn | Он сейчас готовит. | U hozir ovqat qilyapti. | He is cooking.
           `,
           b: [
-            'Мы бывали в Пекине | Biz Pekinda bo‘lganmiz | We have been to Beijing',
+            'Мы бывали в Пекине (начни с 我们) | Biz Pekinda bo‘lganmiz (我们 bilan boshla) | We have been to Beijing (start with 我们)',
             '我们 去 过 北京',
             '了 正在',
             '过 стоит сразу после глагола. С 了 вместо него вышло бы «мы поехали в Пекин». | 过 bevosita fe’ldan keyin keladi. Uning o‘rnida 了 bo‘lsa, «Pekinga ketdik» chiqardi. | 过 comes right after the verb. With 了 in its place it would be “we went to Beijing”.',
