@@ -195,7 +195,7 @@ const level: LadderLevel = {
             [
               'All my friends were at my birthday. It was the ___ day of the year!',
               ['best', 'better', 'worst', 'worse'],
-              'Все друзья рядом — это самый хороший день, а good меняется так: better — the best. Worst — самый плохой. | Hamma do‘stlar kelgan kun eng yaxshi kun, good esa shunday o‘zgaradi: better — the best. Worst — eng yomon.',
+              'Все друзья рядом — это самый хороший день, а good меняется так: better — the best. Worst — самый плохой. | Hamma do‘stlari kelgan kun — eng yaxshi kun, good esa shunday o‘zgaradi: better — the best. Worst — eng yomon.',
             ],
           ],
         },
@@ -295,7 +295,7 @@ const level: LadderLevel = {
             [
               'How ___ bread do you need?',
               ['much', 'many', 'old', 'big'],
-              'Хлеб сам по себе не считают, поэтому how much. Many подошло бы к яблокам: how many apples. | Non inglizchada sanalmaydi, shuning uchun how much. Many olmaga to‘g‘ri kelardi: how many apples.',
+              'По-английски хлеб не считают, поэтому how much. Many подошло бы к яблокам: how many apples. | Non inglizchada sanalmaydi, shuning uchun how much. Many olmaga to‘g‘ri kelardi: how many apples.',
             ],
             [
               'We have some juice, but we don’t have ___ water.',
@@ -340,9 +340,9 @@ const level: LadderLevel = {
           ],
           q: [
             [
-              'Азиза ночью звонила друзьям, но никто не ответил. Как ей утром сказать им «Вы спали»? | Aziza kechasi do‘stlariga qo‘ng‘iroq qildi, hech kim javob bermadi. Ertalab u «Siz uxlayotgan edingiz» deb qanday aytadi?',
+              'Азиза ночью звонила друзьям, но никто не ответил. Как ей утром сказать им «Вы спали»? | Aziza kechasi do‘stlariga qo‘ng‘iroq qildi, hech kim javob bermadi. Ertalab u «Uxlayotgan edingizlar» deb qanday aytadi?',
               ['You were sleeping', 'You are sleeping', 'You will sleep', 'You sleep'],
-              'Друзья спали в тот момент, ночью: were и глагол с -ing. You are sleeping — «вы спите сейчас». | Do‘stlar o‘sha paytda, kechasi uxlayotgan edi: were va -ing olgan fe’l. You are sleeping — «hozir uxlayapsiz».',
+              'Друзья спали в тот момент, ночью: were и глагол с -ing. You are sleeping — «вы спите сейчас». | Do‘stlar o‘sha paytda, kechasi uxlayotgan edi: were va -ing olgan fe’l. You are sleeping — «hozir uxlayapsizlar».',
             ],
           ],
           tf: [
