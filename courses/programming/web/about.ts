@@ -17,7 +17,7 @@ export const web: CatalogRow = {
   title: { ru: 'Веб-разработка', uz: 'Veb-dasturlash', en: 'Web development' },
   description: {
     ru: 'Страницы своими руками: структура на HTML, оформление на CSS, интерактив на JavaScript и публикация сайта.',
-    uz: 'O‘z qo‘ling bilan veb-sahifa: HTML’da tuzilma, CSS’da bezak, JavaScript’da interaktivlik va saytni internetga joylash.',
+    uz: 'Veb-sahifani o‘z qo‘ling bilan yasash: tuzilishi HTML’da, ko‘rinishi CSS’da, harakati JavaScriptda, oxirida sayt internetga chiqadi.',
     en: 'Build pages yourself: structure in HTML, styling in CSS, interactivity in JavaScript, and a site that goes online.',
   },
 };

@@ -332,7 +332,7 @@ console.log(lives);`,
       makeInput(
         'Forma maydonining yozuvi qaysi teg bilan qo‘yiladi?',
         ['label', '<label>'],
-        'label «yorliq» degani. Ko‘zi ojizlar dasturi uni maydon bilan birga o‘qib beradi.',
+        'label «yorliq» degani. Ekranni o‘qib beradigan dastur uni maydon bilan birga aytadi.',
         'teg nomi',
       ),
     ],
