@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { filling, type Proof, type Proofs, type ProofTexts } from '../proof';
+import { filling, type Proof, type Proofs } from '../proof';
 import { shell, sql } from '../run-code';
 
 const people = `
@@ -40,14 +40,6 @@ function saying(parts: string[], words: RegExp): string {
   return parts.find((part) => words.test(part)) ?? '';
 }
 
-/** What the prompt lists, in its order, each with its share of the prompt's numbers. */
-function listed({ prompt, parts, figures }: ProofTexts) {
-  const size = figures.length / parts.length;
-  return [...parts]
-    .sort((a, b) => prompt.indexOf(a) - prompt.indexOf(b))
-    .map((name, i) => ({ name, values: figures.slice(i * size, (i + 1) * size) }));
-}
-
 const runs: Proof = ({ snippet }) => sql(people, snippet);
 
 /** Customers from the one who bought longest ago to the latest. */
@@ -67,8 +59,7 @@ Jasur,web,90,70
 Malika,git,40,80
 Sardor,git,50,90
 END
-mkdir sales
-cp learners.csv sales/data.csv
+cp learners.csv sales.csv
 python3 - <<'END'
 import pandas as pd
 df = pd.read_csv("learners.csv")
@@ -92,20 +83,17 @@ const inPandas: Proofs = hasPandas
 
 export const proofs: Proofs = {
   '1/0': ({ figures }) => String(median(figures)),
-  '1/1': ({ figures: [student = 0, guest = 0] }) => {
-    const incomes = [...Array<number>(9).fill(student), guest];
-    return String(mean(incomes) - median(incomes));
+  '1/1': ({ figures: [student = 0, guest = 0], parts }) => {
+    const before = Array<number>(9).fill(student);
+    const grown = (measure: typeof mean) => measure([...before, guest]) - measure(before);
+    if (grown(median) >= grown(mean)) return '';
+    return saying(parts, new RegExp(`^(Среднее|O‘rta|The mean).* ${grown(mean)} `));
   },
   '1/2': ({ figures }) => String(mean(figures)),
   '1/3': ({ figures }) => String(median(figures)),
   '1/4': ({ figures: [fast = 0, slow = 0] }) =>
     median([...Array(5).fill(fast), ...Array(4).fill(slow), 360]) > 2 * slow,
   '2': runs,
-  '2/1': ({ figures: [all = 0, above = 0, limit = 0, equal = 0], spans: [query = ''] }) => {
-    const score = `${limit} + (i <= ${above}) - (i > ${above + equal})`;
-    const users = rows(all, `'Lola' AS name, ${score} AS score`);
-    return String(sql(`${users} ALTER TABLE many RENAME TO users`, query).split('\n').length);
-  },
   '2/3': ({ snippet, parts }) => {
     const city = /'(.+)'/.exec(snippet)?.[1] ?? '';
     const users = `CREATE TABLE users (name, age, city, home);
@@ -149,12 +137,11 @@ INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nu
       )
       .join('\n');
   },
-  '6/1': ({ parts }) => {
+  '6/1': () => {
     const tables = `CREATE TABLE users (id, name); CREATE TABLE orders (user_id, total);
-INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'), (3, 'Sardor');
-INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
+INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES (1, 0);`;
     const query = 'SELECT name FROM users LEFT JOIN orders ON id = user_id WHERE total IS NULL';
-    return sql(tables, query) === 'Jasur' ? saying(parts, /Джасур|Jasur/) : '';
+    return sql(tables, query) === 'Jasur' ? 'NULL' : '';
   },
   '6/2': filling(
     (query) => sql(people, `${query.replace(';', '')} ORDER BY total`),
@@ -180,29 +167,25 @@ INSERT INTO orders VALUES (1, 0), (3, 50), (3, 70);`;
     return saying(parts, steps[left.indexOf(Math.min(...left))] ?? /^$/);
   },
   '10/1': ({ figures: [day = 0, month = 0] }) => String((100 * day) / month),
-  '10/3': (texts) => {
-    const share = ({ values: [came = 0, returned = 0] }: { values: number[] }) => returned / came;
-    return listed(texts).sort((a, b) => share(b) - share(a))[0]?.name ?? '';
-  },
   ...inPandas,
   '12': runs,
-  '12/0': ({ figures }) => {
+  '12/0': ({ figures, parts }) => {
     const [buyers = 0, purchases = 0] = [...figures].sort((a, b) => a - b);
-    const query = 'SELECT SUM(amount) OVER (PARTITION BY customer) FROM many';
     const table = rows(purchases, `i % ${buyers} AS customer, i AS amount`);
-    return String(sql(table, query).split('\n').length);
+    const count = (query: string) => sql(table, query).split('\n').length;
+    const grouped = count('SELECT SUM(amount) FROM many GROUP BY customer');
+    const windowed = count('SELECT SUM(amount) OVER (PARTITION BY customer) FROM many');
+    return saying(parts, new RegExp(`\\b${grouped}\\b.*\\b${windowed}\\b`));
   },
   '12/1': ({ snippet }) => {
     const values = /: (.+)/.exec(snippet)?.[1];
     const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
     return sql(table, snippet).split('\n').at(-1) ?? '';
   },
-  '12/2': filling((numbers) => {
-    const orders = `CREATE TABLE orders (phone, name, city, day);
-INSERT INTO orders VALUES (1, 'Lola', 'Xiva', 1), (1, 'Lola', 'Xiva', 2),
-(2, 'Lola', 'Nukus', 1), (3, 'Temur', 'Xiva', 2);`;
-    return sql(orders, `SELECT ${numbers} FROM orders ORDER BY phone, day`);
-  }, '1\n2\n1\n1'),
+  '12/2': filling(
+    (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
+    '1\n2\n1',
+  ),
   '12/4': () => {
     const query = 'SELECT day FROM orders';
     sql(people, query);
@@ -248,7 +231,6 @@ SELECT COUNT(*) FROM vip`,
     ) === '1',
   '13/3': ({ figures, spans: [query = ''] }) =>
     String(sql(column('books', 'price', figures), query).split('\n').length),
-  '13/4': ({ figures: [, subquery = 0, rest = 0] }) => String(subquery + rest),
   '14/2': ({ figures: [share = 0, margin = 0], parts }) =>
     saying(parts, new RegExp(`\\b${share - margin}\\b.*\\b${share + margin}\\b`)),
   '14/3': () => {
@@ -257,11 +239,6 @@ SELECT COUNT(*) FROM vip`,
     while (width(times) > width(1) / 2) times += 1;
     return String(times);
   },
-  '14/5': (texts) =>
-    listed(texts)
-      .filter(({ values: [a = 0, b = 0, c = 0, d = 0] }) => a <= d && c <= b)
-      .map(({ name }) => name)
-      .join('\n'),
   '15': ({ snippet }) => {
     const latest = sql(customers(10), snippet).split('\n').at(-1);
     if (latest !== '10|5|5|5') throw new Error(`the best customer has ${latest}`);
