@@ -850,7 +850,7 @@ FROM customer_stats;`,
         ),
         makeChoice(
           'In a bookshop, Aziza’s scores are 5-5-5. What should the shop offer her?',
-          ['New books before anybody else', 'A bigger discount than others', 'Help with a second purchase', 'A letter: “Where have you been?”'],
+          ['New books before anybody else', 'The biggest discount of all', 'Help with a second purchase', 'A letter: “Where have you been?”'],
           0,
           'Aziza is one of the best customers: she needs no discount, but being first is a nice present. The help is for newcomers (5-1-1), the letter for those who have gone quiet (1-5-5).',
         ),

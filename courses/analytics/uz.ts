@@ -840,7 +840,7 @@ FROM customer_stats;`,
         ),
         makeChoice(
           'Kitob do‘konida Azizaning baholari 5-5-5. Unga nima taklif qilish kerak?',
-          ['Yangi kitobni hammadan oldin', 'Chegirmani hammadan ko‘p', 'Ikkinchi xaridga yordam', '«Ko‘rinmay qoldingiz?» degan xat'],
+          ['Yangi kitobni hammadan oldin', 'Eng katta chegirmani', 'Ikkinchi xaridga yordam', '«Ko‘rinmay qoldingiz?» degan xat'],
           0,
           'Aziza eng yaxshi mijozlardan: unga chegirma kerak emas, yangi kitobni birinchi bo‘lib olish esa yoqadi. Yordam yangilarga (5-1-1), xat esa kelmay qo‘yganlarga (1-5-5) kerak.',
         ),

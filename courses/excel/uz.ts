@@ -216,7 +216,7 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"ovqat",E2:E4) → 70`,
     [
       makeChoice(
-        'Suv sirpanchig‘iga bo‘yi 120 sm va undan baland bolalar kiritiladi. B2 da bolaning bo‘yi turibdi: 118. =IF(B2<120,"yo‘q","ha") nimani ko‘rsatadi?',
+        'Suv sirpanchig‘iga bo‘yi kamida 120 sm bo‘lgan bolalar kiritiladi. B2 da bolaning bo‘yi turibdi: 118. =IF(B2<120,"yo‘q","ha") nimani ko‘rsatadi?',
         ['yo‘q', 'ha', '118', '#VALUE!'],
         0,
         '118 soni 120 dan kichik: shart bajarildi va IF undan keyin turgan so‘zni, ya’ni «yo‘q» ni oladi. Sonning o‘zini u ko‘rsatmaydi.',
