@@ -33,7 +33,7 @@ A1:C3  a square of 9 cells`,
         'A cell holds the number 5. Jasur chooses the percentage format for it. What does he see in the cell now, and which number does it hold?',
         ['He sees 500%, it holds 5', 'He sees 5%, it holds 5', 'He sees 5%, it holds 0.05', 'He sees 500%, it holds 500'],
         0,
-        'A format only changes the looks, and the number stays the same: 5 is 500%. To see 5%, he would have to type 0.05.',
+        'A format only changes the looks, and the number stays the same: 5 is 500%. To see 5%, he needs 0.05 in the cell.',
       ),
       makeMatch(
         'Match each word with an example',

@@ -33,7 +33,7 @@ A1:C3  kvadrat, 9 ta katak`,
         'Katakda 5 soni turibdi. Jasur bu katakka foiz formatini berdi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
         ['500 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 0,05 turibdi', '500 % ko‘rinadi, 500 turibdi'],
         0,
-        'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha: 5 — bu 500 %. 5 % ko‘rinishi uchun 0,05 deb yozish kerak.',
+        'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha: 5 — bu 500 %. 5 % ko‘rinishi uchun katakda 0,05 turishi kerak.',
       ),
       makeMatch(
         'Har bir so‘zga misol top',
