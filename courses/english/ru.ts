@@ -132,7 +132,7 @@ const firstWords = makeUnit(
           'Red — цвет спелого помидора, yellow — лимона, white — снега, blue — моря.',
         ),
         makeListen(chooseMeaning, 'black', ['чёрный', 'синий', 'белый', 'зелёный'], 0, 'Black — чёрный. Blue тоже начинается с bl, но это синий.'),
-        makeBuild('Собери фразу «белая кошка».', ['a', 'white', 'cat'], ['black', 'cats'], 'Порядок такой: a, цвет, предмет. Кошка одна, поэтому cat без s.', {
+        makeBuild('Собери фразу «белая кошка».', ['a', 'white', 'cat'], ['a', 'cats'], 'Порядок такой: a, цвет, предмет. Кошка одна, поэтому cat без s.', {
           say: 'a white cat',
           sayLang: 'en-US',
         }),

@@ -135,7 +135,7 @@ const firstWords = makeUnit(
         makeBuild(
           '«Oq mushuk» iborasini tuz.',
           ['a', 'white', 'cat'],
-          ['black', 'cats'],
+          ['a', 'cats'],
           'Avval a, keyin rang, oxirida narsaning o‘zi. Mushuk bitta, shuning uchun cat s olmaydi.',
           { say: 'a white cat', sayLang: 'en-US' },
         ),

@@ -247,7 +247,7 @@ const level: LadderLevel = {
           b: [
             'Не знаю, соглашусь ли я | Qo‘shilamanmi, bilmadim',
             'I am not sure I agree',
-            'is to',
+            'not to',
             'Мягкое возражение: I am not sure, и сразу I agree. | Yumshoq e’tiroz: I am not sure, keyin darrov I agree.',
           ],
           g: [

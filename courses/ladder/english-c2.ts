@@ -95,7 +95,7 @@ const level: LadderLevel = {
           b: [
             'Та шутка была очень ироничной | O‘sha hazil juda kinoyali edi',
             'That joke was very tongue in cheek',
-            'on much',
+            'in much',
             'Шутка с иронией — tongue in cheek, буквально «язык за щекой». | Kinoyali hazil — tongue in cheek, so‘zma-so‘z «til lunj ichida».',
           ],
           g: [
@@ -170,7 +170,7 @@ const level: LadderLevel = {
           b: [
             'Друг познаётся в беде | Do‘st kulfatda sinaladi',
             'A friend in need is a friend indeed',
-            'the help',
+            'a help',
             'В беде — in need, настоящий друг — a friend indeed: эти слова рифмуются. | Kulfatda — in need, chinakam do‘st — a friend indeed: bu so‘zlar qofiyadosh.',
           ],
           g: [

@@ -37,4 +37,15 @@ export const exceptions: readonly Exception[] = [
     line: `uzbek/ru, lesson ${lesson}, exercise 6: placeholder: no Russian in «O‘zbekcha»`,
     reason: 'it tells, in the taught language, what to type',
   })),
+  ...[
+    ['english', 'lesson 3, exercise 3', 'a'],
+    ['english-c1', 'lesson 7, exercise 4', 'not'],
+    ['english-c2', 'lesson 3, exercise 4', 'in'],
+    ['english-c2', 'lesson 5, exercise 4', 'a'],
+  ].flatMap(([course, place, word]) =>
+    ['ru', 'uz'].map((locale) => ({
+      line: `${course}/${locale}, ${place}: the distractor «${word}» is also a tile of the answer`,
+      reason: 'it tempts to say the word once too often, and either tile is right',
+    })),
+  ),
 ];
