@@ -24,16 +24,16 @@ commit: a saved state of the project with a message
 branch: a separate line of work`,
     [
       makeChoice(
-        'Lola’s site had 6 files. She made 4 commits: three of them changed all six files, and the fourth added 2 new ones. How many files of the site are in her folder now?',
-        ['8', '6', '12', '26'],
+        'Lola’s folder is full of files called site, site-new and site-new-2. With Git one is enough, and the old states are still there. What is Git?',
+        ['A version control system', 'A site for storing code', 'An editor for writing code', 'A programming language'],
         0,
-        'The folder has the six files from before and two new ones. Git keeps the old states in its history, not as copies next to the files.',
+        'Git keeps track of the versions of your files. You write code in an editor, in some language, and the site for storing it is GitHub.',
       ),
       makeChoice(
-        'Jasur copies two files from his repository to a USB stick, index.html and style.css. What is on the stick now?',
-        ['Only the files themselves', 'The files and their whole history', 'The files and the last commit', 'The files and a list of the commits'],
+        'Jasur copies his whole repository to a USB stick. What is on the stick now?',
+        ['The files and their whole history', 'The files and the last commit', 'The files and a list of the commits', 'Only the files themselves'],
         0,
-        'The history belongs to the repository and stays in its folder. To take it along, Jasur has to copy the whole folder.',
+        'A repository is a folder with its history, and that means every commit, not just the last. So even from the stick, Jasur can go back to last year’s version.',
       ),
       makeTrueFalse(
         'Aziza has Git on her laptop but no account on GitHub. So she can’t make commits yet.',
@@ -88,10 +88,15 @@ git commit -m "Add the home page"`,
         'You look, then you pick, then you record. Until the file is picked, there is nothing to record.',
       ),
       makeChoice(
-        'Both index.html and style.css have changed since the last commit. You go straight to git commit -m Header. Which file gets into the history?',
-        ['Neither of them', 'Only index.html', 'Only style.css', 'Both files'],
+        'Lola has changed a price in menu.html since the last commit. What does git add menu.html do?',
+        [
+          'It picks the file for the next commit',
+          'It records the file in the history',
+          'It shows what has changed in the file',
+          'It brings the file back from the last commit',
+        ],
         0,
-        'A commit takes what you picked with git add, and here nothing is picked. The changes in both files are safe and waiting.',
+        'git add only picks what goes into the commit. Recording it in the history is the job of git commit.',
       ),
       makeGap(
         'You’ve staged menu.html with git add. The changes in style.css aren’t ready yet. Record only the menu as a new commit, with a message',
@@ -182,10 +187,10 @@ git restore --staged menu.html   # take the file out of the next commit
 git revert 4f2a91c               # cancel a commit with a new one`,
     [
       makeChoice(
-        'The site’s background is white in the first commit and green in the second. Then you make it blue in style.css and save the file, make it red and save again. What colour is the background after git restore style.css?',
-        ['Green', 'White', 'Blue', 'Red'],
+        'The site’s background is white in the first commit and green in the second. Then you make it red in style.css and save the file. Which command brings the green back?',
+        ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
         0,
-        'git restore brings the file back from the last commit. The blue background existed only in your editor, so Git doesn’t know about it.',
+        'git restore brings the file back from the last commit, where the background is green. git revert HEAD cancels that commit itself, not your fresh change.',
       ),
       makeChoice(
         'The history, from old to new: 1d95b60 “Menu”, 4f2a91c “Prices”, 8c03e7b “Address”. The whole team has downloaded it. The prices are wrong, the rest is fine. What do you type?',
@@ -238,16 +243,21 @@ git switch main
 git merge menu`,
     [
       makeChoice(
-        'The branch main has only index.html. On a new branch, design, Aziza commits menu.html and later price.html. Then she types git switch main. Which files does she see in the folder now?',
-        ['Only index.html', 'All three files', 'index.html and price.html', 'menu.html and price.html'],
+        'The site in main works. Aziza starts on a new design, and the first thing she types is git switch -c design. What does she need the branch for?',
+        [
+          'To try the design without touching main',
+          'To see who changed the design in main',
+          'To send the design in main to the server',
+          'To bring the old design back into main',
+        ],
         0,
-        'The new files were committed on design, and she’ll see them again when she goes back there. main gets them only after git merge design.',
+        'Her commits stay on design until somebody merges them. If nobody likes the new look, she can forget the branch, and the site in main is as it was.',
       ),
       makeChoice(
-        'There is no branch called menu yet. Which command creates it but leaves you on main?',
-        ['git branch menu', 'git switch -c menu', 'git switch menu', 'git merge menu'],
+        'There is no branch called menu yet. Which command creates it and moves you there at once?',
+        ['git switch -c menu', 'git switch menu', 'git branch menu', 'git branch -c menu'],
         0,
-        'git branch menu only creates the branch. git switch -c menu creates it too, but moves you there at once.',
+        'switch moves you to a branch, and with -c, short for create, it makes the branch first. git branch leaves you where you were, with -c or without.',
       ),
       makeOrder(
         'You’ve staged your changes in index.html with git add. Record them on a new branch, menu, then bring them into main. Put the commands in order',
@@ -265,11 +275,11 @@ git merge menu`,
         'It’s simply called main. People used to say master, and older projects have kept that name.',
       ),
       makeGap(
-        'You’re on main. There’s a branch called menu, and you want to go on working there',
+        'You’re on main. Bring in the commits from the branch menu',
         'git ___ menu',
-        ['switch', 'merge', 'branch', 'add'],
+        ['merge', 'switch', 'branch', 'log'],
         0,
-        'switch takes you to the branch. merge would bring its commits into main and leave you where you are.',
+        'To merge is to join. switch would only take you to menu and leave main as it was.',
         true,
       ),
     ],

@@ -24,16 +24,16 @@ kommit: loyihaning izoh bilan saqlangan holati
 tarmoq (branch): alohida ish yo‘li`,
     [
       makeChoice(
-        'Lolaning saytida 6 ta fayl bor edi. U 4 ta kommit qildi: uchtasida oltala fayl o‘zgardi, to‘rtinchisida 2 ta yangi fayl qo‘shildi. Endi papkada saytning nechta fayli turibdi?',
-        ['8', '6', '12', '26'],
+        'Lolaning papkasida sayt, sayt-yangi va sayt-yangi-2 fayllari yotibdi. Gitda bittasi yetadi, eski holatlari ham yo‘qolmaydi. Git nima?',
+        ['Versiyalarni boshqarish tizimi', 'Kod saqlanadigan sayt', 'Kod yoziladigan muharrir', 'Dasturlash tili'],
         0,
-        'Papkada oltita avvalgi fayl va ikkita yangisi bor. Eski holatlarni Git tarixda saqlaydi, fayllar yonida nusxa paydo bo‘lmaydi.',
+        'Git fayllarning versiyalarini kuzatib boradi. Kodni muharrirda biror tilda yozishadi, kod saqlanadigan sayt esa GitHub.',
       ),
       makeChoice(
-        'Jasur repozitoriysidan fleshkaga ikkita faylni ko‘chirdi: index.html va style.css. Endi fleshkada nima bor?',
-        ['Faqat fayllarning o‘zi', 'Fayllar va ularning butun tarixi', 'Fayllar va oxirgi kommit', 'Fayllar va kommitlar ro‘yxati'],
+        'Jasur repozitoriysini butunlay fleshkaga ko‘chirdi. Endi fleshkada nima bor?',
+        ['Fayllar va ularning butun tarixi', 'Fayllar va oxirgi kommit', 'Fayllar va kommitlar ro‘yxati', 'Faqat fayllarning o‘zi'],
         0,
-        'Tarix fayllarning ichida emas, repozitoriy papkasida turadi. Uni ham olish uchun papkani butunlay ko‘chirish kerak.',
+        'Repozitoriy — papka va uning tarixi, tarixda esa oxirgisi emas, hamma kommitlar bor. Shuning uchun fleshkadan ham bir yil oldingi versiyaga qaytsa bo‘ladi.',
       ),
       makeTrueFalse(
         'Azizaning noutbukida Git bor, lekin GitHubda akkaunti yo‘q. Demak, u hozircha kommit qila olmaydi.',
@@ -93,10 +93,10 @@ git commit -m "Bosh sahifa qo‘shildi"`,
         'Avval ko‘rasan, keyin tanlaysan, so‘ng yozasan. Fayl tanlanmaguncha yozadigan narsa yo‘q.',
       ),
       makeChoice(
-        'Oxirgi kommitdan keyin index.html va style.css o‘zgardi. Sen darrov git commit -m Header deb yozding. Tarixga qaysi fayl tushadi?',
-        ['Hech qaysisi', 'Faqat index.html', 'Faqat style.css', 'Ikkalasi ham'],
+        'Oxirgi kommitdan keyin Lola menu.html faylida narxni o‘zgartirdi. git add menu.html nima qiladi?',
+        ['Faylni keyingi kommitga tanlaydi', 'Faylni tarixga yozadi', 'Faylda nima o‘zgarganini ko‘rsatadi', 'Faylni oxirgi kommitdan qaytaradi'],
         0,
-        'Kommitga git add bilan tanlangani tushadi, bu yerda esa hech narsa tanlanmagan. Ikkala fayldagi o‘zgarishlar joyida, navbatini kutyapti.',
+        'git add kommitga nima kirishini tanlaydi, xolos. Uni tarixga git commit yozadi.',
       ),
       makeGap(
         'menu.html fayli git add bilan tanlangan. style.css ham o‘zgargan, lekin hali tayyor emas. Faqat menyuni izoh bilan yangi kommitga yoz',
@@ -187,10 +187,10 @@ git restore --staged menu.html   # faylni keyingi kommitdan chiqaradi
 git revert 4f2a91c               # kommitni yangi kommit bilan bekor qiladi`,
     [
       makeChoice(
-        'Birinchi kommitda saytning foni oq, ikkinchisida yashil. Keyin uni style.css faylida ko‘k qilib saqlading, so‘ng qizil qilib, yana saqlading. git restore style.css dan keyin fon qaysi rangda bo‘ladi?',
-        ['Yashil', 'Oq', 'Ko‘k', 'Qizil'],
+        'Saytning foni birinchi kommitda oq, ikkinchisida yashil. Keyin uni style.css faylida qizil qilib, faylni saqlading. Qaysi buyruq yashil fonni qaytaradi?',
+        ['git restore style.css', 'git restore --staged style.css', 'git revert HEAD', 'git add style.css'],
         0,
-        'restore — «tiklamoq»: fayl oxirgi kommitdan qaytadi. Ko‘k fon faqat muharrirda bo‘lgan, Git uni bilmaydi.',
+        'restore — «tiklamoq»: fayl oxirgi kommitdan qaytadi, unda fon yashil. git revert HEAD esa yangi o‘zgarishni emas, o‘sha kommitning o‘zini bekor qiladi.',
       ),
       makeChoice(
         'Tarix eskisidan yangisiga qarab: 1d95b60 «Menyu», 4f2a91c «Narxlar», 8c03e7b «Manzil». Uni butun jamoa yuklab olgan. Narxlar xato ekan, qolgani joyida. Nima yozasan?',
@@ -243,16 +243,21 @@ git switch main
 git merge menu`,
     [
       makeChoice(
-        'main tarmog‘ida faqat index.html bor. Aziza yangi design tarmog‘ida avval menu.html, keyin price.html faylini kommit qildi. So‘ng git switch main deb yozdi. Endi papkada qaysi fayllar ko‘rinadi?',
-        ['Faqat index.html', 'Uchala fayl', 'index.html va price.html', 'menu.html va price.html'],
+        'main tarmog‘idagi sayt ishlab turibdi. Aziza yangi dizaynni git switch -c design buyrug‘idan boshladi. Tarmoq unga nimaga kerak?',
+        [
+          'main ga tegmay, dizaynni sinashga',
+          'main da dizaynni kim o‘zgartirganini bilishga',
+          'main dagi dizaynni serverga yuborishga',
+          'main ga avvalgi dizaynni qaytarishga',
+        ],
         0,
-        'Yangi fayllar design tarmog‘ida yozilgan, Aziza u yerga qaytsa, yana ko‘rinadi. main tarmog‘iga ular faqat git merge design dan keyin tushadi.',
+        'Kommitlar birlashtirilmaguncha design tarmog‘ida turadi. Dizayn yoqmasa, tarmoqni tashlab ketishadi, main dagi sayt esa eskicha qoladi.',
       ),
       makeChoice(
-        'menu tarmog‘i hali yo‘q. Qaysi buyruq uni yaratadi-yu, seni main tarmog‘ida qoldiradi?',
-        ['git branch menu', 'git switch -c menu', 'git switch menu', 'git merge menu'],
+        'menu tarmog‘i hali yo‘q. Qaysi buyruq uni yaratib, darrov unga o‘tadi?',
+        ['git switch -c menu', 'git switch menu', 'git branch menu', 'git branch -c menu'],
         0,
-        'git branch menu tarmoqni faqat yaratadi. git switch -c menu ham yaratadi, lekin darrov unga o‘tib ketadi.',
+        'switch tarmoqqa o‘tkazadi, -c (create, «yaratmoq») bilan esa avval uni yaratadi. git branch yozsang, -c bo‘lsa ham, bo‘lmasa ham, eski tarmoqda qolasan.',
       ),
       makeOrder(
         'index.html faylidagi o‘zgarishlar git add bilan tanlangan. Ularni yangi menu tarmog‘ida yozib qo‘y, keyin main tarmog‘iga o‘tkaz. Buyruqlarni tartib bilan ter',
@@ -270,11 +275,11 @@ git merge menu`,
         'main — «asosiy». Ilgari master deyishardi, eski loyihalarda bu nom hozir ham bor.',
       ),
       makeGap(
-        'Sen main tarmog‘idasan. menu tarmog‘i allaqachon bor, endi o‘sha yerda ishlash kerak',
+        'Sen main tarmog‘idasan. menu tarmog‘idagi kommitlarni shu yerga qo‘sh',
         'git ___ menu',
-        ['switch', 'merge', 'branch', 'add'],
+        ['merge', 'switch', 'branch', 'log'],
         0,
-        'switch — «almashtirmoq»: u menu tarmog‘iga o‘tkazadi. merge esa undagi kommitlarni main tarmog‘iga qo‘shardi, sen joyingda qolarding.',
+        'merge — «birlashtirmoq». switch esa menu tarmog‘iga o‘tkazardi, main eskicha qolardi.',
         true,
       ),
     ],

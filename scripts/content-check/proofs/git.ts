@@ -79,10 +79,10 @@ ${lines.filter(isCommand).join('\n')}`);
 
 export const proofs: Proofs = {
   '0/1': async ({ parts }) => {
-    const files = await shell('mkdir ../stick; cp index.html ../stick; cd ../stick; ls -A');
-    // Nothing but the file has arrived, so the option speaks of nothing else.
-    const more = /истори|коммит|tarix|kommit|history|commit/;
-    return files === 'index.html' ? parts.filter((part) => !more.test(part)).join('\n') : '';
+    const shown = await shell(`${withMenu}cp -r . ../stick; cd ../stick; ls; git log --format=%s`);
+    return shown === 'index.html\nmenu.html\nMenu\nStart'
+      ? parts.filter((part) => /вся|butun|whole/.test(part)).join('\n')
+      : '';
   },
   // She can't make commits without a server: refuted by one.
   '0/2': async () =>
@@ -103,13 +103,14 @@ git ls-files menu.html`,
     '1\nmenu.html',
   ),
   '1/2': async ({ parts }) => {
-    const files = await shell(`echo 1 > style.css; git add .; git commit --quiet -m Style
-git tag before
-echo 2 >> style.css; echo 2 >> index.html
-git commit -m Header > ../shown || true
-git diff --name-only before HEAD`);
-    return files === ''
-      ? parts.filter((part) => /ни один|hech|neither/i.test(part)).join('\n')
+    const shown = await shell(`${withMenu}echo Coffee > menu.html
+git add menu.html
+git log -1 --format=%s -p | grep '^+[A-Z]'
+git diff --staged | grep '^+[A-Z]'
+cat menu.html`);
+    // It isn't recorded yet and hasn't come back: it waits for the next commit.
+    return shown === '+Tea\n+Coffee\nCoffee'
+      ? parts.filter((part) => /следующ|keyingi|next/.test(part)).join('\n')
       : '';
   },
   '1/3': filling(
@@ -154,16 +155,15 @@ git diff | grep '^+[A-Z]'`);
     shell(`${withMenu}echo Broken > menu.html
 ${snippet.replace('4f2a91c', 'HEAD')}
 test ! -e menu.html`),
-  '3/0': async ({ parts }) => {
-    const colour = await shell(`for colour in white green; do
+  '3/0': filling(
+    (command) =>
+      shell(`for colour in white green; do
 echo $colour > style.css; git add .; git commit --quiet -m $colour; done
-echo blue > style.css; echo red > style.css
-git restore style.css
-cat style.css`);
-    return colour === 'green'
-      ? parts.filter((part) => /зел|yashil|green/i.test(part)).join('\n')
-      : '';
-  },
+echo red > style.css
+${command} > ../shown
+cat style.css`),
+    'green',
+  ),
   '3/1': filling((command) => {
     const commits = { '1d95b60': 'HEAD~2', '4f2a91c': 'HEAD~1', '8c03e7b': 'HEAD' };
     const [name = '', commit = ''] =
@@ -202,18 +202,17 @@ cat menu.html style.css`),
 git branch --show-current | grep main
 git ls-files | grep menu.html`),
   '4/0': async ({ parts }) => {
-    const files = await shell(`git switch --quiet -c design
-${withMenu}echo 5000 > price.html; git add .; git commit --quiet -m Price
+    const site = await shell(`git switch --quiet -c design
+echo New > index.html; git commit --quiet -am New
 git switch --quiet main
-ls`);
-    return parts.filter((part) => part.match(/\w+\.html/g)?.join('\n') === files).join('\n');
+cat index.html`);
+    return site === '<h1>Orvix</h1>'
+      ? parts.filter((part) => /не трогая|tegmay|without touching/.test(part)).join('\n')
+      : '';
   },
   '4/1': filling(
-    (command) =>
-      shell(
-        `${command} > ../shown 2>&1\ngit branch --show-current; git branch --format='%(refname:short)'`,
-      ),
-    'main\nmain\nmenu',
+    (command) => shell(`${command} > ../shown 2>&1\ngit branch --show-current`),
+    'menu',
   ),
   '4/2': inOrder(
     (order) => `echo Tea >> index.html; git add index.html
@@ -232,8 +231,8 @@ git log --format=%s main`;
     return (await shell(commits)) === 'Two\nOne\nStart';
   },
   '4/5': filling(
-    (command) => shell(`${withBranch}${command} > ../shown 2>&1\ngit branch --show-current`),
-    'menu',
+    (command) => shell(`${withBranch}${command} > ../shown 2>&1\ngit ls-tree --name-only main`),
+    'index.html\nmenu.html',
   ),
   '5': async ({ snippet }) => {
     const lines = snippet.split('\n');
