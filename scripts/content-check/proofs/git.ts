@@ -267,7 +267,7 @@ git status`,
     'nothing to commit',
   ),
   '5/2': naming(`${withConflict}git merge main > ../shown || true
-grep --count --invert-match --word-regexp Menu index.html`),
+grep --count --invert-match --word-regexp -e Menu -e Cafe index.html`),
   '5/4': filling(async (sentence) => {
     const command = /git (?!commit)\w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
@@ -287,10 +287,10 @@ git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/ca
 ${snippet}`),
   '6/0': filling(
     (command) =>
-      shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}
-${command} > ../shown 2>&1
-git log -1 --format=%s`),
-    'News',
+      shell(`mkdir ../new && cd ../new
+${command} ../origin.git . > ../shown
+git log --format=%s`),
+    'Start',
   ),
   '6/1': filling(
     (command) =>
@@ -346,7 +346,7 @@ git commit --quiet --amend -m Rewritten
       shell(`${rewritten}${teammate(`${commit} && git push --quiet`)}${after}`),
     ]);
     return `${alone} ${together}`;
-  }, 'Rewritten Rewritten'),
+  }, 'Rewritten Friend'),
   '8/4': inOrder(
     (order) => `${withConflict}
 ${order
@@ -358,16 +358,15 @@ git log --format=%s menu
 git show menu:index.html`,
     'Menu\nCafe\nStart\nBoth',
   ),
-  '8/6': naming(`git switch --quiet -c menu
-for name in One Two index.html Four Five; do
-echo $name > $name; git add .; git commit --quiet -m $name; done
-git switch --quiet main
-echo Cafe > index.html; git commit --quiet -am Cafe
-git switch --quiet menu
-git rebase main > ../shown 2>&1 || true
-git log -1 --format=%s | grep --quiet Two
-git rebase --abort
-git rev-list --count main..menu`),
+  '8/6': filling(
+    (command) =>
+      shell(`${withConflict}git rebase main > ../shown 2>&1 || true
+${command} > ../shown 2>&1
+git branch --show-current
+git log --format=%s
+cat index.html`),
+    'menu\nMenu\nStart\nMenu',
+  ),
   '9': ({ snippet }) =>
     shell(`git switch --quiet -c fix
 echo Price > price.txt; git add .; git commit --quiet -m Price
