@@ -532,21 +532,16 @@ git reflog
 git branch rescue HEAD@{2}`,
       [
         makeChoice(
-          'You put a half-finished menu aside with git stash and corrected a price in main. Now you’re back on your own branch and want to finish the menu. What do you type?',
-          ['git stash pop', 'git stash', 'git stash list', 'git reset --hard'],
+          'On your branch, a menu is half finished and not committed, and a price in main has to be corrected now. You’ll need the menu later. What do you do first?',
+          ['git stash', 'git stash pop', 'git restore .', 'git reset --hard'],
           0,
-          'pop brings the menu back into your files. Another git stash would put aside what you’ve done since, and list only shows what is waiting.',
+          'A stash is a hidden store: your changes can wait there. restore and reset would wipe half a menu, and pop brings back what’s already put aside.',
         ),
         makeChoice(
-          'Of all the new commits in main, your branch release needs only 4f2a91c. You’re on release and type `git merge main`. What happens?',
-          [
-            'release gets all the commits of main',
-            'release gets a copy of 4f2a91c alone',
-            '4f2a91c moves from main to release',
-            'release gets a commit that cancels 4f2a91c',
-          ],
+          'The commit 4f2a91c is in main. You’re on the branch release and type `git cherry-pick 4f2a91c`. What happens?',
+          ['release gets a copy of it', 'It moves from main to release', 'release gets all the commits of main', 'release gets a commit that cancels it'],
           0,
-          'A merge takes the whole tree. To pick one cherry, type git cherry-pick 4f2a91c.',
+          'You pick one cherry, not the whole tree. The commit stays in main, and cancelling is the job of git revert.',
         ),
         makeTrueFalse(
           'Yesterday Temur typed git reset --hard HEAD~2, and two finished commits vanished from his branch. Today he can still find them with git reflog.',
@@ -554,11 +549,11 @@ git branch rescue HEAD@{2}`,
           'The commits stay in the repository for some weeks, only no branch leads to them. Changes that were never committed can’t be found this way.',
         ),
         makeGap(
-          'This week you’ve put changes aside several times. See what is still waiting, but leave your files alone',
+          'The urgent problem is solved. Bring the changes that you put aside last back into your files',
           'git stash ___',
-          ['list', 'pop', 'drop', 'clear'],
+          ['pop', 'push', 'drop', 'show'],
           0,
-          'list shows everything that’s still put aside. pop would bring the latest changes back into your files, and drop would throw them away.',
+          'pop brings the changes back and takes them off the list. drop takes them off as well, but brings nothing back! And push puts new ones aside.',
           true,
         ),
         makeMatch(
@@ -611,10 +606,10 @@ git tag -a v1.2.0 -m "Delivery"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'Four teammates have the line .env in .gitignore, and today they all changed the password in .env. Lola wrote the line before her first commit, and Aziza downloaded the project with it. Jasur wrote it when .env was already in his commits. So did Sardor, but then he used git rm --cached .env and committed. Who sees .env in git status?',
-          ['Jasur', 'Lola', 'Aziza', 'Sardor'],
+          'The file .env got into the repository a month ago. Today Jasur created .gitignore, wrote only .env in it and saved it. But git status still shows his changes in .env. Why?',
+          ['Git already follows .env', 'There’s a typo in the line', 'A line with ! lets .env in', 'He hasn’t saved .gitignore'],
           0,
-          'Git goes on following a file that’s in the commits, whatever .gitignore says. Sardor took .env out of the repository, so for him the line works.',
+          'The line is right, but it works only on new files. This one first has to leave the repository, with git rm --cached .env.',
         ),
         makeTrueFalse(
           'The key to a payment service got into a commit and onto GitHub. Sardor deletes the file, commits and pushes. Now he can go on using the key.',
@@ -680,15 +675,10 @@ jobs:
     - run: npm test`,
       [
         makeChoice(
-          'Four pull requests are waiting for review. Which one should be split up first?',
-          [
-            'Search and basket, 900 lines with a description',
-            'Search by price, 300 lines without a description',
-            'Discount in the basket, 40 lines with a description',
-            'A new page, 200 lines without tests',
-          ],
+          'Four pull requests are waiting for review. Lola’s is a search: 80 lines without a description. Temur’s is a search and a basket: 900 lines with a description. Aziza’s is a discount: 90 lines with a description. Sardor’s is a menu: 900 lines without a description. Which one is easiest to check without missing a mistake?',
+          ['Aziza’s', 'Lola’s', 'Temur’s', 'Sardor’s'],
           0,
-          'It has two tasks and nine hundred lines: a mistake can hide there, whatever the description says. The others only need a description or tests.',
+          'Aziza’s has one task and few lines, and you know what should come out. Lola’s is even shorter, but you’d have to guess what it’s meant to do.',
         ),
         makeTrueFalse(
           'The project has a linter and a formatter. Aziza has twenty minutes for a review, and they’re best spent on spaces and quotation marks.',

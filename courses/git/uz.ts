@@ -532,21 +532,21 @@ git reflog
 git branch rescue HEAD@{2}`,
       [
         makeChoice(
-          'Chala menyuni git stash bilan olib qo‘yib, main tarmog‘ida narxni tuzatding. Endi o‘z tarmog‘ingga qaytding va menyuni tugatmoqchisan. Nima yozasan?',
-          ['git stash pop', 'git stash', 'git stash list', 'git reset --hard'],
+          'Tarmog‘ingda menyu yarim tayyor va kommit qilinmagan, main tarmog‘ida esa narxni darrov tuzatish kerak. Menyu keyin kerak bo‘ladi. Nimadan boshlaysan?',
+          ['git stash', 'git stash pop', 'git restore .', 'git reset --hard'],
           0,
-          'pop menyuni fayllarga qaytaradi. Yana git stash yozilsa, yangi o‘zgarishlar ham olib qo‘yiladi, list esa nima turganini ko‘rsatadi, xolos.',
+          'stash — «olib qo‘ymoq»: o‘zgarishlar kutib turadi. restore va reset yarim menyuni o‘chirardi, pop esa avval olib qo‘yilganini qaytaradi.',
         ),
         makeChoice(
-          'main dagi yangi kommitlardan release tarmog‘iga faqat 4f2a91c kerak. Sen release tarmog‘ida `git merge main` deb yozding. Nima bo‘ladi?',
+          '4f2a91c kommiti main tarmog‘ida. Sen release tarmog‘ida `git cherry-pick 4f2a91c` deb yozding. Nima bo‘ladi?',
           [
+            'release da uning nusxasi paydo bo‘ladi',
+            'U main dan release ga ko‘chib o‘tadi',
             'main dagi hamma kommitlar release ga tushadi',
-            'release da faqat 4f2a91c nusxasi paydo bo‘ladi',
-            '4f2a91c main dan release ga ko‘chib o‘tadi',
-            'release da 4f2a91c ni bekor qiladigan kommit chiqadi',
+            'release da uni bekor qiladigan kommit chiqadi',
           ],
           0,
-          'git merge butun daraxtni olib keladi. Bitta olchani uzish uchun git cherry-pick 4f2a91c deb yozasan.',
+          'cherry-pick butun daraxtni emas, bitta olchani uzadi. main dagi kommit joyida qoladi, bekor qiladigani esa git revert.',
         ),
         makeTrueFalse(
           'Kecha Temur git reset --hard HEAD~2 deb yozdi va tarmoqdan ikkita tayyor kommit yo‘qoldi. Bugun u ularni git reflog bilan hali topa oladi.',
@@ -554,11 +554,11 @@ git branch rescue HEAD@{2}`,
           'Kommitlar yana bir necha hafta repozitoriyda turadi, faqat ularga olib boradigan tarmoq yo‘q. Kommit qilinmagan o‘zgarishlarni bunday topib bo‘lmaydi.',
         ),
         makeGap(
-          'Bu hafta o‘zgarishlarni bir necha marta olib qo‘yding. Yana nimalar turganini ko‘r, fayllarga esa tegma',
+          'Saytdagi xato tuzatildi. Eng oxirgi olib qo‘yilgan o‘zgarishlarni fayllarga qaytar',
           'git stash ___',
-          ['list', 'pop', 'drop', 'clear'],
+          ['pop', 'push', 'drop', 'show'],
           0,
-          'list hali qaytarilmagan hamma narsani ko‘rsatadi. pop eng oxirgisini fayllarga qaytarardi, drop esa tashlab yuborardi.',
+          'pop o‘zgarishlarni qaytarib, ro‘yxatdan o‘chiradi. drop ham o‘chiradi, lekin hech narsani qaytarmaydi! push esa yangilarini olib qo‘yadi.',
           true,
         ),
         makeMatch(
@@ -611,10 +611,10 @@ git tag -a v1.2.0 -m "Yetkazish"
 git push origin v1.2.0`,
       [
         makeChoice(
-          'To‘rtta hamkasbning .gitignore faylida .env qatori bor, bugun hammasi .env ichidagi parolni almashtirdi. Lola qatorni birinchi kommitdan oldin yozgan, Aziza loyihani shu qator bilan yuklab olgan. Jasur uni .env kommitlarga tushgach yozgan. Sardor ham, lekin keyin git rm --cached .env va kommit qilgan. git status da .env faylini kim ko‘radi?',
-          ['Jasur', 'Lola', 'Aziza', 'Sardor'],
+          '.env fayli repozitoriyga bir oy oldin tushgan. Jasur bugun .gitignore faylini yaratdi, unga bitta .env qatorini yozib, saqladi. git status esa .env faylidagi o‘zgarishlarni baribir ko‘rsatyapti. Nega?',
+          ['Git .env faylini kuzatyapti', 'Qatorda imlo xatosi bor', '! belgili qator istisno qilgan', '.gitignore saqlanmagan'],
           0,
-          '.gitignore ichida nima yozilgan bo‘lsa ham, kommitlarda bor faylni Git kuzataveradi. Sardor .env faylini repozitoriydan chiqargan, shuning uchun unda qator ishlaydi.',
+          'Qator to‘g‘ri yozilgan, lekin u faqat yangi fayllarga ta’sir qiladi. Bunisini avval git rm --cached .env bilan repozitoriydan chiqarish kerak.',
         ),
         makeTrueFalse(
           'To‘lov servisining kaliti kommit bilan GitHubga tushib qoldi. Sardor faylni o‘chirib, yangi kommit va git push qildi. Endi kalitni ishlataverish mumkin.',
@@ -680,15 +680,10 @@ jobs:
     - run: npm test`,
       [
         makeChoice(
-          'To‘rtta pull request tekshiruvni kutyapti. Qaysi birini avval bo‘laklarga ajratgan ma’qul?',
-          [
-            'Qidiruv va savat, 900 ta qator, tavsifi bor',
-            'Narx bo‘yicha qidiruv, 300 ta qator, tavsifi yo‘q',
-            'Savatdagi chegirma, 40 ta qator, tavsifi bor',
-            'Yangi sahifa, 200 ta qator, testlari yo‘q',
-          ],
+          'To‘rtta pull request tekshiruvni kutyapti. Lolaniki qidiruv: 80 ta qator, tavsifi yo‘q. Temurniki qidiruv va savat: 900 ta qator, tavsifi bor. Azizaniki chegirma: 90 ta qator, tavsifi bor. Sardorniki menyu: 900 ta qator, tavsifi yo‘q. Qaysi birida xatoni o‘tkazib yubormaslik eng oson?',
+          ['Azizanikida', 'Lolanikida', 'Temurnikida', 'Sardornikida'],
           0,
-          'Bu yerda ikkita vazifa va to‘qqiz yuzta qator bor: xato yashirinib oladi, tavsif ham qutqarmaydi. Qolganlariga tavsif yoki test qo‘shilsa yetadi.',
+          'Azizada vazifa bitta, qator kam va natija qanday bo‘lishi ma’lum. Lolada qator yana ham kam, lekin ular nima qilishi kerakligini taxmin qilasan.',
         ),
         makeTrueFalse(
           'Loyihada linter va formatter bor. Azizaning tekshirishga yigirma daqiqasi bor, uni bo‘sh joy va qo‘shtirnoqlarga sarflagani ma’qul.',

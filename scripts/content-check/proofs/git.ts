@@ -377,7 +377,13 @@ git show main:price.txt
 cat menu.html | grep Half`),
   '9/0': filling(
     (command) =>
-      shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
+      shell(`git switch --quiet -c menu
+${withMenu}echo Half > menu.html
+${command} > ../shown
+git switch --quiet main
+git switch --quiet menu
+git stash pop > ../shown
+cat menu.html`),
     'Half',
   ),
   '9/2': async () => {
@@ -389,8 +395,8 @@ git log --format=%s found`;
   },
   '9/3': filling(
     (command) =>
-      shell(`echo Half > index.html; git stash --quiet\n${command}\necho ---; cat index.html`),
-    (shown) => /^stash@\{0\}: .*\n---\n<h1>Orvix<.h1>$/.test(shown),
+      shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
+    'Half',
   ),
   '9/5': naming(`for name in Cake Milk Tea Coffee; do
 git commit --quiet --allow-empty -m $name; done
@@ -401,22 +407,15 @@ git log -1 --format=%s HEAD@{2}`),
     '.env.example src/a.js',
   ),
   '10/0': async ({ parts }) => {
-    const ignored = 'echo .env > .gitignore; git add .; git commit --quiet -m Ignore\n';
-    const committed = 'echo 1 > .env; git add .; git commit --quiet -m Env\n';
-    const setups = [
-      ['Лола Lola', ignored],
-      ['Азиза Aziza', `${ignored}git clone --quiet . ../copy; cd ../copy\n`],
-      ['Джасур Jasur', committed + ignored],
-      [
-        'Сардор Sardor',
-        `${committed}${ignored}git rm --quiet --cached .env; git commit --quiet -m Out\n`,
-      ],
-    ] as const;
-    const shown = await Promise.all(
-      setups.map(([, setup]) => shell(`${setup}echo 2 > .env; git status --short`)),
+    const setup =
+      'echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore\n';
+    const changed = await shell(`${setup}echo 2 > .env; git status --short .env`);
+    const untracked = await shell(
+      `${setup}git rm --quiet --cached .env; git commit --quiet -m Out; echo 2 > .env; git status --short .env`,
     );
-    const seeing = setups.filter((_, i) => shown[i]).map(([names]) => names);
-    return parts.filter((part) => seeing.some((names) => names.includes(part))).join('\n');
+    // It shows only while Git follows the file.
+    const following = /следит|kuzatyapti|follows/;
+    return changed && !untracked ? parts.filter((part) => following.test(part)).join('\n') : '';
   },
   // The key can be used on: refuted by the history, which shows it.
   '10/1': async () =>
