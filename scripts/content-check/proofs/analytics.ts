@@ -83,11 +83,11 @@ const inPandas: Proofs = hasPandas
 
 export const proofs: Proofs = {
   '1/0': ({ figures }) => String(median(figures)),
-  '1/1': ({ figures: [student = 0, guest = 0], parts }) => {
-    const before = Array<number>(9).fill(student);
+  '1/1': ({ figures: [child = 0, guest = 0], parts }) => {
+    const before = Array<number>(4).fill(child);
     const grown = (measure: typeof mean) => measure([...before, guest]) - measure(before);
     if (grown(median) >= grown(mean)) return '';
-    return saying(parts, new RegExp(`^(Среднее|O‘rta|The mean).* ${grown(mean)} `));
+    return saying(parts, new RegExp(`(Тимура|Temur).* ${grown(mean)}\\b`));
   },
   '1/2': ({ figures }) => String(mean(figures)),
   '1/3': ({ figures }) => String(median(figures)),
@@ -105,7 +105,7 @@ INSERT INTO users VALUES ('Lola', 17, '${city}', 'Xiva'), ('Temur', 30, 'Xiva', 
   },
   '2/4': filling((query) => sql(people, query), 'Lola|95\nAziza|80\nTemur|70'),
   '3': ({ snippet }) => sql(column('lessons', 'course', ["'sql'", "'web'", "'sql'"]), snippet),
-  '3/0': ({ figures: [all = 0, commented = 0] }) =>
+  '3/0': ({ figures: [, all = 0, , commented = 0] }) =>
     sql(
       rows(all, `CASE WHEN i <= ${commented} THEN 'Thanks' END AS comment`),
       'SELECT COUNT(*) FROM many',
@@ -137,15 +137,15 @@ INSERT INTO sales VALUES ('Xiva', 5, 10), ('Xiva', 4, 7), ('Nukus', 5, 20), ('Nu
       )
       .join('\n');
   },
-  '6/1': () => {
+  '6/1': ({ parts }) => {
     const tables = `CREATE TABLE users (id, name); CREATE TABLE orders (user_id, total);
 INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES (1, 0);`;
-    const query = 'SELECT name FROM users LEFT JOIN orders ON id = user_id WHERE total IS NULL';
-    return sql(tables, query) === 'Jasur' ? 'NULL' : '';
+    const query = "SELECT name, IFNULL(total, 'NULL') FROM users LEFT JOIN orders ON id = user_id";
+    return sql(tables, query) === 'Malika|0\nJasur|NULL' ? saying(parts, /0, .*NULL/) : '';
   },
   '6/2': filling(
     (query) => sql(people, `${query.replace(';', '')} ORDER BY total`),
-    'Lola|500\nLola|900',
+    'Temur|100\nLola|500\nLola|900',
   ),
   '6/4': ({ figures: [all = 0, buyers = 0] }) =>
     sql(
