@@ -486,7 +486,7 @@ git push --force-with-lease`,
           true,
         ),
         makeChoice(
-          'rebase dan keyin menu tarmog‘ini serverga yana yuborish kerak. U yerga Lolaning yangi kommiti tushgan bo‘lishi mumkin. Tarmoqni qaysi buyruq bilan yuborgan eng xavfsiz?',
+          'rebase dan keyin menu tarmog‘ini serverga yana yuborish kerak. U yerga Lolaning yangi kommiti tushgan bo‘lishi mumkin. Tarmoqni qaysi buyruq bilan yuborgan xavfsizroq?',
           ['git push --force-with-lease', 'git push --force', 'git push origin menu', 'git push -u origin menu'],
           0,
           '--force-with-lease serverda yangi narsa bo‘lmasagina tarmoqni almashtiradi. --force har qanday holda almashtiradi, oddiy push esa rebase dan keyin rad etiladi.',
@@ -683,7 +683,7 @@ jobs:
           'To‘rtta pull request tekshiruvni kutyapti. Lolaniki qidiruv: 80 ta qator, tavsifi yo‘q. Temurniki qidiruv va savat: 900 ta qator, tavsifi bor. Azizaniki chegirma: 90 ta qator, tavsifi bor. Sardorniki menyu: 900 ta qator, tavsifi yo‘q. Qaysi birida xatoni o‘tkazib yubormaslik eng oson?',
           ['Azizanikida', 'Lolanikida', 'Temurnikida', 'Sardornikida'],
           0,
-          'Azizada vazifa bitta, qator kam va natija qanday bo‘lishi ma’lum. Lolada qator yana ham kam, lekin ular nima qilishi kerakligini taxmin qilasan.',
+          'Azizada vazifa bitta, qator kam va natija qanday bo‘lishi ma’lum. Lolada qator undan ham kam, lekin kod nima qilishi kerakligini taxmin qilishga to‘g‘ri keladi.',
         ),
         makeTrueFalse(
           'Loyihada linter va formatter bor. Azizaning tekshirishga yigirma daqiqasi bor, uni bo‘sh joy va qo‘shtirnoqlarga sarflagani ma’qul.',
