@@ -13,10 +13,10 @@ A1:E1  5 cells of row 1
 A1:C3  a square of 9 cells`,
     [
       makeChoice(
-        'Lola typed a price into column D, in the seventh row. What is the address of that cell?',
-        ['D7', 'G4', 'D4', 'G7'],
+        'Tea is in row 4, milk in row 7. Column D shows the prices, column G how much is left. Which cell shows the price of tea?',
+        ['D4', 'G4', 'D7', 'G7'],
         0,
-        'The letter names the column, the number the row. G4 is the other way round: the seventh column and the fourth row.',
+        'The prices are in column D, and tea is in row 4. G4 shows how much tea is left.',
       ),
       makeInput(
         'The cells B3:B12 hold one mark each. How many marks are there? Type only the number',
@@ -30,10 +30,10 @@ A1:C3  a square of 9 cells`,
         'That is C2, D2 and E2. C2:C4 has three cells too, but it runs down the column, and C2:F2 already has four.',
       ),
       makeChoice(
-        'A cell holds the number 5. Jasur chooses the percentage format for it. What does he see in the cell now, and which number does it hold?',
-        ['He sees 500%, it holds 5', 'He sees 5%, it holds 5', 'He sees 5%, it holds 0.05', 'He sees 500%, it holds 500'],
+        'A cell shows 5%. Jasur changes its format from percentage to number. What does he see in the cell now, and which number does it hold?',
+        ['He sees 0.05, it holds 0.05', 'He sees 5, it holds 5', 'He sees 5%, it holds 0.05', 'He sees 500%, it holds 5'],
         0,
-        'A format only changes the looks, and the number stays the same: 5 is 500%. To see 5%, he needs 0.05 in the cell.',
+        'A format only changes the looks, and the number stays the same. 5% is 0.05, so without the per cent sign he sees 0.05, not 5.',
       ),
       makeMatch(
         'Match each word with an example',
@@ -67,7 +67,7 @@ B1  6
     [
       makeChoice(
         'Lola typed 8+3, and the cell still says 8+3. Which character is missing at the start?',
-        ['=', '*', ':', '^'],
+        ['=', ':', '$', '^'],
         0,
         'The = tells the spreadsheet to work something out. Without it, 8+3 is plain text.',
       ),
@@ -82,10 +82,10 @@ B1  6
         'Brackets first: 8 − 2 = 6. Then the power: 6 squared is 36.',
       ),
       makeChoice(
-        'Your marks for two terms are in A1 and B1. Which formula gives their average?',
-        ['=(A1+B1)/2', '=A1+B1/2', '=(A1+B1)*2', '=A1+B1*2'],
+        'A1, B1 and C1 hold the heights of Lola, Temur and Malika. Which formula gives the average height of Lola and Malika?',
+        ['=(A1+C1)/2', '=A1+C1/2', '=(A1+B1+C1)/3', '=A1+B1+C1/3'],
         0,
-        'First the marks are added, so the sum goes in brackets. Without them, only the second mark is halved.',
+        'First the two heights are added, so the sum goes in brackets. Without them, only Malika’s height is halved.',
       ),
       makeTrueFalse(
         'C1 holds the formula =A1*B1. Aziza corrects the price in A1. She can leave the formula in C1 alone.',
@@ -172,10 +172,10 @@ F1     0.12
         'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
       ),
       makeChoice(
-        'The dollar rate is in G1. How do you write this cell so that its address stays the same wherever you copy the formula?',
-        ['$G$1', '$G1', 'G$1', 'G1'],
+        'G1 holds the dollar rate, H1 the euro rate. How do you write the address of the euro rate so that it never shifts, wherever you copy the formula?',
+        ['$H$1', '$G$1', 'H$1', 'G$1'],
         0,
-        'You need both signs: one locks the column, the other the row. $G1 would still move when you copy down, and G$1 when you copy to the right.',
+        'You need both signs: one holds the column, the other the row. H$1 would turn into I$1 if you copied the formula to the right.',
       ),
       makeTrueFalse(
         'D2 holds =$B2. If you copy it to E2, E2 will hold =$B2 too.',
@@ -220,10 +220,10 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"food",E2:E4) → 70`,
     [
       makeChoice(
-        'The water slide is for children of 120 cm or taller. B2 holds a child’s height: 118. What does =IF(B2<120,"no","yes") show?',
-        ['no', 'yes', '118', '#VALUE!'],
+        'A museum ticket costs 10 thousand UZS, or 25 thousand from the age of 18. B2 holds Aziza’s age: 15. What does =IF(B2<18,10,25) show?',
+        ['10', '25', '15', '#VALUE!'],
         0,
-        '118 is less than 120, so the condition holds, and IF takes what comes right after it: “no”. It doesn’t show the number itself.',
+        '15 is less than 18, so the condition holds, and IF takes what comes right after it: 10. It doesn’t show the age itself.',
       ),
       makeInput(
         'You need 50 points to pass the exam. C2 holds 48. What does =IF(C2>=50,1,0) show? Type only the number',
@@ -232,15 +232,15 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'The points of your class are in one column. Which function tells you how many pupils have more than 80?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
+        ['COUNTIF', 'SUMIF', 'IF', 'MAX'],
         0,
-        'COUNTIF counts the cells that meet a condition. COUNT would count everybody, and SUMIF would add up the points themselves.',
+        'COUNTIF counts the cells that meet a condition. SUMIF would add up the points themselves, and MAX would find the highest number.',
       ),
       makeChoice(
-        'A table lists goods: where from (column A), where to (B), their weight (C) and their price (D). What does =SUMIF(B:B,"Bukhara",C:C) work out?',
-        ['The weight of goods to Bukhara', 'The weight of goods from Bukhara', 'The price of goods to Bukhara', 'The price of goods from Bukhara'],
+        'A table lists goods: where from (column A), where to (B), their weight (C) and their price (D). What does =SUMIF(A:A,"Bukhara",D:D) work out?',
+        ['The price of goods from Bukhara', 'The price of goods to Bukhara', 'The weight of goods from Bukhara', 'The weight of goods to Bukhara'],
         0,
-        'SUMIF looks for “Bukhara” in column B, among the cities that goods are sent to, and adds up the weights from column C. For goods from Bukhara, it would need column A.',
+        'SUMIF looks for “Bukhara” in column A, among the cities that goods come from, and adds up the prices from column D. For goods to Bukhara, it would need column B.',
       ),
       makeTrueFalse(
         'A1 holds 5 and B1 holds 20. The formula =AND(A1>10,B1>10) returns TRUE.',
@@ -271,10 +271,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'The formula =VLOOKUP("tea",A2:B50,2,0) finds the price of tea. What does the 0 at the end mean?',
-        ['The word must match exactly', 'The price is in column 2', 'The table ends at row 50', 'Without tea, the price is 0'],
+        'The formula =VLOOKUP("tea",A2:B50,2,0) finds the price of tea. Which rule does the 0 at the end set for the product’s name?',
+        ['It must equal “tea”', 'It must contain “tea”', 'It must start with “tea”', 'It must end with “tea”'],
         0,
-        'The zero asks for an exact match: “teapot” won’t do. If there is no tea in the table, you get an error, not a 0.',
+        'The zero asks for an exact match: neither “teapot” nor “green tea” will do. If there is no plain tea in the table, you get an error.',
       ),
       makeInput(
         'A table fills B2:E40: codes in B, products in C, shelves in D, prices in E. Which column number does VLOOKUP need to get the price? Type only the number',
@@ -287,10 +287,10 @@ E2:E4  40, 25, 30
         'VLOOKUP looks for the key in the first column of the table only, and here that column holds the names.',
       ),
       makeChoice(
-        'Lola uses VLOOKUP, with 0 at the end, to find the price of the product with the code 999. There is no such code: the highest one is 109, with the price 45. What does she see?',
-        ['#N/A', '#VALUE!', '0', '45'],
+        'Lola uses VLOOKUP, with 0 at the end, to find the price of the product with the code 999. The table has no such code. Which error does she see?',
+        ['#N/A', '#REF!', '#NAME?', '#DIV/0!'],
         0,
-        '#N/A stands for “not available”. The formula would only take the price of another code if it looked for an approximate match, and the 0 at the end rules that out.',
+        '#N/A stands for “not available”. You get #NAME? if a function’s name is misspelt, and #REF! if a cell of the formula was deleted.',
       ),
       makeChoice(
         'The columns of a guest list are room, surname and city, in this order. Which task can XLOOKUP do, but not VLOOKUP?',

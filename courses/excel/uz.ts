@@ -13,10 +13,10 @@ A1:E1  1-qatordagi 5 ta katak
 A1:C3  kvadrat, 9 ta katak`,
     [
       makeChoice(
-        'Lola narxni D ustuniga, yettinchi qatorga yozdi. Bu katakning manzili qaysi?',
-        ['D7', 'G4', 'D4', 'G7'],
+        'Choy 4-qatorda, sut 7-qatorda turibdi. D ustunida narxi, G ustunida qancha qolgani yozilgan. Choyning narxi qaysi katakda?',
+        ['D4', 'G4', 'D7', 'G7'],
         0,
-        'Harf ustunni, son qatorni bildiradi. G4 da hammasi teskari: yettinchi ustun, to‘rtinchi qator.',
+        'Narxlar D ustunida, choy esa 4-qatorda. G4 da qancha choy qolgani yozilgan.',
       ),
       makeInput(
         'B3:B12 kataklarining har birida bittadan baho bor. Jami nechta baho bor? Faqat sonni yoz',
@@ -30,10 +30,10 @@ A1:C3  kvadrat, 9 ta katak`,
         'Bular — C2, D2 va E2. C2:C4 da ham katak uchta, lekin u ustun bo‘ylab pastga ketadi, C2:F2 da esa katak to‘rtta.',
       ),
       makeChoice(
-        'Katakda 5 soni turibdi. Jasur bu katakka foiz formatini berdi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
-        ['500 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 0,05 turibdi', '500 % ko‘rinadi, 500 turibdi'],
+        'Katakda 5 % ko‘rinib turibdi. Jasur foiz formatini son formatiga almashtirdi. Endi katakda nima ko‘rinadi va unda qaysi son turibdi?',
+        ['0,05 ko‘rinadi, 0,05 turibdi', '5 ko‘rinadi, 5 turibdi', '5 % ko‘rinadi, 0,05 turibdi', '500 % ko‘rinadi, 5 turibdi'],
         0,
-        'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha: 5 — bu 500 %. 5 % ko‘rinishi uchun katakda 0,05 turishi kerak.',
+        'Format faqat ko‘rinishni o‘zgartiradi, sonning o‘zi o‘sha-o‘sha. 5 % — bu 0,05, shuning uchun foizsiz 5 emas, 0,05 ko‘rinadi.',
       ),
       makeMatch(
         'Har bir so‘zga misol top',
@@ -63,7 +63,7 @@ B1  6
     [
       makeChoice(
         'Lola 8+3 deb yozdi, katakda ham 8+3 turibdi. Boshida qaysi belgi yetishmayapti?',
-        ['=', '*', ':', '^'],
+        ['=', ':', '$', '^'],
         0,
         'Jadval = belgisini ko‘rsa, hisoblash kerakligini biladi. Bu belgisiz 8+3 oddiy matn.',
       ),
@@ -78,10 +78,10 @@ B1  6
         'Avval qavs ichi: 8 − 2 = 6. Keyin daraja: 6 ning kvadrati 36.',
       ),
       makeChoice(
-        'Ikki chorakning baholari A1 va B1 da turibdi. Qaysi formula ularning o‘rtachasini topadi?',
-        ['=(A1+B1)/2', '=A1+B1/2', '=(A1+B1)*2', '=A1+B1*2'],
+        'A1, B1 va C1 da Lola, Temur va Malikaning bo‘yi turibdi. Lola bilan Malikaning o‘rtacha bo‘yini qaysi formula topadi?',
+        ['=(A1+C1)/2', '=A1+C1/2', '=(A1+B1+C1)/3', '=A1+B1+C1/3'],
         0,
-        'Avval baholar qo‘shiladi, shuning uchun yig‘indi qavsda turadi. Qavs bo‘lmasa, faqat ikkinchi baho 2 ga bo‘linadi.',
+        'Avval Lola bilan Malikaning bo‘yi qo‘shiladi, shuning uchun yig‘indi qavsda turadi. Qavs bo‘lmasa, faqat Malikaning bo‘yi 2 ga bo‘linadi.',
       ),
       makeTrueFalse(
         'C1 da =A1*B1 formulasi turibdi. Aziza A1 dagi narxni tuzatdi. C1 dagi formulaga tegish shart emas.',
@@ -168,10 +168,10 @@ F1     0,12
         'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
       makeChoice(
-        'Dollar kursi G1 da turibdi. Formula qayerga nusxalansa ham manzil siljimasligi uchun u qanday yoziladi?',
-        ['$G$1', '$G1', 'G$1', 'G1'],
+        'G1 da dollar kursi, H1 da yevro kursi turibdi. Formula qayerga nusxalansa ham yevro kursining manzili siljimasligi uchun u qanday yoziladi?',
+        ['$H$1', '$G$1', 'H$1', 'G$1'],
         0,
-        'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. $G1 pastga nusxalaganda, G$1 esa o‘ngga nusxalaganda siljib ketardi.',
+        'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. H$1 o‘ngga nusxalaganda I$1 bo‘lib qolardi.',
       ),
       makeTrueFalse(
         'D2 da =$B2 turibdi. Uni E2 ga nusxalasang, u yerda ham =$B2 bo‘ladi.',
@@ -216,10 +216,10 @@ E2:E4  40, 25, 30
 =SUMIF(D2:D4,"ovqat",E2:E4) → 70`,
     [
       makeChoice(
-        'Suv sirpanchig‘iga bo‘yi kamida 120 sm bo‘lgan bolalar kiritiladi. B2 da bolaning bo‘yi turibdi: 118. =IF(B2<120,"yo‘q","ha") nimani ko‘rsatadi?',
-        ['yo‘q', 'ha', '118', '#VALUE!'],
+        'Muzeyga chipta 10 ming so‘m, 18 yoshdan boshlab 25 ming so‘m. B2 da Azizaning yoshi turibdi: 15. =IF(B2<18,10,25) nechani ko‘rsatadi?',
+        ['10', '25', '15', '#VALUE!'],
         0,
-        '118 soni 120 dan kichik: shart bajarildi va IF undan keyin turgan so‘zni, ya’ni «yo‘q» ni oladi. Sonning o‘zini u ko‘rsatmaydi.',
+        '15 soni 18 dan kichik: shart bajarildi va IF undan keyin turgan sonni, ya’ni 10 ni oladi. Yoshning o‘zini u ko‘rsatmaydi.',
       ),
       makeInput(
         'Imtihondan o‘tish uchun 50 ball kerak. C2 da 48 turibdi. =IF(C2>=50,1,0) nechani ko‘rsatadi? Faqat sonni yoz',
@@ -228,15 +228,15 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'Sinfning ballari bitta ustunda turibdi. Necha o‘quvchining bali 80 dan yuqori ekanini qaysi funksiya aytadi?',
-        ['COUNTIF', 'SUMIF', 'COUNT', 'SUM'],
+        ['COUNTIF', 'SUMIF', 'IF', 'MAX'],
         0,
-        'COUNTIF shartga mos kataklarni sanaydi. COUNT hammani sanab yuborardi, SUMIF esa ballarning o‘zini qo‘shardi.',
+        'COUNTIF shartga mos kataklarni sanaydi. SUMIF ballarning o‘zini qo‘shardi, MAX esa eng yuqorisini topardi.',
       ),
       makeChoice(
-        'Jadvalda yuklar bor: qayerdan (A ustuni), qayerga (B), vazni (C) va narxi (D). =SUMIF(B:B,"Buxoro",C:C) nimani topadi?',
-        ['Buxoroga ketgan yuklar vaznini', 'Buxorodan ketgan yuklar vaznini', 'Buxoroga ketgan yuklar narxini', 'Buxorodan ketgan yuklar narxini'],
+        'Jadvalda yuklar bor: qayerdan (A ustuni), qayerga (B), vazni (C) va narxi (D). =SUMIF(A:A,"Buxoro",D:D) nimani topadi?',
+        ['Buxorodan ketgan yuklar narxini', 'Buxoroga ketgan yuklar narxini', 'Buxorodan ketgan yuklar vaznini', 'Buxoroga ketgan yuklar vaznini'],
         0,
-        'SUMIF «Buxoro» so‘zini B ustunidan, ya’ni yuk boradigan shaharlar orasidan qidiradi va C ustunidagi vaznlarni qo‘shadi. Buxorodan ketgan yuklarga A ustuni kerak.',
+        'SUMIF «Buxoro» so‘zini A ustunidan, ya’ni yuk jo‘natilgan shaharlar orasidan qidiradi va D ustunidagi narxlarni qo‘shadi. Buxoroga ketgan yuklarga B ustuni kerak.',
       ),
       makeTrueFalse(
         'A1 da 5, B1 da 20 turibdi. =AND(A1>10,B1>10) formulasi TRUE, ya’ni «rost» deb javob beradi.',
@@ -267,10 +267,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'Choyning narxini =VLOOKUP("choy",A2:B50,2,0) formulasi qidiradi. Oxiridagi 0 nimani bildiradi?',
-        ['So‘z aynan mos kelishi kerak', 'Narx ikkinchi ustunda turadi', 'Jadval 50-qatorda tugaydi', 'Choy bo‘lmasa, narx 0 bo‘ladi'],
+        'Choyning narxini =VLOOKUP("choy",A2:B50,2,0) formulasi qidiradi. Oxiridagi 0 mahsulot nomiga qanday shart qo‘yadi?',
+        ['Aynan «choy» bo‘lsin', 'Ichida «choy» bo‘lsin', '«choy» bilan boshlansin', '«choy» bilan tugasin'],
         0,
-        'Nol aynan shu so‘zni topishni talab qiladi: «choynak» to‘g‘ri kelmaydi. Choy jadvalda bo‘lmasa, 0 emas, xato chiqadi.',
+        'Nol aynan shu so‘zni topishni talab qiladi: «choynak» ham, «ko‘k choy» ham to‘g‘ri kelmaydi. Jadvalda choyning o‘zi bo‘lmasa, xato chiqadi.',
       ),
       makeInput(
         'Jadval B2:E40 da turibdi: B da kod, C da mahsulot, D da ombor, E da narx. VLOOKUP narxni olishi uchun nechanchi ustunni aytish kerak? Faqat sonni yoz',
@@ -283,10 +283,10 @@ E2:E4  40, 25, 30
         'VLOOKUP kalitni faqat jadvalning birinchi ustunidan qidiradi, bu yerda u ustunda ismlar turibdi.',
       ),
       makeChoice(
-        'Lola kodi 999 bo‘lgan mahsulot narxini VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Bunday kod yo‘q: eng kattasi 109, narxi 45. U nimani ko‘radi?',
-        ['#N/A (#Н/Д)', '#VALUE!', '0', '45'],
+        'Lola kodi 999 bo‘lgan mahsulot narxini VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Jadvalda bunday kod yo‘q. U qaysi xatoni ko‘radi?',
+        ['#N/A (#Н/Д)', '#REF!', '#NAME?', '#DIV/0!'],
         0,
-        '#N/A «bunaqasi yo‘q» degani. Boshqa kodning narxini formula taxminan qidirganda olardi, oxiridagi 0 esa bunga yo‘l qo‘ymaydi.',
+        '#N/A «bunaqasi yo‘q» degani. #NAME? funksiya nomi xato yozilganda, #REF! esa formuladagi katak o‘chirilganda chiqadi.',
       ),
       makeChoice(
         'Mehmonlar ro‘yxatida ustunlar shunday turibdi: xona, familiya, shahar. Qaysi ishni XLOOKUP qila oladi, VLOOKUP esa yo‘q?',
