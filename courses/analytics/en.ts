@@ -390,15 +390,10 @@ B “Try it”: 1,000 visits, 95 sign-ups, 9.5%
 The difference is 1.5 points. Is it significant?`,
       [
         makeChoice(
-          'A shop wants to know whether new customers return more often if they get a discount. Who should get it during the test?',
-          [
-            'A random half of the new customers',
-            'A random half of the regular customers',
-            'The most active half of the new customers',
-            'The most active half of the regular customers',
-          ],
+          'Four friends are testing a new button on a site. Lola shows it in the evenings, Temur on phones, Jasur to regular customers, and Aziza tosses a coin for every visitor. Who splits the visitors correctly?',
+          ['Aziza', 'Lola', 'Temur', 'Jasur'],
           0,
-          'The other half of the new customers gets no discount, and you compare the two. The most active ones would return more often anyway, so chance has to choose.',
+          'A coin splits visitors at random, so the groups are alike in everything but the button. Evening visitors or regular customers buy differently from the rest even without it.',
         ),
         makeInput(
           'Version B was seen by 400 people, and 50 of them signed up. What is the conversion in per cent?',
@@ -413,10 +408,10 @@ The difference is 1.5 points. Is it significant?`,
         ),
         makeGap(
           'Which limit for the p-value do most people choose?',
-          'A difference usually counts as significant if equal versions would show it in fewer than ___% of tests.',
-          ['5', '20', '80', '95'],
+          'A difference usually counts as significant if equal versions would show it in fewer than one test in ___.',
+          ['20', '5', '50', '100'],
           0,
-          'That’s the limit of 0.05 for the p-value: 5 tests out of 100. In the other 95, equal versions won’t show such a difference.',
+          'The usual limit is 0.05: that’s 5 tests out of 100, or one in 20. One test in 5 would be 0.2.',
         ),
         makeChoice(
           'A button’s new text has won its test and is now in version A, still in the old colour. Next you want to know whether a new colour helps. What is the button in version B like?',
@@ -481,7 +476,7 @@ From visit to payment: 15 out of 1,000 = 1.5%`,
       'Key numbers on one screen',
       [
         'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention and the share of people who pay. DAU divided by MAU is called stickiness: it tells you how often people come back.',
-        'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. Whether people returned after a week says far more about its value.',
+        'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. To see its value, ask whether people got done what they came for. Nobody learns a subject in one visit, so for a learning app it matters who returned after a week.',
       ],
       `DAU: how many people came in a day
 MAU: how many people came in a month
@@ -510,15 +505,15 @@ Retention: the share that returned on day 7`,
           'If April had 8,000, things are going badly. If it had 3,000, they’re going great. The number needs a comparison.',
         ),
         makeChoice(
-          'A learning app is completely free. Which metric tells you best whether newcomers find it useful?',
+          'An app helps parents to enrol a child in first grade, which they do only once. Which metric tells you best whether it’s useful?',
           [
+            'The share that finished enrolling',
             'The share that returned after a week',
-            'The share that paid within a week',
             'The share that came from adverts',
-            'The share that opened it on a phone',
+            'The number of downloads in a year',
           ],
           0,
-          'People return to what is useful. There’s nothing to pay for here, and adverts and phones only tell you how people got there.',
+          'If parents have enrolled their child, the app has helped, and they needn’t return. You count those who return where one visit isn’t enough, as in learning.',
         ),
         makeChoice(
           'A company has 12 departments, and they watch 60 metrics, of which 24 change every day. About how many metrics should go on the main screen?',
@@ -553,10 +548,10 @@ print(df.groupby("course")["points"].mean())
 print(df[df["points"] > 100])`,
       [
         makeChoice(
-          'Your sales are in the file sales.csv. How do you load them into pandas?',
-          ['pd.read_csv("sales.csv")', 'df.to_csv("sales.csv")', 'pd.read_excel("sales.xlsx")', 'df.to_excel("sales.xlsx")'],
+          'A café’s sales have been loaded from the file sales.csv into the table df. Its costs are still in the file costs.csv. How do you load them into pandas?',
+          ['pd.read_csv("costs.csv")', 'pd.read_csv("sales.csv")', 'df.to_csv("costs.csv")', 'df.to_csv("sales.csv")'],
           0,
-          'read_csv reads a file and returns a table. to_csv does the opposite: it saves a finished table to a file.',
+          'read_csv reads a file and returns a table. to_csv does the opposite: df.to_csv("costs.csv") would write the sales over the costs.',
         ),
         makeGap(
           'Find the average price',
@@ -627,10 +622,10 @@ const deeper = makeUnit(
 FROM orders;`,
       [
         makeChoice(
-          'A table has 100 purchases by 20 customers. Two queries work out each customer’s total: the first with GROUP BY, the second with a window function. How many rows do they return?',
-          ['The first 20, the second 100', 'The first 100, the second 20', 'Both of them 20', 'Both of them 100'],
+          'A table has 100 purchases by 20 customers. Two queries work out each customer’s total: the first with a window function, the second with GROUP BY. How many rows do they return?',
+          ['The first 100, the second 20', 'The first 20, the second 100', 'Both of them 20', 'Both of them 100'],
           0,
-          'GROUP BY squeezes a customer’s purchases into one row. A window writes the total next to each purchase, and every row stays.',
+          'A window writes the total next to each purchase, and every row stays. GROUP BY squeezes a customer’s purchases into one row.',
         ),
         makeChoice(
           'Which total is in the last row of the answer?',
@@ -698,25 +693,25 @@ ORDER BY first_day;`,
         makeChoice(
           'There are two tables, books and magazines. What does this query find?',
           [
-            'Books dearer than the average magazine',
-            'Books dearer than the average book',
             'Magazines dearer than the average book',
             'Magazines dearer than the average magazine',
+            'Books dearer than the average magazine',
+            'Books dearer than the average book',
           ],
           0,
-          'The titles come from books, but the subquery works out the average price in magazines. To compare books with books, the brackets would need books too.',
-          `SELECT title FROM books
+          'The titles come from magazines, but the subquery works out the average price in books. To compare magazines with magazines, the brackets would need magazines too.',
+          `SELECT title FROM magazines
 WHERE price > (
-  SELECT AVG(price) FROM magazines
+  SELECT AVG(price) FROM books
 );`,
           'sql',
         ),
         makeGap(
           'Give the subquery the name vip',
           '___ vip AS (\n  SELECT * FROM orders\n  WHERE total > 500\n)\nSELECT COUNT(*) FROM vip;',
-          ['WITH', 'FROM', 'JOIN', 'SELECT'],
+          ['WITH', 'CREATE', 'SET', 'SELECT'],
           0,
-          'WITH opens a step and gives it a name for as long as the query runs. After FROM and JOIN comes a name that the database already knows.',
+          'WITH opens a step and gives it a name for as long as the query runs. CREATE makes something that stays in the database, and the next word says what: CREATE TABLE.',
           true,
         ),
         makeTrueFalse(
@@ -730,10 +725,10 @@ WHERE price > (
           'The average is 120 ÷ 4 = 30. Only 60 is above it: a price of 30 equals the average, so it doesn’t fit.',
         ),
         makeChoice(
-          'The same subquery is in a report three times. Why give it a name with a CTE?',
-          ['To write it only once', 'To save it in the database', 'To remove repeats from the answer', 'To run it every day'],
+          'A query has three different subqueries, one inside another. Why give them names with CTEs?',
+          ['To read them one by one', 'To avoid writing them twice', 'To save them in the database', 'To remove repeats from the answer'],
           0,
-          'From there on, the name stands in for the subquery, and you correct it in one place. The name lasts as long as the query runs: nothing stays in the database.',
+          'With names, the steps follow each other and no longer stand in brackets inside brackets. You won’t write any less: the subqueries are different, and each is needed once.',
         ),
         makeOrder(
           'How many new customers come each day? Put the steps of the query in order',
@@ -763,10 +758,10 @@ WHERE price > (
       undefined,
       [
         makeChoice(
-          'A new button was compared with the old one: p = 0.03, and the limit is 0.05. What does this say about the difference?',
-          ['It is significant', 'It is large', 'It is due to chance', 'It is 3%'],
+          'A new button was compared with the old one, and the limit is 0.05. Sign-ups rose by 3 points, p = 0.2. Purchases rose by 2 points, p = 0.03. Which difference is significant?',
+          ['Only the one in purchases', 'Only the one in sign-ups', 'Both of them', 'Neither of them'],
           0,
-          '0.03 is below the limit. If the buttons were equal, such a gap or a bigger one would turn up in about 3 tests out of 100. The p-value doesn’t show how large the difference is.',
+          'It’s significant if p is below the limit. If the buttons were equal, purchases would rise this much or more in about 3 tests out of 100. Sign-ups rose more, but chance would do that in 20 tests out of 100.',
         ),
         makeTrueFalse(
           'A new font raised the share of buyers from 5 to 5.01%, and the result is significant. So the shop will be noticeably richer.',
@@ -796,10 +791,10 @@ WHERE price > (
           'You choose α before the test and learn the p-value after it. Then you compare them.',
         ),
         makeChoice(
-          'The confidence interval for the share of purchases is 4 to 8% in version A and 5 to 9% in version B. What can you conclude?',
-          ['The winner isn’t known yet', 'Version B is better', 'Version A is better', 'The versions are equal'],
+          'The confidence interval for the share of purchases is 2 to 4% in version A, 7 to 11% in version B and 8 to 12% in version C. Which conclusion comes too early?',
+          ['C is better than B', 'C is better than A', 'B is better than A', 'A is the worst of all'],
           0,
-          'The intervals nearly coincide: either version may turn out better, though both ends are higher for B. But this doesn’t prove that they’re equal either.',
+          'The intervals of B and C nearly coincide: either may turn out better, though both ends are higher for C. But both are well ahead of A.',
         ),
         makeMulti(
           'What makes the result of a test hard to trust?',
@@ -850,9 +845,9 @@ FROM customer_stats;`,
         ),
         makeChoice(
           'In a bookshop, Aziza’s scores are 5-5-5. What should the shop offer her?',
-          ['New books before anybody else', 'The biggest discount of all', 'Help with a second purchase', 'A letter: “Where have you been?”'],
+          ['New books before anybody else', '30% off everything in the shop', 'Help with choosing a second book', 'A present for coming back'],
           0,
-          'Aziza is one of the best customers: she needs no discount, but being first is a nice present. The help is for newcomers (5-1-1), the letter for those who have gone quiet (1-5-5).',
+          'Aziza is one of the best customers: she needs no discount, but it’s nice to be first. The help is for newcomers (5-1-1), and it’s those who have gone quiet (1-5-5) that need winning back.',
         ),
         makeGap(
           'Split the customers into equal groups by what they spent, with 20% in each',
@@ -864,10 +859,10 @@ FROM customer_stats;`,
         ),
         makeInput('A shop has 400 customers. How many are in each group if NTILE(5) gives the scores?', ['80'], 'The groups are equal: 400 ÷ 5 = 80.'),
         makeChoice(
-          'Lola was in a shop yesterday, Temur a year ago. Why does Lola get the higher R score?',
-          ['She is likelier to return', 'She buys more often', 'She spends more money', 'She is an older customer'],
+          'Temur bought a book yesterday, Lola a year ago. Why does Temur get the higher R score: what does the shop expect?',
+          ['Temur will return sooner', 'Lola will return sooner', 'Temur will spend more', 'Lola will spend more'],
           0,
-          'People who bought something lately come back more readily. How often Lola buys is F, and how much she spends is M.',
+          'People who bought something lately come back more readily, so a purchase made yesterday earns a higher R. Money has a score of its own, M.',
         ),
       ],
       'sql',

@@ -380,15 +380,10 @@ B «Sinab ko‘rish»: 1000 tashrif, 95 kishi yozildi, 9,5 %
 Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
       [
         makeChoice(
-          'Do‘kon bilmoqchi: chegirma berilsa, yangi xaridorlar ko‘proq qaytadimi? Test paytida chegirmani kimga berish kerak?',
-          [
-            'Yangi xaridorlarning tasodifiy yarmiga',
-            'Doimiy xaridorlarning tasodifiy yarmiga',
-            'Yangi xaridorlarning eng faol yarmiga',
-            'Doimiy xaridorlarning eng faol yarmiga',
-          ],
+          'To‘rt do‘st saytda yangi tugmani sinayapti. Lola uni kechqurun kirganlarga, Temur telefondan kirganlarga, Jasur doimiy mijozlarga ko‘rsatadi. Aziza esa har bir mehmon uchun tanga tashlaydi. Mehmonlarni kim to‘g‘ri bo‘lyapti?',
+          ['Aziza', 'Lola', 'Temur', 'Jasur'],
           0,
-          'Yangi xaridorlarning qolgan yarmi chegirma olmaydi: natija shular bilan solishtiriladi. Eng faollari chegirmasiz ham ko‘proq qaytardi, shuning uchun kim olishini tasodif hal qiladi.',
+          'Tanga mehmonlarni tasodifan bo‘ladi, guruhlar tugmadan boshqa hamma narsada o‘xshash chiqadi. Kechqurun kirganlar yoki doimiy mijozlar esa tugmasiz ham boshqacha xarid qiladi.',
         ),
         makeInput(
           'B versiyani 400 kishi ko‘rdi, 50 tasi ro‘yxatdan o‘tdi. Konversiya necha foiz?',
@@ -403,10 +398,10 @@ Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
         ),
         makeGap(
           'p-qiymat uchun ko‘pincha qaysi chegara olinadi?',
-          'Bir xil versiyalar bunday farqni testlarning ___ foizidan kamrog‘ida ko‘rsatsa, farq odatda ishonchli sanaladi.',
-          ['5', '20', '80', '95'],
+          'Bir xil versiyalar bunday farqni ___ ta testda bir martadan kam ko‘rsatsa, farq odatda ishonchli sanaladi.',
+          ['20', '5', '50', '100'],
           0,
-          'Bu p-qiymat uchun 0,05 chegarasi: 100 testdan 5 tasi. Qolgan 95 tasida bir xil versiyalar bunday farqni ko‘rsatmaydi.',
+          'Odatdagi chegara 0,05: 100 ta testdan 5 tasi, ya’ni 20 tadan bittasi. 5 tadan bittasi esa 0,2 bo‘lardi.',
         ),
         makeChoice(
           'Tugmaning yangi yozuvi testda yutdi va endi A versiyada turibdi, rangi esa eski. Endi yangi rang yordam beradimi, shuni bilish kerak. B versiyada tugma qanday bo‘ladi?',
@@ -476,7 +471,7 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
       'Asosiy raqamlar bitta ekranda',
       [
         'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish va pul to‘laganlar ulushi. DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
-        'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Odamlar bir haftadan keyin qaytdimi — ilova foydasini shu ko‘proq aytadi.',
+        'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Foyda ishda ko‘rinadi: odam nima uchun kelgan bo‘lsa, shuni uddaladimi? O‘qish esa bir kirishda bitmaydi, shuning uchun u yerda bir haftadan keyin kim qaytgani muhim.',
       ],
       `DAU: bir kunda necha kishi kirdi
 MAU: bir oyda necha kishi kirdi
@@ -505,10 +500,10 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
           'Aprelda 8000 ta bo‘lgan bo‘lsa, ish yomon, 3000 ta bo‘lgan bo‘lsa, a’lo. Raqamni biror narsa bilan solishtirish kerak.',
         ),
         makeChoice(
-          'O‘quv ilovasi butunlay bepul. Yangi odamlarga foydasi bormi, qaysi metrika eng yaxshi aytadi?',
-          ['Bir haftadan keyin qaytganlar ulushi', 'Bir haftada pul to‘laganlar ulushi', 'Reklamadan kelganlar ulushi', 'Telefondan kirganlar ulushi'],
+          'Ilova bolani birinchi sinfga yozdirishga yordam beradi. Ota-onalar bu ishni bir marta qiladi. Ilova foydalimi, buni qaysi metrika eng yaxshi aytadi?',
+          ['Yozdirib bo‘lganlar ulushi', 'Bir haftadan keyin qaytganlar ulushi', 'Reklamadan kelganlar ulushi', 'Bir yillik yuklab olishlar soni'],
           0,
-          'Odam foyda ko‘rsa qaytadi. Bu yerda pul to‘lanadigan narsa yo‘q, reklama va telefon esa odamlar qayerdan kelganini aytadi, xolos.',
+          'Bolasini yozdirgan odamga ilova yordam berdi, qaytib kelishiga hojat yo‘q. Qaytganlar bir kirishda ish bitmaydigan joyda sanaladi, masalan, o‘qishda.',
         ),
         makeChoice(
           'Kompaniyada 12 ta bo‘lim bor, ular 60 ta metrikani kuzatadi. Shulardan 24 tasi har kuni o‘zgaradi. Asosiy ekranga taxminan nechta metrika chiqargan ma’qul?',
@@ -543,10 +538,10 @@ print(df.groupby("course")["points"].mean())
 print(df[df["points"] > 100])`,
       [
         makeChoice(
-          'Savdo ma’lumotlari sales.csv faylida turibdi. Ularni pandasga qanday yuklaysan?',
-          ['pd.read_csv("sales.csv")', 'df.to_csv("sales.csv")', 'pd.read_excel("sales.xlsx")', 'df.to_excel("sales.xlsx")'],
+          'Kafening savdosi sales.csv faylidan df jadvaliga yuklangan. Xarajatlar esa hali costs.csv faylida turibdi. Ularni pandasga qanday yuklaysan?',
+          ['pd.read_csv("costs.csv")', 'pd.read_csv("sales.csv")', 'df.to_csv("costs.csv")', 'df.to_csv("sales.csv")'],
           0,
-          'read_csv faylni o‘qib, jadval qaytaradi. to_csv esa aksincha: tayyor jadvalni faylga saqlaydi.',
+          'read_csv faylni o‘qib, jadval qaytaradi. to_csv esa aksincha: df.to_csv("costs.csv") xarajatlar o‘rniga savdoni yozib qo‘yardi.',
         ),
         makeGap(
           'O‘rtacha narxni top',
@@ -617,10 +612,10 @@ const deeper = makeUnit(
 FROM orders;`,
       [
         makeChoice(
-          'Jadvalda 20 mijozning 100 ta xaridi bor. Har bir mijozning jami summasini ikki so‘rov hisoblaydi: birinchisi GROUP BY bilan, ikkinchisi oyna funksiyasi bilan. Javoblarda necha qator bor?',
-          ['Birinchisida 20, ikkinchisida 100', 'Birinchisida 100, ikkinchisida 20', 'Ikkalasida ham 20', 'Ikkalasida ham 100'],
+          'Jadvalda 20 mijozning 100 ta xaridi bor. Har bir mijozning jami summasini ikki so‘rov hisoblaydi: birinchisi oyna funksiyasi bilan, ikkinchisi GROUP BY bilan. Javoblarda necha qator bor?',
+          ['Birinchisida 100, ikkinchisida 20', 'Birinchisida 20, ikkinchisida 100', 'Ikkalasida ham 20', 'Ikkalasida ham 100'],
           0,
-          'GROUP BY mijozning xaridlarini bitta qatorga siqadi. Oyna esa summani har bir xarid yoniga yozadi va hamma qator joyida qoladi.',
+          'Oyna summani har bir xarid yoniga yozadi va hamma qator joyida qoladi. GROUP BY esa mijozning xaridlarini bitta qatorga siqadi.',
         ),
         makeChoice(
           'Javobning oxirgi qatorida qaysi summa turadi?',
@@ -688,25 +683,25 @@ ORDER BY first_day;`,
         makeChoice(
           'books jadvalida kitoblar, magazines jadvalida jurnallar turadi. So‘rov nimani topadi?',
           [
-            'O‘rtacha jurnaldan qimmat kitoblarni',
-            'O‘rtacha kitobdan qimmat kitoblarni',
             'O‘rtacha kitobdan qimmat jurnallarni',
             'O‘rtacha jurnaldan qimmat jurnallarni',
+            'O‘rtacha jurnaldan qimmat kitoblarni',
+            'O‘rtacha kitobdan qimmat kitoblarni',
           ],
           0,
-          'So‘rov nomlarni books jadvalidan oladi, ichki so‘rov esa o‘rtacha narxni magazines jadvalidan hisoblaydi. Kitoblar kitoblar bilan solishtirilsa, qavs ichida ham books turardi.',
-          `SELECT title FROM books
+          'So‘rov nomlarni magazines jadvalidan oladi, ichki so‘rov esa o‘rtacha narxni books jadvalidan hisoblaydi. Jurnallar jurnallar bilan solishtirilsa, qavs ichida ham magazines turardi.',
+          `SELECT title FROM magazines
 WHERE price > (
-  SELECT AVG(price) FROM magazines
+  SELECT AVG(price) FROM books
 );`,
           'sql',
         ),
         makeGap(
           'Ichki so‘rovga vip degan nom ber',
           '___ vip AS (\n  SELECT * FROM orders\n  WHERE total > 500\n)\nSELECT COUNT(*) FROM vip;',
-          ['WITH', 'FROM', 'JOIN', 'SELECT'],
+          ['WITH', 'CREATE', 'SET', 'SELECT'],
           0,
-          'WITH qadamni ochadi va so‘rov tugaguncha unga nom beradi. FROM va JOIN dan keyin esa baza allaqachon biladigan nom turadi.',
+          'WITH qadamni ochadi va so‘rov tugaguncha unga nom beradi. CREATE bazada qoladigan narsani yaratadi, undan keyin nima yaratilishi ham aytiladi: CREATE TABLE.',
           true,
         ),
         makeTrueFalse(
@@ -720,10 +715,10 @@ WHERE price > (
           'O‘rtacha narx 120 : 4 = 30. Undan kattasi faqat 60. 30 esa o‘rtachaga teng, shartga mos emas.',
         ),
         makeChoice(
-          'Hisobotda bir xil ichki so‘rov uch marta yozilgan. CTE bilan unga nom berish nimaga kerak?',
-          ['Uni bir marta yozish uchun', 'Uni bazada saqlash uchun', 'Javobdan takrorni olish uchun', 'Uni har kuni ishlatish uchun'],
+          'So‘rovda uchta har xil ichki so‘rov bor, biri ikkinchisining ichida. CTE bilan ularga nom berish nimaga kerak?',
+          ['Ularni birma-bir o‘qish uchun', 'Ularni ikki marta yozmaslik uchun', 'Ularni bazada saqlash uchun', 'Javobdan takrorni olish uchun'],
           0,
-          'Keyin so‘rov o‘rniga nomini yozish yetadi, xatoni ham bitta joyda tuzatasan. Bu nom so‘rov tugaguncha yashaydi, bazada hech narsa qolmaydi.',
+          'Nomi bor qadamlar qavs ichidagi qavsda emas, ketma-ket turadi. Yozadigan narsa kamaymaydi: so‘rovlar har xil, har biri bir marta kerak.',
         ),
         makeOrder(
           'Har kuni nechta yangi mijoz keladi? So‘rov qadamlarini tartib bilan ter',
@@ -753,10 +748,10 @@ WHERE price > (
       undefined,
       [
         makeChoice(
-          'Yangi tugma eskisi bilan solishtirildi: p = 0,03, chegara 0,05. Bu farq haqida nima deydi?',
-          ['Farq ishonchli', 'Farq katta', 'Farq tasodifiy', 'Farq 3 foiz'],
+          'Yangi tugma eskisi bilan solishtirildi, chegara 0,05. Ro‘yxatdan o‘tish 3 bandga oshdi, p = 0,2. Xaridlar 2 bandga oshdi, p = 0,03. Qaysi farq ishonchli?',
+          ['Faqat xaridlardagisi', 'Faqat ro‘yxatdagisi', 'Ikkalasi ham', 'Hech qaysisi'],
           0,
-          '0,03 chegaradan kichik. Tugmalar teng bo‘lganida, shunday yoki bundan katta farq 100 ta testdan taxminan 3 tasida chiqardi. Farq qanchalik katta, p-qiymat buni ko‘rsatmaydi.',
+          'p chegaradan kichik bo‘lsa, farq ishonchli. Tugmalar teng bo‘lganida, xaridlar shuncha yoki ko‘proq 100 ta testdan taxminan 3 tasida oshardi. Ro‘yxatdagi farq kattaroq, lekin uni tasodif 100 ta testdan 20 tasida berardi.',
         ),
         makeTrueFalse(
           'Yangi shrift xaridlar ulushini 5 foizdan 5,01 foizga ishonchli oshirdi. Demak, do‘kon sezilarli boyiydi.',
@@ -786,10 +781,10 @@ WHERE price > (
           'α chegarasi testdan oldin tanlanadi, p-qiymat esa testdan keyin ma’lum bo‘ladi. Keyin ular solishtiriladi.',
         ),
         makeChoice(
-          'Xaridlar ulushining ishonch oralig‘i A versiyada 4 dan 8 foizgacha, B versiyada 5 dan 9 foizgacha. Qanday xulosa qilsa bo‘ladi?',
-          ['Yetakchi hali noma’lum', 'B versiya yaxshiroq', 'A versiya yaxshiroq', 'Versiyalar teng'],
+          'Xaridlar ulushining ishonch oralig‘i A versiyada 2 dan 4 foizgacha, B versiyada 7 dan 11 foizgacha, C versiyada 8 dan 12 foizgacha. Qaysi xulosaga hali erta?',
+          ['C versiya B dan yaxshiroq', 'C versiya A dan yaxshiroq', 'B versiya A dan yaxshiroq', 'A versiya hammasidan yomon'],
           0,
-          'Oraliqlar deyarli ustma-ust: B ning ikkala cheti baland bo‘lsa ham, istalgan versiya yaxshiroq chiqishi mumkin. Lekin bu versiyalar tengligini ham isbotlamaydi.',
+          'B va C oraliqlari deyarli ustma-ust: C ning ikkala cheti baland bo‘lsa ham, ulardan istalgani yaxshiroq chiqishi mumkin. A esa ikkalasidan ancha orqada.',
         ),
         makeMulti(
           'Nima uchun test xulosasiga ishonib bo‘lmaydi?',
@@ -840,9 +835,9 @@ FROM customer_stats;`,
         ),
         makeChoice(
           'Kitob do‘konida Azizaning baholari 5-5-5. Unga nima taklif qilish kerak?',
-          ['Yangi kitobni hammadan oldin', 'Eng katta chegirmani', 'Ikkinchi xaridga yordam', '«Ko‘rinmay qoldingiz?» degan xat'],
+          ['Yangi kitobni hammadan oldin', 'Hamma kitobga 30 % chegirma', 'Ikkinchi kitobni tanlashda yordam', 'Qaytib kelgani uchun sovg‘a'],
           0,
-          'Aziza eng yaxshi mijozlardan: unga chegirma kerak emas, yangi kitobni birinchi bo‘lib olish esa yoqadi. Yordam yangilarga (5-1-1), xat esa kelmay qo‘yganlarga (1-5-5) kerak.',
+          'Aziza eng yaxshi mijozlardan: unga chegirma kerak emas, yangi kitobni birinchi bo‘lib olish esa yoqadi. Yordam yangilarga (5-1-1) kerak, kelmay qo‘yganlarni (1-5-5) esa qaytarish kerak.',
         ),
         makeGap(
           'Mijozlarni sarflagan puliga qarab teng guruhlarga bo‘l, har birida mijozlarning 20 foizi bo‘lsin',
@@ -854,10 +849,10 @@ FROM customer_stats;`,
         ),
         makeInput('Do‘konning 400 ta mijozi bor. Bahoni NTILE(5) qo‘ysa, har bir guruhga necha kishi tushadi?', ['80'], 'Guruhlar teng: 400 : 5 = 80.'),
         makeChoice(
-          'Lola do‘konga kecha kelgan, Temur esa bir yil oldin. Nega Lolaning R bahosi balandroq?',
-          ['U osonroq qaytadi', 'U tez-tez xarid qiladi', 'U ko‘proq pul sarflaydi', 'U eskiroq mijoz'],
+          'Temur kecha kitob sotib oldi, Lola esa bir yil oldin. Nega Temurning R bahosi balandroq: do‘kon nimani kutadi?',
+          ['Temur tezroq qaytadi', 'Lola tezroq qaytadi', 'Temur ko‘proq sarflaydi', 'Lola ko‘proq sarflaydi'],
           0,
-          'Yaqinda xarid qilgan odam osonroq qaytadi. Lola qanchalik tez-tez olishini F, qancha sarflashini M aytadi.',
+          'Yaqinda xarid qilgan odam osonroq qaytadi, shuning uchun kechagi xaridning R bahosi balandroq. Pulni boshqa baho, M ko‘rsatadi.',
         ),
       ],
       'sql',

@@ -60,6 +60,7 @@ Malika,git,40,80
 Sardor,git,50,90
 END
 cp learners.csv sales.csv
+head -4 learners.csv > costs.csv
 python3 - <<'END'
 import pandas as pd
 df = pd.read_csv("learners.csv")
@@ -71,7 +72,7 @@ END`);
 const inPandas: Proofs = hasPandas
   ? {
       '11': ({ snippet }) => pandas(snippet),
-      '11/0': filling((code) => pandas(`print(len(${code}))`), '6'),
+      '11/0': filling((code) => pandas(`print(len(${code}))`), '3'),
       '11/1': filling((code) => pandas(`print(${code})`), '55.0'),
       '11/5': async ({ parts }) => {
         const days = 'df = pd.DataFrame({"day": range(31, 0, -1)})';
@@ -175,7 +176,7 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
     const count = (query: string) => sql(table, query).split('\n').length;
     const grouped = count('SELECT SUM(amount) FROM many GROUP BY customer');
     const windowed = count('SELECT SUM(amount) OVER (PARTITION BY customer) FROM many');
-    return saying(parts, new RegExp(`\\b${grouped}\\b.*\\b${windowed}\\b`));
+    return saying(parts, new RegExp(`\\b${windowed}\\b.*\\b${grouped}\\b`));
   },
   '12/1': ({ snippet }) => {
     const values = /: (.+)/.exec(snippet)?.[1];
@@ -217,10 +218,10 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
   },
   '13/0': ({ snippet, parts }) => {
     const shop = `CREATE TABLE books (title, price); CREATE TABLE magazines (title, price);
-INSERT INTO books VALUES ('A', 10), ('B', 80), ('C', 20), ('D', 90);
-INSERT INTO magazines VALUES ('E', 10), ('F', 20);`;
-    const right = /^Книги.* журнала|jurnaldan.* kitob|^Books.* magazine/;
-    return sql(shop, snippet) === 'B\nC\nD' ? saying(parts, right) : '';
+INSERT INTO books VALUES ('A', 10), ('B', 20);
+INSERT INTO magazines VALUES ('C', 10), ('D', 80), ('E', 20), ('F', 90);`;
+    const right = /^Журналы.* книги|kitobdan.* jurnal|^Magazines.* book/;
+    return sql(shop, snippet) === 'D\nE\nF' ? saying(parts, right) : '';
   },
   '13/1': filling((query) => sql(people, query), '1'),
   '13/2': () =>
@@ -238,6 +239,16 @@ SELECT COUNT(*) FROM vip`,
     let times = 1;
     while (width(times) > width(1) / 2) times += 1;
     return String(times);
+  },
+  '14/5': ({ figures, parts }) => {
+    const overlapping = (part: string) => {
+      const [one = [], other = []] = (part.match(/\b[ABC]\b/g) ?? []).map((version) => {
+        const place = 2 * 'ABC'.indexOf(version);
+        return figures.slice(place, place + 2);
+      });
+      return Math.max(one[0] ?? 0, other[0] ?? 0) < Math.min(one[1] ?? 0, other[1] ?? 0);
+    };
+    return parts.filter(overlapping).join('\n');
   },
   '15': ({ snippet }) => {
     const latest = sql(customers(10), snippet).split('\n').at(-1);
