@@ -322,10 +322,10 @@ Colour: red if the amount is below 100
 Drop-down list: yes, no`,
     [
       makeChoice(
-        'A table has 300 orders. Aziza switches on the filter “Bukhara” and sees 40. What has the filter done with the others?',
-        ['Hidden them', 'Deleted them', 'Moved them down', 'Coloured them'],
+        'A table lists orders from many cities. Aziza switches on the filter “Bukhara”. What will it do?',
+        ['Hide the other cities', 'Move Bukhara to the top', 'Give Bukhara a colour', 'Count Bukhara’s orders'],
         0,
-        'A filter neither deletes nor moves anything. Remove it, and you see all 300 rows again.',
+        'A filter neither moves nor colours anything: it hides the other rows for a while. Remove it, and they come back.',
       ),
       makeTrueFalse(
         'Column A holds names, column B points. If you select and sort only the points, they will stay beside their names.',
@@ -333,16 +333,16 @@ Drop-down list: yes, no`,
         'Only the points move, and people end up with someone else’s result. That’s why you select both columns.',
       ),
       makeChoice(
-        'Sardor is checking a table of marks. Which task is conditional formatting good for?',
-        ['Colouring the marks below 3', 'Showing only the marks below 3', 'Putting the marks below 3 first', 'Refusing any mark below 3'],
+        'Sardor has a table with the points of his whole class. Which task is conditional formatting good for?',
+        ['Showing in red who failed', 'Putting the best at the top', 'Hiding everyone who passed', 'Counting everyone who passed'],
         0,
         'Conditional formatting colours cells by a rule. A filter hides the other rows, and sorting changes their order.',
       ),
       makeChoice(
-        '500 people enter their district in a survey. What changes if they get a drop-down list there?',
-        ['They all spell it the same way', 'The districts are in order', 'Only one district is visible', 'Rare districts change colour'],
+        'In a survey, 500 people pick their district from a drop-down list. What do you gain by that?',
+        ['No spelling mistakes', 'No repeats', 'No empty cells', 'Alphabetical order'],
         0,
-        'They pick the district from ready answers, so nobody can misspell it. Sorting puts the rows in order, and a filter leaves a single district.',
+        'They pick the district from ready answers, so everybody spells it the same way. But people can still skip the question, and only sorting changes the order of the rows.',
       ),
       makeOrder(
         'Malika is preparing a sales report. Put the steps in order',
@@ -371,16 +371,16 @@ What did each city sell each month?
 A pivot table`,
     [
       makeChoice(
-        'All year, Lola has noted when guests come to her café. Which chart shows how their number changed in the course of the year?',
-        ['A line of the months', 'A line of the hours', 'A pie of the months', 'A pie of the hours'],
+        'Every month, Lola notes the number of guests and the takings of her café. Which chart shows how the number of guests changed?',
+        ['Line: number of guests', 'Line: takings', 'Pie: number of guests', 'Pie: takings'],
         0,
-        'A line shows how a number changes over time. A line of the hours would tell her how a day goes, and a pie would only show shares.',
+        'A line shows how a number changes over time. A pie would only show which share of the guests came in which month.',
       ),
       makeChoice(
-        'A table lists 5,000 sales: date, city, product, amount. Which task is a pivot table best for?',
-        ['Adding up the sales of each city', 'Showing the sales of one day', 'Marking the sales below target', 'Putting the largest sales first'],
+        'A table lists 5,000 sales: date, city, product, amount. Which question is easier to answer with a pivot table than with a formula?',
+        ['How much did each city sell?', 'How much did Samarkand sell?', 'How much was sold in all?', 'How often was tea sold?'],
         0,
-        'A pivot table groups the sales and adds up the amounts without formulas. A filter leaves you with one day, and sorting changes the order.',
+        'A pivot table splits the sales into groups by itself and gives you the total of each. SUMIF is enough for Samarkand alone, SUM for all sales, and COUNTIF for the tea.',
       ),
       makeMatch(
         'Aziza is building a pivot table of her sales. Match each area with what it gives her',
@@ -399,7 +399,7 @@ A pivot table`,
       ),
       makeChoice(
         'Four branches earned almost the same in May. Which chart shows best who is ahead?',
-        ['Columns for the branches', 'Columns for the products', 'A pie of the branches', 'A pie of the products'],
+        ['Columns for the branches', 'Columns for the months', 'A pie of the branches', 'A line of the months'],
         0,
         'Columns stand side by side, so you see even a small difference in height. Nobody can tell four almost equal slices of a pie apart.',
       ),
@@ -438,13 +438,13 @@ Khiva | market | 120 | 206
         ),
         makeChoice(
           'The table fills columns A, B and C. What does the formula return?',
-          ['65', '40', '115', '135'],
+          ['45', '65', '125', '145'],
           0,
-          'Both conditions hold in two rows: 40 + 25 = 65. All of Khiva is 135, and the whole site is 115.',
-          `Khiva | site | 40
-Khiva | market | 70
-Termez | site | 50
-Khiva | site | 25
+          'Both conditions hold in two rows: 30 + 15 = 45. All of Khiva is 125, and the whole site is 65.',
+          `Khiva | site | 30
+Khiva | market | 80
+Termez | site | 20
+Khiva | site | 15
 
 =SUMIFS(C:C,A:A,"Khiva",B:B,"site")`,
           'text',
@@ -517,15 +517,15 @@ A3  2026-02-10
           'Each date is the number of a day, so the difference is a number of days. If you see a strange date instead, change the cell’s format to a number.',
         ),
         makeChoice(
-          'Which date does `=EOMONTH(DATE(2027,2,10),0)` return? February 2027 has 28 days',
-          ['2027-02-28', '2027-03-31', '2027-02-10', '2027-03-10'],
+          'Which date does `=EOMONTH(DATE(2027,2,10),1)` return? February 2027 has 28 days',
+          ['2027-03-31', '2027-02-28', '2027-03-28', '2027-03-10'],
           0,
-          'EOMONTH finds the last day of a month, and 0 means “of the same month”. With a 1 instead, you would get 31 March.',
+          'The 1 moves the date by a month, into March, and EOMONTH takes the last day of that month. With a 0, you would get 28 February, and EDATE would return 10 March.',
         ),
         makeGap(
           'A name from a survey has extra spaces before and after it. Remove them',
           '=___(A2)',
-          ['TRIM', 'MID', 'TEXT', 'TEXTJOIN'],
+          ['TRIM', 'MID', 'EDATE', 'TEXTJOIN'],
           0,
           'TRIM removes the spaces at both ends and leaves single ones between words. MID takes characters from the middle, but you must tell it where to start and how many to take.',
           true,
@@ -569,10 +569,10 @@ tea | 50
           'Each letter stays once, in the order in which they first appear. Only SORT would put them in alphabetical order.',
         ),
         makeChoice(
-          'Columns A, B and C hold names, points and ages. Who comes first after `=SORT(A2:C9,2,-1)`?',
-          ['Whoever has the most points', 'Whoever has the fewest points', 'Whoever is the oldest of all', 'Whoever is the youngest of all'],
+          'Columns A, B and C hold names, ages and points. Who comes first after `=SORT(A2:C9,2,-1)`?',
+          ['Whoever is the oldest of all', 'Whoever is the youngest of all', 'Whoever has the most points', 'Whoever has the fewest points'],
           0,
-          'The 2 picks the second column, the points, and −1 puts the largest first.',
+          'The 2 picks the second column, the ages, and −1 puts the largest numbers first.',
         ),
         makeTrueFalse(
           'UNIQUE needs the cells D1:D5 for its result, but somebody’s phone number is in D3. Excel will show the error #SPILL! instead of the result.',
@@ -593,10 +593,10 @@ tea | 50
           '9, 12 and 15 are greater than 8. The 8 itself doesn’t count: it isn’t greater than 8.',
         ),
         makeChoice(
-          'Malika uses FILTER to find orders over 500, with the word “none” as the third argument. What does this word do?',
-          ['It appears if nothing is found', 'It appears in the empty cells', 'It removes the rows with “none”', 'It keeps the rows with “none”'],
+          'Malika looks for orders over 500 among three orders. The third argument of her FILTER is the word “none”. For which amounts does this word appear?',
+          ['340, 120, 480', '260, 530, 470', '700, 90, 510', '610, 950, 800'],
           0,
-          'The third argument is the answer for when nothing is found. Without it, she would see the error #CALC!. The condition picks the rows, not this word.',
+          'The third argument is the answer for when nothing is found. If just one order fits, FILTER shows that order, not the word.',
         ),
         makeOrder(
           'SORT is on the outside, UNIQUE is in its brackets, and FILTER is in the brackets of UNIQUE. In which order do they work?',
@@ -615,23 +615,23 @@ tea | 50
       [
         makeChoice(
           'The column “Paid” should accept nothing but “yes” or “no”. What will help?',
-          ['Data validation', 'Sheet protection', 'A filter on the column', 'Conditional formatting'],
+          ['Data validation', 'The function IF', 'Sheet protection', 'Conditional formatting'],
           0,
-          'Data validation accepts only the two answers from the list. Sheet protection decides where people can type, not what.',
+          'Data validation accepts only the two answers from the list. IF also chooses between two answers, but it doesn’t stop anybody from typing something else.',
         ),
         makeGap(
           'The code in D2 isn’t in the list. Show the word “none” instead of #N/A',
           '=___(XLOOKUP(D2,A:A,B:B),"none")',
-          ['IFERROR', 'IF', 'FILTER', 'TEXT'],
+          ['IFERROR', 'IF', 'COUNTIF', 'MATCH'],
           0,
           'IFERROR shows what the lookup found, or your text if there is an error. IF would return #N/A itself: it gets an error instead of a condition.',
           true,
         ),
         makeChoice(
-          'Column A holds phone numbers. Which rule highlights all those that occur more than once?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
+          'Column A holds names, column B phone numbers. Which rule highlights the phone numbers that are repeated?',
+          ['=COUNTIF(B:B,B1)>1', '=COUNTIF(A:A,A1)>1', '=COUNTIF(B:B,B1)=1', '=COUNTIF(A:A,A1)=1'],
           0,
-          'The formula counts how often the number in A1 occurs in the whole column. Three times is a repeat as well as two, so =2 isn’t enough.',
+          'The formula counts how often the number in B1 occurs in the whole of column B. For a repeat that is more than once, while =1 would highlight all the other numbers.',
         ),
         makeTrueFalse(
           'A teacher unlocked the cells for the answers and protected the sheet. Now her pupils can’t type their answers.',
@@ -645,10 +645,10 @@ tea | 50
           'Validation looks at what people type: a number, a date, a word from a list. Bold type is only decoration.',
         ),
         makeChoice(
-          'Column B holds deadlines. The rule `=B1>=TODAY()` colours them green. Which deadlines turn green?',
-          ['Today’s and later ones', 'Tomorrow’s and later ones', 'Today’s and earlier ones', 'Yesterday’s and earlier ones'],
+          'Column B holds deadlines. The rule `=B1>TODAY()` colours them green. Which deadlines turn green?',
+          ['Tomorrow’s and later ones', 'Today’s and later ones', 'Today’s and earlier ones', 'Yesterday’s and earlier ones'],
           0,
-          'The sign >= means “today or later”. With >, today’s deadline would stay as it is.',
+          'The sign > means “later than today”. With >=, today’s deadline would turn green too.',
         ),
         makeMatch(
           'Match each error with its cause',

@@ -318,10 +318,10 @@ Rang: summa 100 dan kam bo‘lsa, qizil
 Ochiladigan ro‘yxat: ha, yo‘q`,
     [
       makeChoice(
-        'Jadvalda 300 ta buyurtma bor. Aziza «Buxoro» filtrini yoqdi va 40 tasini ko‘ryapti. Filtr qolganlarini nima qildi?',
-        ['Yashirdi', 'O‘chirdi', 'Pastga surdi', 'Bo‘yadi'],
+        'Jadvalda turli shaharlardan kelgan buyurtmalar bor. Aziza «Buxoro» filtrini yoqdi. Filtr nima qiladi?',
+        ['Boshqa shaharlarni yashiradi', 'Buxoroni tepaga chiqaradi', 'Buxoroni boshqa rangga bo‘yaydi', 'Buxoro buyurtmalarini sanaydi'],
         0,
-        'Filtr hech narsani o‘chirmaydi va surmaydi. Uni olib tashlasang, 300 ta qatorning hammasi yana ko‘rinadi.',
+        'Filtr qatorlarning o‘rnini almashtirmaydi va bo‘yamaydi: keraksizlarini vaqtincha yashiradi. Uni olib tashlasang, ular qaytadi.',
       ),
       makeTrueFalse(
         'A ustunida ismlar, B ustunida ballar bor. Faqat ballarni belgilab tartiblasang, ular o‘z ismining yonida qoladi.',
@@ -329,21 +329,16 @@ Ochiladigan ro‘yxat: ha, yo‘q`,
         'Faqat ballar ko‘chadi va odamlarga birovning natijasi tushib qoladi. Shuning uchun ikkala ustun birga belgilanadi.',
       ),
       makeChoice(
-        'Sardor baholar jadvalini tekshiryapti. Shartli formatlash unga qaysi ishda yordam beradi?',
-        [
-          '3 dan past baholarni bo‘yashda',
-          'Faqat 3 dan past baholarni ko‘rsatishda',
-          '3 dan past baholarni tepaga chiqarishda',
-          '3 dan past bahoni qabul qilmaslikda',
-        ],
+        'Sardorning jadvalida butun sinfning ballari bor. Shartli formatlash unga qaysi ishda yordam beradi?',
+        ['Yiqilganlarni qizilga bo‘yashda', 'Eng yaxshilarni tepaga chiqarishda', 'O‘tganlarni yashirishda', 'O‘tganlarni sanashda'],
         0,
         'Shartli formatlash kataklarni qoida bo‘yicha bo‘yaydi. Ortiqcha qatorlarni filtr yashiradi, tartibini esa tartiblash o‘zgartiradi.',
       ),
       makeChoice(
-        '500 kishi so‘rovnomaga o‘z tumanini yozadi. U yerga ochiladigan ro‘yxat qo‘yilsa, nima o‘zgaradi?',
-        ['Tumanni hamma bir xil yozadi', 'Tumanlar alifbo bo‘yicha turadi', 'Faqat bitta tuman ko‘rinadi', 'Kam uchraydigan tuman bo‘yaladi'],
+        'So‘rovnomada 500 kishi o‘z tumanini ochiladigan ro‘yxatdan tanlaydi. Shu tufayli javoblar ustuni qanday chiqadi?',
+        ['Imlo xatosisiz', 'Takrorsiz', 'Bo‘sh kataksiz', 'Alifbo tartibida'],
         0,
-        'Tuman tayyor javoblardan tanlanadi, adashadigan joy qolmaydi. Alifbo tartibi uchun tartiblash, bitta tumanni qoldirish uchun filtr kerak.',
+        'Tuman tayyor javoblardan tanlanadi, shuning uchun hammada bir xil yoziladi. Lekin savolni tashlab ketsa ham bo‘ladi, alifbo tartibi uchun esa tartiblash kerak.',
       ),
       makeOrder(
         'Malika savdo hisobotini tayyorlayapti. Qadamlarni tartib bilan ter',
@@ -377,21 +372,16 @@ Har bir shaharda oyma-oy qancha
 sotildi? Yig‘ma jadval`,
     [
       makeChoice(
-        'Lola kafega mehmonlar qachon kelishini butun yil yozib bordi. Yil davomida ularning soni qanday o‘zgarganini qaysi diagramma ko‘rsatadi?',
-        ['Oylar bo‘yicha chiziq', 'Soatlar bo‘yicha chiziq', 'Oylar bo‘yicha doira', 'Soatlar bo‘yicha doira'],
+        'Lola har oy kafedagi mehmonlar soni va tushumni yozib boradi. Mehmonlar soni qanday o‘zgarganini qaysi diagramma ko‘rsatadi?',
+        ['Chiziq: mehmonlar soni', 'Chiziq: tushum', 'Doira: mehmonlar soni', 'Doira: tushum'],
         0,
-        'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi. Soatlar bo‘yicha chiziq kun qanday o‘tishini aytardi, doira esa faqat ulushlarni ko‘rsatardi.',
+        'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi. Doira esa faqat har bir oyga mehmonlarning qancha ulushi to‘g‘ri kelishini ko‘rsatardi.',
       ),
       makeChoice(
-        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Yig‘ma jadval qaysi ishga eng mos keladi?',
-        [
-          'Har bir shaharning savdosini qo‘shishga',
-          'Bir kunlik savdolarni ko‘rsatishga',
-          'Rejadan past savdolarni bo‘yashga',
-          'Katta savdolarni tepaga chiqarishga',
-        ],
+        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Qaysi savolga formuladan ko‘ra yig‘ma jadval bilan javob topish oson?',
+        ['Har bir shahar qancha sotdi?', 'Samarqand qancha sotdi?', 'Hammasi bo‘lib qancha sotildi?', 'Choy necha marta sotildi?'],
         0,
-        'Yig‘ma jadval savdolarni guruhlab, summalarini formulasiz qo‘shadi. Bir kunlik qatorlarni filtr qoldiradi, tartibini esa tartiblash o‘zgartiradi.',
+        'Yig‘ma jadval savdolarni o‘zi guruhlab, har birining jamini chiqaradi. Bitta Samarqandga SUMIF, hamma savdoga SUM, choyga esa COUNTIF yetadi.',
       ),
       makeMatch(
         'Aziza savdolardan yig‘ma jadval tuzyapti. Har bir qismdan nima hosil bo‘lishini top',
@@ -410,7 +400,7 @@ sotildi? Yig‘ma jadval`,
       ),
       makeChoice(
         'To‘rtta filial may oyida deyarli teng pul topdi. Kim oldinda ekanini qaysi diagramma yaxshiroq ko‘rsatadi?',
-        ['Filiallar bo‘yicha ustunlar', 'Mahsulotlar bo‘yicha ustunlar', 'Filiallar bo‘yicha doira', 'Mahsulotlar bo‘yicha doira'],
+        ['Filiallar bo‘yicha ustunlar', 'Oylar bo‘yicha ustunlar', 'Filiallar bo‘yicha doira', 'Oylar bo‘yicha chiziq'],
         0,
         'Ustunlar yonma-yon turadi, balandlikdagi kichik farq ham ko‘rinadi. Doiradagi deyarli teng to‘rtta bo‘lakni esa ajratib bo‘lmaydi.',
       ),
@@ -449,13 +439,13 @@ Xiva | bozor | 120 | 206
         ),
         makeChoice(
           'Jadval A, B va C ustunlarini egallagan. Formula nechani ko‘rsatadi?',
-          ['65', '40', '115', '135'],
+          ['45', '65', '125', '145'],
           0,
-          'Ikkala shart ikki qatorda bajariladi: 40 + 25 = 65. 135 — butun Xiva, 115 — butun sayt.',
-          `Xiva | sayt | 40
-Xiva | bozor | 70
-Termiz | sayt | 50
-Xiva | sayt | 25
+          'Ikkala shart ikki qatorda bajariladi: 30 + 15 = 45. 125 — butun Xiva, 65 — butun sayt.',
+          `Xiva | sayt | 30
+Xiva | bozor | 80
+Termiz | sayt | 20
+Xiva | sayt | 15
 
 =SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`,
           'text',
@@ -528,15 +518,15 @@ A3  2026-02-10
           'Har bir sana kunning raqami, raqamlarning farqi esa kunlar soni. O‘rniga g‘alati sana ko‘rinsa, katak formatini songa almashtir.',
         ),
         makeChoice(
-          '`=EOMONTH(DATE(2027,2,10),0)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
-          ['2027-02-28', '2027-03-31', '2027-02-10', '2027-03-10'],
+          '`=EOMONTH(DATE(2027,2,10),1)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
+          ['2027-03-31', '2027-02-28', '2027-03-28', '2027-03-10'],
           0,
-          'EOMONTH oyning oxirgi kunini topadi, 0 esa «shu oyning o‘zi» degani. 0 o‘rnida 1 tursa, 31-mart chiqardi.',
+          '1 soni sanani bir oyga, martga suradi, EOMONTH esa shu oyning oxirgi kunini oladi. 0 tursa, 28-fevral chiqardi, 10-martni esa EDATE ko‘rsatardi.',
         ),
         makeGap(
           'So‘rovnomadan kelgan ismning ikki chetida ortiqcha bo‘sh joy bor. Ularni olib tashla',
           '=___(A2)',
-          ['TRIM', 'MID', 'TEXT', 'TEXTJOIN'],
+          ['TRIM', 'MID', 'EDATE', 'TEXTJOIN'],
           0,
           'TRIM chetdagi bo‘sh joylarni olib tashlaydi, so‘zlar orasida bittadan qoldiradi. MID belgilarni o‘rtadan oladi, lekin unga qayerdan va nechta olishni ham aytish kerak.',
           true,
@@ -580,10 +570,10 @@ choy | 50
           'Har bir harf bir marta, birinchi uchragan tartibida qoladi. Alifbo bo‘yicha ularni SORT tergan bo‘lardi.',
         ),
         makeChoice(
-          'A, B va C ustunlarida ism, ball va yosh turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
-          ['Bali eng ko‘p odam', 'Bali eng kam odam', 'Yoshi eng katta odam', 'Yoshi eng kichik odam'],
+          'A, B va C ustunlarida ism, yosh va ball turibdi. `=SORT(A2:C9,2,-1)` dan keyin kim birinchi bo‘ladi?',
+          ['Yoshi eng katta odam', 'Yoshi eng kichik odam', 'Bali eng ko‘p odam', 'Bali eng kam odam'],
           0,
-          '2 soni ikkinchi ustunni, ya’ni ballarni tanlaydi, −1 esa kattalarini birinchi qo‘yadi.',
+          '2 soni ikkinchi ustunni, ya’ni yoshni tanlaydi, −1 esa katta sonlarni birinchi qo‘yadi.',
         ),
         makeTrueFalse(
           'UNIQUE D1:D5 kataklarini to‘ldirishi kerak, lekin D3 da kimningdir telefon raqami turibdi. Excel natija o‘rniga #SPILL! xatosini ko‘rsatadi.',
@@ -604,10 +594,10 @@ choy | 50
           '8 dan katta sonlar: 9, 12 va 15. 8 ning o‘zi to‘g‘ri kelmaydi: u 8 dan katta emas.',
         ),
         makeChoice(
-          'Malika FILTER bilan 500 dan qimmat buyurtmalarni qidiryapti, uchinchi argumentga «yo‘q» so‘zini yozgan. Bu so‘z nima qiladi?',
-          ['Hech narsa topilmasa, chiqadi', 'Bo‘sh kataklarga yoziladi', '«yo‘q» yozilgan qatorlarni yashiradi', '«yo‘q» yozilgan qatorlarni qoldiradi'],
+          'Malika uchta buyurtma orasidan 500 dan qimmatini qidiryapti. FILTER ning uchinchi argumentiga «yo‘q» so‘zini yozgan. Buyurtma summalari qanday bo‘lsa, shu so‘z chiqadi?',
+          ['340, 120, 480', '260, 530, 470', '700, 90, 510', '610, 950, 800'],
           0,
-          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Usiz #CALC! xatosi chiqardi. Qatorlarni bu so‘z emas, shart tanlaydi.',
+          'Uchinchi argument hech narsa topilmagan paytga tayyor javob. Bitta buyurtma mos kelsa ham, FILTER so‘zni emas, o‘sha buyurtmani ko‘rsatadi.',
         ),
         makeOrder(
           'SORT tashqarida, uning qavsida UNIQUE, UNIQUE qavsida esa FILTER turibdi. Ular qaysi tartibda ishlaydi?',
@@ -626,23 +616,23 @@ choy | 50
       [
         makeChoice(
           '«To‘landi» ustuni faqat «ha» yoki «yo‘q» javobini qabul qilishi kerak. Nima yordam beradi?',
-          ['Ma’lumotlarni tekshirish', 'Varaqni himoyalash', 'Ustunga filtr qo‘yish', 'Shartli formatlashni yoqish'],
+          ['Ma’lumotlarni tekshirish', 'IF funksiyasi', 'Varaqni himoyalash', 'Shartli formatlash'],
           0,
-          'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. Varaq himoyasi esa nima yozishni emas, qayerga yozishni cheklaydi.',
+          'Tekshiruv ro‘yxatdagi ikki javobdan boshqasini qabul qilmaydi. IF ham ikki javobdan birini tanlaydi, lekin ustunga boshqa narsa yozishga to‘sqinlik qilmaydi.',
         ),
         makeGap(
           'D2 dagi kod ro‘yxatda yo‘q. #N/A o‘rniga «yo‘q» so‘zi chiqsin',
           '=___(XLOOKUP(D2,A:A,B:B),"yo‘q")',
-          ['IFERROR', 'IF', 'FILTER', 'TEXT'],
+          ['IFERROR', 'IF', 'COUNTIF', 'MATCH'],
           0,
           'IFERROR qidiruv natijasini, xato bo‘lsa, tayyor matnni ko‘rsatadi. IF ning o‘zi ham #N/A ni qaytarardi: unga shart o‘rniga xato tushdi.',
           true,
         ),
         makeChoice(
-          'A ustunida telefon raqamlari yozilgan. Qaysi qoida bir martadan ko‘p uchraganlarning hammasini bo‘yaydi?',
-          ['=COUNTIF(A:A,A1)>1', '=COUNTIF(A:A,A1)>2', '=COUNTIF(A:A,A1)=2', '=COUNTIF(A:A,A1)=1'],
+          'A ustunida ismlar, B ustunida telefon raqamlari turibdi. Qaysi qoida takrorlangan raqamlarni bo‘yaydi?',
+          ['=COUNTIF(B:B,B1)>1', '=COUNTIF(A:A,A1)>1', '=COUNTIF(B:B,B1)=1', '=COUNTIF(A:A,A1)=1'],
           0,
-          'Formula A1 dagi raqam butun ustunda necha marta turganini sanaydi. 2 marta ham, 3 marta ham takror, shuning uchun =2 yetmaydi.',
+          'Formula B1 dagi raqam butun B ustunida necha marta turganini sanaydi. Takrorlangan raqamda u birdan katta chiqadi, =1 esa qolgan raqamlarni bo‘yardi.',
         ),
         makeTrueFalse(
           'O‘qituvchi javob kataklarini blokdan chiqarib, varaqni himoyaladi. Endi o‘quvchilar javob yoza olmaydi.',
@@ -656,10 +646,10 @@ choy | 50
           'Tekshiruv nima yozilganiga qaraydi: songa, sanaga, ro‘yxatdagi so‘zga. Shrift esa bezak.',
         ),
         makeChoice(
-          'B ustunida topshirish muddatlari turibdi. `=B1>=TODAY()` qoidasi ularni yashilga bo‘yaydi. Qaysi muddatlar yashil bo‘ladi?',
-          ['Bugungi va undan keyingilari', 'Ertangi va undan keyingilari', 'Bugungi va undan oldingilari', 'Kechagi va undan oldingilari'],
+          'B ustunida topshirish muddatlari turibdi. `=B1>TODAY()` qoidasi ularni yashilga bo‘yaydi. Qaysi muddatlar yashil bo‘ladi?',
+          ['Ertangi va undan keyingilari', 'Bugungi va undan keyingilari', 'Bugungi va undan oldingilari', 'Kechagi va undan oldingilari'],
           0,
-          '>= belgisi «bugun yoki undan keyin» degani. > yozilsa, bugungi muddat bo‘yalmay qolardi.',
+          '> belgisi «bugundan keyin» degani. >= yozilsa, bugungi muddat ham yashil bo‘lardi.',
         ),
         makeMatch(
           'Har bir xatoning sababini top',

@@ -148,6 +148,11 @@ export const proofs: Proofs = {
   },
   '10/3': filling((text) => formula('|\nLola|90\nTemur|130\nAziza|210', text), 'Temur\nAziza'),
   '10/4': async ({ prompt }) => String((await formula('', formulaOf(prompt))).split('\n').length),
+  // The engine knows no answer for an empty result.
+  '10/5': filling(
+    (sums) => formula(column(sums.split(', ')), '=IFERROR(FILTER(A1:A3,A1:A3>500),"none")'),
+    'none',
+  ),
   '11/1': filling(
     async (text) =>
       String((await formula('|||\n101|18||999', text)) === /,"(.*)"\)$/.exec(text)?.[1]),
@@ -155,8 +160,8 @@ export const proofs: Proofs = {
   ),
   // The rule of the first row, and what it becomes further down: 5 is there three times, 9 twice.
   '11/2': filling(async (text) => {
-    const rules = [text, await copied(text, 'B1', 'B2'), await copied(text, 'B1', 'B3')];
-    const numbers = column([5, 7, 9, 5, 9, 5]);
-    return (await Promise.all(rules.map((rule) => formula(numbers, rule)))).join();
+    const rules = [text, await copied(text, 'C1', 'C2'), await copied(text, 'C1', 'C3')];
+    const rows = ['Lola|5', 'Temur|7', 'Aziza|9', 'Jasur|5', 'Malika|9', 'Sardor|5'].join('\n');
+    return (await Promise.all(rules.map((rule) => formula(rows, rule)))).join();
   }, 'TRUE,FALSE,TRUE'),
 };
