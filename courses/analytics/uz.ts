@@ -716,7 +716,7 @@ WHERE price > (
         ),
         makeChoice(
           'So‘rovda uchta har xil ichki so‘rov bor, biri ikkinchisining ichida. CTE bilan ularga nom berish nimaga kerak?',
-          ['Ularni birma-bir o‘qish uchun', 'Ularni ikki marta yozmaslik uchun', 'Ularni bazada saqlash uchun', 'Javobdan takrorni olish uchun'],
+          ['Ularni birma-bir o‘qish uchun', 'Ularni ikki marta yozmaslik uchun', 'Ularni bazada saqlash uchun', 'Javobdan takrorni o‘chirish uchun'],
           0,
           'Nomi bor qadamlar qavs ichidagi qavsda emas, ketma-ket turadi. Yozadigan narsa kamaymaydi: so‘rovlar har xil, har biri bir marta kerak.',
         ),

@@ -680,8 +680,8 @@ jobs:
     - run: npm test`,
       [
         makeChoice(
-          'To‘rtta pull request tekshiruvni kutyapti. Lolaniki qidiruv: 80 ta qator, tavsifi yo‘q. Temurniki qidiruv va savat: 900 ta qator, tavsifi bor. Azizaniki chegirma: 90 ta qator, tavsifi bor. Sardorniki menyu: 900 ta qator, tavsifi yo‘q. Qaysi birida xatoni o‘tkazib yubormaslik eng oson?',
-          ['Azizanikida', 'Lolanikida', 'Temurnikida', 'Sardornikida'],
+          'To‘rtta pull request tekshiruvni kutyapti. Lolaniki qidiruv: 80 ta qator, tavsifi yo‘q. Temurniki qidiruv va savat: 900 ta qator, tavsifi bor. Azizaniki chegirma: 90 ta qator, tavsifi bor. Sardorniki menyu: 900 ta qator, tavsifi yo‘q. Xatoni o‘tkazib yubormay, qaysi birini tekshirish eng oson?',
+          ['Azizanikini', 'Lolanikini', 'Temurnikini', 'Sardornikini'],
           0,
           'Azizada vazifa bitta, qator kam va natija qanday bo‘lishi ma’lum. Lolada qator undan ham kam, lekin kod nima qilishi kerakligini taxmin qilishga to‘g‘ri keladi.',
         ),
