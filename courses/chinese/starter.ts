@@ -19,9 +19,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
   const typePinyin = (entry: VocabEntry, why: Triple) =>
     input(
       [
-        `Напиши слово ${entry.text} латинскими буквами. Знаки тонов можно не ставить.`,
-        `${entry.text} so‘zini lotin harflari bilan yoz. Ton belgilarisiz ham bo‘ladi.`,
-        `Type ${entry.text} in Latin letters. You can leave out the tone marks.`,
+        `Напиши слово ${entry.text} латинскими буквами, слитно. Знаки тонов можно не ставить.`,
+        `${entry.text} so‘zini lotin harflari bilan, qo‘shib yoz. Ton belgilarisiz ham bo‘ladi.`,
+        `Type ${entry.text} in Latin letters, as one word. You can leave out the tone marks.`,
       ],
       pinyinAnswers(entry),
       why,
@@ -237,11 +237,11 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [
                   'В школе ты видишь незнакомого мужчину. Как спросить друга: «Он учитель?»',
                   'Maktabda notanish kishini ko‘rib qolding. Do‘stingdan «U o‘qituvchimi?» deb qanday so‘raysan?',
-                  'You see a man at school whom you don’t know. How do you ask a friend “Is he a teacher?”',
+                  'There’s a man at school you don’t know. How do you ask a friend “Is he a teacher?”',
                 ],
                 ['他是老师吗？', '你是老师吗？', '他是老师。', '你是老师。'],
                 [
-                  '«Он» — 他, а вопрос получается из-за 吗 в конце. С 你 вышло бы «Ты учитель?»',
+                  '«Он» — 他, а в вопрос фразу превращает 吗 в конце. С 你 вышло бы «Ты учитель?»',
                   '«U» — 他, gapni savolga oxiridagi 吗 aylantiradi. 你 bilan «Sen o‘qituvchimisan?» bo‘lardi.',
                   '“He” is 他, and 吗 at the end makes it a question. With 你 it would be “Are you a teacher?”',
                 ],
@@ -273,7 +273,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ['他', '是', '学生'],
                 ['叫', '吗'],
                 [
-                  'Между «он» и «ученик» нужно 是. 叫 сделало бы из слова «ученик» имя.',
+                  'Между «он» и «ученик» нужно 是. С 叫 вышло бы, что его зовут Ученик.',
                   '«U» bilan «o‘quvchi» orasida 是 turadi. 叫 bo‘lsa, «o‘quvchi» ismga aylanib qoladi.',
                   '是 links “he” and “student”. With 叫, Student would be his name.',
                 ],
@@ -284,7 +284,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             ['Числа', 'Sonlar', 'Numbers'],
             [
               [
-                'Выучи десять слов — и посчитаешь до 99. Одиннадцать — это «десять и один», 十一. Двадцать — это «два десятка», 二十. Двадцать один — 二十一.',
+                'Выучи десять слов — и сможешь считать до 99. Одиннадцать — это «десять и один», 十一. Двадцать — это «два десятка», 二十. Двадцать один — 二十一.',
                 'O‘nta so‘zni yodlasang, 99 gacha sanaysan. O‘n bir — «o‘n» va «bir»: 十一. Yigirma — «ikkita o‘n»: 二十. Yigirma bir — 二十一.',
                 'Learn ten words and you can count to 99. Eleven is “ten one”, 十一. Twenty is “two tens”, 二十. Twenty-one is 二十一.',
               ],
@@ -337,7 +337,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ),
               choice(
                 [
-                  'У тебя 70 юаней. Какую самую высокую цену ты можешь заплатить?',
+                  'У тебя 70 юаней. Какая самая высокая цена тебе по карману?',
                   'Senda 70 yuan bor. Puling yetadigan eng baland narx qaysi?',
                   'You have 70 yuan. What is the highest price you can pay?',
                 ],
@@ -416,9 +416,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ['我', '没有', '哥哥'],
                 ['不', '是'],
                 [
-                  '«Нет» о том, чего или кого не имеешь, — 没有. Слово 不 с 有 не сочетается.',
+                  '«У меня нет» — это всегда 没有. Слово 不 с 有 не сочетается.',
                   'Biror kishi yoki narsa yo‘q bo‘lsa, 没有 deyiladi. 不 so‘zi 有 bilan kelmaydi.',
-                  'Not having somebody is 没有. The word 不 never goes with 有.',
+                  '“Don’t have” is always 没有. The word 不 never goes with 有.',
                 ],
               ),
               truth(
@@ -447,10 +447,10 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               [
                 '吃 (chī) — «есть», 喝 (hē) — «пить». Если хочется, поставь перед ними 想 (xiǎng): 我想喝水 — «я хочу попить воды». Порядок такой: кто, 想, действие, еда или напиток.',
                 '吃 (chī) — «yemoq», 喝 (hē) — «ichmoq». Biror narsa xohlasang, ulardan oldin 想 (xiǎng) qo‘y: 我想喝水 — «men suv ichmoqchiman». Tartib shunday: kim, 想, ish, keyin taom yoki ichimlik.',
-                '吃 (chī) is “to eat” and 喝 (hē) “to drink”. If you feel like it, put 想 (xiǎng) in front: 我想喝水, “I’d like to drink some water”. The order is: who, 想, the verb, then the food or drink.',
+                '吃 (chī) is “to eat” and 喝 (hē) “to drink”. To say what you’d like, put 想 (xiǎng) in front: 我想喝水, “I’d like to drink some water”. The order is: who, 想, the verb, then the food or drink.',
               ],
               [
-                'Хочешь угостить друга? Спроси: 你想喝茶吗？— «хочешь чаю?» Если он согласен, он ответит 想, если нет — 不想 (bù xiǎng).',
+                'Хочешь угостить друга? Спроси: 你想喝茶吗？— «хочешь чаю?» «Да» здесь 想, «нет» — 不想 (bù xiǎng).',
                 'Do‘stingni mehmon qilmoqchimisan? 你想喝茶吗？ deb so‘ra: «choy ichasanmi?» Rozi bo‘lsa, 想 deydi, istamasa, 不想 (bù xiǎng) deydi.',
                 'Want to treat a friend? Ask 你想喝茶吗？, “would you like some tea?” A yes is 想, and a no is 不想 (bù xiǎng).',
               ],
@@ -535,7 +535,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 'A day of the week is 星期 (xīngqī) and its number: 星期一 is Monday, 星期二 Tuesday, 星期六 Saturday. Only Sunday has no number: 星期天 (xīngqītiān).',
               ],
               [
-                'Который час, говорят числом и словом 点 (diǎn): 现在五点 — «сейчас пять часов». Договориться о встрече тоже легко: 明天九点见 — «увидимся завтра в девять».',
+                'Время называют числом и словом 点 (diǎn): 现在五点 — «сейчас пять часов». Договориться о встрече тоже легко: 明天九点见 — «увидимся завтра в девять».',
                 'Soat son va 点 (diǎn) bilan aytiladi: 现在五点 — «hozir soat besh». Uchrashuvga kelishish ham oson: 明天九点见 — «ertaga soat to‘qqizda ko‘rishamiz».',
                 'The hour is a number and 点 (diǎn): 现在五点, “it’s five o’clock now”. Making plans is easy too: 明天九点见, “see you tomorrow at nine”.',
               ],
@@ -607,9 +607,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 'The first characters were pictures: 山 is mountain peaks, 人 a person walking, 木 (mù) a tree. Simple ones build new ones: the sun 日 and the moon 月 make 明, “bright”. On the left side 人 is squeezed into 亻 to save room.',
               ],
               [
-                'Часто одна часть подсказывает смысл, а другая — звук. 吗 (ma) читается почти как 马 (mǎ), «лошадь», хотя лошади в вопросе нет. Рот 口 слева говорит: это слово речи.',
+                'Часто одна часть подсказывает смысл, а другая — звук. 吗 (ma) читается почти как 马 (mǎ), «лошадь», хотя лошади в вопросе нет. Рот 口 слева намекает: слово связано с речью.',
                 'Ko‘pincha bir qismi ma’noni, boshqasi talaffuzni aytib turadi. 吗 (ma) 马 (mǎ) ga o‘xshab o‘qiladi, lekin savolda hech qanday ot yo‘q. Chapdagi og‘iz 口 bu so‘z nutqqa tegishli ekanini bildiradi.',
-                'Often one part hints at the meaning and the other at the sound. 吗 (ma) sounds like 马 (mǎ), “horse”, though no question has a horse in it. The mouth 口 on the left says that it belongs to speech.',
+                'Often one part hints at the meaning and the other at the sound. 吗 (ma) sounds like 马 (mǎ), “horse”, though no question has a horse in it. The mouth 口 on the left says that the word has to do with speech.',
               ],
             ],
             `日 + 月 = 明\n女 + 子 = 好\n${vocabLines(v.mountain, v.person, v.fire, v.door, v.fish, v.horse)}`,
@@ -728,7 +728,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ['我', '不', '想', '看'],
                 ['吗', '喜欢'],
                 [
-                  '不 отрицает хотение, поэтому стоит перед 想.',
+                  'Отрицаем «хочу», поэтому 不 стоит перед 想.',
                   '不 istakni inkor qiladi, shuning uchun 想 dan oldin turadi.',
                   '不 says no to wanting, so it stands before 想.',
                 ],
@@ -951,7 +951,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 v.where,
                 [v.left, v.right, v.home],
                 [
-                  '哪儿 (nǎr) — где. В конце слышен язык, загнутый вверх: r.',
+                  '哪儿 (nǎr) — где. В конце язык загибается вверх: r.',
                   '哪儿 (nǎr) — qayerda. Oxirida til yuqoriga qayriladi: r.',
                   '哪儿 (nǎr) is where. At the end the tongue curls up: r.',
                 ],

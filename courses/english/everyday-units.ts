@@ -523,7 +523,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
           pick('Покупки и цены', 'Xarid va narxlar'),
           [
             pick(
-              'О цене (price) спрашивай How much is it? Десятки кончаются на -ty: twenty — 20, thirty — 30, forty — 40, fifty — 50, sixty — 60, seventy — 70, eighty — 80, ninety — 90. Сто — a hundred.',
+              'Цену (price) узнают так: How much is it? Десятки кончаются на -ty: twenty — 20, thirty — 30, forty — 40, fifty — 50, sixty — 60, seventy — 70, eighty — 80, ninety — 90. Сто — a hundred.',
               'Narxni (price) How much is it? deb so‘ra. O‘nliklar -ty bilan tugaydi: twenty — 20, thirty — 30, forty — 40, fifty — 50, sixty — 60, seventy — 70, eighty — 80, ninety — 90. Yuz — a hundred.',
             ),
             pick(

@@ -53,7 +53,7 @@ const firstWords = makeUnit(
           { say: 'My name is Lola.', sayLang: 'en-US' },
         ),
         makeChoice(
-          'Семь утра. У дома тебе встречается знакомый сосед. Что ты ему скажешь?',
+          'Семь утра. У дома тебе встречается старый знакомый. Что ты ему скажешь?',
           ['Good morning!', 'Good evening!', 'Goodbye!', 'Nice to meet you!'],
           0,
           'Утром здороваются словами Good morning. Nice to meet you говорят тому, кого видят впервые.',
@@ -77,7 +77,7 @@ const firstWords = makeUnit(
       'Числа от 1 до 20',
       [
         'Считаем: one, two, three, four, five, six, seven, eight, nine, ten. Числа 11 и 12 особые: eleven и twelve.',
-        'Числа от 13 до 19 кончаются на -teen: six — sixteen, seven — seventeen. У трёх начало меняется: thirteen — 13, fifteen — 15, eighteen — 18. А 20 — это twenty.',
+        'Числа от 13 до 19 кончаются на -teen: six — sixteen, seven — seventeen. У трёх из них начало меняется: thirteen — 13, fifteen — 15, eighteen — 18. А 20 — это twenty.',
       ],
       [
         'one, two, three, four, five, six, seven, eight, nine, ten — 1, 2, 3, 4, 5, 6, 7, 8, 9, 10',

@@ -127,7 +127,7 @@ const level: LadderLevel = {
           t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
           th: [
             'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
-            'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. На метро едут со словом 坐 (zuò), «сидеть»: 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
+            'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
             近 | jìn | близкий | yaqin | near
@@ -266,7 +266,7 @@ const level: LadderLevel = {
             [
               '你___了？感冒了吗？',
               ['怎么', '什么', '为什么', '哪儿'],
-              '«Что с тобой?» — 你怎么了？ Другие вопросы с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Boshqa so‘roq so‘zlar 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other question words don’t join 了 like this.',
+              '«Что с тобой?» — 你怎么了？ Другие вопросительные слова с 了 так не соединяются. | «Senga nima bo‘ldi?» — 你怎么了？ Boshqa so‘roq so‘zlar 了 bilan bunday kelmaydi. | “What’s wrong?” is 你怎么了？ The other question words don’t join 了 like this.',
             ],
           ],
           q: [

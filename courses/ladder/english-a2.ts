@@ -193,7 +193,7 @@ const level: LadderLevel = {
               'Автобус больше машины. С than короткое слово получает -er: bigger. | Avtobus mashinadan katta. Than bilan kelgan qisqa so‘z -er oladi: bigger.',
             ],
             [
-              'All my friends were at my birthday. It was the ___ day of the year!',
+              'All my friends came to my birthday party. It was the ___ day of the year!',
               ['best', 'better', 'worst', 'worse'],
               'Все друзья рядом — это самый хороший день, а good меняется так: better — the best. Worst — самый плохой. | Hamma do‘stlari kelgan kun — eng yaxshi kun, good esa shunday o‘zgaradi: better — the best. Worst — eng yomon.',
             ],
@@ -219,7 +219,7 @@ const level: LadderLevel = {
             'У меня болит голова | Boshim og‘riyapti',
             'I have a headache',
             'am has',
-            'О том, что болит, говорят have и название боли. | Nima og‘riyotgani have va og‘riqning nomi bilan aytiladi.',
+            'Если что-то болит, говори have и название боли: a headache. | Nima og‘riyotgani have va og‘riqning nomi bilan aytiladi.',
           ],
           g: [
             [
@@ -237,7 +237,7 @@ const level: LadderLevel = {
         {
           t: 'В поездке и в гостинице | Safarda va mehmonxonada',
           th: [
-            'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы зарегистрироваться. Бронировать — **book**. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim. Band qilish — **book**.',
+            'Чтобы вежливо сказать, чего хочешь, начни с **I’d like to**. Полностью это **I would like to**. Глагол дальше стоит в начальной форме: **I’d like to check in** — мне хотелось бы заселиться. Бронировать — **book**. | Istagingni muloyim aytish uchun **I’d like to** bilan boshla. To‘liq shakli — **I would like to**. Keyingi fe’l asl shaklida turadi: **I’d like to check in** — ro‘yxatdan o‘tmoqchi edim. Band qilish — **book**.',
             'Цену за ночь узнают так: **How much is it per night?** А время выезда так: **What time is check-out?** Просьба с **could** вежливее, чем с can: **Could you call a taxi, please?** — вы не могли бы вызвать такси? | Bir kecha narxini shunday so‘ra: **How much is it per night?** Xonani qachon bo‘shatishni esa shunday: **What time is check-out?** **Could** bilan so‘rasang, can bilan so‘raganingdan muloyimroq chiqadi: **Could you call a taxi, please?** — taksi chaqirib bera olasizmi?',
           ],
           w: `
@@ -248,7 +248,7 @@ const level: LadderLevel = {
             departure | отправление | jo‘nab ketish
             double room | двухместный номер | ikki kishilik xona
             passport | паспорт | pasport
-            check in | зарегистрироваться | ro‘yxatdan o‘tmoq
+            check in | заселиться, зарегистрироваться | ro‘yxatdan o‘tmoq
           `,
           b: [
             'Мне хотелось бы забронировать номер | Xona band qilmoqchi edim',

@@ -86,7 +86,7 @@ const level: LadderLevel = {
         {
           t: 'Связки научного текста | Ilmiy matn bog‘lovchilari',
           th: [
-            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: с другой стороны всё зеркально. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shundan») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
+            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохо и, наоборот, дорогое не всегда хорошо. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shundan») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
             'Короткое **albeit** («пусть и») ставят перед прилагательным, наречием или оборотом: **a good plan, albeit a risky one**. Целое предложение после albeit обычно не идёт, там нужно although. **Notwithstanding** («невзирая на») — книжное despite: **notwithstanding the cost**. | Qisqagina **albeit** («bo‘lsa-da») sifat, ravish yoki ibora oldida turadi: **a good plan, albeit a risky one**. Albeit dan keyin odatda butun gap kelmaydi, u yerda although kerak. **Notwithstanding** («-ga qaramasdan») — despite so‘zining kitobiy shakli: **notwithstanding the cost**.',
           ],
           w: `
@@ -161,7 +161,7 @@ const level: LadderLevel = {
         {
           t: 'Язык исследований | Tadqiqot tili',
           th: [
-            'Исследование начинается с догадки, которую проверяют: это **hypothesis**. Спросить всех нельзя, поэтому берут часть людей — **sample**, «выборку». Если спросить только друзей, появится **bias**, «предвзятость»: ответы потянет в одну сторону. | Tadqiqot tekshiriladigan taxmindan boshlanadi: bu **hypothesis**. Hammadan so‘rab bo‘lmaydi, shuning uchun odamlarning bir qismi olinadi — **sample**, «tanlanma». Faqat do‘stlardan so‘ralsa, **bias**, «bir tomonlamalik», paydo bo‘ladi: javoblar bir tomonga og‘adi.',
+            'Исследование начинается с догадки, которую проверяют: это **hypothesis**. Всех не опросишь, поэтому берут часть людей — **sample**, «выборку». Если спросить только друзей, появится **bias**, «предвзятость»: ответы потянет в одну сторону. | Tadqiqot tekshiriladigan taxmindan boshlanadi: bu **hypothesis**. Hammadan so‘rab bo‘lmaydi, shuning uchun odamlarning bir qismi olinadi — **sample**, «tanlanma». Faqat do‘stlardan so‘ralsa, **bias**, «bir tomonlamalik», paydo bo‘ladi: javoblar bir tomonga og‘adi.',
             '**Correlation** — две вещи меняются вместе, но одна не обязательно вызывает другую. **Evidence** — то, что подтверждает мысль; это слово без -s. А **data** в научных текстах обычно множественное число: **The data show a clear link**. В жизни говорят и The data shows. | **Correlation** — ikki narsa birga o‘zgaradi, lekin biri ikkinchisiga sabab bo‘lishi shart emas. **Evidence** — fikrni tasdiqlaydigan dalillar; bu so‘z -s olmaydi. **Data** esa ilmiy matnda odatda ko‘plikda: **The data show a clear link**. Oddiy nutqda The data shows ham deyiladi.',
           ],
           w: `
@@ -197,7 +197,7 @@ const level: LadderLevel = {
           t: 'Идиомы: не верь словам по отдельности | Iboralar: so‘zlarni alohida tarjima qilma',
           th: [
             '**Spill the beans** — буквально «рассыпать бобы», а на деле проболтаться. **Break the ice** — разрядить обстановку, когда люди ещё стесняются. **Hit the nail on the head** — попасть в точку: сказать именно то, в чём суть. | **Spill the beans** so‘zma-so‘z «loviyani to‘kib yubormoq», aslida esa sirni ochib qo‘ymoq. **Break the ice** — odamlar hali tortinib turganda davrani qizitmoq. **Hit the nail on the head** — ayni nishonga urmoq: gapning mag‘zini aytmoq.',
-            'Дорогая вещь **costs an arm and a leg**. Неприятное дело откладывать нельзя — **bite the bullet**, стисни зубы. Редкое случается **once in a blue moon**, а если хватит работать, скажи **Let’s call it a day**. Слова в идиомах не заменяют: «a red moon» никто не поймёт. | Qimmat narsa **costs an arm and a leg**. Yoqimsiz ishni cho‘zib bo‘lmasa, **bite the bullet** — tishni tishga qo‘y. Kamdan-kam bo‘ladigan narsa **once in a blue moon** yuz beradi, ishni to‘xtatish payti kelsa, **Let’s call it a day** de. Iboradagi so‘z almashtirilmaydi: «a red moon» desang, hech kim tushunmaydi.',
+            'Дорогая вещь **costs an arm and a leg**. Неприятное дело откладывать нельзя — **bite the bullet**, стисни зубы. Редкое случается **once in a blue moon**, а когда на сегодня хватит работать, говорят **Let’s call it a day**. Слова в идиомах не заменяют: «a red moon» никто не поймёт. | Qimmat narsa **costs an arm and a leg**. Yoqimsiz ishni cho‘zib bo‘lmasa, **bite the bullet** — tishni tishga qo‘y. Kamdan-kam bo‘ladigan narsa **once in a blue moon** yuz beradi, ishni to‘xtatish payti kelsa, **Let’s call it a day** de. Iboradagi so‘z almashtirilmaydi: «a red moon» desang, hech kim tushunmaydi.',
           ],
           w: `
             hit the nail on the head | попасть в точку | ayni nishonga urmoq
@@ -231,7 +231,7 @@ const level: LadderLevel = {
         {
           t: 'Мягче: как не обидеть | Yumshoqroq: ko‘ngilni og‘ritmasdan',
           th: [
-            'You’re wrong закрывает разговор, а **I’m not sure I agree** его продолжает. Перед возражением начальнику подойдёт **with all due respect** — «при всём уважении», перед догадкой — **I may be wrong**, «я могу ошибаться». | You’re wrong desang, suhbat tugaydi, **I’m not sure I agree** desang, davom etadi. Rahbarga e’tirozdan oldin **with all due respect** («hurmatim baland, lekin»), taxmindan oldin **I may be wrong** («adashayotgan bo‘lishim mumkin») de.',
+            'You’re wrong обрывает разговор, а **I’m not sure I agree** его продолжает. Перед возражением начальнику подойдёт **with all due respect** — «при всём уважении», перед догадкой — **I may be wrong**, «я могу ошибаться». | You’re wrong desang, suhbat tugaydi, **I’m not sure I agree** desang, davom etadi. Rahbarga e’tirozdan oldin **with all due respect** («hurmatim baland, lekin»), taxmindan oldin **I may be wrong** («adashayotgan bo‘lishim mumkin») de.',
             'В статьях тоже не рубят с плеча. **It would appear that …** — судя по всему, **to some extent** — в какой-то мере. О том, что бывает часто, но не всегда, говорят **tend to**: **Children tend to learn faster**. С одним человеком — **tends**. | Maqolada ham gap shartta aytilmaydi. **It would appear that …** — chamasi, **to some extent** — ma’lum darajada. Ko‘pincha bo‘ladigan, lekin doim emas narsa **tend to** bilan aytiladi: **Children tend to learn faster**. Bitta odam haqida — **tends**.',
           ],
           w: `
@@ -266,7 +266,7 @@ const level: LadderLevel = {
         {
           t: 'Презентации и переговоры | Taqdimot va muzokaralar',
           th: [
-            'Выступление удобно держать на глаголах: **kick off** — начать, **touch on** — коротко затронуть тему, **sum up** — подвести итог. Главную мысль, которую слушатели унесут с собой, называют **the key takeaway**. | Taqdimotni fe’llar ushlab turadi: **kick off** — boshlab bermoq, **touch on** — mavzuga qisqacha to‘xtalmoq, **sum up** — yakun yasamoq. Tinglovchi eslab qoladigan asosiy fikr **the key takeaway** deyiladi.',
+            'В выступлении выручают три глагола: **kick off** — начать, **touch on** — коротко затронуть тему, **sum up** — подвести итог. Главную мысль, которую слушатели унесут с собой, называют **the key takeaway**. | Taqdimotni fe’llar ushlab turadi: **kick off** — boshlab bermoq, **touch on** — mavzuga qisqacha to‘xtalmoq, **sum up** — yakun yasamoq. Tinglovchi eslab qoladigan asosiy fikr **the key takeaway** deyiladi.',
             'На переговорах сначала выдвигают предложение: **put forward a proposal**. Потом каждый немного уступает: **make a concession**. Если уступают оба, это **meet halfway** — встретиться на полпути. А условие, из-за которого всё сорвётся, — **deal-breaker**. | Muzokarada avval taklif kiritiladi: **put forward a proposal**. Keyin har kim biroz yon beradi: **make a concession**. Ikkala tomon yon bersa, bu **meet halfway** — yarim yo‘lda uchrashmoq. Kelishuvni buzib yuboradigan shart esa **deal-breaker**.',
           ],
           w: `

@@ -37,7 +37,7 @@ const level: LadderLevel = {
             [
               'Nobody makes parts for this machine any more: it is ___.',
               ['obsolete', 'ubiquitous', 'candid', 'meticulous'],
-              'Детали больше не делают, машина своё отжила: obsolete. | Ehtiyot qismlari endi ishlab chiqarilmaydi, mashina eskirgan: obsolete.',
+              'Детали больше не делают, машина своё отслужила: obsolete. | Ehtiyot qismlari endi ishlab chiqarilmaydi, mashina eskirgan: obsolete.',
             ],
           ],
         },
@@ -80,7 +80,7 @@ const level: LadderLevel = {
           t: 'Говорят одно, думают другое: ирония | Aytgani boshqa, o‘ylagani boshqa: kinoya',
           th: [
             'Англичанин попробовал плов и сказал: **Not bad at all**. Не обижайся: это большая похвала. Сказать меньше, чем думаешь, — **understatement**. А когда за окном третий день льёт и кто-то вздыхает **Oh great, more rain**, слово great значит обратное. | Angliyalik mehmon palovni yeb ko‘rib, **Not bad at all** dedi. Xafa bo‘lma: bu katta maqtov. O‘ylaganidan kamroq aytish **understatement** deyiladi. Uch kundan beri yomg‘ir quysa-yu, kimdir **Oh great, more rain** desa, great teskari ma’noda keladi.',
-            'Тон описывают точно. **Deadpan** — шутка с каменным лицом. **Tongue in cheek** — сказано с иронией, не всерьёз; перед существительным слова соединяют дефисами. **Sarcastic** — язвительно, чтобы задеть. **Blunt** — без иронии вообще, прямо в лоб. | Ohangni aniq aytsa bo‘ladi. **Deadpan** — jiddiy yuz bilan aytilgan hazil. **Tongue in cheek** — jiddiy emas, kinoya bilan aytilgan; ot oldida so‘zlar chiziqcha bilan ulanadi. **Sarcastic** — zaharxanda, chaqib oladigan. **Blunt** — hech qanday kinoyasiz, shartta aytilgan.',
+            'Для каждого тона есть точное слово. **Deadpan** — шутка с каменным лицом. **Tongue in cheek** — сказано с иронией, не всерьёз; перед существительным слова соединяют дефисами. **Sarcastic** — язвительно, чтобы задеть. **Blunt** — без иронии вообще, прямо в лоб. | Ohangni aniq aytsa bo‘ladi. **Deadpan** — jiddiy yuz bilan aytilgan hazil. **Tongue in cheek** — jiddiy emas, kinoya bilan aytilgan; ot oldida so‘zlar chiziqcha bilan ulanadi. **Sarcastic** — zaharxanda, chaqib oladigan. **Blunt** — hech qanday kinoyasiz, shartta aytilgan.',
           ],
           w: `
             tongue-in-cheek | ироничный, несерьёзный | hazilomuz
@@ -115,7 +115,7 @@ const level: LadderLevel = {
           t: 'Приставка решает: mis-, over-, under-, out- | Old qo‘shimcha kuchi: mis-, over-, under-, out-',
           th: [
             'Незнакомое слово часто можно разобрать по частям. **Mis-** — сделать неверно: **misread**. **Over-** — слишком много: **overcook**. **Under-** — слишком мало: **underpay**. **Out-** — обойти другого: **outlive**, пережить. | Notanish so‘zni ko‘pincha bo‘laklab tushunsa bo‘ladi. **Mis-** — noto‘g‘ri qilmoq: **misread**. **Over-** — haddan ortiq: **overcook**. **Under-** — yetarli emas: **underpay**. **Out-** — boshqadan o‘tib ketmoq: **outlive**, birovdan uzoqroq umr ko‘rmoq.',
-            'Отрицание дают **un-** и **in-**: **unforeseen** — непредвиденный. Конец слова подсказывает его роль: **-ness** и **-ity** — существительные, **-able** — прилагательные, **-ise** или **-ize** — глаголы. Но сочетания не придумывают: unhappy есть, а «inhappy» нет. | Inkorni **un-** va **in-** beradi: **unforeseen** — oldindan ko‘rilmagan. So‘z oxiri uning vazifasini aytadi: **-ness** va **-ity** — ot, **-able** — sifat, **-ise** yoki **-ize** — fe’l. Lekin o‘zingdan so‘z to‘qima: unhappy bor, «inhappy» yo‘q.',
+            'Отрицание дают **un-** и **in-**: **unforeseen** — непредвиденный. Конец слова подсказывает его роль: **-ness** и **-ity** — существительные, **-able** — прилагательные, **-ise** или **-ize** — глаголы. Но приставку не выбирают наугад: unhappy есть, а «inhappy» нет. | Inkorni **un-** va **in-** beradi: **unforeseen** — oldindan ko‘rilmagan. So‘z oxiri uning vazifasini aytadi: **-ness** va **-ity** — ot, **-able** — sifat, **-ise** yoki **-ize** — fe’l. Lekin o‘zingdan so‘z to‘qima: unhappy bor, «inhappy» yo‘q.',
           ],
           w: `
             overestimate | переоценить | ortiqcha baho bermoq
@@ -259,8 +259,8 @@ const level: LadderLevel = {
         {
           t: 'Спор без ссоры | Janjalsiz bahs',
           th: [
-            'Довод стоит на исходном утверждении, и это **premise**. Если premise ложный, падает всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazaning zaif joyi — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
-            'Хороший спорщик сначала соглашается с тем, что верно: **There is some truth in that** — в этом есть доля правды. А потом приводит доводы за своё: **make a case for**. Вопрос, на который не ждут ответа, — **rhetorical question**: Who doesn’t want clean air? | Yaxshi bahslashuvchi avval to‘g‘ri gapni tan oladi: **There is some truth in that** — bu gapda jon bor. Keyin o‘z fikrini yoqlab dalil keltiradi: **make a case for**. Javob kutilmaydigan savol — **rhetorical question**: Who doesn’t want clean air?',
+            'Довод стоит на исходном утверждении, и это **premise**. Если оно ложно, рушится всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazaning zaif joyi — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
+            'Хороший спорщик сначала соглашается с тем, что верно: **There is some truth in that** — в этом есть доля правды. А потом приводит доводы за своё мнение: **make a case for**. Вопрос, на который не ждут ответа, — **rhetorical question**: Who doesn’t want clean air? | Yaxshi bahslashuvchi avval to‘g‘ri gapni tan oladi: **There is some truth in that** — bu gapda jon bor. Keyin o‘z fikrini yoqlab dalil keltiradi: **make a case for**. Javob kutilmaydigan savol — **rhetorical question**: Who doesn’t want clean air?',
           ],
           w: `
             rhetorical question | риторический вопрос | ritorik savol
@@ -311,7 +311,7 @@ const level: LadderLevel = {
             'Я хочу только одного: вздремнуть | Birgina istagim bor: mizg‘ib olish',
             'All I want is a nap',
             'are it',
-            'Только одно, чего хочется, — all I want, и дальше is. | Birgina istak — all I want, undan keyin is.',
+            '«Хочу только одного» — all I want, а дальше is. | Birgina istak — all I want, undan keyin is.',
           ],
           g: [
             [
