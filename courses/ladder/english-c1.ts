@@ -86,7 +86,7 @@ const level: LadderLevel = {
         {
           t: 'Связки научного текста | Ilmiy matn bog‘lovchilari',
           th: [
-            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохо и, наоборот, дорогое не всегда хорошо. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shundan») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
+            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохое, а дорогое не всегда хорошее. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shundan») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
             'Короткое **albeit** («пусть и») ставят перед прилагательным, наречием или оборотом: **a good plan, albeit a risky one**. Целое предложение после albeit обычно не идёт, там нужно although. **Notwithstanding** («невзирая на») — книжное despite: **notwithstanding the cost**. | Qisqagina **albeit** («bo‘lsa-da») sifat, ravish yoki ibora oldida turadi: **a good plan, albeit a risky one**. Albeit dan keyin odatda butun gap kelmaydi, u yerda although kerak. **Notwithstanding** («-ga qaramasdan») — despite so‘zining kitobiy shakli: **notwithstanding the cost**.',
           ],
           w: `
