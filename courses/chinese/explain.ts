@@ -277,7 +277,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Iyerogliflar orasida haqiqiy rasmlar kam. Ko‘pi ma’noga ishora qiladigan «kalit» va talaffuzga ishora qiladigan qismdan iborat. Chapdagi uch tomchi 氵 suyuqlikni bildiradi: 汤 — «sho‘rva», 汁 — «sharbat». Asrlar davomida talaffuz o‘zgargan, shuning uchun ishora har doim ham aniq emas.',
-        'Chiziqlar ma’lum tartibda yoziladi: tepadan pastga, chapdan o‘ngga, yotig‘i tigidan oldin, ramka esa oxirida yopiladi. Bu bejiz emas: belgi tekis chiqadi va qo‘l uni eslab qoladi. Gazeta o‘qish uchun taxminan ikki-uch mingta iyeroglif yetadi.',
+        'Chiziqlar ma’lum tartibda yoziladi: tepadan pastga, chapdan o‘ngga, yotiq chiziq tik chiziqdan oldin, ramka esa oxirida yopiladi. Bu bejiz emas: belgi tekis chiqadi va qo‘l uni eslab qoladi. Gazeta o‘qish uchun taxminan ikki-uch mingta iyeroglif yetadi.',
       ],
       en: [
         'Few characters are real pictures. Most combine a “radical”, which hints at the meaning, with a part that hints at the sound. Three drops 氵 on the left point to a liquid: 汤 is soup, 汁 juice. Pronunciation has changed over the centuries, so the hint isn’t always exact.',
@@ -304,7 +304,7 @@ export default transposeOverlay({
         'Счётное слово нужно и после «этот» и «тот»: 这本书 (zhè běn shū) — «эта книга», 那只猫 (nà zhī māo) — «та кошка». А спрашивают о небольшом количестве словом 几 (jǐ): 你有几本书？— «сколько у тебя книг?»',
       ],
       uz: [
-        'Hisob so‘zlar o‘nlab, ular narsaning shakli yoki vazifasiga qarab tanlanadi. Yassi narsaga 张 (zhāng): 一张票 — «bitta chipta». Uzun va egiluvchanga 条 (tiáo): 一条鱼 — «bitta baliq». Kiyimga 件 (jiàn). So‘z esingizdan chiqsa, 个 deng: sizni tushunishadi.',
+        'Hisob so‘zlar ko‘p, ular narsaning shakli yoki vazifasiga qarab tanlanadi. Yassi narsaga 张 (zhāng): 一张票 — «bitta chipta». Uzun va egiluvchanga 条 (tiáo): 一条鱼 — «bitta baliq». Kiyimga 件 (jiàn). So‘z esingizdan chiqsa, 个 deng: sizni tushunishadi.',
         'Hisob so‘z «bu» va «o‘sha» dan keyin ham kerak: 这本书 (zhè běn shū) — «bu kitob», 那只猫 (nà zhī māo) — «o‘sha mushuk». Ozroq narsaning soni 几 (jǐ) bilan so‘raladi: 你有几本书？— «nechta kitobingiz bor?»',
       ],
       en: [

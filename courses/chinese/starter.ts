@@ -700,7 +700,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ],
               [
                 'Чтобы сказать «не», поставь 不 (bù) перед глаголом: 我不喜欢鱼 — «я не люблю рыбу». На вопрос с 吗 отвечают не словом «да», а самим глаголом: 喜欢 — «люблю», 不喜欢 — «не люблю». С 想, «хотеть», так же.',
-                'Inkor uchun fe’ldan oldin 不 (bù) qo‘y: 我不喜欢鱼 — «baliqni yoqtirmayman». 吗 li savolga «ha» deb emas, fe’lning o‘zi bilan javob beriladi: 喜欢 — «yoqtiraman», 不喜欢 — «yoqtirmayman». 想, ya’ni «xohlamoq» bilan ham shunday.',
+                'Inkor uchun fe’ldan oldin 不 (bù) qo‘y: 我不喜欢鱼 — «baliqni yoqtirmayman». 吗 bilan tugagan savolga «ha» deb emas, fe’lning o‘zi bilan javob beriladi: 喜欢 — «yoqtiraman», 不喜欢 — «yoqtirmayman». 想, ya’ni «xohlamoq» bilan ham shunday.',
                 'To say “not”, put 不 (bù) before the verb: 我不喜欢鱼, “I don’t like fish”. People answer a question with 吗 by repeating the verb: 喜欢 for “yes, I do”, 不喜欢 for “no, I don’t”. It is the same with 想, “to want”.',
               ],
             ],
@@ -771,7 +771,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'Вот что бывает у людей: 书 (shū) — книга, 手机 (shǒujī) — телефон, 猫 (māo) — кошка, 狗 (gǒu) — собака, 朋友 (péngyou) — друг. Есть — 有 (yǒu), нет — 没有 (méiyǒu): 我没有狗 — «у меня нет собаки».',
-                'Odamlarda nimalar bo‘ladi: 书 (shū) — kitob, 手机 (shǒujī) — telefon, 猫 (māo) — mushuk, 狗 (gǒu) — it, 朋友 (péngyou) — do‘st. Bor — 有 (yǒu), yo‘q — 没有 (méiyǒu): 我没有狗 — «mening itim yo‘q».',
+                'Atrofingga qara: 书 (shū) — kitob, 手机 (shǒujī) — telefon, 猫 (māo) — mushuk, 狗 (gǒu) — it, 朋友 (péngyou) — do‘st. Bor — 有 (yǒu), yo‘q — 没有 (méiyǒu): 我没有狗 — «mening itim yo‘q».',
                 'Here is what people have: 书 (shū), a book, 手机 (shǒujī), a phone, 猫 (māo), a cat, 狗 (gǒu), a dog, 朋友 (péngyou), a friend. To have is 有 (yǒu), not to have 没有 (méiyǒu): 我没有狗, “I don’t have a dog”.',
               ],
               [

@@ -273,7 +273,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             pick(
               'В кафе проси так: Can I have some tea, please? («Можно мне чаю?») Слово please делает просьбу вежливой. Предлагают так: Would you like some juice? («Хочешь соку?»)',
-              'Kafeda shunday so‘ra: Can I have some tea, please? («Menga choy bera olasizmi?») Please iltimosni muloyim qiladi. Biror narsa taklif qilsang, bunday de: Would you like some juice? («Sharbat ichasanmi?»)',
+              'Kafeda shunday so‘ra: Can I have some tea, please? («Menga choy bersangiz») Please iltimosni muloyim qiladi. Biror narsa taklif qilsang, bunday de: Would you like some juice? («Sharbat ichasanmi?»)',
             ),
           ],
           ['Can I have some soup, please?', 'I like apples.', 'Would you like some tea? — Yes, please.'].join('\n'),
@@ -795,7 +795,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             pick(
               'В вопросе can встаёт вперёд. Просьба: Can you help me? («Поможешь мне?») Разрешение: Can I open the window? («Можно открыть окно?») Играть — play, говорить — speak: Can you speak English?',
-              'Savolda can oldinga o‘tadi. Iltimos: Can you help me? («Menga yordam bera olasanmi?») Ruxsat: Can I open the window? («Derazani ochsam maylimi?») O‘ynamoq — play, gapirmoq — speak: Can you speak English?',
+              'Savolda can oldinga o‘tadi. Iltimos: Can you help me? («Menga yordam berasanmi?») Ruxsat: Can I open the window? («Derazani ochsam maylimi?») O‘ynamoq — play, gapirmoq — speak: Can you speak English?',
             ),
           ],
           ['I can speak English.', 'She can’t drive.', 'Can you help me? — Yes, of course.', 'Can I open the window?'].join('\n'),
@@ -909,7 +909,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
       [
         pick('I like reading — «мне нравится читать»', 'I like reading — «kitob o‘qish yoqadi»'),
         pick('I have, но he has и she has', 'I have, lekin he has va she has'),
-        pick('Can you help me? — «Поможешь мне?»', 'Can you help me? — «Yordam bera olasanmi?»'),
+        pick('Can you help me? — «Поможешь мне?»', 'Can you help me? — «Yordam berasanmi?»'),
         pick('Where do you live? Вопросительное слово — первое', 'Where do you live? So‘roq so‘z birinchi turadi'),
       ],
     ),

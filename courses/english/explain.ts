@@ -9,7 +9,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Do‘stingni ko‘rsang, Hello! yoki Hi! de. Ertalab Good morning («xayrli tong»), kechqurun Good evening («xayrli kech») deysan. Ketayotganda qo‘l silkib, Goodbye! yoki Bye! de.',
-        'My name is Lola — «mening ismim Lola». O‘rniga o‘z ismingni qo‘yib ko‘r! Boshqa bolaning ismini What’s your name? deb so‘ra. Keyin jilmayib ayt: Nice to meet you! («Tanishganimdan xursandman!»)',
+        'My name is Lola — «mening ismim Lola». Lola o‘rniga o‘z ismingni qo‘yib ko‘r! Boshqa bolaning ismini What’s your name? deb so‘ra. Keyin jilmayib ayt: Nice to meet you! («Tanishganimdan xursandman!»)',
       ],
     },
     {
@@ -79,7 +79,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Where are you from? — «Qayerdansan?» Javob ber: I’m from Tashkent. How old are you? — «Yoshing nechada?» Javobi: I’m ten. Endi o‘zing haqingda ayt!',
-        'What do you like? — «Senga nima yoqadi?» Javobni I like bilan boshla: I like football. Yordam uchun Thank you yoki Thanks de. Senga rahmat aytishsa, You’re welcome! deb javob ber.',
+        'What do you like? — «Senga nima yoqadi?» Javobni I like bilan boshla: I like football. Yordam berishsa, Thank you yoki Thanks de. Senga rahmat aytishsa, You’re welcome! deb javob ber.',
       ],
     },
     {
@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Do‘kon-do‘kon o‘ynaymiz! How much is it? — «Qancha turadi?» 30 — thirty, 40 — forty, 50 — fifty, 60 — sixty, 90 — ninety, 100 — a hundred. -ty dumchasini ko‘rdingmi? U o‘nliklarda bo‘ladi.',
-        'Price — «narx», money — «pul». Cheap — «arzon», expensive — «qimmat», too expensive — «juda qimmat». Karta bilan to‘lasang — by card, tanga bilan — in cash.',
+        'Price — «narx», money — «pul». Cheap — «arzon», expensive — «qimmat», too expensive — «juda qimmat». Karta bilan to‘lasang — by card, naqd pul bilan — in cash.',
       ],
     },
     {
@@ -159,7 +159,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Derazaga qara! Sun («quyosh»), rain («yomg‘ir»), snow («qor») yoki wind («shamol») bormi? Ayt: It’s hot («issiq»), It’s warm («iliq») yoki It’s cold («sovuq»). Ob-havo haqidagi gapni doim It bilan boshla.',
-        'Qish — winter, bahor — spring, yoz — summer, kuz — autumn. Yomg‘ir yog‘yaptimi, It’s raining? Umbrella («soyabon») ol!',
+        'Qish — winter, bahor — spring, yoz — summer, kuz — autumn. Yomg‘ir yog‘yapti — It’s raining. Umbrella («soyabon») ol!',
       ],
     },
     {
@@ -199,7 +199,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Izquvar bo‘lamiz! Who — «kim», what — «nima», where — «qayerda», when — «qachon», how — «qanday», why — «nega». So‘roq so‘z doim birinchi turadi: What’s your name? How old are you?',
-        'Where do you live? — «Qayerda yashaysan?» Kichkina do so‘zini ko‘rdingmi? U savol berishga yordam qiladi. Why desa, because («chunki») deb javob ber: Because I like it!',
+        'Where do you live? — «Qayerda yashaysan?» Kichkina do so‘zini ko‘rdingmi? U savol berishga yordam qiladi. Why deb so‘rashsa, because («chunki») deb javob ber: Because I like it!',
       ],
     },
   ],
@@ -240,7 +240,7 @@ export default transposeOverlay({
         'Тот же глагол понадобится дальше: I am working — «я сейчас работаю», we were at home — «мы были дома». Возраст тоже называют с ним: I am thirty. Буквальный перевод с have звучит как ошибка.',
       ],
       uz: [
-        'Be — hozirgi zamonda uch xil shaklga ega yagona fe’l. Savolda u oldinga o‘tadi: Are you ready? Qisqa javob: Yes, I am yoki No, I’m not. O‘zbekchada «kech bo‘ldi» deyish yetarli, inglizcha gapda esa odatda ega ham, fe’l ham aytiladi: It’s late.',
+        'Be — hozirgi zamonda uch xil shaklga ega yagona fe’l. Savolda u oldinga o‘tadi: Are you ready? Qisqa javob: Yes, I am yoki No, I’m not. O‘zbekchada «sovuq» deyish yetarli, inglizcha gapda esa odatda ega ham, fe’l ham aytiladi: It’s cold.',
         'Bu fe’l keyin ham kerak bo‘ladi: I am working — «hozir ishlayapman», I was at home — «uyda edim». Yosh ham u bilan aytiladi: I am thirty. Bu yerda have ishlatish xato.',
       ],
     },
@@ -251,7 +251,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kompyuter so‘zlarining ko‘pi oddiy so‘zlardan olingan: window — «deraza», cloud — «bulut», folder — stoldagi «papka». Akkauntga kirish — log in, chiqish — log out; yoqish — turn on, o‘chirish — turn off.',
-        'Bo‘sh joyga e’tibor bering: log in — fe’l, login — ot. Back up («nusxa olmoq») bilan backup («nusxa») ham shunday farqlanadi. Ko‘rsatmalarda menyudagi yo‘l > belgisi bilan yoziladi: File > Save as.',
+        'Bo‘sh joyga e’tibor bering: log in — fe’l, login — ot. Back up («zaxira nusxa olmoq») bilan backup («zaxira nusxa») ham shunday farqlanadi. Ko‘rsatmalarda menyudagi yo‘l > belgisi bilan yoziladi: File > Save as.',
       ],
     },
     {
@@ -270,7 +270,7 @@ export default transposeOverlay({
         'Половину часа называют двумя способами: seven thirty или half past seven. Время до полудня помечают a.m., после — p.m. Дни и месяцы пишут с большой буквы, а времена года — с маленькой: Monday, May, но summer.',
       ],
       uz: [
-        'Kun va sana bilan on, soat bilan at, oy va yil bilan in keladi: on Monday, at nine, in May. Ertalab — in the morning, lekin tunda — at night. Dam olish kunlarida deyish uchun britaniyaliklar at the weekend, amerikaliklar on the weekend deydi.',
+        'Kun va sana bilan on, soat bilan at, oy va yil bilan in keladi: on Monday, at nine, in May. Ertalab — in the morning, lekin tunda — at night. «Dam olish kunlarida» deyish uchun britaniyaliklar at the weekend, amerikaliklar on the weekend deydi.',
         'Yarim soat ikki xil aytiladi: seven thirty yoki half past seven. Tushgacha bo‘lgan vaqt a.m., tushdan keyingisi p.m. deb belgilanadi. Kun va oylar bosh harf bilan yoziladi, fasllar kichik harf bilan: Monday, May, lekin summer.',
       ],
     },
@@ -400,7 +400,7 @@ export default transposeOverlay({
         'К незнакомым лучше обращаться мягче: Could you tell me where the station is? Обратите внимание на порядок слов: внутри такой фразы он прямой, как в утверждении, — where the station is, а не where is the station.',
       ],
       uz: [
-        'Savol egaga berilsa, do kerak emas: Who lives here? Lekin: Where do you live? Tayyor boshlanmalar ham asqatadi: How long («qancha vaqt»), How far («qanchalik uzoq»), How often («qanchalik tez-tez»).',
+        'Savol egaga berilsa, do kerak emas: Who lives here? Lekin: Where do you live? Tayyor boshlanmalar ham asqotadi: How long («qancha vaqt»), How far («qanchalik uzoq»), How often («qanchalik tez-tez»).',
         'Notanish odamdan yumshoqroq so‘ragan ma’qul: Could you tell me where the station is? So‘z tartibiga e’tibor bering: bunday gapning ichida u darak gapdagidek bo‘ladi — where is the station emas, where the station is.',
       ],
     },

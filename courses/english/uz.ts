@@ -24,12 +24,12 @@ const firstWords = makeUnit(
       'Salom! Isming nima?',
       [
         'Hello va Hi — «salom». Ertalab Good morning («xayrli tong»), kechqurun Good evening («xayrli kech») deb salomlashadi. Xayrlashganda Goodbye yoki qisqaroq Bye («xayr») de.',
-        'Ismingni shunday ayt: My name is Lola («mening ismim Lola»). Boshqadan so‘ra: What’s your name? («Isming nima?») Ismini aytsa, javob ber: Nice to meet you! («Tanishganimdan xursandman!»)',
+        'Ismingni shunday ayt: My name is Lola («mening ismim Lola»). Suhbatdoshingdan so‘ra: What’s your name? («Isming nima?») Ismini aytsa, javob ber: Nice to meet you! («Tanishganimdan xursandman!»)',
       ],
       ['A: Hello! What’s your name?', 'B: Hi! My name is Lola.', 'A: Nice to meet you, Lola!'].join('\n'),
       [
         makeMatch(
-          'Iborani tarjimasi bilan birlashtir.',
+          'Har bir iboraning tarjimasini top.',
           [
             ['Hello!', 'Salom!'],
             ['Good morning!', 'Xayrli tong!'],
@@ -86,7 +86,7 @@ const firstWords = makeUnit(
       ].join('\n'),
       [
         makeMatch(
-          'Sonni so‘z bilan birlashtir.',
+          'Har bir sonning inglizchasini top.',
           [
             ['3', 'three'],
             ['8', 'eight'],
@@ -122,7 +122,7 @@ const firstWords = makeUnit(
       ['red, green, blue — qizil, yashil, ko‘k', 'yellow, black, white — sariq, qora, oq', 'a black cat — qora mushuk'].join('\n'),
       [
         makeMatch(
-          'So‘zni tarjimasi bilan birlashtir.',
+          'Har bir so‘zning tarjimasini top.',
           [
             ['red', 'qizil'],
             ['blue', 'ko‘k'],
@@ -173,7 +173,7 @@ const firstWords = makeUnit(
       ['I am a student. → Men talabaman.', 'She is a doctor. → U shifokor.', 'They are my friends. → Ular mening do‘stlarim.'].join('\n'),
       [
         makeMatch(
-          'Olmoshni fe’l shakli bilan birlashtir.',
+          'Har bir olmoshga mos fe’l shaklini top.',
           [
             ['I', 'am'],
             ['she', 'is'],
@@ -226,7 +226,7 @@ const screensAndTalk = makeUnit(
       ['screen — ekran', 'keyboard — klaviatura', 'button — tugma', 'folder — papka', 'password — parol'].join('\n'),
       [
         makeMatch(
-          'So‘zni tarjimasi bilan birlashtir.',
+          'Har bir so‘zning tarjimasini top.',
           [
             ['screen', 'ekran'],
             ['keyboard', 'klaviatura'],
@@ -267,7 +267,7 @@ const screensAndTalk = makeUnit(
       ['Open the folder. — Papkani och.', 'Save the file. — Faylni saqla.', 'Send the photo, please. — Rasmni yubor, iltimos.'].join('\n'),
       [
         makeMatch(
-          'Fe’lni tarjimasi bilan birlashtir.',
+          'Har bir fe’lning tarjimasini top.',
           [
             ['open', 'ochmoq'],
             ['save', 'saqlamoq'],
@@ -317,7 +317,7 @@ const screensAndTalk = makeUnit(
       ].join('\n'),
       [
         makeMatch(
-          'Kunni tarjimasi bilan birlashtir.',
+          'Har bir kunning tarjimasini top.',
           [
             ['Monday', 'dushanba'],
             ['Wednesday', 'chorshanba'],
@@ -386,7 +386,7 @@ const screensAndTalk = makeUnit(
           'I like — «menga yoqadi». Yosh bilan shahar I’m bilan aytiladi.',
         ),
         makeMatch(
-          'Savolni javobi bilan birlashtir.',
+          'Har bir savolning javobini top.',
           [
             ['Where are you from?', 'I’m from Khiva.'],
             ['How old are you?', 'I’m fifteen.'],

@@ -26,7 +26,7 @@ const level: LadderLevel = {
             'Который сейчас час? | Hozir soat necha? | What time is it now?',
             '现在 几 点',
             '小时 年',
-            'О времени на часах спрашивают 几点. А 小时 — это час, который длится. | Soatni 几点 deb so‘raydilar. 小时 esa davom etadigan bir soat. | To ask the time, say 几点. 小时 is an hour that lasts sixty minutes.',
+            'О времени на часах спрашивают 几点. А 小时 — это час, который длится. | Soat 几点 deb so‘raladi. 小时 esa davom etadigan bir soat. | To ask the time, say 几点. 小时 is an hour that lasts sixty minutes.',
           ],
           g: [
             [
@@ -79,7 +79,7 @@ const level: LadderLevel = {
         {
           t: 'Кто выше, что быстрее: 比 | Kim baland, nima tez: 比 | Taller, faster: 比',
           th: [
-            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | 比 (bǐ) so‘zi bilan taqqoslaydilar: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida sifat keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
+            'Сравнивают словом 比 (bǐ), «чем»: 哥哥比我高 — старший брат выше меня. Сначала тот, о ком говоришь, потом 比 и с кем сравниваешь, а признак в конце. Слово 很 (hěn) здесь не нужно. | Taqqoslash uchun 比 (bǐ) kerak: 哥哥比我高 — akamning bo‘yi mendan baland. Avval kim haqida gapirayotganing, keyin 比 va kim bilan taqqoslaganing, oxirida sifat keladi. Bu yerda 很 (hěn) kerak emas. | Compare with 比 (bǐ), “than”: 哥哥比我高, my older brother is taller than me. First the one you are talking about, then 比 and the other one, and the quality at the end. There is no 很 (hěn) here.',
             'Насколько больше? «Ещё» — это 更 (gèng) перед признаком: 他比我更高. «Немного» — 一点儿 (yìdiǎnr) после него: 他比我高一点儿. | Qanchaga ortiq? «Yanada» — 更 (gèng), sifatdan oldin keladi: 他比我更高. «Biroz» — 一点儿 (yìdiǎnr), sifatdan keyin keladi: 他比我高一点儿. | By how much? “Even” is 更 (gèng), before the quality: 他比我更高. “A little” is 一点儿 (yìdiǎnr), after it: 他比我高一点儿.',
           ],
           w: `
@@ -127,7 +127,7 @@ const level: LadderLevel = {
           t: 'Далеко ли ехать | Yo‘l uzoqmi | Is it far?',
           th: [
             'Расстояние меряют словом 离 (lí), «от»: 他家离学校很远 — его дом далеко от школы. Близко — 近 (jìn): 地铁站离这儿很近 — станция метро близко отсюда. | Masofa 离 (lí), ya’ni «-dan» bilan aytiladi: 他家离学校很远 — uning uyi maktabdan uzoq. Yaqin — 近 (jìn): 地铁站离这儿很近 — metro bekati bu yerdan yaqin. | Distance takes the word 离 (lí), “from”: 他家离学校很远, his home is far from the school. Near is 近 (jìn): 地铁站离这儿很近, the metro station is near here.',
-            'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda 坐 (zuò), ya’ni «o‘tirmoq» bilan yuriladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
+            'Где это? Сначала назови, рядом с чем, а потом само место: 学校前面 — перед школой, 学校旁边 — рядом со школой. В метро по-китайски не едут, а «сидят», 坐 (zuò): 坐地铁. | Qayerda? Avval nimaning yonida ekanini, keyin joyini ayt: 学校前面 — maktab oldida, 学校旁边 — maktab yonida. Metroda yurish 坐 (zuò), ya’ni «o‘tirmoq» bilan aytiladi: 坐地铁. | Where is it? Name the landmark first and the position after it: 学校前面 is in front of the school, 学校旁边 is beside the school. You take the metro with 坐 (zuò), “to sit”: 坐地铁.',
           ],
           w: `
             近 | jìn | близкий | yaqin | near
@@ -168,8 +168,8 @@ const level: LadderLevel = {
         {
           t: 'Здоровье и погода | Salomatlik va ob-havo | Health and the weather',
           th: [
-            'Заболел человек — скажи, что с ним, и добавь 了: 她感冒了 — она простудилась, 他发烧了 — у него поднялась температура. Здесь 了 говорит: раньше этого не было, а теперь есть. Врач посоветует отдыхать, 休息 (xiūxi), и принимать лекарство. Лекарство в Китае «едят»: 吃药 (chī yào). | Odam kasal bo‘lsa, unga nima bo‘lganini ayt va 了 qo‘sh: 她感冒了 — u shamollab qoldi, 他发烧了 — uning isitmasi chiqdi. Bu yerda 了 «oldin yo‘q edi, endi bor» deydi. Shifokor dam olishni, 休息 (xiūxi), va dori ichishni maslahat beradi. Xitoyda dorini «yeydilar»: 吃药 (chī yào). | When somebody falls ill, say what they have and add 了: 她感冒了, she has caught a cold; 他发烧了, he has a fever. Here 了 says that it wasn’t so before, but now it is. The doctor will tell you to rest, 休息 (xiūxi), and take medicine. In Chinese you “eat” it: 吃药 (chī yào).',
-            'По-китайски дождь не идёт, а падает: 下雨 (xià yǔ). Так же и снег: 下雪 (xià xuě). О погоде спрашивают так: 今天天气怎么样？— какая сегодня погода? | Xitoychada yomg‘ir «tushadi»: 下雨 (xià yǔ). Qor ham shunday: 下雪 (xià xuě). Ob-havoni shunday so‘raydilar: 今天天气怎么样？— bugun havo qanday? | In Chinese rain “comes down”: 下雨 (xià yǔ). So does snow: 下雪 (xià xuě). To ask about the weather, say 今天天气怎么样？ What’s the weather like today?',
+            'Заболел человек — скажи, что с ним, и добавь 了: 她感冒了 — она простудилась, 他发烧了 — у него поднялась температура. Здесь 了 говорит: раньше этого не было, а теперь есть. Врач посоветует отдыхать, 休息 (xiūxi), и принимать лекарство. Лекарство в Китае «едят»: 吃药 (chī yào). | Odam kasal bo‘lsa, unga nima bo‘lganini ayt va 了 qo‘sh: 她感冒了 — u shamollab qoldi, 他发烧了 — uning isitmasi chiqdi. Bu yerda 了 «oldin yo‘q edi, endi bor» degan ma’noni beradi. Shifokor dori yozib beradi va dam olishni aytadi: 休息 (xiūxi). Xitoyda dorini «yeyishadi»: 吃药 (chī yào). | When somebody falls ill, say what they have and add 了: 她感冒了, she has caught a cold; 他发烧了, he has a fever. Here 了 says that it wasn’t so before, but now it is. The doctor will tell you to rest, 休息 (xiūxi), and take medicine. In Chinese you “eat” it: 吃药 (chī yào).',
+            'По-китайски дождь не идёт, а падает: 下雨 (xià yǔ). Так же и снег: 下雪 (xià xuě). О погоде спрашивают так: 今天天气怎么样？— какая сегодня погода? | Xitoychada yomg‘ir «tushadi»: 下雨 (xià yǔ). Qor ham shunday: 下雪 (xià xuě). Ob-havo shunday so‘raladi: 今天天气怎么样？— bugun havo qanday? | In Chinese rain “comes down”: 下雨 (xià yǔ). So does snow: 下雪 (xià xuě). To ask about the weather, say 今天天气怎么样？ What’s the weather like today?',
           ],
           w: `
             医生 | yīshēng | врач | shifokor | doctor
@@ -203,7 +203,7 @@ const level: LadderLevel = {
         {
           t: 'Бывало и происходит: 过, 正在 | Bo‘lgan va bo‘layotgan: 过, 正在 | Been there, doing it now: 过, 正在',
           th: [
-            'О том, что случалось в жизни, говорят с частицей 过 (guo) сразу за глаголом: 我们去过北京 — мы бывали в Пекине. Если такого не было, нужно 没 (méi), а 过 остаётся: 我们没去过北京. | Hayotda bo‘lgan ishni fe’ldan keyin 过 (guo) yuklamasi bilan aytadilar: 我们去过北京 — biz Pekinda bo‘lganmiz. Bo‘lmagan bo‘lsa, 没 (méi) qo‘shiladi, 过 esa qoladi: 我们没去过北京. | For things you have done in your life, put the particle 过 (guo) right after the verb: 我们去过北京, we have been to Beijing. If you haven’t, add 没 (méi) and keep 过: 我们没去过北京.',
+            'О том, что случалось в жизни, говорят с частицей 过 (guo) сразу за глаголом: 我们去过北京 — мы бывали в Пекине. Если такого не было, нужно 没 (méi), а 过 остаётся: 我们没去过北京. | Hayotda bo‘lgan ish fe’ldan keyin 过 (guo) yuklamasi bilan aytiladi: 我们去过北京 — biz Pekinda bo‘lganmiz. Bo‘lmagan bo‘lsa, 没 (méi) qo‘shiladi, 过 esa qoladi: 我们没去过北京. | For things you have done in your life, put the particle 过 (guo) right after the verb: 我们去过北京, we have been to Beijing. If you haven’t, add 没 (méi) and keep 过: 我们没去过北京.',
             'А если дело идёт прямо сейчас, перед глаголом ставят 正在 (zhèngzài): 他正在做饭 — он как раз готовит. Разы считают словом 次 (cì): 一次 — один раз, 两次 — два раза. | Ish ayni hozir bo‘layotgan bo‘lsa, fe’ldan oldin 正在 (zhèngzài) keladi: 他正在做饭 — u hozir ovqat qilyapti. Necha marta ekani 次 (cì) bilan sanaladi: 一次 — bir marta, 两次 — ikki marta. | If something is going on right now, put 正在 (zhèngzài) before the verb: 他正在做饭, he is cooking. Count times with 次 (cì): 一次 is once, 两次 is twice.',
           ],
           w: `
@@ -238,7 +238,7 @@ const level: LadderLevel = {
         {
           t: 'Почему? Потому что! | Nega? Chunki! | Why? Because!',
           th: [
-            'Причину спрашивают словом 为什么 (wèishénme): 你为什么学汉语？— почему ты учишь китайский? В ответе ходят парой 因为 (yīnwèi), «потому что», и 所以 (suǒyǐ), «поэтому»: 因为下雨，所以我们没去 — шёл дождь, поэтому мы не пошли. | Sababni 为什么 (wèishénme) bilan so‘raydilar: 你为什么学汉语？— nega xitoy tilini o‘rganyapsan? Javobda 因为 (yīnwèi), «chunki», va 所以 (suǒyǐ), «shuning uchun», juft keladi: 因为下雨，所以我们没去 — yomg‘ir yog‘di, shuning uchun bormadik. | Ask for a reason with 为什么 (wèishénme): 你为什么学汉语？ Why are you learning Chinese? In the answer 因为 (yīnwèi), “because”, and 所以 (suǒyǐ), “so”, go as a pair: 因为下雨，所以我们没去, it was raining, so we didn’t go.',
+            'Причину спрашивают словом 为什么 (wèishénme): 你为什么学汉语？— почему ты учишь китайский? В ответе ходят парой 因为 (yīnwèi), «потому что», и 所以 (suǒyǐ), «поэтому»: 因为下雨，所以我们没去 — шёл дождь, поэтому мы не пошли. | Sabab 为什么 (wèishénme) bilan so‘raladi: 你为什么学汉语？— nega xitoy tilini o‘rganyapsan? Javobda 因为 (yīnwèi), «chunki», va 所以 (suǒyǐ), «shuning uchun», juft keladi: 因为下雨，所以我们没去 — yomg‘ir yog‘di, shuning uchun bormadik. | Ask for a reason with 为什么 (wèishénme): 你为什么学汉语？ Why are you learning Chinese? In the answer 因为 (yīnwèi), “because”, and 所以 (suǒyǐ), “so”, go as a pair: 因为下雨，所以我们没去, it was raining, so we didn’t go.',
             'Видишь, что с другом что-то не так? Спроси 你怎么了？(nǐ zěnme le) — что с тобой? А своё мнение начинай с 我觉得 (wǒ juéde), «мне кажется». | Do‘stingga bir narsa bo‘lganini ko‘rdingmi? 你怎么了？(nǐ zěnme le) deb so‘ra: senga nima bo‘ldi? O‘z fikringni esa 我觉得 (wǒ juéde), ya’ni «menimcha» bilan boshla. | Does a friend look upset? Ask 你怎么了？ (nǐ zěnme le), what’s wrong? And start your own opinion with 我觉得 (wǒ juéde), “I think”.',
           ],
           w: `

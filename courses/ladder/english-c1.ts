@@ -52,7 +52,7 @@ const level: LadderLevel = {
           t: 'Тогда и сейчас: смешанные условия | O‘shanda va hozir: aralash shart gaplar',
           th: [
             'Мы тогда не копили, и сейчас у нас нет машины. Причина в прошлом, результат в настоящем, поэтому половины разные: **If we had saved money, we would have a car now**. Бывает и наоборот: **If he were more careful, he wouldn’t have broken it** — будь он осторожнее, он бы это не разбил. | O‘shanda pul yig‘madik, hozir mashinamiz yo‘q. Sabab o‘tmishda, natija hozir, shuning uchun ikki qism ikki xil: **If we had saved money, we would have a car now**. Teskarisi ham bo‘ladi: **If he were more careful, he wouldn’t have broken it** — ehtiyotkorroq bo‘lganida, buni sindirmasdi.',
-            'После **It’s time** и **I’d rather** с другим человеком глагол стоит в прошедшем, хотя речь о настоящем: **It’s time we left** — нам пора уходить, **I’d rather you didn’t ask** — лучше не спрашивай. **But for** значит «если бы не»: **But for the taxi, we’d be late**. | **It’s time** dan keyin va **I’d rather** dan keyin boshqa odam kelsa, gap hozir haqida bo‘lsa ham, fe’l o‘tgan zamonda turadi: **It’s time we left** — ketish vaqti keldi, **I’d rather you didn’t ask** — so‘ramaganing ma’qul. **But for** «…bo‘lmaganida» degani: **But for the taxi, we’d be late**.',
+            'После **It’s time** и **I’d rather** с другим человеком глагол стоит в прошедшем, хотя речь о настоящем: **It’s time we left** — нам пора уходить, **I’d rather you didn’t ask** — лучше не спрашивай. **But for** значит «если бы не»: **But for the taxi, we’d be late**. | **It’s time we …** va **I’d rather you …** dan keyin fe’l o‘tgan zamonda turadi, gap hozir haqida bo‘lsa ham: **It’s time we left** — ketish vaqti keldi, **I’d rather you didn’t ask** — so‘ramaganing ma’qul. **But for** «…bo‘lmaganida» degani: **But for the taxi, we’d be late**.',
           ],
           w: `
             if we’d saved money | если бы мы тогда копили | o‘shanda pul yig‘ganimizda
@@ -86,7 +86,7 @@ const level: LadderLevel = {
         {
           t: 'Связки научного текста | Ilmiy matn bog‘lovchilari',
           th: [
-            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохое, а дорогое не всегда хорошее. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shundan») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
+            '**Nevertheless** («тем не менее») спорит с тем, что сказано раньше, **consequently** («вследствие этого») и **hence** («отсюда») делают вывод. **Likewise** — точно так же, **conversely** — и наоборот: дешёвое не всегда плохое, а дорогое не всегда хорошее. | **Nevertheless** («shunga qaramay») oldingi gapga qarshi chiqadi, **consequently** («buning oqibatida») va **hence** («shu bois») xulosa chiqaradi. **Likewise** — xuddi shunday, **conversely** — aksincha: ikkinchi tomondan hammasi teskari.',
             'Короткое **albeit** («пусть и») ставят перед прилагательным, наречием или оборотом: **a good plan, albeit a risky one**. Целое предложение после albeit обычно не идёт, там нужно although. **Notwithstanding** («невзирая на») — книжное despite: **notwithstanding the cost**. | Qisqagina **albeit** («bo‘lsa-da») sifat, ravish yoki ibora oldida turadi: **a good plan, albeit a risky one**. Albeit dan keyin odatda butun gap kelmaydi, u yerda although kerak. **Notwithstanding** («-ga qaramasdan») — despite so‘zining kitobiy shakli: **notwithstanding the cost**.',
           ],
           w: `
@@ -96,7 +96,7 @@ const level: LadderLevel = {
             nevertheless | тем не менее | shunga qaramay
             albeit | пусть и | bo‘lsa-da
             notwithstanding | невзирая на | -ga qaramasdan
-            hence | отсюда | shundan
+            hence | отсюда | shu bois
             by contrast | в отличие от этого | bundan farqli o‘laroq
           `,
           b: [
@@ -126,7 +126,7 @@ const level: LadderLevel = {
           ],
           w: `
             We needn’t have hurried | зря мы торопились | bekorga shoshibmiz
-            It must have rained | наверняка прошёл дождь | yomg‘ir yoqqan bo‘lsa kerak
+            It must have rained | наверняка прошёл дождь | yomg‘ir yog‘gan bo‘lsa kerak
             She can’t have known | не могла она знать | u bilgan bo‘lishi mumkin emas
             They may have got lost | они могли заблудиться | balki ular adashib qolgandir
             The train is due at six | поезд должен прийти в шесть | poyezd oltida kelishi kerak
@@ -149,7 +149,7 @@ const level: LadderLevel = {
             [
               'We took umbrellas, but there wasn’t a cloud all day. We ___ them.',
               ['needn’t have taken', 'can’t have taken', 'must have taken', 'may have taken'],
-              'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы, что взять их не могли. | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken desak, olgan bo‘lishimiz mumkin emas edi.',
+              'Зонты взяли, и зря: needn’t have taken. Can’t have taken значило бы, что взять их не могли. | Soyabon olingan, lekin bekorga: needn’t have taken. Can’t have taken esa «olgan bo‘lishimiz mumkin emas» degani.',
             ],
           ],
         },
@@ -253,8 +253,8 @@ const level: LadderLevel = {
           g: [
             [
               '___ that the shop has closed for good.',
-              ['It would appear', 'I may be wrong', 'On the whole', 'To some extent'],
-              'Дальше стоит that, его вводит осторожное it would appear — «судя по всему». После I may be wrong было бы but. | Keyin that kelgan, uni ehtiyotkor it would appear («chamasi») boshlaydi. I may be wrong dan keyin but kelardi.',
+              ['It would appear', 'With all due respect', 'On the whole', 'To some extent'],
+              'Дальше стоит that, его вводит осторожное it would appear — «судя по всему». После with all due respect идёт само возражение, без that. | Keyin that kelgan, uni ehtiyotkor it would appear («chamasi») boshlaydi. With all due respect dan keyin that emas, e’tirozning o‘zi keladi.',
             ],
             [
               'My parents ___ to forget names, especially at parties.',

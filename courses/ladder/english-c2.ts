@@ -154,7 +154,7 @@ const level: LadderLevel = {
         {
           t: 'Пословицы, которые правда говорят | Chindan ham aytiladigan maqollar',
           th: [
-            'Пословицу вставляют к месту и не больше одной за разговор. Часто хватает её начала: **Don’t count your chickens!** — дальше все знают сами. А вот образ у каждого языка свой: там, где узбек вспоминает ветер и тополь, англичанин видит дым и огонь. | Maqolni o‘rnida va bir suhbatda bittadan ortiq ishlatma. Ko‘pincha boshi yetadi: **Don’t count your chickens!** — davomini hamma biladi. Har tilning o‘z manzarasi bor: biz shamol bilan terakni eslaganda, inglizlar tutun bilan olovni ko‘radi.',
+            'Пословицу вставляют к месту и не больше одной за разговор. Часто хватает её начала: **Don’t count your chickens!** — дальше все знают сами. А вот образ у каждого языка свой: там, где узбек вспоминает ветер и тополь, англичанин видит дым и огонь. | Maqolni o‘rnida ishlat, bir suhbatda bittadan oshirma. Ko‘pincha boshi yetadi: **Don’t count your chickens!** — davomini hamma biladi. Har tilning o‘z manzarasi bor: biz shamol bilan terakni eslaganda, inglizlar tutun bilan olovni ko‘radi.',
             '**Two heads are better than one** говорят, когда предлагают подумать вместе. **Look before you leap** — когда кто-то торопится с решением. **A friend in need is a friend indeed** — о том, кто помог в беде: in need — в нужде, indeed — на самом деле. | **Two heads are better than one** birga o‘ylashni taklif qilganda aytiladi. **Look before you leap** — kimdir qarorga shoshilganda. **A friend in need is a friend indeed** — qiyin kunda yordam bergan do‘st haqida: in need — muhtojlikda, indeed — chinakam.',
           ],
           w: `
@@ -182,7 +182,7 @@ const level: LadderLevel = {
             [
               'He keeps promising to help, but she came and washed the dishes. Actions speak louder than ___.',
               ['words', 'heads', 'friends', 'chickens'],
-              'Он обещает, а она делает. Судят не по словам, а по делам: words. | U va’da beradi, bu esa ish qiladi. Gapiga emas, ishiga qara: words.',
+              'Он обещает, а она делает. Судят не по словам, а по делам: words. | Biri va’da beradi, ikkinchisi ish qiladi. Gapiga emas, ishiga qara: words.',
             ],
           ],
         },
