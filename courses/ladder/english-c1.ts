@@ -202,7 +202,7 @@ const level: LadderLevel = {
           w: `
             hit the nail on the head | попасть в точку | ayni nishonga urmoq
             spill the beans | проболтаться | sirni ochib qo‘ymoq
-            bite the bullet | стиснуть зубы и сделать | tishni tishga qo‘yib qilmoq
+            bite the bullet | стиснуть зубы и сделать | tishni tishga qo‘ymoq
             cost an arm and a leg | стоить бешеных денег | juda qimmatga tushmoq
             break the ice | разрядить обстановку | davrani qizitmoq
             under the weather | нездоровится | tobi yo‘q
