@@ -168,7 +168,7 @@ F1     0,12
         'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
       makeChoice(
-        'G1 da dollar kursi, H1 da yevro kursi turibdi. Formula qayerga nusxalansa ham yevro kursining manzili siljimasligi uchun u qanday yoziladi?',
+        'G1 da dollar kursi, H1 da yevro kursi turibdi. Formula qayerga nusxalansa ham, yevro kursining manzili siljimasligi uchun u qanday yoziladi?',
         ['$H$1', '$G$1', 'H$1', 'G$1'],
         0,
         'Ikkita $ kerak: biri ustunni, biri qatorni ushlab turadi. H$1 o‘ngga nusxalaganda I$1 bo‘lib qolardi.',
