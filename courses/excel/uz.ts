@@ -284,7 +284,7 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'Lola kodi 999 bo‘lgan mahsulot narxini VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Jadvalda bunday kod yo‘q. U qaysi xatoni ko‘radi?',
-        ['#N/A (#Н/Д)', '#REF!', '#NAME?', '#DIV/0!'],
+        ['#N/A (#Н/Д)', '#REF! (#ССЫЛКА!)', '#NAME? (#ИМЯ?)', '#DIV/0! (#ДЕЛ/0!)'],
         0,
         '#N/A «bunaqasi yo‘q» degani. #NAME? funksiya nomi xato yozilganda, #REF! esa formuladagi katak o‘chirilganda chiqadi.',
       ),

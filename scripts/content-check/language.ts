@@ -44,9 +44,9 @@ function russianScriptFaults({ kind, text }: LanguageText): string[] {
   ];
 }
 
-/** What Excel calls some functions and an error in Russian, which its course tells everybody. */
+/** What Excel calls some functions and errors in Russian, which its course tells everybody. */
 const russianFormulas =
-  /(?<!\p{L})(?:СУММ|СРЗНАЧ|МИН|МАКС|СЧЁТ|СУММЕСЛИМН|СЧЁТЕСЛИМН|ИНДЕКС|ПОИСКПОЗ)(?!\p{L})|#Н\/Д/gu;
+  /(?<!\p{L})(?:СУММ|СРЗНАЧ|МИН|МАКС|СЧЁТ|СУММЕСЛИМН|СЧЁТЕСЛИМН|ИНДЕКС|ПОИСКПОЗ)(?!\p{L})|#(?:Н\/Д|ССЫЛКА!|ИМЯ\?|ДЕЛ\/0!)/gu;
 
 function cyrillicFaults({ text }: LanguageText): string[] {
   const words = text.replace(russianFormulas, '').match(/\p{Script=Cyrillic}+/gu) ?? [];
