@@ -166,8 +166,8 @@ F1     0.12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 holds the formula =A2*B2. Malika copies it to C3. What is in C3 now?',
-        ['=A3*B3', '=B2*C2', '=A2*B2', '=B3*C3'],
+        'D2 holds the formula =B2-A2, and E2 holds =C2-B2. Malika copies E2 to E3. What is in E3 now?',
+        ['=C3-B3', '=C2-B2', '=B3-A3', '=B2-A2'],
         0,
         'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
       ),
@@ -271,10 +271,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'The formula =VLOOKUP("tea",A2:B50,2,0) finds the price of tea. Which rule does the 0 at the end set for the product’s name?',
-        ['It must equal “tea”', 'It must contain “tea”', 'It must start with “tea”', 'It must end with “tea”'],
+        'Column A holds products, column B their prices: green tea 30, teapot 90, tea 20, tea with lemon 25. Which price does =VLOOKUP("tea",A2:B5,2,0) find, with a 0 at the end?',
+        ['20', '25', '30', '90'],
         0,
-        'The zero asks for an exact match: neither “teapot” nor “green tea” will do. If there is no plain tea in the table, you get an error.',
+        'The zero asks for an exact match, and only one product is called just “tea”. “Green tea” comes first and contains the word too, but that isn’t enough.',
       ),
       makeInput(
         'A table fills B2:E40: codes in B, products in C, shelves in D, prices in E. Which column number does VLOOKUP need to get the price? Type only the number',
@@ -287,16 +287,16 @@ E2:E4  40, 25, 30
         'VLOOKUP looks for the key in the first column of the table only, and here that column holds the names.',
       ),
       makeChoice(
-        'Lola uses VLOOKUP, with 0 at the end, to find the price of the product with the code 999. The table has no such code. Which error does she see?',
-        ['#N/A', '#REF!', '#NAME?', '#DIV/0!'],
+        'A price list has the codes 101, 102 and 104. Lola looks up the price for code 103, Temur for code 999, both with VLOOKUP and a 0 at the end. What do they get?',
+        ['Both get #N/A', 'Both get a price', 'Lola gets a price, Temur #N/A', 'Lola gets #N/A, Temur a price'],
         0,
-        '#N/A stands for “not available”. You get #NAME? if a function’s name is misspelt, and #REF! if a cell of the formula was deleted.',
+        'Neither code is in the list, and #N/A stands for “not available”. With a 0 at the end, VLOOKUP doesn’t take the price of a code nearby, such as 102 instead of 103.',
       ),
       makeChoice(
-        'The columns of a guest list are room, surname and city, in this order. Which task can XLOOKUP do, but not VLOOKUP?',
-        ['Find a room by the surname', 'Find a city by the surname', 'Find a surname by the room', 'Find a city by the room'],
+        'The columns of a delivery list are address, order number, surname and phone, in this order. Which task can XLOOKUP do, but not VLOOKUP?',
+        ['Find an address by the phone', 'Find a phone by the surname', 'Find a surname by the order', 'Find an order by the address'],
         0,
-        'The room is to the left of the surname, and VLOOKUP only takes answers from the right of the key. It can find the city by the surname: the table just has to start with the surnames.',
+        'The address is to the left of the phone, and VLOOKUP only takes answers from the right of the key. It can find a phone by the surname: the table just has to start with the surnames.',
       ),
       makeMatch(
         'What goes where in the brackets of VLOOKUP? Match each place with its job',
@@ -322,10 +322,10 @@ Colour: red if the amount is below 100
 Drop-down list: yes, no`,
     [
       makeChoice(
-        'A table lists orders from many cities. Aziza switches on the filter “Bukhara”. What will it do?',
-        ['Hide the other cities', 'Move Bukhara to the top', 'Give Bukhara a colour', 'Count Bukhara’s orders'],
+        'A table has 200 orders: 70 from Khiva, 50 from Bukhara, and the rest from other cities. Aziza switches on the filter “Khiva”, then changes it to “Bukhara”. How many orders does she see now?',
+        ['50', '0', '70', '120'],
         0,
-        'A filter neither moves nor colours anything: it hides the other rows for a while. Remove it, and they come back.',
+        'A filter deletes nothing, it only hides rows. So the orders from Bukhara came back, and all the others are hidden. She would see 0 if the filter “Khiva” had deleted the other cities.',
       ),
       makeTrueFalse(
         'Column A holds names, column B points. If you select and sort only the points, they will stay beside their names.',
@@ -377,10 +377,10 @@ A pivot table`,
         'A line shows how a number changes over time. A pie would only show which share of the guests came in which month.',
       ),
       makeChoice(
-        'A table lists 5,000 sales: date, city, product, amount. Which question is easier to answer with a pivot table than with a formula?',
-        ['How much did each city sell?', 'How much did Samarkand sell?', 'How much was sold in all?', 'How often was tea sold?'],
+        'A table lists 5,000 sales: date, city, product, amount. Lola wants to know how much was sold in all, Temur how much Samarkand sold, Malika how much each city sold, and Jasur how often tea was sold. Who is better off with a pivot table than with a formula?',
+        ['Malika', 'Lola', 'Temur', 'Jasur'],
         0,
-        'A pivot table splits the sales into groups by itself and gives you the total of each. SUMIF is enough for Samarkand alone, SUM for all sales, and COUNTIF for the tea.',
+        'A pivot table splits the sales into groups by itself and gives you the total of each. SUM is enough for Lola, SUMIF for Temur, and COUNTIF for Jasur.',
       ),
       makeMatch(
         'Aziza is building a pivot table of her sales. Match each area with what it gives her',
@@ -398,10 +398,10 @@ A pivot table`,
         'Twenty-five thin slices all look the same. In columns sorted by height, you see the difference at once.',
       ),
       makeChoice(
-        'Four branches earned almost the same in May. Which chart shows best who is ahead?',
-        ['Columns for the branches', 'Columns for the months', 'A pie of the branches', 'A line of the months'],
+        'A café has four branches. In May, it earned almost the same on tea, coffee and juice. Which chart shows best which drink is ahead?',
+        ['Columns for the drinks', 'Columns for the branches', 'A pie of the drinks', 'A pie of the branches'],
         0,
-        'Columns stand side by side, so you see even a small difference in height. Nobody can tell four almost equal slices of a pie apart.',
+        'Columns stand side by side, so you see even a small difference in height. Nobody can tell three almost equal slices of a pie apart.',
       ),
       makeMulti(
         'People who don’t know your table will see your chart. What does it need so that they understand it?',
@@ -431,20 +431,20 @@ Khiva | market | 120 | 206
 =INDEX(A:A,MATCH(205,D:D,0)) → Bukhara`,
       [
         makeChoice(
-          'Each row is one purchase: column A says how many pieces were bought, column B at which price. Which formula tells you how many pieces were sold in all at the price of 5?',
-          ['=SUMIFS(A2:A90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=COUNTIFS(A2:A90,5)', '=COUNTIFS(B2:B90,5)'],
+          'Each row is one purchase: column A holds the number of the month, B how many pieces were bought, and C the price of one piece. Which formula tells you how many pieces were sold in all at the price of 5?',
+          ['=SUMIFS(B2:B90,C2:C90,5)', '=SUMIFS(C2:C90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=SUMIFS(C2:C90,A2:A90,5)'],
           0,
           'In SUMIFS, the numbers to add come first: it adds up the pieces and checks the price. In SUMIF, with its single condition, the order is different, so it’s easy to mix them up.',
         ),
         makeChoice(
-          'The table fills columns A, B and C. What does the formula return?',
-          ['45', '65', '125', '145'],
+          'The table fills columns A, B and C, and −20 is a refund. What does the formula return?',
+          ['90', '70', '100', '120'],
           0,
-          'Both conditions hold in two rows: 30 + 15 = 45. All of Khiva is 125, and the whole site is 65.',
-          `Khiva | site | 30
-Khiva | market | 80
-Termez | site | 20
-Khiva | site | 15
+          'Both conditions hold in two rows: 50 + 40 = 90. All of Khiva is 70, with the refund at the market, and the whole site is 120.',
+          `Khiva | site | 50
+Khiva | market | -20
+Termez | site | 30
+Khiva | site | 40
 
 =SUMIFS(C:C,A:A,"Khiva",B:B,"site")`,
           'text',
@@ -517,10 +517,10 @@ A3  2026-02-10
           'Each date is the number of a day, so the difference is a number of days. If you see a strange date instead, change the cell’s format to a number.',
         ),
         makeChoice(
-          'Which date does `=EOMONTH(DATE(2027,2,10),1)` return? February 2027 has 28 days',
-          ['2027-03-31', '2027-02-28', '2027-03-28', '2027-03-10'],
+          'Which date does `=EOMONTH(DATE(2027,2,10),2)` return?',
+          ['2027-04-30', '2027-03-31', '2027-02-28', '2027-05-31'],
           0,
-          'The 1 moves the date by a month, into March, and EOMONTH takes the last day of that month. With a 0, you would get 28 February, and EDATE would return 10 March.',
+          'The 2 moves the date by two months, from February to April, and EOMONTH takes the last day of April. You get 31 March if you count February as the first month.',
         ),
         makeGap(
           'A name from a survey has extra spaces before and after it. Remove them',

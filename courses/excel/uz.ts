@@ -162,8 +162,8 @@ F1     0,12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'C2 da =A2*B2 formulasi turibdi. Malika uni C3 ga nusxaladi. Endi C3 da nima bor?',
-        ['=A3*B3', '=B2*C2', '=A2*B2', '=B3*C3'],
+        'D2 da =B2-A2, E2 da =C2-B2 formulasi turibdi. Malika E2 ni E3 ga nusxaladi. Endi E3 da nima bor?',
+        ['=C3-B3', '=C2-B2', '=B3-A3', '=B2-A2'],
         0,
         'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
@@ -267,10 +267,10 @@ E2:E4  40, 25, 30
 =XLOOKUP(102,A2:A4,C2:C4) → 45`,
     [
       makeChoice(
-        'Choyning narxini =VLOOKUP("choy",A2:B50,2,0) formulasi qidiradi. Oxiridagi 0 mahsulot nomiga qanday shart qo‘yadi?',
-        ['Aynan «choy» bo‘lsin', 'Ichida «choy» bo‘lsin', '«choy» bilan boshlansin', '«choy» bilan tugasin'],
+        'A ustunida mahsulotlar, B ustunida narxlar turibdi: ko‘k choy 30, choynak 90, choy 20, limonli choy 25. Oxirida 0 turgan =VLOOKUP("choy",A2:B5,2,0) formulasi qaysi narxni topadi?',
+        ['20', '25', '30', '90'],
         0,
-        'Nol aynan shu so‘zni topishni talab qiladi: «choynak» ham, «ko‘k choy» ham to‘g‘ri kelmaydi. Jadvalda choyning o‘zi bo‘lmasa, xato chiqadi.',
+        'Nol aynan shu so‘zni topishni talab qiladi, jadvalda esa shunchaki «choy» bitta. «Ko‘k choy» birinchi turibdi, ichida shu so‘z ham bor, lekin buning o‘zi yetmaydi.',
       ),
       makeInput(
         'Jadval B2:E40 da turibdi: B da kod, C da mahsulot, D da ombor, E da narx. VLOOKUP narxni olishi uchun nechanchi ustunni aytish kerak? Faqat sonni yoz',
@@ -283,16 +283,16 @@ E2:E4  40, 25, 30
         'VLOOKUP kalitni faqat jadvalning birinchi ustunidan qidiradi, bu yerda u ustunda ismlar turibdi.',
       ),
       makeChoice(
-        'Lola kodi 999 bo‘lgan mahsulot narxini VLOOKUP bilan qidiryapti, formula oxirida 0 turibdi. Jadvalda bunday kod yo‘q. U qaysi xatoni ko‘radi?',
-        ['#N/A (#Н/Д)', '#REF! (#ССЫЛКА!)', '#NAME? (#ИМЯ?)', '#DIV/0! (#ДЕЛ/0!)'],
+        'Narxlar ro‘yxatida 101, 102 va 104 kodlari bor. Lola 103 kodli, Temur esa 999 kodli mahsulotning narxini VLOOKUP bilan qidiryapti, ikkala formula oxirida 0 turibdi. Ularda nima chiqadi?',
+        ['Ikkalasida ham #N/A (#Н/Д)', 'Ikkalasida ham narx', 'Lolada narx, Temurda #N/A (#Н/Д)', 'Lolada #N/A (#Н/Д), Temurda narx'],
         0,
-        '#N/A «bunaqasi yo‘q» degani. #NAME? funksiya nomi xato yozilganda, #REF! esa formuladagi katak o‘chirilganda chiqadi.',
+        'Ikkala kod ham ro‘yxatda yo‘q, #N/A esa «bunaqasi yo‘q» degani. Oxirida 0 tursa, VLOOKUP 103 o‘rniga qo‘shni 102 kodining narxini olmaydi.',
       ),
       makeChoice(
-        'Mehmonlar ro‘yxatida ustunlar shunday turibdi: xona, familiya, shahar. Qaysi ishni XLOOKUP qila oladi, VLOOKUP esa yo‘q?',
-        ['Familiya bo‘yicha xonani topish', 'Familiya bo‘yicha shaharni topish', 'Xona bo‘yicha familiyani topish', 'Xona bo‘yicha shaharni topish'],
+        'Yetkazib berish ro‘yxatida ustunlar shunday turibdi: manzil, buyurtma raqami, familiya, telefon. Qaysi ishni XLOOKUP qila oladi, VLOOKUP esa yo‘q?',
+        ['Telefon bo‘yicha manzilni topish', 'Familiya bo‘yicha telefonni topish', 'Buyurtma bo‘yicha familiyani topish', 'Manzil bo‘yicha buyurtmani topish'],
         0,
-        'Xona familiyadan chapda turibdi, VLOOKUP esa javobni faqat kalitdan o‘ngdagi ustundan oladi. Familiya bo‘yicha shaharni u topadi: buning uchun jadval familiya ustunidan boshlanadi.',
+        'Manzil telefondan chapda turibdi, VLOOKUP esa javobni faqat kalitdan o‘ngdagi ustundan oladi. Familiya bo‘yicha telefonni u topadi: buning uchun jadval familiya ustunidan boshlanadi.',
       ),
       makeMatch(
         'VLOOKUP qavsida nima qayerda turadi? Har bir o‘ringa mosini top',
@@ -318,10 +318,10 @@ Rang: summa 100 dan kam bo‘lsa, qizil
 Ochiladigan ro‘yxat: ha, yo‘q`,
     [
       makeChoice(
-        'Jadvalda turli shaharlardan kelgan buyurtmalar bor. Aziza «Buxoro» filtrini yoqdi. Filtr nima qiladi?',
-        ['Boshqa shaharlarni yashiradi', 'Buxoroni tepaga chiqaradi', 'Buxoroni boshqa rangga bo‘yaydi', 'Buxoro buyurtmalarini sanaydi'],
+        'Jadvalda 200 ta buyurtma bor: 70 tasi Xivadan, 50 tasi Buxorodan, qolgani boshqa shaharlardan. Aziza «Xiva» filtrini yoqdi, keyin uni «Buxoro» ga almashtirdi. Endi u nechta buyurtmani ko‘radi?',
+        ['50', '0', '70', '120'],
         0,
-        'Filtr qatorlarning o‘rnini almashtirmaydi va bo‘yamaydi: keraksizlarini vaqtincha yashiradi. Uni olib tashlasang, ular qaytadi.',
+        'Filtr hech narsani o‘chirmaydi, faqat yashiradi. Shuning uchun Buxoro buyurtmalari qaytdi, qolgan hammasi yashirindi. «Xiva» filtri boshqa shaharlarni o‘chirib yuborganida, 0 ta qolardi.',
       ),
       makeTrueFalse(
         'A ustunida ismlar, B ustunida ballar bor. Faqat ballarni belgilab tartiblasang, ular o‘z ismining yonida qoladi.',
@@ -378,10 +378,10 @@ sotildi? Yig‘ma jadval`,
         'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi. Doira esa faqat har bir oyga mehmonlarning qancha ulushi to‘g‘ri kelishini ko‘rsatardi.',
       ),
       makeChoice(
-        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Qaysi savolga formuladan ko‘ra yig‘ma jadval bilan javob topish oson?',
-        ['Har bir shahar qancha sotdi?', 'Samarqand qancha sotdi?', 'Hammasi bo‘lib qancha sotildi?', 'Choy necha marta sotildi?'],
+        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Lola hammasi bo‘lib qancha sotilganini, Temur Samarqand qancha sotganini, Malika har bir shahar qancha sotganini, Jasur esa choy necha marta sotilganini bilmoqchi. Kimga formuladan ko‘ra yig‘ma jadval qulayroq?',
+        ['Malikaga', 'Lolaga', 'Temurga', 'Jasurga'],
         0,
-        'Yig‘ma jadval savdolarni o‘zi guruhlab, har birining jamini chiqaradi. Bitta Samarqandga SUMIF, hamma savdoga SUM, choyga esa COUNTIF yetadi.',
+        'Yig‘ma jadval savdolarni o‘zi guruhlab, har birining jamini chiqaradi. Lolaga SUM, Temurga SUMIF, Jasurga esa COUNTIF yetadi.',
       ),
       makeMatch(
         'Aziza savdolardan yig‘ma jadval tuzyapti. Har bir qismdan nima hosil bo‘lishini top',
@@ -399,10 +399,10 @@ sotildi? Yig‘ma jadval`,
         'Yigirma beshta ingichka bo‘lak bir xil ko‘rinadi. Balandligi bo‘yicha terilgan ustunlarda farq darrov bilinadi.',
       ),
       makeChoice(
-        'To‘rtta filial may oyida deyarli teng pul topdi. Kim oldinda ekanini qaysi diagramma yaxshiroq ko‘rsatadi?',
-        ['Filiallar bo‘yicha ustunlar', 'Oylar bo‘yicha ustunlar', 'Filiallar bo‘yicha doira', 'Oylar bo‘yicha chiziq'],
+        'Kafening to‘rtta filiali bor. May oyida choy, qahva va sharbatdan deyarli teng pul tushdi. Qaysi ichimlik oldinda ekanini qaysi diagramma yaxshiroq ko‘rsatadi?',
+        ['Ichimliklar bo‘yicha ustunlar', 'Filiallar bo‘yicha ustunlar', 'Ichimliklar bo‘yicha doira', 'Filiallar bo‘yicha doira'],
         0,
-        'Ustunlar yonma-yon turadi, balandlikdagi kichik farq ham ko‘rinadi. Doiradagi deyarli teng to‘rtta bo‘lakni esa ajratib bo‘lmaydi.',
+        'Ustunlar yonma-yon turadi, balandlikdagi kichik farq ham ko‘rinadi. Doiradagi deyarli teng uchta bo‘lakni esa ajratib bo‘lmaydi.',
       ),
       makeMulti(
         'Diagrammani jadvalingni ko‘rmagan odamlar ko‘radi. Ular tushunishi uchun unga nimalar kerak?',
@@ -432,20 +432,20 @@ Xiva | bozor | 120 | 206
 =INDEX(A:A,MATCH(205,D:D,0)) → Buxoro`,
       [
         makeChoice(
-          'Har bir qatorda bitta xarid bor: A ustunida necha dona olingani, B ustunida bir donasining narxi. Narxi 5 bo‘lgan mahsulotdan jami necha dona ketganini qaysi formula aytadi?',
-          ['=SUMIFS(A2:A90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=COUNTIFS(A2:A90,5)', '=COUNTIFS(B2:B90,5)'],
+          'Har bir qatorda bitta xarid bor: A ustunida oyning raqami, B da necha dona olingani, C da bir donasining narxi. Narxi 5 bo‘lgan mahsulotdan jami necha dona ketganini qaysi formula aytadi?',
+          ['=SUMIFS(B2:B90,C2:C90,5)', '=SUMIFS(C2:C90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=SUMIFS(C2:C90,A2:A90,5)'],
           0,
           'SUMIFS da qo‘shiladigan sonlar birinchi turadi: donalar qo‘shiladi, narx tekshiriladi. Bitta shartli SUMIF da tartib boshqacha, shuning uchun ularni adashtirish oson.',
         ),
         makeChoice(
-          'Jadval A, B va C ustunlarini egallagan. Formula nechani ko‘rsatadi?',
-          ['45', '65', '125', '145'],
+          'Jadval A, B va C ustunlarini egallagan, −20 esa mijozga qaytarilgan pul. Formula nechani ko‘rsatadi?',
+          ['90', '70', '100', '120'],
           0,
-          'Ikkala shart ikki qatorda bajariladi: 30 + 15 = 45. 125 — butun Xiva, 65 — butun sayt.',
-          `Xiva | sayt | 30
-Xiva | bozor | 80
-Termiz | sayt | 20
-Xiva | sayt | 15
+          'Ikkala shart ikki qatorda bajariladi: 50 + 40 = 90. 70 — bozorda qaytarilgan pul bilan birga butun Xiva, 120 — butun sayt.',
+          `Xiva | sayt | 50
+Xiva | bozor | -20
+Termiz | sayt | 30
+Xiva | sayt | 40
 
 =SUMIFS(C:C,A:A,"Xiva",B:B,"sayt")`,
           'text',
@@ -518,10 +518,10 @@ A3  2026-02-10
           'Har bir sana kunning raqami, raqamlarning farqi esa kunlar soni. O‘rniga g‘alati sana ko‘rinsa, katak formatini songa almashtir.',
         ),
         makeChoice(
-          '`=EOMONTH(DATE(2027,2,10),1)` qaysi sanani ko‘rsatadi? 2027-yil fevralida 28 kun bor',
-          ['2027-03-31', '2027-02-28', '2027-03-28', '2027-03-10'],
+          '`=EOMONTH(DATE(2027,2,10),2)` qaysi sanani ko‘rsatadi?',
+          ['2027-04-30', '2027-03-31', '2027-02-28', '2027-05-31'],
           0,
-          '1 soni sanani bir oyga, martga suradi, EOMONTH esa shu oyning oxirgi kunini oladi. 0 tursa, 28-fevral chiqardi, 10-martni esa EDATE ko‘rsatardi.',
+          '2 soni sanani ikki oyga, fevraldan aprelga suradi, EOMONTH esa aprelning oxirgi kunini oladi. Fevralni birinchi oy deb sanasang, 31-mart chiqib qoladi.',
         ),
         makeGap(
           'So‘rovnomadan kelgan ismning ikki chetida ortiqcha bo‘sh joy bor. Ularni olib tashla',

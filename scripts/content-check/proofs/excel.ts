@@ -100,7 +100,7 @@ export const proofs: Proofs = {
     return (await Promise.all(results)).join('\n');
   },
   '3': calculated,
-  '3/0': ({ prompt }) => copied(formulaOf(prompt), 'C2', 'C3'),
+  '3/0': ({ prompt }) => copied(formulaOf(prompt.slice(prompt.indexOf('E2'))), 'E2', 'E3'),
   '3/1': filling((address) => copied(`=${address}`, 'F5', 'H9'), '=$H$1'),
   '3/2': async ({ prompt }) => (await copied(formulaOf(prompt), 'D2', 'E2')) === formulaOf(prompt),
   '3/3': ({ prompt }) => copied(formulaOf(prompt), 'J2', 'J3'),
@@ -118,17 +118,26 @@ export const proofs: Proofs = {
     return parts.filter((_, i) => results[i] === calm).join('\n');
   },
   '5': calculated,
+  '5/0': ({ prompt }) => {
+    const [, prices = ''] = /: ([^.]+)\./.exec(prompt) ?? [];
+    return formula(`|\n${prices.replace(/ (\d+)(?:, |$)/g, '|$1\n')}`, formulaOf(prompt));
+  },
   '5/1': ({ prompt }) => formula('', `=COLUMNS(${rangeOf(prompt)})`),
   '5/2': async () => {
     const find = (key: string) => formula('|\nLola|205', `=VLOOKUP(${key},A2:B90,2,0)`);
     return (await find('"Lola"')) === '205' && (await find('205')) === '#N/A';
   },
   '5/3': async ({ parts }) => {
-    const shown = await formula('|\n101|18\n109|45', '=VLOOKUP(999,A2:B3,2,0)');
-    return parts.filter((part) => part.startsWith(shown)).join('\n');
+    const find = (code: number) =>
+      formula('|\n101|18\n102|45\n104|60', `=VLOOKUP(${code},A2:B4,2,0)`);
+    const [lola, temur] = [await find(103), await find(999)];
+    // Only what both of them get stands in an option without a comma.
+    return parts
+      .filter((part) => lola === temur && part.includes(lola) && !part.includes(','))
+      .join('\n');
   },
   '8': calculated,
-  '8/0': filling((text) => formula('|\n3|5\n5|8\n4|5', text), '7'),
+  '8/0': filling((text) => formula('||\n5|3|5\n1|5|8\n2|4|5', text), '7'),
   '8/1': ({ snippet }) => {
     const [table = '', text = ''] = snippet.split('\n\n');
     return formula(table, text);
