@@ -6,10 +6,13 @@ import { computeFingerprint } from './core/api/api-client';
 import { installErrorHandlers } from './core/api/client-errors';
 import { rememberGroupFromAddress } from './core/device/remember-group';
 import { watchForInstall } from './core/install-prompt';
+import { rememberInvitation } from './core/intents';
 import { useAppStore } from './core/store';
+import { loadSession } from './core/store/user-storage';
 import { AppRoot } from './frame/app-root';
 import { keepsDrawnWelcome } from './frame/drawn-welcome';
-import { prepareNextScreens } from './frame/prepare-next';
+import { leadOn } from './frame/lead-on';
+import { prepareFirstScreen, prepareNextScreens } from './frame/prepare-next';
 import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
@@ -19,10 +22,20 @@ applyPerfTier();
 useAppStore.getState().boot();
 followSystemTheme();
 rememberGroupFromAddress();
-const root = document.getElementById('root')!;
-if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
-else createRoot(root).render(<AppRoot />);
-loadFonts();
+rememberInvitation();
+
+function draw() {
+  leadOn();
+  const root = document.getElementById('root')!;
+  if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
+  else createRoot(root).render(<AppRoot />);
+  loadFonts();
+}
+const session = loadSession();
+// What fails is asked for again by the screen, which says so.
+if (session) prepareFirstScreen(session).then(draw, draw);
+else draw();
+
 useAppStore.subscribe(({ locale }, before) => {
   // Each language has texts and courses of its own.
   if (locale !== before.locale) prepareNextScreens().catch(() => {});

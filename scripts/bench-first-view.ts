@@ -4,7 +4,7 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
-import { type BrowserContext, chromium } from '@playwright/test';
+import { type BrowserContext, chromium, type Page } from '@playwright/test';
 import { lesson } from '../app/i18n/ru/lesson';
 import { welcome } from '../app/i18n/ru/welcome';
 import { answer, exercisesOf, shownExercise } from '../e2e/play';
@@ -49,14 +49,25 @@ function installRobot() {
   Object.assign(globalThis, { robot });
 }
 
+/** Opens the page; it reports by itself, because asking it would take a slow phone a tenth of a second. */
+async function openedAfter(page: Page, address: string, ...way: string[]) {
+  await page.addInitScript(async (way) => {
+    await robot.press(...way.slice(0, -1));
+    console.debug(await robot.drawn(way.at(-1)!));
+  }, way);
+  const report = page.waitForEvent('console', (message) => message.type() === 'debug');
+  await page.goto(address, { waitUntil: 'commit' });
+  return Number((await report).text());
+}
+
 declare const robot: {
   drawn(wanted: string): Promise<number>;
   press(...texts: string[]): Promise<void>;
 };
 declare let verdict: Promise<number>;
 
-/** What tells that the exercise is there, and the buttons on the way to it. */
-const toExercise = [lesson.check, welcome.start, 'Python', lesson.gotIt];
+/** The buttons from the welcome screen to the first exercise. */
+const way = [welcome.start, 'Python', lesson.gotIt];
 
 /** 4 times slower processor, 1.6 Mbit/s, 150 ms for each round trip. */
 async function slowPage(context: BrowserContext, times: Times) {
@@ -91,17 +102,19 @@ type Visit = (context: BrowserContext, address: string, times: Times) => Promise
 /** Somebody new reads the first screen, begins and answers a few exercises. */
 const readAndBegin: Visit = async (context, address, times) => {
   const { page, measure } = await slowPage(context, times);
-  await measure('welcome screen ready', async () => {
-    await page.goto(address, { waitUntil: 'commit' });
-    return page.evaluate((text) => robot.drawn(text), welcome.start);
-  });
+  await measure('welcome screen ready', () =>
+    openedAfter(page, address, welcome.start),
+  );
   await page.waitForTimeout(4000);
   await measure('welcome screen to the first exercise', () =>
-    page.evaluate(async ([check, ...way]) => {
-      const begin = performance.now();
-      await robot.press(...way);
-      return (await robot.drawn(check!)) - begin;
-    }, toExercise),
+    page.evaluate(
+      async ([way, check]) => {
+        const begin = performance.now();
+        await robot.press(...way);
+        return (await robot.drawn(check)) - begin;
+      },
+      [way, lesson.check] as const,
+    ),
   );
 
   const exercises = await exercisesOf('python');
@@ -124,22 +137,15 @@ const readAndBegin: Visit = async (context, address, times) => {
 
 const beginAtOnce: Visit = async (context, address, times) => {
   const { page, measure } = await slowPage(context, times);
-  await measure('the same for somebody who clicks at once, from opening the page', async () => {
-    await page.goto(address, { waitUntil: 'commit' });
-    return page.evaluate(async ([check, ...way]) => {
-      await robot.press(...way);
-      return robot.drawn(check!);
-    }, toExercise);
-  });
+  await measure('the same for somebody who clicks at once, from opening the page', () =>
+    openedAfter(page, address, ...way, lesson.check),
+  );
 };
 
 const comeBack: Visit = async (context, address, times) => {
   for (const row of ['learn screen, cold start', 'learn screen, second visit']) {
     const { page, measure } = await slowPage(context, times);
-    await measure(row, async () => {
-      await page.goto(address, { waitUntil: 'commit' });
-      return page.evaluate(() => robot.drawn('[aria-current="step"]'));
-    });
+    await measure(row, () => openedAfter(page, address, '[aria-current="step"]'));
     await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
     await page.waitForTimeout(1000);
     await page.close();

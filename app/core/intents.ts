@@ -1,9 +1,17 @@
 import { liveCourses } from './catalog/course-facts';
+import { saveJson } from './device/storage';
 
 // What a visitor came for, from before the sign-in. Wishes are kept for this tab and used up.
 
 /** The invitation code of the link that led here; it waits on the device until an account is made. */
 export const referralKey = 'ovx.ref';
+
+/** An invitation code in the address is kept for the registration, which may come days later. */
+export function rememberInvitation() {
+  const codeIn = (query = '') => new URLSearchParams(query).get('ref');
+  const code = codeIn(location.hash.split('?')[1]) || codeIn(location.search);
+  if (code) saveJson(referralKey, code.toUpperCase().slice(0, 12));
+}
 
 const afterLoginKey = 'ovx.after';
 const wantedCourseKey = 'ovx.wantCourse';

@@ -1,8 +1,12 @@
+import { idleMoment } from '../core/device/idle-moment';
 import type { Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
+import type { Session } from '../core/store/app-state';
 import { loadProfile, loadSession } from '../core/store/user-storage';
 import { loadHero } from '../ui/art/hero';
+import { currentRoute } from '../ui/router';
+import { isStart } from './guards';
 import { prepareScreen } from './route-screen';
 import { rowFor } from './routes';
 
@@ -19,14 +23,14 @@ function nextPaths(role: Role | undefined): string[] {
   return isTeacherOrOwner(role) ? schoolPaths : learnerPaths;
 }
 
-const idleMoment = () =>
-  new Promise<unknown>((go) => {
-    if ('requestIdleCallback' in window) requestIdleCallback(go, { timeout: 1000 });
-    else setTimeout(go, 200);
-  });
-
 const prepareRoute = (path: string) =>
   prepareScreen(rowFor(path).row, useAppStore.getState().locale);
+
+/** What somebody signed in sees first, so that it can be drawn without a spinner before it. */
+export async function prepareFirstScreen({ userId }: Session) {
+  const { path } = currentRoute();
+  await prepareRoute(isStart(path) ? nextPaths(loadProfile(userId)?.role)[0]! : path);
+}
 
 /** While somebody reads the first screen, the way into a lesson is made ready. */
 export async function prepareNextScreens() {

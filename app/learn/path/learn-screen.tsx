@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
 import { hapticFeedback, setNativeStudyInfo } from '../../core/device/bridge';
+import { idleMoment } from '../../core/device/idle-moment';
 import { isChild } from '../../core/engine/account/profile';
 import { currentCourseId } from '../../core/engine/learn/current-course';
 import {
@@ -58,24 +59,27 @@ export default function LearnScreen() {
 
   useStudyInfo(units.flatMap(([, ...lessons]) => lessons)[next] ?? '', title);
 
+  const finished = useReturn(screen, courseId, next);
+  // What lies ahead is drawn when the rest stands. Only a way back from a lesson scrolls at once.
+  const [isWhole, setIsWhole] = useState(finished !== undefined);
+  useEffect(() => {
+    idleMoment(300).then(() => setIsWhole(true));
+  }, []);
+
   // The next lesson must open at once, and also when the network is gone by then.
   useEffect(() => {
+    if (!isWhole) return;
     useAppStore
       .getState()
       .loadCourse(courseId)
       .catch(() => {}); // the lesson asks again, and says so
-  }, [courseId, locale]);
+  }, [isWhole, courseId, locale]);
 
-  const finished = useReturn(screen, courseId, next);
   useEffect(() => {
-    if (finished !== undefined) return undefined;
+    if (!isWhole || finished !== undefined) return undefined;
     const timer = setTimeout(() => showCurrentLesson(screen.current), 250);
     return () => clearTimeout(timer);
-  }, [courseId]);
-
-  // What lies ahead is drawn a frame later. Only a way back from a lesson scrolls at once.
-  const [isWhole, setIsWhole] = useState(finished !== undefined);
-  useEffect(() => setIsWhole(true), []);
+  }, [isWhole, courseId]);
 
   // The card of a done lesson closes by a tap anywhere else; scrolling ends in no `pointerup`.
   useEffect(() => {
