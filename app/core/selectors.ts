@@ -6,13 +6,21 @@ import { type GameSummary, gameSummary } from './engine/progress/summary';
 import { useAppStore } from './store';
 import { authorsOutlines } from './store/app-state';
 
+/** Half a dozen components of one screen ask for the same. */
+let latest: { of: unknown[]; summary: GameSummary } | undefined;
+
+function sharedSummary(...of: Parameters<typeof gameSummary>): GameSummary {
+  if (!latest?.of.every((part, i) => part === of[i])) latest = { of, summary: gameSummary(...of) };
+  return latest.summary;
+}
+
 /** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */
 export function useGameSummary(): GameSummary {
   const game = useAppStore((state) => state.game);
   const profile = useAppStore((state) => state.profile);
   const now = useAppStore((state) => state.now);
   const regenMin = useAppStore((state) => state.serverConfig?.heartRegenMin);
-  return useMemo(() => gameSummary(game, profile, now, regenMin), [game, profile, now, regenMin]);
+  return sharedSummary(game, profile, now, regenMin);
 }
 
 /** Of the authors' courses that were loaded, for everything that counts lessons. */
