@@ -4,6 +4,7 @@ import './ui/splash.css';
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { computeFingerprint } from './core/api/api-client';
 import { installErrorHandlers } from './core/api/client-errors';
+import { idleMoment } from './core/device/idle-moment';
 import { rememberGroupFromAddress } from './core/device/remember-group';
 import { watchForInstall } from './core/install-prompt';
 import { rememberInvitation } from './core/intents';
@@ -19,17 +20,24 @@ import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 installErrorHandlers();
 watchForInstall();
 applyPerfTier();
-useAppStore.getState().boot();
+let showFirstView = () => {};
+useAppStore.getState().boot(
+  new Promise<void>((resolve) => {
+    showFirstView = resolve;
+  }),
+);
 followSystemTheme();
 rememberGroupFromAddress();
 rememberInvitation();
+
+loadFonts();
 
 function draw() {
   leadOn();
   const root = document.getElementById('root')!;
   if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
   else createRoot(root).render(<AppRoot />);
-  loadFonts();
+  idleMoment().then(showFirstView);
 }
 const session = loadSession();
 // What fails is asked for again by the screen, which says so.

@@ -102,9 +102,7 @@ type Visit = (context: BrowserContext, address: string, times: Times) => Promise
 /** Somebody new reads the first screen, begins and answers a few exercises. */
 const readAndBegin: Visit = async (context, address, times) => {
   const { page, measure } = await slowPage(context, times);
-  await measure('welcome screen ready', () =>
-    openedAfter(page, address, welcome.start),
-  );
+  await measure('welcome screen ready', () => openedAfter(page, address, welcome.start));
   await page.waitForTimeout(4000);
   await measure('welcome screen to the first exercise', () =>
     page.evaluate(

@@ -55,8 +55,11 @@ export interface AppData {
 }
 
 export interface AppActions {
-  /** Restores the stored session at once and refreshes it from the server in the background. */
-  boot: () => void;
+  /**
+   * Restores the stored session at once and refreshes it from the server in the background. Requests
+   * hold up a slow phone: they wait for the first view, where one is still to come.
+   */
+  boot: (firstView?: Promise<unknown>) => void;
   /** Resolves once the texts of that language are there and shown. */
   setLocale: (locale: UiLocale) => Promise<void>;
   setSettings: (

@@ -126,14 +126,15 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     AppActions,
     'boot' | 'startSession' | 'startGuest' | 'logout' | 'forgetAccount'
   > = {
-    boot() {
+    boot(firstView) {
+      const afterwards = (ask: () => void) => (firstView ? void firstView.then(ask) : ask());
       document.documentElement.lang = get().locale;
       splitOldQueues();
       restore(() => {
-        void refresh();
+        afterwards(refresh);
         autoFreeze(store);
       });
-      if (apiBase() !== null) void fetchConfig();
+      if (apiBase() !== null) afterwards(fetchConfig);
     },
 
     startSession(session, profile, state) {
