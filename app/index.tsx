@@ -13,7 +13,7 @@ import { loadSession } from './core/store/user-storage';
 import { AppRoot } from './frame/app-root';
 import { keepsDrawnWelcome } from './frame/drawn-welcome';
 import { leadOn } from './frame/lead-on';
-import { prepareFirstScreen, prepareNextScreens } from './frame/prepare-next';
+import { prepareFirstScreen } from './frame/prepare-route';
 import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
@@ -29,7 +29,6 @@ useAppStore.getState().boot(
 followSystemTheme();
 rememberGroupFromAddress();
 rememberInvitation();
-
 loadFonts();
 
 function draw() {
@@ -39,11 +38,13 @@ function draw() {
   else createRoot(root).render(<AppRoot />);
   idleMoment().then(showFirstView);
 }
+
 const session = loadSession();
 // What fails is asked for again by the screen, which says so.
-if (session) prepareFirstScreen(session).then(draw, draw);
+if (session) prepareFirstScreen(session.userId).then(draw, draw);
 else draw();
 
+const prepareNextScreens = async () => (await import('./frame/prepare-next')).prepareNextScreens();
 useAppStore.subscribe(({ locale }, before) => {
   // Each language has texts and courses of its own.
   if (locale !== before.locale) prepareNextScreens().catch(() => {});

@@ -16,7 +16,10 @@ const styles = `
 
 /** Learners are led to a screen of their own: for them the drawn one ends up in a comment. */
 const onlyForVisitors = (welcome: string) =>
-  `<script>if (document.documentElement.dataset.start === 'own') document.write('<!--')</script>${welcome}<!---->`;
+  `<script>
+    if (document.documentElement.dataset.start === 'own') document.write('<!--');
+    document.currentScript.remove();
+  </script>${welcome}<!---->`;
 
 async function drawWelcome(): Promise<string> {
   const { output } = (await build({
@@ -54,30 +57,24 @@ function filesOf(bundle: Bundle, module: string, files = new Set<string>()) {
   return files;
 }
 
-/** The fonts of the language's letters, and the style sheet that names them. */
-function fontsOf(bundle: Bundle, locale: string) {
-  const letters = locale === 'ru' ? 'latin|cyrillic' : 'latin';
-  const font = new RegExp(`/fonts-.*css$|-(${letters})-wght-.*woff2$`);
-  return Object.keys(bundle).filter((name) => font.test(name));
-}
-
 /**
- * What a learner's own start screen needs besides the entry, by language; and its fonts, which a
- * device that has them should show at once.
+ * What a learner's own start screen needs besides the entry: for everybody, by language, and the
+ * fonts, which a device that has them should show at once.
  */
 function learnerFiles(bundle: Bundle) {
-  const entry = filesOf(bundle, 'app/index.tsx');
-  const files = (locale: string) => {
+  const known = filesOf(bundle, 'app/index.tsx');
+  const files = (...modules: string[]) => {
     const wanted = new Set<string>();
-    for (const module of [
-      ...['frame/app-frame.tsx', 'path/learn-screen.tsx', 'store/progress-rules.ts'],
-      ...[`i18n/${locale}-learner.ts`, `i18n/${locale}/titles.ts`],
-    ]) {
-      filesOf(bundle, module, wanted);
-    }
-    return [[...wanted].filter((name) => !entry.has(name)), fontsOf(bundle, locale)];
+    for (const module of modules) filesOf(bundle, module, wanted);
+    return [...wanted].filter((name) => !known.has(name));
   };
-  return Object.fromEntries(['ru', 'uz', 'en'].map((locale) => [locale, files(locale)]));
+  const shared = files('frame/app-frame.tsx', 'path/learn-screen.tsx', 'store/progress-rules.ts');
+  for (const name of shared) known.add(name);
+  const texts = Object.fromEntries(
+    ['ru', 'uz', 'en'].map((id) => [id, files(`i18n/${id}-learner.ts`, `i18n/${id}/titles.ts`)]),
+  );
+  const font = /\/fonts-.*css$|-(latin|cyrillic)-wght-.*woff2$/;
+  return { shared, texts, fonts: Object.keys(bundle).filter((name) => font.test(name)) };
 }
 
 /**

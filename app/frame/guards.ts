@@ -1,5 +1,5 @@
 import { guestLessonLimit } from '../account/welcome/guest-limit';
-import { isGuest, isStaffRole, staffHomePath } from '../core/engine/account/profile';
+import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/account/profile';
 import { roleMayOpenCourse } from '../core/engine/learn/access';
 import { hasScreen, matchRoute } from '../ui/router';
 import type { Person, ScreenMatch } from './screen-row';
@@ -25,14 +25,19 @@ function overGuestLimit({ params, lessonsDone, isLessonDone }: GuardContext): bo
   );
 }
 
+/** Where the app starts for somebody who is signed in. */
+export function homePath(profile: Profile | null): string {
+  if (profile?.role === 'admin') return '/admin';
+  return profile && isStaffRole(profile.role) ? staffHomePath(profile.role) : '/learn';
+}
+
 function home(context: GuardContext): string {
   const { profile } = context;
   const target = context.takeAfterLogin();
   if (target) return target;
-  if (profile?.role === 'admin') return '/admin';
-  if (profile && isStaffRole(profile.role)) return staffHomePath(profile.role);
-  const wanted = profile?.course ? context.takeWantedCourse() : undefined;
-  return wanted ? `/course/${wanted}` : '/learn';
+  const wanted =
+    profile?.course && !isStaffRole(profile.role) ? context.takeWantedCourse() : undefined;
+  return wanted ? `/course/${wanted}` : homePath(profile);
 }
 
 function welcome({ path, rememberWantedCourse }: GuardContext): string {

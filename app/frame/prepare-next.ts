@@ -2,13 +2,9 @@ import { idleMoment } from '../core/device/idle-moment';
 import type { Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { useAppStore } from '../core/store';
-import type { Session } from '../core/store/app-state';
 import { loadProfile, loadSession } from '../core/store/user-storage';
 import { loadHero } from '../ui/art/hero';
-import { currentRoute } from '../ui/router';
-import { isStart } from './guards';
-import { prepareScreen } from './route-screen';
-import { rowFor } from './routes';
+import { prepareRoute } from './prepare-route';
 
 /** As many as the first choice shows. */
 const beginnersCourses = 8;
@@ -21,15 +17,6 @@ const adminPaths = ['/admin'];
 function nextPaths(role: Role | undefined): string[] {
   if (role === 'admin') return adminPaths;
   return isTeacherOrOwner(role) ? schoolPaths : learnerPaths;
-}
-
-const prepareRoute = (path: string) =>
-  prepareScreen(rowFor(path).row, useAppStore.getState().locale);
-
-/** What somebody signed in sees first, so that it can be drawn without a spinner before it. */
-export async function prepareFirstScreen({ userId }: Session) {
-  const { path } = currentRoute();
-  await prepareRoute(isStart(path) ? nextPaths(loadProfile(userId)?.role)[0]! : path);
 }
 
 /** While somebody reads the first screen, the way into a lesson is made ready. */
