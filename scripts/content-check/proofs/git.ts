@@ -1,4 +1,4 @@
-import { filling, type Proof, type Proofs } from '../proof';
+import { filling, type Proof, type Proofs, type ProofTexts } from '../proof';
 import { shell } from '../run-code';
 
 /** A second commit with a menu. */
@@ -55,6 +55,34 @@ const naming =
     return parts.filter((part) => part.includes(shown)).join('\n');
   };
 
+/** The prompt says what is typed in each case; gives the cases whose command shows this. */
+function typedIn(run: (command: string) => Promise<string>, shown: string): Proof {
+  return async ({ prompt, parts }) => {
+    const said = prompt.toLowerCase();
+    const results = await Promise.all(
+      parts.map((part) => {
+        const behind = said.slice(said.indexOf(part.toLowerCase()));
+        const [command = ''] = /git [a-z]+(?: --[a-z-]+)*/.exec(behind) ?? [];
+        return run(command).catch(() => ''); // It doesn't run at all.
+      }),
+    );
+    return parts.filter((_, i) => results[i] === shown).join('\n');
+  };
+}
+
+/** Each option says what two people type, or the same for both. */
+const typedByTwo = (run: (first: string, second: string) => Promise<string>, shown: string) =>
+  filling((option) => {
+    const [first = '', second = first] = option.match(/git [^,]+/g) ?? [];
+    return run(first, second);
+  }, shown);
+
+/** Whoever says this in the prompt. */
+function whoSays({ prompt, parts }: ProofTexts, words: RegExp): string {
+  const before = prompt.slice(0, prompt.search(words));
+  return parts.toSorted((a, b) => before.lastIndexOf(b) - before.lastIndexOf(a))[0] ?? '';
+}
+
 /** Whether the commands print this. */
 const shows = (commands: string, text: string) => async () =>
   (await shell(commands)).includes(text);
@@ -81,7 +109,7 @@ export const proofs: Proofs = {
   '0/1': async ({ parts }) => {
     const shown = await shell(`${withMenu}cp -r . ../stick; cd ../stick; ls; git log --format=%s`);
     return shown === 'index.html\nmenu.html\nMenu\nStart'
-      ? parts.filter((part) => /вся|butun|whole/.test(part)).join('\n')
+      ? parts.filter((part) => /зел|yashil|green/i.test(part)).join('\n')
       : '';
   },
   // She can't make commits without a server: refuted by one.
@@ -90,9 +118,8 @@ export const proofs: Proofs = {
       'More',
     ),
   '1': ({ snippet }) => shell(`mkdir ../new && cd ../new && echo 1 > index.html\n${snippet}`),
-  '1/0': filling(
-    (command) =>
-      shell(`mkdir ../cafe && cd ../cafe && echo 1 > a\n${command} > ../shown\nls -d .git`),
+  '1/0': typedIn(
+    (command) => shell(`mkdir ../songs && cd ../songs\n${command} > ../shown\nls -d .git`),
     '.git',
   ),
   '1/1': inOrder(
@@ -103,15 +130,12 @@ git ls-files menu.html`,
     '1\nmenu.html',
   ),
   '1/2': async ({ parts }) => {
-    const shown = await shell(`${withMenu}echo Coffee > menu.html
-git add menu.html
-git log -1 --format=%s -p | grep '^+[A-Z]'
-git diff --staged | grep '^+[A-Z]'
-cat menu.html`);
-    // It isn't recorded yet and hasn't come back: it waits for the next commit.
-    return shown === '+Tea\n+Coffee\nCoffee'
-      ? parts.filter((part) => /следующ|keyingi|next/.test(part)).join('\n')
-      : '';
+    const price = await shell(`echo 4000 > menu.html; git add menu.html; git commit --quiet -m Menu
+for price in 5000 6000; do echo $price > menu.html; git add menu.html; done
+echo 7000 > menu.html
+git commit --quiet -m Price
+git show HEAD:menu.html`);
+    return parts.filter((part) => part.replace(/\D/g, '') === price).join('\n');
   },
   '1/3': filling(
     (command) =>
@@ -192,27 +216,25 @@ git fsck --lost-found`);
   '3/5': filling(
     (command) =>
       shell(`${withMenu}echo Old > style.css; git add .; git commit --quiet -m Style
-echo Cat > menu.html; echo Work > style.css
+echo Work > menu.html; echo Cat > style.css
 ${command} > ../shown
 cat menu.html style.css`),
-    'Tea\nWork',
+    'Work\nOld',
   ),
   '4': ({ snippet }) =>
     shell(`${snippet.replace(/^#.*$/m, withMenu)}
 git branch --show-current | grep main
 git ls-files | grep menu.html`),
-  '4/0': async ({ parts }) => {
+  '4/0': async (texts) => {
     const site = await shell(`git switch --quiet -c design
 echo New > index.html; git commit --quiet -am New
 git switch --quiet main
 cat index.html`);
-    return site === '<h1>Orvix</h1>'
-      ? parts.filter((part) => /не трогая|tegmay|without touching/.test(part)).join('\n')
-      : '';
+    return site === '<h1>Orvix</h1>' ? whoSays(texts, /main/) : '';
   },
   '4/1': filling(
-    (command) => shell(`${command} > ../shown 2>&1\ngit branch --show-current`),
-    'menu',
+    (command) => shell(`git branch menu\n${command} > ../shown 2>&1\ngit branch --show-current`),
+    'tea',
   ),
   '4/2': inOrder(
     (order) => `echo Tea >> index.html; git add index.html
@@ -269,7 +291,7 @@ git status`,
   '5/2': naming(`${withConflict}git merge main > ../shown || true
 grep --count --invert-match --word-regexp -e Menu -e Cafe index.html`),
   '5/4': filling(async (sentence) => {
-    const command = /git (?!commit)\w+/.exec(sentence)?.[0];
+    const command = /git \w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
 echo Menu > index.html
 ${command} index.html > ../shown
@@ -285,14 +307,16 @@ git log -1 --format=%s`);
     shell(`cd ..
 git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/cafe.git
 ${snippet}`),
-  '6/0': filling(
-    (command) =>
-      shell(`mkdir ../new && cd ../new
-${command} ../origin.git . > ../shown
-git log --format=%s`),
-    'Start',
+  '6/0': typedByTwo(
+    (temur, lola) =>
+      shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}${lola} > ../shown 2>&1
+git log -1 --format=%s
+mkdir ../new && cd ../new
+${temur} ../origin.git . > ../shown 2>&1
+git log --format=%s | tail -1`),
+    'News\nStart',
   ),
-  '6/1': filling(
+  '6/1': typedIn(
     (command) =>
       shell(`${withMenu}${command} > ../shown 2>&1\ngit -C ../origin.git log --format=%s`),
     'Menu\nStart',
