@@ -166,8 +166,8 @@ F1     0.12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'D2 holds the formula =B2-A2, and E2 holds =C2-B2. Malika copies E2 to E3. What is in E3 now?',
-        ['=C3-B3', '=C2-B2', '=B3-A3', '=B2-A2'],
+        'D2 holds the formula =A2*B2, and E2 holds =B2*C2. Malika copies E2 to E3. What is in E3 now?',
+        ['=B3*C3', '=B2*C2', '=A3*B3', '=A2*B2'],
         0,
         'The formula moved one row down, and both addresses moved with it. The letters would change if she copied it to the right.',
       ),
@@ -288,7 +288,7 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'A price list has the codes 101, 102 and 104. Lola looks up the price for code 103, Temur for code 999, both with VLOOKUP and a 0 at the end. What do they get?',
-        ['Both get #N/A', 'Both get a price', 'Lola gets a price, Temur #N/A', 'Lola gets #N/A, Temur a price'],
+        ['Both get #N/A', 'Both get a price', 'Temur gets #N/A, Lola a price', 'Lola gets #N/A, Temur a price'],
         0,
         'Neither code is in the list, and #N/A stands for “not available”. With a 0 at the end, VLOOKUP doesn’t take the price of a code nearby, such as 102 instead of 103.',
       ),
@@ -377,7 +377,7 @@ A pivot table`,
         'A line shows how a number changes over time. A pie would only show which share of the guests came in which month.',
       ),
       makeChoice(
-        'A table lists 5,000 sales: date, city, product, amount. Lola wants to know how much was sold in all, Temur how much Samarkand sold, Malika how much each city sold, and Jasur how often tea was sold. Who is better off with a pivot table than with a formula?',
+        'A table lists 5,000 sales. Lola needs the total of them all, Temur the total for Samarkand, Malika the total for each city, and Jasur the number of tea sales. Who is better off with a pivot table than with a formula?',
         ['Malika', 'Lola', 'Temur', 'Jasur'],
         0,
         'A pivot table splits the sales into groups by itself and gives you the total of each. SUM is enough for Lola, SUMIF for Temur, and COUNTIF for Jasur.',
@@ -432,7 +432,7 @@ Khiva | market | 120 | 206
       [
         makeChoice(
           'Each row is one purchase: column A holds the number of the month, B how many pieces were bought, and C the price of one piece. Which formula tells you how many pieces were sold in all at the price of 5?',
-          ['=SUMIFS(B2:B90,C2:C90,5)', '=SUMIFS(C2:C90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=SUMIFS(C2:C90,A2:A90,5)'],
+          ['=SUMIFS(B:B,C:C,5)', '=SUMIFS(C:C,B:B,5)', '=SUMIFS(B:B,A:A,5)', '=SUMIFS(C:C,A:A,5)'],
           0,
           'In SUMIFS, the numbers to add come first: it adds up the pieces and checks the price. In SUMIF, with its single condition, the order is different, so it’s easy to mix them up.',
         ),
@@ -440,13 +440,13 @@ Khiva | market | 120 | 206
           'The table fills columns A, B and C, and −20 is a refund. What does the formula return?',
           ['90', '70', '100', '120'],
           0,
-          'Both conditions hold in two rows: 50 + 40 = 90. All of Khiva is 70, with the refund at the market, and the whole site is 120.',
-          `Khiva | site | 50
+          'Both conditions hold in two rows: 50 + 40 = 90. All of Khiva is 70, with the refund at the market, and the whole app is 120.',
+          `Khiva | app | 50
 Khiva | market | -20
-Termez | site | 30
-Khiva | site | 40
+Termez | app | 30
+Khiva | app | 40
 
-=SUMIFS(C:C,A:A,"Khiva",B:B,"site")`,
+=SUMIFS(C:C,A:A,"Khiva",B:B,"app")`,
           'text',
         ),
         makeGap(

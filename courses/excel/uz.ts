@@ -162,8 +162,8 @@ F1     0,12
 =B4*(1+$F$1) → 448`,
     [
       makeChoice(
-        'D2 da =B2-A2, E2 da =C2-B2 formulasi turibdi. Malika E2 ni E3 ga nusxaladi. Endi E3 da nima bor?',
-        ['=C3-B3', '=C2-B2', '=B3-A3', '=B2-A2'],
+        'D2 da =A2*B2, E2 da =B2*C2 formulasi turibdi. Malika E2 ni E3 ga nusxaladi. Endi E3 da nima bor?',
+        ['=B3*C3', '=B2*C2', '=A3*B3', '=A2*B2'],
         0,
         'Formula bir qator pastga tushdi, ikkala manzil ham u bilan birga tushdi. Harflar o‘ngga nusxalaganda o‘zgarardi.',
       ),
@@ -284,7 +284,7 @@ E2:E4  40, 25, 30
       ),
       makeChoice(
         'Narxlar ro‘yxatida 101, 102 va 104 kodlari bor. Lola 103 kodli, Temur esa 999 kodli mahsulotning narxini VLOOKUP bilan qidiryapti, ikkala formula oxirida 0 turibdi. Ularda nima chiqadi?',
-        ['Ikkalasida ham #N/A (#Н/Д)', 'Ikkalasida ham narx', 'Lolada narx, Temurda #N/A (#Н/Д)', 'Lolada #N/A (#Н/Д), Temurda narx'],
+        ['Ikkalasida ham #N/A (#Н/Д)', 'Ikkalasida ham narx', 'Temurda #N/A (#Н/Д), Lolada narx', 'Lolada #N/A (#Н/Д), Temurda narx'],
         0,
         'Ikkala kod ham ro‘yxatda yo‘q, #N/A esa «bunaqasi yo‘q» degani. Oxirida 0 tursa, VLOOKUP 103 o‘rniga qo‘shni 102 kodining narxini olmaydi.',
       ),
@@ -378,7 +378,7 @@ sotildi? Yig‘ma jadval`,
         'Chiziq son vaqt o‘tishi bilan qanday o‘zgarishini ko‘rsatadi. Doira esa faqat har bir oyga mehmonlarning qancha ulushi to‘g‘ri kelishini ko‘rsatardi.',
       ),
       makeChoice(
-        'Jadvalda 5 000 ta savdo bor: sana, shahar, mahsulot, summa. Lola hammasi bo‘lib qancha sotilganini, Temur Samarqand qancha sotganini, Malika har bir shahar qancha sotganini, Jasur esa choy necha marta sotilganini bilmoqchi. Kimga formuladan ko‘ra yig‘ma jadval qulayroq?',
+        'Jadvalda 5 000 ta savdo bor. Lolaga ularning jami summasi, Temurga Samarqandning summasi, Malikaga har bir shaharning summasi, Jasurga esa choy necha marta sotilgani kerak. Kimga formuladan ko‘ra yig‘ma jadval qulayroq?',
         ['Malikaga', 'Lolaga', 'Temurga', 'Jasurga'],
         0,
         'Yig‘ma jadval savdolarni o‘zi guruhlab, har birining jamini chiqaradi. Lolaga SUM, Temurga SUMIF, Jasurga esa COUNTIF yetadi.',
@@ -433,7 +433,7 @@ Xiva | bozor | 120 | 206
       [
         makeChoice(
           'Har bir qatorda bitta xarid bor: A ustunida oyning raqami, B da necha dona olingani, C da bir donasining narxi. Narxi 5 bo‘lgan mahsulotdan jami necha dona ketganini qaysi formula aytadi?',
-          ['=SUMIFS(B2:B90,C2:C90,5)', '=SUMIFS(C2:C90,B2:B90,5)', '=SUMIFS(B2:B90,A2:A90,5)', '=SUMIFS(C2:C90,A2:A90,5)'],
+          ['=SUMIFS(B:B,C:C,5)', '=SUMIFS(C:C,B:B,5)', '=SUMIFS(B:B,A:A,5)', '=SUMIFS(C:C,A:A,5)'],
           0,
           'SUMIFS da qo‘shiladigan sonlar birinchi turadi: donalar qo‘shiladi, narx tekshiriladi. Bitta shartli SUMIF da tartib boshqacha, shuning uchun ularni adashtirish oson.',
         ),
