@@ -341,6 +341,13 @@ ${snippet
   .replace('git rebase origin/main', '$& || true')
   .replace(/^#.*$/m, 'echo Both > index.html')}
 git log --format=%s origin/menu | tr '\\n' ' ' | grep 'Menu Cafe Start'`),
+  '8/0': typedByTwo(async (lola, sardor) => {
+    const merges = (command: string) =>
+      shell(`${withBranch}git switch --quiet menu
+${command} > ../shown 2>&1
+git rev-list --merges --count HEAD`);
+    return `${await merges(lola)} ${await merges(sardor)}`;
+  }, '0 1'),
   // It doesn't get in Lola's way: refuted by what she pulls.
   '8/1': async () => {
     const commits = await shell(`git switch --quiet -c menu
@@ -357,7 +364,7 @@ cd ../friend; git pull --quiet --no-rebase; git log --format=%s`);
 GIT_SEQUENCE_EDITOR='grep -c ^pick' ${command} 2> ../shown`),
     '3',
   ),
-  '8/3': filling(async (command) => {
+  '8/3': typedIn(async (command) => {
     const rewritten = `git switch --quiet -c menu
 ${withMenu}git push --quiet -u origin menu
 git commit --quiet --amend -m Rewritten
@@ -382,7 +389,7 @@ git log --format=%s menu
 git show menu:index.html`,
     'Menu\nCafe\nStart\nBoth',
   ),
-  '8/6': filling(
+  '8/6': typedIn(
     (command) =>
       shell(`${withConflict}git rebase main > ../shown 2>&1 || true
 ${command} > ../shown 2>&1
@@ -399,17 +406,31 @@ ${withMenu}echo Half > menu.html
 ${snippet.replace('4f2a91c', 'fix')}
 git show main:price.txt
 cat menu.html | grep Half`),
-  '9/0': filling(
-    (command) =>
+  '9/0': typedByTwo(
+    (lola, sardor) =>
       shell(`git switch --quiet -c menu
 ${withMenu}echo Half > menu.html
-${command} > ../shown
+${lola} > ../shown
 git switch --quiet main
 git switch --quiet menu
 git stash pop > ../shown
-cat menu.html`),
-    'Half',
+cat menu.html
+${sardor} > ../shown
+cat menu.html
+git stash list`),
+    'Half\nTea',
   ),
+  '9/1': async ({ parts }) => {
+    const commits = await shell(`git switch --quiet -c release
+${withMenu}git switch --quiet main
+for name in Soup Salad Pizza; do echo $name > $name; git add .; git commit --quiet -m $name; done
+git switch --quiet release
+git cherry-pick main~1 > ../shown
+git log --format=%s`);
+    return commits === 'Salad\nMenu\nStart'
+      ? parts.filter((part) => /^Menu \S+ Salad$/.test(part)).join('\n')
+      : '';
+  },
   '9/2': async () => {
     const lost = `for name in One Two; do echo $name > $name; git add .; git commit --quiet -m $name; done
 git reset --quiet --hard HEAD~2
@@ -430,7 +451,7 @@ git log -1 --format=%s HEAD@{2}`),
     'node_modules/a dist/a error.log .env .env.local',
     '.env.example src/a.js',
   ),
-  '10/0': async ({ parts }) => {
+  '10/0': async (texts) => {
     const setup =
       'echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore\n';
     const changed = await shell(`${setup}echo 2 > .env; git status --short .env`);
@@ -438,8 +459,7 @@ git log -1 --format=%s HEAD@{2}`),
       `${setup}git rm --quiet --cached .env; git commit --quiet -m Out; echo 2 > .env; git status --short .env`,
     );
     // It shows only while Git follows the file.
-    const following = /следит|kuzatyapti|follows/;
-    return changed && !untracked ? parts.filter((part) => following.test(part)).join('\n') : '';
+    return changed && !untracked ? whoSays(texts, /следит|kuzataveradi|follows/) : '';
   },
   // The key can be used on: refuted by the history, which shows it.
   '10/1': async () =>
