@@ -46,12 +46,12 @@ export function keepNumbersWhole(text: string): string {
   return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
 }
 
-/** Keeps in one line, if it fits, a formula, `(3, −5)`, `4–8 %`, `1-5-5`, `p-value`, `--all`, a number and a dash with its word. */
+/** Keeps in one line, if it fits, a formula, `(3, −5)`, `4–8 %`, `1-5-5`, `=(A1-B1)^2`, `p-value`, `--all`, a number and a dash with its word. */
 export function Unbroken({ text }: { text: string }) {
   return keepNumbersWhole(text)
     .replace(/ (?=— )/g, '\u00a0')
     .split(
-      /([^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|(?:\d+|(?<!\p{L})\p{L})[–-][\d\p{L}][^ \n]*|(?<!\S)--?[a-z]\S*)/u,
+      /([^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|[=(]*(?:\p{L}*\d+|(?<!\p{L})\p{L})[–-][\d\p{L}][^ \n]*|(?<!\S)--?[a-z]\S*)/u,
     )
     .map((part, i) =>
       i % 2 === 0 ? (
