@@ -83,7 +83,8 @@ test('one value out of bounds refuses the whole form and is named', async () => 
       headers: { authorization: `Bearer ${people.admin.token}` },
       payload: { ...before, vatPercent: 12, [key]: value },
     });
-    expect(answer.json(), key).toEqual({ error: 'badSetting', key });
+    expect(answer.json(), key).toMatchObject({ error: 'badSetting', key });
+    if (key === 'rewardedHearts') expect(answer.json().bounds).toEqual([1, 5]);
   }
   for (const coinPacks of [packs('a', 'b', 'c', 'd', 'e', 'f', 'g'), [{ ...pack, price: 0 }]]) {
     expect(await save({ ...before, coinPacks })).toBe('400 badSetting');

@@ -10,14 +10,20 @@ import { areCoinPacks, type Settings } from '../settings';
 
 const most = { packs: 6, number: 1_000_000_000, text: 2000 };
 
-type Check = (value: unknown) => boolean;
+interface Check {
+  (value: unknown): boolean;
+  /** Of a whole number. */
+  bounds?: [from: number, to: number];
+}
 
 const isSwitch: Check = (value) => typeof value === 'boolean';
 const isText: Check = (value) => typeof value === 'string' && value.length <= most.text;
-const isWhole =
-  (from = 0, to = most.number): Check =>
-  (value) =>
+function isWhole(from = 0, to = most.number): Check {
+  const check: Check = (value) =>
     Number.isInteger(value) && (value as number) >= from && (value as number) <= to;
+  check.bounds = [from, to];
+  return check;
+}
 const isPercentage = isWhole(0, 100);
 const arePacks: Check = (value) => areCoinPacks(value) && value.length <= most.packs;
 
@@ -121,7 +127,8 @@ function readChanges({ settings }: Server, sent: Record<string, unknown>) {
     const value = sent[key];
     const isUntouched = value === undefined || (isSecret(key) && value === '');
     if (isUntouched || JSON.stringify(value) === JSON.stringify(settings[key])) continue;
-    if (!checks[key](value)) throw new Refusal('badSetting', { key });
+    const check: Check = checks[key];
+    if (!check(value)) throw new Refusal('badSetting', { key, bounds: check.bounds });
     changes[key] = value;
   }
   return changes;

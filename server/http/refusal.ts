@@ -61,9 +61,9 @@ export type RefusalCode = keyof typeof statuses;
 /** Thrown by a handler; the caller gets the code as `error`, with what is told beside it. */
 export class Refusal extends Error {
   readonly code: RefusalCode;
-  readonly more: Record<string, string>;
+  readonly more: Record<string, unknown>;
 
-  constructor(code: RefusalCode, more: Record<string, string> = {}) {
+  constructor(code: RefusalCode, more: Record<string, unknown> = {}) {
     super(code);
     this.code = code;
     this.more = more;

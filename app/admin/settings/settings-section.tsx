@@ -9,6 +9,7 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode, toastError } from '../../ui/form/form-errors';
+import { formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { SettingControl } from './setting-control';
 import { settingsSchema } from './settings-schema';
@@ -18,7 +19,7 @@ type Changes = Record<string, PlatformSettings[string]>;
 
 /** The settings that hold at once, without a restart. */
 export function SettingsSection() {
-  const { t } = useI18n<'staff'>();
+  const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { data, reload, replace, ...fetching } = usePageData('settings', () =>
     call('GET /api/admin/settings'),
@@ -43,7 +44,10 @@ export function SettingsSection() {
       setChanges({});
       reload();
     } else if (isRecord(answer) && typeof answer.key === 'string') {
-      showErrors({ [answer.key]: t('admin.badSetting') });
+      const bounds = Array.isArray(answer.bounds) ? answer.bounds : [];
+      const [from, to] = bounds.map((bound) => formatNumber(Number(bound), locale));
+      const message = from && to ? t('admin.badNumber', { from, to }) : t('admin.badSetting');
+      showErrors({ [answer.key]: message });
     } else {
       toastError(t, error);
     }

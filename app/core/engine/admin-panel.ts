@@ -305,7 +305,8 @@ export interface ClientErrorGroup {
 
 /**
  * By name. Payment keys are always sent empty, and one that comes back empty stays as it was. An old
- * `revision` is refused with `outdated`, a value out of bounds with `badSetting` and its `key`.
+ * `revision` is refused with `outdated`, a value out of bounds with `badSetting`, its `key`
+ * and, for a whole number, its `bounds`.
  */
 export interface PlatformSettings {
   revision: string;

@@ -221,6 +221,7 @@ export const admin: typeof ru = {
   settingsOutdated:
     'Somebody else has changed these settings. They were loaded again; enter the changes once more.',
   badSetting: 'This value is out of bounds',
+  badNumber: 'A whole number from {from} to {to}',
   gPrices: 'Prices and products',
   coinPacks: 'Coin packs',
   packCoins: 'Coins',

@@ -220,6 +220,7 @@ export const admin: typeof ru = {
   settingsOutdated:
     'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Ular qayta yuklandi, o‘zgarishlarni yana kiritish kerak.',
   badSetting: 'Bunday qiymat to‘g‘ri kelmaydi',
+  badNumber: '{from} dan {to} gacha bo‘lgan butun son',
   gPrices: 'Narxlar va mahsulotlar',
   coinPacks: 'Tanga to‘plamlari',
   packCoins: 'Tangalar',
