@@ -55,14 +55,14 @@ const naming =
     return parts.filter((part) => part.includes(shown)).join('\n');
   };
 
-/** The prompt says what is typed in each case; gives the cases whose command shows this. */
+/** The prompt says which command, or which option of it, is typed in each case; gives the cases that show this. */
 function typedIn(run: (command: string) => Promise<string>, shown: string): Proof {
   return async ({ prompt, parts }) => {
     const said = prompt.toLowerCase();
     const results = await Promise.all(
       parts.map((part) => {
         const behind = said.slice(said.indexOf(part.toLowerCase()));
-        const [command = ''] = /git [a-z]+(?: --[a-z-]+)*/.exec(behind) ?? [];
+        const [command = ''] = /git [a-z]+|--[a-z-]+/.exec(behind) ?? [];
         return run(command).catch(() => ''); // It doesn't run at all.
       }),
     );
@@ -364,14 +364,14 @@ cd ../friend; git pull --quiet --no-rebase; git log --format=%s`);
 GIT_SEQUENCE_EDITOR='grep -c ^pick' ${command} 2> ../shown`),
     '3',
   ),
-  '8/3': typedIn(async (command) => {
+  '8/3': typedIn(async (typed) => {
     const rewritten = `git switch --quiet -c menu
 ${withMenu}git push --quiet -u origin menu
 git commit --quiet --amend -m Rewritten
 `;
     const commit =
       'git switch --quiet menu && echo 1 > a && git add a && git commit --quiet -m Friend';
-    const after = `${command} > ../shown 2>&1 || true\ngit -C ../origin.git log -1 --format=%s menu`;
+    const after = `git push ${typed.replace('git push', '')} > ../shown 2>&1 || true\ngit -C ../origin.git log -1 --format=%s menu`;
     const [alone, together] = await Promise.all([
       shell(`${rewritten}${after}`),
       shell(`${rewritten}${teammate(`${commit} && git push --quiet`)}${after}`),
@@ -390,9 +390,9 @@ git show menu:index.html`,
     'Menu\nCafe\nStart\nBoth',
   ),
   '8/6': typedIn(
-    (command) =>
+    (option) =>
       shell(`${withConflict}git rebase main > ../shown 2>&1 || true
-${command} > ../shown 2>&1
+git rebase ${option} > ../shown 2>&1
 git branch --show-current
 git log --format=%s
 cat index.html`),
