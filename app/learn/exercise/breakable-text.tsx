@@ -11,18 +11,18 @@ const parts = (text: string) =>
 
 const wordParts = /.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/g;
 
-/** `--hard` of a command, which would break after its dashes. */
-const flag = /((?<!\S)--?[a-z][\w-]*)/;
+/** `--hard` of a command and the range `20–40`, which would break after their dashes. */
+const dashed = /((?<!\S)--?[a-z][\w-]*|\d+–\d+)/;
 
 export function BreakableText({ text }: { text: string }) {
   return parts(text).map((part, i) => (
     <Fragment key={i}>
       {i > 0 && <wbr />}
-      {part.split(flag).map((piece, j) =>
+      {part.split(dashed).map((piece, j) =>
         j % 2 === 0 ? (
           piece
         ) : (
-          <span key={j} className={styles.flag}>
+          <span key={j} className={styles.dashed}>
             {piece}
           </span>
         ),

@@ -204,10 +204,10 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
     )
       .split('\n')
       .at(-1) ?? '',
-  '12/6': ({ figures, spans: [growth] }) =>
+  '12/6': ({ figures, spans }) =>
     sql(
       `CREATE TABLE sales (day, amount); INSERT INTO sales VALUES ${figures.map((sold, day) => `(${day}, ${sold})`)}`,
-      `SELECT ${growth} FROM sales`,
+      `SELECT ${spans.join(' ')} FROM sales`,
     )
       .split('\n')
       .at(-1) ?? '',
@@ -230,8 +230,8 @@ INSERT INTO magazines VALUES ('C', 10), ('D', 80), ('E', 20), ('F', 90);`;
       `WITH may AS (SELECT * FROM orders WHERE day = 1), vip AS (SELECT * FROM may WHERE total > 500)
 SELECT COUNT(*) FROM vip`,
     ) === '1',
-  '13/3': ({ figures, spans: [query = ''] }) =>
-    String(sql(column('books', 'price', figures), query).split('\n').length),
+  '13/3': ({ figures, spans }) =>
+    String(sql(column('books', 'price', figures), spans.join(' ')).split('\n').length),
   '14/2': ({ figures: [share = 0, margin = 0], parts }) =>
     saying(parts, new RegExp(`\\b${share - margin}\\b.*\\b${share + margin}\\b`)),
   '14/3': () => {
