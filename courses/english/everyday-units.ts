@@ -572,7 +572,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               ),
             ),
             F(
-              pick('Сколько будет thirty + thirty? Напиши ответ английским словом.', 'Thirty + thirty nechchi bo‘ladi? Javobni inglizcha so‘z bilan yoz.'),
+              pick('Сколько будет thirty + thirty? Напиши ответ английским словом.', 'Thirty + thirty necha bo‘ladi? Javobni inglizcha so‘z bilan yoz.'),
               ['sixty'],
               pick('30 + 30 = 60, то есть sixty: six и -ty. Sixteen — это 16.', '30 + 30 = 60, ya’ni sixty: six va -ty. Sixteen esa 16.'),
               placeholder,

@@ -97,7 +97,7 @@ const firstWords = makeUnit(
         ),
         makeListen('Eshit va sonni tanla.', 'six', ['6', '16', '7', '10'], 0, 'Six — 6. 16 bo‘lsa, oxirida -teen ham eshitilardi: sixteen.'),
         makeInput(
-          'Four + three nechchi bo‘ladi? Javobni inglizcha so‘z bilan yoz.',
+          'Four + three necha bo‘ladi? Javobni inglizcha so‘z bilan yoz.',
           ['seven'],
           '4 + 3 = 7, inglizcha seven. Unda e harfi ikki marta keladi.',
           placeholder,
