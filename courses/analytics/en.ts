@@ -252,7 +252,7 @@ More people get sunburnt in hot weather.
 Common cause: the weather.`,
     [
       makeChoice(
-        'In a survey, marks are higher among children who read more, among those who sleep longer and among those who never skip breakfast. How many causes of good marks has the survey proved?',
+        'In a survey, children with good marks read more, sleep longer and never skip breakfast. How many causes of good marks has the survey proved?',
         ['0', '1', '2', '3'],
         0,
         'It found three links, but not a single cause: both the habits and the marks may depend on how the family feels about learning.',
@@ -632,8 +632,10 @@ FROM orders;`,
           ['40', '70', '100', '-30'],
           0,
           'The total is 50, then 70. On the third day 30 was paid back, which leaves 40.',
-          `-- day, x: (1,50), (2,20), (3,-30)
-SELECT SUM(x) OVER (ORDER BY day)
+          `-- sales (day, x):
+-- (1,50), (2,20), (3,-30)
+SELECT SUM(x)
+  OVER (ORDER BY day)
 FROM sales;`,
           'sql',
         ),

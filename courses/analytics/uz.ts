@@ -242,7 +242,7 @@ Issiqda oftobda kuyganlar ko‘payadi.
 Umumiy sabab: ob-havo.`,
     [
       makeChoice(
-        'So‘rovnomaga ko‘ra, ko‘p kitob o‘qiydigan bolalarning ham, ko‘p uxlaydiganlarning ham, nonushta qiladiganlarning ham bahosi balandroq. So‘rovnoma yaxshi bahoning nechta sababini isbotladi?',
+        'So‘rovnomaga ko‘ra, bahosi yaxshi bolalar ko‘proq kitob o‘qiydi, ko‘proq uxlaydi va doim nonushta qiladi. So‘rovnoma yaxshi bahoning nechta sababini isbotladi?',
         ['0', '1', '2', '3'],
         0,
         'So‘rovnoma uchta bog‘liqlik topdi, sabab esa bitta ham yo‘q: odatlar ham, baho ham oilaning o‘qishga munosabatiga bog‘liq bo‘lishi mumkin.',
@@ -622,8 +622,10 @@ FROM orders;`,
           ['40', '70', '100', '-30'],
           0,
           'Summa avval 50, keyin 70 bo‘ladi. Uchinchi kuni 30 qaytarilgan, shuning uchun 40 qoladi.',
-          `-- day, x: (1,50), (2,20), (3,-30)
-SELECT SUM(x) OVER (ORDER BY day)
+          `-- sales (day, x):
+-- (1,50), (2,20), (3,-30)
+SELECT SUM(x)
+  OVER (ORDER BY day)
 FROM sales;`,
           'sql',
         ),

@@ -179,7 +179,7 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
     return saying(parts, new RegExp(`\\b${windowed}\\b.*\\b${grouped}\\b`));
   },
   '12/1': ({ snippet }) => {
-    const values = /: (.+)/.exec(snippet)?.[1];
+    const values = /-- (\(.+)/.exec(snippet)?.[1];
     const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
     return sql(table, snippet).split('\n').at(-1) ?? '';
   },
