@@ -307,11 +307,11 @@ const level: LadderLevel = {
         {
           t: 'Что происходило в тот момент | O‘sha paytda nima bo‘layotgan edi',
           th: [
-            'Если дело ещё длилось в какой-то момент прошлого, говори **was** или **were** и глагол с **-ing**: **At ten it was snowing** — в десять шёл снег, **They were talking** — они разговаривали. | O‘tmishdagi biror paytda ish hali davom etayotgan bo‘lsa, **was** yoki **were** va **-ing** olgan fe’lni ishlat: **At ten it was snowing** — soat o‘nda qor yog‘ayotgan edi, **They were talking** — ular gaplashayotgan edi.',
+            'Если дело ещё длилось в какой-то момент прошлого, говори **was** или **were** и глагол с **-ing**: **At ten it was snowing** — в десять шёл снег, **They were playing** — они играли. | O‘tmishdagi biror paytda ish hali davom etayotgan bo‘lsa, **was** yoki **were** va **-ing** olgan fe’lni ishlat: **At ten it was snowing** — soat o‘nda qor yog‘ayotgan edi, **They were playing** — ular o‘ynayotgan edi.',
             'Часто короткое событие прерывает долгое дело. Долгое стоит с -ing, нередко после **while** («пока»). Короткое стоит в простом прошедшем, нередко после **when** («когда»): **We were sleeping when the phone rang** — мы спали, когда зазвонил телефон. | Ko‘pincha qisqa voqea uzoq ishni bo‘lib qo‘yadi. Uzoq ish -ing bilan aytiladi, oldida **while** kelishi mumkin. Qisqa voqea oddiy o‘tgan zamonda turadi, oldida **when** kelishi mumkin: **We were sleeping when the phone rang** — telefon jiringlaganda biz uxlayotgan edik.',
           ],
           w: `
-            They were talking | они разговаривали | ular gaplashayotgan edi
+            They were playing | они играли | ular o‘ynayotgan edi
             It was snowing | шёл снег | qor yog‘ayotgan edi
             The phone rang | зазвонил телефон | telefon jiringladi
             The lights went out | погас свет | chiroq o‘chdi
