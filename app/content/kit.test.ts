@@ -28,8 +28,9 @@ test('exercises speak to the learner in the language of the kit', () => {
     options: ['salom', 'rahmat'],
   });
   expect(kit.listenWord(hello, [thanks], tip)).toMatchObject({ options: ['你好', '谢谢'] });
-  expect(kit.build(['ру', 'o‘z', 'en'], ['你', '好'], ['吗'], '你好', tip)).toMatchObject({
-    prompt: '«o‘z» iborasini yig‘.',
+  const phrase: Triple = ['ру', 'o‘z (你 bilan boshla)', 'en'];
+  expect(kit.build(phrase, ['你', '好'], ['吗'], '你好', tip)).toMatchObject({
+    prompt: '«o‘z» iborasini yig‘ (你 bilan boshla).',
     distractors: ['吗'],
     say: '你好',
   });

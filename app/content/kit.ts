@@ -82,12 +82,16 @@ export function languageKit(locale: ContentLocale, sayLang: SpeechLang) {
       ),
     meaning: (word: string) =>
       t(`Что значит «${word}»?`, `«${word}» nimani anglatadi?`, `What does “${word}” mean?`),
-    build: (phrase: string) =>
-      t(
-        `Собери фразу «${phrase}».`,
-        `«${phrase}» iborasini yig‘.`,
-        `Build the phrase “${phrase}”.`,
-      ),
+    build: (text: string) => {
+      // A hint in brackets after the phrase isn't part of it.
+      const hint = text.match(/ \([^)]+\)$/)?.[0] ?? '';
+      const phrase = text.slice(0, text.length - hint.length);
+      return t(
+        `Собери фразу «${phrase}»${hint}.`,
+        `«${phrase}» iborasini yig‘${hint}.`,
+        `Build the phrase “${phrase}”${hint}.`,
+      );
+    },
   };
 
   return {

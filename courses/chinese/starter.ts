@@ -831,7 +831,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               truth(
                 [
                   'Тимур рассказывает: 我有两只狗，没有猫。 Значит, у него есть кошка.',
-                  'Temur 我有两只狗，没有猫。 dedi. Demak, uning mushugi bor.',
+                  'Temur aytdi: 我有两只狗，没有猫。 Demak, uning mushugi bor.',
                   'Temur says 我有两只狗，没有猫。 So he has a cat.',
                 ],
                 false,
@@ -996,7 +996,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               truth(
                 [
                   'Друг пишет: 我不在家。 Самое время зайти к нему домой в гости.',
-                  'Do‘sting 我不在家。 deb yozdi. Uning uyiga mehmonga borish ayni vaqti.',
+                  'Do‘sting yozdi: 我不在家。 Uning uyiga mehmonga borish ayni vaqti.',
                   'A friend texts 我不在家。 It’s a good moment to visit him at home.',
                 ],
                 false,

@@ -2,9 +2,11 @@ import { Fragment } from 'react';
 import { keepNumbersWhole } from '../theory/text-marks';
 import styles from './breakable-text.module.css';
 
-/** Where a long word may go on in the next line: `ZeroDivision-Error`, `document.-querySelector`. */
+/** Where a long word may go on in the next line: `ZeroDivision-Error`, `document.-querySelector`.
+    The dot in `你好 · nǐ hǎo` never starts a line. */
 const parts = (text: string) =>
   keepNumbersWhole(text)
+    .replace(/ (?=· )/g, '\u00a0')
     .split(/(\S{13,})/)
     .flatMap((piece, i) => (i % 2 === 0 ? piece : piece.match(wordParts)!))
     .filter(Boolean);
