@@ -244,10 +244,10 @@ git merge menu`,
         'Her commits stay on the branch until somebody merges them, so she can try things out in peace. Who changed what, Git shows without a branch too.',
       ),
       makeChoice(
-        'You’re on main, and there’s already a branch called menu. Which command makes one more, tea, and moves you there at once?',
-        ['git switch -c tea', 'git branch tea', 'git switch -c menu', 'git switch menu'],
+        'You’re on main. First you type git switch -c tea, then git branch soup and git branch cake. Which branch are you on now?',
+        ['tea', 'cake', 'soup', 'main'],
         0,
-        'switch moves you to a branch, and with -c, short for create, it makes the branch first. git branch tea makes it too, but leaves you on main.',
+        'switch moves you to a branch, and with -c, short for create, it makes the branch first. git branch only makes one: soup and cake exist now, but you’re still on tea.',
       ),
       makeOrder(
         'You’ve staged your changes in index.html with git add. Record them on a new branch, menu, then bring them into main. Put the commands in order',
@@ -338,10 +338,10 @@ git pull
 git push origin main`,
     [
       makeChoice(
-        'It’s Temur’s first day in the team, and he needs the whole project from GitHub with its history. Lola has had it for a month and needs the team’s new commits. What do they type?',
-        ['Temur: git clone, Lola: git pull', 'Temur: git pull, Lola: git clone', 'Both: git clone', 'Both: git pull'],
+        'Temur wants to download the team’s new commits but leave his own files alone for now. It’s Lola’s first day in the team, and she needs the whole project from GitHub with its history. What do they type?',
+        ['Temur: git fetch, Lola: git clone', 'Temur: git clone, Lola: git pull', 'Temur: git pull, Lola: git push', 'Temur: git push, Lola: git fetch'],
         0,
-        'A clone is a full copy, and you need it just once. From then on, git pull brings only what’s new.',
+        'A clone is a full copy with all the history, and you need it just once. For Temur, fetch is enough: pull would merge the new commits into his branch straight away.',
       ),
       makeChoice(
         'From Monday to Thursday, Lola makes a commit every day and then types one more command: on Monday git fetch, on Tuesday git pull, on Wednesday git push and on Thursday git status. When does Monday’s commit get to GitHub?',
@@ -414,10 +414,10 @@ git push origin main`,
         'A review finds mistakes that the author no longer notices, and it finds them before the merge. Afterwards, they’re in main already.',
       ),
       makeChoice(
-        'The description of Lola’s pull request says: “Delivery is no longer part of the total.” What’s missing?',
-        ['Why it has changed', 'What has changed', 'Who has changed it', 'Which files have changed'],
+        'Customers didn’t notice the grey “Buy” button, so Lola has made it green. So far, the description of her pull request has one sentence: “Customers don’t notice the grey button.” Which one does it still need?',
+        ['The button is green now', 'The button is bigger now', 'Grey is hard to see', 'Small is hard to see'],
         0,
-        'Was the total wrong, or do customers pay the driver now? Only Lola can say. Her name and the files are shown by GitHub anyway.',
+        'A description names the change and the reason for it. Lola has given the reason, but she hasn’t mentioned the new colour yet.',
       ),
       makeSort(
         'Lola has written some code, and Sardor reviews it. Who does what?',
@@ -452,10 +452,10 @@ git rebase --continue
 git push --force-with-lease`,
       [
         makeChoice(
-          'Lola and Sardor have brought their branches up to date with main. Lola’s history is a straight line, with her own commits at the end. Sardor’s has a merge commit in it. What did they type?',
-          ['Lola: git rebase main, Sardor: git merge main', 'Lola: git merge main, Sardor: git rebase main', 'Both: git merge main', 'Both: git rebase main'],
+          'In the morning, you commit Tea on the branch menu. At noon, Soup appears in main, and in the evening you commit Cake on menu. git merge main would leave them in this order and add a merge commit. What will the order be after git rebase main?',
+          ['Soup, Tea, Cake', 'Tea, Soup, Cake', 'Tea, Cake, Soup', 'Soup, Cake, Tea'],
           0,
-          'A rebase puts your commits after the newest ones in main. A merge leaves them where they were and ties the two branches together with a commit of its own.',
+          'A rebase puts your commits, Tea and Cake, after the newest ones in main. A merge leaves them where they were and ties the two branches together with a commit of its own.',
         ),
         makeTrueFalse(
           'Lola and Sardor work on the branch menu together, and both have downloaded its commits. Sardor can rebase the branch and push it without getting in Lola’s way.',
@@ -517,19 +517,14 @@ git reflog
 git branch rescue HEAD@{2}`,
       [
         makeChoice(
-          'Lola and Sardor have each changed menu.html on their own branch and committed nothing. Now both have to correct prices in main at once. Lola will need her changes later, but Sardor wants to get rid of his for good. What do they type first?',
-          [
-            'Lola: git stash, Sardor: git restore menu.html',
-            'Lola: git restore menu.html, Sardor: git stash',
-            'Both: git stash',
-            'Both: git restore menu.html',
-          ],
+          'Four friends are halfway through menu.html when main needs an urgent correction. Before git switch main, Lola types git add menu.html, Aziza git restore menu.html, Temur git stash and Sardor git reset --hard. Who gets to main without the half-done changes but can bring them back later?',
+          ['Temur', 'Lola', 'Aziza', 'Sardor'],
           0,
-          'A stash is a hidden store: Lola’s changes can wait there. git restore wipes them, and that’s just what Sardor wants.',
+          'A stash is a hidden store: Temur’s changes wait there for git stash pop. git restore and git reset --hard wipe them for good, and git add only selects them for a commit.',
         ),
         makeChoice(
           'The branch release has the commit Menu. In main there are three more, from old to new: Soup, Salad and Pizza. The hash of Salad is 4f2a91c. You’re on release and type `git cherry-pick 4f2a91c`. Which of the four commits does release have now?',
-          ['Menu and Salad', 'Menu and Pizza', 'Menu, Soup and Salad', 'All four'],
+          ['Menu and Salad', 'Menu and Soup', 'Salad and Soup', 'Menu, Salad and Soup'],
           0,
           'You pick one cherry, not the whole tree: release gets a copy of Salad and nothing else. Salad itself stays in main.',
         ),

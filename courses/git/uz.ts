@@ -249,10 +249,10 @@ git merge menu`,
         'Kommitlar birlashtirilmaguncha o‘z tarmog‘ida turadi, shuning uchun bemalol sinab ko‘rsa bo‘ladi. Kim nimani o‘zgartirganini esa Git tarmoqsiz ham ko‘rsatadi.',
       ),
       makeChoice(
-        'Sen main tarmog‘idasan, yana menu tarmog‘i ham bor. Qaysi buyruq yangi tea tarmog‘ini yaratib, darrov unga o‘tadi?',
-        ['git switch -c tea', 'git branch tea', 'git switch -c menu', 'git switch menu'],
+        'Sen main tarmog‘idasan. Avval git switch -c tea, keyin git branch soup va git branch cake deb yozding. Endi qaysi tarmoqdasan?',
+        ['tea', 'cake', 'soup', 'main'],
         0,
-        'switch tarmoqqa o‘tkazadi, -c (create, «yaratmoq») bilan esa avval uni yaratadi. git branch tea ham tarmoqni yaratadi, lekin sen main da qolasan.',
+        'switch tarmoqqa o‘tkazadi, -c (create, «yaratmoq») bilan esa avval uni yaratadi. git branch faqat yaratadi: soup va cake paydo bo‘ldi, lekin sen hali ham tea tarmog‘idasan.',
       ),
       makeOrder(
         'index.html faylidagi o‘zgarishlar git add bilan tanlangan. Ularni yangi menu tarmog‘ida yozib qo‘y, keyin main tarmog‘iga o‘tkaz. Buyruqlarni tartib bilan ter',
@@ -343,10 +343,10 @@ git pull
 git push origin main`,
     [
       makeChoice(
-        'Temur jamoaga bugun qo‘shildi, unga GitHubdagi loyiha butun tarixi bilan kerak. Lolada loyiha bir oydan beri bor, unga jamoaning yangi kommitlari kerak. Ular nima yozadi?',
-        ['Temur: git clone, Lola: git pull', 'Temur: git pull, Lola: git clone', 'Ikkalasi: git clone', 'Ikkalasi: git pull'],
+        'Temur jamoaning yangi kommitlarini yuklab olmoqchi, lekin o‘z fayllari hozircha o‘zgarmasin. Lola jamoaga bugun qo‘shildi, unga GitHubdagi loyiha butun tarixi bilan kerak. Ular nima yozadi?',
+        ['Temur: git fetch, Lola: git clone', 'Temur: git clone, Lola: git pull', 'Temur: git pull, Lola: git push', 'Temur: git push, Lola: git fetch'],
         0,
-        'clone to‘liq nusxa oladi, u bir marta kerak bo‘ladi. Keyin git pull faqat yangisini olib keladi.',
+        'clone butun tarixi bilan to‘liq nusxa oladi, u bir marta kerak bo‘ladi. Temurga fetch yetadi: pull yangi kommitlarni darrov uning tarmog‘i bilan birlashtirardi.',
       ),
       makeChoice(
         'Lola dushanbadan payshanbagacha har kuni kommit qiladi, keyin yana bitta buyruq yozadi: dushanba kuni git fetch, seshanba kuni git pull, chorshanba kuni git push, payshanba kuni git status. Dushanbadagi kommit GitHubga qachon tushadi?',
@@ -419,10 +419,10 @@ git push origin main`,
         'Tekshiruv muallif sezmay qo‘ygan xatolarni topadi, ham birlashtirishdan oldin topadi. Undan keyin ular main tarmog‘iga o‘tib bo‘lgan bo‘ladi.',
       ),
       makeChoice(
-        'Lola pull request tavsifiga shunday yozdi: «Yetkazish endi buyurtma summasiga kirmaydi». Tavsifda nima yetishmayapti?',
-        ['Nima uchun o‘zgargani', 'Nima o‘zgargani', 'Kim o‘zgartirgani', 'Qaysi fayllar o‘zgargani'],
+        'Xaridorlar kulrang «Sotib olish» tugmasini payqamasdi, Lola uni yashil qildi. Pull request tavsifida hozircha bitta gap bor: «Xaridorlar kulrang tugmani payqamayapti». Yana qaysi gap kerak?',
+        ['Tugma yashil bo‘ldi', 'Tugma kattaroq bo‘ldi', 'Kulrangi yaxshi ko‘rinmaydi', 'Kichigi yaxshi ko‘rinmaydi'],
         0,
-        'Summa xato edimi yoki yetkazish puli endi kuryerga beriladimi? Buni faqat Lola biladi. Uning ismi va fayllarni esa GitHub tavsifsiz ham ko‘rsatadi.',
+        'Tavsifdan nima o‘zgargani ham, nima uchun o‘zgargani ham bilinsin. Sababini Lola aytdi, yangi rangni esa hali aytmadi.',
       ),
       makeSort(
         'Lola kod yozdi, Sardor uni tekshiryapti. Kim nima qiladi?',
@@ -457,15 +457,10 @@ git rebase --continue
 git push --force-with-lease`,
       [
         makeChoice(
-          'Lola va Sardor main dagi yangiliklarni o‘z tarmog‘iga oldi. Lolada tarix to‘g‘ri chiziq, uning kommitlari oxirida turibdi. Sardorda birlashtirish kommiti paydo bo‘ldi. Ular nima yozgan?',
-          [
-            'Lola: git rebase main, Sardor: git merge main',
-            'Lola: git merge main, Sardor: git rebase main',
-            'Ikkalasi: git merge main',
-            'Ikkalasi: git rebase main',
-          ],
+          'Ertalab menu tarmog‘ida Tea kommitini qilding. Kunduzi main da Soup paydo bo‘ldi, kechqurun esa menu ga Cake kommitini qo‘shding. git merge main ularni shu tartibda qoldirib, birlashtirish kommitini qo‘shardi. git rebase main dan keyin tartib qanday bo‘ladi?',
+          ['Soup, Tea, Cake', 'Tea, Soup, Cake', 'Tea, Cake, Soup', 'Soup, Cake, Tea'],
           0,
-          'rebase kommitlaringni main dagi eng yangilaridan keyin qo‘yadi. merge ularni joyida qoldirib, ikki tarmoqni alohida kommit bilan bog‘laydi.',
+          'rebase o‘z kommitlaringni, ya’ni Tea va Cake ni, main dagi eng yangilaridan keyin qo‘yadi. merge ularni joyida qoldirib, ikki tarmoqni alohida kommit bilan bog‘laydi.',
         ),
         makeTrueFalse(
           'Lola va Sardor menu tarmog‘ida birga ishlaydi, ikkalasi ham undagi kommitlarni yuklab olgan. Sardor rebase qilib, tarmoqni yuborsa, Lolaga xalaqit bermaydi.',
@@ -527,19 +522,14 @@ git reflog
 git branch rescue HEAD@{2}`,
       [
         makeChoice(
-          'Lola va Sardor menu.html faylini har biri o‘z tarmog‘ida o‘zgartirdi, hali kommit qilmadi. Shu payt ikkalasi ham main dagi narxlarni darrov tuzatishi kerak bo‘lib qoldi. Lolaga o‘zgarishlari keyin kerak bo‘ladi, Sardor esa o‘zinikidan butunlay qutulmoqchi. Ular avval nima yozadi?',
-          [
-            'Lola: git stash, Sardor: git restore menu.html',
-            'Lola: git restore menu.html, Sardor: git stash',
-            'Ikkalasi: git stash',
-            'Ikkalasi: git restore menu.html',
-          ],
+          'To‘rt do‘st menu.html faylini yarmigacha yozganda, main da darrov tuzatish kerak bo‘lgan xato chiqdi. git switch main dan oldin Lola git add menu.html, Aziza git restore menu.html, Temur git stash, Sardor git reset --hard deb yozdi. Kim main ga chala o‘zgarishlarsiz o‘tadi, lekin keyin ularni qaytara oladi?',
+          ['Temur', 'Lola', 'Aziza', 'Sardor'],
           0,
-          'stash — «olib qo‘ymoq»: Lolaning o‘zgarishlari kutib turadi. git restore esa o‘zgarishlarni o‘chiradi, Sardorga aynan shu kerak.',
+          'stash — «olib qo‘ymoq»: Temurning o‘zgarishlari git stash pop ni kutib turadi. git restore va git reset --hard ularni butunlay o‘chiradi, git add esa faqat kommitga tanlaydi.',
         ),
         makeChoice(
           'release tarmog‘ida Menu kommiti bor. main da yana uchtasi turibdi, eskisidan yangisiga qarab: Soup, Salad va Pizza. Salad kommitining xeshi 4f2a91c. Sen release tarmog‘ida `git cherry-pick 4f2a91c` deb yozding. Endi release da bu to‘rt kommitning qaysilari bor?',
-          ['Menu va Salad', 'Menu va Pizza', 'Menu, Soup va Salad', 'To‘rttalasi ham'],
+          ['Menu va Salad', 'Menu va Soup', 'Salad va Soup', 'Menu, Salad va Soup'],
           0,
           'cherry-pick butun daraxtni emas, bitta olchani uzadi: release ga faqat Salad nusxasi tushadi. Salad kommitining o‘zi main da ham qoladi.',
         ),

@@ -62,20 +62,13 @@ function typedIn(run: (command: string) => Promise<string>, shown: string): Proo
     const results = await Promise.all(
       parts.map((part) => {
         const behind = said.slice(said.indexOf(part.toLowerCase()));
-        const [command = ''] = /git [a-z]+|--[a-z-]+/.exec(behind) ?? [];
+        const [command = ''] = /git [a-z]+( [a-z]+\.html| --[a-z]+)?|--[a-z-]+/.exec(behind) ?? [];
         return run(command).catch(() => ''); // It doesn't run at all.
       }),
     );
     return parts.filter((_, i) => results[i] === shown).join('\n');
   };
 }
-
-/** Each option says what two people type, or the same for both. */
-const typedByTwo = (run: (first: string, second: string) => Promise<string>, shown: string) =>
-  filling((option) => {
-    const [first = '', second = first] = option.match(/git [^,]+/g) ?? [];
-    return run(first, second);
-  }, shown);
 
 /** Whoever says this in the prompt. */
 function whoSays({ prompt, parts }: ProofTexts, words: RegExp): string {
@@ -232,10 +225,8 @@ git switch --quiet main
 cat index.html`);
     return site === '<h1>Orvix</h1>' ? whoSays(texts, /main/) : '';
   },
-  '4/1': filling(
-    (command) => shell(`git branch menu\n${command} > ../shown 2>&1\ngit branch --show-current`),
-    'tea',
-  ),
+  '4/1': naming(`git switch --quiet -c tea; git branch soup; git branch cake
+git branch --show-current`),
   '4/2': inOrder(
     (order) => `echo Tea >> index.html; git add index.html
 ${order.map((command) => `${command} > ../shown 2>&1`).join('\n')}
@@ -307,15 +298,15 @@ git log -1 --format=%s`);
     shell(`cd ..
 git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/cafe.git
 ${snippet}`),
-  '6/0': typedByTwo(
-    (temur, lola) =>
-      shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}${lola} > ../shown 2>&1
+  '6/0': filling((option) => {
+    const [temur = '', lola = ''] = option.match(/git [a-z]+/g) ?? [];
+    return shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}${temur} > ../shown 2>&1
+git log -1 --format=%s origin/main
 git log -1 --format=%s
 mkdir ../new && cd ../new
-${temur} ../origin.git . > ../shown 2>&1
-git log --format=%s | tail -1`),
-    'News\nStart',
-  ),
+${lola} ../origin.git . > ../shown 2>&1
+git log --format=%s | tail -1`);
+  }, 'News\nStart\nStart'),
   '6/1': typedIn(
     (command) =>
       shell(`${withMenu}${command} > ../shown 2>&1\ngit -C ../origin.git log --format=%s`),
@@ -341,13 +332,23 @@ ${snippet
   .replace('git rebase origin/main', '$& || true')
   .replace(/^#.*$/m, 'echo Both > index.html')}
 git log --format=%s origin/menu | tr '\\n' ' ' | grep 'Menu Cafe Start'`),
-  '8/0': typedByTwo(async (lola, sardor) => {
-    const merges = (command: string) =>
-      shell(`${withBranch}git switch --quiet menu
-${command} > ../shown 2>&1
-git rev-list --merges --count HEAD`);
-    return `${await merges(lola)} ${await merges(sardor)}`;
-  }, '0 1'),
+  '8/0': async ({ parts }) => {
+    const orderAfter = (command: string) =>
+      shell(`git branch menu
+commit() {
+  git switch --quiet $1; echo $2 > $2; git add .
+  GIT_COMMITTER_DATE="2040-01-01 $3:00" git commit --quiet -m $2
+}
+commit menu Tea 08; commit main Soup 12; commit menu Cake 18
+GIT_COMMITTER_DATE='2040-01-01 20:00' ${command} > ../shown 2>&1
+git log --reverse --format=%s | tail -n +2 | paste -sd , | sed 's/,/, /g'`);
+    const [merged, rebased] = await Promise.all(
+      ['git merge main', 'git rebase main'].map(orderAfter),
+    );
+    return merged?.startsWith('Tea, Soup, Cake, Merge')
+      ? parts.filter((part) => part === rebased).join('\n')
+      : '';
+  },
   // It doesn't get in Lola's way: refuted by what she pulls.
   '8/1': async () => {
     const commits = await shell(`git switch --quiet -c menu
@@ -406,19 +407,17 @@ ${withMenu}echo Half > menu.html
 ${snippet.replace('4f2a91c', 'fix')}
 git show main:price.txt
 cat menu.html | grep Half`),
-  '9/0': typedByTwo(
-    (lola, sardor) =>
-      shell(`git switch --quiet -c menu
-${withMenu}echo Half > menu.html
-${lola} > ../shown
+  '9/0': typedIn(
+    (command) =>
+      shell(`${withMenu}git switch --quiet -c menu
+echo Half > menu.html
+${command} > ../shown
 git switch --quiet main
+cat menu.html
 git switch --quiet menu
 git stash pop > ../shown
-cat menu.html
-${sardor} > ../shown
-cat menu.html
-git stash list`),
-    'Half\nTea',
+cat menu.html`),
+    'Tea\nHalf',
   ),
   '9/1': async ({ parts }) => {
     const commits = await shell(`git switch --quiet -c release
