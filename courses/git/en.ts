@@ -244,10 +244,10 @@ git merge menu`,
         'Her commits stay on the branch until somebody merges them, so she can try things out in peace. Who changed what, Git shows without a branch too.',
       ),
       makeChoice(
-        'You’re on main. First you type git switch -c tea, then git branch soup and git branch cake. Which branch are you on now?',
-        ['tea', 'cake', 'soup', 'main'],
+        'You’re on main, and there’s already a branch called menu. Which command makes one more, tea, and moves you there at once?',
+        ['git switch -c tea', 'git branch tea', 'git switch -c menu', 'git switch menu'],
         0,
-        'switch moves you to a branch, and with -c, short for create, it makes the branch first. git branch only makes one: soup and cake exist now, but you’re still on tea.',
+        'switch moves you to a branch, and with -c, short for create, it makes the branch first. git branch tea makes it too, but leaves you on main.',
       ),
       makeOrder(
         'You’ve staged your changes in index.html with git add. Record them on a new branch, menu, then bring them into main. Put the commands in order',

@@ -244,10 +244,10 @@ git merge menu`,
         'Коммиты останутся в ветке, пока их не сольют, и пробовать можно спокойно. А кто что менял, Git покажет и без ветки.',
       ),
       makeChoice(
-        'Ты в ветке main. Сначала набираешь git switch -c tea, потом git branch soup и git branch cake. В какой ветке ты теперь?',
-        ['tea', 'cake', 'soup', 'main'],
+        'Ты в ветке main, и ещё есть ветка menu. Какая команда создаст новую ветку tea и сразу перейдёт в неё?',
+        ['git switch -c tea', 'git branch tea', 'git switch -c menu', 'git switch menu'],
         0,
-        'switch переходит в ветку, а с -c (от create, «создать») сначала её создаёт. git branch только создаёт: soup и cake появились, но ты по-прежнему в tea.',
+        'switch переходит в ветку, а с -c (от create, «создать») сначала её создаёт. git branch tea тоже создаст ветку, но ты останешься в main.',
       ),
       makeOrder(
         'Правки в index.html уже выбраны через git add. Запиши их в новой ветке menu, а потом перенеси в main. Расставь команды по порядку',

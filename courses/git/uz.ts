@@ -249,10 +249,10 @@ git merge menu`,
         'Kommitlar birlashtirilmaguncha o‘z tarmog‘ida turadi, shuning uchun bemalol sinab ko‘rsa bo‘ladi. Kim nimani o‘zgartirganini esa Git tarmoqsiz ham ko‘rsatadi.',
       ),
       makeChoice(
-        'Sen main tarmog‘idasan. Avval git switch -c tea, keyin git branch soup va git branch cake deb yozding. Endi qaysi tarmoqdasan?',
-        ['tea', 'cake', 'soup', 'main'],
+        'Sen main tarmog‘idasan, yana menu tarmog‘i ham bor. Qaysi buyruq yangi tea tarmog‘ini yaratib, darrov unga o‘tadi?',
+        ['git switch -c tea', 'git branch tea', 'git switch -c menu', 'git switch menu'],
         0,
-        'switch tarmoqqa o‘tkazadi, -c (create, «yaratmoq») bilan esa avval uni yaratadi. git branch faqat yaratadi: soup va cake paydo bo‘ldi, lekin sen hali ham tea tarmog‘idasan.',
+        'switch tarmoqqa o‘tkazadi, -c (create, «yaratmoq») bilan esa avval uni yaratadi. git branch tea ham tarmoqni yaratadi, lekin sen main da qolasan.',
       ),
       makeOrder(
         'index.html faylidagi o‘zgarishlar git add bilan tanlangan. Ularni yangi menu tarmog‘ida yozib qo‘y, keyin main tarmog‘iga o‘tkaz. Buyruqlarni tartib bilan ter',

@@ -225,8 +225,10 @@ git switch --quiet main
 cat index.html`);
     return site === '<h1>Orvix</h1>' ? whoSays(texts, /main/) : '';
   },
-  '4/1': naming(`git switch --quiet -c tea; git branch soup; git branch cake
-git branch --show-current`),
+  '4/1': filling(
+    (command) => shell(`git branch menu\n${command} > ../shown 2>&1\ngit branch --show-current`),
+    'tea',
+  ),
   '4/2': inOrder(
     (order) => `echo Tea >> index.html; git add index.html
 ${order.map((command) => `${command} > ../shown 2>&1`).join('\n')}
