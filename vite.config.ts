@@ -25,7 +25,7 @@ const fileGroups = [
     test: /(lesson-session|unit-test-session|practice-session)\.tsx$/,
     priority: 2,
   },
-  { name: 'try', test: /try-screen\.tsx$/, priority: 1 },
+  { name: 'try', test: /(try-screen|prepare-next)\.tsx?$/, priority: 1 },
   { name: 'texts-ru', test: /i18n[\\/]ru(-start|-learner|[\\/]titles)\.ts$/ },
   { name: 'texts-uz', test: /i18n[\\/]uz(-start|-learner|[\\/]titles)\.ts$/ },
   { name: 'texts-en', test: /i18n[\\/]en(-start|-learner|[\\/]titles)\.ts$/ },
