@@ -90,7 +90,7 @@ test('settings hold at once, and an older form changes nothing', async ({ page, 
 
   await hearts(page).fill('');
   await save(page);
-  await expect(hearts(page)).toHaveAccessibleDescription('Такое значение не подходит');
+  await expect(hearts(page)).toHaveAccessibleDescription(/Целое число от 1 до 1\s440/);
   await expect(hearts(page)).toBeFocused();
   expect(await config()).toMatchObject({ heartRegenMin: 30 });
 });

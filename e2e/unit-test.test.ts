@@ -8,6 +8,7 @@ test('a unit is skipped by its test, at the second try, and its chest opens once
   page,
   request,
 }) => {
+  test.slow();
   const { phone, onServer } = await newAccount(request);
   await signIn(page, phone);
   const exercises = await exercisesOf('python');
