@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kelsang — 你好! Xayrlashsang — 再见! Eshik oldida turib, 我走了 (wǒ zǒu le) de: «men ketdim».',
-        'Muloyim so‘zlar paypoqdek juft-juft yuradi. 谢谢 — 不客气: «rahmat — arzimaydi». 对不起 — 没关系: «kechir — hechqisi yo‘q». Adashtirib kiyib olma!',
+        'Muloyim so‘zlar paypoqdek juft-juft yuradi. 谢谢 — 不客气: «rahmat — arzimaydi». 对不起 — 没关系: «kechirasiz — hechqisi yo‘q». Adashtirib kiyib olma!',
       ],
       en: [
         'Coming in? 你好! Saying goodbye? 再见! And when you are already at the door, say 我走了 (wǒ zǒu le), “I’m off”.',

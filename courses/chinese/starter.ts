@@ -155,7 +155,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 [v.thanks, v.hello, v.goodbye],
                 [
                   '对不起 (duìbuqǐ) — «извини». Спасибо звучит иначе: xièxie.',
-                  '对不起 (duìbuqǐ) — «kechir». Rahmat boshqacha eshitiladi: xièxie.',
+                  '对不起 (duìbuqǐ) — «kechirasiz». Rahmat boshqacha eshitiladi: xièxie.',
                   '对不起 (duìbuqǐ) means “sorry”. “Thank you” sounds different: xièxie.',
                 ],
               ),
@@ -324,9 +324,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ),
               choice(
                 [
-                  'Папе Азизы 40 лет. Какое число он назовёт?',
-                  'Azizaning dadasi 40 yoshda. U qaysi sonni aytadi?',
-                  'Aziza’s dad is 40 years old. Which number does he say?',
+                  'Папе Азизы 40 лет. Его спросили, сколько ему лет. Что он ответит?',
+                  'Azizaning dadasi 40 yoshda. Undan yoshini so‘rashdi. U nima deydi?',
+                  'Aziza’s dad is 40. Somebody asks him how old he is. What does he say?',
                 ],
                 ['四十', '十四', '三十', '十三'],
                 [

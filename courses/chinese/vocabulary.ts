@@ -14,7 +14,7 @@ export const chineseVocabulary = {
   thanks: word('谢谢', 'xièxie', 'спасибо', 'rahmat', 'thank you'),
   hello: word('你好', 'nǐ hǎo', 'здравствуй', 'salom', 'hello'),
   welcome: word('不客气', 'bú kèqi', 'не за что', 'arzimaydi', 'you’re welcome'),
-  sorry: word('对不起', 'duìbuqǐ', 'извини', 'kechir', 'sorry'),
+  sorry: word('对不起', 'duìbuqǐ', 'извини', 'kechirasiz', 'sorry'),
   goodbye: word('再见', 'zàijiàn', 'до свидания', 'xayr', 'goodbye'),
   noMatter: word('没关系', 'méi guānxi', 'ничего страшного', 'hechqisi yo‘q', 'that’s all right'),
 

@@ -95,8 +95,8 @@ const level: LadderLevel = {
           b: [
             'Старший брат выше меня | Akamning bo‘yi mendan baland | My older brother is taller than me',
             '哥哥 比 我 高',
-            '更 很',
-            'После 比 и второго человека сразу идёт признак, без 很. 更 добавило бы «ещё»: «ещё выше». | 比 va ikkinchi odamdan keyin sifatning o‘zi keladi, 很 kerak emas. 更 bilan «yanada baland» bo‘lardi. | After 比 and the other person comes the bare quality, without 很. 更 would make it “even taller”.',
+            '一样 很',
+            'После 比 и второго человека сразу идёт признак, без 很. 一样 значит «одинаковый», а здесь рост разный. | 比 va ikkinchi odamdan keyin sifatning o‘zi keladi, 很 kerak emas. 一样 «bir xil» degani, bu yerda esa bo‘ylar har xil. | After 比 and the other person comes the bare quality, without 很. 一样 means “the same”, but here one of you is taller.',
           ],
           g: [
             [
@@ -140,7 +140,7 @@ const level: LadderLevel = {
             离 | lí | от (о расстоянии) | -dan (masofa haqida) | from (of distance)
           `,
           b: [
-            'Школа далеко от моего дома (начни с 学校) | Maktab uyimdan uzoq (学校 bilan boshla) | The school is far from my home (start with 学校)',
+            'Школа очень далеко от моего дома (начни с 学校) | Maktab uyimdan juda uzoq (学校 bilan boshla) | The school is very far from my home (start with 学校)',
             '学校 离 我家 很 远',
             '从 在',
             'После 离 стоит место, от которого меряешь: 离我家. 从 и 在 о расстоянии не говорят. | 离 dan keyin masofa qayerdan o‘lchansa, o‘sha joy keladi: 离我家. 从 va 在 masofa haqida aytilmaydi. | After 离 comes the place you measure from: 离我家. 从 and 在 don’t tell distances.',
@@ -219,8 +219,8 @@ const level: LadderLevel = {
           b: [
             'Мы бывали в Пекине (начни с 我们) | Biz Pekinda bo‘lganmiz (我们 bilan boshla) | We have been to Beijing (start with 我们)',
             '我们 去 过 北京',
-            '了 正在',
-            '过 стоит сразу после глагола. С 了 вместо него вышло бы «мы поехали в Пекин». | 过 bevosita fe’ldan keyin keladi. Uning o‘rnida 了 bo‘lsa, «Pekinga ketdik» chiqardi. | 过 comes right after the verb. With 了 in its place it would be “we went to Beijing”.',
+            '还没 正在',
+            '过 стоит сразу после глагола. 正在 говорит о том, что идёт прямо сейчас, а с 还没 вышло бы «мы ещё не бывали». | 过 bevosita fe’ldan keyin keladi. 正在 ayni hozir bo‘layotgan ish haqida, 还没 bilan esa «hali bo‘lmaganmiz» chiqardi. | 过 comes right after the verb. 正在 is for what is going on right now, and with 还没 it would be “we haven’t been there yet”.',
           ],
           g: [
             [
