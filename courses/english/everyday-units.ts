@@ -291,7 +291,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
               both('Juice — сок. Буква i в нём не слышна: «джус».', 'Juice — sharbat. Undagi i harfi o‘qilmaydi: «jus».'),
             ),
             kit.build(
-              both('Немного хлеба и молока, пожалуйста', 'Bir oz non va sut bering, iltimos'),
+              both('Немного хлеба и молока, пожалуйста (сначала хлеб)', 'Bir oz non va sut bering, iltimos (avval non)'),
               ['Some', 'bread', 'and', 'milk', 'please'],
               ['a', 'apple'],
               'Some bread and milk, please.',
@@ -441,10 +441,13 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'The pharmacy is next ___ the hospital.',
-              ['to', 'of', 'on', 'from'],
+              'The pharmacy is ___ the hospital.',
+              ['opposite', 'next', 'to', 'from'],
               0,
-              pick('«Рядом с» — всегда next to. Запоминай эти два слова вместе.', '«Yonida» doim next to bo‘ladi. Bu ikki so‘zni birga yodla.'),
+              pick(
+                'Opposite («напротив») обходится без to. А next без to не бывает: next to the hospital.',
+                'Opposite («ro‘parasida») to so‘zisiz keladi. Next esa to bilan birga aytiladi: next to the hospital.',
+              ),
             ),
             F(
               pick(
@@ -504,12 +507,12 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'How do I ___ to the station?',
-              ['get', 'turn', 'have', 'like'],
+              'How do I get to the market? — Go to the station and ___ right.',
+              ['turn', 'get', 'have', 'like'],
               0,
               pick(
-                'Дорогу спрашивают так: How do I get to …? Turn — «повернуть», это слово услышишь в ответе.',
-                'Yo‘lni How do I get to …? deb so‘raysan. Turn — «burilmoq», bu so‘zni javobda eshitasan.',
+                'Поверни направо — turn right. Слово get нужно в вопросе о дороге: How do I get to …?',
+                'O‘ngga buril — turn right. Get yo‘l so‘raganda kerak: How do I get to …?',
               ),
             ),
             T(
@@ -619,7 +622,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'The ___ is white and cold.',
+              'Look! The ___ is white and cold.',
               ['snow', 'rain', 'sun', 'wind'],
               0,
               pick(
@@ -755,21 +758,21 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               fill,
-              'I have ___ orange bag.',
-              ['an', 'a', 'two', 'three'],
+              'I have ___ new orange bag.',
+              ['a', 'an', 'two', 'three'],
               0,
               pick(
-                'Сумка одна, а orange начинается с гласного звука, поэтому an. Перед bag было бы a: a bag.',
-                'Sumka bitta, orange esa unli tovush bilan boshlanadi, shuning uchun an. Bag oldida a bo‘lardi: a bag.',
+                'Сумка одна, а следующее слово, new, начинается с согласного звука, поэтому a. Сразу перед orange было бы an: an orange bag.',
+                'Sumka bitta, keyingi so‘z esa new: u undosh tovush bilan boshlanadi, shuning uchun a. Orange oldida an bo‘lardi: an orange bag.',
               ),
             ),
             Q(
-              pick('Как спросить друга, есть ли у него кошка?', 'Do‘stingdan mushugi bor-yo‘qligini qanday so‘raysan?'),
-              ['Do you have a cat?', 'Do you like cats?', 'Do you have a dog?', 'Do you like dogs?'],
+              pick('Как спросить друга, есть ли у него собака?', 'Do‘stingdan iti bor-yo‘qligini qanday so‘raysan?'),
+              ['Do you have a dog?', 'Do you like dogs?', 'Do you have a cat?', 'Do you like cats?'],
               0,
               pick(
-                'Have — «иметь», поэтому Do you have a cat? А Do you like cats? спросит, нравятся ли ему кошки.',
-                'Nimasi borligi have bilan so‘raladi: Do you have a cat? Do you like cats? desang, mushuklarni yoqtirishini so‘ragan bo‘lasan.',
+                'Have — «иметь», поэтому Do you have a dog? А Do you like dogs? спросит, нравятся ли ему собаки.',
+                'Nimasi borligi have bilan so‘raladi: Do you have a dog? Do you like dogs? desang, itlarni yoqtirishini so‘ragan bo‘lasan.',
               ),
             ),
             F(
@@ -889,10 +892,13 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             ),
             G(
               pick('Дополни вопрос.', 'Savolni to‘ldir.'),
-              '___ is my phone? — It’s in your bag.',
-              ['Where', 'When', 'Who', 'Why'],
+              '___ is at the station? — My brother.',
+              ['Who', 'Where', 'When', 'Why'],
               0,
-              pick('In your bag («в твоей сумке») — это место, поэтому where.', 'In your bag («sumkangda») joyni bildiradi, shuning uchun where.'),
+              pick(
+                'В ответе назван человек, поэтому who. Место, at the station, уже есть в самом вопросе.',
+                'Javobda odam aytilgan, shuning uchun who. At the station joyni bildiradi, u savolning o‘zida bor.',
+              ),
             ),
             F(
               pick(

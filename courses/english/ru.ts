@@ -59,7 +59,7 @@ const firstWords = makeUnit(
           'Утром здороваются словами Good morning. Nice to meet you говорят тому, кого видят впервые.',
         ),
         makeListen(
-          'Послушай и выбери фразу.',
+          'Выбери фразу, которую слышишь.',
           'What’s your name?',
           ['What’s your name?', 'My name is Lola.', 'Nice to meet you!', 'Good morning!'],
           0,
@@ -105,7 +105,7 @@ const firstWords = makeUnit(
         makeListen('Послушай и выбери число.', 'fifteen', ['15', '5', '13', '14'], 0, 'Fifteen — 15. Слово похоже на five, только вместо v в нём f.'),
         makeTrueFalse('Nineteen больше, чем seventeen, на два.', true, 'Nineteen — 19, seventeen — 17. Разница — 2.'),
         makeGap(
-          'Продолжи счёт.',
+          'Какого числа не хватает?',
           'sixteen, seventeen, ___, nineteen',
           ['eighteen', 'eight', 'twelve', 'twenty'],
           0,
@@ -173,7 +173,13 @@ const firstWords = makeUnit(
           ],
           'Am бывает только с I. She — одна, поэтому is, а they — это несколько человек: are.',
         ),
-        makeGap(fill, 'My friends ___ at school.', ['are', 'is', 'am', 'be'], 0, 'Друзей несколько, их можно заменить словом they, а с ним говорят are.'),
+        makeGap(
+          fill,
+          'My friends are at home, and I ___ at school.',
+          ['am', 'are', 'is', 'be'],
+          0,
+          'Во второй части говорят о себе: I, а с ним только am. Are относится к друзьям.',
+        ),
         makeBuild('Собери фразу «Ты мой друг».', ['You', 'are', 'my', 'friend'], ['is', 'am'], 'С you всегда are, даже если говоришь с одним человеком.', {
           say: 'You are my friend.',
           sayLang: 'en-US',

@@ -59,7 +59,7 @@ const firstWords = makeUnit(
           'Ertalab Good morning deb salomlashasan. Nice to meet you birinchi marta ko‘rgan odamingga aytiladi.',
         ),
         makeListen(
-          'Eshit va iborani tanla.',
+          'Eshitgan iborangni tanla.',
           'What’s your name?',
           ['What’s your name?', 'My name is Lola.', 'Nice to meet you!', 'Good morning!'],
           0,
@@ -103,9 +103,9 @@ const firstWords = makeUnit(
           placeholder,
         ),
         makeListen('Eshit va sonni tanla.', 'fifteen', ['15', '5', '13', '14'], 0, 'Fifteen — 15. U five so‘zidan yasalgan, lekin boshi fif- bo‘lib qolgan.'),
-        makeTrueFalse('Nineteen seventeendan ikkiga katta.', true, 'Nineteen — 19, seventeen — 17. Farqi 2.'),
+        makeTrueFalse('Nineteen soni seventeen sonidan ikkiga katta.', true, 'Nineteen — 19, seventeen — 17. Farqi 2.'),
         makeGap(
-          'Sanoqni davom ettir.',
+          'Qaysi son tushib qolgan?',
           'sixteen, seventeen, ___, nineteen',
           ['eighteen', 'eight', 'twelve', 'twenty'],
           0,
@@ -181,7 +181,13 @@ const firstWords = makeUnit(
           ],
           'Am faqat I bilan keladi. She bir kishi, shuning uchun is, they esa ko‘pchilik: are.',
         ),
-        makeGap(fill, 'My friends ___ at school.', ['are', 'is', 'am', 'be'], 0, 'Do‘stlar ko‘p, ularni they deyish mumkin. They bilan are keladi.'),
+        makeGap(
+          fill,
+          'My friends are at home, and I ___ at school.',
+          ['am', 'are', 'is', 'be'],
+          0,
+          'Gapning ikkinchi qismida I bor, u bilan faqat am keladi. Are esa do‘stlar haqida.',
+        ),
         makeBuild(
           '«Sen mening do‘stimsan» gapini tuz.',
           ['You', 'are', 'my', 'friend'],

@@ -55,7 +55,7 @@ const level: LadderLevel = {
             'После **It’s time** и **I’d rather** с другим человеком глагол стоит в прошедшем, хотя речь о настоящем: **It’s time we left** — нам пора уходить, **I’d rather you didn’t ask** — лучше не спрашивай. **But for** значит «если бы не»: **But for the taxi, we’d be late**. | **It’s time we …** va **I’d rather you …** dan keyin fe’l o‘tgan zamonda turadi, gap hozir haqida bo‘lsa ham: **It’s time we left** — ketish vaqti keldi, **I’d rather you didn’t ask** — so‘ramaganing ma’qul. **But for** «…bo‘lmaganida» degani: **But for the taxi, we’d be late**.',
           ],
           w: `
-            if we’d saved money | если бы мы тогда копили | o‘shanda pul yig‘ganimizda
+            if we’d saved money | если бы мы тогда копили | agar o‘shanda pul yig‘ganimizda
             it’s time we left | нам пора уходить | ketish vaqti keldi
             we’d have a car now | сейчас у нас была бы машина | hozir mashinamiz bo‘lardi
             I’d rather you didn’t ask | лучше не спрашивай | so‘ramaganing ma’qul
@@ -341,7 +341,7 @@ const level: LadderLevel = {
           ],
           tf: [
             [
-              '«Having locked the door, she called a taxi» значит, что сначала закрыли дверь, а потом вызвали такси. | «Having locked the door, she called a taxi» degani — avval eshik qulflangan, keyin taksi chaqirilgan.',
+              '«Having locked the door, she called a taxi» значит, что сначала она заперла дверь, а потом вызвала такси. | «Having locked the door, she called a taxi» degani — u avval eshikni qulflagan, keyin taksi chaqirgan.',
               true,
               'Having locked показывает дело, которое закончилось раньше главного. | Having locked asosiy ishdan oldin tugagan ishni ko‘rsatadi.',
             ],

@@ -95,7 +95,7 @@ const level: LadderLevel = {
           b: [
             'Та шутка была очень ироничной | O‘sha hazil juda kinoyali edi',
             'That joke was very tongue in cheek',
-            'in much',
+            'in mouth',
             'Шутка с иронией — tongue in cheek, буквально «язык за щекой». | Kinoyali hazil — tongue in cheek, so‘zma-so‘z «til lunj ichida».',
           ],
           g: [
@@ -128,7 +128,7 @@ const level: LadderLevel = {
             unforeseen | непредвиденный | oldindan ko‘rilmagan
           `,
           b: [
-            'Не надо недооценивать соперника | Raqibingga kam baho berma',
+            'Не надо недооценивать соперника | Raqibingga past baho berma',
             'Do not underestimate your opponent',
             'overestimate does',
             'Оценить слишком низко — underestimate. Приставка over- дала бы слишком высокую оценку. | Juda past baholash — underestimate. Over- qo‘shimchasi haddan ortiq bahoni bildirardi.',
@@ -229,7 +229,7 @@ const level: LadderLevel = {
           ],
           w: `
             economic | экономический | iqtisodiy
-            economical | экономный | tejamkor
+            economical | экономный, экономичный | tejamkor
             affect | влиять | ta’sir qilmoq
             effect | воздействие | ta’sir
             advise | советовать | maslahat bermoq
@@ -259,12 +259,12 @@ const level: LadderLevel = {
         {
           t: 'Спор без ссоры | Janjalsiz bahs',
           th: [
-            'Довод стоит на исходном утверждении, и это **premise**. Если оно ложно, рушится всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazaning zaif joyi — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
+            'Довод стоит на исходном утверждении, и это **premise**. Если оно ложно, рушится всё. Слабое место в рассуждении — **flaw**, логическая ошибка — **fallacy**, например «все так делают, значит, это правильно». Ответ, который разбивает чужой довод, — **rebuttal**. | Dalil boshlang‘ich fikrga tayanadi, u **premise** deyiladi. Premise yolg‘on bo‘lsa, hammasi qulaydi. Mulohazadagi nuqson — **flaw**, mantiqiy xato — **fallacy**, masalan, «hamma shunday qiladi, demak, to‘g‘ri». Birovning dalilini sindiradigan javob — **rebuttal**.',
             'Хороший спорщик сначала соглашается с тем, что верно: **There is some truth in that** — в этом есть доля правды. А потом приводит доводы за своё мнение: **make a case for**. Вопрос, на который не ждут ответа, — **rhetorical question**: Who doesn’t want clean air? | Yaxshi bahslashuvchi avval to‘g‘ri gapni tan oladi: **There is some truth in that** — bu gapda jon bor. Keyin o‘z fikrini yoqlab dalil keltiradi: **make a case for**. Javob kutilmaydigan savol — **rhetorical question**: Who doesn’t want clean air?',
           ],
           w: `
             rhetorical question | риторический вопрос | ritorik savol
-            flaw | изъян | zaif joy
+            flaw | изъян | nuqson
             premise | исходное утверждение | boshlang‘ich fikr
             rebuttal | опровержение | raddiya
             fallacy | логическая ошибка | mantiqiy xato
