@@ -328,7 +328,7 @@ Drop-down list: yes, no`,
         'A filter deletes nothing, it only hides rows. So the orders from Bukhara came back, and all the others are hidden. She would see 0 if the filter “Khiva” had deleted the other cities.',
       ),
       makeTrueFalse(
-        'Column A holds names, column B points. If you select and sort only the points, they will stay beside their names.',
+        'Column A holds names, column B points. If you select only the points and sort them without expanding the range, they will stay beside their names.',
         false,
         'Only the points move, and people end up with someone else’s result. That’s why you select both columns.',
       ),
@@ -463,7 +463,7 @@ Khiva | app | 40
           'MATCH returns a place in the list, and it counts from one: the plum is third.',
         ),
         makeTrueFalse(
-          'Column A holds names, column F passport numbers. Together, INDEX and MATCH can find a name by its number.',
+          'Column A holds names, column F passport numbers. Together, INDEX and MATCH can find a name by the passport number.',
           true,
           'MATCH finds the place of the number in column F, and INDEX takes the name from the same place in column A. They don’t care if the key is on the left or on the right.',
         ),

@@ -290,7 +290,7 @@ git add cafe.py
 git commit -m "Choose the name"`,
     [
       makeChoice(
-        'Lola and Jasur worked on different branches. In menu.txt, both changed “Coffee” to “Tea”. In hours.txt, the café opens at 8 on Lola’s branch and at 10 on Jasur’s. Only Lola changed price.txt, and only Jasur changed about.txt. Which file has a conflict when the branches are merged?',
+        'Lola and Jasur worked on different branches. In menu.txt, both changed “Coffee” to “Tea”. In hours.txt, the café used to open at 9: Lola changed it to 8, Jasur to 10. Only Lola changed price.txt, and only Jasur changed about.txt. Which file has a conflict when the branches are merged?',
         ['hours.txt', 'menu.txt', 'price.txt', 'about.txt'],
         0,
         'One branch says 8 and the other says 10 on the same line, so Git can’t tell which to take. In menu.txt the branches made the same change, so there’s nothing to argue about.',
@@ -563,7 +563,7 @@ git branch rescue HEAD@{2}`,
             'After a successful git stash pop, those changes are off the list',
             'A copy made by git cherry-pick has another hash',
             'Her teammates can see her git reflog on GitHub',
-            'git stash list shows what she put aside and hasn’t brought back',
+            'git stash list shows which changes are put aside now',
           ],
           [0, 1, 3],
           'The log of moves never goes to the server. GitHub gets the commits, not the story of how Aziza looked for them.',
@@ -700,7 +700,7 @@ jobs:
           'Protection lets nothing into main unchecked, and CD takes only what is already there.',
         ),
         makeMulti(
-          'Temur is reviewing a pull request about payments. What should he look at first?',
+          'Temur is reviewing a pull request about payments. What should he look at?',
           ['Whether the total is right', 'Whether card numbers can leak', 'Whether the code is clear', 'Which colours the author’s editor has'],
           [0, 1, 2],
           'Logic, security and clarity decide how the code will live on. The editor’s colours don’t get into a commit.',

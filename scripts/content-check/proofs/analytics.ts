@@ -178,10 +178,13 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
     const windowed = count('SELECT SUM(amount) OVER (PARTITION BY customer) FROM many');
     return saying(parts, new RegExp(`\\b${windowed}\\b.*\\b${grouped}\\b`));
   },
-  '12/1': ({ snippet }) => {
+  '12/1': ({ snippet, figures: [day] }) => {
     const values = /-- (\(.+)/.exec(snippet)?.[1];
     const table = `CREATE TABLE sales (day, x); INSERT INTO sales VALUES ${values}`;
-    return sql(table, snippet).split('\n').at(-1) ?? '';
+    const totals = sql(table, snippet)
+      .split('\n')
+      .map((row) => row.split('|'));
+    return totals.find(([shown]) => shown === String(day))?.[1] ?? '';
   },
   '12/2': filling(
     (numbers) => sql(people, `SELECT ${numbers} FROM orders ORDER BY customer, day`),
@@ -191,7 +194,7 @@ INSERT INTO users VALUES (1, 'Malika'), (2, 'Jasur'); INSERT INTO orders VALUES 
     const query = 'SELECT day FROM orders';
     sql(people, query);
     try {
-      sql(people, `${query} WHERE ROW_NUMBER() OVER (ORDER BY day) = 1`);
+      sql(people, `${query} WHERE ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) = 1`);
       return true;
     } catch {
       return false;

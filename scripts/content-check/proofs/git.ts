@@ -266,7 +266,7 @@ git log --merges --format=tformat:merged`);
     return shown;
   },
   '5/0': naming(`for name in menu hours price about; do echo Coffee > $name.txt; done
-git add .; git commit --quiet -m Files
+echo 9 > hours.txt; git add .; git commit --quiet -m Files
 git switch --quiet -c lola
 echo Tea > menu.txt; echo 8 > hours.txt; echo 5000 > price.txt; git commit --quiet -am Lola
 git switch --quiet main
