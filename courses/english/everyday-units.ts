@@ -187,7 +187,7 @@ export function englishStarterUnits(locale: ContentLocale): Unit[] {
             F(
               pick(
                 'У вас с ним одни родители. Кто он тебе? Напиши одно английское слово.',
-                'U o‘g‘il bola, ota-onangiz bir. U senga kim bo‘ladi? Bitta inglizcha so‘z yoz.',
+                'U o‘g‘il bola, ikkalangizning ota-onangiz bitta. U senga kim bo‘ladi? Bitta inglizcha so‘z yoz.',
               ),
               ['brother'],
               pick('Это брат — brother. О девочке было бы sister.', 'Aka ham, uka ham brother. Qiz bola bo‘lsa, sister bo‘lardi.'),
