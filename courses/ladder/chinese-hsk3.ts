@@ -13,20 +13,20 @@ const level: LadderLevel = {
             'Итогом бывает и место, куда вещь попадёт: 把书放在桌子上 — положи книгу на стол. Отрицание ставят перед 把: 他没把门关上 — он не закрыл дверь. | Natija o‘rnida narsa qo‘yiladigan joy ham kelishi mumkin: 把书放在桌子上 — kitobni stolga qo‘y. Inkor 把 dan oldin keladi: 他没把门关上 — u eshikni yopmadi. | The result can also be the place where the thing ends up: 把书放在桌子上, put the book on the table. The negative comes before 把: 他没把门关上, he didn’t close the door.',
           ],
           w: `
+            把 | bǎ | (ставит вещь перед глаголом) | (narsani fe’ldan oldinga qo‘yadi) | (puts the thing before the verb)
             放 | fàng | класть | qo‘ymoq | to put
             关 | guān | закрывать | yopmoq | to close
             拿 | ná | брать | olmoq | to take
             灯 | dēng | лампа | chiroq | lamp
             搬 | bān | переносить | ko‘chirmoq | to move
-            把 | bǎ | (ставит вещь перед глаголом) | (narsani fe’ldan oldinga qo‘yadi) | (puts the thing before the verb)
             打开 | dǎkāi | открыть | ochmoq | to open
             把门关上 | bǎ mén guānshàng | закрыть дверь | eshikni yopib qo‘ymoq | to close the door
           `,
           b: [
-            'Младший брат не закрыл дверь | Ukam eshikni yopmadi | My younger brother didn’t close the door',
-            '弟弟 没 把门 关 上',
+            'Выключи лампу, пожалуйста | Iltimos, chiroqni o‘chir | Please turn off the light',
+            '请 把 灯 关 上',
             '很 离',
-            'Отрицание 没 стоит перед 把, а итог 上 — после глагола. | 没 inkori 把 dan oldin, 上 natijasi fe’ldan keyin keladi. | The negative 没 goes before 把, and the result 上 goes after the verb.',
+            'Лампа с 把 стоит перед глаголом, а итог 上 — после него. Когда речь о лампе, 关 значит «выключить». | 把 bilan aytilgan chiroq fe’ldan oldin, 上 natijasi esa fe’ldan keyin keladi. Chiroq haqida gapirganda 关 «o‘chirmoq» degani. | The light with 把 goes before the verb, and the result 上 after it. With a light, 关 means “to turn off”.',
           ],
           g: [
             [
@@ -48,19 +48,19 @@ const level: LadderLevel = {
             'Если известно, кто это сделал, назови его сразу после 被: 苹果被弟弟吃完了 — яблоки съел младший брат. Глагол и здесь не стоит один: за ним идёт итог или 了. | Kim qilgani ma’lum bo‘lsa, uni bevosita 被 dan keyin ayt: 苹果被弟弟吃完了 — olmalarni ukam yeb qo‘ydi. Bu yerda ham fe’l yolg‘iz turmaydi: undan keyin natija yoki 了 keladi. | If you know who did it, name them right after 被: 苹果被弟弟吃完了, the apples were eaten by my younger brother. Here too the verb doesn’t stand alone: a result or 了 follows it.',
           ],
           w: `
+            被 | bèi | (с вещью что-то сделали) | (narsaga nimadir bo‘ldi) | (something was done to it)
             发现 | fāxiàn | обнаружить | payqamoq | to discover
             偷 | tōu | красть | o‘g‘irlamoq | to steal
             选 | xuǎn | выбирать | tanlamoq | to choose
             批评 | pīpíng | критиковать | tanqid qilmoq | to criticise
             打破 | dǎpò | разбить | sindirmoq | to break
             骗 | piàn | обманывать | aldamoq | to deceive
-            被 | bèi | (с вещью что-то сделали) | (narsaga nimadir bo‘ldi) | (something was done to it)
             手机被偷了 | shǒujī bèi tōu le | Телефон украли. | Telefon o‘g‘irlandi. | The phone was stolen.
           `,
           b: [
-            'Мои яблоки уже съел младший брат | Olmalarimni ukam allaqachon yeb qo‘ygan | My apples have already been eaten by my younger brother',
-            '我的 苹果 已经 被弟弟 吃完了',
-            '把 不',
+            'Яблоки съел старший брат | Olmalarni akam yeb qo‘ydi | The apples were eaten up by my older brother',
+            '苹果 被 哥哥 吃完 了',
+            '比 离',
             'Сначала яблоки, потом 被 и виновник, а в конце глагол с итогом и 了. | Avval olmalar, keyin 被 va aybdor, oxirida esa natijali fe’l va 了. | First the apples, then 被 and the culprit, and at the end the verb with its result and 了.',
           ],
           g: [
@@ -93,10 +93,10 @@ const level: LadderLevel = {
             吃完了 | chīwán le | всё съедено | yeb bo‘lindi | all eaten up
           `,
           b: [
-            'Все они поняли, что им сказали | Ularning hammasi eshitganini tushundi | They all understood what they heard',
-            '他们 都 听懂 了',
+            'Он понял, что ему сказали | U eshitganini tushundi | He understood what he heard',
+            '他 听 懂 了',
             '把 很',
-            '听 — слушали, 懂 — поняли: итог стоит сразу за глаголом, а 了 в конце. | 听 — tinglashdi, 懂 — tushunishdi: natija bevosita fe’ldan keyin, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
+            '听 — слушал, 懂 — понял: итог стоит сразу за глаголом, а 了 в конце. | 听 — tingladi, 懂 — tushundi: natija bevosita fe’ldan keyin, 了 esa oxirida keladi. | 听 is the listening and 懂 the understanding: the result comes right after the verb, and 了 at the end.',
           ],
           g: [
             [
@@ -205,10 +205,10 @@ const level: LadderLevel = {
             就 | jiù | то (после «если») | unda | then (after “if”)
           `,
           b: [
-            'Хотя шёл дождь, мы не ушли домой | Yomg‘ir yog‘gan bo‘lsa ham, uyga ketmadik | Although it was raining, we didn’t go home',
-            '虽然 下雨 但是 我们 没 回家',
+            'Хоть и очень дорого, зато очень хорошо | Juda qimmat bo‘lsa ham, juda yaxshi | Although it’s very expensive, it’s very good',
+            '虽然 很 贵 但是 很 好',
             '因为 所以',
-            'Дождь не помешал, это пара 虽然 — 但是. С 因为 и 所以 вышло бы, что остались из-за дождя. | Yomg‘ir xalaqit bermadi, bu 虽然 — 但是 jufti. 因为 va 所以 bilan yomg‘ir sababli qoldik degan ma’no chiqardi. | The rain didn’t stop us: that’s the pair 虽然 and 但是. With 因为 and 所以 we would have stayed because of the rain.',
+            'Вещь хороша, хотя цена и велика: это пара 虽然 — 但是. С 因为 и 所以 вышло бы, что она хороша из-за цены. | Narsa narxiga qaramay yaxshi: bu 虽然 — 但是 jufti. 因为 va 所以 bilan qimmatligi uchun yaxshi degan ma’no chiqardi. | It’s good in spite of the price: that’s the pair 虽然 and 但是. With 因为 and 所以 it would be good because of the price.',
           ],
           g: [
             [
@@ -240,10 +240,10 @@ const level: LadderLevel = {
             今天没有昨天那么冷 | jīntiān méiyǒu zuótiān nàme lěng | Сегодня не так холодно, как вчера. | Bugun kechagichalik sovuq emas. | Today isn’t as cold as yesterday.
           `,
           b: [
-            'Его младшая сестра не такая высокая, как ты | Uning singlisining bo‘yi senikichalik baland emas | His younger sister isn’t as tall as you',
-            '他 妹妹 没有 你 那么高',
+            'Вчера было не так жарко, как сегодня | Kecha bugungichalik issiq emas edi | Yesterday wasn’t as hot as today',
+            '昨天 没有 今天 那么 热',
             '比 很',
-            'После 没有 назови того, с кем сравниваешь, а потом 那么 и признак. | 没有 dan keyin kim bilan taqqoslayotganingni ayt, keyin 那么 va sifat keladi. | After 没有 name the person you compare with, then 那么 and the quality.',
+            'После 没有 назови то, с чем сравниваешь, а потом 那么 и признак. | 没有 dan keyin nima bilan taqqoslayotganingni ayt, keyin 那么 va sifat keladi. | After 没有 name what you compare with, then 那么 and the quality.',
           ],
           g: [
             [
