@@ -1,3 +1,4 @@
+import { idleMoment } from '../core/device/idle-moment';
 import { useAppStore } from '../core/store';
 
 type Tone = [
@@ -56,8 +57,7 @@ const effect = (tones: Tone[]) => () => {
   // The first sound wakes the audio device. A slow phone needs 200 ms for that, and the screen that the
   // tap leads to comes first.
   if (shared) play();
-  else if ('requestIdleCallback' in window) requestIdleCallback(play, { timeout: 500 });
-  else setTimeout(play, 100);
+  else idleMoment(500).then(play);
 };
 
 export const sfx = {
