@@ -21,11 +21,10 @@ installErrorHandlers();
 watchForInstall();
 applyPerfTier();
 let showFirstView = () => {};
-useAppStore.getState().boot(
-  new Promise<void>((resolve) => {
-    showFirstView = resolve;
-  }),
-);
+const firstView = new Promise<void>((resolve) => {
+  showFirstView = resolve;
+});
+useAppStore.getState().boot(firstView);
 followSystemTheme();
 rememberGroupFromAddress();
 rememberInvitation();
@@ -44,7 +43,12 @@ const session = loadSession();
 if (session) prepareFirstScreen(session.userId).then(draw, draw);
 else draw();
 
-const prepareNextScreens = async () => (await import('./frame/prepare-next')).prepareNextScreens();
+async function prepareNextScreens() {
+  // Somebody signed in has a screen of their own to wait for, which needs the whole device.
+  if (session) await firstView;
+  await (await import('./frame/prepare-next')).prepareNextScreens();
+}
+
 useAppStore.subscribe(({ locale }, before) => {
   // Each language has texts and courses of its own.
   if (locale !== before.locale) prepareNextScreens().catch(() => {});

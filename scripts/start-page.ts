@@ -91,7 +91,7 @@ export function startPagePlugin(): Plugin {
       async handler(html, { bundle }) {
         if (!bundle) return html;
         inlined = [];
-        const mark = encodeURIComponent(readFileSync(join(app, 'public/mark.svg'), 'utf8'));
+        const mark = readFileSync(join(app, 'public/mark.svg'), 'utf8').trim();
         const welcome = await drawWelcome();
         return (
           html
@@ -105,10 +105,11 @@ export function startPagePlugin(): Plugin {
             })
             .replace("'__LEARNER_FILES__'", () => JSON.stringify(learnerFiles(bundle)))
             // As a file it would be asked for by the icon, the screens and the worker, each time.
-            .replaceAll('"mark.svg"', `"data:image/svg+xml,${mark}"`)
-            .replace(
-              /<div id="root">\s*(<div class="splash">.*?<\/div>)\s*/s,
-              (_, splash: string) => ['<div id="root">', splash, onlyForVisitors(welcome)].join(''),
+            .replace('"mark.svg"', `"data:image/svg+xml,${encodeURIComponent(mark)}"`)
+            // As an image it would be a document of its own, for which a slow phone takes a while.
+            .replace(/<img src="mark.svg".*?>/, mark)
+            .replace(/<div id="root">\s*(<div class="splash".*?<\/div>)\s*/s, (_, splash: string) =>
+              ['<div id="root">', splash, onlyForVisitors(welcome)].join(''),
             )
             .replace(
               /(?<=<script>).+?(?=<\/script>)/gs,

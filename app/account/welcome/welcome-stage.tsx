@@ -45,14 +45,13 @@ function leftSide(): Point[] {
 }
 
 /** Whole stars tip to tip along the middle of the band, one at its top and one on the step. */
-function stars(): string {
+function stars(): Point[] {
   const side = leftSide();
   let length = 0;
   let last: Point | undefined;
   const middle = side.slice(0, -1).flatMap(([x, y], i) => {
     const [nextX, nextY] = side[i + 1]!;
-    const turn = Math.atan2(nextY - y, nextX - x);
-    const inwards = turn - Math.PI / 2;
+    const inwards = Math.atan2(nextY - y, nextX - x) - Math.PI / 2;
     const point: Point = [
       x + middleOfBand * Math.cos(inwards),
       y + middleOfBand * Math.sin(inwards),
@@ -61,18 +60,25 @@ function stars(): string {
     if (point[0] > 50 || point[1] > height - starSize / 2) return [];
     length += last ? Math.hypot(point[0] - last[0], point[1] - last[1]) : 0;
     last = point;
-    return [{ point, length, turn: (turn * 180) / Math.PI - 90 }];
+    return [{ point, length }];
   });
   const count = Math.round(length / starStep);
-  const placed = Array.from({ length: count + 1 }, (_, i) => {
-    const place = middle.find((at) => at.length >= (length * i) / count - 1e-6)!;
-    const [x, y] = place.point;
-    const turn = i === 0 ? 0 : place.turn;
-    return `<use href="#welcome-star" transform="translate(${x.toFixed(2)} ${y.toFixed(2)}) rotate(${turn.toFixed(0)})"/>`;
-  });
-  const star = `<g id="welcome-star"><path fill="var(--turq)" d="${starPath(0, 0, starSize / 2, 0.7654)}"/><path fill="var(--night)" d="${starPath(0, 0, starSize / 4, 0.7654)}"/></g>`;
-  const half = placed.slice(1).join('');
-  return `<defs>${star}</defs>${placed[0]}<g id="welcome-side">${half}</g><use href="#welcome-side" transform="matrix(-1 0 0 1 100 0)"/>`;
+  const left = Array.from(
+    { length: count + 1 },
+    (_, i) => middle.find((at) => at.length >= (length * i) / count - 1e-6)!.point,
+  );
+  return [...left.toReversed(), ...left.slice(1).map(([x, y]): Point => [100 - x, y])];
+}
+
+/** The stars as marks on one line, which turn with it: elements of their own take a slow phone longer. */
+function glazing(): string {
+  const line = stars().map(([x, y]) => `${x.toFixed(2)} ${y.toFixed(2)}`);
+  const [outer, inner] = [2, 4].map((part) => starPath(0, 0, starSize / part, 0.7654));
+  return [
+    '<marker id="welcome-star" markerUnits="userSpaceOnUse" orient="auto" overflow="visible">',
+    `<path fill="var(--turq)" d="${outer}"/><path fill="var(--night)" d="${inner}"/></marker>`,
+    `<path style="marker:url(#welcome-star)" d="M${line.join('L')}"/>`,
+  ].join('');
 }
 
 let glaze: string | undefined;
@@ -86,7 +92,7 @@ const friends = [
 
 /** Humo in a glazed arch, with three friends circling him. */
 export function WelcomeStage() {
-  glaze ??= stars();
+  glaze ??= glazing();
   const inner = band.width + band.line;
   return (
     <div className={styles.stage} aria-hidden="true">

@@ -42,8 +42,11 @@ export function useSession(cfg: SessionConfig) {
     session.afterVerdict = undefined;
   };
 
-  // The verdict is seen first: on a slow phone all this takes longer than a frame.
-  useEffect(settle);
+  // The verdict is seen first: on a slow phone all this takes longer than a frame. Whoever leaves the
+  // lesson meanwhile has answered all the same.
+  useEffect(() => {
+    if (session.afterVerdict) setTimeout(settle);
+  });
 
   const finish = () => {
     if (session.summary) return;
