@@ -1,14 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { reportThrown } from '../core/api/client-errors';
-import { idleMoment } from '../core/device/idle-moment';
 import { useAppStore } from '../core/store';
 import { hasTextGroups, loadTextGroups } from '../core/text';
 import type { TextGroup } from '../i18n/dictionary';
 
-/**
- * A component that is fetched once what stands around it has been drawn; until then nothing stands in
- * its place.
- */
+/** A component that is fetched when it is first drawn; until then nothing stands in its place. */
 export function lazyPart<P extends object>(
   load: () => Promise<{ default: ComponentType<P> }>,
   ...texts: TextGroup[]
@@ -22,12 +18,10 @@ export function lazyPart<P extends object>(
 
     useEffect(() => {
       if (ready) return;
-      idleMoment()
-        .then(() => Promise.all([load(), loadTextGroups(locale, ...texts)]))
-        .then(([module]) => {
-          Part = module.default;
-          redraw((count) => count + 1);
-        }, reportThrown);
+      Promise.all([load(), loadTextGroups(locale, ...texts)]).then(([module]) => {
+        Part = module.default;
+        redraw((count) => count + 1);
+      }, reportThrown);
     }, [ready, locale]);
 
     return ready && Part ? <Part {...props} /> : null;
