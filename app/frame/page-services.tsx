@@ -6,9 +6,10 @@ import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
 import { useAdOverlay } from '../learn/ads/ad-request';
+// Also where no sheet is in sight.
+import '../ui/back-button';
 import { lazyPart } from '../ui/lazy-part';
-import { currentRoute, goBack, guardBack, navigate, normalizeRoute } from '../ui/router';
-import { sheetCloseStack } from '../ui/sheet';
+import { currentRoute, navigate, normalizeRoute } from '../ui/router';
 import { ToastStack } from '../ui/toast-stack';
 
 const AdOverlay = lazyPart(() => import('../learn/ads/ad-overlay'));
@@ -19,10 +20,6 @@ interface HostHooks {
   ovxReminder: (status: string) => void;
   ovxSpeech: (status: string) => void;
   ovxNetworkChanged: (online: boolean) => void;
-  ovxBack: () => 'handled' | 'exit';
-  brannocBack: () => 'handled' | 'exit';
-  /** Set by a running session, which asks before it is left. */
-  ovxSessionBack?: () => void;
 }
 
 const hooks = globalThis as unknown as HostHooks;
@@ -30,21 +27,6 @@ const hooks = globalThis as unknown as HostHooks;
 function toast(key: TextKey, kind: 'success' | 'error') {
   const { locale, toast } = useAppStore.getState();
   toast(translate(locale, key), kind);
-}
-
-function back(): 'handled' | 'exit' {
-  const closeSheet = sheetCloseStack.at(-1);
-  if (closeSheet) {
-    closeSheet();
-    return 'handled';
-  }
-  if (hooks.ovxSessionBack) {
-    hooks.ovxSessionBack();
-    return 'handled';
-  }
-  if (['/learn', '/welcome', '/'].includes(location.hash.slice(1) || '/')) return 'exit';
-  goBack('/learn');
-  return 'handled';
 }
 
 let speechToldMissing = false;
@@ -63,12 +45,6 @@ function installHostHooks() {
   hooks.ovxNetworkChanged = (online) => {
     if (online) useAppStore.getState().sync(true);
   };
-  hooks.ovxBack = back;
-  hooks.brannocBack = back;
-  guardBack({
-    holds: () => sheetCloseStack.length > 0 || hooks.ovxSessionBack !== undefined,
-    ask: back,
-  });
 }
 
 /** The window is called like the screen: in tabs, in the history and for whoever has it read aloud. */

@@ -1,10 +1,14 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { reportThrown } from '../core/api/client-errors';
+import { idleMoment } from '../core/device/idle-moment';
 import { useAppStore } from '../core/store';
 import { hasTextGroups, loadTextGroups } from '../core/text';
 import type { TextGroup } from '../i18n/dictionary';
 
-/** A component that is fetched when it is first drawn; until then nothing stands in its place. */
+/**
+ * A component that is fetched once the page has drawn what it belongs to; until then nothing stands
+ * in its place.
+ */
 export function lazyPart<P extends object>(
   load: () => Promise<{ default: ComponentType<P> }>,
   ...texts: TextGroup[]
@@ -18,10 +22,12 @@ export function lazyPart<P extends object>(
 
     useEffect(() => {
       if (ready) return;
-      Promise.all([load(), loadTextGroups(locale, ...texts)]).then(([module]) => {
-        Part = module.default;
-        redraw((count) => count + 1);
-      }, reportThrown);
+      idleMoment()
+        .then(() => Promise.all([load(), loadTextGroups(locale, ...texts)]))
+        .then(([module]) => {
+          Part = module.default;
+          redraw((count) => count + 1);
+        }, reportThrown);
     }, [ready, locale]);
 
     return ready && Part ? <Part {...props} /> : null;

@@ -2,14 +2,12 @@ import { X } from 'lucide-react';
 import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react';
 import { createPortal } from 'react-dom';
 import { useI18n } from '../core/text';
+import { sheetCloseStack } from './back-button';
 import { IconButton } from './button';
 import { focusTitle } from './focus-title';
 import { pullDown } from './pull-down';
 import { dropSpareEntry, keepBackInside } from './router';
 import styles from './sheet.module.css';
-
-/** What closes each open sheet, in the order of opening; the last one is on top. */
-export const sheetCloseStack: (() => void)[] = [];
 
 /** The element that had the focus when a sheet opened, to get it back. */
 const openers = new Map<() => void, Element | null>();

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { sheetCloseStack } from './sheet';
+import { sheetCloseStack } from './back-button';
 
 /** Enter and Escape, wherever the focus is and unless something there has a use for the key. */
 export function useSessionKeys(onEnter: () => void, onEscape: () => void) {

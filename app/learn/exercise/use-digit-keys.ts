@@ -1,5 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
-import { sheetCloseStack } from '../../ui/sheet';
+import { sheetCloseStack } from '../../ui/back-button';
 
 /** The keys 1 to 9 pick the entry shown at that place, counted from 0. */
 export function useDigitKeys(count: number, onPick: (place: number) => void, enabled: boolean) {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useI18n } from '../../core/text';
-import { Sheet, sheetCloseStack } from '../../ui/sheet';
+import { sheetCloseStack } from '../../ui/back-button';
+import { Sheet } from '../../ui/sheet';
 import { FindDialog } from './find-dialog';
 import { onQuickFind, openQuickFind } from './open-signal';
 
