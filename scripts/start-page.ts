@@ -95,6 +95,7 @@ export function startPagePlugin(): Plugin {
         const welcome = await drawWelcome();
         return (
           html
+            .replace(/<!-- .+? -->\s*/g, '')
             .replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]+)"[^>]*>/g, (_, name: string) => {
               const file = bundle[name];
               if (file?.type !== 'asset') throw new Error(`${name} is no file of the page`);

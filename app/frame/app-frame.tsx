@@ -1,5 +1,6 @@
 import { Settings, ShoppingBag } from 'lucide-react';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { isJustOpened } from '../core/device/just-opened';
 import { appVersion } from '../core/device/page-config';
 import { isStaffRole } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
@@ -25,6 +26,16 @@ export interface AppFrameProps {
   /** Another area comes in as a new screen. */
   area: string;
   children: ReactNode;
+}
+
+/** Comes in with a movement, but not as the first one: whoever opens the page has waited already. */
+function Area({ children }: { children: ReactNode }) {
+  const [isFirst] = useState(isJustOpened);
+  return (
+    <main className={styles.main} data-first={isFirst || undefined}>
+      {children}
+    </main>
+  );
 }
 
 /** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
@@ -73,9 +84,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
 
       <div className={styles.content} data-wide={wide}>
         <TopBar isCabinet={isStaff && (current === 'staff' || current === 'admin')} />
-        <main key={area} className={styles.main}>
-          {children}
-        </main>
+        <Area key={area}>{children}</Area>
       </div>
       <StreakRepairSheet />
       {isStaff && <QuickFind />}

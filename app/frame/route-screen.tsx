@@ -1,5 +1,6 @@
 import { Component, type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { reportThrown } from '../core/api/client-errors';
+import { isJustOpened } from '../core/device/just-opened';
 import type { UiLocale } from '../core/engine/account/profile';
 import { useFetched } from '../core/fetched';
 import { useAppStore } from '../core/store';
@@ -99,7 +100,7 @@ function useFocusOnTitle(path: string, ready: boolean, mayWait: boolean) {
     if (!ready || shown.current === path) return undefined;
     shown.current = path;
     // A page that was just opened begins at its top by itself, and asking where would hold it up.
-    if (navigator.userActivation?.hasBeenActive === false) return undefined;
+    if (isJustOpened()) return undefined;
     // Unless the screen, or a sheet over it, has already chosen a place.
     const from = document.activeElement;
     if (from?.closest('main, [role="dialog"]') || focusTitle()) return undefined;
