@@ -86,12 +86,14 @@ test('other origins may call when they are known', async () => {
   );
   const refused = await app.inject({ url: '/api/me', headers: { origin: 'app://orvix' } });
   expect(refused.headers['access-control-allow-origin']).toBe('app://orvix');
-  expect(refused.headers).toMatchObject({
-    'content-security-policy': "frame-ancestors 'self'",
-    'referrer-policy': 'strict-origin-when-cross-origin',
-    'strict-transport-security': 'max-age=31536000',
-    'x-content-type-options': 'nosniff',
-  });
+  for (const { headers } of [refused, await app.inject('/%zz')]) {
+    expect(headers).toMatchObject({
+      'content-security-policy': "frame-ancestors 'self'",
+      'referrer-policy': 'strict-origin-when-cross-origin',
+      'strict-transport-security': 'max-age=31536000',
+      'x-content-type-options': 'nosniff',
+    });
+  }
 });
 
 test('behind a proxy nobody gets round the limits with made-up addresses', async () => {

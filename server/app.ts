@@ -8,7 +8,7 @@ import Fastify, {
 import { admit, tokenOf } from './account/sessions';
 import { type Outside, openServer, type Server } from './data/server';
 import { sendAnswer } from './http/answer';
-import { protectAnswers, warnOfProxy } from './http/answer-headers';
+import { protectAnswer, warnOfProxy } from './http/answer-headers';
 import { allowOrigins } from './http/cors';
 import { readQuery } from './http/query';
 import { Refusal, type RefusalCode } from './http/refusal';
@@ -46,14 +46,18 @@ export function createApp(
     requestTimeout: 60_000,
     // By default the number 5 would pass as the text "5".
     ajv: { customOptions: { coerceTypes: false, removeAdditional: false } },
-    frameworkErrors: answerError,
+    // An address that can't be read reaches no hook.
+    frameworkErrors: (error, request, reply) => {
+      protectAnswer(settings, reply);
+      answerError(error, request, reply);
+    },
   }) as unknown as FastifyInstance;
 
   readJson(app);
   app.decorateRequest('user', undefined);
   app.addHook('onRequest', warnOfProxy(settings));
   app.addHook('onRequest', allowOrigins(settings));
-  app.addHook('onSend', protectAnswers(settings));
+  app.addHook('onSend', async (_request, reply) => protectAnswer(settings, reply));
   app.setErrorHandler(answerError);
   const everyMinute = () => {
     sendReminders(server).catch(console.error);
