@@ -86,7 +86,11 @@ test('one value out of bounds refuses the whole form and is named', async () => 
     expect(answer.json(), key).toMatchObject({ error: 'badSetting', key });
     if (key === 'rewardedHearts') expect(answer.json().bounds).toEqual([1, 5]);
   }
-  for (const coinPacks of [packs('a', 'b', 'c', 'd', 'e', 'f', 'g'), [{ ...pack, price: 0 }]]) {
+  for (const coinPacks of [
+    packs('a', 'b', 'c', 'd', 'e', 'f', 'g'),
+    [{ ...pack, price: 0 }],
+    [{ ...pack, price: 1e22 }],
+  ]) {
     expect(await save({ ...before, coinPacks })).toBe('400 badSetting');
   }
   expect(await read()).toEqual(before);

@@ -25,7 +25,11 @@ function isWhole(from = 0, to = most.number): Check {
   return check;
 }
 const isPercentage = isWhole(0, 100);
-const arePacks: Check = (value) => areCoinPacks(value) && value.length <= most.packs;
+const arePacks: Check = (value) =>
+  areCoinPacks(value) &&
+  value.length <= most.packs &&
+  // Longer ones would fit into no order.
+  value.every(({ coins, price, bonus = 0 }) => Math.max(coins, price, bonus) <= most.number);
 
 /** What administrators can change, and within which bounds. */
 const checks = {
