@@ -37,7 +37,7 @@ export function readDeviceState(
   const lastDay = latestDay(now);
   const firstDay = addDays(lastDay, -mostDays);
   const isPast = (day: DayKey) => day >= firstDay && day <= lastDay;
-  const upToNow = (at: number) => Math.min(at, now);
+  const upToNow = (at: number) => Math.min(Math.floor(at), now);
   const { eventsPerDay, lessonXp } = gameConfig.caps;
   // Days that a clock made up count here: lessons were learnt on them.
   const mostSessions = eventsPerDay * Object.keys(state.days).length;

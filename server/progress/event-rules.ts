@@ -80,7 +80,9 @@ const rules: Record<GameEvent['t'], Rule> = {
 export function readEvent(event: unknown, situation: Situation): Sent | undefined {
   if (!isRecord(event) || !isTimely(event, situation.now)) return undefined;
   if (!isOwn(rules, event.t) || !rules[event.t](event, situation)) return undefined;
-  return event.t === 'lesson' ? withoutClaims(event) : event;
+  // No table takes a fraction: one such event would hold up all that are sent with it.
+  const whole = { ...event, at: Math.floor(event.at) };
+  return event.t === 'lesson' ? withoutClaims(whole) : whole;
 }
 
 /** A lesson counts in any case, but it pays no more than the rest of its event explains. */

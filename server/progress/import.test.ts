@@ -79,6 +79,7 @@ test('takes nothing that an honest device could not hold', async () => {
     coins: 1e9,
     days: { [today]: 1e9, '2031-01-01': 5 },
     achievements: { rich: 9e15, emperor: 1, cert1: 1 },
+    lastEventAt: monday - 0.5,
   });
   Object.assign(madeUp.state.courses, { magic: { done: {}, skipped: [] } });
   madeUp.state.courses.python!.exam = exam;

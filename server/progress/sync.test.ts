@@ -56,6 +56,7 @@ test('takes what the page sends and refuses what nobody earned', async () => {
     ['a blitz of 173', lesson({ kind: 'blitz', lesson: undefined, total: 173 }), false],
     ['more right than asked', lesson({ correct: 7, total: 6 }), false],
     ['a lesson of weeks ago', lesson({}, addDays(today, -40)), true],
+    ['a time with a fraction', lesson({ at: monday - 0.5 }), true],
     ['a time two days ahead', lesson({ at: monday + 2 * 86_400_000 }), false],
     ['a day that is not that of the time', lesson({ day: addDays(today, -2) }), false],
     ['coins as a present', eventOn(today, { t: 'grant', coins: 500, reason: 'gift' }), false],
