@@ -16,7 +16,10 @@ async function withSchool() {
   const test = await testAdmin();
   const { admin } = test;
   const schools = async () => (await admin<{ items: AdminSchool[] }>('GET', 'schools')).items;
-  await admin('POST', 'schools', { name: '  Школа   №5 ' });
+  // The first answer was lost.
+  for (let i = 0; i < 2; i++) {
+    await admin('POST', 'schools', { name: '  Школа   №5 ', request: 'new-school' });
+  }
   const [{ id } = { id: '' }] = await schools();
   let requests = 0;
   const addStaff = (given: object) =>
@@ -40,11 +43,13 @@ test('a school gets its owner, who signs in with the shown password and sees it'
   expect(await call('GET', '/api/teacher/school', undefined, token)).toMatchObject({
     school: { name: 'Школа №5' },
   });
-  expect((await schools())[0]).toMatchObject({
-    classes: 0,
-    students: 0,
-    teachers: [{ id: teacher.id, login: 'madina', role: 'owner', blocked: false }],
-  });
+  expect(await schools()).toMatchObject([
+    {
+      classes: 0,
+      students: 0,
+      teachers: [{ id: teacher.id, login: 'madina', role: 'owner', blocked: false }],
+    },
+  ]);
   expect(rows('SELECT action, targetId FROM staffLog')).toEqual([
     { action: 'school.create', targetId: id },
     { action: 'owner.create', targetId: teacher.id },

@@ -3,7 +3,7 @@ import { cleanLine } from '../../app/core/engine/account/names';
 import type { AdminSchool } from '../../app/core/engine/admin-panel';
 import { issueAccounts, newPerson, requestId } from '../account/issue-accounts';
 import { dropUnusedPictures, mostPictureText, pictureAddress, readPicture } from '../data/pictures';
-import { newId } from '../data/secrets';
+import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { findUser } from '../data/users';
@@ -14,7 +14,7 @@ import type { Call, OnOne } from '../route';
 const name = Type.String({ maxLength: 80 });
 const role = Type.Enum(['teacher', 'owner']);
 
-export const schoolBody = Type.Object({ name });
+export const schoolBody = Type.Object({ name, request: Type.Optional(requestId) });
 export const schoolChangesBody = Type.Partial(
   Type.Object({
     name,
@@ -78,16 +78,17 @@ export function listSchools(
 }
 
 export function createSchool(server: Server, call: Call<'admin', { body: typeof schoolBody }>) {
-  const id = newId(server, 'school');
-  const name = readTitle(call.body.name);
+  const { user, body } = call;
+  const id = idOfRequest(server, 'school', user.id, body.request);
+  const name = readTitle(body.name);
   server.db.change(() => {
-    server.db.run(
-      'INSERT INTO schools (id, name, createdAt) VALUES (?, ?, ?)',
+    const isNew = server.db.run(
+      'INSERT INTO schools (id, name, createdAt) VALUES (?, ?, ?) ON CONFLICT (id) DO NOTHING',
       id,
       name,
       server.now(),
     );
-    logStaff(server, call, 'school.create', { school: id });
+    if (isNew) logStaff(server, call, 'school.create', { school: id });
   });
 }
 

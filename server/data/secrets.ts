@@ -21,6 +21,12 @@ export function newId(server: Server, prefix: string, length = 16): string {
   return prefix + randomText(server, base36, length);
 }
 
+/** Sent again after its answer was lost, somebody's request gives the same id. */
+export function idOfRequest(server: Server, prefix: string, userId: string, request?: string) {
+  if (!request) return newId(server, prefix);
+  return prefix + hashOf(`${userId} ${request}`).slice(0, 16);
+}
+
 export function newReferralCode(server: Server): string {
   return randomText(server, codeLetters, 6);
 }

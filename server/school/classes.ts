@@ -2,7 +2,8 @@ import { Type } from 'typebox';
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import { ageGroups } from '../../app/core/engine/account/age';
 import { isPlayable } from '../../app/core/engine/learn/current-course';
-import { newId } from '../data/secrets';
+import { requestId } from '../account/issue-accounts';
+import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses, type User } from '../data/users';
@@ -16,7 +17,13 @@ const name = Type.String({ maxLength: 200 });
 const ageGroup = Type.Enum(ageGroups);
 const note = Type.Optional(Type.String({ maxLength: 200 }));
 
-export const classBody = Type.Object({ name, ageGroup, note, teacherId: Type.Optional(id) });
+export const classBody = Type.Object({
+  request: Type.Optional(requestId),
+  name,
+  ageGroup,
+  note,
+  teacherId: Type.Optional(id),
+});
 export const classChangesBody = Type.Object({
   name: Type.Optional(name),
   ageGroup: Type.Optional(ageGroup),
@@ -31,11 +38,11 @@ export function createClass(server: Server, call: Ask<typeof classBody>) {
   const name = readTitle(body.name);
   const teacherId = body.teacherId || user.id;
   if (teacherId !== user.id) requireColleague(server, user, teacherId);
-  const id = newId(server, 'c');
+  const id = idOfRequest(server, 'c', user.id, body.request);
   server.db.change(() => {
-    server.db.run(
+    const isNew = server.db.run(
       `INSERT INTO classes (id, schoolId, teacherId, name, ageGroup, note, createdAt)
-       VALUES (?, ?, ?, ?, ?, ?, ?)`,
+       VALUES (?, ?, ?, ?, ?, ?, ?) ON CONFLICT (id) DO NOTHING`,
       id,
       user.schoolId,
       teacherId,
@@ -44,7 +51,7 @@ export function createClass(server: Server, call: Ask<typeof classBody>) {
       body.note ?? '',
       server.now(),
     );
-    logStaff(server, call, 'class.create', { class: id }, { teacherId });
+    if (isNew) logStaff(server, call, 'class.create', { class: id }, { teacherId });
   });
 }
 

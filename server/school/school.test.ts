@@ -255,6 +255,7 @@ test('an owner gives a class to a teacher, who chooses its courses and deletes i
       ageGroup: 'kids',
       name: 'Python Junior',
       teacherId,
+      request: 'new-class',
       ...given,
     });
   expect(await create({ name: ' \n' })).toBe('400 badRequest');
@@ -262,7 +263,8 @@ test('an owner gives a class to a teacher, who chooses its courses and deletes i
   expect(await create({})).toBe('404 notFound');
   expect(await as('teacherA1')('GET', 'classes')).toBe('401 unauthorized');
   await as('ownerA')('PATCH', `teachers/${teacherId}`, { blocked: false });
-  await create({});
+  // The first answer was lost.
+  for (let i = 0; i < 2; i++) await create({});
 
   const classes = async () =>
     (await as('teacherA1')<{ classes: { id: string; name: string }[] }>('GET', 'classes')).classes;

@@ -1,6 +1,7 @@
 import { Plus } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { call } from '../../core/api/call';
+import { randomId } from '../../core/device/ids';
 import type { AdminSchool } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useOneRequest } from '../../core/one-request';
@@ -22,21 +23,27 @@ export function SchoolsSection() {
   );
   const { busy, run } = useOneRequest();
   const [name, setName] = useState('');
+  // Sent again after a lost answer, it makes no second school.
+  const request = useRef<string>(undefined);
   const [edited, setEdited] = useState<AdminSchool>();
   /** Whose staff grows. */
   const [hiring, setHiring] = useState<AdminSchool>();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const fail = (error: unknown) => toastError(t, error);
 
-  const create = () =>
-    run(
-      () => call('POST /api/admin/schools', { body: { name: name.trim() } }),
+  const create = () => {
+    request.current ??= randomId();
+    const body = { request: request.current, name: name.trim() };
+    return run(
+      () => call('POST /api/admin/schools', { body }),
       () => {
+        request.current = undefined;
         setName('');
         reload();
       },
       fail,
     );
+  };
   const issuePassword = ({ id, name, login }: AdminSchool['teachers'][number]) =>
     run(
       () => call('POST /api/admin/users/:id/password', { params: { id } }),
@@ -59,7 +66,10 @@ export function SchoolsSection() {
           placeholder={t('admin.schoolName')}
           aria-label={t('admin.schoolName')}
           autoComplete="off"
-          onInput={(event) => setName(event.currentTarget.value)}
+          onInput={(event) => {
+            request.current = undefined;
+            setName(event.currentTarget.value);
+          }}
         />
         <Button
           type="submit"

@@ -185,7 +185,7 @@ export interface Calls {
   // Schools. An id that doesn't exist and one that is somebody else's are both answered `notFound`.
   'GET /api/teacher/classes': { answer: ClassList };
   'POST /api/teacher/classes': {
-    body: { name: string; ageGroup: AgeGroup; note?: string; teacherId?: string };
+    body: { name: string; ageGroup: AgeGroup; note?: string; teacherId?: string } & NewThing;
   };
   'GET /api/teacher/classes/:id': { answer: ClassDetail };
   'PATCH /api/teacher/classes/:id': { body: ClassChanges };
@@ -222,7 +222,7 @@ export interface Calls {
   'DELETE /api/admin/users/:id': object;
   'POST /api/admin/users/:id/password': { answer: { password: string } };
   'GET /api/admin/schools': { answer: { items: AdminSchool[] } };
-  'POST /api/admin/schools': { body: { name: string } };
+  'POST /api/admin/schools': { body: { name: string } & NewThing };
   'PATCH /api/admin/schools/:id': { body: AdminSchoolChanges };
   'POST /api/admin/teachers': {
     body: NewAccounts & {
@@ -398,6 +398,11 @@ export interface NewAccounts {
    * within an hour, it gives the same accounts, with new passwords.
    */
   request: string;
+}
+
+export interface NewThing {
+  /** As for `NewAccounts`: sent again, it makes no second one. */
+  request?: string;
 }
 
 /** What Telegram tells of a person, with its signature in `hash`. */

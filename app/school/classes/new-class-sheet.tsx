@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { AgeGroup } from '../../content/dsl';
 import { call } from '../../core/api/call';
+import { randomId } from '../../core/device/ids';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -29,6 +30,8 @@ const empty: ClassValues & { teacherId: string } = {
 export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassSheetProps) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
+  // Sent again after a lost answer, it makes no second class.
+  const request = useRef<string>(undefined);
   const { form, busy, run } = useForm();
   const me = useAppStore((state) => state.session?.userId);
   // Without them the class is the owner's own, as it is for a teacher.
@@ -38,25 +41,30 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
   const teachers = data?.teachers.filter(({ id, blocked }) => !blocked && id !== me) ?? [];
   const { name, ageGroup, note, teacherId } = typed;
   const hasName = name.trim() !== '';
+  const change = (changes: Partial<typeof empty>) => {
+    request.current = undefined;
+    setTyped({ ...typed, ...changes });
+  };
 
-  const create = () =>
-    hasName &&
-    run(
-      () =>
-        call('POST /api/teacher/classes', {
-          body: {
-            name: name.trim(),
-            ageGroup,
-            ...(note.trim() && { note: note.trim() }),
-            ...(teacherId && { teacherId }),
-          },
-        }),
+  const create = () => {
+    if (!hasName) return undefined;
+    request.current ??= randomId();
+    const body = {
+      request: request.current,
+      name: name.trim(),
+      ageGroup,
+      ...(note.trim() && { note: note.trim() }),
+      ...(teacherId && { teacherId }),
+    };
+    return run(
+      () => call('POST /api/teacher/classes', { body }),
       () => {
-        setTyped(empty);
+        change(empty);
         onCreated();
       },
       (error) => toastError(t, error),
     );
+  };
 
   return (
     <Sheet
@@ -67,13 +75,13 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
     >
       <Form form={form} onSubmit={create}>
         <h2>{t('teacher.newClass')}</h2>
-        <ClassFields values={typed} onChange={(change) => setTyped({ ...typed, ...change })}>
+        <ClassFields values={typed} onChange={change}>
           {teachers.length > 0 && (
             <FormField label={t('teacher.classTeacher')} htmlFor="class-teacher">
               <select
                 id="class-teacher"
                 value={teacherId}
-                onChange={(event) => setTyped({ ...typed, teacherId: event.currentTarget.value })}
+                onChange={(event) => change({ teacherId: event.currentTarget.value })}
               >
                 <option value="">{t('teacher.me')}</option>
                 {teachers.map((teacher) => (
