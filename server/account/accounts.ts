@@ -196,13 +196,15 @@ export async function provesPassword(
 ): Promise<boolean> {
   const account = user?.id ?? `unknown ${typed}`;
   const isKnown = user && device && hasSignedIn(server, user.id, device);
-  const from = isKnown ? `device ${device}` : network;
   const giveBack = server.tries.take(
     isKnown
       ? { accountFromDevice: `${account} ${device}` }
       : { network, account, accountFromNetwork: `${account} ${network}` },
   );
-  const isRight = await isPassword(server, password, user?.password ?? null, from);
+  const isRight = await isPassword(server, password, user?.password ?? null, {
+    network,
+    device: isKnown ? device : undefined,
+  });
   if (isRight) giveBack();
   return isRight && user !== undefined && hasSamePassword(server, user);
 }
