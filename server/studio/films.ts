@@ -2,6 +2,7 @@ import { constants } from 'node:fs';
 import { mkdir, open, readdir, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import { Type } from 'typebox';
+import type { AnswerOf } from '../../app/core/engine/calls';
 import { dayMs } from '../../app/core/engine/days';
 import type { StudioMedia } from '../../app/core/engine/studio/course-card';
 import type { StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
@@ -183,15 +184,17 @@ async function inTurn<T>(filmId: string, write: () => Promise<T>): Promise<T> {
 type Part = Call<'author', { params: { id: string }; query: typeof partQuery; body: 'bytes' }>;
 
 /** A part counts as a whole or not at all. */
-export function takePart(server: Server, call: Part): Promise<Answer<{ received: number }>> {
+export function takePart(server: Server, call: Part) {
   return inTurn(call.params.id, async () => {
     const { db, settings, now } = server;
     const film = reachFilm(server, call);
     const { id, received, size } = film;
     const { offset } = call.query;
     const part = call.body;
-    const answer = (bytes: number, status: number): Answer<{ received: number }> =>
-      new Answer(JSON.stringify({ received: bytes }), 'application/json', status);
+    const answer = (bytes: number, status: number) => {
+      const says: AnswerOf<'PUT /api/studio/media/:id/chunk'> = { received: bytes };
+      return new Answer<typeof says>(JSON.stringify(says), 'application/json', status);
+    };
     if (offset !== received) return answer(received, 409);
     const end = offset + part.length;
     if (part.length === 0 || end > size) throw new Refusal('badRequest');
