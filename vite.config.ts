@@ -26,6 +26,7 @@ const fileGroups = [
     priority: 2,
   },
   { name: 'try', test: /(try-screen|prepare-next)\.tsx?$/, priority: 1 },
+  { name: 'form', test: /ui[\\/]form[\\/]/ },
   { name: 'texts-ru', test: /i18n[\\/]ru(-start|-learner|[\\/]titles)\.ts$/ },
   { name: 'texts-uz', test: /i18n[\\/]uz(-start|-learner|[\\/]titles)\.ts$/ },
   { name: 'texts-en', test: /i18n[\\/]en(-start|-learner|[\\/]titles)\.ts$/ },
