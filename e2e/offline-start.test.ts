@@ -67,12 +67,12 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
 
 test('a language chosen on the welcome screen is there offline too', async ({ page, context }) => {
   await page.goto('/');
-  // The courses to choose from come last, so everything on the way to them is there by then.
-  const course = page.waitForResponse(/python-uz/);
+  // The courses come last, in the order of the choice: once this one is there, everything is.
+  const lastShown = page.waitForResponse(/russian-uz/);
   await page.getByRole('button', { name: 'UZ', exact: true }).click();
-  await (await course).finished();
+  await (await lastShown).finished();
   await context.setOffline(true);
   await page.getByRole('link', { name: 'Boshlash' }).click();
-  await page.getByRole('button', { name: 'Python' }).click();
+  await page.getByRole('listitem').last().getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Tushundim' })).toBeVisible();
 });

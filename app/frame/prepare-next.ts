@@ -33,8 +33,8 @@ export async function prepareNextScreens() {
   }
   await idleMoment();
   await prepareRoute('/try');
-  const { firstCourses } = await import('../account/welcome/course-choice');
-  const [first, ...others] = firstCourses(locale, null, []).slice(0, beginnersCourses);
+  const { firstCourses, visitorsOrder } = await import('../account/welcome/course-choice');
+  const [first, ...others] = firstCourses(locale, null, visitorsOrder).slice(0, beginnersCourses);
   await Promise.all([
     prepareRoute('/lesson/next/0'),
     first && loadCourse(first.id),

@@ -15,6 +15,22 @@ import { FirstCourse } from './first-course';
 
 const shownAtFirst = 8;
 
+/** What visitors are shown first, and what is kept ready for whoever goes offline before choosing. */
+export const visitorsOrder = [
+  'english',
+  'python',
+  'web',
+  'logic',
+  'security',
+  'kids',
+  'chinese',
+  'uzbek',
+  'russian',
+  'excel',
+  'finance',
+  'marketing',
+];
+
 /** What a beginner may start with, the given courses first. A language begins with its first level. */
 export function firstCourses(
   locale: UiLocale,

@@ -6,24 +6,9 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from '../sign-in/auth-frame';
-import { CourseChoice, firstCourses } from './course-choice';
+import { CourseChoice, firstCourses, visitorsOrder } from './course-choice';
 import { startGuestCourse } from './guest-course';
 import styles from './try-screen.module.css';
-
-const order = [
-  'english',
-  'python',
-  'web',
-  'logic',
-  'security',
-  'kids',
-  'chinese',
-  'uzbek',
-  'russian',
-  'excel',
-  'finance',
-  'marketing',
-];
 
 interface TryScreenProps {
   /** From a link to one course, which then begins at once. */
@@ -56,7 +41,7 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
       text={t('guest.tryText')}
       says={t('guest.say')}
       // The same for every age, or the page would jump.
-      choice={firstCourses(locale, null, order).length > 1 ? 'tiles' : 'panel'}
+      choice={firstCourses(locale, null, visitorsOrder).length > 1 ? 'tiles' : 'panel'}
     >
       <fieldset className={styles.groups}>
         <legend>{t('guest.ageQ')}</legend>
@@ -82,7 +67,7 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
       </fieldset>
       <CourseChoice
         key={group}
-        courses={firstCourses(locale, group, order)}
+        courses={firstCourses(locale, group, visitorsOrder)}
         onPick={(id) => startGuestCourse(id, group)}
       />
       <a className={styles.account} href="#/auth/login">
