@@ -68,11 +68,12 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
 test('a language chosen on the welcome screen is there offline too', async ({ page, context }) => {
   await page.goto('/');
   // The courses come last, in the order of the choice: once this one is there, everything is.
-  const lastShown = page.waitForResponse(/russian-uz/);
+  const lastCourse = page.waitForResponse(/marketing-uz/);
   await page.getByRole('button', { name: 'UZ', exact: true }).click();
-  await (await lastShown).finished();
+  await (await lastCourse).finished();
   await context.setOffline(true);
   await page.getByRole('link', { name: 'Boshlash' }).click();
+  await page.getByRole('radio', { name: 'Kattalar' }).click();
   await page.getByRole('listitem').last().getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Tushundim' })).toBeVisible();
 });

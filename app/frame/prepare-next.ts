@@ -6,9 +6,6 @@ import { loadProfile, loadSession } from '../core/store/user-storage';
 import { loadHero } from '../ui/art/hero';
 import { prepareRoute } from './prepare-route';
 
-/** As many as the first choice shows. */
-const beginnersCourses = 8;
-
 const learnerPaths = ['/learn', '/lesson/next/0', '/practice'];
 const schoolPaths = ['/teacher', '/teacher/class/next', '/teacher/student/next'];
 const adminPaths = ['/admin'];
@@ -34,7 +31,10 @@ export async function prepareNextScreens() {
   await idleMoment();
   await prepareRoute('/try');
   const { firstCourses, visitorsOrder } = await import('../account/welcome/course-choice');
-  const [first, ...others] = firstCourses(locale, null, visitorsOrder).slice(0, beginnersCourses);
+  // Whoever goes offline before choosing can begin each course that the first choice shows.
+  const [first, ...others] = firstCourses(locale, null, visitorsOrder).filter(({ id }) =>
+    visitorsOrder.includes(id),
+  );
   await Promise.all([
     prepareRoute('/lesson/next/0'),
     first && loadCourse(first.id),

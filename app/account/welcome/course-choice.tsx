@@ -15,7 +15,7 @@ import { FirstCourse } from './first-course';
 
 const shownAtFirst = 8;
 
-/** What visitors are shown first, and what is kept ready for whoever goes offline before choosing. */
+/** What visitors are shown first. The choice after signing up begins with some of these too. */
 export const visitorsOrder = [
   'english',
   'python',
