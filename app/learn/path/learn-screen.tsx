@@ -1,5 +1,5 @@
 import { Play } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
 import { hapticFeedback, setNativeStudyInfo } from '../../core/device/bridge';
@@ -74,6 +74,11 @@ export default function LearnScreen() {
       .loadCourse(courseId)
       .catch(() => {}); // the lesson asks again, and says so
   }, [isWhole, courseId, locale]);
+
+  // Where nothing may move, a later jump would be the worst of movements.
+  useLayoutEffect(() => {
+    if (!motionAllowed()) showCurrentLesson(screen.current);
+  }, []);
 
   useEffect(() => {
     if (!isWhole || finished !== undefined) return undefined;
