@@ -4,24 +4,33 @@ import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import { testFolder } from '../test-server';
 import { databaseFile } from './database';
+import { deleteUser } from './delete-user';
 import { migrations } from './migrations';
 import { openServer } from './server';
 import { addUser } from './users';
 
 test('what is deleted is gone from the file, which other users of the machine can’t reach', async () => {
   const data = testFolder();
-  const { db, ...server } = openServer({ data });
-  const { id } = addUser(
-    { db, ...server },
-    { name: 'Nodira Karimova', phone: '+998901234567', locale: 'uz' },
-  );
+  const server = openServer({ data });
+  const { db } = server;
+  const user = addUser(server, { name: 'Nodira Karimova', phone: '+998901234567', locale: 'uz' });
   const code = ['+998901234567', 'reset', 'hash', server.now()];
   db.run('INSERT INTO codes (phone, purpose, hash, sentAt) VALUES (?, ?, ?, ?)', ...code);
   await db.onDisk();
-  db.run('DELETE FROM users WHERE id = ?', id);
+  const backup = new Sqlite(join(data, databaseFile));
+  const reading = backup.prepare('SELECT name FROM users').iterate();
+  reading.next();
+  deleteUser(server, user);
   expect(db.all('SELECT * FROM codes')).toEqual([]);
+  await db.onDisk();
+  reading.return?.();
+  backup.close();
+  db.run('DELETE FROM codes');
+  await db.onDisk();
+  for (const file of [databaseFile, `${databaseFile}-wal`]) {
+    expect(readFileSync(join(data, file)).includes('Karimova'), file).toBe(false);
+  }
   await db.close();
-  expect(readFileSync(join(data, databaseFile)).includes('Karimova')).toBe(false);
   if (process.platform !== 'win32') expect(statSync(data).mode & 0o777).toBe(0o700);
 });
 

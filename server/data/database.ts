@@ -7,6 +7,9 @@ import { migrations } from './migrations';
 export const inMemory = ':memory:';
 export const databaseFile = 'orvix.db';
 
+/** Milliseconds, for another process that is writing. */
+const longestWait = 5000;
+
 // Taken before a test can put a clock of its own in its place: answers wait for it.
 const afterThisRound = setImmediate;
 
@@ -19,6 +22,7 @@ export class Database {
   readonly #sqlite: Sqlite.Database;
   readonly #statements = new Map<string, Sqlite.Statement>();
   #written: Promise<void> | undefined;
+  #hasForgotten = false;
 
   constructor(folder: string) {
     const file = folder === inMemory ? inMemory : join(folder, databaseFile);
@@ -28,7 +32,7 @@ export class Database {
       chmodSync(folder, 0o700);
       requireWhole(file);
     }
-    this.#sqlite = new Sqlite(file);
+    this.#sqlite = new Sqlite(file, { timeout: longestWait });
     this.#sqlite.pragma('journal_mode = WAL');
     // With NORMAL a power cut could take back changes that were already answered.
     this.#sqlite.pragma('synchronous = FULL');
@@ -120,9 +124,22 @@ export class Database {
         if (this.#sqlite.inTransaction) this.#sqlite.exec('ROLLBACK');
         throw error;
       }
+      if (this.#hasForgotten) this.#emptyLog();
     });
     // Whoever waits for it hears of a failure; without a waiter it must not end the process.
     this.#written.catch(() => {});
+  }
+
+  /** For what nobody may read any more: it would stay beside the file, among the latest changes. */
+  forget() {
+    this.#hasForgotten = true;
+  }
+
+  #emptyLog() {
+    // Nobody waits for a backup that reads it: then the next change tries again.
+    this.#sqlite.pragma('busy_timeout = 0');
+    this.#hasForgotten = this.#sqlite.pragma('wal_checkpoint(TRUNCATE)', { simple: true }) !== 0;
+    this.#sqlite.pragma(`busy_timeout = ${longestWait}`);
   }
 
   async close() {
