@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { rand01 } from '../../app/core/engine/random';
+import type { StudioMineReply } from '../../app/core/engine/studio/course-card';
 import { normalizeTranslation } from '../../app/core/engine/studio/translations';
 import { findCourse } from './reach';
 import { openStudio, writtenDoc } from './test-studio';
@@ -36,6 +37,16 @@ test('a course belongs to its author, the owner of the author’s school and adm
   expect(await read('admin', own)).toEqual(before);
   expect((await read('ownerA', schools)).course.schoolName).toBe('Name of schoolA');
   expect(await as('author')('GET', 'studio/courses/x-unknown')).toBe('404 notFound');
+});
+
+test('a new course that is asked for again after a lost answer is made once', async () => {
+  const { as, create } = await openStudio({ studioMaxCourses: 2 });
+  const request = { request: 'sent-again' } as object;
+  const id = await create('author', request);
+  await create('author');
+  expect(await create('author', request)).toBe(id);
+  expect(await create('otherAuthor', request)).not.toBe(id);
+  expect((await as('author')<StudioMineReply>('GET', 'studio/mine')).courses).toHaveLength(2);
 });
 
 test('nothing but what the editor writes is kept of what is sent', async () => {

@@ -21,7 +21,8 @@ import {
 import type { StudioIssue } from '../../app/core/engine/studio/issues';
 import { unfinishedVideos } from '../../app/core/engine/studio/lesson-videos';
 import { translationsBehind, validateStudioCourse } from '../../app/core/engine/studio/validation';
-import { newId } from '../data/secrets';
+import { requestId } from '../account/issue-accounts';
+import { keyedHash, newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
@@ -50,6 +51,7 @@ export const newCourseBody = Type.Object({
   visibility: Type.Unknown(),
   price: Type.Unknown(),
   locale: Type.Unknown(),
+  request: Type.Optional(requestId),
 });
 export const changesBody = Type.Partial(
   Type.Object({ meta: Type.Unknown(), doc: Type.Unknown(), tr: Type.Unknown() }),
@@ -82,7 +84,7 @@ export function showMine(server: Server, { user }: Call<'author'>): StudioMineRe
 
 export function createCourse(
   server: Server,
-  { user, body }: Call<'author', { body: typeof newCourseBody }>,
+  { user, body: { request, ...body } }: Call<'author', { body: typeof newCourseBody }>,
 ): StudioCourseCard {
   requireStudio(server);
   const { db, settings, now } = server;
@@ -94,8 +96,10 @@ export function createCourse(
     hours: 1,
   };
   const meta = made(() => cleanMeta(about, canSchool(user)));
-  const id = newId(server, 'x-', 12);
+  const id = request ? idOfRequest(server, user.id, request) : newId(server, 'x-', 12);
   db.change(() => {
+    // The answer to the first try got lost.
+    if (db.get('SELECT 1 FROM studioCourses WHERE id = ?', id)) return;
     const own = db.get<{ n: number }>(
       'SELECT count(*) AS n FROM studioCourses WHERE authorId = ?',
       user.id,
@@ -113,6 +117,11 @@ export function createCourse(
     writeVersion(server, id, 'draft', { meta, doc, tr: {}, langs: [] });
   });
   return cardFor(server, id);
+}
+
+function idOfRequest(server: Server, userId: string, request: string): string {
+  const hash = keyedHash(server, `studio course ${userId} ${request}`);
+  return `x-${BigInt(`0x${hash}`).toString(36).slice(-12)}`;
 }
 
 function cardFor(server: Server, id: string): StudioCourseCard {

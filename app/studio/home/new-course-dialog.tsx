@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { studioApi } from '../../core/api/studio-api';
+import { randomId } from '../../core/device/ids';
 import { studioPathFor } from '../../core/engine/account/profile';
 import type { NewStudioCourse, StudioLimits } from '../../core/engine/studio/course-card';
 import { useAppStore } from '../../core/store';
@@ -32,22 +33,30 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
   const { t, locale } = useI18n<'studio'>();
   const [course, setCourse] = useState(emptyCourse);
   const { form, busy, run } = useForm();
-  const change = (changed: Partial<typeof course>) => setCourse({ ...course, ...changed });
+  // Sent again after a lost answer, it gives the same course.
+  const request = useRef<string>(undefined);
+  const change = (changed: Partial<typeof course>) => {
+    request.current = undefined;
+    setCourse({ ...course, ...changed });
+  };
   const { title, description, category, visibility } = course;
   const price = visibility === 'school' ? 0 : course.price;
   const isPriceOff = price > 0 && (price < limits.minPrice || price > limits.maxPrice);
   const isReady = title.trim().length >= 3 && !isPriceOff;
 
-  const create = () =>
-    isReady &&
-    run(
-      () => studioApi.create({ ...course, price, locale }),
+  const create = () => {
+    if (!isReady) return undefined;
+    request.current ??= randomId();
+    const wanted = { ...course, price, locale, request: request.current };
+    return run(
+      () => studioApi.create(wanted),
       ({ id }) => {
         onClose();
         navigate(`${studioPathFor(useAppStore.getState().profile?.role)}/${id}`);
       },
       (error) => useAppStore.getState().toast(t(refusal(error)), 'error'),
     );
+  };
 
   return (
     <Sheet
