@@ -74,6 +74,11 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
       { '/welcome': '/become-author', '/learn': '/onboarding' },
     ],
     [
+      'an author without a course',
+      { profile: person({ course: null, author: 'approved' }) },
+      { '/': '/studio', '/profile': undefined, '/settings': undefined, '/learn': '/onboarding' },
+    ],
+    [
       'a learner without a birth date and without a course',
       { profile: person({ needsBirthDate: true, course: null }) },
       { '/learn': '/birthday', '/': '/birthday', '/birthday': undefined },

@@ -46,6 +46,11 @@ function welcome({ path, rememberWantedCourse }: GuardContext): string {
   return '/welcome';
 }
 
+/** Whoever came to write courses needs none. */
+function withoutCourse({ profile, takeAfterLogin }: GuardContext): string | undefined {
+  return takeAfterLogin() ?? (profile?.author ? '/studio' : undefined);
+}
+
 interface Guard {
   when: (context: GuardContext) => boolean;
   go: string | ((context: GuardContext) => string);
@@ -96,8 +101,7 @@ const guards: Guard[] = [
       !context.profile!.course &&
       !context.profile!.needsBirthDate &&
       !context.row.beforeCourse,
-    // Whoever came to write courses needs none.
-    go: (context) => (isStart(context.path) && context.takeAfterLogin()) || '/onboarding',
+    go: (context) => (isStart(context.path) && withoutCourse(context)) || '/onboarding',
   },
   { when: ({ path }) => isStart(path), go: home },
 ];

@@ -299,6 +299,7 @@ const screens: ScreenRow[] = [
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
     tab: 'profile',
+    beforeCourse: true,
   },
   {
     patterns: ['/heroes'],
@@ -338,6 +339,7 @@ const screens: ScreenRow[] = [
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
     tab: 'profile',
+    beforeCourse: true,
   },
   {
     patterns: ['/voices'],
