@@ -68,6 +68,8 @@ export function TranslationsPanel(props: TranslationsPart) {
                 onOpen={() => {
                   if (!tr[lang]) add(lang);
                   setOpen(lang);
+                  // It begins with its heading, however far down the button stood.
+                  scrollTo(0, 0);
                 }}
                 onRemove={() => setRemoving(lang)}
               />
