@@ -213,6 +213,14 @@ test('a translation is published once it is whole, and keeps the course back whe
   const translated = JSON.parse(JSON.stringify(doc).replaceAll('Light', 'Свет'));
   const tr = { ru: { title: 'Фото', description: 'О свете и терпении', doc: translated } };
   await save('author', id, { doc, tr: { ...tr, uz: { ...tr.ru, title: '' } } });
+  // Whoever decides about it sees what learners would get; its author also what is unfinished.
+  const seenBy = async (who: 'admin' | 'author', query: string) => {
+    const { lang, langs } = (await play(who, id, query)).meta;
+    return [lang, ...langs];
+  };
+  expect(await seenBy('admin', 'lang=ru')).toEqual(['ru', 'en', 'ru']);
+  expect(await seenBy('admin', 'lang=uz')).toEqual(['en', 'en', 'ru']);
+  expect(await seenBy('author', 'lang=uz&draft=1')).toEqual(['uz', 'en', 'ru']);
   await submit('author', id);
   expect((await read('author', id)).publishedLangs).toEqual(['en', 'ru']);
   expect((await play('learner', id, 'lang=ru')).meta).toMatchObject({ title: 'Фото', lang: 'ru' });

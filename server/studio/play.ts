@@ -1,8 +1,8 @@
 import { Type } from 'typebox';
 import { contentLocales } from '../../app/core/engine/learn/course-tools';
-import type { StudioMeta } from '../../app/core/engine/studio/course-card';
+import type { StudioCourseMeta, StudioMeta } from '../../app/core/engine/studio/course-card';
 import { lessonCount, type StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
-import { applyTranslation } from '../../app/core/engine/studio/translations';
+import { applyTranslation, completeLanguages } from '../../app/core/engine/studio/translations';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
@@ -12,14 +12,7 @@ import { withSources } from './films';
 import { lastPayment } from './ledger';
 import { isOffered } from './offers';
 import { authorOf, findCourse, mayChange } from './reach';
-import {
-  type CourseRow,
-  type CourseVersion,
-  decidedKinds,
-  readFirst,
-  textsIn,
-  type VersionKind,
-} from './versions';
+import { type CourseRow, decidedKinds, readFirst, textsIn, type VersionKind } from './versions';
 
 const lang = Type.Enum(contentLocales);
 export const courseQuery = Type.Object({ lang });
@@ -37,14 +30,19 @@ export function playCourse(server: Server, { user, params, query }: Play) {
   const version = course && versionFor(server, user, course, query.draft === 1);
   if (!version) throw new Refusal('notFound');
   const { meta, tr } = version;
-  // Published are complete translations only; of a draft whoever writes it sees all.
-  const translation = lang === meta.locale ? undefined : tr[lang];
+  // Those in which learners get it, or would.
+  const langs =
+    version.langs.length > 0 ? version.langs : completeLanguages(version.doc, meta.locale, tr);
+  // Of a draft whoever writes it sees unfinished translations too.
+  const isShown = lang !== meta.locale && (query.draft === 1 || langs.includes(lang));
+  const translation = isShown ? tr[lang] : undefined;
   const doc = applyTranslation(version.doc, translation?.doc);
   return {
     doc: withSources(server, course.id, doc),
     meta: {
-      ...aboutCourse(server, course, version, doc),
-      ...textsIn(lang, version),
+      ...aboutCourse(server, course, meta, doc),
+      ...textsIn(translation ? lang : meta.locale, version),
+      langs,
       lang: translation ? lang : meta.locale,
     },
   };
@@ -85,10 +83,9 @@ function hasBought(server: Server, { id: learnerId }: User, courseId: string): b
 function aboutCourse(
   server: Server,
   course: CourseRow,
-  { meta, langs }: CourseVersion,
+  { color, icon, audience, hours, locale }: StudioCourseMeta,
   doc: StudioCourseDoc,
-): Omit<StudioMeta, 'title' | 'description' | 'lang'> {
-  const { color, icon, audience, hours, locale } = meta;
+): Omit<StudioMeta, 'title' | 'description' | 'lang' | 'langs'> {
   const author = authorOf(server, course);
   const school = server.db.get<{ name: string }>(
     'SELECT name FROM schools WHERE id = ?',
@@ -104,7 +101,6 @@ function aboutCourse(
     authorName: author?.name ?? '',
     ...(school && { schoolName: school.name }),
     lessonCount: lessonCount(doc),
-    langs: langs.length > 0 ? langs : [locale],
     units: doc.units.map(({ title, lessons }) => ({ title, lessons: lessons.length })),
   };
 }
