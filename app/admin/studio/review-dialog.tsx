@@ -1,7 +1,6 @@
 import { Eye, EyeOff, GraduationCap } from 'lucide-react';
 import { useState } from 'react';
 import type { ContentLocale } from '../../content/dsl';
-import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
 import type { StudioCourseCard } from '../../core/engine/studio/course-card';
 import { nonBlankOr } from '../../core/engine/studio/course-doc';
@@ -9,6 +8,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import { usePageData } from '../../ui/page-data';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
@@ -47,7 +47,12 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
         toast(t(done), 'success');
         onChanged();
       },
-      (error) => toast(error instanceof ApiError ? error.code : t('errors.generic'), 'error'),
+      (error) => {
+        const code = errorCode(error);
+        // Why the server refuses has no text; a lost connection has.
+        const isRefused = code !== 'network' && code !== 'generic';
+        toast(isRefused ? code : errorText(t, error), 'error');
+      },
     );
 
   return (
