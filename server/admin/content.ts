@@ -2,6 +2,7 @@ import { Type } from 'typebox';
 import type { CourseStatRow } from '../../app/core/engine/admin-panel';
 import { addDays } from '../../app/core/engine/days';
 import { platformDay } from '../data/clock';
+import { withTitles } from '../data/course-titles';
 import type { Server } from '../data/server';
 import { mostMissed } from '../progress/missed-exercises';
 import type { Call } from '../route';
@@ -20,8 +21,8 @@ export function showContent(
 }
 
 /** Every course that somebody has learnt lately, or ever taken the exam of. */
-function courseRows({ db, now }: Server): CourseStatRow[] {
-  return db.all(
+function courseRows(server: Server): CourseStatRow[] {
+  const rows = server.db.all<CourseStatRow>(
     `SELECT course AS id, sum(learners) AS learners30, sum(lessons) AS lessons30,
        sum(certificates) AS certificates, max(score) AS avgScore
      FROM (
@@ -35,6 +36,7 @@ function courseRows({ db, now }: Server): CourseStatRow[] {
        FROM exams WHERE gradedAt IS NOT NULL GROUP BY course
      )
      GROUP BY course ORDER BY learners30 DESC, lessons30 DESC, course`,
-    addDays(platformDay(now()), -29),
+    addDays(platformDay(server.now()), -29),
   );
+  return withTitles(server, rows);
 }

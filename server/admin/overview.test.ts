@@ -78,6 +78,7 @@ test('an author’s course is named as its learners know it', () => {
   copy('draft', 'Глина и гончарный круг');
   server.db.run("INSERT INTO studyDays VALUES (?, ?, 'st-clay', 1, 10)", learner!.id, day);
   expect(showOverview(server).courses).toEqual([{ id: 'st-clay', title: 'Глина', learners: 1 }]);
+  expect(showContent(server, { query: {} } as never).items).toMatchObject([{ title: 'Глина' }]);
 });
 
 test('a week has its later shares once everybody in it has got that far', () => {

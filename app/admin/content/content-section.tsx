@@ -38,11 +38,11 @@ export function ContentSection() {
               </tr>
             </thead>
             <tbody>
-              {items.map(({ id, learners30, lessons30, certificates, avgScore }) => (
+              {items.map(({ id, title, learners30, lessons30, certificates, avgScore }) => (
                 <tr key={id} data-chosen={id === chosen} onClick={() => setChosen(id)}>
                   <th scope="row">
                     <button type="button" aria-pressed={id === chosen}>
-                      {L(courseTitleOf(id))}
+                      {L(courseTitleOf(id, title))}
                     </button>
                   </th>
                   <td>{formatNumber(learners30, locale)}</td>
@@ -55,7 +55,13 @@ export function ContentSection() {
           </WideTable>
         </div>
       )}
-      {chosen && <MissedExercises key={chosen} course={chosen} />}
+      {chosen && (
+        <MissedExercises
+          key={chosen}
+          course={chosen}
+          title={items.find(({ id }) => id === chosen)?.title}
+        />
+      )}
     </>
   );
 }

@@ -12,8 +12,14 @@ import { PageWait, usePageData } from '../../ui/page-data';
 import { Panel } from '../panel';
 import styles from './missed-exercises.module.css';
 
+interface MissedExercisesProps {
+  course: string;
+  /** Of an author's course. */
+  title: string | undefined;
+}
+
 /** What a course should explain better, by how often it was answered wrong. */
-export function MissedExercises({ course: id }: { course: string }) {
+export function MissedExercises({ course: id, title }: MissedExercisesProps) {
   const { t, L, locale } = useI18n<'staff'>();
   const panel = useRef<HTMLDivElement>(null);
   const { data, ...fetching } = usePageData(`missed ${id} ${locale}`, async () => {
@@ -30,7 +36,7 @@ export function MissedExercises({ course: id }: { course: string }) {
 
   return (
     <div ref={panel} className={styles.panel}>
-      <Panel title={`${t('admin.hardest')}: ${L(courseTitleOf(id))}`}>
+      <Panel title={`${t('admin.hardest')}: ${L(courseTitleOf(id, title))}`}>
         {!data && <PageWait {...fetching} />}
         {data?.length === 0 && <p className={styles.none}>{t('admin.noMistakes')}</p>}
         <ul className={styles.list}>

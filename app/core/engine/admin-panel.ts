@@ -244,6 +244,8 @@ export interface AdminAd extends AdFields {
 
 export interface CourseStatRow {
   id: string;
+  /** Of authors' courses. */
+  title?: string;
   learners30: number;
   lessons30: number;
   certificates: number;
