@@ -149,5 +149,7 @@ test('serves the built page with its policy, packed, and nothing beside it', asy
     '/no',
   ]) {
     expect((await app.inject(url)).statusCode, url).toBe(404);
+    const { statusCode, headers } = await app.inject({ url, headers: { accept: 'text/html' } });
+    expect([statusCode, headers.location], url).toEqual([302, '/']);
   }
 });

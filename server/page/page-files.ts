@@ -32,6 +32,8 @@ const encoders = {
 };
 type Encoding = keyof typeof encoders;
 
+const startPage = 'index.html';
+
 interface PageFile {
   changedAt: number;
   body: Buffer;
@@ -51,7 +53,12 @@ export class PageFiles {
 
   async send(request: FastifyRequest, reply: FastifyReply) {
     const file = await this.#find(request.url);
-    if (!file) throw new Refusal('notFound');
+    if (!file) {
+      // A person who mistyped the address, not a program: the app leads on from its start.
+      const isPerson = request.headers.accept?.includes('text/html');
+      if (isPerson && pathOf(request.url) !== startPage) return reply.redirect('/');
+      throw new Refusal('notFound');
+    }
     reply.code(200).headers(file.headers);
     if (request.headers['if-none-match'] === file.headers.ETag) return reply.code(304).send();
     const encoding = encodingFor(request, file);
@@ -83,7 +90,7 @@ export class PageFiles {
 function pathOf(url: string): string {
   const [path = '/'] = url.split('?', 1);
   try {
-    return path === '/' ? 'index.html' : decodeURIComponent(path);
+    return path === '/' ? startPage : decodeURIComponent(path);
   } catch {
     return '';
   }
