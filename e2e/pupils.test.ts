@@ -50,8 +50,13 @@ test('a teacher finds a pupil, steps on and hands out a password, on a slow line
 }) => {
   const { teacher } = await newSchool('Школа №5');
   await newClass(request, teacher, ['Алёна Ким', 'Борис Цой', 'Вера Пак', 'Глеб Ли']);
+  const letDialogCome = await holdBack(page, /quick-find-(?!pill).*js/);
   await tryToSignIn(page, teacher, password);
-  await expect(page.getByRole('button', { name: 'Быстрый поиск' })).toBeVisible();
+  // Pressed before its dialog is there, the button isn't pressed in vain.
+  await page.getByRole('button', { name: 'Быстрый поиск' }).click();
+  letDialogCome();
+  await expect(find(page)).toBeVisible();
+  await page.keyboard.press('Escape');
 
   // The same key where the keyboard writes Cyrillic.
   await page.locator('body').dispatchEvent('keydown', { key: 'л', ctrlKey: true });
