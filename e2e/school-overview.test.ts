@@ -6,7 +6,7 @@ import { newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
 
-test('an owner adds a teacher, blocks and readmits them', async ({ page, request }) => {
+test('an owner adds a teacher, blocks and readmits them', async ({ page, request, browser }) => {
   test.slow();
   const { owner, teacher } = await newSchool('Школа №5');
   await tryToSignIn(page, owner, password);
@@ -36,11 +36,17 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
 
   const signIn = () =>
     request.post('/api/auth/login', { data: { login, password: secret, kind: 'school' } });
-  expect((await signIn()).status()).toBe(200);
+  const blocked = await (await browser.newContext()).newPage();
+  await tryToSignIn(blocked, login!, secret!);
+  await expect(blocked.getByRole('heading', { name: 'Кабинет учителя' })).toBeVisible();
   await row.getByRole('button', { name: 'Заблокировать' }).click();
   await expect(row).toContainText('Заблокирован');
   await expectAccessible(page);
   expect((await signIn()).status()).toBe(403);
+  // What is still open there doesn't ask them to try again and again.
+  await blocked.getByRole('link', { name: 'Профиль' }).click();
+  await blocked.getByRole('link', { name: 'Классы' }).click();
+  await expect(blocked).toHaveURL(/#\/welcome/);
 
   await page.route('**/api/teacher/teachers/*', (route) => route.abort(), { times: 1 });
   const readmit = row.getByRole('button', { name: 'Разблокировать' });

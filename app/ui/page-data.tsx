@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type Fetched, useFetched } from '../core/fetched';
+import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { errorCode, toastError } from './form/form-errors';
 import { LoadError } from './load-error';
@@ -19,6 +20,8 @@ export function usePageData<T>(key: string | undefined, load: () => Promise<T>) 
 
   useEffect(() => {
     if (error && last.current) toastError(t, error);
+    // Trying again never helps whoever was signed out elsewhere; a sync finds out, and says so.
+    if (errorCode(error) === 'unauthorized') void useAppStore.getState().sync();
   }, [error]);
 
   return { ...fetched, data: last.current, error, retry, reload: retry };
