@@ -164,4 +164,12 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await office.getByRole('dialog').getByRole('button', { name: '7-А' }).click();
   await expect(office.getByText('Ученик переведён')).toBeVisible();
   await expect(office.getByRole('link', { name: 'Ева Цой' })).toBeVisible();
+
+  // The teacher's page still lists somebody whom the office has taken out.
+  await office.getByRole('button', { name: 'Убрать из класса: Женя Пак' }).click();
+  await office.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
+  await expect(office.getByText('Женя Пак')).toBeHidden();
+  await page.getByRole('button', { name: 'Новый пароль: Женя Пак' }).click();
+  await expect(page.getByText('Не найдено')).toBeVisible();
+  await expect(page.getByText('Женя Пак')).toBeHidden();
 });

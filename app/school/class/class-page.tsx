@@ -14,7 +14,7 @@ import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
 import { EmptyState } from '../../ui/empty-state';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
 import { useWish } from '../../ui/wish';
 import { ClassCoursesSheet } from './class-courses-sheet';
@@ -58,7 +58,11 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
     setIssued(credentials);
     changed();
   };
-  const failed = (error: unknown) => toastError(t, error);
+  const failed = (error: unknown) => {
+    toastError(t, error);
+    // Somebody else has moved or removed the pupil meanwhile.
+    if (errorCode(error) === 'notFound') reload();
+  };
 
   const renewPassword = (student: ClassStudentRow) =>
     run(

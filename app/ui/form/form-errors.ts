@@ -10,6 +10,7 @@ const knownCodes = [
   'badPhone',
   'shortPassword',
   'network',
+  'notFound',
   'tooMany',
   'blocked',
   'badCode',
