@@ -25,5 +25,6 @@ export const errors: typeof ru = {
   notFound: 'Not found',
   needServer: 'This works once a server is connected.',
   loginTaken: 'This login is already taken',
-  badLogin: 'Login: Latin letters, digits, dots and hyphens, at least 3 characters',
+  badLogin:
+    'Login: Latin letters, digits, dots and hyphens, at least 3 characters, one of them a letter',
 };

@@ -26,5 +26,5 @@ export const errors: typeof ru = {
   notFound: 'Topilmadi',
   needServer: 'Bu imkoniyat server ulanganda ishlaydi.',
   loginTaken: 'Bu login band',
-  badLogin: 'Login: lotin harflari, raqamlar, nuqta va chiziqcha, kamida 3 ta belgi',
+  badLogin: 'Login: lotin harflari, raqamlar, nuqta va chiziqcha, kamida 3 ta belgi, bittasi harf',
 };
