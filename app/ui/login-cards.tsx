@@ -5,6 +5,7 @@ import { girihTile } from './art/drawings';
 import mark from './art/mark-mono.svg?raw';
 import { withoutProtocol } from './format';
 import styles from './login-cards.module.css';
+import { LoginText } from './login-text';
 
 interface LoginCardsProps {
   credentials: readonly IssuedCredentials[];
@@ -36,7 +37,9 @@ export function LoginCards({ credentials, isStaff }: LoginCardsProps) {
           <b className={styles.name}>{name}</b>
           <dl>
             <dt>{t('teacher.loginField')}:</dt>
-            <dd>{login}</dd>
+            <dd>
+              <LoginText login={login} />
+            </dd>
             <dt>{t('teacher.passwordField')}:</dt>
             <dd>{password}</dd>
           </dl>
