@@ -79,7 +79,8 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   expect(kept).not.toContain(secret);
 
   const pupil = await (await browser.newContext()).newPage();
-  await tryToSignIn(pupil, login!, secret!);
+  // As a phone's keyboard may write it.
+  await tryToSignIn(pupil, login!.replaceAll('.', '. '), secret!);
   await expect(pupil.getByRole('button', { name: /Python/ }).first()).toBeVisible();
   await expect(pupil).toHaveURL(/#\/onboarding/);
 });

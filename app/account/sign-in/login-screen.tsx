@@ -64,7 +64,8 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
   const isSchoolLogin = login.trim() !== '' && !phoneIn(login);
 
   const signIn = () => {
-    const typed = login.trim().toLowerCase();
+    // Some phones' keyboards put a blank behind each dot.
+    const typed = login.replace(/\s/g, '').toLowerCase();
     const phone = phoneIn(typed);
     if (!typed) return showErrors({ login: t('errors.wrongCredentials') });
     if (password.length < (phone ? shortestPassword : 1)) {
