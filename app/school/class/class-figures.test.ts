@@ -87,9 +87,10 @@ test('the file of a class has all its pupils, the best of the week first', () =>
 
 test('only names are taken from a pasted list, and what is left stays as it was', () => {
   const long = 'я'.repeat(81);
-  const list = ['Азизова\tМадина', '', '  Ким   Алина ', '17', '—', long].join('\r\n');
+  const numbered = ['3\tЛи Ян', '4. Пак Вера', '№ 5) Цой Ева'];
+  const list = ['Азизова\tМадина', '', '  Ким   Алина ', ...numbered, '17', '—', long].join('\r\n');
   expect(pastedNames(list)).toEqual({
-    names: ['Азизова Мадина', 'Ким Алина'],
+    names: ['Азизова Мадина', 'Ким Алина', 'Ли Ян', 'Пак Вера', 'Цой Ева'],
     left: ['17', '—', long],
   });
   const { names, left } = pastedNames(
