@@ -3,6 +3,7 @@ import type { ClassStudentRow } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import { relativeTime } from '../../ui/format';
+import { LoginText } from '../../ui/login-text';
 import { navigate } from '../../ui/router';
 import spoken from '../../ui/spoken.module.css';
 import { isIdle, signInName } from './class-figures';
@@ -48,7 +49,9 @@ export function StudentTable({ students, actions }: StudentTableProps) {
               )}
             </th>
             <td>
-              <code>{signInName(student)}</code>
+              <code>
+                <LoginText login={signInName(student)} />
+              </code>
             </td>
             <td>{relativeTime(student.lastActive, locale)}</td>
             {actions && (
