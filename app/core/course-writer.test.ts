@@ -45,7 +45,9 @@ async function openPage() {
     });
   const write = (title: string, part: 'meta' | 'doc' = 'meta') =>
     courseWriter(id).write({ [part]: { title } });
-  return { sent, server, signIn, courseWriter, open, write, states, failed: () => failures };
+  const userId = () => page.get().session?.userId;
+  const failed = () => failures;
+  return { sent, server, signIn, userId, courseWriter, open, write, states, failed };
 }
 
 const after = (ms: number) => vi.advanceTimersByTimeAsync(ms);
@@ -114,6 +116,20 @@ test('nothing is sent as somebody else', async () => {
   signIn('anna');
   await after(minute);
   expect(sent).toContainEqual({ meta: { title: 'Light' } });
+});
+
+test('an author who was signed out elsewhere is led to the sign-in, and nothing written is lost', async () => {
+  const { sent, server, open, write, signIn, userId } = await openPage();
+  server.status = 401;
+  const leave = open();
+  write('Light');
+  await after(1510);
+  expect(userId()).toBeUndefined();
+  leave();
+  server.status = 200;
+  signIn('anna');
+  await after(minute);
+  expect(sent.at(-1)).toEqual({ meta: { title: 'Light' } });
 });
 
 test('a course that is gone is given up, and a deleted one at once', async () => {

@@ -1,6 +1,7 @@
 import { ApiError } from './api/api-client';
 import { studioApi } from './api/studio-api';
 import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
+import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
 import { hasUnsavedWork, setUnsavedCheck } from './unsaved-work';
 
@@ -63,6 +64,7 @@ function createWriter(courseId: string, userId: string) {
       unsent = held();
       sending = undefined;
       failures += 1;
+      heedRefusal(error);
       // The course is gone, or not this person's any more. An open editor keeps what it shows.
       const isOver = error instanceof ApiError && [403, 404].includes(error.status);
       if (isOver && !desk) unsent = {};

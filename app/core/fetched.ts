@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
 
 export interface Fetched<T> {
@@ -47,7 +48,11 @@ export function useFetched<T>(
     setWaiting(true);
     load(signal).then(
       (data) => signal.aborted || finish({ of, data }),
-      (error: unknown) => signal.aborted || finish({ of, error }),
+      (error: unknown) => {
+        if (signal.aborted) return;
+        heedRefusal(error);
+        finish({ of, error });
+      },
     );
     return () => controller.abort();
   }, [of, attempt]);

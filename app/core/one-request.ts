@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { heedRefusal } from './refused-call';
 
 /** For what somebody asks for by a press: however often they press, one request runs at a time. */
 export function useOneRequest() {
@@ -27,7 +28,10 @@ export function useOneRequest() {
     setBusy(true);
     const finish = await ask(() => !left.current).then(
       (answer) => () => then(answer),
-      (error: unknown) => () => failed(error),
+      (error: unknown) => () => {
+        heedRefusal(error);
+        failed(error);
+      },
     );
     running.current = false;
     if (left.current) return;
