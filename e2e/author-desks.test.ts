@@ -167,6 +167,9 @@ test('an author is let in, sent away and let in again', async ({ page, browser, 
   await expect(card).toHaveCount(0);
   await page.getByRole('tab', { name: 'Отклонена' }).click();
   await expect(card).toContainText('Чужие тексты');
+  await applicant.goto('/#/profile');
+  await applicant.goto('/#/studio');
+  await expect(applicant.getByText('Чужие тексты')).toBeVisible();
   await card.getByRole('button', { name: 'Одобрить' }).click();
   await expect(card).toHaveCount(0);
   expect((await onServer()).profile.author).toBe('approved');

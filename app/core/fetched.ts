@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
 
 export interface Fetched<T> {
@@ -48,11 +47,7 @@ export function useFetched<T>(
     setWaiting(true);
     load(signal).then(
       (data) => signal.aborted || finish({ of, data }),
-      (error: unknown) => {
-        if (signal.aborted) return;
-        heedRefusal(error);
-        finish({ of, error });
-      },
+      (error: unknown) => signal.aborted || finish({ of, error }),
     );
     return () => controller.abort();
   }, [of, attempt]);

@@ -2,11 +2,11 @@ import { ApiError } from './api/api-client';
 import { useAppStore } from './store';
 
 /**
- * A screen's call may be the first to hear that this device was signed out elsewhere. The store then
- * asks once more for itself, and leads to the sign-in.
+ * A screen's call may be the first to hear that this device was signed out elsewhere, or by `forbidden`
+ * that the person's rights have changed. The store then asks for itself, and leads to where they belong.
  */
-export function heedRefusal(error: unknown) {
-  if (error instanceof ApiError && error.status === 401 && error.code === 'unauthorized') {
+export function heedRefusal(error: unknown, codes = ['unauthorized']) {
+  if (error instanceof ApiError && error.status > 0 && codes.includes(error.code)) {
     void useAppStore.getState().sync();
   }
 }

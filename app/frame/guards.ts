@@ -46,11 +46,6 @@ function welcome({ path, rememberWantedCourse }: GuardContext): string {
   return '/welcome';
 }
 
-/** Whoever came to write courses needs none. */
-function withoutCourse({ profile, takeAfterLogin }: GuardContext): string | undefined {
-  return takeAfterLogin() ?? (profile?.author ? '/studio' : undefined);
-}
-
 interface Guard {
   when: (context: GuardContext) => boolean;
   go: string | ((context: GuardContext) => string);
@@ -100,8 +95,13 @@ const guards: Guard[] = [
       isLearner(context) &&
       !context.profile!.course &&
       !context.profile!.needsBirthDate &&
-      !context.row.beforeCourse,
-    go: (context) => (isStart(context.path) && withoutCourse(context)) || '/onboarding',
+      !context.row.beforeCourse &&
+      context.row.tab !== 'profile',
+    // Whoever came to write courses needs none.
+    go: (context) =>
+      (isStart(context.path) &&
+        (context.takeAfterLogin() || (context.profile!.author && '/studio'))) ||
+      '/onboarding',
   },
   { when: ({ path }) => isStart(path), go: home },
 ];

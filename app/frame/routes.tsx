@@ -299,7 +299,6 @@ const screens: ScreenRow[] = [
     load: () => import('../account/profile/profile-screen'),
     texts: 'learner',
     tab: 'profile',
-    beforeCourse: true,
   },
   {
     patterns: ['/heroes'],
@@ -339,7 +338,6 @@ const screens: ScreenRow[] = [
     load: () => import('../account/settings/settings-screen'),
     texts: 'learner',
     tab: 'profile',
-    beforeCourse: true,
   },
   {
     patterns: ['/voices'],

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type Fetched, useFetched } from '../core/fetched';
-import { useAppStore } from '../core/store';
+import { heedRefusal } from '../core/refused-call';
 import { useI18n } from '../core/text';
 import { errorCode, toastError } from './form/form-errors';
 import { LoadError } from './load-error';
@@ -19,9 +19,9 @@ export function usePageData<T>(key: string | undefined, load: () => Promise<T>) 
   if (data) last.current = data;
 
   useEffect(() => {
-    if (error && last.current) toastError(t, error);
-    // Trying again never helps whoever was signed out elsewhere; a sync finds out, and says so.
-    if (errorCode(error) === 'unauthorized') void useAppStore.getState().sync();
+    if (!error || !last.current) return;
+    heedRefusal(error);
+    toastError(t, error);
   }, [error]);
 
   return { ...fetched, data: last.current, error, retry, reload: retry };
@@ -33,6 +33,7 @@ export function PageWait({
   waiting,
   retry,
 }: Pick<Fetched<unknown>, 'error' | 'waiting' | 'retry'>) {
+  useEffect(() => heedRefusal(error, ['unauthorized', 'forbidden']), [error]);
   if (!error) {
     return (
       <div className={styles.waiting}>
