@@ -31,3 +31,33 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   const { state } = (await onServer()) as { state: { coins: number } };
   await expect(page.getByLabel(`Твои монеты: ${state.coins}`)).toBeVisible();
 });
+
+test.describe('on a phone', () => {
+  // Only there a scroll goes on by itself.
+  test.use({ isMobile: true, hasTouch: true });
+
+  test('a tab pressed while the path still scrolls opens its screen at the top', async ({
+    page,
+    request,
+  }) => {
+    const lesson = { best: 1, times: 1, at: 1 };
+    const done = Object.fromEntries(Array.from({ length: 9 }, (_, n) => [`python/${n}`, lesson]));
+    const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
+    await signIn(page, phone);
+    const practice = page.getByRole('link', { name: 'Практика' });
+    const title = page.getByRole('heading', { name: 'Практика' });
+    // A screen that still has to be fetched would stop the scroll.
+    await practice.click();
+    await expect(title).toBeVisible();
+    await page.getByRole('link', { name: 'Учёба' }).click();
+    const top = await practice.evaluate(async (link: HTMLElement) => {
+      const nextFrame = () => new Promise(requestAnimationFrame);
+      while (scrollY < 100) await nextFrame();
+      link.click();
+      for (let i = 0; i < 20; i++) await nextFrame();
+      return scrollY;
+    });
+    await expect(title).toBeVisible();
+    expect(top).toBe(0);
+  });
+});

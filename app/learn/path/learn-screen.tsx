@@ -86,6 +86,9 @@ export default function LearnScreen() {
     return () => clearTimeout(timer);
   }, [isWhole, courseId]);
 
+  // A scroll that is still under way would carry on in the next screen and hide its title.
+  useEffect(() => () => void requestAnimationFrame(() => scrollTo(0, 0)), []);
+
   // The card of a done lesson closes by a tap anywhere else; scrolling ends in no `pointerup`.
   useEffect(() => {
     if (openLesson === undefined) return undefined;
