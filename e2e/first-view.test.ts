@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 
 /** Bytes, compressed, when the first view was last looked through. `npm run build` tells the size. */
-const agreed = 40_800;
+const agreed = 39_500;
 
 test('the first view has not grown by more than a tenth', () => {
   const report = JSON.parse(readFileSync('dist/.first-view.json', 'utf8'));

@@ -30,6 +30,16 @@ export function sandboxAddressPlugin(publicFolder: string): Plugin {
   };
 }
 
+/**
+ * Names of files and classes carry hashes, which hardly compress and change with anything in the app.
+ * Left in, they would make the same first view a hundred bytes larger or smaller.
+ */
+function withoutHashes(text: string): string {
+  return text
+    .replace(/_([\w-]+?)_[\w-]{5}_\d+/g, '_$1')
+    .replace(/-[\w-]{8}(?=\.(?:js|css)\b)/g, '');
+}
+
 /** Tells what the first view loads, and how much each file of ours takes in it. */
 export function firstViewPlugin(): Plugin {
   return {
@@ -55,7 +65,8 @@ export function firstViewPlugin(): Plugin {
         .map(([id, { renderedLength }]) => ({ file: relative(root, id), bytes: renderedLength }))
         .sort((a, b) => b.bytes - a.bytes);
       const compressed = ['index.html', ...files]
-        .map((name) => brotliCompressSync(readFileSync(join(options.dir!, name))).length)
+        .map((name) => withoutHashes(readFileSync(join(options.dir!, name), 'utf8')))
+        .map((text) => brotliCompressSync(text).length)
         .reduce((sum, size) => sum + size, 0);
       writeFileSync(
         join(options.dir!, '.first-view.json'),
