@@ -9,7 +9,7 @@ import { logConsent } from '../data/consents';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type NewUser, type User } from '../data/users';
-import { followInvitationsOf, keepInvitation } from '../game/invitations';
+import { followInvitation, followInvitationsOf, keepInvitation } from '../game/invitations';
 import { Refusal } from '../http/refusal';
 import { networkOf } from '../http/tries';
 import { importBody, takeOver } from '../progress/import';
@@ -137,6 +137,7 @@ export function enter(server: Server, user: User, call: Entering, isNew = false)
   return server.db.change(() => {
     const token = startSession(server, user.id, call);
     const owner = brought ? takeOver(server, user, brought, isNew) : user;
+    if (brought) followInvitation(server, user.id);
     return { token, profile: profileOf(server, owner), state: readProgress(server, user.id) };
   });
 }

@@ -3,7 +3,10 @@ import { join } from 'node:path';
 import { expect, test } from 'vitest';
 import type { ReferralInfo } from '../../app/core/engine/calls';
 import { dayMs } from '../../app/core/engine/days';
+import { replayEvents } from '../../app/core/engine/events/apply-event';
 import { lessonOn } from '../../app/core/engine/events/sample-events';
+import type { GameState } from '../../app/core/engine/progress/game-state';
+import { initialGameState } from '../../app/core/engine/progress/new-game';
 import type { Settings } from '../settings';
 import { anna, type SignedIn, testFolder, testServer } from '../test-server';
 
@@ -16,6 +19,8 @@ interface Newcomer {
   /** As the proxy before the server names it. */
   country?: string;
   isConfirmed?: boolean;
+  /** What they learnt before they had an account. */
+  learnt?: GameState;
 }
 
 /** A platform to which people come with devices and networks of their own. */
@@ -41,7 +46,8 @@ function platform(settings: Partial<Settings> = {}) {
       const answer = await app.inject(request);
       return (answer.body ? answer.json() : undefined) as T;
     }
-    const person = { ...anna, name: `Person ${people}`, phone, ref: who.ref };
+    const brought = who.learnt && { import: { state: who.learnt, profile: {} } };
+    const person = { ...anna, name: `Person ${people}`, phone, ref: who.ref, ...brought };
     const joined = await ask<SignedIn>('POST', '/api/auth/register', person);
     token = joined.token;
 
@@ -103,6 +109,15 @@ test('a friend who learns on two days brings a hundred coins, once', async () =>
     verify: { on: true, verified: true, canSms: true },
   });
   expect(await inviter.coins()).toBe(150);
+});
+
+test('the inviter sees at once what a friend learnt before registering', async () => {
+  const { enter } = platform();
+  const inviter = await enter();
+  const learnt = replayEvents(initialGameState(), [lessonOn('2026-03-02')]);
+  await enter({ ref: inviter.code, learnt, isConfirmed: false });
+  const { invited } = await inviter.referral();
+  expect(invited).toEqual([{ name: 'Person 2', lessons: 1, status: 'pending' }]);
 });
 
 const home = { device: 'device-at-home-1', network: '203.0.113.7' };
