@@ -2,7 +2,7 @@ import { expect, type Page, test } from '@playwright/test';
 import type { Exercise } from '../app/content/dsl';
 import { expectAccessible } from './accessibility';
 import { newAccount, signIn, withoutServer } from './people';
-import { answer, exercisesOf, shownExercise } from './play';
+import { answer, byClick, exercisesOf, shownExercise } from './play';
 
 test.use({ serviceWorkers: 'block', viewport: { width: 390, height: 844 } });
 
@@ -117,4 +117,25 @@ test('on the device a finished duel counts at once, and one that is given up is 
   await expect(page.getByText('Победы: 1 из 2')).toBeVisible();
   await expect(page.getByRole('listitem').filter({ hasText: 'Поражение' })).toContainText('−');
   await expect(page.getByRole('link', { name: 'Твои монеты: 58' })).toBeVisible();
+});
+
+test('the rest of a tournament that was left in between isn’t called flawless', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  const exercises = await exercisesOf('python');
+  await signIn(page, phone);
+  await page.goto('/#/arena/play/tourney/python');
+  const answerNo = async (n: number, right = true) => {
+    await expect(questionNo(page, n)).toBeVisible();
+    await answer(page, (await shownExercise(page, exercises))!, byClick, right);
+  };
+  await answerNo(1, false);
+  await expect(questionNo(page, 2)).toBeVisible();
+  await page.reload();
+
+  for (let n = 3; n <= 10; n++) await answerNo(n);
+  await expect(page.getByText('8/10')).toBeVisible();
+  await expect(page.getByText('Разбор ошибок')).toBeHidden();
 });

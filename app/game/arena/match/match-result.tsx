@@ -109,7 +109,8 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
         )}
         <Figures outcome={outcome} />
         {!result && <TodaysBoard course={course} />}
-        <Mistakes misses={misses} />
+        {/* Of a tournament that was left in between, those made before aren't known here. */}
+        {(misses.length > 0 || outcome.correct === outcome.total) && <Mistakes misses={misses} />}
       </StagePage>
     </>
   );
