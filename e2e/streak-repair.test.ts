@@ -8,8 +8,9 @@ function daysAgo(count: number): string {
   return day.toLocaleDateString('en-CA', { timeZone: 'Asia/Tashkent' });
 }
 
+const days = Object.fromEntries([6, 5, 4, 3].map((count) => [daysAgo(count), 20]));
+
 test('a streak that broke two days ago is bought back, and stays', async ({ page, request }) => {
-  const days = Object.fromEntries([6, 5, 4, 3].map((count) => [daysAgo(count), 20]));
   const { phone, onServer } = await newAccount(request, { coins: 400, xp: 80, days });
   await signIn(page, phone);
 
@@ -25,4 +26,27 @@ test('a streak that broke two days ago is bought back, and stays', async ({ page
     .toMatchObject({ state: { coins: 50, frozen: [daysAgo(2), daysAgo(1)] } });
   await page.reload();
   await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
+});
+
+test('who pays for the coins that were missing is offered the streak again', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { phone } = await newAccount(request, { coins: 100, xp: 80, days });
+  await signIn(page, phone);
+  const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
+  await expect(offer).toContainText('Не хватает монет: 250');
+  await offer.getByRole('button', { name: 'Открыть магазин' }).click();
+  await page.getByRole('button', { name: '300 монет 9 900 сум' }).click();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Оплатить через Click' }).click();
+  const tab = await opened;
+  await tab.getByRole('button', { name: 'Оплатить' }).click();
+  await tab.getByRole('button', { name: 'Продолжить' }).click();
+
+  const again = tab.getByRole('dialog', { name: 'Вернём серию?' });
+  await again.getByRole('button', { name: 'Восстановить за 350' }).click();
+  await expect(tab.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
+  await expect(offer).toBeHidden();
 });

@@ -26,8 +26,12 @@ export function StreakRepairSheet() {
   const dismissedKey = useAppStore(({ session }) =>
     userKey(session?.userId ?? '', 'repair.dismiss'),
   );
-  const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null) === today);
+  const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null));
   const offer = useMemo(() => repairOffer(game, today), [game, today]);
+  const hasCoins = game.coins >= cost;
+  // Who left for the missing coins, and may have paid for them, is asked again once they are there.
+  const leftForCoins = `${today} coins`;
+  const isPutOff = dismissed === today || (dismissed === leftForCoins && !hasCoins);
 
   // The server may know of days on another device; then there is nothing to repair.
   const [settled, setSettled] = useState(false);
@@ -36,12 +40,13 @@ export function StreakRepairSheet() {
     return () => clearTimeout(timer);
   }, []);
 
-  if (!offer || !settled || dismissed || !mayAsk) return null;
+  if (!offer || !settled || isPutOff || !mayAsk) return null;
 
-  const dismiss = () => {
-    saveJson(dismissedKey, today);
-    setDismissed(true);
+  const putOff = (until: string) => {
+    saveJson(dismissedKey, until);
+    setDismissed(until);
   };
+  const dismiss = () => putOff(today);
   const repair = () => {
     const { dispatch, toast } = useAppStore.getState();
     if (!dispatch({ t: 'repair', days: offer.days, cost })) return;
@@ -64,7 +69,7 @@ export function StreakRepairSheet() {
         <p className={styles.text}>
           {t('repair.text', { lost: days(offer.lost), gap: days(offer.days.length) })}
         </p>
-        {game.coins >= cost ? (
+        {hasCoins ? (
           <Button variant="secondary" size="lg" block icon={<CoinIcon />} onClick={repair}>
             {t('repair.buy', { n: cost })}
           </Button>
@@ -75,7 +80,7 @@ export function StreakRepairSheet() {
               size="lg"
               block
               onClick={() => {
-                dismiss();
+                putOff(leftForCoins);
                 navigate('/shop');
               }}
             >
