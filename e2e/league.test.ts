@@ -47,4 +47,9 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
   await expect(page.getByText('Итоги прошлой недели')).toBeHidden();
+
+  await page.route('**/api/leaderboard?*', (route) => route.abort());
+  await page.reload();
+  await expect(page.getByText(/^Демо-лига/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
 });

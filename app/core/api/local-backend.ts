@@ -1,7 +1,7 @@
 import type { Course, Exercise } from '../../content/dsl';
 import { catalogEntry } from '../catalog/catalog';
 import { randomId } from '../device/ids';
-import { loadJson, userKey } from '../device/storage';
+import { loadJson, saveJson, userKey } from '../device/storage';
 import type { Profile, UiLocale } from '../engine/account/profile';
 import type { Certificate, ExamPaper, LeagueBoard } from '../engine/calls';
 import { addDays, dayKey, dayMs, localMidnight, weekStart } from '../engine/days';
@@ -26,6 +26,11 @@ export function demoCertId(): string {
 /** Answers like the server's, worked out on the device for sessions that have none. */
 export const localBackend = {
   ...localAccounts,
+
+  /** Without a network the learner stays in the league that the server named last. */
+  keepLeague(userId: string, tier: number) {
+    saveJson(userKey(userId, 'demoTier'), tier);
+  },
 
   leaderboard(
     game: GameState,

@@ -15,7 +15,9 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
   const key = isOnServer ? `${scope} ${locale}` : undefined;
   const { data, waiting } = useFetched(key, async () => {
     await sendWaiting();
-    return call('GET /api/leaderboard', { query: { scope, locale } });
+    const answer = await call('GET /api/leaderboard', { query: { scope, locale } });
+    if (scope === 'league' && profile) localBackend.keepLeague(profile.id, answer.tier);
+    return answer;
   });
   const isOnDevice = scope === 'league' && !data && !waiting;
   const own = useMemo(
