@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { loadJson, saveJson, userKey } from '../core/device/storage';
-import { dayKey } from '../core/engine/days';
+import { type DayKey, dayKey } from '../core/engine/days';
 import { gameConfig } from '../core/engine/progress/game-config';
 import { currentStreak, repairOffer } from '../core/engine/progress/streak';
 import { useAppStore } from '../core/store';
@@ -33,14 +33,15 @@ export function StreakRepairSheet() {
   const leftForCoins = `${today} coins`;
   const isPutOff = dismissed === today || (dismissed === leftForCoins && !hasCoins);
 
-  // The server may know of days on another device; then there is nothing to repair.
-  const [settled, setSettled] = useState(false);
+  // The server may know of days on another device; then there is nothing to repair. A page that
+  // stays open hears of them when somebody comes back to it on a later day.
+  const [settled, setSettled] = useState<DayKey>();
   useEffect(() => {
-    const timer = setTimeout(() => setSettled(true), 1200);
+    const timer = setTimeout(() => setSettled(today), 1200);
     return () => clearTimeout(timer);
-  }, []);
+  }, [today]);
 
-  if (!offer || !settled || isPutOff || !mayAsk) return null;
+  if (!offer || settled !== today || isPutOff || !mayAsk) return null;
 
   const putOff = (until: string) => {
     saveJson(dismissedKey, until);

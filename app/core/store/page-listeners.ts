@@ -20,7 +20,10 @@ export function installPageListeners(store: Store, restore: () => void) {
     if (document.visibilityState !== 'visible') return;
     get().tick();
     autoFreeze(store);
-    if (hasUnsent(get())) get().sync();
+    // Meanwhile the same person may have learnt on another device.
+    get()
+      .sync()
+      .then(() => autoFreeze(store));
   });
 
   setInterval(() => {

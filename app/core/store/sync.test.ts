@@ -377,6 +377,19 @@ test('a freeze bought on another device covers the missed day as soon as this on
   });
 });
 
+test('whoever comes back to an open page finds what was learnt on another device', async () => {
+  const page = await openPage();
+  const user = await register();
+  const at = Date.now();
+  const event = { ...practice, id: randomId('e'), at, day: dayKey(at) };
+  const { headers } = user;
+  await server.inject({ method: 'POST', url: '/api/sync', headers, payload: { events: [event] } });
+  expect(page.get().game.xp).toBe(0);
+
+  page.fire('visibilitychange');
+  await page.until(({ game }) => game.xp === practice.xp);
+});
+
 test('a guest’s progress goes into the new account once, also when the first answer is lost', async () => {
   const page = await openPage();
   page.get().startGuest('python', 'adults');
