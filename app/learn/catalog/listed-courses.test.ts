@@ -61,6 +61,11 @@ test('the levels of a language share a card until somebody looks for certain one
   // Typed without the right apostrophe, or without any.
   expect(cards({ text: " O'ZBEK ", level: 'A2' })).toEqual(['uzbek-a2']);
   expect(cards({ text: 'ozbek tili noldan' })).toEqual(['uzbek']);
+  // Every level of a language, whichever language its title is in, and a section by its name.
+  for (const text of ['ingliz', 'english']) {
+    expect(cards({ text, section: 'languages' })).toHaveLength(6);
+  }
+  expect(cards({ text: 'moliya' })).toContain('finance');
   expect(isFiltering({ ...noFilter, text: '  ' })).toBe(false);
 });
 

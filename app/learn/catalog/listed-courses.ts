@@ -1,4 +1,10 @@
-import { type CatalogEntry, cefrLevels, type TrackId } from '../../content/catalog-row';
+import {
+  type CatalogEntry,
+  cefrLevels,
+  courseCategories,
+  type TrackId,
+  trackById,
+} from '../../content/catalog-row';
 import { courseCatalog } from '../../core/catalog/catalog';
 import { courseDetails } from '../../core/catalog/details';
 import type { Profile, UiLocale } from '../../core/engine/account/profile';
@@ -50,7 +56,12 @@ export function filterCourses(
   const fits = (wanted: string, value: string | undefined) => wanted === 'all' || wanted === value;
   return courses.filter(({ id, title, category, track, level: own }) => {
     const { description, skills } = courseDetails[id]!;
-    const texts = [title, description, ...skills].map((localized) => localized[locale]);
+    const heading = courseCategories.find((row) => row.id === category)!;
+    const texts = [title, description, ...skills, heading.title].map(
+      (localized) => localized[locale],
+    );
+    // Some levels are called by the English name of their language, others not.
+    if (track) texts.push(...Object.values(trackById(track)!.title));
     return (
       fits(section, category) &&
       fits(language, track) &&
