@@ -8,6 +8,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { errorCode, errorText } from '../../ui/form/form-errors';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import { SessionIntro } from '../player/session-intro';
 import { type Exam, isOwnExaminer, startExam } from './take-exam';
 
@@ -50,7 +51,7 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
     <SessionIntro
       hero="self"
       kicker={t('exam.title')}
-      title={entry ? L(entry.title) : String(meta?.title ?? '')}
+      title={entry ? withSoftHyphens(L(entry.title)) : String(meta?.title ?? '')}
       text={[
         t('exam.text', {
           n: course ? examLength(course) : examQuestions,

@@ -20,6 +20,7 @@ import { firstName } from '../../ui/format';
 import { lazyPart } from '../../ui/lazy-part';
 import { ProgressBar } from '../../ui/progress-bar';
 import { navigate } from '../../ui/router';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import { sfx } from '../../ui/sounds';
 import { motionAllowed } from '../../ui/theme-motion';
 import { SponsorBanner } from '../ads/sponsor-banner';
@@ -107,7 +108,7 @@ export default function LearnScreen() {
       <section className={styles.head}>
         <IconTile icon={entry.icon} color={entry.color} size="lg" />
         <div className={styles.facts}>
-          <h1>{title}</h1>
+          <h1>{withSoftHyphens(title)}</h1>
           <ProgressBar value={done} max={lessonCount} color="course" />
           <small>{t('learn.lessonsDone', { done, total: lessonCount })}</small>
         </div>
