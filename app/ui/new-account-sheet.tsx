@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
-import { randomId } from '../core/device/ids';
+import { useState } from 'react';
 import { cleanName } from '../core/engine/account/names';
 import { normalizePhone } from '../core/engine/account/phone';
 import { shortestPassword } from '../core/engine/account/profile';
 import type { NewAccounts } from '../core/engine/calls';
 import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabinet';
+import { useNamedRequest } from '../core/named-request';
 import { useI18n } from '../core/text';
 import { Button } from './button';
 import { FormField } from './form/field';
@@ -79,13 +79,11 @@ export function NewAccountSheet({
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<Field>();
-  // Sent again after a lost answer, it gives the same account.
-  const request = useRef<string>(undefined);
+  const { named, answered } = useNamedRequest();
 
   const change =
     <F extends Field>(field: F) =>
     (value: (typeof empty)[F]) => {
-      request.current = undefined;
       setTyped({ ...typed, [field]: value });
       clearErrors(field);
     };
@@ -107,20 +105,18 @@ export function NewAccountSheet({
     };
     showErrors(wrong);
     if (!name || Object.keys(wrong).length > 0) return undefined;
-    request.current ??= randomId();
-    const person = {
-      request: request.current,
+    const person = named({
       name,
       ...(login.trim() && { login: login.trim() }),
       ...(phone && { phone }),
       ...(birthDate && { birthDate }),
       ...(staff && { role }),
       ...(password && { password }),
-    };
+    });
     return run(
       () => create(person),
       (credentials) => {
-        request.current = undefined;
+        answered();
         setTyped(empty);
         onCreated(credentials);
       },

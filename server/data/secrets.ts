@@ -22,9 +22,15 @@ export function newId(server: Server, prefix: string, length = 16): string {
 }
 
 /** Sent again after its answer was lost, somebody's request gives the same id. */
-export function idOfRequest(server: Server, prefix: string, userId: string, request?: string) {
-  if (!request) return newId(server, prefix);
-  return prefix + hashOf(`${userId} ${request}`).slice(0, 16);
+export function idOfRequest(
+  server: Server,
+  prefix: string,
+  userId: string,
+  request: string | undefined,
+  length = 16,
+): string {
+  if (!request) return newId(server, prefix, length);
+  return prefix + hashOf(`${userId} ${request}`).slice(0, length);
 }
 
 export function newReferralCode(server: Server): string {

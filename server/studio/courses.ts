@@ -22,7 +22,7 @@ import type { StudioIssue } from '../../app/core/engine/studio/issues';
 import { unfinishedVideos } from '../../app/core/engine/studio/lesson-videos';
 import { translationsBehind, validateStudioCourse } from '../../app/core/engine/studio/validation';
 import { requestId } from '../account/issue-accounts';
-import { keyedHash, newId } from '../data/secrets';
+import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
@@ -96,7 +96,7 @@ export function createCourse(
     hours: 1,
   };
   const meta = made(() => cleanMeta(about, canSchool(user)));
-  const id = request ? idOfRequest(server, user.id, request) : newId(server, 'x-', 12);
+  const id = idOfRequest(server, 'x-', user.id, request, 12);
   db.change(() => {
     // The answer to the first try got lost.
     if (db.get('SELECT 1 FROM studioCourses WHERE id = ?', id)) return;
@@ -117,11 +117,6 @@ export function createCourse(
     writeVersion(server, id, 'draft', { meta, doc, tr: {}, langs: [] });
   });
   return cardFor(server, id);
-}
-
-function idOfRequest(server: Server, userId: string, request: string): string {
-  const hash = keyedHash(server, `studio course ${userId} ${request}`);
-  return `x-${BigInt(`0x${hash}`).toString(36).slice(-12)}`;
 }
 
 function cardFor(server: Server, id: string): StudioCourseCard {

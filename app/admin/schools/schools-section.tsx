@@ -1,9 +1,9 @@
 import { Plus } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { call } from '../../core/api/call';
-import { randomId } from '../../core/device/ids';
 import type { AdminSchool } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
+import { useNamedRequest } from '../../core/named-request';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -23,27 +23,23 @@ export function SchoolsSection() {
   );
   const { busy, run } = useOneRequest();
   const [name, setName] = useState('');
-  // Sent again after a lost answer, it makes no second school.
-  const request = useRef<string>(undefined);
+  const { named, answered } = useNamedRequest();
   const [edited, setEdited] = useState<AdminSchool>();
   /** Whose staff grows. */
   const [hiring, setHiring] = useState<AdminSchool>();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const fail = (error: unknown) => toastError(t, error);
 
-  const create = () => {
-    request.current ??= randomId();
-    const body = { request: request.current, name: name.trim() };
-    return run(
-      () => call('POST /api/admin/schools', { body }),
+  const create = () =>
+    run(
+      () => call('POST /api/admin/schools', { body: named({ name: name.trim() }) }),
       () => {
-        request.current = undefined;
+        answered();
         setName('');
         reload();
       },
       fail,
     );
-  };
   const issuePassword = ({ id, name, login }: AdminSchool['teachers'][number]) =>
     run(
       () => call('POST /api/admin/users/:id/password', { params: { id } }),
@@ -66,10 +62,7 @@ export function SchoolsSection() {
           placeholder={t('admin.schoolName')}
           aria-label={t('admin.schoolName')}
           autoComplete="off"
-          onInput={(event) => {
-            request.current = undefined;
-            setName(event.currentTarget.value);
-          }}
+          onInput={(event) => setName(event.currentTarget.value)}
         />
         <Button
           type="submit"

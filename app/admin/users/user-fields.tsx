@@ -1,7 +1,7 @@
 import { Coins } from 'lucide-react';
-import { type ReactNode, useRef, useState } from 'react';
-import { randomId } from '../../core/device/ids';
+import { type ReactNode, useState } from 'react';
 import type { AdminUserChange, AdminUserDetail, AdminUserRow } from '../../core/engine/admin-panel';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { AgeGroupChip } from '../../ui/age-group-chip';
@@ -98,16 +98,9 @@ const mostCoins = 100_000;
 function Grant({ onChange }: Pick<UserFieldsProps, 'onChange'>) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState('500');
-  // Sent again after a lost answer, it gives nothing more.
-  const request = useRef<string>(undefined);
+  const { named, answered } = useNamedRequest();
   const coins = Number(typed);
   const isFit = Number.isInteger(coins) && coins >= 1 && coins <= mostCoins;
-  const grant = () => {
-    request.current ??= randomId();
-    onChange({ grantCoins: coins, request: request.current }, () => {
-      request.current = undefined;
-    });
-  };
   return (
     <Row label={t('admin.grantTitle')}>
       <span className={styles.coins}>
@@ -119,13 +112,15 @@ function Grant({ onChange }: Pick<UserFieldsProps, 'onChange'>) {
           max={mostCoins}
           value={typed}
           aria-label={t('admin.grantCoins')}
-          onInput={(event) => {
-            request.current = undefined;
-            setTyped(event.currentTarget.value);
-          }}
+          onInput={(event) => setTyped(event.currentTarget.value)}
         />
       </span>
-      <Button size="sm" variant="secondary" disabled={!isFit} onClick={grant}>
+      <Button
+        size="sm"
+        variant="secondary"
+        disabled={!isFit}
+        onClick={() => onChange(named({ grantCoins: coins }), answered)}
+      >
         {t('admin.grantBtn')}
       </Button>
     </Row>

@@ -1,4 +1,5 @@
 import type { UiLocale } from '../engine/account/profile';
+import type { NewThing } from '../engine/calls';
 import type { NewStudioCourse, StudioChanges } from '../engine/studio/course-card';
 import { call } from './call';
 import { uploadVideo } from './upload-video';
@@ -8,7 +9,7 @@ const course = (id: string) => ({ params: { id } });
 /** All that the studio asks the server. */
 export const studioApi = {
   mine: () => call('GET /api/studio/mine'),
-  create: (body: NewStudioCourse) => call('POST /api/studio/courses', { body }),
+  create: (body: NewStudioCourse & NewThing) => call('POST /api/studio/courses', { body }),
   get: (id: string) => call('GET /api/studio/courses/:id', course(id)),
   /** A whole course with its translations takes a while on a slow line. */
   save: (id: string, body: StudioChanges) =>

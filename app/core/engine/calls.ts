@@ -311,7 +311,7 @@ export interface Calls {
 
   // The authors' studio. Somebody else's course is answered with `forbidden`.
   'GET /api/studio/mine': { answer: StudioMineReply };
-  'POST /api/studio/courses': { body: NewStudioCourse; answer: StudioCourseCard };
+  'POST /api/studio/courses': { body: NewStudioCourse & NewThing; answer: StudioCourseCard };
   'GET /api/studio/courses/:id': { answer: StudioCourseDetail };
   'PUT /api/studio/courses/:id': { body: StudioChanges; answer: StudioSaveReply };
   'POST /api/studio/courses/:id/submit': { answer: { state: StudioCourseState } };

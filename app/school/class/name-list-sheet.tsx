@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { call } from '../../core/api/call';
-import { randomId } from '../../core/device/ids';
 import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -35,8 +35,7 @@ export function NameListSheet({
   const { t } = useI18n<'staff'>();
   const [text, setText] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'names'>();
-  // Sent again after a lost answer, it gives the same accounts.
-  const request = useRef<string>(undefined);
+  const { named, answered } = useNamedRequest();
   const firstLogin = cleanLoginPrefix(prefix);
 
   const keepLeft = (left: readonly string[]) => {
@@ -47,12 +46,7 @@ export function NameListSheet({
   const create = () => {
     const { names, left } = pastedNames(text);
     if (names.length === 0) return keepLeft(left);
-    request.current ??= randomId();
-    const body = {
-      request: request.current,
-      students: names.map((name) => ({ name })),
-      prefix,
-    };
+    const body = named({ students: names.map((name) => ({ name })), prefix });
     return run(
       () =>
         call('POST /api/teacher/classes/:id/students', {
@@ -61,7 +55,7 @@ export function NameListSheet({
           timeout: 60_000,
         }),
       ({ created }) => {
-        request.current = undefined;
+        answered();
         keepLeft(left);
         useAppStore.getState().toast(t('teacher.created', { n: created.length }), 'success');
         onCreated(created, left.length > 0);
@@ -93,7 +87,6 @@ export function NameListSheet({
             placeholder={t('teacher.listPlaceholder')}
             data-autofocus
             onInput={(event) => {
-              request.current = undefined;
               setText(event.currentTarget.value);
               clearErrors('names');
             }}
@@ -117,7 +110,6 @@ export function NameListSheet({
               const input = event.currentTarget;
               // Written back at once: a refused character changes no state, so nothing would redraw.
               input.value = input.value.toLowerCase().replace(/[^a-z\d.-]/g, '');
-              request.current = undefined;
               onPrefix(input.value);
             }}
           />

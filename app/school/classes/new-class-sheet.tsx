@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { AgeGroup } from '../../content/dsl';
 import { call } from '../../core/api/call';
-import { randomId } from '../../core/device/ids';
 import { useFetched } from '../../core/fetched';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -30,8 +30,7 @@ const empty: ClassValues & { teacherId: string } = {
 export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassSheetProps) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
-  // Sent again after a lost answer, it makes no second class.
-  const request = useRef<string>(undefined);
+  const { named, answered } = useNamedRequest();
   const { form, busy, run } = useForm();
   const me = useAppStore((state) => state.session?.userId);
   // Without them the class is the owner's own, as it is for a teacher.
@@ -41,25 +40,21 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
   const teachers = data?.teachers.filter(({ id, blocked }) => !blocked && id !== me) ?? [];
   const { name, ageGroup, note, teacherId } = typed;
   const hasName = name.trim() !== '';
-  const change = (changes: Partial<typeof empty>) => {
-    request.current = undefined;
-    setTyped({ ...typed, ...changes });
-  };
+  const change = (changes: Partial<typeof empty>) => setTyped({ ...typed, ...changes });
 
   const create = () => {
     if (!hasName) return undefined;
-    request.current ??= randomId();
-    const body = {
-      request: request.current,
+    const body = named({
       name: name.trim(),
       ageGroup,
       ...(note.trim() && { note: note.trim() }),
       ...(teacherId && { teacherId }),
-    };
+    });
     return run(
       () => call('POST /api/teacher/classes', { body }),
       () => {
-        change(empty);
+        answered();
+        setTyped(empty);
         onCreated();
       },
       (error) => toastError(t, error),

@@ -1,8 +1,8 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { studioApi } from '../../core/api/studio-api';
-import { randomId } from '../../core/device/ids';
 import { studioPathFor } from '../../core/engine/account/profile';
 import type { NewStudioCourse, StudioLimits } from '../../core/engine/studio/course-card';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -33,12 +33,8 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
   const { t, locale } = useI18n<'studio'>();
   const [course, setCourse] = useState(emptyCourse);
   const { form, busy, run } = useForm();
-  // Sent again after a lost answer, it gives the same course.
-  const request = useRef<string>(undefined);
-  const change = (changed: Partial<typeof course>) => {
-    request.current = undefined;
-    setCourse({ ...course, ...changed });
-  };
+  const { named } = useNamedRequest();
+  const change = (changed: Partial<typeof course>) => setCourse({ ...course, ...changed });
   const { title, description, category, visibility } = course;
   const price = visibility === 'school' ? 0 : course.price;
   const isPriceOff = price > 0 && (price < limits.minPrice || price > limits.maxPrice);
@@ -46,8 +42,7 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
 
   const create = () => {
     if (!isReady) return undefined;
-    request.current ??= randomId();
-    const wanted = { ...course, price, locale, request: request.current };
+    const wanted = named({ ...course, price, locale });
     return run(
       () => studioApi.create(wanted),
       ({ id }) => {

@@ -94,10 +94,7 @@ export interface StudioMineReply {
 export type NewStudioCourse = Pick<
   StudioCourseMeta,
   'title' | 'description' | 'category' | 'visibility' | 'price' | 'locale'
-> & {
-  /** Names the request: sent again, it gives the same course. */
-  request?: string;
-};
+>;
 
 /** An uploaded film. */
 export interface StudioMedia {
