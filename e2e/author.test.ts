@@ -3,6 +3,7 @@ import type { StudioCourseDoc } from '../app/core/engine/studio/course-doc';
 import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
 import { newAuthor, openEditor } from './authors';
+import { loseAnswer } from './lose-answer';
 import { fillRegistration, newPhone, smsCode } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -161,7 +162,13 @@ test('a course is described, translated from gap to gap, and sent for review', a
   expect([course.state, meta.hours]).toEqual(['review', 5]);
   expect(tr.en?.doc.units[0]?.lessons[2]?.title).toBe('In English: 1.3');
 
-  await page.getByRole('button', { name: 'Удалить курс' }).click();
-  await page.getByRole('button', { name: 'Удалить', exact: true }).click();
+  const remove = async () => {
+    await page.getByRole('button', { name: 'Удалить курс' }).click();
+    await page.getByRole('button', { name: 'Удалить', exact: true }).click();
+  };
+  await loseAnswer(page, `**/api/studio/courses/${id}`);
+  await remove();
+  await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  await remove();
   await expect(page.getByText('Здесь появятся курсы')).toBeVisible();
 });

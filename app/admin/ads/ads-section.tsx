@@ -1,6 +1,7 @@
 import { Pause, Play, Plus, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import type { AdminAd } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
@@ -29,7 +30,7 @@ export function AdsSection() {
       fail,
     );
   const remove = ({ id }: AdminAd) =>
-    run(() => call('DELETE /api/admin/ads/:id', { params: { id } }), reload, fail);
+    run(() => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })), reload, fail);
   const day = (at: number | null) =>
     at === null ? '…' : formatDate(at, locale, { day: 'numeric', month: 'short' });
 

@@ -1,6 +1,7 @@
 import { Plus, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import { courseTitleOf } from '../../core/course-title';
 import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
@@ -29,7 +30,7 @@ export function OffersSection() {
       fail,
     );
   const remove = ({ id }: AdminOffer) =>
-    run(() => call('DELETE /api/admin/offers/:id', { params: { id } }), reload, fail);
+    run(() => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })), reload, fail);
 
   return (
     <>

@@ -1,6 +1,7 @@
 import { Ban, KeyRound, LockOpen, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import type { useOneRequest } from '../../core/one-request';
@@ -40,7 +41,7 @@ export function UserActions({ user, run, onChange, onListChange, onDeleted }: Us
     setDeleting(false);
     return run(
       async () => {
-        await call('DELETE /api/admin/users/:id', { params: { id } });
+        await untilGone(call('DELETE /api/admin/users/:id', { params: { id } }));
         onListChange();
       },
       onDeleted,

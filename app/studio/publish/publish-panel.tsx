@@ -1,6 +1,7 @@
 import { ExternalLink, Eye, EyeOff, Hourglass, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { studioApi } from '../../core/api/studio-api';
+import { untilGone } from '../../core/api/until-gone';
 import { studioPathFor } from '../../core/engine/account/profile';
 import { exerciseCount, lessonCount } from '../../core/engine/studio/course-doc';
 import { useOneRequest } from '../../core/one-request';
@@ -112,7 +113,7 @@ function DeleteCourse({ id, onDeleted }: Pick<PublishPart, 'id' | 'onDeleted'>) 
     setAsking(false);
     return run(
       async () => {
-        await studioApi.remove(id);
+        await untilGone(studioApi.remove(id));
         onDeleted();
       },
       () => {
