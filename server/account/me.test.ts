@@ -28,6 +28,9 @@ test('a new password ends the other sessions', async () => {
   expect(await change('wrong', 'changed1')).toBe('401 wrongCredentials');
   expect(await change(password, 'short')).toBe('400 shortPassword');
   expect(await change(password, 'changed1')).toBeUndefined();
+  // Again, because the answer was lost.
+  expect(await change(password, 'changed1')).toBeUndefined();
+  expect(await change(password, 'changed2')).toBe('401 wrongCredentials');
   expect(await call('GET', '/api/me', undefined, there)).toBe('401 unauthorized');
   expect(await call('GET', '/api/me', undefined, here)).toHaveProperty('profile');
 });

@@ -14,7 +14,7 @@ import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { hasSamePassword, provesPassword, readName, requireLength } from './accounts';
 import { checkBirth } from './birth-date';
-import { hashPassword } from './passwords';
+import { hashPassword, isPassword } from './passwords';
 import { endSessions } from './sessions';
 
 const course = Type.String({ maxLength: 40 });
@@ -88,6 +88,8 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
   requireLength(body.password);
   // An account made without a password has no old one to tell.
   if (user.password !== null && !(await provesPassword(server, user, body.old, call))) {
+    // The answer to the same request may have been lost on its way.
+    if (await isPassword(server, body.password, user.password, call.network)) return;
     throw new Refusal('wrongCredentials');
   }
   const password = await hashPassword(server, body.password);
