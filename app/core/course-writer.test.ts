@@ -14,7 +14,7 @@ afterEach(() => {
 });
 
 /** An author's page, and a server that takes saves when and as the test says. */
-async function openPage() {
+async function openPage(browser = createBrowser()) {
   const sent: StudioChanges[] = [];
   const server = { status: 200, takes: 0 };
   vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
@@ -22,9 +22,9 @@ async function openPage() {
     const { status, takes } = server;
     await new Promise((resolve) => setTimeout(resolve, takes));
     if (status === 0) throw new TypeError('no network');
-    return new Response(JSON.stringify({ state: 'draft' }), { status });
+    return new Response(JSON.stringify({ state: 'draft', updatedAt: 2 }), { status });
   });
-  const page = await createBrowser().open({ api: '' });
+  const page = await browser.open({ api: '' });
   const signIn = (userId: string) =>
     page
       .get()
@@ -130,6 +130,29 @@ test('an author who was signed out elsewhere is led to the sign-in, and nothing 
   signIn('anna');
   await after(minute);
   expect(sent.at(-1)).toEqual({ meta: { title: 'Light' } });
+});
+
+test('what a phone closed before it was sent is there again, but never over newer work', async () => {
+  const browser = createBrowser();
+  const closed = await openPage(browser);
+  closed.courseWriter(id).takeUp(1);
+  closed.open();
+  closed.write('Light');
+  await after(1500);
+  closed.server.status = 0;
+  closed.write('Light and shade');
+  await after(1510);
+
+  const left = { meta: { title: 'Light and shade' } };
+  for (const [savedAt, held] of [
+    [2, left],
+    [3, {}],
+    [2, {}],
+  ] as const) {
+    const { courseWriter } = await openPage(browser);
+    courseWriter(id).takeUp(savedAt);
+    expect(courseWriter(id).held()).toEqual(held);
+  }
 });
 
 test('a course that is gone is given up, and a deleted one at once', async () => {

@@ -1,5 +1,7 @@
 import { ApiError } from './api/api-client';
 import { studioApi } from './api/studio-api';
+import { attempt } from './device/bridge';
+import { loadJson, removeKey, userKey } from './device/storage';
 import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
 import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
@@ -7,6 +9,8 @@ import { hasUnsavedWork, setUnsavedCheck } from './unsaved-work';
 
 const pause = 1500;
 const longestPause = 60_000;
+/** Characters; browsers keep five million for everything together. */
+const longestDraft = 1_500_000;
 
 export type SaveState = 'saved' | 'dirty' | 'saving' | 'error';
 
@@ -15,6 +19,13 @@ interface Desk {
   onState: (state: SaveState) => void;
   onSaved: (reply: StudioSaveReply) => void;
   onFailed: (error: unknown) => void;
+}
+
+/** What a page leaves on the device when it closes without a network. */
+interface Draft {
+  /** When the course was last saved before it. */
+  savedAt: number | undefined;
+  changes: StudioChanges;
 }
 
 type CourseWriter = ReturnType<typeof createWriter>;
@@ -31,6 +42,8 @@ function createWriter(courseId: string, userId: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
   let desk: Desk | undefined;
+  let savedAt: number | undefined;
+  const draftKey = userKey(userId, `draft.${courseId}`);
 
   const held = (): StudioChanges => ({ ...sending, ...unsent });
 
@@ -55,6 +68,8 @@ function createWriter(courseId: string, userId: string) {
       if (sending !== sent) return true;
       sending = undefined;
       failures = 0;
+      savedAt = reply.updatedAt;
+      removeKey(draftKey);
       desk?.onState(isEmpty(unsent) ? 'saved' : 'dirty');
       desk?.onSaved(reply);
       if (!isEmpty(unsent)) saveIn(desk ? pause : 0);
@@ -68,6 +83,8 @@ function createWriter(courseId: string, userId: string) {
       // The course is gone, or not this person's any more. An open editor keeps what it shows.
       const isOver = error instanceof ApiError && [403, 404].includes(error.status);
       if (isOver && !desk) unsent = {};
+      if (isOver) removeKey(draftKey);
+      else keep();
       if (!isOver) saveIn(desk ? pause : Math.min(longestPause, pause * 2 ** failures));
       desk?.onState('error');
       desk?.onFailed(error);
@@ -75,9 +92,19 @@ function createWriter(courseId: string, userId: string) {
     }
   }
 
+  /** A phone may close the page at any time, and the network may be gone until then. */
+  function keep() {
+    if (isEmpty(held())) return;
+    const draft: Draft = { savedAt, changes: held() };
+    const text = JSON.stringify(draft);
+    // It must not take the place of somebody's progress.
+    if (text.length <= longestDraft) attempt(() => localStorage.setItem(draftKey, text));
+  }
+
   return {
     userId,
     held,
+    keep,
     isDone: () => isEmpty(held()),
     save,
 
@@ -85,6 +112,18 @@ function createWriter(courseId: string, userId: string) {
       unsent = { ...unsent, ...changes };
       desk?.onState('dirty');
       saveIn(pause);
+    },
+
+    /**
+     * Takes up what a closed page has left, unless the course was saved since: then somebody has gone on
+     * writing elsewhere.
+     */
+    takeUp(updatedAt: number) {
+      savedAt = updatedAt;
+      if (!isEmpty(held())) return;
+      const draft = loadJson<Draft | null>(draftKey, null);
+      if (draft?.savedAt === updatedAt) unsent = draft.changes;
+      else removeKey(draftKey);
     },
 
     /** Returns what the editor does when it goes. */
@@ -103,6 +142,7 @@ function createWriter(courseId: string, userId: string) {
       clearTimeout(timer);
       unsent = {};
       sending = undefined;
+      removeKey(draftKey);
     },
   };
 }
@@ -133,7 +173,9 @@ if (typeof window !== 'undefined') {
   addEventListener('online', saveAll);
   // A phone closes pages in the background without a question.
   document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'hidden') saveAll();
+    if (document.visibilityState !== 'hidden') return;
+    saveAll();
+    for (const writer of openWriters()) writer.keep();
   });
   setUnsavedCheck(() => openWriters().length > 0);
   addEventListener('beforeunload', (event) => {

@@ -89,7 +89,7 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
   // An account made without a password has no old one to tell.
   if (user.password !== null && !(await provesPassword(server, user, body.old, call))) {
     // The answer to the same request may have been lost on its way.
-    if (await isPassword(server, body.password, user.password, call.network)) return;
+    if (await isPassword(server, body.password, user.password, { network: call.network })) return;
     throw new Refusal('wrongCredentials');
   }
   const password = await hashPassword(server, body.password);

@@ -37,6 +37,7 @@ export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
   // A save may get through while the course is on its way here.
   const before = writer.held();
   const detail = await studioApi.get(id);
+  writer.takeUp(detail.course.updatedAt);
   return { ...detail, ...before, ...writer.held() };
 }
 
