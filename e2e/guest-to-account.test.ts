@@ -20,19 +20,22 @@ async function expectProgress(page: Page) {
   await expect(page.getByRole('button', { name: 'серия дней: 1' })).toBeVisible();
 }
 
-test('a guest’s lesson goes into one new account, though the first answer gets lost', async ({
+test('a guest’s lesson goes into one new account, though answers get lost', async ({
   page,
   browser,
 }) => {
   const phone = newPhone();
   await finishLessonAsGuest(page);
   await fillRegistration(page, phone);
+  const again = page.getByRole('button', { name: 'Попробовать снова' });
+  await loseAnswer(page, '**/api/auth/register/code');
   await page.getByRole('button', { name: 'Получить код' }).click();
+  await again.click();
   await page.getByLabel('Код из SMS').fill(await smsCode(phone));
 
   await loseAnswer(page, '**/api/auth/register');
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
-  await page.getByRole('button', { name: 'Попробовать снова' }).click();
+  await again.click();
   await expect(page.getByText('Аккаунт создан, прогресс на месте')).toBeVisible();
   await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);

@@ -16,6 +16,7 @@ import { phoneInputMask } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { useSupportAddress } from '../../ui/support-address';
 import { AuthFrame } from './auth-frame';
+import { codeRequests } from './sms-code';
 import { rememberTyped, typedFields } from './typed-fields';
 
 interface ForgotPasswordScreenProps {
@@ -47,6 +48,7 @@ function ResetBySms() {
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
   const [isSent, setSent] = useState(false);
+  const [sendCode] = useState(codeRequests);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'phone' | 'password'>();
   const toast = useAppStore((state) => state.toast);
 
@@ -64,7 +66,8 @@ function ResetBySms() {
         setSent(true);
         toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
       };
-      return run(() => call('POST /api/auth/otp', { body: { phone } }), sent, refused);
+      const ask = () => call('POST /api/auth/otp', { body: { phone } });
+      return run(() => sendCode(phone, ask), sent, refused);
     }
     const changed = () => {
       toast(t('auth.passwordChanged'), 'success');

@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest';
-import { changePhone, codeRequired, codeSent, nextStep, noCodeYet, secondsLeft } from './sms-code';
+import { ApiError } from '../../core/api/api-client';
+import {
+  changePhone,
+  codeRequests,
+  codeRequired,
+  codeSent,
+  nextStep,
+  noCodeYet,
+  secondsLeft,
+} from './sms-code';
 
 const phone = '+998901234567';
 const other = '+998907654321';
@@ -36,4 +45,13 @@ test('a server that insists on a code is asked for one, even when its settings s
   expect(refused).toMatchObject({ step: 'form', required: true });
   expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
   expect(codeSent(refused, phone, sentAt).required).toBe(true);
+});
+
+test('a code whose answer got lost is on its way, also when another one is refused', async () => {
+  const send = codeRequests();
+  const answer = (code: string) => () => Promise.reject(new ApiError(code));
+  await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
+  await expect(send(phone, answer('network'))).rejects.toThrow('network');
+  await expect(send(other, answer('tooMany'))).rejects.toThrow('tooMany');
+  await expect(send(phone, answer('tooMany'))).resolves.toBeUndefined();
 });

@@ -1,3 +1,5 @@
+import { errorCode } from '../../ui/form/form-errors';
+
 /** How far the confirmation of a phone number has come. Time comes in as an argument. */
 export interface SmsCode {
   step: 'form' | 'code';
@@ -14,6 +16,24 @@ export const noCodeYet: SmsCode = { step: 'form', required: false, sentTo: '', r
 
 export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
   return { ...state, step: 'code', sentTo: phone, resendAt: now + resendMs };
+}
+
+/**
+ * Asks for a code. When the answer got lost it is on its way nevertheless, and the server refuses
+ * another one for a minute: then that refusal says what the answer would have said.
+ */
+export function codeRequests() {
+  let unanswered: string | undefined;
+  return async (phone: string, ask: () => Promise<unknown>) => {
+    try {
+      await ask();
+    } catch (error) {
+      const code = errorCode(error);
+      if (code === 'tooMany' && phone === unanswered) return;
+      if (code === 'network') unanswered = phone;
+      throw error;
+    }
+  };
 }
 
 export function changePhone(state: SmsCode): SmsCode {

@@ -28,7 +28,7 @@ import {
   type Registration,
   registrationErrors,
 } from './registration';
-import { changePhone, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
+import { changePhone, codeRequests, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
 import { rememberTyped, typedFields } from './typed-fields';
 
 async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
@@ -66,6 +66,7 @@ export function useRegistration(invite: string) {
   const { t } = useI18n();
   const [fields, setFields] = useState(() => ({ ...emptyRegistration, ...typedFields() }));
   const [sms, setSms] = useState(noCodeYet);
+  const [sendCode] = useState(codeRequests);
   const [offersOffline, setOffersOffline] = useState(false);
   const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
   const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
@@ -81,7 +82,7 @@ export function useRegistration(invite: string) {
 
   const requestCode = (failed: (error: unknown) => void) =>
     run(
-      () => call('POST /api/auth/register/code', { body: { phone } }),
+      () => sendCode(phone, () => call('POST /api/auth/register/code', { body: { phone } })),
       () => {
         setSms((before) => codeSent(before, phone, Date.now()));
         useAppStore
