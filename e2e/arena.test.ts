@@ -139,3 +139,19 @@ test('the rest of a tournament that was left in between isn’t called flawless'
   await expect(page.getByText('8/10')).toBeVisible();
   await expect(page.getByText('Разбор ошибок')).toBeHidden();
 });
+
+test('an arena left open overnight shows the new day’s tournament', async ({ page, request }) => {
+  const { phone } = await newAccount(request);
+  await page.clock.install();
+  await signIn(page, phone);
+  await page.goto('/#/arena');
+  await expect(page.getByText('Сыграли сегодня: ')).toBeVisible();
+  await page.route('**/api/arena/status?*', async (route) => {
+    const response = await route.fetch();
+    const status = await response.json();
+    status.tourney.unitTitle = 'Тема нового дня';
+    await route.fulfill({ response, json: status });
+  });
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText('Тема нового дня')).toBeVisible();
+});

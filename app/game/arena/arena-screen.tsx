@@ -10,6 +10,7 @@ import { FilterRow } from '../../ui/filter-chips';
 import page from '../../ui/page.module.css';
 import { Spinner } from '../../ui/spinner';
 import { tabId } from '../../ui/tabs';
+import { useRenewal } from '../use-renewal';
 import { useArenaCourses } from './arena-courses';
 import styles from './arena-screen.module.css';
 import { loadArena } from './arena-side';
@@ -46,6 +47,7 @@ export default function ArenaScreen() {
   const latest = useRef<ArenaStatus>(undefined);
   latest.current = data ?? latest.current;
   const status = latest.current;
+  useRenewal(status?.tourney?.endsAt, retry);
 
   if (error) {
     return (

@@ -4,6 +4,7 @@ import { localBackend } from '../../core/api/local-backend';
 import type { LeagueBoard, LeagueScope } from '../../core/engine/calls';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
+import { useRenewal } from '../use-renewal';
 import { sendWaiting } from './send-waiting';
 
 /** The table of a tab; none while it is on its way, and where there is none. */
@@ -13,12 +14,13 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
   const locale = useAppStore((state) => state.locale);
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
   const key = isOnServer ? `${scope} ${locale}` : undefined;
-  const { data, waiting } = useFetched(key, async () => {
+  const { data, waiting, retry } = useFetched(key, async () => {
     await sendWaiting();
     const answer = await call('GET /api/leaderboard', { query: { scope, locale } });
     if (scope === 'league' && profile) localBackend.keepLeague(profile.id, answer.tier);
     return answer;
   });
+  useRenewal(data?.endsAt, retry);
   const isOnDevice = scope === 'league' && !data && !waiting;
   const own = useMemo(
     () => (isOnDevice && profile ? localBackend.leaderboard(game, profile, locale) : undefined),
