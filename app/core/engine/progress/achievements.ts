@@ -124,7 +124,7 @@ export const achievementDefs = table([
     icon: 'zap',
     tier: 3,
     title: { ru: 'Двадцать тысяч', uz: 'Yigirma ming', en: 'Twenty thousand' },
-    desc: { ru: 'Набери 20 000 XP', uz: '20 000 XP to‘pla', en: 'Earn 20,000 XP' },
+    desc: { ru: 'Набери 20\u00a0000 XP', uz: '20\u00a0000 XP to‘pla', en: 'Earn 20,000 XP' },
   },
   {
     id: 'combo15',
