@@ -1,7 +1,7 @@
 import { readFileSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { testFolder } from '../test-server';
 import { databaseFile } from './database';
 import { deleteUser } from './delete-user';
@@ -32,6 +32,25 @@ test('what is deleted is gone from the file, which other users of the machine ca
   }
   await db.close();
   if (process.platform !== 'win32') expect(statSync(data).mode & 0o777).toBe(0o700);
+});
+
+test('a deletion that is written counts, though a full disk keeps it in the log for now', async () => {
+  const { db, ...server } = openServer({ data: testFolder() });
+  onTestFinished(() => db.close());
+  const user = addUser({ db, ...server }, { name: 'Nodira', locale: 'uz' });
+  const { pragma } = Sqlite.prototype;
+  vi.spyOn(Sqlite.prototype, 'pragma').mockImplementation(function (
+    this: Sqlite.Database,
+    ...[source, options]
+  ) {
+    if (source.startsWith('wal_checkpoint')) throw new Error('disk I/O error');
+    return pragma.call(this, source, options);
+  });
+  const told = vi.spyOn(console, 'error').mockReturnValue();
+  onTestFinished(() => void vi.restoreAllMocks());
+  deleteUser({ db, ...server }, user);
+  await expect(db.onDisk()).resolves.toBeUndefined();
+  expect(told).toHaveBeenCalledOnce();
 });
 
 test('data of an older version keeps its pupils in their classes, and finds them by name', async () => {

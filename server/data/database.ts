@@ -138,7 +138,12 @@ export class Database {
   #emptyLog() {
     // Nobody waits for a backup that reads it: then the next change tries again.
     this.#sqlite.pragma('busy_timeout = 0');
-    this.#hasForgotten = this.#sqlite.pragma('wal_checkpoint(TRUNCATE)', { simple: true }) !== 0;
+    try {
+      this.#hasForgotten = this.#sqlite.pragma('wal_checkpoint(TRUNCATE)', { simple: true }) !== 0;
+    } catch (error) {
+      // On a full disk, say. What was changed is safe in the log, and must not be called failed.
+      console.error('The database keeps deleted data in its log for now:', error);
+    }
     this.#sqlite.pragma(`busy_timeout = ${longestWait}`);
   }
 
