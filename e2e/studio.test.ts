@@ -98,6 +98,7 @@ test('a lesson with all kinds of exercises is written by keyboard, played, and l
 
 test('no letter is lost, whenever the author leaves and whatever the server does', async ({
   page,
+  context,
   request,
 }) => {
   const { phone, newCourse, courseOnServer, saveCourse } = await newAuthor(request);
@@ -145,4 +146,13 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   await expect(page.getByText('Сохранено')).toBeVisible();
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await expect(paragraph).toHaveValue('С телефона');
+
+  // And so does what is written after it, though the page is gone before the network is back.
+  await context.setOffline(true);
+  await paragraph.fill('С телефона и дальше');
+  await expect(page.getByText('Не сохранено')).toBeVisible();
+  await page.goto('about:blank');
+  await context.setOffline(false);
+  await page.goto(`/#/studio/${id}`);
+  await expect(paragraph).toHaveValue('С телефона и дальше');
 });

@@ -114,6 +114,11 @@ function createWriter(courseId: string, userId: string) {
       saveIn(pause);
     },
 
+    /** The editor shows a newer course, written elsewhere: what comes now is written in that one. */
+    goOnFrom(updatedAt: number) {
+      savedAt = updatedAt;
+    },
+
     /**
      * Takes up what a closed page has left, unless the course was saved since: then somebody has gone on
      * writing elsewhere.

@@ -90,7 +90,9 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
       if (!writer.isDone()) return;
       // Without an answer the course stays as it is here.
       const detail = await studioApi.get(id).catch(() => undefined);
-      if (detail && changes.current === before) show(detail);
+      if (!detail || changes.current !== before) return;
+      writer.goOnFrom(detail.course.updatedAt);
+      show(detail);
     };
     return onReturn(refresh);
   }, [id, writer]);
