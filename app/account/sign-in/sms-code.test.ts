@@ -54,4 +54,6 @@ test('a code whose answer got lost is on its way, also when another one is refus
   await expect(send(phone, answer('network'))).rejects.toThrow('network');
   await expect(send(other, answer('tooMany'))).rejects.toThrow('tooMany');
   await expect(send(phone, answer('tooMany'))).resolves.toBeUndefined();
+  // By now it is about yet another one, which isn't on its way.
+  await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
 });

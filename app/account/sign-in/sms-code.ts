@@ -25,11 +25,13 @@ export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
 export function codeRequests() {
   let unanswered: string | undefined;
   return async (phone: string, ask: () => Promise<unknown>) => {
+    const isAgain = phone === unanswered;
+    if (isAgain) unanswered = undefined;
     try {
       await ask();
     } catch (error) {
       const code = errorCode(error);
-      if (code === 'tooMany' && phone === unanswered) return;
+      if (code === 'tooMany' && isAgain) return;
       if (code === 'network') unanswered = phone;
       throw error;
     }
