@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
 import { exercisesOf, playToEnd } from './play';
 import { newSchool } from './schools';
@@ -148,8 +149,14 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   );
 
   await page.getByRole('link', { name: 'Ева Цой' }).click();
-  await page.getByRole('button', { name: 'Убрать из класса' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
+  const takeOut = async () => {
+    await page.getByRole('button', { name: 'Убрать из класса' }).click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
+  };
+  await loseAnswer(page, '**/api/teacher/classes/*/students/*');
+  await takeOut();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await takeOut();
   await expect(page.getByRole('heading', { name: '7-А' })).toBeVisible();
   await expect(page.getByText('Женя Пак')).toBeVisible();
   await expect(page.getByText('Ева Цой')).toBeHidden();

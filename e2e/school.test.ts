@@ -114,3 +114,14 @@ test('a class is kept as a table and printed as a report', async ({ page }) => {
   await expect(page.getByRole('navigation').first()).toBeHidden();
   await expect(page.getByRole('table').filter({ visible: true })).toHaveCount(1);
 });
+
+test('a class whose deletion got no answer can be deleted again', async ({ page }) => {
+  await signInAsOwner(page);
+  await createClass(page, '9-В');
+  await button(page, 'Изменить').click();
+  await loseAnswer(page, '**/api/teacher/classes/*');
+  await button(page, 'Удалить').click();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await button(page, 'Удалить').click();
+  await expect(page).toHaveURL(/#\/teacher$/);
+});

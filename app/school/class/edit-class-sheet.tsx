@@ -1,6 +1,7 @@
 import { Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -56,7 +57,7 @@ export function EditClassSheet({
     students.length > 0
       ? toast(t('teacher.deleteNotEmpty'), 'error')
       : run(
-          () => call('DELETE /api/teacher/classes/:id', { params }),
+          () => untilGone(call('DELETE /api/teacher/classes/:id', { params })),
           () => navigate('/teacher', { replace: true }),
           failed,
         );

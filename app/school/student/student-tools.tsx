@@ -1,6 +1,7 @@
 import { ArrowLeftRight, KeyRound, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import type { IssuedCredentials, StudentDetail } from '../../core/engine/school-cabinet';
 import { useFetched } from '../../core/fetched';
 import { useOneRequest } from '../../core/one-request';
@@ -51,7 +52,7 @@ export function StudentTools({ student }: { student: Student }) {
     if (!classId) return undefined;
     const params = { id: classId, studentId };
     return run(
-      () => call('DELETE /api/teacher/classes/:id/students/:studentId', { params }),
+      () => untilGone(call('DELETE /api/teacher/classes/:id/students/:studentId', { params })),
       () => openClass(classId),
       fail,
     );
