@@ -1,5 +1,7 @@
 import { expect, test } from '@playwright/test';
-import { newAccount, signIn } from './people';
+import { dayMs } from '../app/core/engine/days';
+import { lessonOn } from '../app/core/engine/events/sample-events';
+import { newAccount, password, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -48,5 +50,39 @@ test('who pays for the coins that were missing is offered the streak again', asy
   const again = tab.getByRole('dialog', { name: 'Вернём серию?' });
   await again.getByRole('button', { name: 'Восстановить за 350' }).click();
   await expect(tab.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
+  await expect(offer).toBeHidden();
+});
+
+test('a page left open overnight doesn’t offer days that were learnt on another device', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request, {
+    ...{ coins: 400, xp: 80 },
+    days: { [daysAgo(3)]: 20, [daysAgo(2)]: 20 },
+  });
+  await page.clock.install({ time: Date.now() - dayMs });
+  await signIn(page, phone);
+  await expect(page.getByRole('button', { name: 'серия дней: 2' })).toBeVisible();
+  const show = (visibilityState: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibilityState);
+  await show('hidden');
+
+  const data = { login: phone, password, kind: 'phone' };
+  const { token } = await (await request.post('/api/auth/login', { data })).json();
+  const headers = { Authorization: `Bearer ${token}` };
+  const events = [lessonOn(daysAgo(1))];
+  const answer = await request.post('/api/sync', { headers, data: { events } });
+  expect((await answer.json()).accepted).toHaveLength(1);
+
+  await page.clock.fastForward(dayMs);
+  await page.clock.runFor(2000);
+  const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
+  await expect(offer).toBeHidden();
+  await show('visible');
+  await expect(page.getByRole('button', { name: 'серия дней: 3' })).toBeVisible();
   await expect(offer).toBeHidden();
 });

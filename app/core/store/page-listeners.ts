@@ -27,7 +27,8 @@ export function installPageListeners(store: Store, restore: () => void) {
   });
 
   setInterval(() => {
-    get().tick();
+    // A new day begins for whoever comes back, who then hears first what was learnt elsewhere.
+    if (document.visibilityState === 'visible') get().tick();
     if (get().online && hasUnsent(get())) get().sync();
   }, minute);
 
