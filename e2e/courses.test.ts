@@ -47,6 +47,14 @@ test('who wants to hear of a course is told so only once the server knows', asyn
   await expect(asked).toBeDisabled();
 });
 
+test('a window has the course’s name as people write it', async ({ page, request }) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await page.goto('/#/course/security');
+  // Not `toHaveTitle()`, which passes over the places where a long word may break.
+  await expect.poll(() => page.title()).toBe('Кибербезопасность · Orvix Learning');
+});
+
 test('the guide of a unit leads to its lessons, and unknown ones lead back', async ({
   page,
   request,

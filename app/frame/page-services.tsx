@@ -53,7 +53,8 @@ function keepWindowTitle() {
   let isWaiting = false;
   const update = () => {
     isWaiting = false;
-    const title = document.querySelector('h1')?.textContent;
+    // Window bars may draw the places where a long word may break as hyphens.
+    const title = document.querySelector('h1')?.textContent.replaceAll('\u00AD', '');
     document.title = title ? `${title} · ${product}` : product;
   };
   update();
