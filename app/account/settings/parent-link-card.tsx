@@ -41,7 +41,10 @@ function ParentLink() {
 
   const change = async (send: () => Promise<Link>) => {
     setBusy(true);
-    const answer = await send().catch(() => undefined);
+    // It may have been done though no answer came: then the link shown here would be a dead one.
+    const answer = await send()
+      .catch(ask)
+      .catch(() => undefined);
     flushSync(() => {
       if (answer) replace(answer);
       setBusy(false);
@@ -50,7 +53,8 @@ function ParentLink() {
     if (document.activeElement === document.body) {
       controls.current?.querySelector<HTMLElement>('input, button')?.focus();
     }
-    if (!answer) useAppStore.getState().toast(t('errors.generic'), 'error');
+    const isDone = answer && answer.url !== link?.url;
+    if (!isDone) useAppStore.getState().toast(t('errors.generic'), 'error');
   };
 
   if (!link && !error) return null;
