@@ -94,7 +94,9 @@ function createWriter(courseId: string, userId: string) {
 
   /** A phone may close the page at any time, and the network may be gone until then. */
   function keep() {
-    if (isEmpty(held())) return;
+    // Whoever has signed out leaves nothing on the device for others.
+    const isHere = useAppStore.getState().session?.userId === userId;
+    if (!isHere || isEmpty(held())) return;
     const draft: Draft = { savedAt, changes: held() };
     const text = JSON.stringify(draft);
     // It must not take the place of somebody's progress.

@@ -79,6 +79,11 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
       { '/': '/studio', '/profile': undefined, '/settings': undefined, '/learn': '/onboarding' },
     ],
     [
+      'somebody who was refused as an author, and now wants to learn',
+      { profile: person({ course: null, author: 'rejected' }) },
+      { '/': '/onboarding' },
+    ],
+    [
       'a learner without a birth date and without a course',
       { profile: person({ needsBirthDate: true, course: null }) },
       { '/learn': '/birthday', '/': '/birthday', '/birthday': undefined },

@@ -46,6 +46,12 @@ function welcome({ path, rememberWantedCourse }: GuardContext): string {
   return '/welcome';
 }
 
+/** Whoever came to write courses needs none. */
+function withoutCourse({ profile, takeAfterLogin }: GuardContext): string | undefined {
+  const isAuthor = profile?.author === 'approved' || profile?.author === 'pending';
+  return takeAfterLogin() ?? (isAuthor ? '/studio' : undefined);
+}
+
 interface Guard {
   when: (context: GuardContext) => boolean;
   go: string | ((context: GuardContext) => string);
@@ -97,11 +103,7 @@ const guards: Guard[] = [
       !context.profile!.needsBirthDate &&
       !context.row.beforeCourse &&
       context.row.tab !== 'profile',
-    // Whoever came to write courses needs none.
-    go: (context) =>
-      (isStart(context.path) &&
-        (context.takeAfterLogin() || (context.profile!.author && '/studio'))) ||
-      '/onboarding',
+    go: (context) => (isStart(context.path) && withoutCourse(context)) || '/onboarding',
   },
   { when: ({ path }) => isStart(path), go: home },
 ];

@@ -87,10 +87,10 @@ test('the file of a class has all its pupils, the best of the week first', () =>
 
 test('only names are taken from a pasted list, and what is left stays as it was', () => {
   const long = 'я'.repeat(81);
-  const numbered = ['3\tЛи Ян', '4. Пак Вера', '№ 5) Цой Ева'];
+  const numbered = ['3\tЛи Ян', '7А Ким', '4. Пак Вера', '№ 5) Цой Ева'];
   const list = ['Азизова\tМадина', '', '  Ким   Алина ', ...numbered, '17', '—', long].join('\r\n');
   expect(pastedNames(list)).toEqual({
-    names: ['Азизова Мадина', 'Ким Алина', 'Ли Ян', 'Пак Вера', 'Цой Ева'],
+    names: ['Азизова Мадина', 'Ким Алина', 'Ли Ян', '7А Ким', 'Пак Вера', 'Цой Ева'],
     left: ['17', '—', long],
   });
   const { names, left } = pastedNames(

@@ -4,7 +4,7 @@ export const mostAtOnce = 60;
 const longestName = 80;
 
 /** Registers are numbered: "1. ", "2) " or a column of its own. */
-const lineNumber = /^[\s№#]*\d+[\s.):–—-]*/;
+const lineNumber = /^[\s№#]*\d+[\s.):–—-]+/;
 
 /**
  * The names of a pasted list that one request can take, and the lines that are left: further names, and
