@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { ownServer } from './own-server';
-import { fillRegistration, newPhone, signIn, smsCode } from './people';
+import { fillRegistration, newAccount, newPhone, signIn, smsCode } from './people';
 import { exercisesOf, playToEnd, wayOn } from './play';
 
 test('the app starts after the server is gone, and a first visit is not reloaded', async ({
@@ -76,4 +76,27 @@ test('a language chosen on the welcome screen is there offline too', async ({ pa
   await page.getByRole('radio', { name: 'Kattalar' }).click();
   await page.getByRole('listitem').last().getByRole('button').click();
   await expect(page.getByRole('button', { name: 'Tushundim' })).toBeVisible();
+});
+
+test('every course of the account can be learnt offline on a device that has opened none of them', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await expect
+    .poll(
+      () =>
+        page.evaluate(async () => {
+          const stores = await Promise.all((await caches.keys()).map((name) => caches.open(name)));
+          const files = (await Promise.all(stores.map((cache) => cache.keys()))).flat();
+          return files.filter(({ url }) => /english-a2-ru|python-ru/.test(url)).length;
+        }),
+      { timeout: 30_000 },
+    )
+    .toBe(2);
+  await context.setOffline(true);
+  await page.goto('/#/lesson/english-a2/0');
+  await expect(page.getByRole('button', { name: 'Понятно' })).toBeVisible();
 });

@@ -13,6 +13,7 @@ import { hasScreen, useRoute } from '../ui/router';
 import star from '../ui/star-mark.module.css';
 import styles from './app-frame.module.css';
 import { navItemsFor } from './navigation';
+import { useOwnCourses } from './own-courses';
 import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
@@ -45,6 +46,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
   const rewardWaits = useRewardWaits();
+  useOwnCourses();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
   const isSchoolStaff = isTeacherOrOwner(role);
   const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
