@@ -41,8 +41,11 @@ export function longestPart(texts: string[], mono = false): number {
   const words = texts.flatMap((text) =>
     mono && text.length <= shortCode ? text : parts(text).flatMap((part) => part.split(/[ \n]+/)),
   );
-  // A word in capitals is wider: `ROW_NUMBER`.
+  const count = (word: string, letters: RegExp) => (word.match(letters) ?? []).length;
+  // A word in capitals is wider (`ROW_NUMBER`), and so is one with wide letters (`mehmonxona`).
   const width = (word: string) =>
-    word.length + (word.match(/(?<=\p{Lu})\p{Lu}/gu) ?? []).length / 3;
+    word.length +
+    count(word, /(?<=\p{Lu})\p{Lu}/gu) / 3 +
+    (mono ? 0 : count(word, /[mwжмфшщыю]/gi) * 0.4);
   return Math.max(1, ...words.map(width));
 }

@@ -29,7 +29,7 @@ type OptionListProps = {
 };
 
 /** The most characters that stand well in a tile. Children's letters are larger. */
-const tileText = { text: 28, word: Number.POSITIVE_INFINITY };
+const tileText = { text: 28, word: 13 };
 const kidsTileText = { text: 20, word: 11 };
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 

@@ -2,6 +2,7 @@ import { Check, X } from 'lucide-react';
 import { useState } from 'react';
 import type { SortExercise } from '../../content/dsl';
 import { sfx } from '../../ui/sounds';
+import { longestPart } from './breakable-text';
 import { shuffleIndices } from './shuffle';
 import styles from './sort-widget.module.css';
 import { submitOnEnter } from './submit-on-enter';
@@ -28,7 +29,10 @@ export function SortWidget({ ex, setAnswer, status, onSubmit }: WidgetProps<Sort
   };
 
   return (
-    <ul className={styles.items}>
+    <ul
+      className={styles.items}
+      style={{ '--columns': ex.categories.length, '--longest': longestPart(ex.categories) }}
+    >
       {order.map((item) => {
         const [text] = ex.items[item]!;
         return (
