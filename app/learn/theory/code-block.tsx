@@ -12,6 +12,9 @@ type CodeBlockProps = {
   blank?: ReactNode;
 };
 
+/** A table, or a drawing of letters: a line that goes on below would tear it apart. */
+const columns = /\S {3,}\S.* {3,}\S/;
+
 export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
   const pieces = useMemo(
     () => highlightCode(lang === 'text' ? keepNumbersWhole(code) : code, lang),
@@ -31,7 +34,7 @@ export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
       className={styles.code}
       data-theme="dark"
       data-lang={lang === 'text' ? undefined : lang}
-      data-wrap={(lang === 'text' && !blank) || undefined}
+      data-wrap={(lang === 'text' && !blank && !columns.test(code)) || undefined}
     >
       <code>
         {pieces.map((piece, i) =>
