@@ -118,7 +118,7 @@ test.describe('without what the worker has stored', () => {
       }, path);
 
     await page.route('**/assets/**', (route) => route.abort());
-    await open('/lesson/english-a2/0');
+    await open('/lesson/git/0');
     await expect(error).toBeVisible();
     await open('/settings');
     await expect(error).toBeVisible();
@@ -130,7 +130,7 @@ test.describe('without what the worker has stored', () => {
     await expect(page.getByRole('heading', { name: 'Настройки' })).toBeVisible();
 
     await page.route('**/assets/**', (route) => route.abort());
-    await open('/lesson/english-a2/0');
+    await open('/lesson/git/0');
     await expect(error).toBeVisible();
     await page.unroute('**/assets/**');
     await error.getByRole('button', { name: 'Попробовать снова' }).click();
