@@ -57,6 +57,7 @@ test('the browser’s back button asks before a lesson is lost, and closes what 
 
 test('a new screen begins at its title, for the keyboard and for screen readers', async ({
   page,
+  request,
 }) => {
   await page.goto('/');
   await page.getByRole('link', { name: 'У меня есть аккаунт' }).press('Enter');
@@ -64,6 +65,11 @@ test('a new screen begins at its title, for the keyboard and for screen readers'
   await expect(page).toHaveTitle('С возвращением! · Orvix Learning');
   await page.keyboard.press('Tab');
   await expect(page.getByLabel('Телефон или логин')).toBeFocused();
+
+  // Signing in leads on past an empty page.
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await expect(page.getByRole('heading', { level: 1 })).toBeFocused();
 });
 
 test('a sheet on the first screen closes by the back button and by its grip', async ({

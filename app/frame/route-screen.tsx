@@ -1,4 +1,4 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useRef } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect } from 'react';
 import { reportThrown } from '../core/api/client-errors';
 import { isJustOpened } from '../core/device/just-opened';
 import type { UiLocale } from '../core/engine/account/profile';
@@ -93,14 +93,17 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
   }
 }
 
+/** Whoever signs in is led on over an empty page: this must outlast the component. */
+let shownPath: string | undefined;
+
 /** A new screen begins at its title, for the Tab key and for whoever has it read aloud. */
 function useFocusOnTitle(path: string, ready: boolean, mayWait: boolean) {
-  const shown = useRef(path);
   useEffect(() => {
-    if (!ready || shown.current === path) return undefined;
-    shown.current = path;
+    if (!ready || shownPath === path) return undefined;
+    const isFirst = shownPath === undefined;
+    shownPath = path;
     // A page that was just opened begins at its top by itself, and asking where would hold it up.
-    if (isJustOpened()) return undefined;
+    if (isFirst || isJustOpened()) return undefined;
     // Unless the screen, or a sheet over it, has already chosen a place.
     const from = document.activeElement;
     if (from?.closest('main, [role="dialog"]') || focusTitle()) return undefined;
