@@ -15,20 +15,22 @@ function reloadedJustNow(): boolean {
   }
 }
 
+let updateReady = false;
+
+function tryReload() {
+  const isBusy = rowFor(currentRoute().path).row.busy || hasUnsavedWork();
+  if (!updateReady || isBusy || reloadedJustNow()) return;
+  try {
+    sessionStorage.setItem(reloadKey, String(Date.now()));
+  } catch {
+    // The reload itself matters more than its mark.
+  }
+  location.reload();
+}
+
 function watch(registration: ServiceWorkerRegistration, hadController: boolean) {
-  let updateReady = false;
   let seenControl = hadController;
 
-  const tryReload = () => {
-    const isBusy = rowFor(currentRoute().path).row.busy || hasUnsavedWork();
-    if (!updateReady || isBusy || reloadedJustNow()) return;
-    try {
-      sessionStorage.setItem(reloadKey, String(Date.now()));
-    } catch {
-      // The reload itself matters more than its mark.
-    }
-    location.reload();
-  };
   const check = () => {
     registration.update().catch(() => {}); // offline: the next check will do
     navigator.serviceWorker.controller?.postMessage('forget-old-versions');
@@ -53,6 +55,25 @@ function watch(registration: ServiceWorkerRegistration, hadController: boolean) 
   addEventListener('vite:preloadError', check);
   setInterval(check, checkEvery);
   check();
+}
+
+/** Whether the server has another start page by now, which asks for other files. */
+async function isReplaced(): Promise<boolean> {
+  const script = document.querySelector('script[type="module"][src]')?.getAttribute('src');
+  const answer = await fetch(location.pathname, { cache: 'no-store' });
+  return answer.ok && !!script && !(await answer.text()).includes(script);
+}
+
+/**
+ * Private windows and some companies' browsers have no worker that would keep the files of an old
+ * version. Once they are gone from the server, only a new page knows what came in their place.
+ */
+function watchWithoutWorker() {
+  addEventListener('vite:preloadError', async () => {
+    updateReady ||= await isReplaced().catch(() => false); // offline: trying again will do
+    tryReload();
+  });
+  onRouteChange(tryReload);
 }
 
 /** A new version takes over as soon as it is there, and the page follows when nobody is busy. */
@@ -80,7 +101,11 @@ async function keepLoadedFiles() {
 
 export function registerServiceWorker() {
   const secure = location.protocol === 'https:' || location.hostname === 'localhost';
-  if (!('serviceWorker' in navigator) || !secure || isNativeApp()) return;
+  if (isNativeApp()) return;
+  if (!('serviceWorker' in navigator) || !secure) {
+    watchWithoutWorker();
+    return;
+  }
   const register = async () => {
     const hadController = navigator.serviceWorker.controller !== null;
     try {
@@ -90,6 +115,7 @@ export function registerServiceWorker() {
       if (!hadController) await keepLoadedFiles();
     } catch {
       // The page works without it, only not offline.
+      watchWithoutWorker();
     }
   };
   if (document.readyState === 'complete') register();
