@@ -31,3 +31,12 @@ test('the last coins buy the missing heart, and the first purchase earns its med
   await expect(medal.getByRole('time')).toBeVisible();
   await expectAccessible(page);
 });
+
+test('a double click in the shop buys one freeze', async ({ page, request }) => {
+  const { phone, onServer } = await newAccount(request, { coins: 500 });
+  await signIn(page, phone);
+  await page.getByRole('link', { name: 'Твои монеты: 500' }).click();
+  await page.getByRole('button', { name: 'Заморозка серии: 120 монет' }).dblclick();
+  await expect(page.getByText('Есть: 1')).toBeVisible();
+  await expect.poll(onServer).toMatchObject({ state: { coins: 380, inventory: { freeze: 1 } } });
+});

@@ -4,7 +4,7 @@ let lastPress = 0;
 
 /**
  * Children press twice. The second press falls on the button that has just taken the place of the
- * first one, and would lead past what it came with.
+ * first one, and would lead past what it came with, or pays a second time.
  */
 export function unlessDoublePress(run: () => void) {
   return ({ detail, timeStamp }: { detail: number; timeStamp: number }) => {
