@@ -7,7 +7,7 @@ export const exam: typeof ru = {
   start: 'Start exam',
   online: 'You need an internet connection for the exam',
   passed: 'Exam passed!',
-  failed: 'So close',
+  failed: 'Not passed yet',
   score: 'Result: {p}%',
   getCert: 'Get certificate',
   question: 'Question {n} of {total}',

@@ -13,7 +13,7 @@ export const result: typeof ru = {
   levelUp: 'New level!',
   levelText: 'Level {n}. Your rank: {rank}.',
   achievement: 'Achievement unlocked!',
-  failedTest: 'So close',
+  failedTest: 'Not passed yet',
   passedTest: 'Test passed!',
   score: '{p}% correct, {need}% needed to pass',
   practiceDone: 'Good practice!',
