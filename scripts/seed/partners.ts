@@ -100,7 +100,7 @@ export function seedPartners({ server, clock }: Seed) {
   ];
   for (const answer of answers) {
     keepLead(server, {
-      network: 'seed',
+      ip: '127.0.0.1',
       body: { kind: 'partner', offerId, consent: true, ...answer },
     });
   }
