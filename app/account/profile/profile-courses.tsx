@@ -5,6 +5,7 @@ import { useI18n } from '../../core/text';
 import { accentColorVars, IconTile } from '../../ui/art/icons';
 import page from '../../ui/page.module.css';
 import { ProgressBar } from '../../ui/progress-bar';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import styles from './profile-courses.module.css';
 
 export function ProfileCourses() {
@@ -23,7 +24,7 @@ export function ProfileCourses() {
           <li key={id} style={accentColorVars(color)}>
             <a href={`#/course/${id}`} className={styles.course}>
               <IconTile icon={icon} color={color} size="sm" />
-              <b>{L(title)}</b>
+              <b>{withSoftHyphens(L(title))}</b>
               <small data-done={progress.complete || undefined}>
                 {progress.complete ? t('profile.courseDone') : `${progress.done}/${progress.total}`}
               </small>
