@@ -8,6 +8,7 @@ import {
   policyPlugin,
   sandboxAddressPlugin,
   serviceWorkerPlugin,
+  strokeIconsPlugin,
 } from './scripts/page-build.ts';
 import { startPagePlugin } from './scripts/start-page.ts';
 
@@ -40,6 +41,7 @@ export default defineConfig({
   base: './',
   plugins: [
     preact(),
+    strokeIconsPlugin(),
     courseFactsPlugin(),
     courseFilesPlugin(),
     sandboxAddressPlugin(file('app/public')),

@@ -1,8 +1,9 @@
 import { join } from 'node:path';
 import { type Browser, expect, type Page, test } from '@playwright/test';
-import { addDays } from '../app/core/engine/days';
+import { addDays, dayMs } from '../app/core/engine/days';
 import { lessonOn } from '../app/core/engine/events/sample-events';
 import { platformDay } from '../server/data/clock';
+import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
 import { ownServer } from './own-server';
 import { fillRegistration, newAccount, newPhone, signIn, smsCode } from './people';
@@ -17,8 +18,14 @@ async function browserFrom(browser: Browser, network: string, baseURL: string) {
   return { page: await context.newPage(), request: context.request };
 }
 
-/** Four lessons, as the page reports them. */
-async function learnOnTwoDays({ page, request }: Awaited<ReturnType<typeof browserFrom>>) {
+/** Four lessons, as the page reports them, by somebody who came yesterday. */
+async function learnOnTwoDays(
+  { page, request }: Awaited<ReturnType<typeof browserFrom>>,
+  data: string,
+) {
+  const server = openServer({ data });
+  server.db.change(() => server.db.run('UPDATE invitations SET at = at - ?', dayMs));
+  await server.db.close();
   const token = await page.evaluate(() => JSON.parse(localStorage.getItem('ovx.session')!).token);
   const today = platformDay(Date.now());
   const events = [0, 1, 2, 3].map((n) => {
@@ -65,7 +72,7 @@ test('a friend comes by the link and learns on two days: a hundred coins, once b
   await fillRegistration(friend.page, friendsPhone);
   await friend.page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await friend.page.getByRole('button', { name: 'Python' }).click();
-  await learnOnTwoDays(friend);
+  await learnOnTwoDays(friend, server.data);
 
   const list = page.getByRole('main').getByRole('listitem');
   const row = list.filter({ hasText: 'Малика Юсупова' });

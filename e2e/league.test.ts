@@ -20,7 +20,10 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   const server = openServer({ data: process.env.TEST_DATA! }, { now: () => weekAgo });
   const { id } = findUser(server, 'phone', phone)!;
   const lesson = { ...lessonOn(platformDay(weekAgo), { xp: 300 }), at: weekAgo };
-  server.db.change(() => changeProgress(server, id, (take) => take(lesson)));
+  server.db.change(() => {
+    server.db.run('UPDATE users SET createdAt = ? WHERE id = ?', weekAgo, id);
+    changeProgress(server, id, (take) => take(lesson));
+  });
   await server.db.close();
   const coins = async () => ((await onServer()) as { state: { coins: number } }).state.coins;
   const before = await coins();

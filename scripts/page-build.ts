@@ -30,6 +30,18 @@ export function sandboxAddressPlugin(publicFolder: string): Plugin {
   };
 }
 
+/** Icons are drawn by app/ui/art/stroke-icon.ts. */
+export function strokeIconsPlugin(): Plugin {
+  return {
+    name: 'stroke-icons',
+    enforce: 'pre',
+    resolveId: (source, importer) =>
+      source.endsWith('/createLucideIcon.mjs') && importer?.includes('lucide-react')
+        ? join(root, 'app/ui/art/stroke-icon.ts')
+        : undefined,
+  };
+}
+
 /**
  * Names of files and classes carry hashes, which hardly compress and change with anything in the app.
  * Left in, they would make the same first view a hundred bytes larger or smaller.

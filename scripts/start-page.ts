@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import preact from '@preact/preset-vite';
 import { build, minifySync, type Plugin, type Rolldown } from 'vite';
-import { courseFactsPlugin } from './page-build.ts';
+import { courseFactsPlugin, strokeIconsPlugin } from './page-build.ts';
 
 const app = join(import.meta.dirname, '../app');
 
@@ -24,7 +24,7 @@ const onlyForVisitors = (welcome: string) =>
 async function drawWelcome(): Promise<string> {
   const { output } = (await build({
     ...{ configFile: false, root: app, logLevel: 'warn', ssr: { noExternal: true } },
-    plugins: [preact(), courseFactsPlugin()],
+    plugins: [preact(), strokeIconsPlugin(), courseFactsPlugin()],
     build: {
       ssr: join(import.meta.dirname, 'welcome-html.tsx'),
       write: false,
