@@ -14,11 +14,13 @@ import { AppRoot } from './frame/app-root';
 import { keepsDrawnWelcome } from './frame/drawn-welcome';
 import { leadOn } from './frame/lead-on';
 import { prepareFirstScreen } from './frame/prepare-route';
+import { watchPresses } from './ui/double-press';
 import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
 
 installErrorHandlers();
 watchForInstall();
+watchPresses();
 applyPerfTier();
 let showFirstView = () => {};
 const firstView = new Promise<void>((resolve) => {

@@ -8,7 +8,6 @@ import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { useRewardWaits } from '../core/waiting-rewards';
 import { Mark } from '../ui/art/mark';
-import { stayOnDoublePress } from '../ui/double-press';
 import { lazyPart } from '../ui/lazy-part';
 import { hasScreen, useRoute } from '../ui/router';
 import star from '../ui/star-mark.module.css';
@@ -94,12 +93,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
 
       <nav className={styles.bottom} aria-label="Navigation">
         {items.map(({ tab, path: to, icon: Icon, key }) => (
-          <a
-            key={tab}
-            href={`#${to}`}
-            aria-current={tab === current ? 'page' : undefined}
-            onClick={stayOnDoublePress}
-          >
+          <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
             <span className={styles.tabIcon}>
               <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
               {tab === 'practice' && rewardWaits && (

@@ -8,12 +8,9 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
 
   useEffect(() => {
     const onKey = (event: KeyboardEvent) => {
-      if (event.repeat) {
-        // Held down, Enter would run through the feedback and press the first button of a sheet.
-        if (event.key === 'Enter') event.preventDefault();
-        return;
-      }
-      if (event.defaultPrevented || event.isComposing || sheetCloseStack.length > 0) return;
+      // Held down, Enter would run through the feedback.
+      if (event.repeat || event.defaultPrevented || event.isComposing) return;
+      if (sheetCloseStack.length > 0) return;
       if (event.key === 'Escape') {
         latest.current.onEscape();
       } else if (event.key === 'Enter' && !hasUseForEnter(event.target)) {

@@ -131,7 +131,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
               variant="success"
               loading={busy}
               // Whoever hurries through the questions again stops here.
-              onClick={({ detail }) => detail < 2 && finish()}
+              onClick={unlessDoublePress(finish)}
             >
               {t(busy ? 'exam.submitting' : 'exam.finish')}
             </Button>

@@ -77,6 +77,7 @@ export function MatchWidget({
     <>
       <div
         className={styles.columns}
+        data-tiles
         data-mono={mono || undefined}
         style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat(), mono) }}
       >

@@ -59,6 +59,7 @@ export function TilePicker({
     <div
       ref={picker}
       className={styles.picker}
+      data-tiles
       data-vertical={vertical || undefined}
       data-mono={mono || undefined}
     >

@@ -53,7 +53,7 @@ export function MoveTools({ onDelete, canDelete = true, ...moving }: MoveToolsPr
           unlessDoublePress(() => {
             keepFocus(button);
             onDelete();
-          })(event);
+          })();
         }}
       >
         <Trash2 size={18} aria-hidden="true" />

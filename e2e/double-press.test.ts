@@ -1,0 +1,77 @@
+import { expect, type Locator, type Page, test } from '@playwright/test';
+import { fillBirthDate, newAccount, signIn } from './people';
+
+test.use({
+  serviceWorkers: 'block',
+  hasTouch: true,
+  isMobile: true,
+  viewport: { width: 390, height: 780 },
+});
+
+/** Taps as iPhones report them: each one as the first. */
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const { get } = Object.getOwnPropertyDescriptor(UIEvent.prototype, 'detail')!;
+    const detail = { get: () => 1, configurable: true };
+    addEventListener(
+      'click',
+      (event) => get!.call(event) && Object.defineProperty(event, 'detail', detail),
+      true,
+    );
+  }),
+);
+
+async function tapTwice(page: Page, target: Locator) {
+  await target.scrollIntoViewIfNeeded();
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const at = [x + width / 2, y + height / 2] as const;
+  await page.touchscreen.tap(...at);
+  await page.waitForTimeout(120);
+  await page.touchscreen.tap(...at);
+}
+
+test('a double tap buys one freeze, and none of what comes to lie below it', async ({
+  page,
+  request,
+}) => {
+  const { phone, onServer } = await newAccount(request, { coins: 500 });
+  await signIn(page, phone);
+  await tapTwice(page, page.getByRole('link', { name: 'Твои монеты: 500' }));
+  await tapTwice(page, page.getByRole('button', { name: 'Заморозка серии: 120 монет' }));
+  await expect(page.getByText('Есть: 1')).toBeVisible();
+  await expect.poll(onServer).toMatchObject({ state: { coins: 380, inventory: { freeze: 1 } } });
+});
+
+test('letters count however fast they are tapped, and a label with its field', async ({ page }) => {
+  await page.goto('/');
+  await tapTwice(page, page.getByRole('link', { name: 'Начать' }));
+  await page.getByRole('radio', { name: 'Дети' }).tap();
+  await tapTwice(page, page.getByRole('button', { name: 'Python' }));
+  await tapTwice(page, page.getByRole('button', { name: 'Понятно' }));
+  const pool = page.getByRole('main').getByRole('group').last();
+  await expect(pool).toBeVisible();
+  const places = await Promise.all(
+    [...'print'].map((letter) =>
+      pool.getByRole('button', { name: letter, exact: true }).first().boundingBox(),
+    ),
+  );
+  for (const place of places) {
+    await page.touchscreen.tap(place!.x + 9, place!.y + 9);
+    await page.waitForTimeout(100);
+  }
+  const placed = page.getByRole('main').getByRole('group').first();
+  await expect(placed.getByRole('button')).toHaveText([...'print']);
+  // Taken back, each makes room for the next one to move under the finger.
+  const { x, y } = (await placed.getByRole('button').first().boundingBox())!;
+  for (let i = 0; i < 5; i++) {
+    await page.touchscreen.tap(x + 9, y + 9);
+    await page.waitForTimeout(100);
+  }
+  await expect(placed.getByRole('button')).toHaveCount(0);
+
+  await page.goto('/#/auth/register');
+  await fillBirthDate(page);
+  await page.getByLabel('Год').selectOption('2016');
+  await page.getByText('Мне ещё нет 14 лет').tap();
+  await expect(page.getByRole('checkbox')).toBeChecked();
+});
