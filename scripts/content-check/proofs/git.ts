@@ -1,4 +1,4 @@
-import { filling, type Proof, type Proofs, type ProofTexts } from '../proof';
+import { filling, type Proof, type Proofs } from '../proof';
 import { shell } from '../run-code';
 
 /** A second commit with a menu. */
@@ -55,26 +55,11 @@ const naming =
     return parts.filter((part) => part.includes(shown)).join('\n');
   };
 
-/** The prompt says which command, or which option of it, is typed in each case; gives the cases that show this. */
-function typedIn(run: (command: string) => Promise<string>, shown: string): Proof {
-  return async ({ prompt, parts }) => {
-    const said = prompt.toLowerCase();
-    const results = await Promise.all(
-      parts.map((part) => {
-        const behind = said.slice(said.indexOf(part.toLowerCase()));
-        const [command = ''] = /git [a-z]+( [a-z]+\.html| --[a-z]+)?|--[a-z-]+/.exec(behind) ?? [];
-        return run(command).catch(() => ''); // It doesn't run at all.
-      }),
-    );
-    return parts.filter((_, i) => results[i] === shown).join('\n');
-  };
-}
-
-/** Whoever says this in the prompt. */
-function whoSays({ prompt, parts }: ProofTexts, words: RegExp): string {
-  const before = prompt.slice(0, prompt.search(words));
-  return parts.toSorted((a, b) => before.lastIndexOf(b) - before.lastIndexOf(a))[0] ?? '';
-}
+/** The option with these words, which is right if the commands show this. */
+const worded =
+  (commands: string, shown: string, words: RegExp): Proof =>
+  async ({ parts }) =>
+    (await shell(commands)) === shown ? parts.filter((part) => words.test(part)).join('\n') : '';
 
 /** Whether the commands print this. */
 const shows = (commands: string, text: string) => async () =>
@@ -99,20 +84,19 @@ ${lines.filter(isCommand).join('\n')}`);
 }
 
 export const proofs: Proofs = {
-  '0/1': async ({ parts }) => {
-    const shown = await shell(`${withMenu}cp -r . ../stick; cd ../stick; ls; git log --format=%s`);
-    return shown === 'index.html\nmenu.html\nMenu\nStart'
-      ? parts.filter((part) => /зел|yashil|green/i.test(part)).join('\n')
-      : '';
-  },
+  '0/1': worded(
+    `${withMenu}cp -r . ../stick; cd ../stick; ls; git log --format=%s`,
+    'index.html\nmenu.html\nMenu\nStart',
+    /все коммиты|hamma kommitlar|all commits/,
+  ),
   // She can't make commits without a server: refuted by one.
   '0/2': async () =>
     !(await shell('git remote remove origin\necho 1 > a; git add a; git commit -m More')).includes(
       'More',
     ),
   '1': ({ snippet }) => shell(`mkdir ../new && cd ../new && echo 1 > index.html\n${snippet}`),
-  '1/0': typedIn(
-    (command) => shell(`mkdir ../songs && cd ../songs\n${command} > ../shown\nls -d .git`),
+  '1/0': filling(
+    (command) => shell(`mkdir ../new && cd ../new\n${command} > ../shown\nls -d .git`),
     '.git',
   ),
   '1/1': inOrder(
@@ -122,22 +106,16 @@ ${rest.join(' --quiet\n').replace('add menu.html --quiet', 'add menu.html')} --q
 git ls-files menu.html`,
     '1\nmenu.html',
   ),
-  '1/2': async ({ parts }) => {
-    const price = await shell(`echo 4000 > menu.html; git add menu.html; git commit --quiet -m Menu
-for price in 5000 6000; do echo $price > menu.html; git add menu.html; done
-echo 7000 > menu.html
-git commit --quiet -m Price
+  '1/2': async ({ parts, figures: [picked, later] }) => {
+    const price = await shell(`echo ${picked} > menu.html; git add menu.html
+echo ${later} > menu.html; git commit --quiet -m Price
 git show HEAD:menu.html`);
     return parts.filter((part) => part.replace(/\D/g, '') === price).join('\n');
   },
   '1/3': filling(
     (command) =>
-      shell(`echo 1 > style.css; git add .; git commit --quiet -m Style
-echo Tea > menu.html; git add menu.html; echo 2 >> style.css
-${command} > ../shown
-git rev-list --count HEAD
-git show --name-only --format=tformat:%s | xargs`),
-    '3\nMenu menu.html',
+      shell(`echo Tea > menu.html; git add menu.html\n${command} > ../shown\ngit log --format=%s`),
+    'Menu\nStart',
   ),
   '1/4': shows(`${withMenu}echo Coffee > menu.html; git status`, 'modified:   menu.html'),
   '2': withIgnored('', 'node_modules/a .env error.log', 'index.html'),
@@ -145,14 +123,13 @@ git show --name-only --format=tformat:%s | xargs`),
     (command) => shell(`${withMenu}${command}`),
     (shown) => /Author: Lola.*Date:.*Menu/s.test(shown),
   ),
-  '2/1': async ({ parts }) => {
-    const shown = await shell(`${withMenu}echo Coffee >> menu.html
+  '2/1': worded(
+    `echo Tea > menu.html; echo Coffee >> menu.html; git add .; git commit --quiet -m Menu
 sed -i 's/Tea/Tea 5000/' menu.html; sed -i 's/Coffee/Coffee 9000/' menu.html
-git diff | grep '^+[A-Z]'`);
-    return shown === '+Tea 5000\n+Coffee 9000'
-      ? parts.filter((part) => /обе|ikkala|both/i.test(part)).join('\n')
-      : '';
-  },
+git diff | grep '^+[A-Z]'`,
+    '+Tea 5000\n+Coffee 9000',
+    /обе|ikkala|both/i,
+  ),
   '2/2': async () =>
     !(await shell('echo .env > .gitignore; echo 1 > .env; git add .; git ls-files')).includes(
       '.env',
@@ -174,24 +151,22 @@ ${snippet.replace('4f2a91c', 'HEAD')}
 test ! -e menu.html`),
   '3/0': filling(
     (command) =>
-      shell(`for colour in white green; do
-echo $colour > style.css; git add .; git commit --quiet -m $colour; done
-echo red > style.css
+      shell(`echo Green > style.css; git add .; git commit --quiet -m Style
+echo Ruined > style.css
 ${command} > ../shown
 cat style.css`),
-    'green',
+    'Green',
   ),
-  '3/1': filling((command) => {
-    const commits = { '1d95b60': 'HEAD~2', '4f2a91c': 'HEAD~1', '8c03e7b': 'HEAD' };
-    const [name = '', commit = ''] =
-      Object.entries(commits).find(([hash]) => command.includes(hash)) ?? [];
-    return shell(`for name in menu prices address; do
+  '3/1': filling(
+    (command) =>
+      shell(`for name in mistake later; do
 echo $name > $name; git add .; git commit --quiet -m $name; done
 git push --quiet
-${command.replace(name, commit)} > ../shown
+${command.replace('4f2a91c', 'HEAD~1')} > ../shown
 git push --quiet
-git ls-tree --name-only origin/main`);
-  }, 'address\nindex.html\nmenu'),
+git ls-tree --name-only origin/main`),
+    'index.html\nlater',
+  ),
   '3/2': async () => {
     const left = await shell(`echo Work >> index.html
 git reset --quiet --hard
@@ -208,23 +183,25 @@ git fsck --lost-found`);
   ),
   '3/5': filling(
     (command) =>
-      shell(`${withMenu}echo Old > style.css; git add .; git commit --quiet -m Style
-echo Work > menu.html; echo Cat > style.css
+      shell(`echo Old > notes.txt; git add .; git commit --quiet -m Notes
+echo Work > notes.txt; git add notes.txt
 ${command} > ../shown
-cat menu.html style.css`),
-    'Work\nOld',
+git diff --staged --name-only
+cat notes.txt`),
+    'Work',
   ),
   '4': ({ snippet }) =>
     shell(`${snippet.replace(/^#.*$/m, withMenu)}
 git branch --show-current | grep main
 git ls-files | grep menu.html`),
-  '4/0': async (texts) => {
-    const site = await shell(`git switch --quiet -c design
+  '4/0': worded(
+    `git switch --quiet -c design
 echo New > index.html; git commit --quiet -am New
 git switch --quiet main
-cat index.html`);
-    return site === '<h1>Orvix</h1>' ? whoSays(texts, /main/) : '';
-  },
+cat index.html`,
+    '<h1>Orvix</h1>',
+    /main/,
+  ),
   '4/1': filling(
     (command) => shell(`git branch menu\n${command} > ../shown 2>&1\ngit branch --show-current`),
     'tea',
@@ -265,14 +242,17 @@ git log --merges --format=tformat:merged`);
     if (!shown.startsWith(`${marked}\n`) || !shown.endsWith('merged')) throw new Error(shown);
     return shown;
   },
-  '5/0': naming(`for name in menu hours price about; do echo Coffee > $name.txt; done
-echo 9 > hours.txt; git add .; git commit --quiet -m Files
-git switch --quiet -c lola
-echo Tea > menu.txt; echo 8 > hours.txt; echo 5000 > price.txt; git commit --quiet -am Lola
-git switch --quiet main
-echo Tea > menu.txt; echo 10 > hours.txt; echo Cafe > about.txt; git commit --quiet -am Jasur
-git merge lola > ../shown || true
-git diff --name-only --diff-filter=U`),
+  '5/0': filling((changes) => {
+    const [first, second = 9] = changes.match(/\d+/g) ?? [];
+    const isShared = /обеих|ikkalasida ham|both/i.test(changes);
+    return shell(`echo 9 > index.html; git commit --quiet -am Nine
+git branch other
+echo ${first} > index.html; git commit --quiet -am First
+git switch --quiet other
+echo ${isShared ? first : second} > index.html; echo More > more; git add .; git commit --quiet -m Other
+git merge main > ../shown || true
+git diff --name-only --diff-filter=U`);
+  }, 'index.html'),
   '5/1': shows(
     `${withConflict}git merge main > ../shown || true
 echo Menu > index.html
@@ -281,8 +261,16 @@ git commit --quiet -m Merge
 git status`,
     'nothing to commit',
   ),
-  '5/2': naming(`${withConflict}git merge main > ../shown || true
-grep --count --invert-match --word-regexp -e Menu -e Cafe index.html`),
+  '5/2': filling((lines) => {
+    const signs = lines.match(/<{7}|={7}|>{7}/g) ?? [];
+    return shell(`${withConflict}git merge main > ../shown || true
+sed -i -e '' ${signs
+      .map((sign) => `-e /^${sign}/d`)
+      .join(' ')
+      .replace(/[<>]/g, '\\$&')} index.html
+git add index.html; git commit --quiet -m Both
+cat index.html`);
+  }, 'Menu\nCafe'),
   '5/4': filling(async (sentence) => {
     const command = /git \w+/.exec(sentence)?.[0];
     return shell(`${withConflict}git merge main > ../shown || true
@@ -300,16 +288,14 @@ git log -1 --format=%s`);
     shell(`cd ..
 git config --global url."$PWD/origin.git".insteadOf https://code.example/lola/cafe.git
 ${snippet}`),
-  '6/0': filling((option) => {
-    const [temur = '', lola = ''] = option.match(/git [a-z]+/g) ?? [];
-    return shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}${temur} > ../shown 2>&1
+  '6/0': filling(
+    (command) =>
+      shell(`${teammate('echo 1 > a && git add a && git commit --quiet -m News && git push --quiet')}${command} > ../shown 2>&1
 git log -1 --format=%s origin/main
-git log -1 --format=%s
-mkdir ../new && cd ../new
-${lola} ../origin.git . > ../shown 2>&1
-git log --format=%s | tail -1`);
-  }, 'News\nStart\nStart'),
-  '6/1': typedIn(
+git log -1 --format=%s`),
+    'News\nStart',
+  ),
+  '6/1': filling(
     (command) =>
       shell(`${withMenu}${command} > ../shown 2>&1\ngit -C ../origin.git log --format=%s`),
     'Menu\nStart',
@@ -334,23 +320,15 @@ ${snippet
   .replace('git rebase origin/main', '$& || true')
   .replace(/^#.*$/m, 'echo Both > index.html')}
 git log --format=%s origin/menu | tr '\\n' ' ' | grep 'Menu Cafe Start'`),
-  '8/0': async ({ parts }) => {
-    const orderAfter = (command: string) =>
-      shell(`git branch menu
-commit() {
-  git switch --quiet $1; echo $2 > $2; git add .
-  GIT_COMMITTER_DATE="2040-01-01 $3:00" git commit --quiet -m $2
-}
-commit menu Tea 08; commit main Soup 12; commit menu Cake 18
-GIT_COMMITTER_DATE='2040-01-01 20:00' ${command} > ../shown 2>&1
-git log --reverse --format=%s | tail -n +2 | paste -sd , | sed 's/,/, /g'`);
-    const [merged, rebased] = await Promise.all(
-      ['git merge main', 'git rebase main'].map(orderAfter),
-    );
-    return merged?.startsWith('Tea, Soup, Cake, Merge')
-      ? parts.filter((part) => part === rebased).join('\n')
-      : '';
-  },
+  '8/0': worded(
+    `git branch menu
+commit() { git switch --quiet $1; echo $2 > $2; git add .; git commit --quiet -m $2; }
+commit menu Tea; commit main Soup; commit menu Cake; commit main Salad
+git switch --quiet menu; git rebase --quiet main
+git log --reverse --format=%s | xargs`,
+    'Start Soup Salad Tea Cake',
+    /после|keyin|after/i,
+  ),
   // It doesn't get in Lola's way: refuted by what she pulls.
   '8/1': async () => {
     const commits = await shell(`git switch --quiet -c menu
@@ -367,14 +345,14 @@ cd ../friend; git pull --quiet --no-rebase; git log --format=%s`);
 GIT_SEQUENCE_EDITOR='grep -c ^pick' ${command} 2> ../shown`),
     '3',
   ),
-  '8/3': typedIn(async (typed) => {
+  '8/3': filling(async (command) => {
     const rewritten = `git switch --quiet -c menu
 ${withMenu}git push --quiet -u origin menu
 git commit --quiet --amend -m Rewritten
 `;
     const commit =
       'git switch --quiet menu && echo 1 > a && git add a && git commit --quiet -m Friend';
-    const after = `git push ${typed.replace('git push', '')} > ../shown 2>&1 || true\ngit -C ../origin.git log -1 --format=%s menu`;
+    const after = `${command} > ../shown 2>&1 || true\ngit -C ../origin.git log -1 --format=%s menu`;
     const [alone, together] = await Promise.all([
       shell(`${rewritten}${after}`),
       shell(`${rewritten}${teammate(`${commit} && git push --quiet`)}${after}`),
@@ -392,10 +370,10 @@ git log --format=%s menu
 git show menu:index.html`,
     'Menu\nCafe\nStart\nBoth',
   ),
-  '8/6': typedIn(
-    (option) =>
+  '8/6': filling(
+    (command) =>
       shell(`${withConflict}git rebase main > ../shown 2>&1 || true
-git rebase ${option} > ../shown 2>&1
+${command} > ../shown 2>&1
 git branch --show-current
 git log --format=%s
 cat index.html`),
@@ -409,7 +387,7 @@ ${withMenu}echo Half > menu.html
 ${snippet.replace('4f2a91c', 'fix')}
 git show main:price.txt
 cat menu.html | grep Half`),
-  '9/0': typedIn(
+  '9/0': filling(
     (command) =>
       shell(`${withMenu}git switch --quiet -c menu
 echo Half > menu.html
@@ -421,17 +399,16 @@ git stash pop > ../shown
 cat menu.html`),
     'Tea\nHalf',
   ),
-  '9/1': async ({ parts }) => {
-    const commits = await shell(`git switch --quiet -c release
-${withMenu}git switch --quiet main
-for name in Soup Salad Pizza; do echo $name > $name; git add .; git commit --quiet -m $name; done
-git switch --quiet release
-git cherry-pick main~1 > ../shown
-git log --format=%s`);
-    return commits === 'Salad\nMenu\nStart'
-      ? parts.filter((part) => /^Menu \S+ Salad$/.test(part)).join('\n')
-      : '';
-  },
+  '9/1': worded(
+    `git branch menu
+for name in Soup Salad; do echo $name > $name; git add .; git commit --quiet -m $name; done
+before=$(git rev-parse main)
+git switch --quiet menu; git cherry-pick main > ../shown
+git log --format=%s
+test $before = $(git rev-parse main)`,
+    'Salad\nStart',
+    /main/,
+  ),
   '9/2': async () => {
     const lost = `for name in One Two; do echo $name > $name; git add .; git commit --quiet -m $name; done
 git reset --quiet --hard HEAD~2
@@ -444,24 +421,27 @@ git log --format=%s found`;
       shell(`echo Half > index.html; git stash --quiet\n${command} > ../shown\ncat index.html`),
     'Half',
   ),
-  '9/5': naming(`for name in Cake Milk Tea Coffee; do
-git commit --quiet --allow-empty -m $name; done
-git log -1 --format=%s HEAD@{2}`),
+  '9/5': filling(
+    (place) =>
+      shell(`for name in One Two; do echo $name > $name; git add .; git commit --quiet -m $name; done
+git reset --quiet --hard HEAD~1
+git log -1 --format=%s ${place}`),
+    'Two',
+  ),
   '10': withIgnored(
     'echo 1 > .env; git add .env; git commit --quiet -m Env\n',
     'node_modules/a dist/a error.log .env .env.local',
     '.env.example src/a.js',
   ),
-  '10/0': async (texts) => {
-    const setup =
-      'echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore\n';
-    const changed = await shell(`${setup}echo 2 > .env; git status --short .env`);
-    const untracked = await shell(
-      `${setup}git rm --quiet --cached .env; git commit --quiet -m Out; echo 2 > .env; git status --short .env`,
-    );
-    // It shows only while Git follows the file.
-    return changed && !untracked ? whoSays(texts, /следит|kuzataveradi|follows/) : '';
-  },
+  // It shows only while Git follows the file.
+  '10/0': worded(
+    `echo 1 > .env; git add .env; git commit --quiet -m Env; echo .env > .gitignore
+echo 2 > .env; git status --short .env
+git rm --quiet --cached .env; git commit --quiet -m Out
+echo 3 > .env; git status --short .env`,
+    'M .env',
+    /следит|kuzataveradi|follows/,
+  ),
   // The key can be used on: refuted by the history, which shows it.
   '10/1': async () =>
     !(
