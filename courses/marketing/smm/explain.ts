@@ -64,7 +64,7 @@ export default transposeOverlay({
         'Не всякую музыку из приложения можно ставить в рекламу: у бизнес-аккаунтов свои правила. Оплаченное упоминание помечайте. И не снимайте детей без согласия родителей, даже если в кадре только спины на футбольном поле.',
       ],
       uz: [
-        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: hook, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta hook suratga oling va omadlisini shablon qilib qoldiring.',
+        'Suratga olishdan oldin kadrlarni qog‘ozga chizib chiqing: xuk, bitta fikr, yechim, chaqiriq. Ikki fikr bo‘lsa, bu ikkita video. Ekrandagi matnni chetdan uzoqroq qo‘ying, u yerda tugmalar bor. Laykka emas, oxirigacha ko‘rganlar ulushiga, o‘rtacha ko‘rish vaqtiga, saqlash va yuborishlarga qarang. Bitta syujetga uchta xuk suratga oling va omadlisini shablon qilib qoldiring.',
         'Ilovadagi har qanday musiqani ham reklamaga qo‘yib bo‘lmaydi: biznes akkauntlarning o‘z qoidalari bor. Kimdir sizni pulga tavsiya qilsa, buni reklama deb belgilang. Bolalarni ota-onasining roziligisiz suratga olmang, futbol maydonida faqat orqasi ko‘rinsa ham.',
       ],
       en: [
@@ -163,7 +163,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Dastlabki soatlar ko‘p narsani hal qiladi: tarmoq postni oxirigacha ko‘rishadimi, javob yozishadimi, shunga qaraydi va uni yana kimga ko‘rsatishni tanlaydi. Shuning uchun eng ko‘p mehnatni videoning birinchi soniyalari va matnning birinchi qatoriga sarflang, post chiqqach, biroz aloqada bo‘ling.',
-        'Postlarni qamrov bo‘yicha ER bilan solishtiring, aks holda ko‘rsatishda omadi kelgani yutadi. Jurnal yuriting: sana, mavzu, hook, qamrov, ER, murojaatlar. Bir necha oydan keyin undan begona maqolalarda emas, aynan sizning auditoriyangizda nima ishlashi ko‘rinadi.',
+        'Postlarni qamrov bo‘yicha ER bilan solishtiring, aks holda ko‘rsatishda omadi kelgani yutadi. Jurnal yuriting: sana, mavzu, xuk, qamrov, ER, murojaatlar. Bir necha oydan keyin undan begona maqolalarda emas, aynan sizning auditoriyangizda nima ishlashi ko‘rinadi.',
       ],
       en: [
         'The first hours decide a lot. Platforms look at whether people finish a post and respond to it, and judge from that whom to show it to next. So put most of your work into the first seconds of a video and the first line of a caption, and stay around after publishing.',

@@ -257,7 +257,7 @@ const growth = makeUnit(
       'Reels: qisqa videolar',
       [
         'Reels senga obuna bo‘lmaganlarga ham ko‘rsatiladi. Shuning uchun u qamrovni, ya’ni seni ko‘rgan odamlar sonini eng yaxshi oshiradi. Algoritm video odamni ushlab turadimi, shunga qaraydi: oxirigacha ko‘rishadimi, qayta ko‘rishadimi, saqlashadimi, do‘stiga yuborishadimi.',
-        'Birinchi 1–3 soniya — hook: odamni to‘xtatadigan savol yoki kadr. Keyin foyda yoki hissiyot, kadrlar tez almashadi, subtitr esa ovozsiz ko‘rayotganlarga yordam beradi. Oxirida chaqiriq: nima qilish kerak. Urfdagi usulni ko‘chirma, o‘z ishingga moslab ol.',
+        'Birinchi 1–3 soniya — xuk (hook): odamni to‘xtatadigan savol yoki kadr. Keyin foyda yoki hissiyot, kadrlar tez almashadi, subtitr esa ovozsiz ko‘rayotganlarga yordam beradi. Oxirida chaqiriq: nima qilish kerak. Urfdagi usulni ko‘chirma, o‘z ishingga moslab ol.',
       ],
       `Sovun ustaxonasining Reels videosi
 0–3 s: pichoq sovunga botadi. «Ichida nima bor?»
@@ -270,7 +270,7 @@ const growth = makeUnit(
           0,
           'Oxirigacha ko‘rilgan videoni yana kimgadir ko‘rsatish tarmoqqa foydali. Chiroyning ham, heshtegning ham o‘zi odamni ushlab turolmaydi.',
         ),
-        makeOrder('Futbol maktabi uch kadrdan Reels yig‘yapti. Tartib bilan ter: hook, foyda, chaqiriq', [
+        makeOrder('Futbol maktabi uch kadrdan Reels yig‘yapti. Tartib bilan ter: xuk, foyda, chaqiriq', [
           '«To‘ping nega darvoza ustidan uchib ketadi?»',
           'Murabbiy tayanch oyoqni qayerga qo‘yishni ko‘rsatadi',
           '«Kelib sinab ko‘r: yozilish havolasi profilda»',
@@ -298,9 +298,9 @@ const growth = makeUnit(
           'Usul tanish, ish esa o‘ziniki, kofe. Manti birovning videosini eslatadi, raqs va suhbat esa umuman boshqa usul.',
         ),
         makeInput(
-          'Lavanda haqidagi Reels hook bilan boshlanadi: «Rangiga qarab hidini topasanmi?» Hook odatda ko‘pi bilan necha soniya bo‘ladi? Faqat sonni yoz',
+          'Lavanda haqidagi Reels xuk bilan boshlanadi: «Rangiga qarab hidini topasanmi?» Xuk odatda ko‘pi bilan necha soniya bo‘ladi? Faqat sonni yoz',
           ['3', 'uch', '1-3', '1–3'],
-          'Hook uchun 1–3 soniya bor. Undan keyin odam qolish yoki o‘tib ketishni hal qilib bo‘ladi.',
+          'Xuk uchun 1–3 soniya bor. Undan keyin odam qolish yoki o‘tib ketishni hal qilib bo‘ladi.',
           'son',
         ),
       ],
@@ -483,7 +483,7 @@ Telegram kanal promokodi: TGSTART`,
     ),
   ],
   [
-    'Video ko‘riladimi, hook hal qiladi',
+    'Video ko‘riladimi, xuk hal qiladi',
     'Seeding chaqiradi, qadalgan post kutadi',
     'ER — har yuz tomoshabinga harakatlar',
     'Buyurtma qayerdanligini belgi aytadi',

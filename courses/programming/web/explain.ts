@@ -145,7 +145,7 @@ export default transposeOverlay({
     {
       ru: [
         'Git — машина времени. `git add` выбирает, что снять, а коммит — это фото проекта с подписью. Оно только у тебя, пока `git push` не отправит его на сервер.',
-        'Ветка — место, где можно пробовать что угодно и ничего не сломать. `git switch -c` создаёт ветку и переходит в неё. Получилось? Открой pull request: друзья проверят и примут работу.',
+        'Ветка — место, где можно пробовать что угодно и ничего не сломать. `git switch -c` создаёт ветку и переходит в неё. Получилось? Открой пул-реквест: друзья проверят и примут работу.',
       ],
       uz: [
         'Git — vaqt mashinasi. `git add` nimani suratga olishni tanlaydi, kommit — loyihaning izohli surati. `git push` serverga yubormaguncha u faqat senda turadi.',
