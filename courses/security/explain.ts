@@ -46,15 +46,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'В программах бывают дырки, и через них лезут вирусы. Обновление — как лекарство: оно закрывает дырку. Телефон просит обновиться? Скажи родителям и соглашайся.',
+        'В программах бывают дырки, и через них лезут вирусы. Обновление — как лекарство: установишь его, и дырка закроется. Телефон просит обновиться? Скажи родителям и соглашайся.',
         'Игры бери только в настоящем магазине и с разрешения родителей. Фонарику нужна вспышка, а не твои сообщения. А блокировка экрана — это замочек: телефон потерялся, но чужой его не откроет.',
       ],
       uz: [
-        'Dasturlarda teshikchalar bo‘ladi, viruslar o‘sha yerdan kiradi. Yangilanish doriga o‘xshaydi: teshikni yopadi. Telefon yangilanishni so‘rayaptimi? Ota-onangga ayt va rozi bo‘l.',
+        'Dasturlarda teshikchalar bo‘ladi, viruslar o‘sha yerdan kiradi. Yangilanish doriga o‘xshaydi: o‘rnatsang, teshik yopiladi. Telefon yangilanishni so‘rayaptimi? Ota-onangga ayt va rozi bo‘l.',
         'O‘yinni faqat haqiqiy do‘kondan, ota-onang ruxsati bilan ol. Fonar ilovasiga telefon chirog‘i kerak, xabarlaring emas. Ekranga ham qulf qo‘y: telefon yo‘qolsa, begona uni ocholmaydi.',
       ],
       en: [
-        'Programs can have holes, and viruses crawl in through them. An update is like medicine: it closes the hole. Does your phone want to update? Tell your parents and say yes.',
+        'Programs can have holes, and viruses crawl in through them. An update is like medicine: install it, and the hole closes. Does your phone want to update? Tell your parents and say yes.',
         'Get games only from the real store, and ask your parents first. A torch needs the flash, not your messages. And the screen lock is a little padlock: if your phone gets lost, strangers can’t open it.',
       ],
     },
@@ -130,16 +130,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Иногда сайт взламывают, и пароли утекают к плохим людям. Те пробуют их на других сайтах: это подстановка паролей. Поэтому везде нужен свой: украденный ключ откроет только одну дверь, и замок в ней сменят.',
-        'Аккаунт ведёт себя странно, или кто-то пишет друзьям от твоего имени? Сразу скажи родителям. Вместе смените пароль, выгоните чужих и поставьте второй замок. Потом предупредите друзей.',
+        'Иногда сайт взламывают, и пароли утекают к плохим людям. Те пробуют их на других сайтах: это подстановка паролей. Поэтому везде нужен свой: украденный ключ откроет только одну дверь, и замок в ней сменят. Утекла ли твоя почта, видно на haveibeenpwned.com: туда вводят только её адрес.',
+        'Аккаунт ведёт себя странно, или кто-то пишет друзьям от твоего имени? Сразу скажи родителям. Вместе смените пароль, выгоните чужих и поставьте второй замок. Проверьте, не пересылает ли почта письма чужому, и предупредите друзей.',
       ],
       uz: [
-        'Ba’zan saytni buzib, parollarni olib ketishadi va boshqa saytlarda terib ko‘rishadi. Buni o‘g‘irlangan parolni sinash deyishadi. Hamma joyda parol har xil bo‘lsa, o‘g‘irlangan kalit bitta eshikni ochadi, qulfini almashtirasan.',
-        'Akkaunting g‘alati ishlayaptimi, sen yozmagan xatlar ketganmi? Darrov ota-onangga ayt. Birga parolni almashtiring, begonalarni chiqaring, ikkinchi qulf osing. Keyin do‘stlaringni ogohlantir.',
+        'Ba’zan saytni buzib, parollarni olib ketishadi va boshqa saytlarda terib ko‘rishadi. Buni o‘g‘irlangan parolni sinash deyishadi. Hamma joyda parol har xil bo‘lsa, o‘g‘irlangan kalit bitta eshikni ochadi, qulfini almashtirasan. Pochtang ham sizib chiqqanmi, faqat manzilini haveibeenpwned.com saytiga yozib ko‘r.',
+        'Akkaunting g‘alati ishlayaptimi, sen yozmagan xatlar ketganmi? Darrov ota-onangga ayt. Birga parolni almashtiring, begonalarni chiqaring, ikkinchi qulf osing. Pochta xatlarni begonaga uzatmayaptimi, tekshiring va do‘stlaringni ogohlantir.',
       ],
       en: [
-        'Sometimes bad people break into a site and steal its passwords. Then they try them on other sites: that’s credential stuffing. So use a different one everywhere: a stolen key opens only one door, and you change its lock.',
-        'Is your account acting strangely, or are there messages you never sent? Tell your parents at once. Together, change the password, throw the strangers out and add a second lock. Then warn your friends.',
+        'Sometimes bad people break into a site and steal its passwords. Then they try them on other sites: that’s credential stuffing. So use a different one everywhere: a stolen key opens only one door, and you change its lock. To see if your email has leaked, type just its address on haveibeenpwned.com.',
+        'Is your account acting strangely, or are there messages you never sent? Tell your parents at once. Together, change the password, throw the strangers out and add a second lock. Check that your mail isn’t being forwarded to a stranger, and warn your friends.',
       ],
     },
     {

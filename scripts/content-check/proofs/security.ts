@@ -27,12 +27,7 @@ def owner(address):
 export const proofs: Proofs = {
   '0/0': `${guessing}
 print(*(part for part in parts if not found_early(part) and min(map(len, parts)) >= figures[0]))`,
-  // The banks come first in the prompt, then the news.
-  '4/0': ({ spans }) =>
-    spans
-      .slice(0, 2)
-      .find((address) => address.startsWith('http:'))!
-      .slice('http://'.length),
+  '4/0': ({ parts }) => parts.filter((address) => address.startsWith('http:')).join('\n'),
   '5/0': `${addresses}
 print(*(part for part in parts if part == owner(spans[0])))`,
   '5/3': `${addresses}
