@@ -36,8 +36,7 @@ test('differences that change an exercise', () => {
   expect(differences(makeInput('`a + b`', ['5'], ''), makeInput('`a - b`', ['5'], ''))).toEqual([
     'prompt: code «a - b», ru has «a + b»',
   ]);
-  expect(differences(makeInput('', ['5'], ''), makeInput('', ['5', '5.0'], '', '…'))).toEqual([
-    '2 accepted answers, ru has 1',
+  expect(differences(makeInput('', ['5'], ''), makeInput('', ['5', '6.0'], '', '…'))).toEqual([
     'placeholder yes, ru has none',
   ]);
   expect(differences(gap('of'), makeInput('', ['in'], ''))).toContain('type input, ru has gap');

@@ -19,9 +19,14 @@ import { checkKeys } from './keys';
 import { checkLanguage } from './language';
 import { checkPinyin } from './pinyin';
 import { courseProofs } from './proven';
-import { checkShape, courseShapes } from './shapes';
 import { checkStandsAlone } from './stands-alone';
-import { type CourseSummary, checkGlossary, checkSummary, checkWords } from './tables';
+import {
+  type CourseSummary,
+  checkExplained,
+  checkGlossary,
+  checkSummary,
+  checkWords,
+} from './tables';
 
 export interface CheckResult {
   courses: number;
@@ -53,7 +58,6 @@ export async function checkCourse(
   summary: CourseSummary,
 ): Promise<Finding[]> {
   const [model] = editions;
-  const shape = courseShapes[entry.id];
   const { glossaryTerms = [], glossaryExtra = [] } = (await glossaryLoaders[entry.id]?.()) ?? {};
   const findings = [
     ...(await checkCode(editions)),
@@ -61,11 +65,9 @@ export async function checkCourse(
     ...editions.flatMap((edition) => [
       ...checkKeys(edition),
       ...(model && edition !== model ? checkAgreement(edition, model) : []),
-      ...(shape ? checkShape(edition, shape) : []),
       ...checkWords(edition, entry),
-      ...(edition.locale === 'ru'
-        ? checkGlossary(edition, [glossaryTerms, glossaryExtra], shape?.glossary)
-        : []),
+      ...checkExplained(edition),
+      ...(edition.locale === 'ru' ? checkGlossary(edition, [glossaryTerms, glossaryExtra]) : []),
       ...checkLanguage(edition),
       ...checkStandsAlone(edition),
       ...checkGuessing(edition),

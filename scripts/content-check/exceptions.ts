@@ -25,10 +25,6 @@ export const exceptions: readonly Exception[] = [
     line: 'marketing/ru, lesson 13: title: no Russian in «Jobs to be done»',
     reason: 'the method has no Russian name',
   },
-  {
-    line: 'marketing/en, lesson 4, exercise 3: accepted answer 2: code «case study», ru has «case»',
-    reason: 'in English, the word itself is already the first answer',
-  },
   ...['2, exercise 5', '5, exercise 6', '9, exercise 6'].map((place) => ({
     line: `chinese/ru, lesson ${place}: placeholder: no Russian in «pinyin»`,
     reason: 'it shows in which letters to type',

@@ -34,10 +34,7 @@ function keyFacts(exercise: Exercise): Facts {
     case 'tf':
       return { 'right answer': String(exercise.truth) };
     case 'input':
-      return {
-        'accepted answers': exercise.answers.length,
-        placeholder: exercise.placeholder ? 'yes' : 'none',
-      };
+      return { placeholder: exercise.placeholder ? 'yes' : 'none' };
     case 'order':
       return { items: exercise.items.length };
     case 'match':

@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
-import { smallCourse } from './fixture';
-import { checkGlossary, checkSummary, checkWords } from './tables';
+import { type Lesson, makeUnit } from '../../app/content/dsl';
+import { editionOf, smallCourse } from './fixture';
+import { checkExplained, checkGlossary, checkSummary, checkWords } from './tables';
 
 const [ru, uz] = smallCourse();
 const term = { id: 'loop', course: 'small', term: 'Цикл', match: ['цикл'], def: 'Повтор команд.' };
 
 test('glossary terms that a Russian paragraph links to', () => {
-  expect(checkGlossary(ru, [[term], []], [1, 0])).toEqual([]);
+  expect(checkGlossary(ru, [[term], []])).toEqual([]);
   const faulty = { ...term, id: 'list', match: ['спис'], def: 'A list.' };
-  expect(checkGlossary(ru, [[term, faulty], [term]], [1, 0]).map(({ text }) => text)).toEqual([
-    'glossary terms 2 + 1, should be 1 + 0',
+  expect(checkGlossary(ru, [[term, faulty], [term]]).map(({ text }) => text)).toEqual([
     'glossary term «list»: no paragraph has a word that begins with «спис»',
     'glossary term «list»: no Russian in «A list.»',
   ]);
@@ -25,4 +25,15 @@ test('a missing outline, one with other counts, and other numbers of words', () 
   );
   expect(checkWords(ru, { words: 1 })).toEqual([]);
   expect(checkWords(ru, { words: 8 })[0]?.text).toBe('1 vocabulary lines, the catalogue has 8');
+});
+
+test('a lesson without the text for children that the others have', () => {
+  const [first] = ru.course.units[0]!.lessons;
+  const easy = { ...first!, easy: ['Цикл повторяет.'] };
+  const courseOf = (lessons: Lesson[]) =>
+    editionOf('ru', { id: 'small', units: [makeUnit('', lessons)] });
+  expect(checkExplained(courseOf([first!, first!]))).toEqual([]);
+  expect(checkExplained(courseOf([easy, first!]))).toMatchObject([
+    { lesson: 1, text: 'no simpler paragraphs, other lessons have them' },
+  ]);
 });

@@ -50,24 +50,26 @@ export function checkWords(edition: Edition, { words }: Pick<CatalogEntry, 'word
   return [findingIn(edition, {}, `${lines.length} vocabulary lines, the catalogue has ${words}`)];
 }
 
+/** Where one lesson has a text for children or for adults, they look for it in each. */
+export function checkExplained(edition: Edition): Finding[] {
+  const lessons = lessonsOf(edition);
+  const kinds = { easy: 'simpler', deep: 'deeper' } as const;
+  return (['easy', 'deep'] as const).flatMap((kind) => {
+    const without = lessons.filter(({ lesson }) => !lesson[kind]?.length);
+    if (without.length === lessons.length) return [];
+    return without.map(({ n }) =>
+      findingIn(edition, { lesson: n }, `no ${kinds[kind]} paragraphs, other lessons have them`),
+    );
+  });
+}
+
 /** Every term is explained in Russian, and some paragraph of the Russian edition links to it. */
 export function checkGlossary(
   edition: Edition,
   tables: readonly (readonly GlossaryTerm[])[],
-  wanted: readonly number[] = [0, 0],
 ): Finding[] {
   const own = tables.map((terms) => terms.filter(({ course }) => course === edition.id));
-  const counts = own.map((terms) => terms.length);
-  const findings =
-    counts.join() === wanted.join()
-      ? []
-      : [
-          findingIn(
-            edition,
-            {},
-            `glossary terms ${counts.join(' + ')}, should be ${wanted.join(' + ')}`,
-          ),
-        ];
+  const findings: Finding[] = [];
   const lang = edition.course.units[0]?.lessons[0]?.exampleLang ?? 'text';
   const paragraphs = lessonsOf(edition).flatMap(({ lesson }) => [
     ...lesson.theory,

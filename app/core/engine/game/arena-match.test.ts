@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import python from '../../../../courses/programming/python/en';
+import { type Course, makeChoice, makeLesson, makeTrueFalse, makeUnit } from '../../../content/dsl';
 import { answerPoints, tourneyBots } from './arena';
 import {
   finishDuel,
@@ -16,6 +16,22 @@ import { readArenaState } from './arena-record';
 import { rankRows } from './arena-status';
 
 const day = '2025-01-06';
+
+/** Eight lessons of five questions. A real course grows, and other questions would be drawn. */
+const python: Course = {
+  id: 'python',
+  units: [0, 1].map(() =>
+    makeUnit(
+      '',
+      [0, 1, 2, 3].map(() =>
+        makeLesson('', [], undefined, [
+          ...[0, 1, 2, 3].map((answer) => makeChoice('', ['a', 'b', 'c', 'd'], answer, '')),
+          makeTrueFalse('', true, ''),
+        ]),
+      ),
+    ),
+  ),
+};
 
 function begin(kind: ArenaKind, record = readArenaState(null, day)): OpenMatch {
   const start = { id: 'M0000000000000000', kind, course: python, record, done: {}, now: 0 };
@@ -43,7 +59,7 @@ const refs = ({ questions }: OpenMatch) =>
   questions.map(({ ref }) => ref.replace('python/', '')).join();
 
 test('everybody finds the same questions and the same rivals on a day', () => {
-  expect(refs(begin('tourney'))).toBe('3/0,6/1,1/2,6/0,3/3,4/3,4/4,0/3,7/3,2/2');
+  expect(refs(begin('tourney'))).toBe('1/4,1/2,3/2,2/2,0/1,3/0,0/3,1/1,0/2,3/4');
   expect(rankRows([], day, 'python', 'en').map(({ score }) => score)).toEqual([
     1204, 1156, 1069, 1046, 1036, 1027, 1001, 979, 877, 717, 665, 389,
   ]);
@@ -52,7 +68,7 @@ test('everybody finds the same questions and the same rivals on a day', () => {
 
 test('a duel is about the first lessons, and its opponent ends as it was announced', () => {
   const duel = begin('duel');
-  expect(refs(duel)).toBe('0/3,4/2,4/4,0/4,3/4,4/3,0/1,3/3');
+  expect(refs(duel)).toBe('4/1,4/2,1/1,2/4,5/0,5/2,3/4,1/4');
   const { opp, questions } = matchForPlayer(duel, 1000);
   expect(opp).toMatchObject({ name: 'Sanjar S.', rating: 990 });
   expect(opp!.run.reduce((sum, { ok, ms }) => sum + answerPoints(ok, ms), 0)).toBe(630);
@@ -107,7 +123,7 @@ test('a tournament is ranked, paid by place and played once a day', () => {
   expect(outcome).toMatchObject({ place: 1, score: 1287, reward: { xp: 30, coins: 40 }, best: 6 });
   expect(matchEvent(match, outcome)).toMatchObject({
     ...{ kind: 'duel', arena: 'tourney', place: 1, passed: false, mistakes: 1, sec: 20 },
-    wrong: ['python/6/0'],
+    wrong: ['python/2/2'],
   });
   expect(() => begin('tourney', after)).toThrow('alreadyPlayed');
 });
