@@ -23,7 +23,7 @@ const talking = makeUnit('Learning to talk to AI', [
       ),
       makeInput(
         'An assistant recommends a book to Sardor. Neither the book nor its author exists. What is such an invention by a model called?',
-        ['a hallucination', 'hallucinations', 'hallucination'],
+        ['a hallucination', 'hallucination', 'hallucinations', 'AI hallucination'],
         'The model isn’t lying on purpose: it wrote a title that sounds right. So look for the book in a catalogue first.',
       ),
       makeTrueFalse(
@@ -63,8 +63,8 @@ const talking = makeUnit('Learning to talk to AI', [
         'The model copes with another order too. But when the parts always stand the same way, you see at once which one is missing.',
       ),
       makeInput(
-        '“Explain fractions with a loaf of bread” is something you write to an AI. What is it called? One word of six letters',
-        ['a prompt', 'prompt'],
+        '“Explain fractions with a loaf of bread” is something you write to an AI. What is it called? The word begins with “prom”',
+        ['a prompt', 'prompt', 'prompts'],
         'On stage, a prompt helps an actor to go on. Here it gets the model going, in one line or a whole page.',
       ),
       makeTrueFalse(
@@ -150,7 +150,7 @@ const talking = makeUnit('Learning to talk to AI', [
       ),
       makeInput(
         'Names, addresses and everything else that could identify people were taken out of a survey. What is this called? One word that begins with “anonym”',
-        ['anonymisation', 'anonymization'],
+        ['anonymisation', 'anonymization', 'anonymising', 'anonymizing'],
         'Now the survey is safer to show to others. But check first that a rare job or a small village doesn’t give anybody away.',
       ),
       makeTrueFalse(

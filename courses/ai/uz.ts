@@ -23,7 +23,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeInput(
         'Yordamchi Sardorga bitta kitobni maslahat berdi. Bunday kitob ham, muallif ham yo‘q ekan. Modelning bunday to‘qimasi nima deyiladi?',
-        ['gallyutsinatsiya', 'gallyutsinatsiyalar', 'hallucination'],
+        ['gallyutsinatsiya', 'gallyutsinatsiyalar', 'gallutsinatsiya', 'gallyusinatsiya', 'hallucination'],
         'Model ataylab aldamaydi: u shunchaki haqiqiyga o‘xshagan nom yozdi. Shuning uchun kitobni avval katalogdan qidirishadi.',
       ),
       makeTrueFalse(
@@ -63,8 +63,8 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
         'Model boshqa tartibni ham tushunadi. Lekin qismlar doim bir xil tursa, qaysi biri unutilgani darrov ko‘rinadi.',
       ),
       makeInput(
-        '«Kasrni non misolida tushuntir» — sun’iy intellektga iltimos. Bunday iltimos nima deyiladi? Olti harfli bitta so‘z',
-        ['Prompt', 'prompt'],
+        '«Kasrni non misolida tushuntir» — sun’iy intellektga iltimos. Bunday iltimos nima deyiladi? So‘z «prom» bilan boshlanadi',
+        ['prompt', 'promt'],
         'So‘z ingliz tilidan kelgan: prompt — turtki, ishora. Bir qator ham, butun bir sahifa ham prompt bo‘la oladi.',
       ),
       makeTrueFalse(
@@ -145,7 +145,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeInput(
         'Anketalardan ism, manzil va odamni tanitadigan hamma narsa olib tashlandi. Bu ish nima deyiladi? Bitta so‘z, «shaxssiz» yoki «anonim» bilan boshlanadi',
-        ['shaxssizlantirish', 'anonimlashtirish'],
+        ['shaxssizlantirish', 'shaxssizlashtirish', 'anonimlashtirish', 'anonimizatsiya', 'anonimlash'],
         'Endi anketani boshqalarga ko‘rsatish xavfsizroq. Lekin avval qara: noyob kasb yoki qishloq nomi odamni bildirib qo‘ymaydimi?',
       ),
       makeTrueFalse(

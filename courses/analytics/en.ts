@@ -92,7 +92,7 @@ Median: 6`,
       ),
       makeInput(
         'The same trainers cost 300, 420, 360 and 900 thousand UZS in different shops. What is the median price, in thousands?',
-        ['390'],
+        ['390', '390,000'],
         'In order: 300, 360, 420, 900. There are two numbers in the middle, 360 and 420, and halfway between them is 390.',
       ),
       makeTrueFalse(
@@ -221,7 +221,7 @@ Sales by city: bars`,
       ),
       makeInput(
         'Two shops sold 95 and 100 bicycles. At which number should the axis start for the bars to show the difference honestly? Answer in digits.',
-        ['0'],
+        ['0', 'from 0', 'zero'],
         'We compare bars by their length. Start at 90, and the second one is twice as long, though the difference is only 5 bicycles.',
       ),
       makeMatch(
@@ -265,7 +265,7 @@ Common cause: the weather.`,
       ),
       makeInput(
         'On the same days, a city sells out of both fans and cold lemonade. It’s the weather. What is it like on those days?',
-        ['hot', 'heat', 'warm', 'hot weather'],
+        ['hot', 'very hot', 'it’s hot', 'hot weather', 'heat', 'heatwave', 'warm'],
         'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
       ),
       makeTrueFalse(
@@ -723,7 +723,7 @@ WHERE price > (
         ),
         makeInput(
           'The table books has four prices: 10, 30, 20 and 60. How many rows does `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` return?',
-          ['1'],
+          ['1', 'one'],
           'The average is 120 ÷ 4 = 30. Only 60 is above it: a price of 30 equals the average, so it doesn’t fit.',
         ),
         makeChoice(
@@ -778,7 +778,7 @@ WHERE price > (
         ),
         makeInput(
           'A survey of 100 people gave too wide an interval. How many times as many people do you need to make it half as wide?',
-          ['4', '4 times'],
+          ['4', '4x', 'four', 'four times'],
           'The width depends on the square root of the number of people. To divide it by 2, multiply the people by 2 × 2 = 4.',
           'a number',
         ),

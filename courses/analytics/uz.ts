@@ -39,7 +39,7 @@ Davr: 1–30-sentabr`,
       ),
       makeInput(
         'Kafega qaytib kelgan mijozlar ulushi — muhim ko‘rsatkich. Muvaffaqiyatning bunday o‘lchovi nima deyiladi? So‘z «met» bilan boshlanadi',
-        ['metrika', 'metric'],
+        ['metrika', 'metrikalar', 'metric', 'metrics'],
         'Metrika «ishlar yaxshi» degan gapni songa aylantiradi. Sonni esa o‘tgan oy bilan solishtirsa bo‘ladi.',
       ),
       makeTrueFalse(
@@ -83,7 +83,7 @@ Mediana: 6`,
       makeInput('Lola uch kunda 8, 5 va 11 ta masala yechdi. Kuniga o‘rtacha nechta?', ['8'], 'Uch kunda jami 24 ta masala: 24 : 3 = 8.'),
       makeInput(
         'Bir xil krossovka do‘konlarda 300, 420, 360 va 900 ming so‘m turadi. Narxlar medianasi necha ming?',
-        ['390'],
+        ['390', '390 000'],
         'Tartib bilan: 300, 360, 420, 900. O‘rtada ikkita son bor, 360 va 420. Ularning qoq o‘rtasi 390.',
       ),
       makeTrueFalse(
@@ -211,7 +211,7 @@ Savdo shaharlar bo‘yicha: ustunlar`,
       ),
       makeInput(
         'Ikki do‘kon 95 va 100 ta velosiped sotdi. Ustunlar farqni halol ko‘rsatishi uchun o‘q qaysi sondan boshlanadi? Javobni raqam bilan yoz.',
-        ['0'],
+        ['0', 'nol', 'noldan'],
         'Ustunlarni uzunligiga qarab solishtirishadi. 90 dan boshlansa, ikkinchisi ikki barobar uzun chiqadi, farq esa atigi 5 ta velosiped.',
       ),
       makeMatch(
@@ -255,7 +255,7 @@ Umumiy sabab: ob-havo.`,
       ),
       makeInput(
         'Shaharda ventilyator ham, yaxna limonad ham bir xil kunlarda talash bo‘ladi. Gap ob-havoda. O‘sha kunlari havo qanaqa?',
-        ['issiq', 'jazirama', 'issiqlik', 'issiq havo'],
+        ['issiq', 'juda issiq', 'issiqlik', 'issiq havo', 'jazirama', 'jazirama issiq'],
         'Limonad ventilyator sotib olishga majburlamaydi. Issiqda odamlarga ikkalasi ham kerak.',
       ),
       makeTrueFalse(
@@ -713,7 +713,7 @@ WHERE price > (
         ),
         makeInput(
           'books jadvalida to‘rtta narx bor: 10, 30, 20 va 60. `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` necha qator qaytaradi?',
-          ['1'],
+          ['1', 'bir', 'bitta'],
           'O‘rtacha narx 120 : 4 = 30. Undan kattasi faqat 60. 30 esa o‘rtachaga teng, shartga mos emas.',
         ),
         makeChoice(
@@ -768,7 +768,7 @@ WHERE price > (
         ),
         makeInput(
           '100 kishidan so‘rashdi, oraliq juda keng chiqdi. Oraliq ikki barobar torayishi uchun odamlar necha barobar ko‘p bo‘lishi kerak?',
-          ['4', '4 barobar'],
+          ['4', 'to‘rt', 'to‘rt barobar'],
           'Kenglik odamlar sonining ildiziga bog‘liq. Uni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
           'son',
         ),

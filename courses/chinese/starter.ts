@@ -3,9 +3,9 @@ import { stripDiacritics, type Triple, type VocabEntry } from '../../app/content
 import { starterKit } from '../../app/content/starter';
 import { chineseVocabulary as v } from './vocabulary';
 
-/** Typed pinyin counts with all its tones or without any. */
-function pinyinAnswers({ note = '' }: VocabEntry): string[] {
-  return [stripDiacritics(note), note];
+/** Typed pinyin counts with all its tones or without any, and in one word or by syllables. */
+function pinyinAnswers({ note = '' }: VocabEntry, syllables: string): string[] {
+  return [note, syllables].flatMap((text) => [stripDiacritics(text), text]);
 }
 
 export function chineseStarterCourse(locale: ContentLocale): Course {
@@ -16,14 +16,14 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
     '',
   );
   const digit = (prompt: Triple, answer: string, why: Triple) => input(prompt, [answer], why);
-  const typePinyin = (entry: VocabEntry, why: Triple) =>
+  const typePinyin = (entry: VocabEntry, syllables: string, why: Triple) =>
     input(
       [
         `Напиши слово ${entry.text} латинскими буквами, слитно. Знаки тонов можно не ставить.`,
         `${entry.text} so‘zini lotin harflari bilan, qo‘shib yoz. Ton belgilarisiz ham bo‘ladi.`,
         `Type ${entry.text} in Latin letters, as one word. You can leave out the tone marks.`,
       ],
-      pinyinAnswers(entry),
+      pinyinAnswers(entry, syllables),
       why,
       ['pinyin', 'pinyin', 'pinyin'],
     );
@@ -178,7 +178,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   '再见 (zàijiàn) literally means “see you again”.',
                 ],
               ),
-              typePinyin(v.thanks, [
+              typePinyin(v.thanks, 'xiè xie', [
                 '谢谢 читается xièxie: один и тот же слог два раза, второй раз легко и коротко.',
                 '谢谢 xièxie deb o‘qiladi: bir bo‘g‘in ikki marta, ikkinchisi yengil va qisqa.',
                 '谢谢 is xièxie: the same syllable twice, the second time short and light.',
@@ -434,7 +434,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'Temur is older, so he is Lola’s 哥哥. She is his 妹妹.',
                 ],
               ),
-              typePinyin(v.mum, [
+              typePinyin(v.mum, 'mā ma', [
                 '妈妈 читается māma, почти как «мама».',
                 '妈妈 māma deb o‘qiladi, ruscha «mama» ga o‘xshaydi.',
                 '妈妈 is māma, much like “mama”.',
@@ -578,13 +578,13 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'The hour is a number and 点. 天 means “day”.',
                 ],
               ),
-              digit(
+              input(
                 [
                   'Подруга пишет: 明天七点见！ Во сколько встреча? Напиши только цифру.',
                   'Dugonang 明天七点见！ deb yozdi. Soat nechada ko‘rishasizlar? Faqat raqamni yoz.',
                   'A friend texts you: 明天七点见！ What time are you meeting? Type only the number.',
                 ],
-                '7',
+                ['7', '7:00'],
                 ['七点 — семь часов, 明天 — завтра.', '七点 — soat yetti, 明天 — ertaga.', '七点 is seven o’clock, and 明天 is tomorrow.'],
               ),
               truth(
@@ -759,7 +759,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'The question was about wanting, and 想, “I do”, is a full answer.',
                 ],
               ),
-              typePinyin(v.like, [
+              typePinyin(v.like, 'xǐ huan', [
                 '喜欢 читается xǐhuan, x здесь — мягкое «сь».',
                 '喜欢 xǐhuan deb o‘qiladi, x bu yerda yumshoq «s» ga o‘xshaydi.',
                 '喜欢 is xǐhuan, and the x sounds like a soft “sh”.',

@@ -116,7 +116,7 @@ const basics = makeUnit('Interface basics', [
       ),
       makeInput(
         'The lines are so tight that the tail of a “g” touches the word below. Which CSS property moves them apart? It starts with “line”',
-        ['line-height', 'line spacing', 'leading'],
+        ['line-height', 'line height', 'lineHeight', 'line spacing', 'leading'],
         'line-height sets how tall a line is. Its cousin letter-spacing moves letters apart, not lines.',
       ),
       makeTrueFalse(
@@ -210,7 +210,7 @@ const system = makeUnit('Accessibility and systems', [
       ),
       makeInput(
         'A product description is set in normal-size text. What contrast does it need for WCAG AA, at least?',
-        ['4.5:1', '4.5'],
+        ['4.5:1', '4.5', '4.5 to 1'],
         'Normal text needs 4.5:1. For a large heading 3:1 is enough, as its letters are thicker and easier to see.',
         'for example, 7:1',
       ),
@@ -403,7 +403,7 @@ Bad: “Would you look for a tutor in an app?”`,
         ),
         makeInput(
           'How many interviews with similar people are usually enough to hear the most common problems?',
-          ['5', 'five', '5-8', '5–8'],
+          ['5', 'five', '5-8', '5–8', '5 to 8'],
           'Five will do: after that, the stories repeat. If people differ a lot, like doctors and patients, talk to each group.',
           'number',
         ),
@@ -473,7 +473,7 @@ right #2CC5B4, wrong #EF5466`,
       [
         makeInput(
           'White letters on a white background can’t be seen at all. What’s their contrast? Type only the number: …:1',
-          ['1'],
+          ['1', '1:1'],
           'The colours are equal, so it’s 1:1. Black and white have the most contrast, 21:1.',
           'number',
         ),

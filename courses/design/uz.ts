@@ -116,7 +116,7 @@ const basics = makeUnit('Interfeys asoslari', [
       ),
       makeInput(
         'Qatorlar yopishib qolgan: «g» harfining dumi pastdagi so‘zga tegib turibdi. CSS’ning qaysi xossasi ularning orasini ochadi? U line bilan boshlanadi',
-        ['line-height', 'qatorlar oralig‘i', 'qator balandligi'],
+        ['line-height', 'line height', 'lineHeight', 'qatorlar oralig‘i', 'qator balandligi'],
         'line-height qator balandligini beradi. Unga o‘xshash letter-spacing esa qatorlar emas, harflar orasini ochadi.',
       ),
       makeTrueFalse(
@@ -210,7 +210,7 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeInput(
         'Mahsulot tavsifi oddiy harfda yozilgan. WCAG AA bo‘yicha unga kamida qancha kontrast kerak?',
-        ['4,5:1', '4,5'],
+        ['4,5:1', '4,5', '4,5 ga 1'],
         'Oddiy matnga 4,5:1 kerak. Yirik sarlavhaga 3:1 yetadi: uning harflari qalinroq va yaxshiroq ko‘rinadi.',
         'masalan, 7:1',
       ),
@@ -408,7 +408,7 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
         ),
         makeInput(
           'Eng ko‘p uchraydigan qiyinchiliklarni eshitish uchun o‘xshash odamlar bilan odatda nechta intervyu yetadi?',
-          ['5', 'besh', '5-8', '5–8'],
+          ['5', 'besh', 'beshta', '5-8', '5–8'],
           '5 tasi yetadi: keyin voqealar takrorlana boshlaydi. Odamlar butunlay boshqa-boshqa bo‘lsa, masalan, shifokorlar va bemorlar, har bir guruh bilan alohida gaplash.',
           'son',
         ),
@@ -483,7 +483,7 @@ to‘g‘ri #2CC5B4, xato #EF5466`,
       [
         makeInput(
           'Oq fondagi oq harflar umuman ko‘rinmaydi. Ularning kontrasti qancha? Faqat sonni yoz: …:1',
-          ['1'],
+          ['1', '1:1'],
           'Ranglar bir xil, shuning uchun 1:1. Eng katta kontrast qora bilan oqda, 21:1.',
           'son',
         ),

@@ -67,7 +67,7 @@ const firstWords = makeUnit(
         ),
         makeInput(
           'Ты уходишь домой. Попрощайся по-английски одним словом.',
-          ['Goodbye', 'Goodbye!', 'Bye', 'Bye!'],
+          ['Goodbye', 'Good-bye', 'Good bye', 'Bye', 'Bye-bye', 'Bye bye'],
           'Можно сказать Goodbye или коротко Bye. Hello и Hi — для встречи.',
           placeholder,
         ),
@@ -390,7 +390,7 @@ const screensAndTalk = makeUnit(
         ),
         makeInput(
           'Тебе помогли. Напиши «спасибо» по-английски.',
-          ['Thank you', 'Thank you!', 'Thanks', 'Thanks!'],
+          ['Thank you', 'Thank you very much', 'Thank you so much', 'Thanks', 'Thanks a lot'],
           'Thank you подходит всегда, Thanks — короче и проще, для друзей.',
           placeholder,
         ),

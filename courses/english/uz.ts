@@ -67,7 +67,7 @@ const firstWords = makeUnit(
         ),
         makeInput(
           'Uyga ketyapsan. Bitta inglizcha so‘z bilan xayrlash.',
-          ['Goodbye', 'Goodbye!', 'Bye', 'Bye!'],
+          ['Goodbye', 'Good-bye', 'Good bye', 'Bye', 'Bye-bye', 'Bye bye'],
           'Goodbye ham, qisqa Bye ham bo‘ladi. Hello va Hi uchrashganda aytiladi.',
           placeholder,
         ),
@@ -410,7 +410,7 @@ const screensAndTalk = makeUnit(
         ),
         makeInput(
           'Senga yordam berishdi. «Rahmat» so‘zini inglizcha yoz.',
-          ['Thank you', 'Thank you!', 'Thanks', 'Thanks!'],
+          ['Thank you', 'Thank you very much', 'Thank you so much', 'Thanks', 'Thanks a lot'],
           'Thank you hammaga to‘g‘ri keladi, Thanks esa qisqa, do‘stlar orasida aytiladi.',
           placeholder,
         ),

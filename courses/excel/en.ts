@@ -184,7 +184,7 @@ F1     0.12
       ),
       makeInput(
         'Cell J2 holds the formula =F2*$G$1. Somebody copies it to J3. Which formula is in J3 now? Type all of it, with the = and without spaces',
-        ['=F3*$G$1'],
+        ['=F3*$G$1', '= F3*$G$1', '=F3 * $G$1'],
         'F2 moved down a row and became F3. $G$1 is locked and doesn’t change.',
       ),
       makeGap(

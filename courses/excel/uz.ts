@@ -180,7 +180,7 @@ F1     0,12
       ),
       makeInput(
         'J2 katagida =F2*$G$1 formulasi turibdi. Uni J3 ga nusxalashdi. Endi J3 da qaysi formula bor? Uni = belgisi bilan, bo‘sh joysiz, to‘liq yoz',
-        ['=F3*$G$1'],
+        ['=F3*$G$1', '= F3*$G$1', '=F3 * $G$1'],
         'F2 bir qator pastga surilib, F3 bo‘ldi. $G$1 mahkamlangan, shuning uchun o‘zgarmaydi.',
       ),
       makeGap(

@@ -404,7 +404,7 @@ Hang up and dial the number on your card`,
       ),
       makeInput(
         'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Type two words, or just the one that also means a pharaoh’s tomb',
-        ['pyramid scheme', 'pyramid'],
+        ['pyramid scheme', 'pyramid', 'Ponzi scheme'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),
       makeOrder(

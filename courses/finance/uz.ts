@@ -414,7 +414,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
       ),
       makeInput(
         'Yangi a’zolar bor ekan, birinchilarga ularning pulidan to‘lanadi. Bunday sxema nima deyiladi? Ikki so‘z bilan ham, bitta so‘z bilan ham yozsa bo‘ladi: fir’avnlar maqbarasi ham shunday ataladi',
-        ['moliyaviy piramida', 'piramida'],
+        ['moliyaviy piramida', 'moliya piramidasi', 'piramida', 'Ponzi sxemasi'],
         'Piramidaga pastdan tobora ko‘p odam kerak. Odam tugasa, oxirgi kelganlar pulidan ayriladi.',
       ),
       makeOrder(

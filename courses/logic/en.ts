@@ -188,7 +188,7 @@ Neither: 25 − 18 = 7`,
           ),
           makeInput(
             'There are 15 children in the yard: 8 can ride a bike, 6 can ride a scooter, and 3 of them can ride both. How many can’t ride either?',
-            ['4'],
+            ['4', 'four'],
             '8 + 6 − 3 = 11 children can ride something, which leaves 15 − 11 = 4.',
           ),
           makeChoice(
@@ -372,12 +372,12 @@ Back: 13 − 3 = 10, 10 ÷ 2 = 5`,
         [
           makeInput(
             'A troll on a bridge doubles your coins, then takes 8 as a toll. You come off the bridge with 12 coins. How many did you have at first?',
-            ['10'],
+            ['10', 'ten'],
             'Work backwards. Before the toll you had 12 + 8 = 20 coins, and before the doubling 20 ÷ 2 = 10.',
           ),
           makeInput(
             'You have 3 coins that look the same, but one is a fake and weighs less. There are scales with two pans. What is the smallest number of weighings that is sure to find the fake?',
-            ['1'],
+            ['1', 'one', 'once'],
             'Put one coin in each pan. If one is lighter, that’s the fake. If they balance, it’s the coin on the table.',
           ),
           makeChoice(
@@ -458,7 +458,7 @@ T = true, F = false`,
             ),
             makeInput(
               'A truth table has one row for each case. For one statement it needs 2 rows: true and false. How many rows does it need for 3 statements?',
-              ['8'],
+              ['8', 'eight'],
               'Every new statement doubles the cases: 2, 4, 8.',
             ),
             makeSort(
@@ -535,7 +535,7 @@ T = true, F = false`,
           [
             makeInput(
               'How many people do you need to be certain that two of them were born on the same day of the week? Give the smallest number',
-              ['8'],
+              ['8', 'eight'],
               'Seven people could still take one day each. The eighth has to share a day with somebody.',
             ),
             makeChoice(
@@ -563,7 +563,7 @@ T = true, F = false`,
             ),
             makeInput(
               'A hedgehog puts 17 apples into 5 baskets. What is the smallest number of apples that the fullest basket can hold?',
-              ['4'],
+              ['4', 'four'],
               'With no more than 3 apples in each basket, there would be at most 15. There are 17, so some basket has at least 4.',
             ),
             makeMulti(

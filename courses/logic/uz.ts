@@ -188,7 +188,7 @@ Hech qayerda: 25 − 18 = 7`,
           ),
           makeInput(
             'Hovlida 15 bola bor: 8 tasi velosiped, 6 tasi samokat haydaydi, shulardan 3 tasi ikkalasini ham. Nechta bola hech narsa haydamaydi?',
-            ['4'],
+            ['4', 'to‘rt', 'to‘rtta'],
             'Haydaydiganlar 8 + 6 − 3 = 11 ta, qolganlari 15 − 11 = 4 ta.',
           ),
           makeChoice(
@@ -377,12 +377,12 @@ Orqaga: 13 − 3 = 10, 10 ÷ 2 = 5`,
         [
           makeInput(
             'Ko‘prikdagi dev tangalaringni ikki baravar qiladi, keyin yo‘l haqi deb 8 tasini oladi. Ko‘prikdan o‘tganingda 12 ta qoldi. Boshida nechta tangang bor edi?',
-            ['10'],
+            ['10', 'o‘n', 'o‘nta'],
             'Oxiridan yur. Dev haqini olmasidan oldin 12 + 8 = 20 ta edi, ikki baravar bo‘lmasidan oldin 20 ÷ 2 = 10 ta.',
           ),
           makeInput(
             'Ko‘rinishi bir xil 3 ta tanganing bittasi soxta, u yengilroq. Ikki pallali tarozi bor. Uni aniq topishga necha marta tortish yetadi? Eng kichik sonni yoz',
-            ['1'],
+            ['1', 'bir', 'bitta', 'bir marta'],
             'Ikkala pallaga bittadan tanga qo‘y. Biri yengil chiqsa, soxtasi shu. Teng turdimi, demak, soxtasi stolda qolgani.',
           ),
           makeChoice(
@@ -468,7 +468,7 @@ R — rost, Y — yolg‘on`,
             ),
             makeInput(
               'Rostlik jadvalida har bir holatga bitta qator kerak. Bitta mulohazaga 2 ta qator yetadi: rost va yolg‘on. 3 ta mulohazaga nechta qator kerak?',
-              ['8'],
+              ['8', 'sakkiz', 'sakkizta'],
               'Har bir yangi mulohaza holatlarni ikki baravar ko‘paytiradi: 2, 4, 8.',
             ),
             makeSort(
@@ -545,7 +545,7 @@ R — rost, Y — yolg‘on`,
           [
             makeInput(
               'Necha kishini chaqirsang, ulardan ikkitasi aniq haftaning bir xil kunida tug‘ilgan bo‘ladi? Eng kichik sonni yoz',
-              ['8'],
+              ['8', 'sakkiz', 'sakkizta'],
               'Yetti kishi hali 7 kunga bittadan bo‘linib ketishi mumkin. Sakkizinchisi kimningdir kuniga tushadi.',
             ),
             makeChoice(
@@ -573,7 +573,7 @@ R — rost, Y — yolg‘on`,
             ),
             makeInput(
               'Tipratikan 17 ta olmani 5 ta savatga soldi. Eng to‘la savatda kamida nechta olma bor?',
-              ['4'],
+              ['4', 'to‘rt', 'to‘rtta'],
               'Har bir savatda ko‘pi bilan 3 ta olma bo‘lsa, hammasi 15 tadan oshmaydi. Olma esa 17 ta, demak, qaysidir savatda kamida 4 ta.',
             ),
             makeMulti(

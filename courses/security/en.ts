@@ -313,7 +313,7 @@ const networks = makeUnit(
         ),
         makeInput(
           'A protected address doesn’t start with http, but with something a little longer. Which letter is added?',
-          ['S', 'HTTPS', 'https'],
+          ['S', 'HTTPS', 'https://'],
           'S stands for “secure”. Without it, everything travels over the network as plain text.',
           'a letter or a word',
         ),

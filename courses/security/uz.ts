@@ -308,7 +308,7 @@ const networks = makeUnit(
         ),
         makeInput(
           'Himoyalangan manzil http bilan emas, sal boshqacha boshlanadi. Unga qaysi harf qo‘shilgan?',
-          ['S', 'HTTPS', 'https'],
+          ['S', 'С', 'HTTPS', 'https://'],
           'S — inglizcha secure, ya’ni «himoyalangan» so‘zidan. Bu harf bo‘lmasa, hammasi tarmoqda ochiq matn bo‘lib ketadi.',
           'harf yoki so‘z',
         ),

@@ -67,7 +67,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                   'Напиши по-узбекски «десять». Знак можно набрать обычным апострофом.',
                   'Type the Uzbek word for “ten”. A plain apostrophe will do for the sign.',
                 ],
-                ['o‘n'],
+                ['o‘n', 'ўн'],
                 ['O‘n — десять. Без знака получится другая буква.', 'O‘n is “ten”. Without the sign it would be another letter.'],
                 inUzbek,
               ),
@@ -121,7 +121,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ),
               input(
                 ['Тебе подали чай. Напиши по-узбекски «спасибо», одним словом.', 'Somebody hands you tea. Type “thank you” in Uzbek, in one word.'],
-                ['rahmat'],
+                ['rahmat', 'раҳмат', 'рахмат'],
                 ['Rahmat подходит всегда: и другу, и продавцу, и учителю.', 'Rahmat always works: for a friend, a shopkeeper or a teacher.'],
                 inUzbek,
               ),
@@ -172,7 +172,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ),
               input(
                 ['Sen talaba___ — «ты студент». Напиши только окончание.', 'Sen talaba___ means “you’re a student”. Type only the ending.'],
-                ['san'],
+                ['san', 'talabasan', 'сан'],
                 ['С sen окончание -san: talabasan. С men было бы talabaman.', 'Sen takes -san: talabasan. With men it would be talabaman.'],
               ),
             ],
@@ -271,7 +271,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ]),
               input(
                 ['Как по-узбекски «младший брат»? Напиши одно слово.', 'What is “younger brother” in Uzbek? Type one word.'],
-                ['uka'],
+                ['uka', 'ука'],
                 ['Младший брат — uka, старший — aka.', 'A younger brother is uka, an older one aka.'],
                 inUzbek,
               ),
@@ -362,7 +362,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ]),
               input(
                 ['Ты зовёшь друга в гости на завтра. Напиши по-узбекски «завтра».', 'You are inviting a friend for tomorrow. Type “tomorrow” in Uzbek.'],
-                ['ertaga'],
+                ['ertaga', 'эртага'],
                 ['Ertaga — «завтра». Вчера было бы kecha.', 'Ertaga is “tomorrow”. Yesterday would be kecha.'],
                 inUzbek,
               ),
@@ -413,7 +413,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
               ),
               input(
                 ['Do‘st — «друг», do‘st___ — «друзья». Напиши только окончание.', 'Do‘st is “friend”, do‘st___ is “friends”. Type only the ending.'],
-                ['lar'],
+                ['lar', 'do‘stlar', 'лар'],
                 ['Друзей много, поэтому -lar: do‘stlar.', 'There is more than one friend, so -lar: do‘stlar.'],
               ),
             ],
@@ -523,7 +523,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                   'Лепёшка стоит besh ___ so‘m, то есть пять тысяч сумов. Напиши слово, которого не хватает.',
                   'A loaf costs besh ___ so‘m, which is five thousand soums. Type the missing word.',
                 ],
-                ['ming'],
+                ['ming', 'минг'],
                 ['Ming — «тысяча»: besh ming so‘m.', 'Ming is “thousand”: besh ming so‘m.'],
                 inUzbek,
               ),

@@ -64,8 +64,6 @@ function checkTexts(edition: Edition, model: Edition): Finding[] {
   const keyOf = ({ place, name }: CourseText) => JSON.stringify([place, name]);
   const others = new Map(textsOf(model).map((text) => [keyOf(text), text]));
   return textsOf(edition).flatMap((text) => {
-    // Further spellings of an answer are each language's own.
-    if (/^accepted answer (?!1$)/.test(text.name)) return [];
     const other = others.get(keyOf(text));
     if (!other) return [];
     const differ = (what: string, mine: string[], theirs: string[], least: number) => {

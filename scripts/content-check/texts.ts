@@ -71,7 +71,8 @@ function partsOf(exercise: Exercise): NamedText[] {
       ];
     case 'input':
       return [
-        ...numbered('accepted answer', 'part', exercise.answers),
+        // The others are never shown, and typed on any keyboard.
+        ...numbered('accepted answer', 'part', exercise.answers.slice(0, 1)),
         ...(exercise.placeholder ? [prose('placeholder', exercise.placeholder)] : []),
       ];
     case 'order':

@@ -82,7 +82,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
       ),
       makeInput(
         'An ad shows children’s sandals. You click and arrive at a page with just those sandals and an “Order” button. What kind of page is that, the one an ad leads to? Type one or two words',
-        ['landing', 'landing-page', 'lander', 'landing page'],
+        ['landing page', 'landing', 'landing-page', 'lander'],
         'It’s a landing page: people “land” on it from an ad.',
       ),
       makeTrueFalse(
@@ -203,7 +203,7 @@ const profit = makeUnit('Will the ads pay off?', [
     [
       makeInput(
         'A phone case shop spent $150 on ads, and they brought in $900 of sales. What is the ROAS? Type how many times the revenue covers the spend',
-        ['6'],
+        ['6', '6x', '6:1'],
         '900 / 150 = 6. Each dollar of advertising brought in 6 dollars of revenue.',
         'e.g. 3',
       ),
@@ -221,7 +221,7 @@ const profit = makeUnit('Will the ads pay off?', [
       ),
       makeInput(
         'A tyre fitter spent $80 on ads that brought in $200 of revenue. What is the ROAS? Type a number with one decimal place',
-        ['2.5', '2,5'],
+        ['2.5', '2.5x', '2.5:1'],
         '200 / 80 = 2.5. As a percentage, that’s 250%.',
         'e.g. 1.5',
       ),
@@ -352,7 +352,7 @@ const profit = makeUnit('Will the ads pay off?', [
       ),
       makeInput(
         'A new driver costs a tyre fitter $8. He comes four times and makes the garage $10 of profit each time. How many times CAC is LTV? Type only the number',
-        ['5'],
+        ['5', '5x', '5:1'],
         'LTV is 4 × 10 = $40. Divide it by CAC: 40 / 8 = 5.',
       ),
     ],
@@ -804,7 +804,7 @@ const truth = makeUnit(
       [
         makeInput(
           'An ad for school shoes was shown 600,000 times and seen by 150,000 people. What is the frequency? Type only the number',
-          ['4'],
+          ['4', '4x'],
           '600,000 / 150,000 = 4. On average, everyone saw the ad four times.',
         ),
         makeInput(

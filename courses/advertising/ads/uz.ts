@@ -82,7 +82,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
       ),
       makeInput(
         'Reklamada bolalar sandali bor. Odam uni bosib, faqat shu sandallar va «Buyurtma berish» tugmasi turgan sahifaga tushdi. Reklama olib boradigan bunday sahifa nima deyiladi? Bitta so‘z yetadi',
-        ['lending', 'lending sahifa', 'landing', 'landing page'],
+        ['lending', 'lending sahifa', 'lending sahifasi', 'landing', 'landing page', 'qo‘nish sahifasi'],
         'Bu lending. Inglizcha landing — «qo‘nish»: odam reklamadan shu sahifaga qo‘nadi.',
       ),
       makeTrueFalse(
@@ -198,7 +198,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     [
       makeInput(
         'Telefon g‘iloflari do‘koni reklamaga 150 $ sarfladi, u 900 $ lik savdo keltirdi. ROAS nechaga teng? Tushum xarajatdan necha marta ko‘pligini yoz',
-        ['6'],
+        ['6', '6x'],
         '900 : 150 = 6. Reklamaning har bir dollari 6 dollar tushum keltirdi.',
         'masalan, 3',
       ),
@@ -216,7 +216,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       ),
       makeInput(
         'Shinomontaj reklamaga 80 $ sarfladi, u 200 $ tushum keltirdi. ROAS nechaga teng? Verguldan keyin bitta raqam bilan yoz',
-        ['2.5', '2,5'],
+        ['2.5', '2.5x'],
         '200 : 80 = 2,5. Foizda bu 250 %.',
         'masalan, 1,5',
       ),
@@ -347,7 +347,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       ),
       makeInput(
         'Yangi haydovchi shinomontajga 8 $ ga tushadi. U to‘rt marta keladi va har safar 10 $ foyda qoldiradi. LTV CAC’dan necha marta katta? Faqat sonni yoz',
-        ['5'],
+        ['5', '5x'],
         'LTV: 4 × 10 = 40 $. Uni CAC’ga bo‘lamiz: 40 : 8 = 5.',
       ),
     ],

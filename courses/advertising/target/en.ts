@@ -23,7 +23,7 @@ const firstCampaign = makeUnit('Your first campaign', [
       ),
       makeInput(
         'A driving school’s ads are there to get people to book a trial drive. What do you call the step that an ad is after? Type two words; the second one is “action”',
-        ['Target action', 'target action'],
+        ['target action', 'conversion action', 'desired action'],
         'Everybody has their own target action: a booking for a driving school, a paid tour for a travel agency. You choose it before you launch.',
       ),
       makeMatch(
@@ -64,7 +64,7 @@ const firstCampaign = makeUnit('Your first campaign', [
       ),
       makeInput(
         'Somebody looked at a mountain tour on a travel agency’s site and left. That evening, the same tour turned up in their feed. What is this kind of advertising called? Add two letters to the front of “targeting”',
-        ['Retargeting', 'retarget', 'retargeting'],
+        ['retargeting', 're-targeting', 'retarget', 'remarketing'],
         'It’s retargeting: “re” means “again”. A cold audience won’t see ads like this.',
       ),
       makeChoice(
@@ -194,7 +194,7 @@ const measuring = makeUnit('Measuring and growing', [
     [
       makeInput(
         'A travel agency’s ad was shown 12,000 times, and 4,000 people saw it. What is its frequency? Type only the number',
-        ['3'],
+        ['3', '3x'],
         '12,000 / 4,000 = 3. That’s an average: some saw it once, and some seven times.',
       ),
       makeChoice(

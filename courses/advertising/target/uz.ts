@@ -28,7 +28,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
       ),
       makeInput(
         'Avtomaktab reklamasi odamlar sinov mashg‘ulotiga yozilishi uchun chiqadi. Reklama odamdan kutadigan bunday ish qanday ataladi? Ikki so‘z yoz, ikkinchisi «harakat»',
-        ['maqsadli harakat', 'target action'],
+        ['maqsadli harakat', 'maqsadli harakatlar', 'target action'],
         'Maqsadli harakat hammada har xil: avtomaktabda yozilish, sayohat agentligida tur uchun to‘lov. U reklama yoqilishidan oldin tanlanadi.',
       ),
       makeMatch(
@@ -69,7 +69,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
       ),
       makeInput(
         'Odam sayohat agentligi saytida tog‘ turini ko‘rib, chiqib ketdi. Kechqurun o‘sha tur lentasida yana chiqdi. Bunday reklama nima deyiladi? «Targeting» so‘zining boshiga ikkita harf qo‘sh',
-        ['Retargeting', 'retarget', 'retargeting'],
+        ['retargeting', 're-targeting', 'retarget', 'remarketing'],
         'Bu retargeting: «re» — «yana» degani. Sovuq auditoriya bunday reklamani ko‘rmaydi.',
       ),
       makeChoice(
@@ -526,7 +526,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
         ),
         makeInput(
           'Fotograf Reels uchun reklama tayyorlayapti. Xuk tomoshabinni necha soniyada to‘xtatishi kerak? Raqam bilan yoz',
-          ['3', '2', 'uchta', '1-3', '1–3'],
+          ['3', '2', 'uch', 'uchta', '1-3', '1–3'],
           'Xukka 1–3 soniya bor. Albom o‘ninchi soniyada chiqsa, uni kam odam ko‘radi.',
           'necha soniya',
         ),

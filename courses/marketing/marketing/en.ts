@@ -87,7 +87,7 @@ const customers = makeUnit('Customers and how they buy', [
       ),
       makeInput(
         'Guests who come to a hotel on business all need the same things: quiet, fast internet and a receipt for their accountant. What do you call such a group of customers with a shared need? Type one word',
-        ['segment', 'audience segment'],
+        ['segment', 'audience segment', 'market segment', 'customer segment'],
         'It is a segment. What unites the people in it is their need; their ages and home towns may differ.',
       ),
       makeTrueFalse(
@@ -183,7 +183,7 @@ const customers = makeUnit('Customers and how they buy', [
       ),
       makeInput(
         'A dentist writes: “For ten years this patient was afraid of dentists. We split the treatment into three short visits. Now she comes for check-ups with a smile.” What do you call such a story, with a task, a solution and a result? Type one word of four letters',
-        ['case', 'case study'],
+        ['case', 'case study', 'case-study'],
         'It is a case, or case study. It convinces people better than a promise does, because it shows what really happened.',
       ),
       makeOrder(

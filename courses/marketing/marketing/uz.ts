@@ -97,7 +97,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       ),
       makeInput(
         'Mehmonxonaga ish bilan keladiganlarga bir xil narsa kerak: tinchlik, tez internet va hisobot uchun chek. Ehtiyoji o‘xshash bunday mijozlar guruhi nima deyiladi? Bitta so‘z yoz',
-        ['segment', 'auditoriya segmenti'],
+        ['segment', 'auditoriya segmenti', 'bozor segmenti', 'mijozlar segmenti'],
         'Bu segment. Undagi odamlarni ehtiyoj birlashtiradi, yoshi va shahri har xil bo‘lishi mumkin.',
       ),
       makeTrueFalse(
@@ -581,7 +581,7 @@ senga mukofot. Yana chaqir!`,
         ),
         makeInput(
           'Do‘sting havolang orqali Orvix Learning’ga keldi. U 3 ta darsni tugatdi, mukofot hali yo‘q, keyingisini tugatsa, beriladi. Standart qoidaga ko‘ra, do‘sting nechta darsni tugatishi kerak?',
-          ['4', 'to‘rt'],
+          ['4', 'to‘rt', 'to‘rtta'],
           'To‘rtta dars kerak. Ro‘yxatdan o‘tganining o‘zi do‘sting rostdan o‘qiyotganini bildirmaydi.',
           'son',
         ),

@@ -299,7 +299,7 @@ const growth = makeUnit(
         ),
         makeInput(
           'Lavanda haqidagi Reels xuk bilan boshlanadi: «Rangiga qarab hidini topasanmi?» Xuk odatda ko‘pi bilan necha soniya bo‘ladi? Faqat sonni yoz',
-          ['3', 'uch', '1-3', '1–3'],
+          ['3', 'uch', 'uchta', '1-3', '1–3'],
           'Xuk uchun 1–3 soniya bor. Undan keyin odam qolish yoki o‘tib ketishni hal qilib bo‘ladi.',
           'son',
         ),

@@ -165,8 +165,8 @@ const pageUnit = makeUnit('What a page is made of', [
         'max-width: 100% means “no wider than your place”. min-width would stop the photo from shrinking.',
       ),
       makeInput(
-        'Flexbox puts cards in one line. Which layout has both rows and columns?',
-        ['Grid', 'CSS Grid'],
+        'Flexbox puts cards in one line. Which CSS layout has both rows and columns?',
+        ['Grid', 'CSS Grid', 'Grid Layout', 'CSS Grid Layout'],
         'A grid has rows as well as columns, like a sheet of squared paper.',
       ),
       makeChoice(
@@ -224,7 +224,7 @@ if (stars === 5) console.log("Hooray!");`,
       ),
       makeInput(
         'Orders over 100,000 get a gift. Which word starts this check in the code?',
-        ['if'],
+        ['if', 'if()'],
         'It is the plain English word “if”. The condition follows it in brackets.',
       ),
       makeChoice(
@@ -262,8 +262,8 @@ console.log(lives);`,
         'The script changed only the tree in the browser. A reload brings the file from the server again, and there the heading is still “Hi”.',
       ),
       makeInput(
-        'Which event does a script listen for to notice that a button was pressed?',
-        ['click'],
+        'Which event do you pass to addEventListener to notice that a button was pressed?',
+        ['click', "'click'", '"click"'],
         'A click is a press of the mouse or a tap of the finger. Its name goes into addEventListener.',
       ),
       makeChoice(

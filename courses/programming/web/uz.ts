@@ -165,8 +165,8 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
         'max-width: 100% — «o‘z joyidan keng bo‘lma» degani. min-width esa, aksincha, rasmni kichraytirmas edi.',
       ),
       makeInput(
-        'Flexbox bir qatorga teradi. Qatori ham, ustuni ham bor joylashuv qanday ataladi?',
-        ['Grid', 'CSS Grid'],
+        'Flexbox kartalarni bir qatorga teradi. CSS’da sahifani qator va ustunlarga bo‘ladigan joylashuv qanday ataladi? Inglizcha so‘zni yoz',
+        ['Grid', 'CSS Grid', 'Grid Layout', 'CSS Grid Layout'],
         'Grid «to‘r» degani: unda qatorlar ham, ustunlar ham bor.',
       ),
       makeChoice(
@@ -224,7 +224,7 @@ if (stars === 5) console.log("Ura!");`,
       ),
       makeInput(
         'Sovg‘a summa 100 000 dan oshsa beriladi. Kodda bu tekshiruv qaysi so‘zdan boshlanadi?',
-        ['if'],
+        ['if', 'if()'],
         'if «agar» degani. Undan keyin qavs ichida shart yoziladi.',
       ),
       makeChoice(
@@ -262,8 +262,8 @@ console.log(lives);`,
         'Skript faqat brauzerdagi daraxtni o‘zgartirgan edi. Sahifa qayta yuklanganda fayl yana serverdan keladi, unda esa hali ham «Salom».',
       ),
       makeInput(
-        'Skript tugma bosilganini bilishi uchun qaysi hodisani kutadi?',
-        ['click'],
+        'Tugma bosilganini bilish uchun addEventListener ga qaysi hodisa beriladi?',
+        ['click', "'click'", '"click"'],
         'click — sichqonchani bosish yoki barmoq bilan tegish. Bu nom addEventListener ga beriladi.',
       ),
       makeChoice(

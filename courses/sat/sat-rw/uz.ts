@@ -59,7 +59,7 @@ const grammar = makeUnit('Grammatika va tinish belgilari', [
       ),
       makeInput(
         'Bo‘sh joyga tiredan boshqa qaysi belgi mos keladi? Nomini yoz.',
-        ['ikki nuqta', 'colon', ':'],
+        ['ikki nuqta', 'qo‘sh nuqta', 'colon', ':'],
         'Bo‘sh joydan oldin fikr tugagan, keyin esa ro‘yxat boshlanadi. Ro‘yxat oldidan ikki nuqta keladi.',
         '',
         punctuation.desert,

@@ -1,0 +1,41 @@
+/** Words that make another number of the one before them. */
+const thousand = String.raw`тыс\p{L}*\.?|ming|thousand|[kк]`;
+const million = String.raw`млн\.?|миллион\p{L}*|mln|million`;
+const others = String.raw`(?:поло?в|сотн|дюжин|миллиард)\p{L}*|млрд|yarim|yuz|milliard|mlrd|half|hundred|dozen|billion|pi|пи?|π|[xх]`;
+
+const before = [
+  // x = 8, f(3) = 8, 3 + 5 = 8
+  '(?:[^=<>]*[^=<>!])?= ?',
+  '(?:в|на|за|по|через|около|примерно|номер|taxminan|soat|in|at|by|for|after|about|number|uzs) ',
+  String.raw`[\p{Sc}~≈№] ?`,
+].join('|');
+
+const after = [
+  String.raw` ?[\p{Sc}°%]`,
+  // 27 coins, 27 ta tanga, 3-й, 3 per cent
+  String.raw`[ -]?(?:(?:ta|ga|foiz|per|percentage|a|процентн\p{L}+) )?(?!(?:${others})(?![\p{L}'.]))\p{L}[\p{L}'.-]*(?: keyin| later)?`,
+].join('|');
+
+const typedNumber = new RegExp(
+  String.raw`^(?:${before})?(?<digits>-?\d+(?:\.\d+)*)` +
+    String.raw`(?: ?(?:(?<thousand>${thousand})|(?<million>${million}))(?![\p{L}']))?(?:${after})?$`,
+  'u',
+);
+
+/**
+ * Whether a text says this number and nothing else than belongs to it: x = 8, $21, 27 ta tanga,
+ * через 8 лет, 450.000 so'm, 4.8 mln. Both are normalized.
+ */
+export function saysNumber(text: string, number: string): boolean {
+  const parts = typedNumber.exec(text)?.groups;
+  if (!parts?.digits) return false;
+  const { digits } = parts;
+  const factor = parts.million ? 1_000_000 : parts.thousand ? 1000 : 1;
+  if (factor > 1) return String(Math.round(Number(digits) * factor)) === number;
+  const inThrees = /^[1-9]\d{0,2}(?:\.\d{3})+$/.test(digits);
+  return (
+    digits === number ||
+    digits.replace(/\.00$/, '') === number ||
+    (inThrees && digits.replaceAll('.', '') === number)
+  );
+}
