@@ -249,10 +249,10 @@ forward()
 Chip moved 2 squares, turned and moved 1 more`,
       [
         makeChoice(
-          'Chip wants to get to the flag. What kind of program does he need?',
-          ['Commands in the right order', 'The same commands in any order', 'Only the very last command', 'A drawing of the flag'],
+          'Chip turned left, then moved two squares. Which program was it?',
+          ['left(), forward(), forward()', 'forward(), forward(), left()', 'forward(), left(), forward()', 'left(), forward()'],
           0,
-          'Swap the commands, and Chip ends up somewhere else. A drawing helps you, but not him: he understands only commands.',
+          'Chip does the commands in order: first the turn, then two moves. One forward() is one square.',
         ),
         makeInput(
           'Chip’s program is forward(), forward(), forward(). How many squares does he move?',
@@ -281,9 +281,9 @@ Chip moved 2 squares, turned and moved 1 more`,
         ),
         makeChoice(
           'Chip is standing in front of a maze. What do you do before you write his program?',
-          ['Plan the way on paper', 'Write as many commands as I can', 'Take the program for another maze', 'Tell Chip to walk to the exit'],
+          ['Find the way on paper', 'Run the program', 'Correct a mistake', 'Give Chip the first command'],
           0,
-          'On paper, you can see the dead ends. And Chip can’t find the exit until you give him commands.',
+          'First the way, then the commands. There is nothing to run or correct yet, because there is no program.',
         ),
       ],
     ),
@@ -299,10 +299,10 @@ Chip moved 2 squares, turned and moved 1 more`,
 Chip has drawn a square!`,
       [
         makeChoice(
-          'For which job does Chip need a loop?',
-          ['Watering 30 tulips', 'Opening one window', 'Choosing a hat or a cap', 'Saying hello and leaving'],
+          'Chip watered 30 tulips, but he was given only one water() command. What helped him?',
+          ['A loop', 'A condition', 'A pixel', 'A byte'],
           0,
-          'A loop is for doing the same thing many times. There are thirty tulips, but just one command: water it!',
+          'A loop repeated one command thirty times. A condition helps to choose, not to repeat.',
         ),
         makeInput(
           'Chip walks once round a square flower bed. He walks along one side and turns at the corner. How many times does he do that?',
@@ -349,15 +349,10 @@ else:
     forward()`,
       [
         makeChoice(
-          'Why does a robot vacuum cleaner need the condition “there is a chair leg ahead”?',
-          [
-            'To choose between driving on and turning',
-            'To drive straight on, whatever happens',
-            'To clean the same room many times over',
-            'To remember how many chairs there are',
-          ],
+          'A robot vacuum turns at a chair leg and drives on where the floor is clear. What helps it choose?',
+          ['A condition', 'A loop', 'A bug', 'A pixel'],
           0,
-          'If there’s a leg, it turns. If not, it drives on. A condition helps it choose. Repeating is a job for a loop.',
+          'A condition is a question: is there a leg ahead? If yes, the vacuum turns. If no, it drives on. A loop only repeats.',
         ),
         makeTrueFalse('“Is the ball red?” This question can be a condition.', true, 'The answer is yes or no. “What colour is the ball?” wouldn’t work.'),
         makeChoice(

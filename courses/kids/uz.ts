@@ -249,10 +249,10 @@ oldinga()
 Chip 2 katak yurdi, burildi va yana 1 katak yurdi`,
       [
         makeChoice(
-          'Chip bayroqchaga yetib bormoqchi. Unga nima berasan?',
-          ['Tartib bilan yozilgan buyruqlarni', 'Aralash yozilgan shu buyruqlarni', 'Faqat eng oxirgi buyruqni', 'Bayroqcha chizilgan rasmni'],
+          'Chip chapga burildi, keyin ikki katak yurdi. Unga qaysi dastur berilgan?',
+          ['chapga(), oldinga(), oldinga()', 'oldinga(), oldinga(), chapga()', 'oldinga(), chapga(), oldinga()', 'chapga(), oldinga()'],
           0,
-          'Buyruqlarning o‘rni almashsa, Chip boshqa joyga boradi. Rasm senga yordam beradi, unga emas: u faqat buyruqni tushunadi.',
+          'Chip buyruqlarni tartib bilan bajaradi: avval buriladi, keyin ikki marta yuradi. Bitta oldinga() — bir katak.',
         ),
         makeInput(
           'Chipning dasturi: oldinga(), oldinga(), oldinga(). U necha katak yurdi?',
@@ -281,9 +281,9 @@ Chip 2 katak yurdi, burildi va yana 1 katak yurdi`,
         ),
         makeChoice(
           'Chip labirint oldida turibdi. Dastur yozishdan oldin nima qilasan?',
-          ['Yo‘lni qog‘ozda o‘ylab olaman', 'Ko‘proq buyruq yozib qo‘yaman', 'Boshqa labirintning dasturini olaman', 'Chipga chiqish joyiga bor, deyman'],
+          ['Yo‘lni qog‘ozda topaman', 'Dasturni ishga tushiraman', 'Xatoni tuzataman', 'Chipga birinchi buyruqni beraman'],
           0,
-          'Boshi berk yo‘l qog‘ozda darrov ko‘rinadi. Chip esa buyruq olmaguncha chiqish joyini topolmaydi.',
+          'Avval yo‘l, keyin buyruqlar. Ishga tushiradigan ham, tuzatadigan ham narsa yo‘q: dastur hali yozilmagan.',
         ),
       ],
     ),
@@ -299,10 +299,10 @@ Chip 2 katak yurdi, burildi va yana 1 katak yurdi`,
 Chip kvadrat chizdi!`,
       [
         makeChoice(
-          'Chipga qaysi ishda sikl kerak bo‘ladi?',
-          ['30 ta lolani sug‘orishda', 'Derazani bir marta ochishda', 'Soyabon olishni hal qilishda', '«Salom» deb, ketishda'],
+          'Chip 30 ta lolani sug‘ordi, unga esa faqat bitta sug‘or() buyrug‘i berilgan. Nima yordam berdi?',
+          ['Sikl', 'Shart', 'Piksel', 'Bayt'],
           0,
-          'Bitta ishni ko‘p marta qilish kerak bo‘lsa, sikl yordam beradi. Lola o‘ttizta, buyruq esa bitta: sug‘or!',
+          'Sikl bitta buyruqni o‘ttiz marta takrorladi. Shart takrorlamaydi, tanlashga yordam beradi.',
         ),
         makeInput(
           'Chip kvadrat gulzorni aylanib chiqyapti: bir tomonni yuradi va burchakda buriladi. Buni necha marta takrorlaydi?',
@@ -354,15 +354,10 @@ aks holda:
     oldinga()`,
       [
         makeChoice(
-          'Changyutgich-robotga «oldinda stul oyog‘i bor» degan shart nega kerak?',
-          [
-            'Yurish yoki aylanib o‘tishni tanlash uchun',
-            'Har doim faqat to‘g‘riga yurish uchun',
-            'Uyni ko‘p marta tozalab chiqish uchun',
-            'Nechta stul borligini eslab qolish uchun',
-          ],
+          'Changyutgich-robot stul oyog‘ini ko‘rsa, buriladi, yo‘l bo‘sh bo‘lsa, yuraveradi. Unga tanlashga nima yordam beradi?',
+          ['Shart', 'Sikl', 'Bag', 'Piksel'],
           0,
-          'Stul oyog‘i bo‘lsa, robot buriladi, bo‘lmasa, yuraveradi. Shart tanlashga yordam beradi. Takrorlaydigani esa sikl.',
+          'Shart — savol: oldinda stul oyog‘i bormi? Ha bo‘lsa, robot buriladi, yo‘q bo‘lsa, yuraveradi. Sikl esa faqat takrorlaydi.',
         ),
         makeTrueFalse(
           '«Koptok qizilmi?» Bu savol shart bo‘la oladi.',

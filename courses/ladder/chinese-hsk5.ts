@@ -9,11 +9,11 @@ const level: LadderLevel = {
         {
           t: 'Союзы для писем и докладов | Xat va ma’ruza bog‘lovchilari | Connectors for letters and reports',
           th: [
-            'В разговоре скажут 但是 (dànshì), а в докладе напишут 然而 (rán ér) — «однако». Вместо 所以 (suǒyǐ) там стоит 因此 (yīncǐ) — «поэтому», вместо 还有 (háiyǒu) — 此外 (cǐwài), «кроме того». Смысл тот же, но текст уже в костюме. | Suhbatda 但是 (dànshì) deyishadi, ma’ruzada esa 然而 (rán ér) — «biroq» deb yozishadi. 所以 (suǒyǐ) o‘rnida 因此 (yīncǐ) — «shu sababli», 还有 (háiyǒu) o‘rnida 此外 (cǐwài) — «bundan tashqari» turadi. Ma’no o‘sha, faqat matn kostyum kiygan. | In conversation people say 但是 (dànshì), and in a report they write 然而 (rán ér), “however”. 所以 (suǒyǐ) turns into 因此 (yīncǐ), “therefore”, and 还有 (háiyǒu) into 此外 (cǐwài), “in addition”. The meaning is the same, but the text has put on a suit.',
+            'В разговоре скажут 但是 (dànshì), а в докладе напишут 然而 (rán’ér) — «однако». Вместо 所以 (suǒyǐ) там стоит 因此 (yīncǐ) — «поэтому», вместо 还有 (háiyǒu) — 此外 (cǐwài), «кроме того». Смысл тот же, но текст уже в костюме. | Suhbatda 但是 (dànshì) deyishadi, ma’ruzada esa 然而 (rán’ér) — «biroq» deb yozishadi. 所以 (suǒyǐ) o‘rnida 因此 (yīncǐ) — «shu sababli», 还有 (háiyǒu) o‘rnida 此外 (cǐwài) — «bundan tashqari» turadi. Ma’no o‘sha, faqat matn kostyum kiygan. | In conversation people say 但是 (dànshì), and in a report they write 然而 (rán’ér), “however”. 所以 (suǒyǐ) turns into 因此 (yīncǐ), “therefore”, and 还有 (háiyǒu) into 此外 (cǐwài), “in addition”. The meaning is the same, but the text has put on a suit.',
             '总之 (zǒngzhī) подводит итог: «одним словом». А 否则 (fǒuzé) предупреждает, что случится, если не послушать: 快走，否则会迟到 — «иди быстрее, иначе опоздаешь». | 总之 (zǒngzhī) gapni yakunlaydi: «xullas». 否则 (fǒuzé) esa quloq solmasang nima bo‘lishidan ogohlantiradi: 快走，否则会迟到 — «tezroq yur, aks holda kechikasan». | 总之 (zǒngzhī) sums up: “in short”. 否则 (fǒuzé) warns what happens if you don’t listen: 快走，否则会迟到, “hurry up, otherwise you’ll be late”.',
           ],
           w: `
-            然而 | rán ér | однако | biroq | however
+            然而 | rán’ér | однако | biroq | however
             因此 | yīncǐ | поэтому | shu sababli | therefore
             此外 | cǐwài | кроме того | bundan tashqari | in addition
             总之 | zǒngzhī | одним словом | xullas | in short

@@ -79,7 +79,7 @@ const level: LadderLevel = {
             Она купила машину | U mashina sotib oldi | She bought a car
             Он моет окно | U deraza yuvyapti | He’s washing the window
             Я забыл телефон | Telefonimni unutibman | I forgot my phone
-            Ты знаешь Тимура? | Temurni taniysanmi? | Do you know Timur?
+            Ты знаешь Тимура? | Temurni taniysanmi? | Do you know Temur?
             Я слушаю музыку | Musiqa eshityapman | I’m listening to music
             Мы смотрим фильм | Film ko‘ryapmiz | We’re watching a film
             Дети кормят кота | Bolalar mushukka ovqat beryapti | The children are feeding the cat

@@ -103,15 +103,15 @@ export default transposeOverlay({
     {
       ru: [
         'Рисунок может порваться, поэтому с него делают копию. С фото и играми так же: всего 3 копии, на 2 разных устройствах, и 1 из них в другом месте, например в облаке. Телефон сломается, а всё вернётся.',
-        'Чтобы чужие не подглядывали, данные шифруют: без ключа видна каша. Телефон делает это сам, в Windows есть BitLocker, в macOS — FileVault. И проверяй иногда, открывается ли твоя копия.',
+        'Чтобы чужие не подглядывали, данные шифруют: без ключа видна каша. Телефон делает это сам: в Android это называется шифрованием устройства, а iPhone защищает данные код-паролем. В Windows есть BitLocker, в macOS — FileVault. И проверяй иногда, открывается ли твоя копия.',
       ],
       uz: [
         'Rasm yirtilib qolishi mumkin, shuning uchun nusxasini olib qo‘yishadi. Suratlar va o‘yinlarni ham shunday saqla: jami 3 ta nusxa, 2 xil qurilmada, 1 tasi boshqa joyda, masalan, bulutda. Telefon buzilsa ham, hammasi qaytadi.',
-        'Begona o‘qiy olmasin deb ma’lumot shifrlanadi: kaliti bo‘lmasa, hech narsani tushunib bo‘lmaydi. Telefon buni o‘zi qiladi, Windowsda BitLocker, macOS’da FileVault bor. Nusxang ochilyaptimi, ba’zan tekshirib tur.',
+        'Begona o‘qiy olmasin deb ma’lumot shifrlanadi: kaliti bo‘lmasa, hech narsani tushunib bo‘lmaydi. Telefon buni o‘zi qiladi: Androidda bu qurilmani shifrlash deyiladi, iPhone esa ma’lumotni kod-parol bilan himoyalaydi. Windowsda BitLocker, macOS’da FileVault bor. Nusxang ochilyaptimi, ba’zan tekshirib tur.',
       ],
       en: [
         'A drawing can tear, so it’s good to have a copy. It’s the same with photos and games: 3 copies in all, on 2 different devices, and 1 somewhere else, such as online. If your phone breaks, you get it all back.',
-        'To keep strangers from peeking, data is encrypted: without the key, it’s a jumble. Phones do it themselves, Windows has BitLocker, and macOS has FileVault. And check now and then that your copy opens.',
+        'To keep strangers from peeking, data is encrypted: without the key, it’s a jumble. Phones do it themselves: Android calls it device encryption, and an iPhone protects its data with the passcode. Windows has BitLocker, and macOS has FileVault. And check now and then that your copy opens.',
       ],
     },
     {

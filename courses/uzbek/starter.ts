@@ -556,9 +556,9 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                 ['Где — -da, а глагол с окончанием -man стоит в конце.', 'Where is -da, and the verb with -man comes last.'],
               ),
               choice(
-                ['Полночь, а ты ещё с книгой. Как сказать «я не сплю»?', 'It’s midnight and you are still reading. How do you say “I’m not sleeping”?'],
+                ['Kunduzi … — «днём я не сплю». Какого слова не хватает?', 'Kunduzi … means “I don’t sleep in the daytime”. Which word is missing?'],
                 ['uxlamayman', 'uxlayman', 'uxlamaysan', 'uxlaysan'],
-                ['-ma- — это «не», -man — «я». Uxlamaysan — «ты не спишь».', '-ma- is “not”, and -man is “I”. Uxlamaysan is “you aren’t sleeping”.'],
+                ['-ma- — это «не», -man — «я». Uxlamaysan — «ты не спишь».', '-ma- is “not”, and -man is “I”. Uxlamaysan is “you don’t sleep”.'],
               ),
               gap(
                 ['Ты знакомишься с ровесником и спрашиваешь о работе. Дополни.', 'You meet somebody your age and ask about work. Complete the question.'],

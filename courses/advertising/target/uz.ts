@@ -663,7 +663,7 @@ const algorithm = makeUnit(
       'Tugmani emas, g‘oyani sina',
       [
         'Hozir auditoriyani ko‘pincha sensiz algoritm tanlaydi. Kimni chaqirishni unga kreativ aytadi: chorrahadan qo‘rqish haqidagi videoni chorrahadan qo‘rqadiganlar ko‘radi. Shuning uchun har xil g‘oyalarni sina: boshqa taklif, boshqa dard, boshqa format, boshqa birinchi kadr. Qizil tugma o‘rniga ko‘k tugma — g‘oya emas.',
-        'Halol sinovda ikkala variantga o‘xshash odamlar, teng pul va bir xil kunlar beriladi, faqat bitta narsa farq qiladi. Meta’ning A/B sinov vositasi odamlarni shunday bo‘ladiki, ikkala variantni hech kim ko‘rmaydi. Yetarli konversiya yig‘ilguncha kut va CPA’ni solishtir: baland CTR faqat reklamani bosishayotganini aytadi.',
+        'Halol sinovda ikkala variantga o‘xshash odamlar, teng pul va bir xil kunlar beriladi, faqat bitta narsa farq qiladi. Meta’ning A/B testi odamlarni shunday bo‘ladiki, ikkala variantni hech kim ko‘rmaydi. Yetarli konversiya yig‘ilguncha kut va CPA’ni solishtir: baland CTR faqat reklamani bosishayotganini aytadi.',
       ],
       undefined,
       [
@@ -720,7 +720,7 @@ const algorithm = makeUnit(
             'Bir xil odamlarga, navbat bilan',
           ],
           0,
-          'A/B sinov shunday bo‘ladi: har kim faqat bitta videoni ko‘radi, kunlar esa umumiy. Ikkalasini ko‘rgan odam qaysi biri tufayli buyurtma berganini bilib bo‘lmaydi.',
+          'A/B testi shunday bo‘ladi: har kim faqat bitta videoni ko‘radi, kunlar esa umumiy. Ikkalasini ko‘rgan odam qaysi biri tufayli buyurtma berganini bilib bo‘lmaydi.',
         ),
       ],
     ),

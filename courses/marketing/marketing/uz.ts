@@ -274,10 +274,10 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
     ],
   ),
   makeLesson(
-    'Gipoteza va A/B-test',
+    'Gipoteza va A/B testi',
     [
       '«Tugmani yorqinroq qilaylik» — bu hali gipoteza emas. Gipotezaning uch qismi bor: nimani o‘zgartiramiz, qanday natija kutamiz va nega. «Soch olish narxini darrov ko‘rsatsak, ko‘proq odam yoziladi, chunki har ikkinchi kishi narxni so‘raydi». Mana endi tekshiradigan narsa bor.',
-      'A/B-testda odamlar tasodifan ikkiga bo‘linadi: biriga eski A ko‘rinadi, boshqasiga yangi B. Qolgan hamma narsa bir xil. Metrika, muddat va g‘alaba qoidasini boshlashdan oldin yozib qo‘y, yo‘l-yo‘lakay o‘zgartirma. Birinchi kungi omad hali g‘alaba emas, oxirini kut.',
+      'A/B testida odamlar tasodifan ikkiga bo‘linadi: biriga eski A ko‘rinadi, boshqasiga yangi B. Qolgan hamma narsa bir xil. Metrika, muddat va g‘alaba qoidasini boshlashdan oldin yozib qo‘y, yo‘l-yo‘lakay o‘zgartirma. Birinchi kungi omad hali g‘alaba emas, oxirini kut.',
     ],
     'A «Yozilish» yoki B «Vaqt tanlash»? Ikki haftada ko‘proq odamni yozdirgan tugma yutadi.',
     [

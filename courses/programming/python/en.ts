@@ -301,10 +301,10 @@ print(name.upper())`,
     [
       makeChoice(
         'What does this code print?',
-        ['Lola: 8', 'Lola: 6', 'Timur: 8', 'Timur: 6'],
+        ['Lola: 8', 'Lola: 6', 'Temur: 8', 'Temur: 6'],
         0,
         'The f-string fills in the value of friend and works out what is in the brackets: 6 + 2 = 8.',
-        `name = "Timur"
+        `name = "Temur"
 friend = "Lola"
 stars = 6
 print(f"{friend}: {stars + 2}")`,
@@ -769,10 +769,10 @@ print(len(set(marks)))`,
       ],
       `learners = [
     {"name": "Lola", "xp": 90},
-    {"name": "Timur", "xp": 150},
+    {"name": "Temur", "xp": 150},
 ]
 best = sorted(learners, key=lambda person: person["xp"], reverse=True)
-print(best[0]["name"])  # Timur
+print(best[0]["name"])  # Temur
 words = ["strawberry", "kiwi", "apple"]
 print(sorted(words, key=len))  # ['kiwi', 'apple', 'strawberry']`,
       [

@@ -130,15 +130,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, `getItem` достаёт, `removeItem` выбрасывает. Завтра записка ещё там. Секреты туда не клади: их прочтёт любой скрипт.',
+        '`localStorage` — коробочка с записками в браузере. `setItem` кладёт записку, `getItem` достаёт, `removeItem` выбрасывает. Завтра записка ещё там. `sessionStorage` — такая же коробочка, но она пустеет, когда закрываешь вкладку. Секреты туда не клади: их прочтёт любой скрипт.',
         'В коробочке лежит только текст: число 5 вернётся как `"5"`. `JSON.stringify` делает из вещи текст, `JSON.parse` — из текста снова вещь.',
       ],
       uz: [
-        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, `getItem` oladi, `removeItem` tashlab yuboradi. Xatcha ertaga ham turadi. Sir solma: uni istalgan skript o‘qiydi.',
+        '`localStorage` — brauzerdagi xatchalar qutisi. `setItem` xatcha soladi, `getItem` oladi, `removeItem` tashlab yuboradi. Xatcha ertaga ham turadi. `sessionStorage` ham shunday quti, lekin varaq yopilsa, u bo‘shab qoladi. Sir solma: uni istalgan skript o‘qiydi.',
         'Qutichada faqat matn turadi: 5 soni `"5"` bo‘lib qaytadi. `JSON.stringify` narsani matnga aylantiradi, `JSON.parse` — matnni yana narsaga.',
       ],
       en: [
-        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, `getItem` takes it out, `removeItem` throws it away. The note is still there tomorrow. No secrets, please: any script can read them.',
+        '`localStorage` is a little box of notes in the browser. `setItem` puts a note in, `getItem` takes it out, `removeItem` throws it away. The note is still there tomorrow. `sessionStorage` is a box like that too, but it empties when you close the tab. No secrets, please: any script can read them.',
         'The box holds only text: the number 5 comes back as `"5"`. `JSON.stringify` turns a thing into text, and `JSON.parse` turns the text back into a thing.',
       ],
     },
