@@ -390,8 +390,8 @@ B “Try it”: 1,000 visits, 95 sign-ups, 9.5%
 The difference is 1.5 points. Is it significant?`,
       [
         makeChoice(
-          'Four friends are testing a new button on a site. Lola shows it in the evenings, Temur on phones, Jasur to regular customers, and Aziza tosses a coin for every visitor. Who splits the visitors correctly?',
-          ['Aziza', 'Lola', 'Temur', 'Jasur'],
+          'Half of a site’s visitors should see a new button. How do you choose that half?',
+          ['Toss a coin for every visitor', 'Take those who come in the evening', 'Take those who use a phone', 'Take the regular customers'],
           0,
           'A coin splits visitors at random, so the groups are alike in everything but the button. Evening visitors or regular customers buy differently from the rest even without it.',
         ),

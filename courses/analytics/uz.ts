@@ -75,7 +75,7 @@ Mediana: 6`,
         'Tartib bilan: 10, 12, 14, 15, 90. O‘rtada 14 turibdi, kechikkan do‘st buni o‘zgartirmaydi.',
       ),
       makeChoice(
-        'Tug‘ilgan kunda to‘rtta bola bor, hammasi 10 yoshda. Lola ularning yoshi bo‘yicha medianani, Temur esa o‘rta arifmetikni hisoblaydi. Keyin 70 yoshli bobo keldi. Kimning natijasi ko‘proq oshadi va qanchaga?',
+        'Tug‘ilgan kunda to‘rtta bola bor, hammasi 10 yoshda. Lola yoshlar medianasini, Temur o‘rta arifmetigini hisoblaydi. Keyin 70 yoshli bobo keldi. Kimning natijasi ko‘proq oshadi va qanchaga?',
         ['Temurniki, 12 ga', 'Temurniki, 15 ga', 'Lolaniki, 12 ga', 'Lolaniki, 15 ga'],
         0,
         'Hammasining yoshi jami 4 × 10 + 70 = 110, besh kishiga o‘rtacha 22, ya’ni 12 ga oshdi. Mediana esa 10 ligicha qoldi. Ortiqcha 60 yosh to‘rt kishiga bo‘linib, bobo unutilsa, 15 chiqadi.',
@@ -380,8 +380,8 @@ B «Sinab ko‘rish»: 1000 tashrif, 95 kishi yozildi, 9,5 %
 Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
       [
         makeChoice(
-          'To‘rt do‘st saytda yangi tugmani sinayapti. Lola uni kechqurun kirganlarga, Temur telefondan kirganlarga, Jasur doimiy mijozlarga ko‘rsatadi. Aziza esa har bir mehmon uchun tanga tashlaydi. Mehmonlarni kim to‘g‘ri bo‘lyapti?',
-          ['Aziza', 'Lola', 'Temur', 'Jasur'],
+          'Saytdagi yangi tugmani mehmonlarning yarmi ko‘rishi kerak. Bu yarmini qanday tanlaysan?',
+          ['Har bir mehmonga tanga tashlayman', 'Kechqurun kirganlarni olaman', 'Telefondan kirganlarni olaman', 'Doimiy mijozlarni olaman'],
           0,
           'Tanga mehmonlarni tasodifan bo‘ladi, guruhlar tugmadan boshqa hamma narsada o‘xshash chiqadi. Kechqurun kirganlar yoki doimiy mijozlar esa tugmasiz ham boshqacha xarid qiladi.',
         ),

@@ -69,7 +69,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
     'In the report: “crochet phone case pattern”, 14 clicks, 0 orders. New negative keyword: “crochet”.',
     [
       makeChoice(
-        'A shop sells ready-made leather phone cases and doesn’t print to order. Its report lists four searches: “leather phone case”, “phone case with my photo”, “phone case gift for husband”, “phone case delivery”. Which one gives you a negative keyword?',
+        'A shop sells ready-made leather phone cases and doesn’t print to order. Which search gives it a negative keyword?',
         ['“phone case with my photo”', '“leather phone case”', '“phone case gift for husband”', '“phone case delivery”'],
         0,
         'The shop has no photo cases, so there’s no point in paying for the word “photo”. It can serve the other searches.',
@@ -283,7 +283,7 @@ const profit = makeUnit('Will the ads pay off?', [
     'Instagram, then Telegram, then search and a $60 purchase. Linear model: 60 / 3 = $20 each',
     [
       makeChoice(
-        'Before ordering a table, a buyer visited the workshop’s site four times: from Telegram, from YouTube, from search and from Instagram. The order came on the last visit. Who gets the sale under the first-click model?',
+        'Before ordering a table, a buyer came to the workshop’s site from Telegram, then from YouTube, from search and from Instagram. Who gets the sale under the first-click model?',
         ['Telegram', 'YouTube', 'Search', 'Instagram'],
         0,
         'It all began on Telegram. Instagram would get the sale under last click.',
@@ -525,7 +525,7 @@ Conclusion: move 200,000 from search to Telegram`,
           'Write down what to do about it',
         ]),
         makeChoice(
-          'A phone case shop spends the same on Telegram and search, and the same share of their leads buy. This week the CPL rose to 45,000 UZS on Telegram and fell to 32,000 in search. What should the conclusion say?',
+          'A phone case shop spends the same on Telegram and search, and their leads buy equally often. This week the CPL rose to 45,000 UZS on Telegram and fell to 32,000 in search. What do you conclude?',
           [
             'Move some money from Telegram to search',
             'Move some money from search to Telegram',
@@ -695,7 +695,7 @@ const truth = makeUnit(
           'People order water again and again. You can decide once you see what they bring in over several months.',
         ),
         makeChoice(
-          'A children’s shoe shop follows its March cohort: children grow, so parents return. After month 3, 55% of the ad spend had come back; after month 6, 85%; after month 9, 120%. When did the ads pay for themselves?',
+          'A children’s shoe shop follows its March cohort. After month 3, 55% of the ad spend had come back; after month 6, 85%; after month 9, 120%. When did the ads pay for themselves?',
           ['Between months 6 and 9', 'Between months 3 and 6', 'Before the end of month 3', 'After month 9'],
           0,
           'Ads have paid for themselves once 100% is back. After month 6 it was still 85%, and after month 9 already 120%.',

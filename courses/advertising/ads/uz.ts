@@ -69,7 +69,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     'Hisobotda: «telefon g‘ilofi to‘qish», 14 ta klik, 0 ta xarid. Yangi minus-so‘z: «to‘qish».',
     [
       makeChoice(
-        'Do‘kon tayyor charm g‘iloflar sotadi, buyurtma bilan rasm bosmaydi. Hisobotda to‘rtta so‘rov bor: «charm g‘ilof», «rasmim tushirilgan g‘ilof», «erimga sovg‘a g‘ilof», «g‘ilof yetkazib berish». Minus-so‘z qaysi birida yashiringan?',
+        'Do‘kon tayyor charm g‘iloflar sotadi, buyurtma bilan rasm bosmaydi. Minus-so‘z qaysi so‘rovda yashiringan?',
         ['«rasmim tushirilgan g‘ilof»', '«charm g‘ilof»', '«erimga sovg‘a g‘ilof»', '«g‘ilof yetkazib berish»'],
         0,
         'Do‘konda rasmli g‘ilof yo‘q, demak, «rasm» so‘zi uchun pul to‘lashdan foyda yo‘q. Qolgan so‘rovlarga u javob bera oladi.',
@@ -86,7 +86,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Bu lending. Inglizcha landing — «qo‘nish»: odam reklamadan shu sahifaga qo‘nadi.',
       ),
       makeTrueFalse(
-        'Ichimlik suvi yetkazib beradigan xizmat «akkumulyatorga distillangan suv» so‘rovidan kelgan 30 ta klikka pul to‘ladi. «Akkumulyator» minus-so‘z bo‘lsa, u pulini tejaydi va o‘z xaridorlarini yo‘qotmaydi.',
+        'Ichimlik suvi xizmati «akkumulyatorga distillangan suv» so‘rovidan kelgan 30 ta klikka pul to‘ladi. «Akkumulyator» minus-so‘z bo‘lsa, u pulini tejaydi, o‘z xaridorlarini esa yo‘qotmaydi.',
         true,
         'Akkumulyatorga ichimlik suvi quyilmaydi, bu odamlar baribir buyurtma bermasdi. Endi ularga reklama chiqmaydi.',
       ),
@@ -159,7 +159,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan platformalarni ajratib bo‘lmaydi.',
       ),
       makeChoice(
-        'Poyabzal do‘koni utm_source hisobotida ko‘ryapti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni do‘kon xodimlari tuzgan, har kim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
+        'Poyabzal do‘konining utm_source hisoboti: instagram — 50 ta buyurtma, insta — 30, facebook — 60, inst — 20. Havolalarni har bir xodim o‘zicha yozgan. Instagramdan nechta buyurtma kelgan?',
         ['100', '80', '60', '50'],
         0,
         '50 + 30 + 20 = 100. Instagram uch qatorga bo‘linib ketgani uchun Facebook birinchidek ko‘rinadi.',
@@ -520,7 +520,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
           'Endi nima qilishni yozish',
         ]),
         makeChoice(
-          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, ikkalasidan kelganlar ham bir xil xarid qiladi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Qanday xulosa yozish kerak?',
+          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, arizalar ham bir xil xaridga aylanadi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Xulosa qanday?',
           [
             'Telegram pulining bir qismi qidiruvga o‘tadi',
             'Qidiruv pulining bir qismi Telegramga o‘tadi',
@@ -690,7 +690,7 @@ const truth = makeUnit(
           'Suvni qayta-qayta buyurtma qilishadi. Qarorni bu odamlar bir necha oyda qancha keltirishi ko‘ringanda qilsa bo‘ladi.',
         ),
         makeChoice(
-          'Bolalar poyabzali do‘koni mart kogortasini kuzatyapti: bolalar o‘sadi, ota-onalar qaytib keladi. 3-oy oxirigacha reklama pulining 55 foizi, 6-oy oxirigacha 85 foizi, 9-oy oxirigacha 120 foizi qaytdi. Reklama qachon o‘zini qopladi?',
+          'Bolalar poyabzali do‘koni mart kogortasini kuzatyapti. 3-oy oxirigacha reklama pulining 55 foizi, 6-oy oxirigacha 85 foizi, 9-oy oxirigacha 120 foizi qaytdi. Reklama qachon o‘zini qopladi?',
           ['6-oy bilan 9-oy orasida', '3-oy bilan 6-oy orasida', '3-oy tugagunicha', '9-oydan keyin'],
           0,
           'Qoplash degani 100 % qaytishi. 6-oy oxirida hali yetmagan, 9-oy oxirida esa 120 % bo‘lgan.',

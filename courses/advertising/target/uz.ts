@@ -21,8 +21,13 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Kontekst — shu daqiqada ochiq turgan sahifa. Parvoz narxlari xatti-harakat, dayving qiziqish, shahar va yosh esa odamning o‘zi haqida.',
       ),
       makeChoice(
-        'Optika to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. «Qamrov»: 20 000 kishi ko‘rdi, 1 kishi shifokorga yozildi. «Trafik»: 900 ta klik, 2 kishi. «Xabarlar»: 40 ta chat, 9 kishi. «Konversiya»: 12 ta anketa, 5 kishi. Optikaga yozilganlar kerak. Qaysi maqsadni qoldirish kerak?',
-        ['«Xabarlar»', '«Konversiya»', '«Trafik»', '«Qamrov»'],
+        'Optikaga shifokorga yoziladiganlar kerak. U to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. Qaysi birini qoldirish kerak?',
+        [
+          '«Xabarlar»: 40 ta chat, 9 kishi yozildi',
+          '«Konversiya»: 12 ta anketa, 5 kishi yozildi',
+          '«Trafik»: 900 ta klik, 2 kishi yozildi',
+          '«Qamrov»: 20 000 kishi ko‘rdi, 1 kishi yozildi',
+        ],
         0,
         'O‘sha 50 $ ga 9 kishi yozildi. Odatda yozilishga eng yaqin maqsad — «konversiya», lekin bu odamlar avval so‘rab olishni istaydi.',
       ),
@@ -73,7 +78,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Bu retargeting: «re» — «yana» degani. Sovuq auditoriya bunday reklamani ko‘rmaydi.',
       ),
       makeChoice(
-        'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deb taklif qilyapti. Reklamani saytga kirganlarning hammasi ko‘radi. Ba’zilar hayron: «Qanaqa kurs? Men sizlarda o‘qimayman-ku». Auditoriyadan kimlarni chiqarish kerak?',
+        'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deydi. Buni saytga kirganlarning hammasi ko‘radi, ba’zilar hayron: «Qanaqa kurs?» Auditoriyadan kimlarni chiqarish kerak?',
         ['Hali o‘qimayotganlarni', 'Allaqachon o‘qiyotganlarni', 'Reklamadan kelganlarni', 'Saytga ikki marta kirganlarni'],
         0,
         'O‘zimiznikilarga atalgan taklifni begonalar ham ko‘ryapti. O‘quvchilar odatda yangilarga chiqqan reklamadan chiqariladi, bu yerda esa teskarisi: reklama aynan ular uchun.',
@@ -164,7 +169,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'summa, bo‘sh joysiz',
       ),
       makeChoice(
-        'Til markazining qoidasi: guruh 25 $ sarflab, bitta ham ariza bermasa, o‘chiriladi. «Talabalar»: 28 $, 0 ta ariza. «Ota-onalar»: 30 $, 2 ta. «Muhandislar»: 20 $, 0 ta. «Shifokorlar»: 26 $, 1 ta. Qaysi guruh o‘chiriladi?',
+        'Til markazi 25 $ sarflab, bitta ham ariza bermagan guruhni o‘chiradi. «Talabalar»: 28 $, 0 ta ariza. «Ota-onalar»: 30 $, 2 ta. «Muhandislar»: 20 $, 0 ta. «Shifokorlar»: 26 $, 1 ta. Qaysi biri o‘chadi?',
         ['«Talabalar»', '«Ota-onalar»', '«Muhandislar»', '«Shifokorlar»'],
         0,
         '«Muhandislar»da ham ariza yo‘q, lekin ular hali 25 $ sarflamagan. Qoida hammaga bitta.',
@@ -198,8 +203,13 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         '12 000 : 4000 = 3. Bu o‘rtacha son: kimdir reklamani bir marta, kimdir yetti marta ko‘rgan.',
       ),
       makeChoice(
-        'Avtomaktab ikki oyni solishtirdi. «Parkovka»: chastota 2, keyin 5, ariza 20 ta, keyin 8 ta. «Tungi yo‘l»: chastota 2 va 2, ariza 20 va 9 ta. «Birinchi kun»: 2 va 5, ariza 20 va 21 ta. «Imtihon»: 5 va 5, ariza 20 va 19 ta. Qaysi reklama eskirgan?',
-        ['«Parkovka»', '«Tungi yo‘l»', '«Birinchi kun»', '«Imtihon»'],
+        'Avtomaktab reklamalarining mart va aprel natijalarini solishtirdi. Qaysi reklama eskirgan?',
+        [
+          '«Parkovka»: chastota 2 va 5, ariza 20 va 8 ta',
+          '«Tungi yo‘l»: chastota 2 va 2, ariza 20 va 9 ta',
+          '«Birinchi kun»: chastota 2 va 5, ariza 20 va 21 ta',
+          '«Imtihon»: chastota 5 va 5, ariza 20 va 19 ta',
+        ],
         0,
         'Faqat shunda chastota oshib, arizalar kamaygan. «Tungi yo‘l» avvalgidan ko‘p chiqmayapti, sababni boshqa joydan izlash kerak.',
       ),
@@ -246,7 +256,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Arizagacha hammasi avvalgidek, odamlar undan keyin yo‘qolyapti. Balki ularga faqat uchinchi kuni qo‘ng‘iroq qilishayotgandir.',
       ),
       makeChoice(
-        'Sayohat agentligiga aprelda 50 ta anketa va 30 ta xabar, may oyida 45 ta anketa va 35 ta xabar keldi. Aprel hisobotida ariza deb faqat anketalar sanalgan, may hisobotida ikkalasi ham. Arizalar soni aslida qanday o‘zgargan?',
+        'Sayohat agentligiga aprelda 50 ta anketa va 30 ta xabar, mayda 45 va 35 ta keldi. Aprelda ariza deb faqat anketalar sanaldi, mayda ikkalasi ham. Arizalar soni aslida qanday o‘zgargan?',
         ['O‘zgarmagan', '30 taga oshgan', '35 taga oshgan', '5 taga kamaygan'],
         0,
         '50 + 30 = 80, 45 + 35 = 80. Hisobotdagi 30 talik o‘sish boshqacha sanashgani uchun chiqqan, xolos.',
@@ -279,7 +289,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'Ariza ketdi → «Rahmat» sahifasi ochildi → Lead ishladi → tizim o‘xshash odamlarni izlaydi',
     [
       makeChoice(
-        'Piksel avtomaktabga bir kunda 40 ta ariza kelganini aytyapti, aslida esa 10 ta keldi. Lead hodisasi yozilish anketasi ochilganda ishlaydi. O‘quvchilar pulni keyin, sinfda to‘laydi. Lead qayerga ko‘chirilsin?',
+        'Piksel avtomaktabga bir kunda 40 ta ariza kelganini aytyapti, aslida 10 ta keldi. Lead hodisasi anketa ochilganda ishlaydi. O‘quvchilar pulni keyin, sinfda to‘laydi. Lead qayerga ko‘chirilsin?',
         [
           'Anketa yuborilgandan keyingi sahifaga',
           'Kurs puli to‘langandan keyingi sahifaga',
@@ -401,7 +411,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Qancha ko‘p qadam bosilgan bo‘lsa, xarid shuncha yaqin. Oxirgilariga qisqa eslatma yetadi.',
         ),
         makeChoice(
-          'Sayohat agentligi «qaynoq» turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi, ularning jahli chiqyapti. Oyna qancha bo‘lsin?',
+          'Sayohat agentligi «qaynoq» turlarni sotadi: tanlashdan uchishgacha bir hafta bor. «Turingiz hali kutyapti» degan reklama esa odamlar ortidan yarim yil yuradi. Oyna qancha bo‘lsin?',
           ['7 kun', '30 kun', '90 kun', '180 kun'],
           0,
           'Bir haftadan keyin samolyot uchib ketadi va eslatma yolg‘onga aylanadi. 90 yoki 180 kunlik oyna to‘y fotografiga to‘g‘ri kelardi: uni uzoq tanlashadi.',
@@ -574,7 +584,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           'Narxni, mehmonxonani va shartlarni tekshirsa bo‘ladi. Bu hayotdagi eng zo‘r dam olishmi, buni hech kim tekshira olmaydi.',
         ),
         makeChoice(
-          'Fotograf reklamasi: «Suratga olish 90 $. Qotib turmaysiz, kulasiz». Sahifada esa narx 120 $. Platforma: «Reklamadagi va’da sahifaga mos emas», deb yozdi. Fotograf uni uch marta o‘zgartirmay qayta yubordi. Akkaunt yopilmasidan nimani tuzatish kerak?',
+          'Fotograf reklamasi: «Suratga olish 90 $. Qotib turmaysiz, kulasiz». Sahifada narx 120 $. Platforma: «Reklamadagi va’da sahifaga mos emas», deb yozdi. Nimani tuzatish kerak?',
           ['Reklamadagi narxni', 'Kulish haqidagi gapni', 'Reklamadagi rasmni', 'Sahifaning nomini'],
           0,
           '90 $ va’da qilib, 120 $ so‘rashyapti: platforma ham shuni yozgan. Kulish va rasm haqida u hech narsa demagan, ular qolsa bo‘ladi.',
@@ -615,7 +625,7 @@ const algorithm = makeUnit(
           'Ko‘rganiga 3 kun bo‘lgan, oyna esa 1 kunlik. Bosganga 7 kun beriladi, 8-maydagi xarid ham ulguradi.',
         ),
         makeChoice(
-          'Bir haftada til markazining e’lonlar guruhi 900 ta klik berdi. Anketani 120 kishi ochdi, 60 kishi yubordi, 8 kishi kurs pulini to‘ladi. O‘rganish uchun haftasiga 50 tacha hodisa kerak. Qaysi hodisani tanlash kerak?',
+          'Til markazining reklamasi bir haftada 900 ta klik berdi. Anketani 120 kishi ochdi, 60 kishi yubordi, 8 kishi pul to‘ladi. O‘rganish uchun haftasiga 50 tacha hodisa kerak. Qaysi hodisani tanlash kerak?',
           ['Anketani yuborish', 'Kurs pulini to‘lash', 'Anketani ochish', 'Reklamani bosish'],
           0,
           'To‘lov pulga eng yaqin, lekin 8 ta misol kam. Yuborilgan anketa 60 ta, yetarli bo‘lganlar ichida pulga eng yaqini shu.',
@@ -679,7 +689,7 @@ const algorithm = makeUnit(
           'Yangi o‘quvchi unda o‘z qo‘rquvini taniydi. Hovli, vaqt va imtihon ham muhim, lekin ular boshqa sinovlarning g‘oyasi.',
         ),
         makeChoice(
-          'Fotograf to‘rtta videoni sinadi. «Raqs»: CTR 4 %, 600 000 so‘m, 3 ta buyurtma. «Ko‘z yoshi»: 2 %, 900 000, 6 ta buyurtma. «Uzuk»: 3 %, 400 000, 2 ta. «Fata»: 1 %, 1 200 000, 10 ta. CPA bo‘yicha qaysi biri yutdi?',
+          'Fotograf to‘rtta videoni sinadi. «Raqs»: CTR 4 %, 600 000 so‘m, 3 ta buyurtma. «Ko‘z yoshi»: 2 %, 900 000, 6 ta. «Uzuk»: 3 %, 400 000, 2 ta. «Fata»: 1 %, 1 200 000, 10 ta. CPA bo‘yicha kim yutdi?',
           ['«Fata»', '«Raqs»', '«Ko‘z yoshi»', '«Uzuk»'],
           0,
           'Bitta buyurtma 1 200 000 : 10 = 120 000 so‘mga tushdi. «Raqs»ni hammadan ko‘p bosishgan, lekin unda buyurtma 200 000 turgan.',
@@ -773,7 +783,7 @@ const algorithm = makeUnit(
           'ROAS tushumni reklama xarajati bilan solishtiradi. CTR kliklar haqida, CPM va CPC esa ko‘rsatish va klik narxi.',
         ),
         makeChoice(
-          'Fotograf faqat Samarqandda ishlaydi. 100 ta arizadan 60 tasi boshqa shaharlardan kelgan va ular ko‘payib boryapti. Hammasi telefonga javob beradi. Meta’ga kerakli hodisa sifatida nimani yetkazish kerak?',
+          'Fotograf faqat Samarqandda ishlaydi. 100 ta arizadan 60 tasi boshqa shaharlardan, ular ko‘payib boryapti. Hammasi telefonga javob beradi. Meta’ga kerakli hodisa sifatida nimani yetkazish kerak?',
           ['Samarqanddan kelgan arizalarni', 'Raqami to‘g‘ri bo‘lgan arizalarni', 'Oxirgisigacha hamma arizalarni', 'Samarqanddan qilingan kliklarni'],
           0,
           'Tizim o‘zi eshitgan odamlarga o‘xshaganlarni izlaydi. Yuzta arizaning hammasida raqam to‘g‘ri, klik esa hali ariza emas.',
@@ -789,8 +799,13 @@ const algorithm = makeUnit(
       undefined,
       [
         makeChoice(
-          'Sayohat agentligi reklamalarini solishtirdi. «Dengiz»: CPA 300 000 so‘m, turdan foyda 250 000. «Tog‘»: 200 000 va 320 000. «Shaharlar»: 150 000 va 140 000. «Sanatoriy»: 400 000 va 390 000. Har bir turni bir marta olishadi. Qaysi reklamani kengaytirish kerak?',
-          ['«Tog‘»', '«Dengiz»', '«Shaharlar»', '«Sanatoriy»'],
+          'Sayohat agentligi CPA va turdan keladigan foydani so‘mda yozdi. Har bir turni bir marta olishadi. Qaysi reklamani kengaytirish kerak?',
+          [
+            '«Tog‘»: CPA 200 000, foyda 320 000',
+            '«Dengiz»: CPA 300 000, foyda 250 000',
+            '«Shaharlar»: CPA 150 000, foyda 140 000',
+            '«Sanatoriy»: CPA 400 000, foyda 390 000',
+          ],
           0,
           'Xarajatidan ko‘p foyda berayotgani faqat «Tog‘»: 320 000 − 200 000 = 120 000. «Shaharlar»da CPA eng past, lekin u ham foydadan katta.',
         ),

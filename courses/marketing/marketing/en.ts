@@ -69,7 +69,7 @@ const customers = makeUnit('Customers and how they buy', [
     'Weak: “Would you buy our bread?” Better: “Where did you get your bread yesterday, and why there?”',
     [
       makeChoice(
-        'Malika says: “I’ve been meaning to see a dentist for three years. I don’t mind injections, the clinic is close, and I’ve saved the money. But I finish work at eight, and by then it’s closed.” What should an advert for people like her say?',
+        'Malika says: “I don’t mind injections, the dentist is close, and I’ve saved the money. But I finish work at eight, and by then it’s closed.” What should an advert for people like her say?',
         ['We treat teeth with almost no pain', 'We are open until ten at night', 'We have just opened in your area', 'You can pay in parts over six months'],
         1,
         'She works late, so she needs an evening appointment. Pain, distance and money don’t stop her, though they matter to others.',
@@ -176,13 +176,18 @@ const customers = makeUnit('Customers and how they buy', [
         'It invites people to the right city in the right month. The tips for July are late, and Samarkand will keep the guests for itself.',
       ),
       makeChoice(
-        'A barber needs bookings. “Beard care” got 20,000 views and 6 bookings. “Jokes in the chair”: 3,000 and 25. “A haircut in a minute”: 9,000 and 12. “Song of the day”: 15,000 and 2. Which video deserves a sequel?',
-        ['“Jokes in the chair”', '“Beard care”', '“A haircut in a minute”', '“Song of the day”'],
+        'A barber needs bookings for haircuts. Which of his videos deserves a sequel?',
+        [
+          '“Jokes in the chair”: 3,000 views, 25 bookings',
+          '“Beard care”: 20,000 views, 6 bookings',
+          '“A haircut in a minute”: 9,000 views, 12 bookings',
+          '“Song of the day”: 15,000 views, 2 bookings',
+        ],
         0,
         'The goal is bookings, and the jokes brought the most. More people watch the beard video, but then they look after their beards at home.',
       ),
       makeInput(
-        'A dentist writes: “For ten years this patient was afraid of dentists. We split the treatment into three short visits. Now she comes for check-ups with a smile.” What do you call such a story, with a task, a solution and a result? Type one word of four letters',
+        'A dentist’s site tells what a patient was afraid of, how she was treated and how it all ended. What do you call such a story? Type one word of four letters',
         ['case', 'case study', 'case-study'],
         'It is a case, or case study. It convinces people better than a promise does, because it shows what really happened.',
       ),
@@ -432,7 +437,7 @@ LTV 200,000, or 4 times CAC`,
           'number',
         ),
         makeChoice(
-          'A dentist notes CAC and LTV by channel. Instagram: 50,000 and 100,000. Telegram: 90,000 and 360,000. Leaflets: 30,000 and 75,000. Search: 120,000 and 360,000. Which channel has the highest ratio of LTV to CAC?',
+          'A dentist’s CAC and LTV: Instagram 50,000 and 100,000, Telegram 90,000 and 360,000, leaflets 30,000 and 75,000, search 120,000 and 360,000. Where is the ratio of LTV to CAC highest?',
           ['Telegram', 'Instagram', 'Leaflets', 'Search'],
           0,
           'In Telegram LTV is four times CAC, in search three times. Leaflets win patients most cheaply, but those patients bring in the least.',
@@ -617,7 +622,7 @@ Every Monday: CPL and conversion`,
           'That leaves R for relevant: the goal matters to the business. A bakery needs orders, not likes.',
         ),
         makeTrueFalse(
-          'The plan says: “If an enquiry costs over 50,000 UZS two weeks running, we stop the channel.” Two weeks have passed, at 70,000 and 65,000. It is better to wait until the end of the month: the price is falling, after all.',
+          'The plan says: “If an enquiry costs over 50,000 UZS two weeks running, we stop the channel.” It cost 70,000, then 65,000. It is better to wait until the end of the month: the price is falling.',
           false,
           'The rule is there to stop you talking yourself round. In both weeks the price was above 50,000, so the money should go to another channel.',
         ),
@@ -666,7 +671,7 @@ const strategy = makeUnit(
       undefined,
       [
         makeChoice(
-          'Her train leaves in an hour. A traveller in Rishton picks a small plate: “With the town’s name on it, please. My friends are coming on Sunday, and I’ll have so much to tell them!” What job is she “hiring” the plate for?',
+          'A traveller in Rishton picks a small plate: “With the town’s name on it, please. My friends are coming on Sunday, and I’ll have so much to tell them!” What job is she “hiring” the plate for?',
           [
             'Showing her friends where she has been',
             'Serving plov when guests come round',
@@ -808,7 +813,7 @@ const strategy = makeUnit(
           'The direct ones teach pottery online too. Embroidery and watercolours are something else, but they also fill the evening of somebody who likes to make things.',
         ),
         makeChoice(
-          'Reviews of the hotels next door say: “Great breakfast, but cars under the window all night”, “Close to the centre, but we got no sleep”, “Thin walls: we heard every word”. Your house stands in a garden, far from the road. What should your advert begin with?',
+          'Guests write about the hotels next door: “Cars under the window all night”, “We got no sleep”, “We heard every word”. Your house stands in a garden, far from the road. How should your advert begin?',
           [
             '“At night you’ll hear only the crickets”',
             '“Wake up to the smell of hot bread”',
@@ -816,7 +821,7 @@ const strategy = makeUnit(
             '“It’s worse next door, so don’t go there”',
           ],
           0,
-          'People missed a quiet night in all three reviews. The neighbours already have breakfast and a central location, and running others down is a poor start.',
+          'People missed a quiet night in all three reviews. Nobody complained about breakfast or the way to the centre, and running others down is a poor start.',
         ),
         makeTrueFalse(
           'The biggest bakery in Samarkand bakes sixty kinds of bread. A small bakery should copy its menu, since demand for it has been proved.',
@@ -904,7 +909,7 @@ const strategy = makeUnit(
           'Retention only appears after the opening. The rest is needed earlier, because it helps people decide whether to come.',
         ),
         makeInput(
-          '160 people signed up for online pottery lessons. 120 opened the first lesson, and 48 finished it. Activation here is the share of those who signed up that finished the first lesson. What is it in per cent?',
+          '160 people signed up for online pottery lessons. 120 opened the first lesson, and 48 finished it. Activation here is the share of the 160 who finished the first lesson. What is it in per cent?',
           ['30', '30%'],
           '48 / 160 × 100 = 30. Opening a lesson isn’t enough: the good part is having made your first bowl.',
           '%',

@@ -79,7 +79,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
     'Bo‘sh savol: «Bizdan non olarmidingiz?» Yaxshisi: «Kecha nonni qayerdan oldingiz va nega o‘sha yerdan?»',
     [
       makeChoice(
-        'Malika aytadi: «Uch yildan beri tish shifokoriga bormoqchiman. Ukoldan qo‘rqmayman, klinika yaqin, pul ham yig‘ib qo‘yganman. Lekin ishdan sakkizda chiqaman, u paytda klinika yopiq». Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
+        'Malika aytadi: «Ukoldan qo‘rqmayman, tish shifokori yaqin, pulim ham bor. Lekin ishdan sakkizda chiqaman, u paytda klinika yopiq». Unga o‘xshaganlar uchun e’londa nimani yozish kerak?',
         ['Deyarli og‘ritmay davolaymiz', 'Kechki soat o‘ngacha ishlaymiz', 'Mahallangizda xona ochdik', 'Yarim yilga bo‘lib to‘lasa bo‘ladi'],
         1,
         'U ishdan kech chiqadi, demak, unga kechki qabul kerak. Og‘riq, yo‘l va pul unga xalaqit bermayapti, boshqalarga esa muhim bo‘lishi mumkin.',
@@ -191,13 +191,18 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'U kerakli shaharga, kerakli oyda chaqiradi. Iyul maslahati kechikdi, Samarqand esa mehmonlarni o‘ziga olib ketadi.',
       ),
       makeChoice(
-        'Sartaroshga yozilib keladigan mijozlar kerak. «Soqol parvarishi»: 20 000 ko‘rish, 6 kishi yozildi. «Kresloda hazillar»: 3000 va 25. «Bir daqiqada soch olish»: 9000 va 12. «Kun musiqasi»: 15 000 va 2. Qaysi videoning davomini olish kerak?',
-        ['«Kresloda hazillar»', '«Soqol parvarishi»', '«Bir daqiqada soch olish»', '«Kun musiqasi»'],
+        'Sartaroshga soch oldirishga yoziladiganlar kerak. U qaysi videoning davomini olgani ma’qul?',
+        [
+          '«Kresloda hazillar»: 3000 ko‘rish, 25 kishi yozildi',
+          '«Soqol parvarishi»: 20 000 ko‘rish, 6 kishi yozildi',
+          '«Bir daqiqada soch olish»: 9000 ko‘rish, 12 kishi yozildi',
+          '«Kun musiqasi»: 15 000 ko‘rish, 2 kishi yozildi',
+        ],
         0,
         'Maqsad — odamlar yozilishi, eng ko‘p odamni esa hazillar yozdirgan. Soqol haqidagi videoni ko‘proq ko‘rishadi, lekin keyin soqolni uyda parvarish qilishadi.',
       ),
       makeInput(
-        'Tish shifokori aytadi: «Bemorim o‘n yil shifokordan qo‘rqib yurdi. Davolashni uchta qisqa qabulga bo‘ldik. Endi ko‘rikka kulib keladi». Vazifa, yechim va natijasi bor bunday hikoya nima deyiladi? To‘rt harfli bitta so‘z yoz',
+        'Tish shifokorining saytida bemor nimadan qo‘rqqani, qanday davolangani va oxiri nima bo‘lgani yozilgan. Bunday hikoya nima deyiladi? To‘rt harfli bitta so‘z yoz',
         ['keys', 'case'],
         'Bu keys. U va’dadan ko‘ra ko‘proq ishontiradi, chunki ish aslida qanday bo‘lganini ko‘rsatadi.',
       ),
@@ -447,7 +452,7 @@ LTV 200 000: 4 barobar katta`,
           'son',
         ),
         makeChoice(
-          'Tish shifokori kanallar bo‘yicha CAC va LTV’ni yozdi. Instagram: 50 000 va 100 000. Telegram: 90 000 va 360 000. Varaqalar: 30 000 va 75 000. Qidiruv: 120 000 va 360 000. Qaysi kanalda LTV’ning CAC’ga nisbati eng yuqori?',
+          'Tish shifokorining CAC va LTV’si: Instagram — 50 000 va 100 000, Telegram — 90 000 va 360 000, varaqalar — 30 000 va 75 000, qidiruv — 120 000 va 360 000. LTV’ning CAC’ga nisbati qayerda eng yuqori?',
           ['Telegram', 'Instagram', 'Varaqalar', 'Qidiruv'],
           0,
           'Telegramda LTV to‘rt barobar, qidiruvda uch barobar katta. Varaqadan kelgan bemor eng arzonga tushadi, lekin foydasi ham eng kam.',
@@ -648,7 +653,7 @@ Har dushanba: CPL va konversiya`,
           'son',
         ),
         makeChoice(
-          'Arizasi 50 000 so‘mdan qimmat kanalni sartaroshxona o‘chiradi. Instagram: 900 000 so‘m, 20 ta ariza. Telegram: 600 000 va 24. Varaqalar: 300 000 va 5. Qidiruv: 400 000 va 10. Qaysi birini o‘chirish kerak?',
+          'Sartaroshxona arizasi 50 000 so‘mdan qimmat kanalni o‘chiradi. Instagram: 900 000 so‘m, 20 ta ariza. Telegram: 600 000 va 24. Varaqalar: 300 000 va 5. Qidiruv: 400 000 va 10. Qaysi biri o‘chadi?',
           ['Varaqalar', 'Instagram', 'Telegram', 'Qidiruv'],
           0,
           'Varaqadan kelgan ariza 60 000 so‘m turadi. Instagramga eng ko‘p pul ketdi, lekin u yerda ariza 45 000 ga tushdi.',
@@ -719,7 +724,7 @@ const strategy = makeUnit(
           'Shovqin va narx — eskisidan norozilik, uzum so‘risi — yangisining jozibasi. Katta mehmonxonada hamma uni tanigani esa ketishiga yo‘l qo‘ymaydi.',
         ),
         makeChoice(
-          'Xaridor eslaydi: «Onamning tug‘ilgan kunini uyda emas, tashqarida nishonlamoqchi edik, joy ham band qilgandik. Lekin onam shamollab qoldi, sizdan tort buyurdim». Bu yerda novvoyxonaning raqobatchisi kim?',
+          'Xaridor eslaydi: «Onamning tug‘ilgan kunini tashqarida nishonlamoqchi edik, joy ham band qilgandik. Lekin u shamollab qoldi, sizdan tort buyurdim». Bu yerda novvoyxonaning raqobatchisi kim?',
           ['Qo‘shni kafe', 'Boshqa novvoyxona', 'Gul do‘koni', 'Uyda pishirilgan tort'],
           0,
           'Kafedagi kechki ovqat ham onani xursand qilardi, faqat shamollash tufayli yutqazdi. Boshqa novvoyxona, gul va uyda pishirilgan tortni xaridor eslamadi.',
@@ -754,7 +759,7 @@ const strategy = makeUnit(
           'summa',
         ),
         makeTrueFalse(
-          'Mehmonxona saytiga kirgan yangi mehmonlarning yarmiga bir kecha narxini 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatishdi. Birinchilari 20 kecha, ikkinchilari 17 kecha band qildi. 500 000 so‘mlik narxda tushum ko‘proq.',
+          'Mehmonxona sayti yangi mehmonlarning yarmiga bir kecha narxini 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatdi. Birinchilari 20 kecha, ikkinchilari 17 kecha oldi. 500 000 da tushum ko‘proq.',
           true,
           '20 × 400 000 = 8 000 000, 17 × 500 000 esa 8 500 000. Kechalar kam sotildi, pul ko‘p tushdi.',
         ),
@@ -818,7 +823,7 @@ const strategy = makeUnit(
           'Bevositalari ham kulolchilikni internetda o‘rgatadi. Kashta va akvarel boshqa narsa, lekin qo‘l bilan ijod qilmoqchi odamning oqshomini ular ham oladi.',
         ),
         makeChoice(
-          'Qo‘shni mehmonxonalar haqida yozishadi: «Nonushta zo‘r, lekin tuni bilan deraza tagidan mashina o‘tadi», «Markaz yaqin, lekin uxlay olmadik», «Devori yupqa, har bir so‘z eshitiladi». Sening uying bog‘ ichida, yo‘ldan uzoqda. Reklamani nimadan boshlash kerak?',
+          'Qo‘shni mehmonxonalar haqida yozishadi: «Tuni bilan mashina o‘tadi», «Uxlay olmadik», «Har bir so‘z eshitiladi». Sening uying bog‘ ichida, yo‘ldan uzoqda. Reklamani nimadan boshlash kerak?',
           [
             '«Kechasi faqat chigirtka ovozi eshitiladi»',
             '«Ertalab sizni issiq non kutadi»',
@@ -826,7 +831,7 @@ const strategy = makeUnit(
             '«Qo‘shnilarda yomonroq, ularga bormang»',
           ],
           0,
-          'Uchala fikrda ham odamlarga tinchlik yetishmagan. Nonushta va markaz qo‘shnilarda ham bor, boshqalarni yomonlash esa yomon boshlanish.',
+          'Uchala fikrda ham odamlarga tinchlik yetishmagan. Nonushta yoki markaz uzoqligidan hech kim nolimagan, boshqalarni yomonlash esa yomon boshlanish.',
         ),
         makeTrueFalse(
           'Samarqanddagi eng katta novvoyxona oltmish xil non yopadi. Kichik novvoyxona uning menyusini takrorlagani ma’qul: talab tekshirilgan-ku.',

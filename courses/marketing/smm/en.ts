@@ -270,8 +270,8 @@ const growth = makeUnit(
 15–20 s: “Which scent should we make next? Tell us”`,
       [
         makeChoice(
-          'The same number of people saw each of a coffee house’s four Reels. The one about latte is finished most often, the one about cheesecake is the prettiest, the one about the terrace is the longest, and the one about tea has 30 hashtags. Which is the algorithm most likely to show to new people?',
-          ['The one about latte', 'The one about cheesecake', 'The one about the terrace', 'The one about tea'],
+          'A coffee house’s four Reels have the same reach. Which one is the algorithm most likely to show to new people?',
+          ['The one people watch to the end', 'The one that is the prettiest', 'The one that is the longest', 'The one that has 30 hashtags'],
           0,
           'If people finish a video, the platform gains by showing it to somebody else. Neither beauty nor hashtags hold attention by themselves.',
         ),
@@ -449,7 +449,7 @@ https://orvix.example/try?utm_source=instagram&utm_medium=bio
 Promo code of the Telegram channel: TGSTART`,
       [
         makeChoice(
-          'The links to Lola’s website on Telegram and Instagram are tagged. In a week the site had 50 orders: 18 with the tag telegram, 25 with the tag instagram, the rest without a tag. How many orders did these links bring for certain?',
+          'The links to Lola’s site on Telegram and Instagram are tagged. Of 50 orders, 18 had the tag telegram, 25 the tag instagram, and the rest had none. How many orders did the links bring for certain?',
           ['43', '50', '25', '18'],
           0,
           '18 + 25 = 43. The other seven came some other way, perhaps through a search or because a friend told them.',
@@ -484,8 +484,8 @@ Promo code of the Telegram channel: TGSTART`,
           'Publish more posts like those',
         ]),
         makeChoice(
-          'Temur published four Reels, and every order costs the same. About rice: 3,000 views, 9 orders. About meat: 20,000 views, 2 orders. About cumin: 1,500 likes, 4 orders. About the pot: 700 new followers, 1 order. Which one did most for his business?',
-          ['The one about rice', 'The one about meat', 'The one about cumin', 'The one about the pot'],
+          'Temur cooks plov to order, and every order costs the same. Which of his Reels did most for the business?',
+          ['3,000 views, 9 orders', '20,000 views, 2 orders', '1,500 likes, 4 orders', '700 new followers, 1 order'],
           0,
           'You cook plov for money, not for views, and nine orders beat two. A big reach is worth having when customers come with it.',
         ),

@@ -265,8 +265,8 @@ const growth = makeUnit(
 15–20 s: «Keyingisi qaysi hidda bo‘lsin? Yozing»`,
       [
         makeChoice(
-          'Qahvaxonaning to‘rtta Reels videosini bir xil sondagi odam ko‘rdi. Latte haqidagisi eng ko‘p oxirigacha ko‘rilgan, chizkeyk haqidagisi eng chiroylisi, ayvon haqidagisi eng uzuni, choy haqidagisida esa 30 ta heshteg bor. Algoritm qaysi birini yangi odamlarga ko‘rsatadi?',
-          ['Latte haqidagisini', 'Chizkeyk haqidagisini', 'Ayvon haqidagisini', 'Choy haqidagisini'],
+          'Qahvaxonaning to‘rtta Reels videosini bir xil sondagi odam ko‘rdi. Algoritm yangi odamlarga qaysi birini ko‘rsatadi?',
+          ['Ko‘proq oxirigacha ko‘rilganini', 'Boshqalaridan chiroylirog‘ini', 'Boshqalaridan uzunrog‘ini', '30 ta heshteg qo‘yilganini'],
           0,
           'Oxirigacha ko‘rilgan videoni yana kimgadir ko‘rsatish tarmoqqa foydali. Chiroyning ham, heshtegning ham o‘zi odamni ushlab turolmaydi.',
         ),
@@ -439,7 +439,7 @@ https://orvix.example/try?utm_source=instagram&utm_medium=bio
 Telegram kanal promokodi: TGSTART`,
       [
         makeChoice(
-          'Lola saytining havolasi Telegramda ham, Instagramda ham bor va har birining o‘z belgisi bor. Bir haftada saytda 50 ta buyurtma bo‘ldi: 18 tasi telegram, 25 tasi instagram belgisi bilan, qolgani belgisiz. Bu havolalar aniq nechta buyurtma keltirdi?',
+          'Lola saytining Telegram va Instagramdagi havolalarida belgi bor. 50 ta buyurtmadan 18 tasi telegram, 25 tasi instagram belgisi bilan, qolgani belgisiz keldi. Havolalar aniq nechta buyurtma keltirdi?',
           ['43', '50', '25', '18'],
           0,
           '18 + 25 = 43. Yana yetti kishi boshqa yo‘l bilan kelgan, masalan, qidiruvdan yoki do‘stining maslahati bilan.',
@@ -474,8 +474,8 @@ Telegram kanal promokodi: TGSTART`,
           'Bunday postlarni ko‘proq chiqarish',
         ]),
         makeChoice(
-          'Temur to‘rtta Reels chiqardi, buyurtmalar bir xil narxda. Guruch haqida: 3 000 ko‘rilish, 9 buyurtma. Go‘sht haqida: 20 000 ko‘rilish, 2 buyurtma. Zira haqida: 1 500 layk, 4 buyurtma. Qozon haqida: 700 obuna, 1 buyurtma. Qaysi video biznesga eng ko‘p foyda keltirdi?',
-          ['Guruch haqidagisi', 'Go‘sht haqidagisi', 'Zira haqidagisi', 'Qozon haqidagisi'],
+          'Temur buyurtmaga osh damlaydi, hamma buyurtma bir xil narxda. Qaysi Reels uning biznesiga eng ko‘p foyda keltirdi?',
+          ['3 000 ko‘rilish, 9 buyurtma', '20 000 ko‘rilish, 2 buyurtma', '1 500 layk, 4 buyurtma', '700 obuna, 1 buyurtma'],
           0,
           'Osh ko‘rilish uchun emas, pul uchun damlanadi: to‘qqiz buyurtma ikkitadan yaxshi. Katta qamrov ortidan mijoz kelsa, foydali bo‘ladi.',
         ),
@@ -513,7 +513,7 @@ const strategy = makeUnit(
           'Buxgalterning obunachilari ofisda o‘tiradi va soat birga borib qorni ochadi. Oshpazniki ko‘proq, lekin ular oshni uyda damlaydi.',
         ),
         makeTrueFalse(
-          'Futbol maktabi million obunachili xonandaga ham, 4 000 obunachili mahalliy onaga ham bir xil pul to‘ladi. Xonandadan 2 o‘quvchi, onadan 8 o‘quvchi keldi. Demak, xonandadan kelgan o‘quvchi arzonroqqa tushdi.',
+          'Futbol maktabi million obunachili xonandaga ham, 4 000 obunachili mahalliy onaga ham bir xil pul to‘ladi. Xonandadan 2, onadan 8 o‘quvchi keldi. Demak, xonandadan kelgan o‘quvchi arzonroqqa tushdi.',
           false,
           'Shu pulga ona to‘rt barobar ko‘p o‘quvchi olib keldi, har biri to‘rt barobar arzonga tushdi. Million obunachi bu yerda yordam bermadi.',
         ),

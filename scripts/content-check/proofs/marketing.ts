@@ -36,10 +36,10 @@ function ratios(figures: number[]): number[] {
 export const proofs: Proofs = {
   '2/1': result((visitors, buyers) => (buyers / visitors) * 100),
   '2/3': result((visitors, enquiries) => (enquiries / visitors) * 100),
-  '3/1': highest(
-    [/бород|Soqol|Beard/, /Шутк|hazil|Jokes/, /минут|daqiqa|minute/, /Музык|musiqa|Song/],
-    (...figures) => figures.filter((_, i) => i % 2 === 1),
-  ),
+  '3/1': ({ parts }) => {
+    const bookings = parts.map((part) => numbers(part)[1] ?? 0);
+    return parts.filter((_, i) => bookings[i] === Math.max(...bookings)).join('\n');
+  },
   '6/0': result((september, _october, returned) => (returned / september) * 100),
   '6/1': result((weekly, once) => weekly * 52 > once),
   '8/0': result((spent, customers) => spent / customers),

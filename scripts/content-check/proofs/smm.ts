@@ -25,11 +25,9 @@ export const proofs: Proofs = {
   '6': sums,
   '6/0': result((reach, ...actions) => (100 * actions.reduce((a, b) => a + b)) / reach),
   '7/0': result((_orders, telegram, instagram) => telegram + instagram),
-  '7/5': ({ figures, parts }) => {
-    const videos = [/рис|Guruch|rice/, /мяс|Go‘sht|meat/, /зир|Zira|cumin/, /казан|Qozon|pot/];
-    const orders = figures.filter((_, i) => i % 2 === 1);
-    const best = videos[orders.indexOf(Math.max(...orders))] ?? /^$/;
-    return parts.filter((part) => best.test(part)).join('\n');
+  '7/5': ({ parts }) => {
+    const orders = parts.map((part) => Number(/(\d+)\D*$/.exec(part)?.[1]));
+    return parts.filter((_, i) => orders[i] === Math.max(...orders)).join('\n');
   },
   '8/1': ({ figures }) => {
     const [singers = 0, mums = 0] = figures.slice(-2);

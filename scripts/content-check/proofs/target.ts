@@ -29,6 +29,14 @@ const fitting =
     return named.filter((_, i) => fits(rows[i] ?? [], rows)).join('\n');
   };
 
+/** The options whose own figures fit. */
+const choosing =
+  (fits: (row: number[], rows: number[][]) => boolean): Proof =>
+  ({ parts }) => {
+    const rows = parts.map(numbers);
+    return parts.filter((_, i) => fits(rows[i] ?? [], rows)).join('\n');
+  };
+
 /** Throws where a sum that the example shows is wrong: `9000 : 3000 = 3`. */
 const frequency: Proof = ({ snippet }) => {
   const [shown = 0, people = 0, times = 0] = numbers(snippet);
@@ -50,11 +58,7 @@ const steps: Proof = ({ snippet }) => {
 const costPerResult = ([, spent = 0, results = 0]: number[]) => spent / results;
 
 export const proofs: Proofs = {
-  '0/1': fitting(
-    2,
-    ([, booked], rows) => booked === Math.max(...rows.map(([, other = 0]) => other)),
-    1,
-  ),
+  '0/1': choosing(([, booked], rows) => booked === Math.max(...rows.map(([, other = 0]) => other))),
   '2/1': ({ figures: [pupils = 0, passed = 0], parts }) => {
     const share = parts.filter((part) => {
       const [few = 0, all = 0] = numbers(part).sort();
@@ -69,7 +73,7 @@ export const proofs: Proofs = {
   '3/3': result((price, budget) => budget / price),
   '4': frequency,
   '4/0': result((shown, people) => shown / people),
-  '4/1': fitting(4, ([before = 0, after = 0, leads = 0, now = 0]) => after > before && now < leads),
+  '4/1': choosing(([before = 0, after = 0, leads = 0, now = 0]) => after > before && now < leads),
   '4/3': result((people, times) => people * times),
   '5/1': ({ figures: [forms = 0, messages = 0, formsNow = 0, messagesNow = 0], parts }) => {
     const change = formsNow + messagesNow - forms - messages;
@@ -112,7 +116,7 @@ export const proofs: Proofs = {
     parts
       .filter((part) => /предел|chegara|cap/i.test(part) && (numbers(part)[0] ?? 0) >= cost)
       .join('\n'),
-  '15/0': fitting(2, ([cost = 0, profit = 0]) => profit > cost),
+  '15/0': choosing(([cost = 0, profit = 0]) => profit > cost),
   '15/3': showing((budget, raised, students, now) => (raised - budget) / (now - students)),
   '15/5': ({ figures: [cost = 0, profit = 0, purchases = 0], parts }) =>
     parts
