@@ -5,6 +5,7 @@ import { isLessonDone } from '../../core/engine/progress/course-progress';
 import { useAppStore } from '../../core/store';
 import { shuffleRandomly } from '../exercise/shuffle';
 import { type ExerciseStep, exerciseStep } from '../session/session-config';
+import { quickQuestions } from './quick-questions';
 
 export interface BlitzPlan {
   courseId: string;
@@ -26,6 +27,8 @@ export async function planBlitz(): Promise<BlitzPlan> {
   return {
     courseId,
     color: courseColor(courseId),
-    questions: shuffleRandomly(questions).map(({ ref }) => exerciseStep(course, ref)!),
+    questions: shuffleRandomly(quickQuestions(questions)).map(
+      ({ ref }) => exerciseStep(course, ref)!,
+    ),
   };
 }
