@@ -164,8 +164,8 @@ const firstCampaign = makeUnit('Your first campaign', [
         'amount, no spaces',
       ),
       makeChoice(
-        'A language centre’s rule: switch off any group that has spent $25 without a lead. “Students”: $28, 0 leads. “Parents”: $30, 2. “Engineers”: $20, 0. “Doctors”: $26, 1. Which group has to go?',
-        ['“Students”', '“Parents”', '“Engineers”', '“Doctors”'],
+        'A language centre switches off any group that has spent $25 without a lead. Which group has to go?',
+        ['“Students”: $28, 0 leads', '“Parents”: $30, 2 leads', '“Engineers”: $20, 0 leads', '“Doctors”: $26, 1 lead'],
         0,
         '“Engineers” has no leads either, but it hasn’t spent its $25 yet. The same rule holds for everybody.',
       ),
@@ -689,8 +689,13 @@ const algorithm = makeUnit(
           'Beginners will recognise their fear in it. The yard, the time and the test matter too, but they’re ideas for other tests.',
         ),
         makeChoice(
-          'A photographer tested four videos. “Dance”: CTR 4%, 600,000 UZS, 3 bookings. “Tears”: 2%, 900,000, 6 bookings. “Rings”: 3%, 400,000, 2. “Veil”: 1%, 1,200,000, 10. Which one won by CPA?',
-          ['“Veil”', '“Dance”', '“Tears”', '“Rings”'],
+          'A photographer tested four videos. Which one won by CPA?',
+          [
+            '“Veil”: CTR 1%, 1,200,000 UZS, 10 bookings',
+            '“Dance”: CTR 4%, 600,000 UZS, 3 bookings',
+            '“Tears”: CTR 2%, 900,000 UZS, 6 bookings',
+            '“Rings”: CTR 3%, 400,000 UZS, 2 bookings',
+          ],
           0,
           '1,200,000 / 10 = 120,000 UZS a booking. “Dance” got the most clicks for its impressions, but each booking cost 200,000.',
         ),

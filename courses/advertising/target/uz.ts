@@ -169,8 +169,8 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'summa, bo‘sh joysiz',
       ),
       makeChoice(
-        'Til markazi 25 $ sarflab, bitta ham ariza bermagan guruhni o‘chiradi. «Talabalar»: 28 $, 0 ta ariza. «Ota-onalar»: 30 $, 2 ta. «Muhandislar»: 20 $, 0 ta. «Shifokorlar»: 26 $, 1 ta. Qaysi biri o‘chadi?',
-        ['«Talabalar»', '«Ota-onalar»', '«Muhandislar»', '«Shifokorlar»'],
+        'Til markazi 25 $ sarflab, bitta ham ariza bermagan guruhni o‘chiradi. Qaysi guruh o‘chiriladi?',
+        ['«Talabalar»: 28 $, 0 ta ariza', '«Ota-onalar»: 30 $, 2 ta ariza', '«Muhandislar»: 20 $, 0 ta ariza', '«Shifokorlar»: 26 $, 1 ta ariza'],
         0,
         '«Muhandislar»da ham ariza yo‘q, lekin ular hali 25 $ sarflamagan. Qoida hammaga bitta.',
       ),
@@ -689,8 +689,13 @@ const algorithm = makeUnit(
           'Yangi o‘quvchi unda o‘z qo‘rquvini taniydi. Hovli, vaqt va imtihon ham muhim, lekin ular boshqa sinovlarning g‘oyasi.',
         ),
         makeChoice(
-          'Fotograf to‘rtta videoni sinadi. «Raqs»: CTR 4 %, 600 000 so‘m, 3 ta buyurtma. «Ko‘z yoshi»: 2 %, 900 000, 6 ta. «Uzuk»: 3 %, 400 000, 2 ta. «Fata»: 1 %, 1 200 000, 10 ta. CPA bo‘yicha kim yutdi?',
-          ['«Fata»', '«Raqs»', '«Ko‘z yoshi»', '«Uzuk»'],
+          'Fotograf to‘rtta videoni sinadi. CPA bo‘yicha qaysi biri yutdi?',
+          [
+            '«Fata»: CTR 1 %, 1 200 000 so‘m, 10 ta buyurtma',
+            '«Raqs»: CTR 4 %, 600 000 so‘m, 3 ta buyurtma',
+            '«Ko‘z yoshi»: CTR 2 %, 900 000 so‘m, 6 ta buyurtma',
+            '«Uzuk»: CTR 3 %, 400 000 so‘m, 2 ta buyurtma',
+          ],
           0,
           'Bitta buyurtma 1 200 000 : 10 = 120 000 so‘mga tushdi. «Raqs»ni hammadan ko‘p bosishgan, lekin unda buyurtma 200 000 turgan.',
         ),

@@ -28,25 +28,22 @@ const highest =
     return parts.filter((part) => word?.test(part)).join('\n');
   };
 
-/** 10, 2, 30, 5 gives how many times the first of each pair is the second: 5, 6. */
-function ratios(figures: number[]): number[] {
-  return figures.flatMap((n, i) => (i % 2 === 0 ? [n / (figures[i + 1] ?? 1)] : []));
-}
+/** The option whose own numbers come to the most. */
+const topOption =
+  (value: (...own: number[]) => number): Proof =>
+  ({ parts }) => {
+    const values = parts.map((part) => value(...numbers(part)));
+    return parts.filter((_, i) => values[i] === Math.max(...values)).join('\n');
+  };
 
 export const proofs: Proofs = {
   '2/1': result((visitors, buyers) => (buyers / visitors) * 100),
   '2/3': result((visitors, enquiries) => (enquiries / visitors) * 100),
-  '3/1': ({ parts }) => {
-    const bookings = parts.map((part) => numbers(part)[1] ?? 0);
-    return parts.filter((_, i) => bookings[i] === Math.max(...bookings)).join('\n');
-  },
+  '3/1': topOption((_views, bookings) => bookings),
   '6/0': result((september, _october, returned) => (returned / september) * 100),
   '6/1': result((weekly, once) => weekly * 52 > once),
   '8/0': result((spent, customers) => spent / customers),
-  '8/1': highest(
-    [/Instagram/, /Telegram/, /Листовки|Varaqalar|Leaflets/, /Поиск|Qidiruv|Search/],
-    (...figures) => ratios(figures).map((part) => 1 / part),
-  ),
+  '8/1': topOption((cac, ltv) => ltv / cac),
   '8/2': result((cost, profit) => profit < cost),
   '8/3': result((visitors, buyers) => (buyers / visitors) * 100),
   '9/4': showing((_all, newcomers, active) => [newcomers + active]),
@@ -59,11 +56,13 @@ export const proofs: Proofs = {
   '10/3': result((finished) => finished + 1 === gameConfig.referralLessons && finished + 1),
   '11/2': result((limit, first, second) => Math.min(first, second) <= limit),
   '11/4': result((budget, enquiries) => budget / enquiries),
-  '11/5': ({ figures: [limit = 0, ...channels], parts }) => {
-    const words = [/Instagram/, /Telegram/, /Листовки|Varaqalar|Leaflets/, /Поиск|Qidiruv|Search/];
-    const stopped = words.filter((_, i) => (ratios(channels)[i] ?? 0) > limit);
-    return parts.filter((part) => stopped.some((word) => word.test(part))).join('\n');
-  },
+  '11/5': ({ figures: [limit = 0], parts }) =>
+    parts
+      .filter((part) => {
+        const [spent = 0, enquiries = 0] = numbers(part);
+        return spent / enquiries > limit;
+      })
+      .join('\n'),
   '13/0': showing((cost, _neighbours, value) => [cost, value]),
   '13/1': result((cost, markup) => cost + (cost * markup) / 100),
   '13/2': result((low, high, nightsAtLow, nightsAtHigh) => high * nightsAtHigh > low * nightsAtLow),

@@ -17,18 +17,6 @@ const showing =
   ({ figures, parts }) =>
     parts.filter((part) => numbers(part).join() === `${solve(...figures)}`).join('\n');
 
-/** «Name»: 28, 0. «Other»: 30, 2. The options whose figures fit; `skip` figures come first. */
-const fitting =
-  (size: number, fits: (row: number[], rows: number[][]) => boolean, skip = 0): Proof =>
-  ({ prompt, figures, parts }) => {
-    const rows = parts.map((_, i) => figures.slice(skip + i * size, skip + (i + 1) * size));
-    const rest = figures.length - skip - parts.length * size;
-    // The options stand in the prompt in the order of their figures.
-    const named = [...parts].sort((a, b) => prompt.indexOf(a) - prompt.indexOf(b));
-    if (rest !== 0 || named.some((name) => !prompt.includes(name))) throw new Error('other rows');
-    return named.filter((_, i) => fits(rows[i] ?? [], rows)).join('\n');
-  };
-
 /** The options whose own figures fit. */
 const choosing =
   (fits: (row: number[], rows: number[][]) => boolean): Proof =>
@@ -69,7 +57,7 @@ export const proofs: Proofs = {
   },
   '3/0': showing((budget, price, leads) => budget / (price * leads)),
   '3/1': result((budget, reserve, groups) => (budget - reserve) / groups),
-  '3/2': fitting(2, ([spent = 0, leads]) => spent >= 25 && leads === 0, 1),
+  '3/2': choosing(([spent = 0, leads]) => spent >= 25 && leads === 0),
   '3/3': result((price, budget) => budget / price),
   '4': frequency,
   '4/0': result((shown, people) => shown / people),
@@ -110,7 +98,7 @@ export const proofs: Proofs = {
         return (sets * leads) / left >= enough;
       })
       .join('\n'),
-  '13/1': fitting(3, (row, rows) => costPerResult(row) === Math.min(...rows.map(costPerResult))),
+  '13/1': choosing((row, rows) => costPerResult(row) === Math.min(...rows.map(costPerResult))),
   '13/3': result((spent, sales) => spent / sales),
   '14/3': ({ figures: [cost = 0], parts }) =>
     parts
