@@ -578,13 +578,13 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                   'The hour is a number and 点. 天 means “day”.',
                 ],
               ),
-              input(
+              digit(
                 [
                   'Подруга пишет: 明天七点见！ Во сколько встреча? Напиши только цифру.',
                   'Dugonang 明天七点见！ deb yozdi. Soat nechada ko‘rishasizlar? Faqat raqamni yoz.',
                   'A friend texts you: 明天七点见！ What time are you meeting? Type only the number.',
                 ],
-                ['7', '7:00'],
+                '7',
                 ['七点 — семь часов, 明天 — завтра.', '七点 — soat yetti, 明天 — ertaga.', '七点 is seven o’clock, and 明天 is tomorrow.'],
               ),
               truth(

@@ -793,7 +793,7 @@ const algorithm = makeUnit(
           'ROAS compares revenue with ad spend. CTR is about clicks, and CPM and CPC are the prices of impressions and of a click.',
         ),
         makeChoice(
-          'A photographer only works in Samarkand. Out of 100 leads, 60 are from other cities, and there are more every day. All of them answer the phone. What should Meta be told is the event that counts?',
+          'A photographer only works in Samarkand. Out of 100 leads, 60 are from other cities, and there are more every day. All of them answer the phone. What should be reported to Meta as the event?',
           ['Leads from Samarkand', 'Leads with a real number', 'Leads of every kind', 'Clicks from Samarkand'],
           0,
           'The system looks for people like those it hears about. All one hundred leads have a real number, and a click isn’t a lead yet.',

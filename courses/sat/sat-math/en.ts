@@ -533,7 +533,7 @@ $260 − 30% = $182: −9%`,
       [
         makeInput(
           'A bus is going at 72 km/h. How many meters per second is that?',
-          ['20', '20 m/s', '20 meters per second', '20 metres per second'],
+          ['20', '20 m/s', '20m/s', '20 meters per second', '20 metres per second'],
           'In an hour the bus covers 72,000 meters. Divide by 3600 seconds.',
           'm/s',
         ),

@@ -535,7 +535,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
       [
         makeInput(
           'Avtobus soatiga 72 km tezlikda ketyapti. Bu sekundiga necha metr?',
-          ['20', '20 m/s', 'sekundiga 20 metr'],
+          ['20', '20 m/s', '20m/s', 'sekundiga 20 metr'],
           'Avtobus bir soatda 72 000 metr yuradi. Uni 3600 sekundga bo‘l.',
           'm/s',
         ),

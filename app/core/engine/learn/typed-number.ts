@@ -6,7 +6,7 @@ const others = String.raw`(?:поло?в|сотн|дюжин|миллиард)\p
 const before = [
   // x = 8, f(3) = 8, 3 + 5 = 8
   '(?:[^=<>]*[^=<>!])?= ?',
-  '(?:в|на|за|по|через|около|примерно|номер|taxminan|soat|in|at|by|for|after|about|number|uzs) ',
+  '(?:в|на|за|по|через|около|примерно|номер|taxminan|soat|in|at|by|for|after|about|around|number|uzs) ',
   String.raw`[\p{Sc}~≈№] ?`,
 ].join('|');
 
@@ -17,7 +17,7 @@ const after = [
 ].join('|');
 
 const typedNumber = new RegExp(
-  String.raw`^(?:${before})?(?<digits>-?\d+(?:\.\d+)*)` +
+  String.raw`^(?:${before})?(?<digits>-?\d+(?:\.\d+)*|\.\d+)(?::00)?` +
     String.raw`(?: ?(?:(?<thousand>${thousand})|(?<million>${million}))(?![\p{L}']))?(?:${after})?$`,
   'u',
 );
@@ -29,7 +29,7 @@ const typedNumber = new RegExp(
 export function saysNumber(text: string, number: string): boolean {
   const parts = typedNumber.exec(text)?.groups;
   if (!parts?.digits) return false;
-  const { digits } = parts;
+  const digits = parts.digits.replace(/^\./, '0.');
   const factor = parts.million ? 1_000_000 : parts.thousand ? 1000 : 1;
   if (factor > 1) return String(Math.round(Number(digits) * factor)) === number;
   const inThrees = /^[1-9]\d{0,2}(?:\.\d{3})+$/.test(digits);
