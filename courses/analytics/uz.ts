@@ -380,7 +380,7 @@ B «Sinab ko‘rish»: 1000 tashrif, 95 kishi yozildi, 9,5 %
 Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
       [
         makeChoice(
-          'Saytdagi yangi tugmani mehmonlarning yarmi ko‘rishi kerak. Bu yarmini qanday tanlaysan?',
+          'Saytdagi yangi tugmani mehmonlarning yarmi ko‘rishi kerak. Ularni qanday tanlaysan?',
           ['Har bir mehmonga tanga tashlayman', 'Kechqurun kirganlarni olaman', 'Telefondan kirganlarni olaman', 'Doimiy mijozlarni olaman'],
           0,
           'Tanga mehmonlarni tasodifan bo‘ladi, guruhlar tugmadan boshqa hamma narsada o‘xshash chiqadi. Kechqurun kirganlar yoki doimiy mijozlar esa tugmasiz ham boshqacha xarid qiladi.',

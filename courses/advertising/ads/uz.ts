@@ -520,7 +520,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
           'Endi nima qilishni yozish',
         ]),
         makeChoice(
-          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, arizalar ham bir xil xaridga aylanadi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Xulosa qanday?',
+          'G‘iloflar do‘koni Telegram va qidiruvga teng pul sarflaydi, arizalardan ham bir xil savdo chiqadi. Bir haftada CPL Telegramda 45 000 so‘mga chiqdi, qidiruvda 32 000 ga tushdi. Xulosa qanday?',
           [
             'Telegram pulining bir qismi qidiruvga o‘tadi',
             'Qidiruv pulining bir qismi Telegramga o‘tadi',

@@ -21,7 +21,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Kontekst — shu daqiqada ochiq turgan sahifa. Parvoz narxlari xatti-harakat, dayving qiziqish, shahar va yosh esa odamning o‘zi haqida.',
       ),
       makeChoice(
-        'Optikaga shifokorga yoziladiganlar kerak. U to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. Qaysi birini qoldirish kerak?',
+        'Optikaga ko‘z tekshiruviga yoziladigan odamlar kerak. U to‘rtta maqsadni sinab, har biriga 50 $ dan sarfladi. Qaysi birini qoldirish kerak?',
         [
           '«Xabarlar»: 40 ta chat, 9 kishi yozildi',
           '«Konversiya»: 12 ta anketa, 5 kishi yozildi',
@@ -689,7 +689,7 @@ const algorithm = makeUnit(
           'Yangi o‘quvchi unda o‘z qo‘rquvini taniydi. Hovli, vaqt va imtihon ham muhim, lekin ular boshqa sinovlarning g‘oyasi.',
         ),
         makeChoice(
-          'Fotograf to‘rtta videoni sinadi. CPA bo‘yicha qaysi biri yutdi?',
+          'Fotograf to‘rtta videoni sinab ko‘rdi. CPA bo‘yicha qaysi biri yutdi?',
           [
             '«Fata»: CTR 1 %, 1 200 000 so‘m, 10 ta buyurtma',
             '«Raqs»: CTR 4 %, 600 000 so‘m, 3 ta buyurtma',

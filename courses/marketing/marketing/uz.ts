@@ -191,7 +191,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'U kerakli shaharga, kerakli oyda chaqiradi. Iyul maslahati kechikdi, Samarqand esa mehmonlarni o‘ziga olib ketadi.',
       ),
       makeChoice(
-        'Sartaroshga soch oldirishga yoziladiganlar kerak. U qaysi videoning davomini olgani ma’qul?',
+        'Sartaroshga soch oldirishga yoziladigan mijozlar kerak. Qaysi videoning davomini olgani ma’qul?',
         [
           '«Kresloda hazillar»: 3000 ko‘rish, 25 kishi yozildi',
           '«Soqol parvarishi»: 20 000 ko‘rish, 6 kishi yozildi',
@@ -764,7 +764,7 @@ const strategy = makeUnit(
           'summa',
         ),
         makeTrueFalse(
-          'Mehmonxona sayti yangi mehmonlarning yarmiga bir kecha narxini 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatdi. Birinchilari 20 kecha, ikkinchilari 17 kecha oldi. 500 000 da tushum ko‘proq.',
+          'Mehmonxona sayti yangi mehmonlarning yarmiga bir kechani 400 000 so‘m, yarmiga 500 000 so‘m deb ko‘rsatdi. Birinchilari 20 kecha, ikkinchilari 17 kecha oldi. Narx 500 000 bo‘lganda tushum ko‘proq.',
           true,
           '20 × 400 000 = 8 000 000, 17 × 500 000 esa 8 500 000. Kechalar kam sotildi, pul ko‘p tushdi.',
         ),
