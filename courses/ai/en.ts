@@ -243,7 +243,7 @@ const atWork = makeUnit('AI gets to work', [
       ),
       makeInput(
         'An assistant sorted 40 requests, 34 of them correctly. What percentage is that?',
-        ['85', '85%', '85 %'],
+        ['85'],
         '34 / 40 = 0.85, which is 85%. The other six requests show where it goes wrong.',
         'per cent',
       ),
@@ -765,7 +765,7 @@ const inside = makeUnit(
         ),
         makeInput(
           'A prompt was run on 50 cases and gave 46 right answers. What percentage is that?',
-          ['92', '92%'],
+          ['92'],
           '46 / 50 = 0.92, which is 92%. The four mistakes will show you what to edit next.',
           'per cent',
         ),

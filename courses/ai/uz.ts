@@ -243,7 +243,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
       ),
       makeInput(
         'Yordamchi 40 ta arizani saraladi, shundan 34 tasi to‘g‘ri. Bu necha foiz?',
-        ['85', '85%', '85 %'],
+        ['85'],
         '34 : 40 = 0,85, ya’ni 85 %. Qolgan oltita ariza u nimada adashishini ko‘rsatadi.',
         'necha foiz',
       ),
@@ -755,7 +755,7 @@ const inside = makeUnit(
         ),
         makeInput(
           'Prompt 50 ta holatda sinaldi, 46 ta javob to‘g‘ri chiqdi. Bu necha foiz?',
-          ['92', '92%'],
+          ['92'],
           '46 : 50 = 0,92, ya’ni 92 %. Keyin nimani tuzatish kerakligini o‘sha to‘rtta xato aytib beradi.',
           'necha foiz',
         ),

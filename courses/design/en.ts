@@ -816,7 +816,7 @@ article { max-width: 70ch; }`,
         ),
         makeInput(
           'Over three tests, 15 people tried to buy a ticket, and 12 of them managed it. What percentage is that?',
-          ['80', '80%'],
+          ['80'],
           '12 ÷ 15 = 0.8, or 80%. That’s the success rate of the task.',
           'per cent',
         ),

@@ -821,7 +821,7 @@ article { max-width: 70ch; }`,
         ),
         makeInput(
           'Uchta sinovda 15 kishi chipta olmoqchi bo‘ldi, 12 tasi ololdi. Bu necha foiz?',
-          ['80', '80%'],
+          ['80'],
           '12 : 15 = 0,8, ya’ni 80 %. Topshiriqning muvaffaqiyati shu.',
           'foiz',
         ),

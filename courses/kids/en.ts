@@ -189,7 +189,7 @@ none = black`,
         ),
         makeInput(
           'A screen shines in three colours: R is red, G is green. Which letter stands for blue?',
-          ['B', 'b', 'RGB'],
+          ['B', 'RGB'],
           'Blue begins with B. Together, the three colours are RGB.',
           'a letter',
         ),

@@ -290,7 +290,7 @@ Taking a blue one: 3/10 = 30%`,
           ),
           makeInput(
             'A bag holds 10 sweets that all feel the same, and 4 of them have a nut inside. You take one without looking. What is the probability of a nut, in per cent? Type only the number',
-            ['40', '40%'],
+            ['40'],
             '4 out of 10 is the same as 40 out of 100, and that is 40 per cent.',
           ),
           makeTrueFalse(

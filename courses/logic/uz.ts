@@ -290,7 +290,7 @@ Ko‘k shar chiqishi: 3/10 = 30%`,
           ),
           makeInput(
             'Xaltada 10 ta konfet bor, ushlab ko‘rsang, hammasi bir xil. 4 tasining ichida yong‘oq bor. Qaramasdan bittasini olasan. Yong‘oqlisi chiqish ehtimolligi necha foiz? Faqat sonni yoz',
-            ['40', '40%'],
+            ['40'],
             '10 tadan 4 tasi — 100 tadan 40 tasi degani, bu esa 40 foiz.',
           ),
           makeTrueFalse(

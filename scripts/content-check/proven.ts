@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import type { ContentLocale, Exercise } from '../../app/content/dsl';
+import { checkAnswer } from '../../app/core/engine/learn/answers';
 import { codeSpans } from './code-text';
 import { type Edition, exercisesOf, findingIn, lessonsOf } from './edition';
 import { type Finding, sayReason } from './finding';
@@ -127,6 +128,8 @@ function proofTexts(exercise: Exercise, locale: ContentLocale): ProofTexts {
 }
 
 function wrongAnswer(exercise: Exercise, shown: string): string[] {
+  // 4800000 proves 4 800 000.
+  if (exercise.type === 'input' && checkAnswer(exercise, shown)) return [];
   const right = rightLines(exercise);
   const lines = shown.trim().split('\n');
   const anyOrder = exercise.type === 'multi';

@@ -23,7 +23,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     [
       makeInput(
         'Bolalar botinkasi reklamasi 8000 marta ko‘rsatildi. Uni 240 marta bosishdi, botinkani 12 kishi sotib oldi. CTR necha foiz?',
-        ['3', '3%', '3 %'],
+        ['3'],
         '240 : 8000 × 100 = 3. Xaridlar CTR’ga kirmaydi, u faqat kliklar haqida.',
         'foiz',
       ),
@@ -40,12 +40,12 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
       ),
       makeInput(
         'Mebel ustaxonasi oshxona mebelini reklama qilib, 240 $ sarfladi. 120 ta klik va 8 ta ariza keldi. Bitta klik necha dollar turdi? Faqat sonni yoz',
-        ['2', '2 $'],
+        ['2'],
         '240 : 120 = 2. Arizalarga bo‘lsang, CPA chiqadi, u bu yerda 30 $.',
       ),
       makeInput(
         'Shinomontaj reklamaga 150 $ sarfladi. U 20 000 marta ko‘rsatildi, 500 marta bosildi, 25 haydovchi shina almashtirishga yozildi. Bitta yozilish necha dollarga tushdi? Faqat sonni yoz',
-        ['6', '6 $'],
+        ['6'],
         '150 : 25 = 6. Bu yerda maqsadli harakat — yozilish, ko‘rsatish va kliklar kerak emas.',
       ),
       makeMatch(
@@ -216,7 +216,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       ),
       makeInput(
         'Shinomontaj reklamaga 80 $ sarfladi, u 200 $ tushum keltirdi. ROAS nechaga teng? Verguldan keyin bitta raqam bilan yoz',
-        ['2.5', '2.5x'],
+        ['2,5', '2,5x'],
         '200 : 80 = 2,5. Foizda bu 250 %.',
         'masalan, 1,5',
       ),
@@ -300,7 +300,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       ),
       makeInput(
         '80 $ lik botinka olishdan oldin ona do‘konga to‘rt xil kanaldan bir martadan kirgan. Chiziqli modelda bitta kanalga necha dollar tegadi? Faqat sonni yoz',
-        ['20', '20 $'],
+        ['20'],
         '80 : 4 = 20. Kim birinchi, kim oxirgi bo‘lgani farq qilmaydi.',
       ),
       makeChoice(
@@ -321,7 +321,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     [
       makeInput(
         'Suv yetkazib berish xizmati bir oyda reklamaga 600 $ sarfladi. 40 ta yangi va 60 ta eski mijoz suv buyurtma qildi. CAC necha dollar? Faqat sonni yoz',
-        ['15', '15 $'],
+        ['15'],
         '600 : 40 = 15. Eski mijozlar avvalroq kelgan, bu xarajat ularga bo‘linmaydi.',
       ),
       makeChoice(
@@ -390,7 +390,7 @@ const growth = makeUnit(
         ),
         makeInput(
           'Bolalar poyabzali do‘koni qidiruvga 3 000 000 so‘m ajratdi. Bitta klik 1500 so‘m turadi. Bu pulga nechta klik keladi? Faqat sonni yoz',
-          ['2000', '2 000'],
+          ['2 000'],
           '3 000 000 : 1500 = 2000. Ularning nechtasi buyurtma bo‘lishi kalit so‘zlar va sahifaga bog‘liq.',
           'son',
         ),
@@ -441,7 +441,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
         ),
         makeInput(
           'Bolalar poyabzali haqidagi post 360 000 so‘m turadi. Kanalda 25 000 ta obunachi bor, postni 8000 kishi ko‘radi. CPM necha so‘m? Faqat sonni yoz',
-          ['45000', '45 000'],
+          ['45 000'],
           '360 000 : 8000 × 1000 = 45 000. Hamma obunachiga emas, postni ko‘radiganlarga bo‘lamiz.',
           'son',
         ),
@@ -463,7 +463,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
         ),
         makeInput(
           'Suv yetkazib berish xizmati 480 000 so‘mga post oldi. Uni 12 000 kishi ko‘rdi, 160 kishi xizmat kanaliga obuna bo‘ldi. Bitta obunachi necha so‘mga tushdi? Faqat sonni yoz',
-          ['3000', '3 000'],
+          ['3 000'],
           '480 000 : 160 = 3000. Ko‘rishlar CPM uchun kerak, bu yerda esa obunachilarni sanaymiz.',
           'son',
         ),
@@ -494,7 +494,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
         ),
         makeInput(
           'Mebel ustaxonasi bir haftada 1 200 000 so‘m sarfladi. 400 ta klik, 48 ta ariza va 6 ta buyurtma keldi. CPL necha so‘m? Faqat sonni yoz',
-          ['25000', '25 000'],
+          ['25 000'],
           '1 200 000 : 48 = 25 000. CPL — ariza narxi, klik va buyurtmalar hisobga kirmaydi.',
           'son',
         ),
@@ -552,7 +552,7 @@ CPL’ni har 2 kunda ko‘ramiz`,
         ),
         makeInput(
           'Mebel ustaxonasi kuniga 400 000 so‘m sarflaydi va budjetni 15 % ga oshiryapti. Endi u kuniga necha so‘m? Faqat sonni yoz',
-          ['460000', '460 000'],
+          ['460 000'],
           '400 000 ning 15 foizi — 60 000. Qo‘shamiz: 460 000.',
           'son',
         ),
@@ -814,7 +814,7 @@ const truth = makeUnit(
         ),
         makeInput(
           'Suv yetkazib berish xizmati 2 500 000 ta ko‘rsatish olmoqchi, CPM — 12 000 so‘m. Kampaniya necha so‘m turadi? Faqat sonni yoz',
-          ['30000000', '30 000 000'],
+          ['30 000 000'],
           'CPM — mingta ko‘rsatish narxi, bu yerda esa 2500 ta ming bor. 2500 × 12 000 = 30 000 000.',
           'summa',
         ),

@@ -159,7 +159,7 @@ const firstCampaign = makeUnit('Your first campaign', [
       ),
       makeInput(
         'A driving school has $140 for a test. It keeps $20 in reserve and shares the rest equally among 4 groups. How many dollars does one group get? Type only the number',
-        ['30', '30 $', '30 dollars'],
+        ['30'],
         '140 − 20 = 120, and 120 / 4 = 30. With the same money, the groups can be compared.',
         'amount, no spaces',
       ),
@@ -369,7 +369,7 @@ const measuring = makeUnit('Measuring and growing', [
       ),
       makeInput(
         'An eye test booking used to cost an optician $8. After a jump in the budget, it costs $10. By how many per cent has the price gone up? Type only the number',
-        ['25', '25%', '25 %'],
+        ['25'],
         'It’s $2 more, and 2 / 8 × 100 = 25%. You compare with the old price, not the new one.',
         'how many per cent',
       ),
@@ -706,7 +706,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'An optician spent 1,200,000 UZS on a video, and it sold 24 pairs of glasses. What did the ad cost per sale, in UZS? Type only the number',
-          ['50000', '50,000'],
+          ['50,000'],
           '1,200,000 / 24 = 50,000. That’s the CPA: spend divided by sales.',
           'amount',
         ),
@@ -859,7 +859,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'An extra tour costs a travel agency 365,000 UZS in ads and brings 290,000 in profit. How much does it lose on each such tour, in UZS? Type only the number',
-          ['75000', '75,000'],
+          ['75,000'],
           '365,000 − 290,000 = 75,000. It’s time to go back to the old budget.',
           'amount',
         ),

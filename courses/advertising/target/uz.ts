@@ -164,7 +164,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
       ),
       makeInput(
         'Avtomaktabda sinov uchun 140 $ bor. 20 $ ni zaxiraga qoldirib, qolganini 4 ta guruhga teng bo‘ladi. Bitta guruhga necha dollar tegadi? Faqat sonni yoz',
-        ['30', '30 $', '30 dollar'],
+        ['30'],
         '140 − 20 = 120, 120 : 4 = 30. Pul teng bo‘lsa, guruhlarni solishtirsa bo‘ladi.',
         'summa, bo‘sh joysiz',
       ),
@@ -369,7 +369,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
       ),
       makeInput(
         'Ko‘z tekshiruviga bitta yozilish optikaga 8 $ ga tushardi. Budjet birdan oshirilgach, 10 $ bo‘ldi. U necha foizga qimmatlashdi? Faqat sonni yoz',
-        ['25', '25%', '25 %'],
+        ['25'],
         '2 $ qo‘shildi, 2 : 8 × 100 = 25 %. Yangi narx bilan emas, eskisi bilan solishtiriladi.',
         'necha foiz',
       ),
@@ -706,7 +706,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'Optika videoga 1 200 000 so‘m sarfladi va u orqali 24 ta ko‘zoynak sotdi. Bitta savdoga reklamadan necha so‘m ketdi? Faqat sonni yoz',
-          ['50000', '50 000'],
+          ['50 000'],
           '1 200 000 : 24 = 50 000. Bu CPA: xarajat savdolarga bo‘linadi.',
           'summa',
         ),
@@ -859,7 +859,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'Qo‘shimcha tur sayohat agentligiga reklamadan 365 000 so‘mga tushadi, foydasi esa 290 000. Har bir shunday turda necha so‘m yo‘qoladi? Faqat sonni yoz',
-          ['75000', '75 000'],
+          ['75 000'],
           '365 000 − 290 000 = 75 000. Avvalgi budjetga qaytish vaqti keldi.',
           'summa',
         ),

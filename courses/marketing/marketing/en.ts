@@ -123,7 +123,7 @@ const customers = makeUnit('Customers and how they buy', [
       ),
       makeInput(
         '400 people opened a pottery workshop’s page, and 12 of them bought a tea set. What is the conversion to purchase, in per cent?',
-        ['3', '3%', '3 %'],
+        ['3'],
         '12 / 400 × 100 = 3. Out of every hundred visitors to the page, three buy.',
         'per cent',
       ),
@@ -140,7 +140,7 @@ const customers = makeUnit('Customers and how they buy', [
       ),
       makeInput(
         '250 people opened a barber’s page. 30 sent an enquiry, and 18 made it to the chair. What is the conversion from visit to enquiry, in per cent?',
-        ['12', '12%', '12 %'],
+        ['12'],
         '30 / 250 × 100 = 12. The 18 who turned up are the next step of the funnel.',
         'per cent',
       ),
@@ -327,7 +327,7 @@ const returning = makeUnit('Get found, test, keep customers', [
     [
       makeInput(
         'In September 120 people visited a barber. In October there were 140, and 54 of them had also been there in September. What share of September’s customers came back, in per cent?',
-        ['45', '45%', '45 %'],
+        ['45'],
         '54 / 120 × 100 = 45. Divide by those who could come back, which means September’s customers.',
         'per cent',
       ),
@@ -432,7 +432,7 @@ LTV 200,000, or 4 times CAC`,
       [
         makeInput(
           'A barber spent 1,800,000 UZS on adverts. During the month 45 new customers and 55 regulars came in. What is his CAC in UZS? Type only the number',
-          ['40000', '40 000', '40000 UZS'],
+          ['40,000'],
           '1,800,000 / 45 = 40,000. Regulars don’t count, as these adverts didn’t bring them.',
           'number',
         ),
@@ -449,7 +449,7 @@ LTV 200,000, or 4 times CAC`,
         ),
         makeInput(
           '640 people opened a pottery workshop’s site, and 16 of them bought something. What is the conversion, in per cent?',
-          ['2.5', '2,5', '2.5%', '2,5%'],
+          ['2.5'],
           '16 / 640 × 100 = 2.5. So one visitor in forty buys.',
           'per cent',
         ),
@@ -638,7 +638,7 @@ Every Monday: CPL and conversion`,
         ),
         makeInput(
           'A workshop has set aside 1,500,000 UZS for adverts and wants 50 enquiries. What is the most that one enquiry may cost, in UZS? Type only the number',
-          ['30000', '30 000'],
+          ['30,000'],
           '1,500,000 / 50 = 30,000. If enquiries cost more, the money won’t last for all 50.',
           'number',
         ),
@@ -749,7 +749,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'A cake costs a bakery 120,000 UZS to make, and the markup is 60%. What does it sell for, in UZS? Type only the number',
-          ['192000', '192,000'],
+          ['192,000'],
           '60% of 120,000 is 72,000. Add that to the cost: 120,000 + 72,000 = 192,000.',
           'amount',
         ),
@@ -915,7 +915,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           '160 people signed up for online pottery lessons. 120 opened the first lesson, and 48 finished it. Activation here is the share of the 160 who finished the first lesson. What is it in per cent?',
-          ['30', '30%'],
+          ['30'],
           '48 / 160 × 100 = 30. Opening a lesson isn’t enough: the good part is having made your first bowl.',
           '%',
         ),

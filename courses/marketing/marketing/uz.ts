@@ -138,7 +138,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       ),
       makeInput(
         'Kulolchilik ustaxonasi sahifasini 400 kishi ochdi, 12 tasi servis sotib oldi. Xaridga konversiya necha foiz?',
-        ['3', '3%', '3 %'],
+        ['3'],
         '12 : 400 × 100 = 3. Demak, sahifaga kirgan har yuz kishidan uchtasi xarid qiladi.',
         'foiz',
       ),
@@ -155,7 +155,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       ),
       makeInput(
         'Sartaroshxona sahifasini 250 kishi ochdi. 30 kishi ariza qoldirdi, soch oldirishga esa 18 tasi keldi. Tashrifdan arizagacha konversiya necha foiz?',
-        ['12', '12%', '12 %'],
+        ['12'],
         '30 : 250 × 100 = 12. Kelgan 18 kishi — voronkaning keyingi qadami.',
         'foiz',
       ),
@@ -342,7 +342,7 @@ const returning = makeUnit('Topilish, tekshirish, saqlab qolish', [
     [
       makeInput(
         'Sentabrda sartaroshxonaga 120 kishi keldi. Oktabrda 140 kishi keldi, ulardan 54 tasi sentabrda ham kelgan edi. Sentabr mijozlarining necha foizi qaytdi?',
-        ['45', '45%', '45 %'],
+        ['45'],
         '54 : 120 × 100 = 45. Qaytishi mumkin bo‘lganlarga, ya’ni sentabr mijozlariga bo‘lamiz.',
         'foiz',
       ),
@@ -447,7 +447,7 @@ LTV 200 000: 4 barobar katta`,
       [
         makeInput(
           'Sartaroshxona reklamaga 1 800 000 so‘m sarfladi. Bir oyda 45 ta yangi va 55 ta doimiy mijoz keldi. CAC necha so‘m? Faqat sonni yoz',
-          ['40000', '40 000', '40000 so‘m'],
+          ['40 000'],
           '1 800 000 : 45 = 40 000. Doimiy mijozlarni sanamaymiz: ularni bu reklama olib kelmagan.',
           'son',
         ),
@@ -464,7 +464,7 @@ LTV 200 000: 4 barobar katta`,
         ),
         makeInput(
           'Kulolchilik ustaxonasi saytini 640 kishi ochdi, 16 tasi idish sotib oldi. Konversiya necha foiz?',
-          ['2.5', '2,5', '2.5%', '2,5%'],
+          ['2,5'],
           '16 : 640 × 100 = 2,5. Ya’ni saytga kirgan qirq kishidan bittasi xarid qiladi.',
           'foiz',
         ),
@@ -648,7 +648,7 @@ Har dushanba: CPL va konversiya`,
         ),
         makeInput(
           'Ustaxona reklamaga 1 500 000 so‘m ajratdi va 50 ta ariza olmoqchi. Bitta ariza ko‘pi bilan necha so‘m bo‘lishi mumkin? Faqat sonni yoz',
-          ['30000', '30 000'],
+          ['30 000'],
           '1 500 000 : 50 = 30 000. Ariza qimmatroq chiqsa, pul 50 tasiga yetmaydi.',
           'son',
         ),
@@ -759,7 +759,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Tort novvoyxonaga 120 000 so‘mga tushadi, ustama 60 %. Uni necha so‘mga sotishadi? Faqat sonni yoz',
-          ['192000', '192 000'],
+          ['192 000'],
           '120 000 ning 60 foizi 72 000. Uni tannarxga qo‘shamiz: 120 000 + 72 000 = 192 000.',
           'summa',
         ),
@@ -930,7 +930,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Onlayn kulolchilik darslariga 160 kishi yozildi. Birinchi darsni 120 tasi ochdi, 48 tasi tugatdi. Bu yerda faollashuv — yozilganlarning qancha qismi birinchi darsni tugatgani. U necha foiz?',
-          ['30', '30%'],
+          ['30'],
           '48 : 160 × 100 = 30. Darsni ochishning o‘zi kam: birinchi piyola tayyor bo‘lganda foyda bilinadi.',
           '%',
         ),

@@ -55,7 +55,7 @@ TikTok: nothing yet, few of its guests are there`,
         ),
         makeInput(
           'SMM stands for Social Media and one more word. Which one?',
-          ['Marketing', 'marketing'],
+          ['Marketing'],
           'It’s Social Media Marketing, and it wants what all marketing wants: that people hear of you, trust you and buy.',
           'a word',
         ),
@@ -156,7 +156,7 @@ Sun: what to eat before a match (useful)`,
         ),
         makeInput(
           'Lola publishes 20 posts a month, and 4 of them sell. That’s the usual cap: with more, people stop reading. What percentage is that? Type only the number',
-          ['20', '20%'],
+          ['20'],
           '4 / 20 = 20%. The other 16 posts give people a reason to stay until they need their next bouquet.',
           'per cent',
         ),
@@ -327,7 +327,7 @@ ERR: 200 / 500 × 100 = 40%`,
       [
         makeInput(
           'A flower channel has 600 subscribers, and a post gets 210 views on average. What is its ERR, in per cent? Type only the number',
-          ['35', '35%'],
+          ['35'],
           '210 / 600 × 100 = 35',
           'per cent',
         ),
@@ -384,7 +384,7 @@ ER: 40 / 500 × 100 = 8%`,
       [
         makeInput(
           '900 people saw a post about soap. It has 40 likes, 6 comments, 5 saves and 3 shares. What is its ER by reach, in per cent? Type only the number',
-          ['6', '6%'],
+          ['6'],
           '(40 + 6 + 5 + 3) / 900 × 100 = 6',
           'per cent',
         ),
@@ -524,7 +524,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'A football school paid an influencer 1,800,000 UZS for a post. 20 people came to a trial session, and 12 paid for a month. What did one customer cost, in UZS? Type only the number',
-          ['150000', '150,000'],
+          ['150,000'],
           'A customer is somebody who paid: 1,800,000 / 12 = 150,000. Dividing by 20 gives the price of one trial visitor.',
           'an amount',
         ),
@@ -689,7 +689,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Malika had 80 enquiries about soap in a month. 20 people asked for a bill, and 12 paid. What is the conversion from enquiry to payment, in per cent? Type only the number',
-          ['15', '15%'],
+          ['15'],
           'Divide payments by enquiries: 12 / 80 = 15%. 12 / 20 is the conversion from bill to payment.',
           'per cent',
         ),
@@ -742,7 +742,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           '800 people began to watch Reels about plov, and 360 got to the end. What share finished, in per cent? Type only the number',
-          ['45', '45%'],
+          ['45'],
           '360 / 800 = 45%. More than half left earlier, and it’s worth finding out at which second.',
           'per cent',
         ),

@@ -55,7 +55,7 @@ TikTok: hozircha yo‘q, mijozlar u yerda kam`,
         ),
         makeInput(
           'SMM — Social Media va yana bitta so‘z. O‘sha so‘zni inglizcha yoz',
-          ['Marketing', 'marketing'],
+          ['Marketing'],
           'Social Media Marketing — ijtimoiy tarmoqlardagi marketing. Odamlar biznesni bilsin, ishonsin va xarid qilsin — maqsad shu.',
           'so‘z',
         ),
@@ -156,7 +156,7 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
         ),
         makeInput(
           'Lola oyiga 20 ta post chiqaradi. Shundan 4 tasi sotuvchi. Odatdagi chegara shu, ko‘pi o‘quvchini bezdiradi. Bu necha foiz? Faqat sonni yoz',
-          ['20', '20%'],
+          ['20'],
           '4 / 20 = 20 %. Qolgan 16 ta post odamni keyingi guldastagacha kanalda ushlab turadi.',
           'necha foiz',
         ),
@@ -317,7 +317,7 @@ ERR: 200 / 500 × 100 = 40 %`,
       [
         makeInput(
           'Gul kanalida 600 obunachi bor, post o‘rtacha 210 marta ko‘riladi. ERR necha foiz? Faqat sonni yoz',
-          ['35', '35%'],
+          ['35'],
           '210 / 600 × 100 = 35',
           'necha foiz',
         ),
@@ -374,7 +374,7 @@ ER: 40 / 500 × 100 = 8 %`,
       [
         makeInput(
           'Sovun haqidagi postni 900 kishi ko‘rdi. 40 ta layk, 6 ta izoh, 5 ta saqlash va 3 ta ulashish bor. Qamrov bo‘yicha ER necha foiz? Faqat sonni yoz',
-          ['6', '6%'],
+          ['6'],
           '(40 + 6 + 5 + 3) / 900 × 100 = 6',
           'necha foiz',
         ),
@@ -519,7 +519,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Futbol maktabi bloger postiga 1 800 000 so‘m to‘ladi. Sinov mashg‘ulotiga 20 kishi keldi, bir oylik mashg‘ulotga 12 tasi pul to‘ladi. Bitta mijoz necha so‘mga tushdi? Faqat sonni yoz',
-          ['150000', '150 000'],
+          ['150 000'],
           'Mijoz — pul to‘lagan odam: 1 800 000 / 12 = 150 000. 20 ga bo‘linsa, sinovga kelgan bitta odamning narxi chiqadi.',
           'summa',
         ),
@@ -679,7 +679,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Bir oyda Malikaga sovun bo‘yicha 80 ta murojaat keldi. 20 kishi hisob so‘radi, 12 tasi pul to‘ladi. Murojaatdan to‘lovga konversiya necha foiz? Faqat sonni yoz',
-          ['15', '15%'],
+          ['15'],
           'To‘lovlar murojaatlarga bo‘linadi: 12 / 80 = 15 %. 12 / 20 esa hisobdan to‘lovga konversiya.',
           'foiz',
         ),
@@ -732,7 +732,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Osh haqidagi Reels videosini 800 kishi ko‘ra boshladi, 360 tasi oxiriga yetdi. Oxirigacha ko‘rganlar ulushi necha foiz? Faqat sonni yoz',
-          ['45', '45%'],
+          ['45'],
           '360 / 800 = 45 %. Yarmidan ko‘pi oldinroq ketgan, qaysi soniyada ketganini bilib olish kerak.',
           'foiz',
         ),

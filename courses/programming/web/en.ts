@@ -331,7 +331,7 @@ console.log(lives);`,
       ),
       makeInput(
         'Which tag holds the caption of a form field?',
-        ['label', '<label>'],
+        ['label'],
         'A label says what a thing is, as on a jar. Programs for blind people read it together with the field.',
         'name of the tag',
       ),

@@ -331,7 +331,7 @@ console.log(lives);`,
       ),
       makeInput(
         'Forma maydonining yozuvi qaysi teg bilan qo‘yiladi?',
-        ['label', '<label>'],
+        ['label'],
         'label «yorliq» degani. Ekranni o‘qib beradigan dastur uni maydon bilan birga aytadi.',
         'teg nomi',
       ),

@@ -234,7 +234,7 @@ x = 2 or x = 5
       makeInput('What is 12⁰?', ['1'], 'Any number except zero to the power 0 is 1. The zero here is an exponent, so nothing is multiplied by it.'),
       makeInput(
         'A town has 20,000 people and grows by 10% every year. How many people will it have in 2 years? Type only the number',
-        ['24200', '24 200'],
+        ['24,200'],
         'After a year there are 22,000, and 10% of that is 2,200. Adding 2,000 twice gets the second year wrong.',
       ),
       makeChoice(
@@ -265,7 +265,7 @@ x = 2 or x = 5
       ),
       makeInput(
         'A ticket went up from $40 to $50. By what percent did the price rise?',
-        ['25', '25%'],
+        ['25'],
         'Divide the rise of $10 by the old price: 10 / 40 = 0.25. Dividing by the new one gives 20%, which is wrong.',
       ),
       makeChoice(
@@ -480,7 +480,7 @@ Student, if tea: 30/35 = 6/7`,
         ),
         makeInput(
           'The table shows the ages and phones of 100 people. Someone aged 30–49 is selected at random. What is the probability that they have an Android? Type a fraction in lowest terms, such as 1/4',
-          ['7/10', '0.7', '0,7', '.7'],
+          ['7/10', '0.7'],
           'There are 40 people of that age, and 28 of them have an Android. 28/40 reduces to 7/10.',
           'fraction',
           phones,
@@ -501,7 +501,7 @@ Student, if tea: 30/35 = 6/7`,
         ),
         makeInput(
           'A coin is tossed three times. What is the probability of three heads? Type a fraction, such as 1/3',
-          ['1/8', '0.125', '0,125', '.125'],
+          ['1/8', '0.125'],
           'The tosses don’t affect each other: 1/2 · 1/2 · 1/2 = 1/8.',
           'fraction',
         ),
@@ -551,7 +551,7 @@ $260 − 30% = $182: −9%`,
         ),
         makeInput(
           'A price goes up by 20%, then the new price goes down by 20%. By what percent is it now lower than it was at first?',
-          ['4', '4%'],
+          ['4'],
           '$100 becomes $120, and 20% of that is $24. You end up with $96.',
           'percent',
         ),

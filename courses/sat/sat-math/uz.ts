@@ -240,7 +240,7 @@ x = 2 yoki x = 5
       makeInput('12⁰ nechaga teng?', ['1'], 'Noldan boshqa har qanday sonning nolinchi darajasi 1. Bu yerda nol — ko‘paytuvchi emas, daraja ko‘rsatkichi.'),
       makeInput(
         'Shaharda 20 000 kishi yashaydi, aholisi har yili 10 % ga ko‘payadi. 2 yildan keyin necha kishi bo‘ladi? Faqat sonni yoz',
-        ['24200', '24 200'],
+        ['24 200'],
         'Bir yildan keyin 22 000 kishi bo‘ladi, uning 10 % i esa endi 2200. 2000 ni ikki marta qo‘shish xato: ikkinchi yilning foizi 22 000 dan olinadi.',
       ),
       makeChoice(
@@ -271,7 +271,7 @@ x = 2 yoki x = 5
       ),
       makeInput(
         'Chipta narxi 40 $ dan 50 $ ga chiqdi. Narx necha foiz oshdi?',
-        ['25', '25%'],
+        ['25'],
         '10 $ farqni eski narxga bo‘l: 10 / 40 = 0,25. Yangi narxga bo‘lsang, 20 % chiqadi, bu xato.',
       ),
       makeChoice(
@@ -482,7 +482,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
         ),
         makeInput(
           'Jadvalda 100 kishining yoshi va telefoni yozilgan. 30–49 yoshlilardan biri tavakkaliga tanlandi. Uning telefoni Android bo‘lish ehtimolligi qancha? Qisqartirilgan kasr yoz, masalan, 1/4',
-          ['7/10', '0.7', '0,7', '.7'],
+          ['7/10', '0.7'],
           'Bu yoshda 40 kishi bor, 28 tasida Android. 28/40 qisqarsa, 7/10 bo‘ladi.',
           'kasr',
           phones,
@@ -503,7 +503,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
         ),
         makeInput(
           'Tanga uch marta tashlandi. Uchalasida ham gerb tushish ehtimolligi qancha? Kasr yoz, masalan, 1/3',
-          ['1/8', '0.125', '0,125', '.125'],
+          ['1/8', '0.125'],
           'Tashlashlar bir-biriga ta’sir qilmaydi: 1/2 · 1/2 · 1/2 = 1/8.',
           'kasr',
         ),
@@ -553,7 +553,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
         ),
         makeInput(
           'Narx 20 % ko‘tarildi, keyin yangi narx 20 % tushirildi. Endi u boshidagidan necha foiz past?',
-          ['4', '4%'],
+          ['4'],
           '100 $ avval 120 $ bo‘ldi, uning 20 % i esa 24 $. 96 $ qoldi.',
           'foiz',
         ),
