@@ -28,7 +28,7 @@ test('a newcomer without hearts reads when the next one comes, and can leave', a
   page,
   request,
 }) => {
-  const { sheet } = await runOut(page, request, 109);
+  const { sheet } = await runOut(page, request, 29);
   await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)Они вернутся сами/);
   await expect(sheet.getByRole('button')).toHaveText([/Смотреть видео 15 с: \+2/, 'Выйти']);
   await sheet.getByRole('button', { name: 'Выйти' }).click();
@@ -36,7 +36,9 @@ test('a newcomer without hearts reads when the next one comes, and can leave', a
   await page.getByRole('button', { name: 'Сердца: 0' }).click();
   const hearts = page.getByRole('dialog', { name: 'Сердца' });
   await expect(hearts).toContainText('Следующее сердце');
-  await expect(hearts.getByRole('button', { name: /Пополнить|Потренироваться/ })).toHaveCount(0);
+  await expect(
+    hearts.getByRole('button', { name: /Пополнить|Одно сердце|Потренироваться/ }),
+  ).toHaveCount(0);
 });
 
 test('without hearts a lesson waits until they are refilled', async ({ page, request }) => {
@@ -51,6 +53,59 @@ test('without hearts a lesson waits until they are refilled', async ({ page, req
   await expect(page.getByRole('heading', { name: exercises[1]!.prompt })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Сердца: 5' })).toBeVisible();
   await expect.poll(onServer).toMatchObject({ state: { coins: 0, hearts: 5 } });
+});
+
+test('after five mistakes in the very first lesson, a guest’s coins buy one heart and it goes on', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.goto('/#/try/python');
+  await wayOn(page).click();
+  const exercises = await exercisesOf('python');
+  const miss = async (prompt: string) => {
+    await expect(page.getByRole('heading', { name: prompt })).toBeVisible();
+    await answer(page, (await shownExercise(page, exercises))!, undefined, false);
+    await wayOn(page).click();
+  };
+  for (const [i, { prompt }] of exercises.slice(0, 5).entries()) {
+    await miss(prompt);
+    await expect(page.getByRole('main').getByRole('status')).toContainText(`Сердца: ${4 - i}`);
+    await wayOn(page).click();
+  }
+  const sheet = page.getByRole('dialog', { name: 'Сердца закончились' });
+  const buy = sheet.getByRole('button', { name: 'Одно сердце: 30 монет' });
+  // It stays there while the new heart moves.
+  await buy.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('img', { name: 'Сердца: 1' })).toBeVisible();
+
+  await miss(exercises[0]!.prompt);
+  await wayOn(page).click();
+  await expect(sheet.getByRole('button')).toHaveText(['Выйти']);
+  await sheet.getByRole('button').click();
+  await expect(page.getByText(/Следующее сердце через (2 ч|1 ч 59 мин)/)).toBeVisible();
+  const begin = page.getByRole('button', { name: 'Начать' });
+  await expect(begin).toBeHidden();
+  await expectAccessible(page);
+  await page.clock.runFor(2 * 3_600_000 + 60_000);
+  await expect(page.getByRole('button')).toHaveText(['Начать', 'Создать аккаунт']);
+  await begin.click();
+  await expect(page.getByText('Теория')).toBeVisible();
+});
+
+test('who can’t pay for all hearts buys one in the top bar, too', async ({ page, request }) => {
+  const hearts = { hearts: 2, heartsAt: Date.now(), coins: 109 };
+  const { phone, onServer } = await newAccount(request, hearts);
+  await signIn(page, phone);
+  await page.getByRole('button', { name: 'Сердца: 2' }).click();
+  const sheet = page.getByRole('dialog', { name: 'Сердца' });
+  await sheet.getByRole('button', { name: 'Одно сердце: 30 монет' }).dblclick();
+  await expect(sheet).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Сердца: 3' })).toBeVisible();
+  await expect.poll(onServer).toMatchObject({ state: { coins: 79, hearts: 3 } });
 });
 
 test('a film brings hearts, and the lesson goes on', async ({ page, request }) => {
@@ -74,14 +129,14 @@ test('a film brings hearts, and the lesson goes on', async ({ page, request }) =
 test('who can’t pay for hearts earns one by practising', async ({ page, request }) => {
   const done = { 'python/0': { best: 1, times: 1, at: 1 } };
   const { phone } = await newAccount(request, {
-    ...{ hearts: 2, heartsAt: Date.now(), coins: 109 },
+    ...{ hearts: 2, heartsAt: Date.now(), coins: 29 },
     courses: { python: { done, skipped: [] } },
   });
   await signIn(page, phone);
   await page.getByRole('button', { name: 'Сердца: 2' }).click();
   const sheet = page.getByRole('dialog', { name: 'Сердца' });
   await expect(sheet).toContainText(/Следующее сердце через (2 ч|1 ч 59 мин)/);
-  await expect(sheet.getByRole('button', { name: 'Пополнить' })).toBeHidden();
+  await expect(sheet.getByRole('button', { name: /Пополнить|Одно сердце/ })).toBeHidden();
   await expectAccessible(page);
   await sheet.getByRole('button', { name: 'Потренироваться' }).click();
 

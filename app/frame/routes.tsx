@@ -144,7 +144,7 @@ const screens: ScreenRow[] = [
   {
     patterns: ['/guest/save'],
     load: () => import('../account/welcome/guest-save-screen'),
-    texts: 'start',
+    texts: 'learner',
     props: (_, query) => ({ reason: saveReasons[query.get('r') ?? ''] ?? 'lesson' }),
     open: 'guests',
   },

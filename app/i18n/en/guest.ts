@@ -5,6 +5,7 @@ export const guest: typeof ru = {
   tryTitle: 'What would you like to learn?',
   tryText: 'You don’t need an account for the first lessons.',
   ageQ: 'Who’s learning?',
+  firstTitle: 'Your first lesson is waiting',
   saveTitle: 'Save your progress',
   saveText: 'Create an account and keep everything you’ve learned, on any device.',
   limitText: 'You’ve finished {n} {lw}! Create an account to go on. Your progress comes with you.',

@@ -5,6 +5,7 @@ export const guest: typeof ru = {
   tryTitle: 'Nimani o‘rganasan?',
   tryText: 'Birinchi darslarga akkaunt kerak emas.',
   ageQ: 'Kim o‘qiydi?',
+  firstTitle: 'Birinchi dars seni kutyapti',
   saveTitle: 'Natijalaringni saqlab qol',
   saveText: 'Akkaunt och — o‘rganganlaring istalgan qurilmada sen bilan bo‘ladi.',
   limitText: '{n} ta {lw} o‘tding! Davom etish uchun akkaunt och: natijalaring saqlanadi.',

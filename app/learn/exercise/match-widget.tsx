@@ -4,6 +4,7 @@ import type { MatchExercise } from '../../content/dsl';
 import { hapticFeedback } from '../../core/device/bridge';
 import { useI18n } from '../../core/text';
 import { sfx } from '../../ui/sounds';
+import spoken from '../../ui/spoken.module.css';
 import { normalRate } from '../speech/speak-button';
 import { speak } from '../speech/speech';
 import { VoiceNote } from '../speech/voice-note';
@@ -34,6 +35,8 @@ export function MatchWidget({
   const [picked, setPicked] = useState<Partial<Match>>({});
   const [matched, setMatched] = useState<Match[]>([]);
   const [wrong, setWrong] = useState<Partial<Match>>({});
+  // Heard, not seen: said anew for every wrong pair, and gone with the next press.
+  const [isMistaken, setMistaken] = useState(false);
 
   useEffect(() => {
     if (wrong.left === undefined) return;
@@ -43,6 +46,7 @@ export function MatchWidget({
 
   const pick = (side: Side, index: number) => {
     sfx.select();
+    setMistaken(false);
     if (side === 'left' && ex.sayLeft && sayLang) speak(pairs[index]![0], sayLang, normalRate);
     const { left, right }: Partial<Match> = { ...picked, [side]: index };
     if (left === undefined || right === undefined) {
@@ -54,6 +58,7 @@ export function MatchWidget({
       sfx.wrong();
       hapticFeedback('bad');
       setWrong({ left, right });
+      setMistaken(true);
       // The one that was picked first was looking for its partner.
       onMistake?.(side === 'left' ? right : left);
       return;
@@ -110,6 +115,7 @@ export function MatchWidget({
         )}
       </div>
       <p className={styles.left} role="status">
+        {isMistaken && <span className={spoken.only}>{t('lesson.wrong')}. </span>}
         {left > 0 && t('ex.pairsLeft', { n: left })}
       </p>
       {ex.sayLeft && <VoiceNote lang={sayLang} />}

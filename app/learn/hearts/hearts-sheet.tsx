@@ -12,8 +12,8 @@ import { Sheet } from '../../ui/sheet';
 import { useRewardedAd } from '../ads/ad-rules';
 import { RewardedAdButton } from '../ads/rewarded-ad-button';
 import { HeartRow } from './heart-row';
+import { HeartsButton, useHeartsOffer } from './hearts-button';
 import styles from './hearts-sheet.module.css';
-import { RefillButton, useCanRefill } from './refill-button';
 
 interface HeartsSheetProps {
   open: boolean;
@@ -25,7 +25,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
   const now = useAppStore((state) => state.now);
   const { hearts, heartsNextAt, heartsFree } = useGameSummary();
   const full = hearts >= gameConfig.heartsMax;
-  const canRefill = useCanRefill();
+  const offer = useHeartsOffer();
   const canPractise = useHasPractice();
   const ad = useRewardedAd();
 
@@ -47,8 +47,9 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
         <h2>{t('hearts.title')}</h2>
         <HeartRow />
         <p>{status}</p>
-        {canRefill && (
-          <RefillButton
+        {offer && (
+          <HeartsButton
+            item={offer}
             onBought={() => {
               useAppStore.getState().toast(t('shop.bought'), 'success');
               onClose();

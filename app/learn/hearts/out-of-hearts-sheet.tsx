@@ -11,8 +11,8 @@ import { useAdOverlay } from '../ads/ad-request';
 import { useRewardedAd } from '../ads/ad-rules';
 import { RewardedAdButton } from '../ads/rewarded-ad-button';
 import { HeartRow } from './heart-row';
+import { HeartsButton, useHeartsOffer } from './hearts-button';
 import styles from './out-of-hearts-sheet.module.css';
-import { RefillButton, useCanRefill } from './refill-button';
 
 interface OutOfHeartsSheetProps {
   open: boolean;
@@ -39,15 +39,15 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
   }, [restored]);
 
   // The sheet stays as it is while the new heart pops.
-  const canRefill = useCanRefill();
+  const offer = useHeartsOffer();
   const ad = useRewardedAd();
   const wait = durationText(heartsNextAt - now, locale);
-  const latest = { canRefill, ad, wait };
+  const latest = { offer, ad, wait };
   const kept = useRef(latest);
   if (hearts <= 0) kept.current = latest;
   const shown = kept.current;
   // Whether there is a way to go on at once.
-  const way = shown.canRefill || !!shown.ad?.left;
+  const way = !!shown.offer || !!shown.ad?.left;
 
   return (
     <Sheet open={open} label={t('hearts.outTitle')}>
@@ -62,7 +62,7 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
           <b>{t('hearts.next', { t: shown.wait })}</b>
           {t(way ? 'hearts.outText' : 'hearts.outWait')}
         </p>
-        {shown.canRefill && <RefillButton />}
+        {shown.offer && <HeartsButton item={shown.offer} enough={1} />}
         {shown.ad && <RewardedAdButton offer={shown.ad} />}
         <Button variant={way ? 'ghost' : 'secondary'} size="lg" block onClick={onQuit}>
           {t('lesson.quit')}

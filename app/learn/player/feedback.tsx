@@ -6,6 +6,7 @@ import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { NextFrame } from '../../ui/next-frame';
+import spoken from '../../ui/spoken.module.css';
 import { currentStep, type PlayState } from '../session/play-state';
 import { Unbroken } from '../theory/text-marks';
 import { CorrectBurst } from './correct-burst';
@@ -25,20 +26,26 @@ function calloutKey(streak: number, isAdult: boolean): TextKey | undefined {
   return isAdult ? `lesson.callout${n}a` : `lesson.callout${n}`;
 }
 
+interface FeedbackProps {
+  play: PlayState;
+  /** Where the answer has cost one. */
+  heartsAfter: number | undefined;
+}
+
 /** What rises over the button once an answer is checked. */
-export function Feedback({ play }: { play: PlayState }) {
+export function Feedback({ play, heartsAfter }: FeedbackProps) {
   const step = currentStep(play);
   return (
     // It is there before its words are: only then are they read out.
     <div role="status">
       {step.kind === 'ex' && play.status !== 'idle' && (
-        <Verdict key={play.index} ex={step.ex} play={play} />
+        <Verdict key={play.index} ex={step.ex} play={play} heartsAfter={heartsAfter} />
       )}
     </div>
   );
 }
 
-function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
+function Verdict({ ex, play, heartsAfter }: FeedbackProps & { ex: Exercise }) {
   const { t, pick } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup) ?? 'teens';
@@ -56,6 +63,10 @@ function Verdict({ ex, play }: { ex: Exercise; play: PlayState }) {
       </div>
       <div className={styles.words}>
         <h2>{isRight ? praise : t('lesson.wrong')}</h2>
+        {/* The count at the top shows it to everybody else. */}
+        {heartsAfter !== undefined && (
+          <p className={spoken.only}>{`${t('hearts.title')}: ${heartsAfter}`}</p>
+        )}
         {callout && (
           <p className={styles.callout}>
             <Zap size={18} fill="currentColor" aria-hidden="true" />

@@ -94,7 +94,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
         </section>
       </div>
       <footer className={styles.footer} data-status={status}>
-        <Feedback play={play} />
+        <Feedback play={play} heartsAfter={session.heartsAfter} />
         <Button
           ref={button}
           block

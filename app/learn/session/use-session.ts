@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
-import { heartsNow } from '../../core/engine/progress/hearts';
+import { heartsLeft } from '../../core/hearts-left';
 import { useLiveState } from '../../core/live-state';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
@@ -14,14 +14,10 @@ interface Session {
   play: PlayState;
   startedAt: number;
   summary?: SessionSummary;
+  /** After the shown answer has cost one. */
+  heartsAfter?: number | undefined;
   /** What the last answer still has to set off. */
   afterVerdict?: () => void;
-}
-
-/** The last answer may have cost one since the screen was drawn. */
-function heartsLeft(): number {
-  const { game, serverConfig } = useAppStore.getState();
-  return heartsNow(game, Date.now(), serverConfig?.heartRegenMin).hearts;
 }
 
 /** The session as it is played, with everything that an answer sets off. */
@@ -59,12 +55,14 @@ export function useSession(cfg: SessionConfig) {
     setOutOfHearts(false);
     const next = nextStep(session.play);
     if (!next) finish();
+    session.heartsAfter = undefined;
     show(next ?? session.play);
   };
 
   return {
     play: session.play,
     summary: session.summary,
+    heartsAfter: session.heartsAfter,
     outOfHearts,
     setAnswer: (answer: AnswerValue | null) => show({ ...session.play, answer }),
     missPair(pair: number) {
@@ -75,8 +73,10 @@ export function useSession(cfg: SessionConfig) {
     check() {
       const checked = checkStep(session.play, cfg.kind);
       if (checked === session.play) return;
-      show(checked);
       const isRight = checked.status === 'correct';
+      const hearts = heartsLeft();
+      if (!isRight && heartsAtStake && hearts > 0) session.heartsAfter = hearts - 1;
+      show(checked);
       session.afterVerdict = () => {
         if (isRight) sfx.correct();
         else sfx.wrong();
