@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { type APIRequestContext, expect, test } from '@playwright/test';
 import { dayMs } from '../app/core/engine/days';
 import { lessonOn } from '../app/core/engine/events/sample-events';
 import { newAccount, password, signIn } from './people';
@@ -8,6 +8,14 @@ test.use({ serviceWorkers: 'block' });
 function daysAgo(count: number): string {
   const day = new Date(Date.now() - count * 86_400_000);
   return day.toLocaleDateString('en-CA', { timeZone: 'Asia/Tashkent' });
+}
+
+async function learnElsewhere(request: APIRequestContext, phone: string, day: string) {
+  const data = { login: phone, password, kind: 'phone' };
+  const { token } = await (await request.post('/api/auth/login', { data })).json();
+  const headers = { Authorization: `Bearer ${token}` };
+  const answer = await request.post('/api/sync', { headers, data: { events: [lessonOn(day)] } });
+  expect((await answer.json()).accepted).toHaveLength(1);
 }
 
 const days = Object.fromEntries([6, 5, 4, 3].map((count) => [daysAgo(count), 20]));
@@ -53,6 +61,55 @@ test('who pays for the coins that were missing is offered the streak again', asy
   await expect(offer).toBeHidden();
 });
 
+test('where no coins can be bought, nobody is offered what they can’t pay', async ({
+  page,
+  request,
+}) => {
+  await page.route('**/api/config', async (route) => {
+    const config = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...config, shop: { coinPacks: [] } } });
+  });
+  const poor = await newAccount(request, { coins: 349, xp: 80, days });
+  await page.clock.install();
+  await signIn(page, poor.phone);
+  await expect(page.getByRole('button', { name: 'серия дней: 0' })).toBeVisible();
+  await page.clock.runFor(3000);
+  const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
+  await expect(offer).toBeHidden();
+});
+
+test('on a slow line or without one, nobody is offered days that were learnt on another device', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request, {
+    coins: 400,
+    xp: 80,
+    days: { ...days, [daysAgo(2)]: 20 },
+  });
+  await page.clock.install();
+  await signIn(page, phone);
+  const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
+  await expect(offer).toBeVisible();
+  await learnElsewhere(request, phone, daysAgo(1));
+
+  let answerNow = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answerNow = resolve;
+  });
+  await page.route('**/api/me', async (route) => {
+    await isLate;
+    await route.continue();
+  });
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'серия дней: 0' })).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(offer).toBeHidden();
+  answerNow();
+  await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
+  await expect(offer).toBeHidden();
+});
+
 test('a page left open overnight doesn’t offer days that were learnt on another device', async ({
   page,
   request,
@@ -71,13 +128,7 @@ test('a page left open overnight doesn’t offer days that were learnt on anothe
     }, visibilityState);
   await show('hidden');
 
-  const data = { login: phone, password, kind: 'phone' };
-  const { token } = await (await request.post('/api/auth/login', { data })).json();
-  const headers = { Authorization: `Bearer ${token}` };
-  const events = [lessonOn(daysAgo(1))];
-  const answer = await request.post('/api/sync', { headers, data: { events } });
-  expect((await answer.json()).accepted).toHaveLength(1);
-
+  await learnElsewhere(request, phone, daysAgo(1));
   await page.clock.fastForward(dayMs);
   await page.clock.runFor(2000);
   const offer = page.getByRole('dialog', { name: 'Вернём серию?' });

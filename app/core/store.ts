@@ -31,6 +31,7 @@ function firstData(): AppData {
     online: globalThis.navigator?.onLine !== false,
     syncing: false,
     lastSync: 0,
+    heardAt: 0,
     toasts: [],
     courses: {},
     studio: {},

@@ -1,8 +1,9 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { loadJson, saveJson, userKey } from '../core/device/storage';
-import { type DayKey, dayKey } from '../core/engine/days';
+import { dayKey } from '../core/engine/days';
 import { gameConfig } from '../core/engine/progress/game-config';
-import { currentStreak, repairOffer } from '../core/engine/progress/streak';
+import { autoFreezeDays, currentStreak, repairOffer } from '../core/engine/progress/streak';
+import { useCourseAccess } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Hero } from '../ui/art/hero';
@@ -27,21 +28,25 @@ export function StreakRepairSheet() {
     userKey(session?.userId ?? '', 'repair.dismiss'),
   );
   const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null));
-  const offer = useMemo(() => repairOffer(game, today), [game, today]);
+  // Days that the held freezes cover cost nothing.
+  const offer = useMemo(
+    () => (autoFreezeDays(game, today).length > 0 ? undefined : repairOffer(game, today)),
+    [game, today],
+  );
   const hasCoins = game.coins >= cost;
+  const { canBuyCoins, coinPacks } = useCourseAccess();
+  const canPay = hasCoins || (canBuyCoins && coinPacks.length > 0);
   // Who left for the missing coins, and may have paid for them, is asked again once they are there.
   const leftForCoins = `${today} coins`;
   const isPutOff = dismissed === today || (dismissed === leftForCoins && !hasCoins);
 
-  // The server may know of days on another device; then there is nothing to repair. A page that
-  // stays open hears of them when somebody comes back to it on a later day.
-  const [settled, setSettled] = useState<DayKey>();
-  useEffect(() => {
-    const timer = setTimeout(() => setSettled(today), 1200);
-    return () => clearTimeout(timer);
-  }, [today]);
+  // The server may know of days on another device; then there is nothing to repair. So it is heard
+  // first, and again where the page stays open until a later day.
+  const isKnown = useAppStore(
+    ({ session, heardAt }) => session?.mode === 'local' || dayKey(heardAt) >= today,
+  );
 
-  if (!offer || settled !== today || isPutOff || !mayAsk) return null;
+  if (!offer || !canPay || !isKnown || isPutOff || !mayAsk) return null;
 
   const putOff = (until: string) => {
     saveJson(dismissedKey, until);

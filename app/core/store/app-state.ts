@@ -45,6 +45,8 @@ export interface AppData {
   online: boolean;
   syncing: boolean;
   lastSync: number;
+  /** When the server last told this page the progress; what the device has stored may be older. */
+  heardAt: number;
   toasts: Toast[];
   /** Loaded courses by `courseCacheKey`. */
   courses: Record<string, Course>;

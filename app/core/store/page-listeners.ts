@@ -1,4 +1,5 @@
 import { userKey } from '../device/storage';
+import { dayKey } from '../engine/days';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
@@ -10,25 +11,30 @@ const minute = 60_000;
 export function installPageListeners(store: Store, restore: () => void) {
   const { get, set } = store;
 
+  /** Meanwhile the same person may have learnt on another device, or missed a day on all of them. */
+  const catchUp = async () => {
+    get().tick();
+    autoFreeze(store);
+    await get().sync();
+    autoFreeze(store);
+  };
+
   addEventListener('online', () => {
     set({ online: true });
-    get().sync();
+    void catchUp();
   });
   addEventListener('offline', () => set({ online: false }));
 
   document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState !== 'visible') return;
-    get().tick();
-    autoFreeze(store);
-    // Meanwhile the same person may have learnt on another device.
-    get()
-      .sync()
-      .then(() => autoFreeze(store));
+    if (document.visibilityState === 'visible') void catchUp();
   });
 
   setInterval(() => {
-    // A new day begins for whoever comes back, who then hears first what was learnt elsewhere.
-    if (document.visibilityState === 'visible') get().tick();
+    const isNewDay = dayKey(get().now) !== dayKey(Date.now());
+    // Out of sight no day begins: whoever comes back hears first what was learnt elsewhere.
+    const isSeen = document.visibilityState === 'visible';
+    if (isSeen && isNewDay) void catchUp();
+    else if (isSeen) get().tick();
     if (get().online && hasUnsent(get())) get().sync();
   }, minute);
 

@@ -55,7 +55,7 @@ export function createServerLine({ get, set }: Store) {
     /** Lays the events that are still unsent over the server's state. */
     takeState(value: unknown, number: number, pending: GameEvent[]) {
       const state = isNews('state', number) ? value : get().base;
-      set({ pending, ...progressOn(state, pending, get()) });
+      set({ pending, ...progressOn(state, pending, get()), heardAt: Date.now() });
       saveUser(get());
     },
   };

@@ -57,7 +57,11 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     setAuthToken(session.token);
     const settings = loadSettings(session.userId);
     set({
-      ...(session !== get().session && { ...withoutAuthorsCourses(get()), syncing: false }),
+      ...(session !== get().session && {
+        ...withoutAuthorsCourses(get()),
+        syncing: false,
+        heardAt: 0,
+      }),
       ...progressOn(state, pending, get()),
       session,
       profile,
@@ -148,6 +152,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         const own = readProfile(profile, session.userId);
         set({ lastSync: Date.now() });
         open(session, own && withUnsentChanges(own), state);
+        set({ heardAt: Date.now() });
         saveUser(get());
         if (profile.locale !== get().locale) void showLocale(profile.locale);
         autoFreeze(store);
