@@ -14,7 +14,8 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   const courses = { python: { done, skipped: [] } };
   const { phone, onServer } = await newAccount(request, { coins: 100, courses });
   await signIn(page, phone);
-  await page.getByRole('button', { name: 'Продолжить' }).click();
+  // What stands above the star is pressed first.
+  await page.getByRole('listitem').getByText('Продолжить').click();
   await wayOn(page).click();
   await playToEnd(page, await exercisesOf('python'));
   while (page.url().includes('/lesson/')) await wayOn(page).click();
@@ -23,7 +24,7 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   const star = page.getByRole('button', { name: /^Урок 4:/ });
   await expect(star).toBeInViewport();
   const chest = page.getByRole('button', { name: 'Сундук' }).first();
-  await chest.click();
+  await page.getByText('Открыть сундук').click();
   await expect(chest).toHaveAccessibleDescription('Этот сундук уже открыт');
   await page.mouse.wheel(0, 300);
   await expect(page.getByText('+25 монет')).toBeVisible({ timeout: 1000 });

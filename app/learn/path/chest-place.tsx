@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import type { ChestId } from '../../core/engine/progress/chests';
 import { gameConfig } from '../../core/engine/progress/game-config';
@@ -31,6 +31,7 @@ interface ChestPlaceProps {
 
 export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
   const { t } = useI18n();
+  const nodeId = useId();
   const opened = useAppStore((state) => state.game.chests.includes(id));
   const [opening, setOpening] = useState(false);
   const state = !unitDone ? 'locked' : opened ? 'done' : 'current';
@@ -82,8 +83,9 @@ export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
           <FlyingCoins count={5} delay={200} jump />
         </>
       )}
-      {state === 'current' && <PathBubble>{t('learn.chestOpen')}</PathBubble>}
+      {state === 'current' && <PathBubble of={nodeId}>{t('learn.chestOpen')}</PathBubble>}
       <PathNode
+        id={nodeId}
         state={state}
         size={chestSize}
         label={t('learn.chest')}

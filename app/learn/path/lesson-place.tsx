@@ -1,4 +1,5 @@
 import { Check, Lock, Play, Star } from 'lucide-react';
+import { useId } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -43,6 +44,7 @@ const star = <Star size={28} fill="currentColor" />;
 export function LessonPlace(props: LessonPlaceProps) {
   const { place, courseId, n, title, state, flawless, news, open, onToggle } = props;
   const { t } = useI18n();
+  const id = useId();
   const name = `${t('learn.lesson', { n: n + 1 })}: ${title}`;
   const before = news && (news === 'finished' ? 'current' : 'locked');
   const lessonPath = `/lesson/${courseId}/${n}`;
@@ -66,7 +68,7 @@ export function LessonPlace(props: LessonPlaceProps) {
       {state === 'current' && (
         <>
           {props.bubble !== 'none' && (
-            <PathBubble late={props.bubble === 'late'}>
+            <PathBubble of={id} late={props.bubble === 'late'}>
               {t(n === 0 ? 'learn.start' : 'learn.continue')}
             </PathBubble>
           )}
@@ -75,6 +77,7 @@ export function LessonPlace(props: LessonPlaceProps) {
       )}
       {news === 'finished' && <LeavingMascot x={place.x} />}
       <PathNode
+        id={id}
         state={state}
         icon={state === 'done' && flawless ? star : icons[state]}
         was={before && { state: before, icon: icons[before] }}

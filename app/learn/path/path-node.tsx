@@ -12,6 +12,8 @@ interface NodeLook {
 }
 
 interface PathNodeProps extends NodeLook {
+  /** For its bubble. */
+  id?: string;
   /** What it looked like until now. The new look grows out of its middle at `--grow-at`. */
   was?: NodeLook | undefined;
   label: string;
@@ -25,6 +27,7 @@ interface PathNodeProps extends NodeLook {
 }
 
 export function PathNode({
+  id,
   state,
   icon,
   was,
@@ -37,6 +40,7 @@ export function PathNode({
 }: PathNodeProps) {
   return (
     <button
+      id={id}
       type="button"
       className={styles.node}
       style={{ width: size, height: size + nodeEdge }}
