@@ -94,6 +94,11 @@ test('without a server the device asks and grades, and its certificate is a demo
   await page.goto('/#/exam/python');
   await expect(page.getByText('сертификат будет демонстрационным')).toBeVisible();
   await page.getByRole('button', { name: 'Продолжить' }).click();
+  await answerExam(page, 20);
+  await finish(page).click();
+  await expect(page.getByText('Верно 0%, для зачёта нужно 80% · 0/20')).toBeVisible();
+  await page.getByRole('button', { name: 'Попробовать снова' }).click();
+  await page.getByRole('button', { name: 'Продолжить' }).click();
   await answerExam(page, 1);
   await finish(page).click();
   await expect(page.getByText('Результат: 95% · 19/20')).toBeVisible();

@@ -21,7 +21,7 @@ export const result: typeof ru = {
   goalReached: 'Daily goal reached',
   boosted: 'Double XP',
   streakReward: '{n}-day reward: +{c} coins',
-  weekChestReady: 'Your weekly chest is ready',
+  weekChestReady: 'Your weekly chest is in Quests until Sunday night',
   kidsTitle: 'Hooray, lesson complete!',
   comboBest: '{n} correct in a row',
 };

@@ -19,7 +19,7 @@ export const result = {
   goalReached: 'Цель дня выполнена',
   boosted: 'Опыт ×2',
   streakReward: 'Награда за {n} дней: +{c} монет',
-  weekChestReady: 'Сундук недели ждёт тебя',
+  weekChestReady: 'Сундук недели ждёт в «Заданиях» до\u00a0конца воскресенья',
   kidsTitle: 'Ура, урок пройден!',
   comboBest: '{n} верных подряд',
 };

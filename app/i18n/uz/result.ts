@@ -21,7 +21,7 @@ export const result: typeof ru = {
   goalReached: 'Kunlik maqsad bajarildi',
   boosted: 'XP ×2',
   streakReward: '{n} kunlik seriya uchun +{c} tanga',
-  weekChestReady: 'Haftalik sandiq seni kutyapti',
+  weekChestReady: 'Haftalik sandiq «Topshiriqlar»da yakshanba oxirigacha kutadi',
   kidsTitle: 'Ura, darsni tugatding!',
   comboBest: 'Ketma-ket {n} ta to‘g‘ri javob',
 };

@@ -1,6 +1,7 @@
 import { Award } from 'lucide-react';
 import { useEffect, useId, useRef } from 'react';
 import type { ExamResult } from '../../core/engine/calls';
+import { gameConfig } from '../../core/engine/progress/game-config';
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -81,7 +82,9 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
             <CountUp to={percent} />%
           </b>
           <p>
-            {t('exam.score', { p: percent })}
+            {passed
+              ? t('exam.score', { p: percent })
+              : t('result.score', { p: percent, need: gameConfig.passScore * 100 })}
             {`\u00a0· ${correct}/${total}`}
           </p>
         </div>
