@@ -71,7 +71,10 @@ export function StreakRepairSheet() {
           <Hero id={game.hero} outfit={game.outfit} mood="sad" size={112} label="" />
           <FlameIcon size={40} off />
         </div>
-        <h2>{t('repair.title')}</h2>
+        {/* The sheet comes unasked, and the focus begins here: an Enter meant for the path must not pay. */}
+        <h2 tabIndex={-1} data-autofocus>
+          {t('repair.title')}
+        </h2>
         <p className={styles.text}>
           {t('repair.text', { lost: days(offer.lost), gap: days(offer.days.length) })}
         </p>

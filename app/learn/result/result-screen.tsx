@@ -83,6 +83,8 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
             </>
           ) : (
             <Button
+              // With a new stage it gets the focus anew: else nobody would hear of it.
+              key={stage}
               ref={button}
               block
               size="lg"

@@ -33,7 +33,7 @@ export function SummaryResult(props: StageProps) {
 
   return (
     <>
-      <StarPlate rays={!failed}>
+      <StarPlate rays={!failed} small={summary.weekChest}>
         <Hero
           className={styles.hero}
           id={hero}
