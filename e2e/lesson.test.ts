@@ -74,8 +74,13 @@ test('the keyboard alone is enough for a lesson', async ({ page, request }) => {
   const pressEnter = () => keyboard.press('Enter');
   await playToEnd(page, await exercisesOf('python'), { press: byKeyboard, goOn: pressEnter });
   await expect(page.getByRole('heading', { name: 'Без единой ошибки!' })).toBeVisible();
+  // What a screen reader says of the next stage, it says when the focus moves.
+  const focusMoves = page.evaluate(
+    () => new Promise((resolve) => document.addEventListener('focusin', () => resolve(true))),
+  );
   await pressEnter();
   await expect(page.getByRole('heading', { name: '1 день подряд!' })).toBeVisible();
+  expect(await focusMoves).toBe(true);
 });
 
 test('who doesn’t see a wrong pair hears of it, each time', async ({ page }) => {

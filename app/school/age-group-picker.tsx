@@ -1,7 +1,7 @@
 import type { AgeGroup } from '../content/dsl';
-import { ageGroupRanges, ageGroups } from '../core/engine/account/age';
+import { ageGroups } from '../core/engine/account/age';
 import { useI18n } from '../core/text';
-import { ageGroupLabel } from '../ui/age-group';
+import { ageGroupLabel, ageGroupRanges } from '../ui/age-group';
 import { ChoiceChips } from '../ui/form/choice-chips';
 
 interface AgeGroupPickerProps {

@@ -1,7 +1,6 @@
 import type { AgeGroup } from '../content/dsl';
-import { ageGroupRanges } from '../core/engine/account/age';
 import { useAppStore } from '../core/store';
-import { ageGroupLabel } from './age-group';
+import { ageGroupLabel, ageGroupRanges } from './age-group';
 import styles from './age-group-chip.module.css';
 import { Chip } from './chip';
 

@@ -1,7 +1,18 @@
-import type { AgeGroup } from '../content/dsl';
-import { ageGroupTitles } from '../core/engine/account/age';
+import type { AgeGroup, LocalizedText } from '../content/dsl';
 import type { UiLocale } from '../core/engine/account/profile';
 import type { TextKey } from '../core/text';
+
+export const ageGroupRanges: Record<AgeGroup, string> = {
+  kids: '6–11',
+  teens: '12–17',
+  adults: '18+',
+};
+
+const ageGroupTitles: Record<AgeGroup, LocalizedText> = {
+  kids: { ru: 'Дети', uz: 'Bolalar', en: 'Kids' },
+  teens: { ru: 'Подростки', uz: 'O‘smirlar', en: 'Teens' },
+  adults: { ru: 'Взрослые', uz: 'Kattalar', en: 'Adults' },
+};
 
 export function ageGroupLabel(group: AgeGroup, locale: UiLocale): string {
   return ageGroupTitles[group][locale];

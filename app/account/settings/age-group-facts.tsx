@@ -1,7 +1,6 @@
 import type { AgeGroup } from '../../content/dsl';
-import { ageGroupRanges } from '../../core/engine/account/age';
 import { useI18n } from '../../core/text';
-import { ageGroupLabel, groupLevelKey } from '../../ui/age-group';
+import { ageGroupLabel, ageGroupRanges, groupLevelKey } from '../../ui/age-group';
 import { Chip } from '../../ui/chip';
 import { formatDate } from '../../ui/format';
 import styles from './age-group-facts.module.css';

@@ -1,8 +1,8 @@
 import { TriangleAlert } from 'lucide-react';
-import { ageGroupRanges, ageGroups } from '../../core/engine/account/age';
+import { ageGroups } from '../../core/engine/account/age';
 import type { AdminStats } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
-import { ageGroupLabel } from '../../ui/age-group';
+import { ageGroupLabel, ageGroupRanges } from '../../ui/age-group';
 import { formatNumber } from '../../ui/format';
 import { Panel } from '../panel';
 import styles from './audience.module.css';

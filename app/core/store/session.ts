@@ -57,11 +57,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     setAuthToken(session.token);
     const settings = loadSettings(session.userId);
     set({
-      ...(session !== get().session && {
-        ...withoutAuthorsCourses(get()),
-        syncing: false,
-        heardAt: 0,
-      }),
+      ...(session !== get().session && { ...withoutAuthorsCourses(get()), syncing: false }),
       ...progressOn(state, pending, get()),
       session,
       profile,
@@ -150,9 +146,9 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         if (loadSession()?.userId !== session.userId) clearRecent();
         saveJson(sessionKey, session);
         const own = readProfile(profile, session.userId);
-        set({ lastSync: Date.now() });
+        const heardAt = Date.now();
+        set({ lastSync: heardAt, heardAt });
         open(session, own && withUnsentChanges(own), state);
-        set({ heardAt: Date.now() });
         saveUser(get());
         if (profile.locale !== get().locale) void showLocale(profile.locale);
         autoFreeze(store);

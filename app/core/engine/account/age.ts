@@ -1,4 +1,4 @@
-import type { AgeGroup, LocalizedText } from '../../../content/dsl';
+import type { AgeGroup } from '../../../content/dsl';
 import type { DayKey } from '../days';
 
 export { isDayKey as isValidDate } from '../days';
@@ -12,18 +12,6 @@ export const ageRules = {
 } as const;
 
 export const ageGroups: readonly AgeGroup[] = ['kids', 'teens', 'adults'];
-
-export const ageGroupRanges: Record<AgeGroup, string> = {
-  kids: '6–11',
-  teens: '12–17',
-  adults: '18+',
-};
-
-export const ageGroupTitles: Record<AgeGroup, LocalizedText> = {
-  kids: { ru: 'Дети', uz: 'Bolalar', en: 'Kids' },
-  teens: { ru: 'Подростки', uz: 'O‘smirlar', en: 'Teens' },
-  adults: { ru: 'Взрослые', uz: 'Kattalar', en: 'Adults' },
-};
 
 const dateForm = /^\d{4}-\d{2}-\d{2}$/;
 

@@ -1,6 +1,6 @@
 import { catalogEntry } from '../../../core/catalog/catalog';
-import { ageGroupRanges } from '../../../core/engine/account/age';
 import type { Certificate } from '../../../core/engine/calls';
+import { ageGroupRanges } from '../../../ui/age-group';
 import { drawMascot } from '../../../ui/art/drawings';
 import { loadHero } from '../../../ui/art/hero';
 import {
