@@ -78,6 +78,18 @@ describe('a guest', () => {
     again.get().boot();
     expect(again.get().game.frozen).toEqual([addDays(today, -2), addDays(today, -1)]);
   });
+
+  test('gets the day frozen that ends without a lesson while the page is open', async () => {
+    vi.useFakeTimers();
+    const page = await openAsGuest();
+    const yesterday = Date.now() - 86_400_000;
+    page.get().dispatch({ ...lesson, coins: 500 }, yesterday);
+    page.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 }, yesterday);
+    const today = dayKey(Date.now());
+    expect(page.get().game.frozen).toEqual([]);
+    vi.advanceTimersByTime(86_400_000);
+    expect(page.get().game.frozen).toEqual([today]);
+  });
 });
 
 test('a refused event leaves no trace', async () => {
