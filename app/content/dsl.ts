@@ -6,7 +6,12 @@ export type AgeGroup = 'kids' | 'teens' | 'adults';
 /** The mascots; one of them presents each course. */
 export type HeroId = 'humo' | 'bitbek' | 'lola' | 'pixel' | 'irbis' | 'toti';
 
-interface ExerciseBase {
+/** Parts of authors' courses have a number, which stays when they move. Elsewhere the place is it. */
+interface Part {
+  n?: number;
+}
+
+interface ExerciseBase extends Part {
   prompt: string;
   /** Shown after the answer. Built-in courses leave it out in `order` exercises only. */
   explanation?: string;
@@ -104,7 +109,7 @@ export type Exercise =
 
 export type ExerciseType = Exercise['type'];
 
-export interface Lesson {
+export interface Lesson extends Part {
   title: string;
   theory: string[];
   example?: string;
@@ -116,7 +121,7 @@ export interface Lesson {
   deep?: string[];
 }
 
-export interface Unit {
+export interface Unit extends Part {
   title: string;
   lessons: Lesson[];
   summary?: string[];

@@ -1,3 +1,4 @@
+import { hasLesson } from '../../app/core/catalog/outlines';
 import { type LessonId, parseRef } from '../../app/core/engine/learn/refs';
 import type { GameState } from '../../app/core/engine/progress/game-state';
 import type { Server } from '../data/server';
@@ -19,7 +20,7 @@ export function countPoolLessons(
     if (event.t !== 'lesson' || event.kind !== 'lesson' || !event.lesson) continue;
     const { course, n } = parseRef(event.lesson);
     // A device can name lessons that there are not, and their author would be paid for them.
-    if (n >= (authorsOutlines.get(course)?.lessonCount ?? 0)) continue;
+    if (!hasLesson(authorsOutlines.get(course), n)) continue;
     times.set(event.lesson, (times.get(event.lesson) ?? 0) + 1);
   }
   for (const [lesson, count] of times) {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { rand01 } from '../../app/core/engine/random';
 import type { StudioMineReply } from '../../app/core/engine/studio/course-card';
+import { writtenText } from '../../app/core/engine/studio/numbers';
 import { normalizeTranslation } from '../../app/core/engine/studio/translations';
 import { findCourse } from './reach';
 import { openStudio, writtenDoc } from './test-studio';
@@ -89,7 +90,9 @@ test('nothing but what the editor writes is kept of what is sent', async () => {
   };
   const video = { kind: 'youtube', ref: 'abc_DEF-123' };
   const before = await read('author', id);
-  expect(before.doc).toEqual({ units: [{ title: '', lessons: [kept, { ...kept, video }] }] });
+  expect(JSON.parse(writtenText(before.doc))).toEqual({
+    units: [{ title: '', lessons: [kept, { ...kept, video }] }],
+  });
 
   const { doc, meta } = before;
   const withLesson = (changed: object) => ({
@@ -102,6 +105,8 @@ test('nothing but what the editor writes is kept of what is sent', async () => {
     { doc: null },
     withLesson({ title: 'a'.repeat(121) }),
     withLesson({ theory: [] }),
+    withLesson({ n: -1 }),
+    withLesson({ key: 7 }),
     withLesson({ video: { kind: 'url', ref: 'javascript:alert(1)' } }),
     withLesson({ exercises: [{ ...choice, answer: 2 }] }),
     withLesson({ exercises: [{ ...choice, type: 'multi', answers: [1, 0] }] }),

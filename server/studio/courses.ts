@@ -20,6 +20,7 @@ import {
 } from '../../app/core/engine/studio/course-doc';
 import type { StudioIssue } from '../../app/core/engine/studio/issues';
 import { unfinishedVideos } from '../../app/core/engine/studio/lesson-videos';
+import { numberCourse, writtenText } from '../../app/core/engine/studio/numbers';
 import { translationsBehind, validateStudioCourse } from '../../app/core/engine/studio/validation';
 import { requestId } from '../account/issue-accounts';
 import { idOfRequest } from '../data/secrets';
@@ -113,7 +114,7 @@ export function createCourse(
       now(),
       now(),
     );
-    const doc = { units: [{ title: '', lessons: [blankLesson()] }] };
+    const doc = numberCourse({ units: [{ title: '', lessons: [blankLesson()] }] });
     writeVersion(server, id, 'draft', { meta, doc, tr: {}, langs: [] });
   });
   return cardFor(server, id);
@@ -151,7 +152,7 @@ export function showCourse(server: Server, { user, params }: Own): StudioCourseD
 }
 
 function requireRoom(part: unknown, most: number) {
-  if (Buffer.byteLength(JSON.stringify(part)) > most) throw new Refusal('docTooLarge');
+  if (Buffer.byteLength(writtenText(part)) > most) throw new Refusal('docTooLarge');
 }
 
 export function saveCourse(
@@ -167,7 +168,8 @@ export function saveCourse(
   const isForSchool = before.meta.visibility === 'school' || (author && canSchool(author));
   const draft = made(() => {
     const meta = body.meta === undefined ? before.meta : cleanMeta(body.meta, !!isForSchool);
-    const doc = body.doc === undefined ? before.doc : cleanDoc(body.doc, films);
+    const doc =
+      body.doc === undefined ? before.doc : numberCourse(cleanDoc(body.doc, films), before.doc);
     const tr =
       body.tr === undefined ? before.tr : cleanTranslations(body.tr, doc, meta.locale, films);
     // The same language can't be both.

@@ -9,6 +9,7 @@ import {
   type StudioTranslations,
 } from '../../app/core/engine/studio/course-doc';
 import { usedFiles } from '../../app/core/engine/studio/lesson-videos';
+import { numberByPlace, numberCourse, writtenText } from '../../app/core/engine/studio/numbers';
 import { completeLanguages } from '../../app/core/engine/studio/translations';
 import { keepOutline } from '../data/authors-outlines';
 import type { Server } from '../data/server';
@@ -44,22 +45,29 @@ export interface CourseVersion {
 }
 
 export function readVersion(
-  { db }: Server,
+  server: Server,
   courseId: string,
   kind: VersionKind,
 ): CourseVersion | undefined {
-  const row = db.get<Record<keyof CourseVersion, string>>(
+  const row = server.db.get<Record<keyof CourseVersion, string>>(
     'SELECT meta, doc, tr, langs FROM studioVersions WHERE courseId = ? AND kind = ?',
     courseId,
     kind,
   );
   if (!row) return undefined;
+  const doc: StudioCourseDoc = JSON.parse(row.doc);
   return {
     meta: JSON.parse(row.meta),
-    doc: JSON.parse(row.doc),
+    doc: doc.given ? doc : numberOld(server, courseId, kind, doc),
     tr: JSON.parse(row.tr),
     langs: JSON.parse(row.langs),
   };
+}
+
+/** For courses from before there were numbers. What was learnt in them goes by the published version. */
+function numberOld(server: Server, courseId: string, kind: VersionKind, doc: StudioCourseDoc) {
+  const live = kind === 'live' ? undefined : readVersion(server, courseId, 'live');
+  return live ? numberCourse(doc, live.doc) : numberByPlace(doc);
 }
 
 export function readFirst(
@@ -119,7 +127,7 @@ function publishable({ meta, doc, tr }: CourseVersion): CourseVersion {
 
 export function differsFromLive(server: Server, courseId: string, draft: CourseVersion): boolean {
   const live = readVersion(server, courseId, 'live');
-  return JSON.stringify(live) !== JSON.stringify(publishable(draft));
+  return !live || writtenText(live) !== writtenText(publishable(draft));
 }
 
 /** For the caller's change: learners get this version from now on. */

@@ -2,9 +2,12 @@ import type { CodeLang, Course, Exercise } from '../../content/dsl';
 import { courseCodeLang, courseColor } from '../../core/course-content';
 import { courseExercises, isAutoChecked, lessonAt } from '../../core/engine/learn/course-tools';
 import {
+  type CourseExercise,
   type ExerciseRef,
-  exerciseRef,
+  type FlatLesson,
+  flattenLessons,
   type LessonId,
+  lessonExercises,
   parseRef,
 } from '../../core/engine/learn/refs';
 import { gameConfig } from '../../core/engine/progress/game-config';
@@ -45,9 +48,13 @@ export interface SessionConfig {
 
 /** Undefined when the course has no such exercise (any more). */
 export function exerciseStep(course: Course, ref: ExerciseRef): ExerciseStep | undefined {
-  const { n, i } = parseRef(ref);
-  const ex = lessonAt(course, n)?.lesson.exercises[i];
-  return ex && { kind: 'ex', ex, ref, codeLang: courseCodeLang(course.id) };
+  const lesson = lessonAt(course, parseRef(ref).n);
+  const found = lesson && lessonExercises(course.id, lesson).find((own) => own.ref === ref);
+  return found && stepFor(course, found);
+}
+
+function stepFor({ id }: Course, { ref, ex }: CourseExercise): ExerciseStep {
+  return { kind: 'ex', ex, ref, codeLang: courseCodeLang(id) };
 }
 
 /** The lesson, one exercise of the lesson before it and the oldest mistake that is due. */
@@ -57,14 +64,18 @@ export function buildLesson(
   mistakes: readonly MistakeEntry[],
   now: number,
 ): SessionConfig | undefined {
-  const flat = lessonAt(course, n);
+  const lessons = flattenLessons(course);
+  const place = lessons.findIndex((flat) => flat.n === n);
+  const flat = lessons[place];
   if (!flat) return undefined;
   const { id, lesson } = flat;
-  const stepAt = (at: number, i: number) => exerciseStep(course, exerciseRef(course.id, at, i));
-  const exercises = lesson.exercises.map((_, i) => stepAt(n, i)!);
+  const stepsOf = (flat: FlatLesson) =>
+    lessonExercises(course.id, flat).map((own) => stepFor(course, own));
+  const exercises = stepsOf(flat);
 
-  const before = lessonAt(course, n - 1)?.lesson.exercises.length ?? 0;
-  const warmUp = stepAt(n - 1, Math.floor(Math.random() * before));
+  const before = lessons[place - 1];
+  const warmUps = before ? stepsOf(before) : [];
+  const warmUp = warmUps[Math.floor(Math.random() * warmUps.length)];
   if (warmUp) exercises.splice(2, 0, warmUp);
 
   const due = mistakes.find((mistake) => {

@@ -1,5 +1,6 @@
 import { Plus } from 'lucide-react';
 import { useId, useState } from 'react';
+import { randomId } from '../../core/device/ids';
 import {
   blankExercise,
   studioSizeLimits as limits,
@@ -43,7 +44,7 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
           onClick={() => {
             set((lesson) => ({
               ...lesson,
-              exercises: [...lesson.exercises, blankExercise(type)],
+              exercises: [...lesson.exercises, { ...blankExercise(type), key: randomId() }],
             }));
             setChooser(null);
             focusSoon(questionId(exercises.length));

@@ -1,5 +1,6 @@
 import { ChevronDown, Plus } from 'lucide-react';
 import { memo, useId, useState } from 'react';
+import { randomId } from '../../core/device/ids';
 import {
   blankLesson,
   lessonCount,
@@ -28,6 +29,8 @@ import { LessonRow } from './lesson-row';
 import { focusSoon } from './list-focus';
 import { MoveTools } from './move-tools';
 import styles from './structure-tree.module.css';
+
+const newLesson = () => ({ ...blankLesson(), key: randomId() });
 
 interface StructureTreeProps {
   doc: StudioCourseDoc;
@@ -84,14 +87,14 @@ export const StructureTree = memo(function StructureTree({
     setOpen(false);
   };
   const addLesson = (u: number, l: number) => {
-    edit(changeUnit(u, (unit) => ({ ...unit, lessons: [...unit.lessons, blankLesson()] })));
+    edit(changeUnit(u, (unit) => ({ ...unit, lessons: [...unit.lessons, newLesson()] })));
     open({ u, l });
     focusSoon(lessonTitleId);
   };
   const addUnit = () => {
     edit((course) => ({
       ...course,
-      units: [...course.units, { title: '', lessons: [blankLesson()] }],
+      units: [...course.units, { title: '', lessons: [newLesson()], key: randomId() }],
     }));
     setSel({ u: units.length, l: 0 }, true);
     focusSoon(unitTitleId(units.length));

@@ -23,32 +23,30 @@ export function takePreviewed(id: string): Previewed | undefined {
 }
 
 /** Opens a lesson as learners see it, in the course's main language or in that of a translation. */
-export function usePreview(id: string, { doc, meta, save }: EditedCourse) {
+export function usePreview(id: string, { meta, save }: EditedCourse) {
   const { t } = useI18n<'studio'>();
   const { loadStudioCourse, toast } = useAppStore.getState();
   const { run } = useOneRequest();
 
-  return (place: LessonPlace, translation?: UiLocale) => {
-    const { u, l } = place;
-    const before = doc.units.slice(0, u).reduce((sum, { lessons }) => sum + lessons.length, 0);
-    return run(
+  return (place: LessonPlace, translation?: UiLocale) =>
+    run(
       async () => {
-        const isSaved = await save();
+        if (!(await save())) return undefined;
         // Lessons look for the course where this puts it, whatever its language.
-        if (isSaved) await loadStudioCourse(id, true, true, translation ?? meta.locale);
-        return isSaved;
+        const course = await loadStudioCourse(id, true, true, translation ?? meta.locale);
+        // It may be gone from another device.
+        return course.units[place.u]?.lessons[place.l]?.n;
       },
-      (isSaved) => {
-        if (!isSaved) return;
+      (n) => {
+        if (n === undefined) return;
         toast(
           translation
             ? t('studio.tr.previewNote', { l: t(`langs.in_${translation}`) })
             : t('studio.previewNote'),
         );
         previewed = { id, place, translation };
-        navigate(`/lesson/${id}/${before + l}`);
+        navigate(`/lesson/${id}/${n}`);
       },
       () => toast(t('errors.generic'), 'error'),
     );
-  };
 }

@@ -1,5 +1,6 @@
 import { Circle, CircleCheck, Video } from 'lucide-react';
 import type { Course } from '../../content/dsl';
+import { type FlatLesson, flattenLessons } from '../../core/engine/learn/refs';
 import { isLessonDone } from '../../core/engine/progress/course-progress';
 import type { CourseRecord } from '../../core/engine/progress/game-state';
 import type { StudioMeta } from '../../core/engine/studio/course-card';
@@ -21,23 +22,27 @@ interface UnitListProps {
 export function UnitList({ id, meta, course, record }: UnitListProps) {
   const { t } = useI18n();
   const outlines = useAuthorsOutlines();
-  const units: { title: string; lessons: Pick<PlayedLesson, 'title' | 'video'>[] }[] =
-    course?.units ??
-    meta.units.map(({ title, lessons }) => ({
+  if (!course) {
+    const waiting = (
+      <span className={styles.lesson}>
+        <Circle size={22} aria-hidden="true" />
+        <span>…</span>
+      </span>
+    );
+    const units = meta.units.map(({ title, lessons }) => ({
       title,
-      lessons: Array.from({ length: lessons }, () => ({ title: '…' })),
+      lessons: Array.from({ length: lessons }, () => waiting),
     }));
-  // Lessons are counted over the whole course.
-  let n = 0;
-  const row = ({ title, video }: Pick<PlayedLesson, 'title' | 'video'>) => {
-    const index = n;
-    n += 1;
-    const isDone = isLessonDone(id, record, index, outlines);
+    return <CourseUnits units={units} />;
+  }
+  const row = ({ n, lesson }: FlatLesson) => {
+    const { title, video }: PlayedLesson = lesson;
+    const isDone = isLessonDone(id, record, n, outlines);
     const Sign = isDone ? CircleCheck : Circle;
     return (
       <a
         className={styles.lesson}
-        href={`#/lesson/${id}/${index}`}
+        href={`#/lesson/${id}/${n}`}
         data-done={isDone || undefined}
         aria-description={isDone ? t('profile.courseDone') : undefined}
       >
@@ -47,9 +52,10 @@ export function UnitList({ id, meta, course, record }: UnitListProps) {
       </a>
     );
   };
-  return (
-    <CourseUnits
-      units={units.map(({ title, lessons }) => ({ title, lessons: lessons.map(row) }))}
-    />
-  );
+  const rows = flattenLessons(course).map(row);
+  const units = course.units.map(({ title, lessons }) => ({
+    title,
+    lessons: rows.splice(0, lessons.length),
+  }));
+  return <CourseUnits units={units} />;
 }

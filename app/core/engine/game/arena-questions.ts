@@ -1,7 +1,7 @@
 import type { ChoiceExercise, Course, GapExercise, TrueFalseExercise } from '../../../content/dsl';
 import type { DayKey } from '../days';
-import { type CourseExercise, courseExercises } from '../learn/course-tools';
-import { type ExerciseRef, parseRef } from '../learn/refs';
+import { courseExercises } from '../learn/course-tools';
+import { type CourseExercise, type ExerciseRef, parseRef } from '../learn/refs';
 import type { CourseRecord } from '../progress/game-state';
 import { seededShuffle } from '../random';
 import { arenaConfig, seededIndex } from './arena';

@@ -1,6 +1,6 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
 import type { AgeGroup, ContentLocale, Course, Exercise } from '../../../content/dsl';
-import { type ExerciseRef, exerciseRef, type FlatLesson, flattenLessons } from './refs';
+import { type CourseExercise, type FlatLesson, flattenLessons, lessonExercises } from './refs';
 
 export const contentLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
 
@@ -25,7 +25,7 @@ export function fitsAudience(
 }
 
 export function lessonAt(course: Course, n: number): FlatLesson | undefined {
-  return flattenLessons(course)[n];
+  return flattenLessons(course).find((flat) => flat.n === n);
 }
 
 /** The first and the last lesson of a unit; a unit without lessons ends before it begins. */
@@ -34,17 +34,10 @@ export function unitRange(course: Course, unit: number): { from: number; to: num
   return { from, to: from + (course.units[unit]?.lessons.length ?? 0) - 1 };
 }
 
-export interface CourseExercise {
-  ref: ExerciseRef;
-  ex: Exercise;
-}
-
 export function courseExercises(course: Course, unit?: number): CourseExercise[] {
   return flattenLessons(course)
     .filter((flat) => unit === undefined || flat.unit === unit)
-    .flatMap(({ n, lesson }) =>
-      lesson.exercises.map((ex, i) => ({ ref: exerciseRef(course.id, n, i), ex })),
-    );
+    .flatMap((flat) => lessonExercises(course.id, flat));
 }
 
 const autoCheckedTypes = ['choice', 'tf', 'gap', 'multi', 'input', 'listen'] as const;

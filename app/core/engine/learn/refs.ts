@@ -1,15 +1,20 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
-import type { ContentLocale, Course, Lesson } from '../../../content/dsl';
+import type { ContentLocale, Course, Exercise, Lesson } from '../../../content/dsl';
 import { catalogEntry } from '../../catalog/catalog';
 
-/** `<course>/<n>`: lessons are counted from 0 over the whole course, not per unit. */
+// Units, lessons and exercises go by numbers. Those of a built-in course are their places: lessons are
+// counted from 0 over the whole course, not per unit, and exercises within their lesson. An author's
+// course goes on growing, so its parts bring numbers of their own, which stay when they move.
+
+/** `<course>/<n>` */
 export type LessonId = `${string}/${number}`;
-/** `<course>/<n>/<i>`: `i` is the place of the exercise in its lesson, however it was shown. */
+/** `<course>/<n>/<i>`: the same exercise, however it was shown. */
 export type ExerciseRef = `${string}/${number}/${number}`;
 
 export interface FlatLesson {
   id: LessonId;
   n: number;
+  /** The number of its unit. */
   unit: number;
   indexInUnit: number;
   lesson: Lesson;
@@ -33,15 +38,25 @@ function parseIndex(part: string | undefined): number {
   return part && /^\d+$/.test(part) ? Number(part) : Number.NaN;
 }
 
+/** In the order of the course. */
 export function flattenLessons(course: Course): FlatLesson[] {
-  let n = 0;
-  return course.units.flatMap(({ lessons }, unit) =>
+  let place = 0;
+  return course.units.flatMap(({ lessons, n: unit }, unitPlace) =>
     lessons.map((lesson, indexInUnit) => {
-      const flat = { id: lessonId(course.id, n), n, unit, indexInUnit, lesson };
-      n += 1;
-      return flat;
+      const { n = place } = lesson;
+      place += 1;
+      return { id: lessonId(course.id, n), n, unit: unit ?? unitPlace, indexInUnit, lesson };
     }),
   );
+}
+
+export interface CourseExercise {
+  ref: ExerciseRef;
+  ex: Exercise;
+}
+
+export function lessonExercises(course: string, { n, lesson }: FlatLesson): CourseExercise[] {
+  return lesson.exercises.map((ex, place) => ({ ref: exerciseRef(course, n, ex.n ?? place), ex }));
 }
 
 /** The language to load a course in: authors' courses have no row and come in every language. */

@@ -1,6 +1,6 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
 import { courseCatalog } from '../../catalog/catalog';
-import { type AuthorsOutlines, outlineOf } from '../../catalog/outlines';
+import { type AuthorsOutlines, outlineOf, unitNumbers } from '../../catalog/outlines';
 import { lessonId } from '../learn/refs';
 import type { CourseRecord } from './game-state';
 
@@ -23,25 +23,26 @@ export function courseProgress(
   if (!outline || total === 0) return { done: 0, total, complete: false, ratio: 0 };
   if (record?.exam) return { done: total, total, complete: true, ratio: 1 };
   let done = 0;
-  let n = 0;
-  outline.units.forEach((lessons, unit) => {
-    const skipped = record?.skipped.includes(unit);
-    for (const end = n + lessons; n < end; n++) {
-      if (skipped || record?.done[lessonId(courseId, n)]) done += 1;
-    }
-  });
+  for (const { n: unit, lessons } of unitNumbers(outline)) {
+    done += record?.skipped.includes(unit)
+      ? lessons.length
+      : lessons.filter((n) => record?.done[lessonId(courseId, n)]).length;
+  }
   return { done, total, complete: done >= total, ratio: done / total };
 }
 
-/** The lesson to go on with; undefined once all are done. */
+/** The number of the lesson to go on with; undefined once all are done. */
 export function firstOpenLesson(
   courseId: string,
   record: CourseRecord | undefined,
   authors?: AuthorsOutlines,
 ): number | undefined {
-  const count = outlineOf(courseId, authors)?.lessonCount ?? 0;
-  for (let n = 0; n < count; n++) if (!isLessonDone(courseId, record, n, authors)) return n;
-  return undefined;
+  const outline = outlineOf(courseId, authors);
+  if (!outline || record?.exam) return undefined;
+  return unitNumbers(outline)
+    .filter(({ n }) => !record?.skipped.includes(n))
+    .flatMap(({ lessons }) => lessons)
+    .find((n) => !record?.done[lessonId(courseId, n)]);
 }
 
 /** The language courses that have a finished lesson. */
@@ -62,10 +63,7 @@ export function isLessonDone(
 ): boolean {
   if (!record) return false;
   if (record.exam || record.done[lessonId(courseId, n)]) return true;
-  let end = 0;
-  const unit = outlineOf(courseId, authors)?.units.findIndex((lessons) => {
-    end += lessons;
-    return n < end;
-  });
-  return unit !== undefined && record.skipped.includes(unit);
+  const outline = outlineOf(courseId, authors);
+  const unit = outline && unitNumbers(outline).find(({ lessons }) => lessons.includes(n));
+  return unit !== undefined && record.skipped.includes(unit.n);
 }

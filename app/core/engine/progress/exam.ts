@@ -1,8 +1,8 @@
 import type { Course, Exercise } from '../../../content/dsl';
 import { checkAnswer } from '../learn/answers';
-import { type CourseExercise, courseExercises, isAutoChecked } from '../learn/course-tools';
+import { courseExercises, isAutoChecked } from '../learn/course-tools';
 import { makeQuestion, type Question } from '../learn/questions';
-import type { ExerciseRef } from '../learn/refs';
+import type { CourseExercise, ExerciseRef } from '../learn/refs';
 import { seededShuffle } from '../random';
 import { gameConfig } from './game-config';
 import type { LessonEvent } from './game-state';

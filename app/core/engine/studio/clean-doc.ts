@@ -7,6 +7,7 @@ import {
   lessonCount,
   longestAnswer,
   longestCode,
+  type MadePart,
   studioSizeLimits as most,
   priceSteps,
   type StudioCourseDoc,
@@ -20,6 +21,10 @@ import {
 } from './course-doc';
 import { normalizeTranslation } from './translations';
 import { isValidVideo, type StudioVideo } from './video-link';
+
+/** References have four digits for it. */
+const mostNumbers = 10_000;
+const longestKey = 20;
 
 // What authors send is made anew from the fields that are known; everything else stays behind. What
 // the editor could never have sent is refused as a whole.
@@ -65,9 +70,18 @@ function whole(value: unknown, below: number): number {
   return value as number;
 }
 
+/** The number that the server gave to it, or the key from the page that made it. */
+function nameOf({ n, key }: Record<string, unknown>): MadePart {
+  return {
+    ...(n !== undefined && { n: whole(n, mostNumbers) }),
+    ...(key !== undefined && { key: text(key, longestKey) }),
+  };
+}
+
 function cleanExercise(value: unknown): StudioExercise[] {
   need(isRecord(value));
   const common = {
+    ...nameOf(value),
     prompt: text(value.prompt, most.prompt),
     ...optional('explanation', value.explanation, most.explanation),
   };
@@ -130,6 +144,7 @@ function cleanLesson(value: unknown, films: OwnFilms): StudioLesson {
   need(isRecord(value));
   const { exampleLang } = value;
   return {
+    ...nameOf(value),
     title: text(value.title, most.title),
     theory: texts(value.theory, [1, most.theory], most.theoryLen),
     ...optional('example', value.example, most.example),
@@ -144,6 +159,7 @@ export function cleanDoc(value: unknown, films: OwnFilms): StudioCourseDoc {
   const units = listOf(value.units, [1, most.units], (unit) => {
     need(isRecord(unit));
     return {
+      ...nameOf(unit),
       title: text(unit.title, most.title),
       lessons: listOf(unit.lessons, [0, most.lessonsPerUnit], (item) => cleanLesson(item, films)),
     };

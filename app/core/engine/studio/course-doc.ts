@@ -4,16 +4,34 @@ import type { CourseOutline } from '../../catalog/outlines';
 import type { StudioVideo } from './video-link';
 
 /** Every exercise of an author may have an explanation, and all but `order` and `match` code. */
-export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTypes)[number] }>;
+export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTypes)[number] }> &
+  MadePart;
+
+/** Every unit, lesson and exercise keeps the number `n` that the server gives it. */
+export interface MadePart {
+  n?: number;
+  /** In its place from the page that made it, which writes on without having heard of the number. */
+  key?: string;
+}
+
+/** What only the server knows of a course's numbers. Those that are free begin with these. */
+export interface GivenNumbers {
+  units: number;
+  lessons: number;
+  /** By the number of the lesson. */
+  exercises: number[];
+  /** Which number each key stands for, deleted parts included. */
+  keys: Record<string, number>;
+}
 
 /** A lesson as it is learnt; only authors' lessons have a video. */
 export type PlayedLesson = Lesson & { video?: StudioVideo };
 
-export interface StudioLesson extends PlayedLesson {
+export interface StudioLesson extends PlayedLesson, MadePart {
   exercises: StudioExercise[];
 }
 
-export interface StudioUnit {
+export interface StudioUnit extends MadePart {
   title: string;
   lessons: StudioLesson[];
 }
@@ -21,6 +39,7 @@ export interface StudioUnit {
 /** The body of a course that an author wrote; it plays as it stands. */
 export interface StudioCourseDoc {
   units: StudioUnit[];
+  given?: GivenNumbers;
 }
 
 /** The course's texts in another language, each at the place of its original. */
@@ -182,10 +201,18 @@ export function exerciseCount(doc: StudioCourseDoc): number {
 }
 
 export function outlineFromDoc(doc: StudioCourseDoc): CourseOutline {
+  const { units, given } = doc;
+  const isNumbered = units[0]?.n !== undefined;
   return {
-    units: doc.units.map(({ lessons }) => lessons.length),
+    units: units.map(({ lessons }) => lessons.length),
     lessonCount: lessonCount(doc),
     exercises: exerciseCount(doc),
+    ...(isNumbered && {
+      numbers: units.map(({ n, lessons }) => ({ n: n!, lessons: lessons.map(({ n }) => n!) })),
+    }),
+    ...(given && {
+      given: { lessons: given.lessons, exercises: Math.max(...given.exercises) },
+    }),
   };
 }
 
