@@ -1,5 +1,6 @@
 import { type APIRequestContext, expect, type Page } from '@playwright/test';
 import type { StudioChanges, StudioCourseDetail } from '../app/core/engine/studio/course-card';
+import type { StudioUnit } from '../app/core/engine/studio/course-doc';
 import type { AdminStudioDetail } from '../app/core/engine/studio/market';
 import { openServer } from '../server/data/server';
 import { newAdmin } from './admins';
@@ -59,6 +60,18 @@ export async function approveCourse(request: APIRequestContext, id: string) {
   const { submittedAt } = course;
   const answer = await request.post(`${address}/approve`, { headers, data: { submittedAt } });
   expect(answer.ok(), await answer.text()).toBe(true);
+}
+
+/** A course that is offered to learners. */
+export async function newOffer(request: APIRequestContext, title: string, units: StudioUnit[]) {
+  const author = await newAuthor(request);
+  const id = await author.newCourse(title);
+  const { meta } = await author.courseOnServer(id);
+  const description = 'Свет, кадр и фон: хорошие снимки телефоном.';
+  await author.saveCourse(id, { meta: { ...meta, description }, doc: { units } });
+  await author.sendCourse(id);
+  await approveCourse(request, id);
+  return { ...author, id };
 }
 
 export async function openEditor(page: Page, phone: string, courseId: string) {

@@ -1,7 +1,7 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import type { StudioExercise } from '../app/core/engine/studio/course-doc';
 import { expectAccessible } from './accessibility';
-import { approveCourse, newAuthor } from './authors';
+import { newOffer } from './authors';
 import { newAccount, signIn } from './people';
 import { answer, playToEnd, shownExercise, wayOn } from './play';
 
@@ -32,21 +32,6 @@ const units = (lessons: StudioExercise[][]) => {
   ];
 };
 
-/** A course on offer. */
-async function newOffer(request: APIRequestContext, title: string) {
-  const author = await newAuthor(request);
-  const id = await author.newCourse(title);
-  const { meta } = await author.courseOnServer(id);
-  const description = 'Свет, кадр и фон: хорошие снимки телефоном.';
-  await author.saveCourse(id, {
-    meta: { ...meta, description },
-    doc: { units: units(exercises) },
-  });
-  await author.sendCourse(id);
-  await approveCourse(request, id);
-  return { ...author, id };
-}
-
 const openMarket = async (page: Page, request: APIRequestContext) => {
   await signIn(page, (await newAccount(request)).phone);
   await page.goto('/#/market');
@@ -58,8 +43,8 @@ test('the list answers the latest question, and an error only until the next ans
   request,
 }) => {
   const stamp = Date.now().toString(36);
-  await newOffer(request, `Фото ${stamp}`);
-  await newOffer(request, `Рисунок ${stamp}`);
+  await newOffer(request, `Фото ${stamp}`, units(exercises));
+  await newOffer(request, `Рисунок ${stamp}`, units(exercises));
   const search = await openMarket(page, request);
   const photo = page.getByRole('link', { name: `Фото ${stamp}` });
   const drawing = page.getByRole('link', { name: `Рисунок ${stamp}` });
@@ -104,7 +89,7 @@ test('a course is learnt from its page, lesson by lesson, up to the certificate'
 }) => {
   test.slow();
   const title = `Фото ${Date.now().toString(36)}`;
-  const { id, saveCourse, sendCourse } = await newOffer(request, title);
+  const { id, saveCourse, sendCourse } = await newOffer(request, title, units(exercises));
   await openMarket(page, request);
   await page.getByRole('link', { name: title }).click();
   const heading = page.getByRole('heading', { name: title });

@@ -9,11 +9,12 @@ interface CourseStartProps {
   progress: CourseProgress;
   /** The bar has the course's colour. */
   tinted?: boolean;
+  busy?: boolean;
   onStart: () => void;
 }
 
 /** How far somebody is in a course, and the way on. */
-export function CourseStart({ progress, tinted, onStart }: CourseStartProps) {
+export function CourseStart({ progress, tinted, busy, onStart }: CourseStartProps) {
   const { t } = useI18n();
   const { done, total, complete } = progress;
   return (
@@ -29,6 +30,7 @@ export function CourseStart({ progress, tinted, onStart }: CourseStartProps) {
         size="lg"
         block
         icon={<Play size={20} fill="currentColor" aria-hidden="true" />}
+        loading={busy}
         onClick={onStart}
       >
         {t(done > 0 ? 'catalog.open' : 'catalog.start')}

@@ -5,13 +5,15 @@ import { ApiError } from '../../core/api/api-client';
 import { studioApi } from '../../core/api/studio-api';
 import { studioPathFor } from '../../core/engine/account/profile';
 import { contentLocales } from '../../core/engine/learn/course-tools';
-import { courseCacheKey } from '../../core/engine/learn/refs';
+import { courseCacheKey, flattenLessons } from '../../core/engine/learn/refs';
 import { courseProgress, firstOpenLesson } from '../../core/engine/progress/course-progress';
 import type { StudioMeta } from '../../core/engine/studio/course-card';
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useFetched } from '../../core/fetched';
+import { useOneRequest } from '../../core/one-request';
 import { useAuthorsOutlines } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
+import { authorsOutlines } from '../../core/store/app-state';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
@@ -91,10 +93,18 @@ function CoursePage({ id, meta, course }: CoursePageProps) {
   const outlines = useAuthorsOutlines();
   const isAuthor = useAppStore(({ profile }) => profile?.id === meta.authorId);
 
-  const start = () => {
-    const next = course && firstOpenLesson(id, record, outlines);
-    navigate(`/lesson/${id}/${next ?? 0}`);
-  };
+  const { busy, run } = useOneRequest();
+  const start = () =>
+    run(
+      // The lessons may still be on their way here.
+      async () => course ?? useAppStore.getState().loadStudioCourse(id),
+      (loaded) => {
+        const known = authorsOutlines(useAppStore.getState().studio);
+        const next = firstOpenLesson(id, record, known) ?? flattenLessons(loaded)[0]?.n;
+        navigate(`/lesson/${id}/${next}`);
+      },
+      (error) => useAppStore.getState().toast(errorText(t, error), 'error'),
+    );
   const edit = () => {
     const { profile } = useAppStore.getState();
     navigate(`${studioPathFor(profile?.role)}/${id}`);
@@ -131,7 +141,12 @@ function CoursePage({ id, meta, course }: CoursePageProps) {
         <div className={styles.side}>
           <section className={styles.card}>
             <LangNote langs={langs} main={lang} />
-            <CourseStart progress={courseProgress(id, record, outlines)} tinted onStart={start} />
+            <CourseStart
+              progress={courseProgress(id, record, outlines)}
+              tinted
+              busy={busy}
+              onStart={start}
+            />
           </section>
           {course && <ExamCard course={course} lang={lang} record={record} />}
           {isAuthor && (
