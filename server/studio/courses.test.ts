@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { rand01 } from '../../app/core/engine/random';
 import type { StudioMineReply } from '../../app/core/engine/studio/course-card';
+import type { StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
 import { writtenText } from '../../app/core/engine/studio/numbers';
 import { normalizeTranslation } from '../../app/core/engine/studio/translations';
 import { findCourse } from './reach';
@@ -236,6 +237,42 @@ test('a translation is published once it is whole, and keeps the course back whe
   await save('author', id, { tr: {} });
   expect(await submit('author', id)).toEqual({ state: 'approved' });
   expect((await read('author', id)).publishedLangs).toEqual(['en']);
+});
+
+test('a course from before lessons had numbers keeps its places as numbers and goes on from there', async () => {
+  const { create, read, save, submit, play, learn, inside, restart } = await openStudio({
+    studioAutoApprove: true,
+  });
+  const id = await create('author');
+  await save('author', id, { doc: writtenDoc() });
+  await submit('author', id);
+  // Written when the first lesson was new, and not published yet.
+  const [walks] = writtenDoc().units;
+  const draft = {
+    units: [{ ...walks, lessons: [...writtenDoc('Shade').units[0]!.lessons].reverse() }],
+  };
+  await inside(({ db }) => {
+    const sql = 'UPDATE studioVersions SET doc = ? WHERE kind = ?';
+    db.run(sql, JSON.stringify(writtenDoc()), 'live');
+    db.run(sql, JSON.stringify(draft), 'draft');
+    db.run('UPDATE studioOutlines SET outline = ?', '{"units":[3],"lessonCount":3,"exercises":6}');
+  });
+  await restart();
+  const numbers = (doc: StudioCourseDoc) =>
+    doc.units.flatMap(({ lessons }) => lessons.map(({ title, n }) => `${n} ${title}`));
+  const before = ['0 Light', '1 Distance', '2 Patience'];
+  expect(numbers((await play('learner', id)).doc)).toEqual(before);
+  expect((await learn('learner', id, 2)).accepted).toHaveLength(1);
+  expect((await learn('learner', id, 150)).accepted).toHaveLength(0);
+
+  const { doc } = await read('author', id);
+  const after = ['150 Shade', ...before.toReversed()];
+  expect(numbers(doc)).toEqual(after);
+  await save('author', id, { doc });
+  await submit('author', id);
+  expect(numbers((await play('learner', id)).doc)).toEqual(after);
+  expect((await learn('learner', id, 150, 1000)).accepted).toHaveLength(1);
+  expect((await learn('learner', id, 171)).accepted).toHaveLength(0);
 });
 
 test('a school learns its teacher’s course, and whoever has begun keeps it', async () => {

@@ -64,7 +64,7 @@ test('months are shared out once by lessons, and no sum is paid twice', async ()
 
 test('a lesson counts into the running month when it is finished for the first time', async () => {
   const studio = await openStudio({ studioAutoApprove: true });
-  const { create, save, submit, as, ids, inside, learn, server } = studio;
+  const { create, read, save, submit, as, ids, inside, learn, server } = studio;
   const id = await create('author');
   await save('author', id, { doc: writtenDoc() });
   await submit('author', id);
@@ -82,6 +82,13 @@ test('a lesson counts into the running month when it is finished for the first t
   // The course has three lessons.
   await learn('learner', id, 3, 13);
   await learn('pupilA', id, 1);
+  expect(await pending()).toBe(400);
+  // Wherever a lesson is moved, it has been paid for.
+  const { doc } = await read('author', id);
+  doc.units[0]!.lessons.reverse();
+  await save('author', id, { doc });
+  await submit('author', id);
+  await learn('learner', id, 1, 14);
   expect(await pending()).toBe(400);
   server().clock.now += month;
   await learn('learner', id, 2);
