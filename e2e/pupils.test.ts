@@ -1,34 +1,12 @@
 import { readFileSync } from 'node:fs';
-import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
 import { exercisesOf, playToEnd } from './play';
-import { newSchool } from './schools';
+import { newClass, newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
-
-/** A class of the teacher's that learns Python, with these pupils in it. */
-async function newClass(request: APIRequestContext, login: string, names: string[]) {
-  const headers: Record<string, string> = { 'X-Device': `device-of-${login}` };
-  const ask = async (method: string, path: string, data?: object) => {
-    const answer = await request.fetch(path, { method, headers, data });
-    expect(answer.ok(), path).toBe(true);
-    return answer.status() === 204 ? undefined : answer.json();
-  };
-  const { token } = await ask('POST', '/api/auth/login', { login, password, kind: 'school' });
-  headers.Authorization = `Bearer ${token}`;
-  await ask('POST', '/api/teacher/classes', { name: '7-А', ageGroup: 'teens' });
-  const { classes } = await ask('GET', '/api/teacher/classes');
-  const address = `/api/teacher/classes/${classes[0].id}`;
-  await ask('PATCH', address, { courses: ['python'] });
-  const { created } = await ask('POST', `${address}/students`, {
-    request: crypto.randomUUID(),
-    prefix: 'find',
-    students: names.map((name) => ({ name })),
-  });
-  return created as { name: string; login: string; password: string }[];
-}
 
 /** Lets the answer through when the test says so. */
 async function holdBack(page: Page, address: string | RegExp) {

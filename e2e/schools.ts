@@ -1,3 +1,4 @@
+import { type APIRequestContext, expect } from '@playwright/test';
 import { hashPassword } from '../server/account/passwords';
 import { newId } from '../server/data/secrets';
 import { openServer } from '../server/data/server';
@@ -23,4 +24,37 @@ export async function newSchool(name: string) {
   const teacher = add('teacher', 'Елена Ким');
   await server.db.close();
   return { id, owner: owner.login!, teacher: teacher.login! };
+}
+
+/** Signs in without a page, and asks the server for more. */
+export async function callsOf(request: APIRequestContext, login: string, secret = password) {
+  const headers: Record<string, string> = { 'X-Device': `device-of-${login}` };
+  const ask = async (method: string, path: string, data?: object) => {
+    const answer = await request.fetch(`/api/${path}`, { method, headers, data });
+    expect(answer.ok(), path).toBe(true);
+    return answer.status() === 204 ? undefined : answer.json();
+  };
+  const { token } = await ask('POST', 'auth/login', { login, password: secret, kind: 'school' });
+  headers.Authorization = `Bearer ${token}`;
+  return ask;
+}
+
+/** A class of the teacher's that learns Python, with these pupils in it. */
+export async function newClass(
+  request: APIRequestContext,
+  login: string,
+  names: string[],
+  secret?: string,
+) {
+  const ask = await callsOf(request, login, secret);
+  await ask('POST', 'teacher/classes', { name: '7-А', ageGroup: 'teens' });
+  const { classes } = await ask('GET', 'teacher/classes');
+  const address = `teacher/classes/${classes[0].id}`;
+  await ask('PATCH', address, { courses: ['python'] });
+  const { created } = await ask('POST', `${address}/students`, {
+    request: crypto.randomUUID(),
+    prefix: 'find',
+    students: names.map((name) => ({ name })),
+  });
+  return created as { name: string; login: string; password: string }[];
 }

@@ -12,7 +12,7 @@ try {
   if (findUser(server, 'login', login)) throw new Error(`There is a user "${login}" already`);
   const password = server.random(12).toString('base64url');
   const hash = await hashPassword(server, password);
-  addUser(server, { role: 'admin', name: login, login, password: hash, locale: 'ru' });
+  addUser(server, { role: 'admin', name: login, login, password: hash });
   await server.db.onDisk();
   console.log(`Login: ${login}\nPassword: ${password}\nIt can be changed in the settings.`);
 } catch (error) {

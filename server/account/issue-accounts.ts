@@ -162,12 +162,11 @@ function openAll(
   people: Person[],
 ): User[] {
   requireFree(server, people);
-  const common = { locale: user.locale, ...place() };
   // Those that were chosen come first, or one of the numbers could take their place.
   const chosen = new Set(people.map(({ login }) => login));
   const accounts = people.map((person) => {
     const login = person.login ?? nextLogin(server, cleanLoginPrefix(prefix), chosen);
-    return addUser(server, { ...common, ...person, login });
+    return addUser(server, { ...place(), ...person, login });
   });
   const now = server.now();
   server.db.run('DELETE FROM issuedAccounts WHERE at <= ?', now - repeatMs);

@@ -63,7 +63,7 @@ export function changeProfile(server: Server, { user, body }: Ask<typeof profile
         courses.filter((id) => isKnownCourse(server, id) && !assigned.includes(id)),
       ),
     }),
-    ...(locale !== undefined && { locale }),
+    ...(locale !== undefined && { locale, localeKnown: 1 }),
   };
   return { profile: profileOf(server, changeUser(server, user, changed)) };
 }

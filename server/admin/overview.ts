@@ -75,7 +75,8 @@ function audience({ db }: Server, today: DayKey): AdminStats['audience'] {
     groups[birthDate ? ageGroupOf(birthDate, today) : 'none'] += n;
   }
   const locales = db.all<{ locale: UiLocale; n: number }>(
-    'SELECT locale, count(*) AS n FROM users GROUP BY locale ORDER BY n DESC',
+    `SELECT locale, count(*) AS n FROM users WHERE localeKnown
+     GROUP BY locale ORDER BY n DESC`,
   );
   return {
     groups,

@@ -18,7 +18,7 @@ const mostLinked = 20;
 export function showUser(server: Server, { params }: OnOne<'admin'>): AdminUserDetail {
   const { db } = server;
   const user = reachUser(server, params.id);
-  const { id, birthDate, guardianAt, locale } = user;
+  const { id, birthDate, guardianAt, locale, localeKnown } = user;
   const state = readProgress(server, id);
   const place = db.get<{ className: string; teacher: string | null }>(
     `SELECT classes.name AS className, teachers.name AS teacher
@@ -41,7 +41,7 @@ export function showUser(server: Server, { params }: OnOne<'admin'>): AdminUserD
       className: place?.className ?? null,
       teacher: place?.teacher ?? null,
       sessions,
-      locale,
+      locale: localeKnown ? locale : null,
     },
     game: {
       level: levelInfo(state.xp).level,

@@ -705,4 +705,9 @@ export const migrations = [
   ALTER TABLE exams ADD COLUMN authorsCourse TEXT;
   ALTER TABLE certificates ADD COLUMN authorsCourse TEXT;
   `,
+  `
+  -- Accounts that staff have made speak the language of the page on which their owner signs in first.
+  ALTER TABLE users ADD COLUMN localeKnown INTEGER NOT NULL DEFAULT 1;
+  UPDATE users SET localeKnown = 0 WHERE lastSeen IS NULL;
+  `,
 ];

@@ -22,6 +22,8 @@ export interface User {
   /** A JSON list. */
   courses: string;
   locale: UiLocale;
+  /** 0 until the owner of an account that staff have made signs in on a page. */
+  localeKnown: number;
   referralCode: string;
   invitedBy: string | null;
   schoolId: string | null;
@@ -55,7 +57,7 @@ function freeReferralCode(server: Server): string {
   }
 }
 
-export type NewUser = Pick<User, 'name' | 'locale'> & Partial<User>;
+export type NewUser = Pick<User, 'name'> & Partial<User>;
 
 export function addUser(server: Server, given: NewUser): User {
   const user: User = {
@@ -71,6 +73,8 @@ export function addUser(server: Server, given: NewUser): User {
     goal: null,
     course: null,
     courses: '[]',
+    locale: 'ru',
+    localeKnown: Number(given.locale !== undefined),
     referralCode: freeReferralCode(server),
     invitedBy: null,
     schoolId: null,

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
+import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { NewStudent } from '../../app/core/engine/school-cabinet';
 import { startSession } from '../account/sessions';
 import { databaseFile } from '../data/database';
@@ -8,7 +9,7 @@ import { openServer } from '../data/server';
 import { addUser, changeUser, findUser, type NewUser } from '../data/users';
 import type { Route } from '../route';
 import type { Settings } from '../settings';
-import { monday, testFolder, testServer } from '../test-server';
+import { monday, type SignedIn, testFolder, testServer } from '../test-server';
 
 interface Issued {
   created: { id: string; name: string; login: string; password: string }[];
@@ -71,8 +72,8 @@ async function twoSchools(settings: Partial<Settings> = {}) {
       students,
       ...given,
     });
-  const signIn = (login: string, password: string) =>
-    call<{ token: string }>('POST', '/api/auth/login', { login, password, kind: 'school' });
+  const signIn = (login: string, password: string, locale?: UiLocale) =>
+    call<SignedIn>('POST', '/api/auth/login', { login, password, kind: 'school', locale });
   return { app, data, ids, rows, call, as, clock, addPupils, signIn };
 }
 
@@ -138,6 +139,21 @@ test('nobody sees or changes a class, a pupil or a teacher that isn’t theirs',
   expect((await found('teacherA1')).students.map(({ name }) => name)).toEqual(['Имя pupilA1']);
   expect((await found('ownerA')).students).toHaveLength(3);
   expect(stored()).toEqual(before);
+});
+
+test('a pupil speaks the language of the page of the first sign-in, and keeps it', async () => {
+  const { addPupils, signIn, call } = await twoSchools();
+  const { created } = await addPupils('teacherA1', 'classA1', names('Aziza Karimova', 'Anna Kim'));
+  const [aziza, anna] = created;
+  const speaks = async ({ login, password }: (typeof created)[0], locale?: UiLocale) =>
+    (await signIn(login, password, locale)).profile.locale;
+  // A page from before it said which language it has.
+  await speaks(aziza!);
+  expect(await speaks(aziza!, 'uz')).toBe('uz');
+  expect(await speaks(aziza!, 'en')).toBe('uz');
+  const { token } = await signIn(anna!.login, anna!.password);
+  await call('PATCH', '/api/me', { locale: 'en' }, token);
+  expect(await speaks(anna!, 'uz')).toBe('en');
 });
 
 test('a list of names becomes accounts that sign in, numbered over all schools', async () => {

@@ -43,9 +43,10 @@ async function signInOnDevice(key: string, password: string) {
 }
 
 async function signInOnServer(login: string, password: string) {
+  const { locale } = useAppStore.getState();
   const localId = localUserId();
   const answer = await call('POST /api/auth/login', {
-    body: { login, password, kind: 'school', import: guestImportPayload() },
+    body: { login, password, kind: 'school', locale, import: guestImportPayload() },
   });
   return () => adoptServerSession(answer, localId);
 }

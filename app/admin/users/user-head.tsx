@@ -30,7 +30,7 @@ export function UserHead({ user, detail }: UserHeadProps) {
             detail.user.className,
             detail.user.teacher,
             `${t('admin.sessions')}: ${detail.user.sessions}`,
-            detail.user.locale.toUpperCase(),
+            detail.user.locale?.toUpperCase(),
           ]
             .filter(Boolean)
             .join(' · ')}

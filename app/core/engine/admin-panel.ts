@@ -83,7 +83,8 @@ export interface AdminUserDetail {
     className: string | null;
     teacher: string | null;
     sessions: number;
-    locale: UiLocale;
+    /** Null before their first sign-in, when staff have made the account. */
+    locale: UiLocale | null;
   };
   game: { level: number; xp: number; streak: number; lessons: number };
   courses: { id: string; title?: string; done: number; total: number }[];

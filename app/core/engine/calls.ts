@@ -78,7 +78,14 @@ export interface Calls {
 
   // Coming in
   'POST /api/auth/login': {
-    body: { login: string; password: string; kind: 'school'; import?: ImportPayload };
+    body: {
+      login: string;
+      password: string;
+      kind: 'school';
+      /** Of the page: an account that staff have made has none before. */
+      locale?: UiLocale;
+      import?: ImportPayload;
+    };
     answer: SignedIn;
   };
   'POST /api/auth/register/code': { body: { phone: string } };
