@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import type { ClassDetail, ClassStudentRow } from '../../core/engine/school-cabinet';
 import { classCsv, classFileName } from './class-csv';
 import { averageProgress, courseColumns, foundStudents, isIdle } from './class-figures';
-import { pastedNames } from './pasted-names';
 
 const student = (row: Partial<ClassStudentRow>): ClassStudentRow => ({
   id: 's1',
@@ -83,18 +82,4 @@ test('the file of a class has all its pupils, the best of the week first', () =>
   expect(second).toBe('"Алёна Ким";"shkola.7.a.01";"1";"17";"17";"1";"1";"100";"2026-05-06";"5"');
   expect(rest).toEqual([]);
   expect(classFileName('7/А: "физика"')).toBe('Orvix-7-А- -физика-.csv');
-});
-
-test('only names are taken from a pasted list, and what is left stays as it was', () => {
-  const long = 'я'.repeat(81);
-  const numbered = ['3\tЛи Ян', '7А Ким', '4. Пак Вера', '№ 5) Цой Ева'];
-  const list = ['Азизова\tМадина', '', '  Ким   Алина ', ...numbered, '17', '—', long].join('\r\n');
-  expect(pastedNames(list)).toEqual({
-    names: ['Азизова Мадина', 'Ким Алина', 'Ли Ян', '7А Ким', 'Пак Вера', 'Цой Ева'],
-    left: ['17', '—', long],
-  });
-  const { names, left } = pastedNames(
-    Array.from({ length: 62 }, (_, i) => `Ученик ${i}`).join('\n'),
-  );
-  expect([names.length, left]).toEqual([60, ['Ученик 60', 'Ученик 61']]);
 });

@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { pastedNames } from './pasted-names';
+
+test.each([
+  ['Каримова Азиза'],
+  ['1. Каримова Азиза'],
+  ['№2) Каримова Азиза'],
+  ['3\tКаримова Азиза'],
+  ['4 - Каримова Азиза'],
+  ['5-Каримова Азиза'],
+  ['7-А\tКаримова Азиза'],
+  ['6\t7-А\tКаримова Азиза'],
+  ['10-«Б» Каримова Азиза'],
+  ['7А Каримова Азиза'],
+  ['11-b, Каримова Азиза'],
+])('of "%s" a card shows the name', (line) =>
+  expect(pastedNames(line)).toEqual({ names: ['Каримова Азиза'], left: [] }),
+);
+
+test('an initial belongs to the name, and a class alone is none', () => {
+  expect(pastedNames('1. А Каримова\n2 А. Ким\n7-А\n2026')).toEqual({
+    names: ['А Каримова', 'А. Ким'],
+    left: ['7-А', '2026'],
+  });
+});
+
+test('only names are taken from a pasted list, and what is left stays as it was', () => {
+  const long = 'я'.repeat(81);
+  const numbered = ['3\tЛи Ян', '7А Ким', '4. Пак Вера', '№ 5) Цой Ева'];
+  const list = ['Азизова\tМадина', '', '  Ким   Алина ', ...numbered, '17', '—', long].join('\r\n');
+  expect(pastedNames(list)).toEqual({
+    names: ['Азизова Мадина', 'Ким Алина', 'Ли Ян', 'Ким', 'Пак Вера', 'Цой Ева'],
+    left: ['17', '—', long],
+  });
+  const { names, left } = pastedNames(
+    Array.from({ length: 62 }, (_, i) => `Ученик ${i}`).join('\n'),
+  );
+  expect([names.length, left]).toEqual([60, ['Ученик 60', 'Ученик 61']]);
+});
