@@ -50,13 +50,13 @@ function summaries(
 ): ClassSummary[] {
   const rows = server.db.all<ClassSummary & { teacher: string | null }>(
     `SELECT classes.id, classes.name, classes.ageGroup, teachers.name AS teacher,
-       count(pupils.id) AS students, count(iif(pupils.activeAt >= ?, 1, NULL)) AS active7
+       count(pupils.id) AS students, count(iif(pupils.activeAt >= $since, 1, NULL)) AS active7,
+       count(iif(max(pupils.createdAt, coalesce(pupils.activeAt, 0)) < $since, 1, NULL)) AS idle7
      FROM classes
        LEFT JOIN users AS teachers ON teachers.id = teacherId
        LEFT JOIN users AS pupils ON pupils.classId = classes.id AND pupils.role = 'student'
-     WHERE ${column} = ? GROUP BY classes.id ORDER BY classes.id`,
-    activeSince(server),
-    value,
+     WHERE ${column} = $value GROUP BY classes.id ORDER BY classes.id`,
+    { since: activeSince(server), value },
   );
   return rows
     .map(({ teacher, ...row }) => ({ ...row, ...(teacher && { teacher }) }))

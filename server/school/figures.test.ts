@@ -49,20 +49,25 @@ test('a class shows who has learnt what, and counts whoever came within seven da
 
   const ask = () => showClass(server, { user: teacher, params: { id: 'c1' } });
   const { students, class: shown } = ask();
-  expect(shown).toMatchObject({ name: '7-А', active7: 2, courses: ['python'], note: '' });
+  expect(shown).toMatchObject({ name: '7-А', active7: 2, idle7: 0, courses: ['python'] });
   expect(students.map(({ id }) => id)).toEqual([early.id, never.id, late.id]);
   expect(students[0]).toEqual({
     id: early.id,
     name: 'Ёлка Ан',
     ...{ level: 1, xp: 17, weekXp: 17, streak: 1, lessons: 1, accuracy: 100 },
     lastActive: monday,
+    createdAt: monday,
     progress: { python: 1 },
     completed: [],
   });
   expect(students[1]).toMatchObject({ accuracy: null, lastActive: null, progress: {} });
   expect(students[2]).toMatchObject({ xp: 10, weekXp: 0, lastActive: monday - 7 * dayMs });
   clock.now += 1;
-  expect(ask().class.active7).toBe(1);
+  expect(ask().class).toMatchObject({ active7: 1, idle7: 0 });
+  // Nobody is missed before their account is a week old.
+  clock.now += 7 * dayMs;
+  expect(ask().class).toMatchObject({ active7: 0, idle7: 3 });
+  clock.now -= 7 * dayMs;
 
   const card = showPupil(server, { user: teacher, params: { id: early.id } });
   expect(card).toMatchObject({

@@ -38,6 +38,7 @@ export function classRow(server: Server, pupil: User): ClassStudentRow {
   return {
     ...signInNames(pupil),
     ...figures(server, pupil, state),
+    createdAt: pupil.createdAt,
     level: levelInfo(xp).level,
     xp,
     weekXp: weekXp(state, platformWeek(server.now())),

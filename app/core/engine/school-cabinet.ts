@@ -11,6 +11,8 @@ export interface ClassSummary {
   students: number;
   /** How many of them have learnt in the last 7 days. */
   active7: number;
+  /** And how many could have: new accounts count neither way. */
+  idle7: number;
   /** Who teaches it. */
   teacher?: string;
 }
@@ -45,6 +47,7 @@ export interface ClassStudentRow extends SignInNames {
   accuracy: number | null;
   /** When they last learnt. */
   lastActive: number | null;
+  createdAt: number;
   /** Lessons done by course. */
   progress: Record<string, number>;
   /** Courses done to the end. */

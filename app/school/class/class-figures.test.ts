@@ -14,13 +14,14 @@ const student = (row: Partial<ClassStudentRow>): ClassStudentRow => ({
   lessons: 1,
   accuracy: 100,
   lastActive: Date.UTC(2026, 4, 6, 12),
+  createdAt: 0,
   progress: { python: 1 },
   completed: [],
   ...row,
 });
 
 const detail = (students: ClassStudentRow[], courses: string[] = []): ClassDetail => ({
-  class: { id: 'c1', name: '7-А', ageGroup: 'teens', note: '', active7: 1, courses },
+  class: { id: 'c1', name: '7-А', ageGroup: 'teens', note: '', active7: 1, idle7: 0, courses },
   students,
   authorsCourses: [{ id: 'x-photos', title: 'Фото', lessons: 4 }],
 });
@@ -64,7 +65,8 @@ test("authors' courses come with their own title and length", () => {
 
 test('a search finds ё and е alike, and logins', () => {
   const other = student({ id: 's2', name: 'Пётр', login: 'petr', lastActive: null });
-  const students = [student({ lastActive: Date.now() }), other];
+  const newcomer = student({ id: 's3', name: 'Ян', lastActive: null, createdAt: Date.now() });
+  const students = [student({ lastActive: Date.now() }), other, newcomer];
   const found = (typed: string, onlyIdle = false) =>
     foundStudents(students, typed, onlyIdle).map(({ id }) => id);
   expect(found(' алена ')).toEqual(['s1']);

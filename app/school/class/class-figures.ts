@@ -9,6 +9,11 @@ export function isIdle(lastActive: number | null | undefined, now = Date.now()):
   return !lastActive || now - lastActive > week;
 }
 
+/** A new account has had no week to learn in. */
+export function idleSince({ lastActive, createdAt }: ClassStudentRow): number {
+  return Math.max(lastActive ?? 0, createdAt);
+}
+
 export function byWeekXp(students: readonly ClassStudentRow[]): ClassStudentRow[] {
   return [...students].sort((a, b) => b.weekXp - a.weekXp);
 }
@@ -57,7 +62,8 @@ export function foundStudents(
 ): ClassStudentRow[] {
   const words = searchable(typed.trim());
   return students.filter(
-    ({ name, login = '', phone = '', lastActive }) =>
-      (!onlyIdle || isIdle(lastActive)) && searchable(`${name} ${login} ${phone}`).includes(words),
+    (student) =>
+      (!onlyIdle || isIdle(idleSince(student))) &&
+      searchable(`${student.name} ${student.login ?? ''} ${student.phone ?? ''}`).includes(words),
   );
 }

@@ -8,7 +8,7 @@ import page from '../../ui/page.module.css';
 import { Printout } from '../../ui/printout';
 import { tabId } from '../../ui/tabs';
 import { ClassFigures } from './class-figure-row';
-import { courseColumns, foundStudents, isIdle } from './class-figures';
+import { courseColumns, foundStudents, idleSince, isIdle } from './class-figures';
 import { ClassReport } from './class-report';
 import styles from './class-students.module.css';
 import { ProgressTable } from './progress-table';
@@ -27,7 +27,7 @@ export function ClassStudents({ detail, ...actions }: ClassStudentsProps) {
   const [tab, setTab] = useState<'students' | 'progress'>('students');
   const [search, setSearch] = useState('');
   const [onlyIdle, setOnlyIdle] = useState(false);
-  const idle = students.filter(({ lastActive }) => isIdle(lastActive)).length;
+  const idle = students.filter((student) => isIdle(idleSince(student))).length;
   const found = foundStudents(students, search, onlyIdle && idle > 0);
 
   const table = (pressable?: StudentActions) =>

@@ -6,7 +6,7 @@ import { relativeTime } from '../../ui/format';
 import { LoginText } from '../../ui/login-text';
 import { navigate } from '../../ui/router';
 import spoken from '../../ui/spoken.module.css';
-import { isIdle, signInName } from './class-figures';
+import { idleSince, isIdle, signInName } from './class-figures';
 import styles from './student-table.module.css';
 
 export const studentPath = (id: string) => `/teacher/student/${encodeURIComponent(id)}`;
@@ -37,7 +37,7 @@ export function StudentTable({ students, actions }: StudentTableProps) {
       </thead>
       <tbody>
         {students.map((student) => (
-          <tr key={student.id} data-idle={isIdle(student.lastActive)}>
+          <tr key={student.id} data-idle={isIdle(idleSince(student))}>
             <th scope="row">
               <a href={`#${studentPath(student.id)}`}>{student.name}</a>
               {student.completed.length > 0 && (

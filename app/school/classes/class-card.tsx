@@ -12,9 +12,9 @@ interface ClassCardProps {
 
 export function ClassCard({ summary, showsTeacher }: ClassCardProps) {
   const { t, locale } = useI18n<'staff'>();
-  const { id, name, students, active7, teacher } = summary;
+  const { id, name, students, active7, idle7, teacher } = summary;
   const size = countText(locale, students, 'student');
-  const isIdle = students > 0 && active7 === 0;
+  const isIdle = idle7 > 0 && active7 === 0;
   return (
     <li className={styles.card} data-idle={isIdle}>
       <span className={styles.tile}>
