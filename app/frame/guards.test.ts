@@ -108,6 +108,7 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
         '/lesson/security/0': undefined,
         '/lesson/x-abcdefgh/0': undefined,
         '/market': '/teacher/studio',
+        '/teacher/studio/a/b': '/teacher/studio',
         '/learn': undefined,
       },
     ],

@@ -404,6 +404,11 @@ const screens: ScreenRow[] = [
   { patterns: ['/studio/*'], tab: 'studio', beforeCourse: true, instead: forAuthors },
   ...studioScreens('/teacher/studio', { tab: 'staff', instead: forStaff }),
   {
+    patterns: ['/teacher/studio/*'],
+    tab: 'staff',
+    instead: (person) => forStaff(person) ?? '/teacher/studio',
+  },
+  {
     patterns: ['/market'],
     load: async () => (await studio()).market(),
     texts: 'learner',

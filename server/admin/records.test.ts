@@ -73,6 +73,8 @@ test('payments, errors and what staff have done are listed with the newest first
     detail: { blocked: true },
   });
   expect((await audit('action=school.')).total).toBe(1);
-  expect((await audit(`target=${id}`)).items).toEqual([items[0]]);
+  for (const target of [id, `user:${id}`]) {
+    expect((await audit(`target=${target}`)).items).toEqual([items[0]]);
+  }
   expect((await audit('page=1')).items).toEqual([]);
 });

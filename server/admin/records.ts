@@ -72,7 +72,7 @@ export function listAudit(
 ): { items: AuditEntry[]; total: number } {
   const { action = '', target = '' } = query;
   const found = `FROM staffLog LEFT JOIN users ON users.id = actorId
-    WHERE substr(action, 1, length($action)) = $action AND $target IN ('', targetId)`;
+    WHERE substr(action, 1, length($action)) = $action AND $target IN ('', targetId, targetType || ':' || targetId)`;
   const rows = db.all<Omit<AuditEntry, 'detail'> & { detail: string }>(
     `SELECT CAST(staffLog.id AS TEXT) AS id, at, coalesce(users.name, actorId) AS actor, action,
        targetType, targetId, detail, ip
