@@ -1,8 +1,10 @@
 import { Type } from 'typebox';
 import { cleanLine } from '../../app/core/engine/account/names';
 import type { AdminAd } from '../../app/core/engine/admin-panel';
+import { requestId } from '../account/issue-accounts';
 import { addSponsor } from '../ads/sponsors';
 import { dropUnusedPictures, mostPictureText, pictureAddress, readPicture } from '../data/pictures';
+import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses } from '../data/users';
@@ -27,6 +29,7 @@ export const adBody = Type.Object({
   endsAt: time,
   weight: Type.Integer({ minimum: 1, maximum: 10 }),
   active: Type.Boolean(),
+  request: Type.Optional(requestId),
 });
 export const adChangesBody = Type.Object({ active: Type.Boolean() });
 
@@ -58,18 +61,16 @@ export function listAds(
 }
 
 export function createAd(server: Server, call: Call<'admin', { body: typeof adBody }>) {
-  const { image, sponsor, ...ad } = call.body;
+  const { image, sponsor, request, ...ad } = call.body;
   const [title, url] = [cleanLine(ad.title), readLink(ad.url)];
   if (title.length < 2 || !url) throw new Refusal('badRequest');
+  const id = idOfRequest(server, 's', call.user.id, request);
   server.db.change(() => {
-    const id = addSponsor(server, {
-      ...ad,
-      sponsor: cleanLine(sponsor),
-      title,
-      url,
-      video: readLink(ad.video),
-      picture: readPicture(server, image) ?? null,
-    });
+    // The answer to the first try got lost.
+    if (server.db.get('SELECT 1 FROM sponsors WHERE id = ?', id)) return;
+    const picture = readPicture(server, image) ?? null;
+    const texts = { sponsor: cleanLine(sponsor), title, url, video: readLink(ad.video) };
+    addSponsor(server, { ...ad, ...texts, picture }, id);
     logStaff(server, call, 'ad.create', { ad: id });
   });
 }

@@ -1,7 +1,9 @@
 import { type Static, Type } from 'typebox';
 import { ageGroups } from '../../app/core/engine/account/age';
 import type { AdminOffer } from '../../app/core/engine/admin-panel';
+import { requestId } from '../account/issue-accounts';
 import { addOffer, offerColumns } from '../ads/offers';
+import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { mostCourses } from '../data/users';
@@ -13,7 +15,7 @@ const inLanguages = (maxLength: number) => {
   return Type.Object({ ru: text, uz: text, en: text });
 };
 
-export const offerBody = Type.Object({
+const offerBody = Type.Object({
   partner: Type.String({ maxLength: 80 }),
   title: inLanguages(120),
   text: inLanguages(500),
@@ -22,6 +24,10 @@ export const offerBody = Type.Object({
   audience: Type.Array(Type.Enum(ageGroups), { maxItems: ageGroups.length }),
   priceNote: Type.String({ maxLength: 200 }),
   active: Type.Boolean(),
+});
+export const newOfferBody = Type.Object({
+  ...offerBody.properties,
+  request: Type.Optional(requestId),
 });
 export const offerChangesBody = Type.Partial(offerBody);
 
@@ -47,10 +53,14 @@ export function listOffers({ db }: Server): { items: AdminOffer[] } {
   };
 }
 
-export function createOffer(server: Server, call: Call<'admin', { body: typeof offerBody }>) {
-  const fields = { ...call.body, ...readFields(call.body) };
+export function createOffer(server: Server, call: Call<'admin', { body: typeof newOfferBody }>) {
+  const { request, ...offer } = call.body;
+  const fields = { ...offer, ...readFields(offer) };
+  const id = idOfRequest(server, 'o', call.user.id, request);
   server.db.change(() => {
-    const id = addOffer(server, { ...fields, sort: 0 });
+    // The answer to the first try got lost.
+    if (server.db.get('SELECT 1 FROM offers WHERE id = ?', id)) return;
+    addOffer(server, { ...fields, sort: 0 }, id);
     logStaff(server, call, 'offer.create', { offer: id });
   });
 }

@@ -129,3 +129,16 @@ test('an ad runs until it is paused, and is counted', async () => {
     );
   }
 });
+
+test('an offer and an ad whose answers got lost are made once', async () => {
+  const { admin, rows } = await testAdmin();
+  const request = 'sent-again';
+  for (let i = 0; i < 2; i++) {
+    await admin('POST', 'offers', { ...offer, request });
+    await admin('POST', 'ads', { ...ad, request });
+  }
+  await admin('POST', 'offers', { ...offer, request: 'another-one' });
+  expect((await admin<{ items: [] }>('GET', 'offers')).items).toHaveLength(2);
+  expect((await admin<{ items: [] }>('GET', 'ads')).items).toHaveLength(1);
+  expect(rows('SELECT action FROM staffLog')).toHaveLength(3);
+});

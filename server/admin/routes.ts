@@ -17,7 +17,7 @@ import {
   createOffer,
   deleteOffer,
   listOffers,
-  offerBody,
+  newOfferBody,
   offerChangesBody,
 } from './offers';
 import { showOverview } from './overview';
@@ -91,7 +91,7 @@ export const adminRoutes: Route[] = [
   route('GET /api/admin/leads', 'admin', listLeads, { query: leadsQuery }),
   route('PATCH /api/admin/leads/:id', 'admin', changeLead, { body: leadChangesBody }),
   route('GET /api/admin/offers', 'admin', listOffers),
-  route('POST /api/admin/offers', 'admin', createOffer, { body: offerBody }),
+  route('POST /api/admin/offers', 'admin', createOffer, { body: newOfferBody }),
   route('PATCH /api/admin/offers/:id', 'admin', changeOffer, { body: offerChangesBody }),
   route('DELETE /api/admin/offers/:id', 'admin', deleteOffer),
   route('GET /api/admin/ads', 'admin', listAds),

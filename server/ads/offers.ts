@@ -14,8 +14,7 @@ export interface Offer extends Required<Omit<PartnerOffer, 'id'>> {
   sort: number;
 }
 
-export function addOffer(server: Server, given: Offer): string {
-  const id = newId(server, 'o');
+export function addOffer(server: Server, given: Offer, id = newId(server, 'o')): string {
   server.db.run(
     `INSERT INTO offers (id, partner, title, text, cta, courses, audience, priceNote, active, sort,
        createdAt)

@@ -16,8 +16,7 @@ export interface Sponsor extends Required<Omit<SponsorAd, 'id' | 'image'>> {
   active: boolean;
 }
 
-export function addSponsor(server: Server, given: Sponsor): string {
-  const id = newId(server, 's');
+export function addSponsor(server: Server, given: Sponsor, id = newId(server, 's')): string {
   const row: Record<string, unknown> = {
     ...given,
     id,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { AdFields } from '../../core/engine/admin-panel';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -27,6 +28,7 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
+  const { named } = useNamedRequest();
   const [ad, setAd] = useState(newAd);
   const change = (changes: Partial<AdFields>) => setAd({ ...ad, ...changes });
 
@@ -36,7 +38,7 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
       return undefined;
     }
     return run(
-      () => call('POST /api/admin/ads', { body: { ...ad, url: ad.url.trim() } }),
+      () => call('POST /api/admin/ads', { body: named({ ...ad, url: ad.url.trim() }) }),
       () => {
         toast(t('toast.saved'), 'success');
         onSaved();

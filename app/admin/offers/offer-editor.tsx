@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { ageGroups } from '../../core/engine/account/age';
 import type { OfferFields } from '../../core/engine/admin-panel';
+import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
@@ -28,6 +29,7 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
+  const { named } = useNamedRequest();
   const [copy, setCopy] = useState(offer);
   const change = (changes: Partial<OfferFields>) => setCopy({ ...copy, ...changes });
   const heading = t(id ? 'common.edit' : 'admin.newOffer');
@@ -41,7 +43,7 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
       () =>
         id
           ? call('PATCH /api/admin/offers/:id', { params: { id }, body: copy })
-          : call('POST /api/admin/offers', { body: copy }),
+          : call('POST /api/admin/offers', { body: named(copy) }),
       () => {
         toast(t('toast.saved'), 'success');
         onSaved();

@@ -257,11 +257,11 @@ export interface Calls {
   };
   'PATCH /api/admin/leads/:id': { body: { status?: LeadStatus; note?: string } };
   'GET /api/admin/offers': { answer: { items: AdminOffer[] } };
-  'POST /api/admin/offers': { body: OfferFields };
+  'POST /api/admin/offers': { body: OfferFields & NewThing };
   'PATCH /api/admin/offers/:id': { body: Partial<OfferFields> };
   'DELETE /api/admin/offers/:id': object;
   'GET /api/admin/ads': { answer: { items: AdminAd[] } };
-  'POST /api/admin/ads': { body: AdFields };
+  'POST /api/admin/ads': { body: AdFields & NewThing };
   'PATCH /api/admin/ads/:id': { body: { active: boolean } };
   'DELETE /api/admin/ads/:id': object;
   /** Without a course the figures of all, with one its most missed exercises. */
