@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Certificate, ExamPaper, ExamResult } from '../../app/core/engine/calls';
+import type { GameState } from '../../app/core/engine/progress/game-state';
 import { openStudio, writtenDoc } from '../studio/test-studio';
 
 test('the certificate for an author’s course names it for good, once learners could have it', async () => {
@@ -20,6 +21,9 @@ test('the certificate for an author’s course names it for good, once learners 
   );
   const paper = { examId, answers, sec: 60 };
   const { certificate } = await as('learner')<ExamResult>('POST', 'exam/submit', paper);
+  // Whatever is written later isn't learnt by it.
+  const { state } = await as('learner')<{ state: GameState }>('GET', 'me');
+  expect(state.courses[id]!.exam).toMatchObject({ before: 3 });
   const { items } = await as('learner')<{ items: Certificate[] }>('GET', 'certificates');
   expect(items).toEqual([
     expect.objectContaining({

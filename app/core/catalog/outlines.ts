@@ -12,6 +12,9 @@ export interface CourseOutline {
   given?: { lessons: number; exercises: number };
 }
 
+/** Authors' courses went by places once. Any below this may have been learnt; later numbers begin here. */
+export const lessonPlaces = 150;
+
 export interface UnitNumbers {
   n: number;
   /** In the order in which they are learnt. */

@@ -28,7 +28,8 @@ interface Session {
 }
 
 /** Every finished session is one such event, whatever its kind. */
-export const applyLesson: EventRule = (state, event, { strict = false, regenMin }) => {
+export const applyLesson: EventRule = (state, event, options) => {
+  const { strict = false, regenMin, authorsOutlines } = options;
   const { kind, course, lesson, at, day } = event;
   const session = readSession(event, strict);
   const { correct, total } = session;
@@ -44,7 +45,10 @@ export const applyLesson: EventRule = (state, event, { strict = false, regenMin 
   const record = courseRecord(state, course);
   const fresh = lessonId !== undefined && recordLesson(record, lessonId, session);
   if (kind === 'test') recordTest(record, event);
-  if (kind === 'exam' && event.passed && recordExam(record, session)) state.stats.exams += 1;
+  const given = authorsOutlines?.get(course)?.given;
+  if (kind === 'exam' && event.passed && recordExam(record, session, given?.lessons)) {
+    state.stats.exams += 1;
+  }
   countSession(state, session);
   recordMistakes(state, readRefs(event.wrong), at);
   fixMistakes(state, readRefs(event.fixed), at);
@@ -107,13 +111,14 @@ function recordTest({ skipped }: CourseRecord, { passed, unit }: EventFields): v
 }
 
 /** Says whether the exam was better than before or brought the missing certificate. */
-function recordExam(record: CourseRecord, { event, ratio }: Session): boolean {
+function recordExam(record: CourseRecord, { event, ratio }: Session, lessons?: number): boolean {
   const before = record.exam;
   const cert = typeof event.cert === 'string' && event.cert ? event.cert : undefined;
   if (before && before.score >= ratio && !(cert && !before.certId)) return false;
   const certId = cert ?? before?.certId;
   record.exam = { score: Math.max(before?.score ?? 0, ratio), at: event.at };
   if (certId) record.exam.certId = certId;
+  if (lessons !== undefined) record.exam.before = lessons;
   return true;
 }
 

@@ -38,6 +38,15 @@ it('counts everything as done once the exam is passed', () => {
   expect(isLessonDone(id, record, 3, outlines)).toBe(true);
 });
 
+it('leaves open what an author has added since the exam', () => {
+  const numbers = [{ n: 1, lessons: [2, 5, 0] }];
+  const grown = new Map([[id, { units: [3], lessonCount: 3, exercises: 6, numbers }]]);
+  const record = { done: {}, skipped: [], exam: { score: 0.9, at: 1, before: 5 } };
+  expect(courseProgress(id, record, grown)).toMatchObject({ done: 2, complete: false });
+  expect(firstOpenLesson(id, record, grown)).toBe(5);
+  expect(firstOpenLesson(id, { ...record, skipped: [1] }, grown)).toBeUndefined();
+});
+
 it('knows nothing of a course without an outline', () => {
   const record = { done: {}, skipped: [0] };
   expect(courseProgress('x-unknown', record, outlines)).toEqual({

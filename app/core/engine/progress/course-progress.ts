@@ -1,6 +1,6 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
 import { courseCatalog } from '../../catalog/catalog';
-import { type AuthorsOutlines, outlineOf, unitNumbers } from '../../catalog/outlines';
+import { type AuthorsOutlines, lessonPlaces, outlineOf, unitNumbers } from '../../catalog/outlines';
 import { lessonId } from '../learn/refs';
 import type { CourseRecord } from './game-state';
 
@@ -12,6 +12,14 @@ export interface CourseProgress {
   ratio: number;
 }
 
+/** The lesson and its unit go by their numbers. Whoever has passed the exam has learnt all that it was about. */
+function isLearnt(course: string, record: CourseRecord | undefined, n: number, unit?: number) {
+  if (!record) return false;
+  const { exam, done, skipped } = record;
+  if (exam && n < (exam.before ?? lessonPlaces)) return true;
+  return done[lessonId(course, n)] !== undefined || skipped.some((passed) => passed === unit);
+}
+
 /** Counts by the outline, so that no course has to be loaded. */
 export function courseProgress(
   courseId: string,
@@ -21,12 +29,9 @@ export function courseProgress(
   const outline = outlineOf(courseId, authors);
   const total = outline?.lessonCount ?? 0;
   if (!outline || total === 0) return { done: 0, total, complete: false, ratio: 0 };
-  if (record?.exam) return { done: total, total, complete: true, ratio: 1 };
   let done = 0;
   for (const { n: unit, lessons } of unitNumbers(outline)) {
-    done += record?.skipped.includes(unit)
-      ? lessons.length
-      : lessons.filter((n) => record?.done[lessonId(courseId, n)]).length;
+    done += lessons.filter((n) => isLearnt(courseId, record, n, unit)).length;
   }
   return { done, total, complete: done >= total, ratio: done / total };
 }
@@ -38,11 +43,11 @@ export function firstOpenLesson(
   authors?: AuthorsOutlines,
 ): number | undefined {
   const outline = outlineOf(courseId, authors);
-  if (!outline || record?.exam) return undefined;
-  return unitNumbers(outline)
-    .filter(({ n }) => !record?.skipped.includes(n))
-    .flatMap(({ lessons }) => lessons)
-    .find((n) => !record?.done[lessonId(courseId, n)]);
+  for (const { n: unit, lessons } of outline ? unitNumbers(outline) : []) {
+    const open = lessons.find((n) => !isLearnt(courseId, record, n, unit));
+    if (open !== undefined) return open;
+  }
+  return undefined;
 }
 
 /** The language courses that have a finished lesson. */
@@ -61,9 +66,7 @@ export function isLessonDone(
   n: number,
   authors?: AuthorsOutlines,
 ): boolean {
-  if (!record) return false;
-  if (record.exam || record.done[lessonId(courseId, n)]) return true;
   const outline = outlineOf(courseId, authors);
   const unit = outline && unitNumbers(outline).find(({ lessons }) => lessons.includes(n));
-  return unit !== undefined && record.skipped.includes(unit.n);
+  return isLearnt(courseId, record, n, unit?.n);
 }

@@ -18,6 +18,8 @@ export interface ExamRecord {
   /** When the record was last written. */
   at: number;
   certId?: string;
+  /** Of an author's course: later lessons, which have this number or a higher one, are still to learn. */
+  before?: number;
 }
 
 export interface CourseRecord {

@@ -61,9 +61,10 @@ function readCourse(value: unknown): CourseRecord | undefined {
     skipped: setOf(value.skipped, isIndex),
   };
   if (isRecord(value.exam)) {
-    const { score, at, certId } = value.exam;
+    const { score, at, certId, before } = value.exam;
     course.exam = { score: Math.min(1, amount(score)), at: amount(at) };
     if (typeof certId === 'string') course.exam.certId = certId;
+    if (isIndex(before)) course.exam.before = before;
   }
   return course;
 }

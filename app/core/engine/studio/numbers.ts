@@ -1,3 +1,4 @@
+import { lessonPlaces } from '../../catalog/outlines';
 import {
   type GivenNumbers,
   type MadePart,
@@ -94,8 +95,8 @@ export function numberCourse(
  * place may have been taken by something that is deleted, so new numbers begin after the last place.
  */
 export function numberByPlace(doc: StudioCourseDoc): StudioCourseDoc {
-  const exercises = Array<number>(most.lessons).fill(most.exercises);
-  const given = { units: most.units, lessons: most.lessons, exercises, keys: {} };
+  const exercises = Array<number>(lessonPlaces).fill(most.exercises);
+  const given = { units: most.units, lessons: lessonPlaces, exercises, keys: {} };
   return { ...numberCourse(doc), given };
 }
 
