@@ -75,6 +75,19 @@ test('what is written during a save is sent after it, also when the editor has g
   expect(courseWriter(id).isDone()).toBe(true);
 });
 
+test('whoever publishes during a save gets everything published', async () => {
+  const { sent, server, open, write, courseWriter } = await openPage();
+  open();
+  write('Light');
+  server.takes = 3000;
+  await after(1500);
+  write('Light and shade');
+  const isSaved = courseWriter(id).saveAll();
+  await after(6000);
+  expect(await isSaved).toBe(true);
+  expect(sent).toEqual([{ meta: { title: 'Light' } }, { meta: { title: 'Light and shade' } }]);
+});
+
 test('a failed save is tried until it succeeds, more seldom once nobody waits for it', async () => {
   const { sent, server, open, write, courseWriter, failed } = await openPage();
   server.status = 0;

@@ -39,6 +39,7 @@ const isEmpty = (changes: StudioChanges) => Object.keys(changes).length === 0;
 function createWriter(courseId: string, userId: string) {
   let unsent: StudioChanges = {};
   let sending: StudioChanges | undefined;
+  let underWay: Promise<boolean> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
   let desk: Desk | undefined;
@@ -57,6 +58,11 @@ function createWriter(courseId: string, userId: string) {
     if (sending) return false;
     clearTimeout(timer);
     if (isEmpty(unsent)) return true;
+    underWay = send();
+    return underWay;
+  }
+
+  async function send(): Promise<boolean> {
     const sent = unsent;
     sending = sent;
     unsent = {};
@@ -109,6 +115,12 @@ function createWriter(courseId: string, userId: string) {
     keep,
     isDone: () => isEmpty(held()),
     save,
+
+    /** For whatever needs the server to have it all: the latest words go after those on their way. */
+    async saveAll(): Promise<boolean> {
+      await underWay;
+      return save();
+    },
 
     write(changes: StudioChanges) {
       unsent = { ...unsent, ...changes };

@@ -115,7 +115,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     ...course,
     issues,
     saveState,
-    save: writer.save,
+    save: writer.saveAll,
     /** For a course that is deleted. */
     drop: writer.drop,
     changeCard,
