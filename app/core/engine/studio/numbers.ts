@@ -42,7 +42,8 @@ function numberParts<T extends MadePart>(
     const text = isNameless(part) && textOf(part);
     return text ? stored.find((own) => isLeft(own) && textOf(own) === text)?.n : undefined;
   });
-  take((part, place) => (isNameless(part) ? stored[place]?.n : undefined));
+  // Where nothing has a name, another text in the same place is the same part, written anew.
+  if (parts.every(isNameless)) take((_, place) => stored[place]?.n);
 
   let free = next;
   take(({ key }) => {
