@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { eventOn } from '../../app/core/engine/events/sample-events';
+import { unitChestId } from '../../app/core/engine/progress/chests';
 import { rand01 } from '../../app/core/engine/random';
 import type { StudioMineReply } from '../../app/core/engine/studio/course-card';
 import type { StudioCourseDoc } from '../../app/core/engine/studio/course-doc';
@@ -237,6 +239,25 @@ test('a translation is published once it is whole, and keeps the course back whe
   await save('author', id, { tr: {} });
   expect(await submit('author', id)).toEqual({ state: 'approved' });
   expect((await read('author', id)).publishedLangs).toEqual(['en']);
+});
+
+test('the chest of a unit stays with it when it moves', async () => {
+  const { create, read, save, submit, learn, as } = await openStudio({ studioAutoApprove: true });
+  const id = await create('author');
+  const [walks] = writtenDoc().units;
+  await save('author', id, { doc: { units: [walks, { ...walks, title: 'Rooms' }] } });
+  await submit('author', id);
+  for (const n of [3, 4, 5]) await learn('learner', id, n);
+  const { doc } = await read('author', id);
+  await save('author', id, { doc: { units: doc.units.toReversed() } });
+  await submit('author', id);
+  const open = async (unit: number) => {
+    const chest = eventOn('2026-03-02', { t: 'chest', chest: unitChestId(id, unit), coins: 25 });
+    const events = [{ ...chest, id: `e000000000000010${unit}` }];
+    return as('learner')<{ accepted: string[] }>('POST', 'sync', { events });
+  };
+  expect((await open(0)).accepted).toHaveLength(0);
+  expect((await open(1)).accepted).toHaveLength(1);
 });
 
 test('a course from before lessons had numbers keeps its places as numbers and goes on from there', async () => {
