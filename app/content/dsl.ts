@@ -6,7 +6,7 @@ export type AgeGroup = 'kids' | 'teens' | 'adults';
 /** The mascots; one of them presents each course. */
 export type HeroId = 'humo' | 'bitbek' | 'lola' | 'pixel' | 'irbis' | 'toti';
 
-/** Parts of authors' courses have a number, which stays when they move. Elsewhere the place is it. */
+/** The parts of an author's course have numbers, which stay when they move. Others go by their places. */
 interface Part {
   n?: number;
 }

@@ -1,5 +1,6 @@
 import type { ContentLocale } from '../../../content/dsl';
 import { ageGroups } from '../account/age';
+import { isIndex } from '../progress/id-forms';
 import { isRecord } from '../read-data';
 import type { StudioCourseMeta } from './course-card';
 import {
@@ -21,10 +22,6 @@ import {
 } from './course-doc';
 import { normalizeTranslation } from './translations';
 import { isValidVideo, type StudioVideo } from './video-link';
-
-/** References have four digits for it. */
-const mostNumbers = 10_000;
-const longestKey = 20;
 
 // What authors send is made anew from the fields that are known; everything else stays behind. What
 // the editor could never have sent is refused as a whole.
@@ -72,10 +69,8 @@ function whole(value: unknown, below: number): number {
 
 /** The number that the server gave to it, or the key from the page that made it. */
 function nameOf({ n, key }: Record<string, unknown>): MadePart {
-  return {
-    ...(n !== undefined && { n: whole(n, mostNumbers) }),
-    ...(key !== undefined && { key: text(key, longestKey) }),
-  };
+  need(n === undefined || isIndex(n));
+  return { ...(n !== undefined && { n }), ...(key !== undefined && { key: text(key, 20) }) };
 }
 
 function cleanExercise(value: unknown): StudioExercise[] {

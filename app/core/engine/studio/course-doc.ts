@@ -10,7 +10,7 @@ export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTyp
 /** Every unit, lesson and exercise keeps the number `n` that the server gives it. */
 export interface MadePart {
   n?: number;
-  /** In its place from the page that made it, which writes on without having heard of the number. */
+  /** Made up by the page that adds the part: it writes on without ever hearing of the number. */
   key?: string;
 }
 
@@ -211,7 +211,7 @@ export function outlineFromDoc(doc: StudioCourseDoc): CourseOutline {
       numbers: units.map(({ n, lessons }) => ({ n: n!, lessons: lessons.map(({ n }) => n!) })),
     }),
     ...(given && {
-      given: { lessons: given.lessons, exercises: Math.max(...given.exercises) },
+      given: { lessons: given.lessons, exercises: Math.max(0, ...given.exercises) },
     }),
   };
 }
