@@ -108,7 +108,6 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
         '/lesson/security/0': undefined,
         '/lesson/x-abcdefgh/0': undefined,
         '/market': '/teacher/studio',
-        '/teacher/studio/a/b': '/teacher/studio',
         '/learn': undefined,
       },
     ],
@@ -143,6 +142,7 @@ test('what stands at an address depends on who opens it', () => {
   expect(shown('/admin/users', teacher)).toBe(gate);
   expect(shown('/teacher', teacher)).not.toBe(gate);
   expect(shown('/teacher', person({ role: 'admin' }))).not.toBe(gate);
+  expect(shown('/teacher/studio/a/b', teacher)).toBe(rowFor('/teacher/studio').row);
   const offline: Session = { token: null, mode: 'local', userId: 'u' };
   expect(screenFor(rowFor('/teacher').row, { session: offline, profile: teacher })).toBe(gate);
 });

@@ -50,14 +50,6 @@ const forAuthors = ({ session, profile }: Person) =>
 /** Staff have the same studio inside their cabinet. */
 const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRow[] => [
   {
-    patterns: [root],
-    load: async () => (await studio()).home(),
-    texts: 'studio',
-    wide: true,
-    busy: true,
-    ...row,
-  },
-  {
     patterns: [`${root}/earnings`],
     load: async () => (await studio()).earnings(),
     texts: 'studio',
@@ -71,6 +63,14 @@ const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRo
     wide: true,
     props: ({ id }) => ({ id }),
     fresh: true,
+    busy: true,
+    ...row,
+  },
+  {
+    patterns: [`${root}/*`],
+    load: async () => (await studio()).home(),
+    texts: 'studio',
+    wide: true,
     busy: true,
     ...row,
   },
@@ -401,13 +401,7 @@ const screens: ScreenRow[] = [
   },
   authorPage,
   ...studioScreens('/studio', { tab: 'studio', beforeCourse: true, instead: forAuthors }),
-  { patterns: ['/studio/*'], tab: 'studio', beforeCourse: true, instead: forAuthors },
   ...studioScreens('/teacher/studio', { tab: 'staff', instead: forStaff }),
-  {
-    patterns: ['/teacher/studio/*'],
-    tab: 'staff',
-    instead: (person) => forStaff(person) ?? '/teacher/studio',
-  },
   {
     patterns: ['/market'],
     load: async () => (await studio()).market(),
