@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { makeChoice, makeGap } from '../../content/dsl';
-import type { CourseExercise } from '../../core/engine/learn/course-tools';
+import type { CourseExercise } from '../../core/engine/learn/refs';
 import { quickQuestions } from './quick-questions';
 
 const ask = (length: number, code?: string): CourseExercise => ({

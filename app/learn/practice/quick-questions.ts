@@ -1,4 +1,4 @@
-import type { CourseExercise } from '../../core/engine/learn/course-tools';
+import type { CourseExercise } from '../../core/engine/learn/refs';
 
 const mostCharacters = 140;
 /** With fewer, the same questions come back within the minute. */
