@@ -11,7 +11,7 @@ import { AgeGroupFacts } from './age-group-facts';
 import { DeleteAccountSheet } from './delete-account-sheet';
 import { NameForm } from './name-form';
 import { PasswordSheet } from './password-sheet';
-import { SignOutButton } from './sign-out-button';
+import { SignOutButton, sharesDevice } from './sign-out-button';
 import { SyncRow } from './sync-row';
 import { TelegramRow } from './telegram-row';
 
@@ -34,7 +34,7 @@ export function AccountSettings({ profile }: { profile: Profile }) {
         {isOnServer && <SyncRow />}
         {profile.ageGroup && <AgeGroupFacts group={profile.ageGroup} birth={profile.birthDate} />}
         <div className={styles.leave}>
-          <SignOutButton />
+          {!sharesDevice(profile) && <SignOutButton />}
           <Button
             variant="ghost"
             size="sm"

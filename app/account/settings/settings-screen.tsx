@@ -11,6 +11,7 @@ import { LearningSettings } from './learning-settings';
 import { LookSettings } from './look-settings';
 import { ParentLinkCard } from './parent-link-card';
 import styles from './settings-screen.module.css';
+import { SignOutButton, sharesDevice } from './sign-out-button';
 
 export default function SettingsScreen() {
   const { t } = useI18n();
@@ -28,6 +29,17 @@ export default function SettingsScreen() {
     // Another window may sign somebody else in: nothing typed or fetched here is theirs.
     <div className={page.page} key={profile.id}>
       <ScreenHead title={t('settings.title')} back="/profile" />
+      {sharesDevice(profile) && (
+        <div className={page.card}>
+          <div className={styles.pupil}>
+            <p>
+              <b>{profile.name}</b>
+              <small>{profile.login}</small>
+            </p>
+            <SignOutButton />
+          </div>
+        </div>
+      )}
       <LookSettings isChild={profile.ageGroup === 'kids'} />
       {profile.role === 'student' && <ParentLinkCard />}
       {profile.ageGroup === 'kids' ? (

@@ -1,9 +1,13 @@
 import { useState } from 'react';
+import type { Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { navigate } from '../../ui/router';
+
+/** A class may have one computer: then the next pupil must not have to look for the way out. */
+export const sharesDevice = ({ role, login }: Profile) => role === 'student' && login !== null;
 
 export function SignOutButton() {
   const { t } = useI18n();
