@@ -6,7 +6,6 @@ import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { CodeInput } from '../../ui/form/code-input';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
@@ -16,7 +15,15 @@ import { phoneInputMask } from '../../ui/format';
 import { navigate } from '../../ui/router';
 import { useSupportAddress } from '../../ui/support-address';
 import { AuthFrame } from './auth-frame';
-import { codeRequests } from './sms-code';
+import {
+  changePhone,
+  codeRequests,
+  codeSent,
+  codeUnderway,
+  forgetCode,
+  nextStep,
+} from './sms-code';
+import { SmsCodeCard } from './sms-code-card';
 import { rememberTyped, typedFields } from './typed-fields';
 
 interface ForgotPasswordScreenProps {
@@ -44,15 +51,27 @@ export default function ForgotPasswordScreen({ isPupil }: ForgotPasswordScreenPr
 
 function ResetBySms() {
   const { t } = useI18n();
-  const [typedPhone, setPhone] = useState(() => typedFields().phone);
+  const [sms, setSms] = useState(() => codeUnderway('reset', typedFields().phone, Date.now()));
+  const isSent = sms.step === 'code';
+  const [typedPhone, setPhone] = useState(() =>
+    isSent ? phoneInputMask(sms.sentTo) : typedFields().phone,
+  );
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
-  const [isSent, setSent] = useState(false);
   const [sendCode] = useState(codeRequests);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'phone' | 'password'>();
   const toast = useAppStore((state) => state.toast);
 
   const refused = (error: unknown) => showErrors({ form: errorText(t, error) });
+
+  const requestCode = (phone: string) => {
+    const sent = () => {
+      setSms((before) => codeSent(before, 'reset', phone, Date.now()));
+      toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
+    };
+    const ask = () => call('POST /api/auth/otp', { body: { phone } });
+    return run(() => sendCode(phone, ask), sent, refused);
+  };
 
   const submit = () => {
     const phone = normalizePhone(typedPhone);
@@ -61,15 +80,11 @@ function ResetBySms() {
       return showErrors({ password: t('errors.shortPassword') });
     }
     showErrors({});
-    if (!isSent) {
-      const sent = () => {
-        setSent(true);
-        toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
-      };
-      const ask = () => call('POST /api/auth/otp', { body: { phone } });
-      return run(() => sendCode(phone, ask), sent, refused);
-    }
+    const step = nextStep(sms, phone, Date.now());
+    if (step === 'enterCode') return setSms({ ...sms, step: 'code' });
+    if (step === 'requestCode') return requestCode(phone);
     const changed = () => {
+      forgetCode('reset');
       toast(t('auth.passwordChanged'), 'success');
       navigate('/auth/login', { replace: true });
     };
@@ -97,16 +112,20 @@ function ResetBySms() {
         </FormField>
         {isSent && (
           <>
-            <FormField htmlFor="code" label={t('auth.code')}>
-              <CodeInput
-                id="code"
-                value={code}
-                onChange={(text) => {
-                  setCode(text);
-                  clearErrors();
-                }}
-              />
-            </FormField>
+            <SmsCodeCard
+              sms={sms}
+              code={code}
+              onChange={(text) => {
+                setCode(text);
+                clearErrors();
+              }}
+              busy={busy}
+              onResend={() => requestCode(sms.sentTo)}
+              onChangePhone={() => {
+                setSms(changePhone);
+                setCode('');
+              }}
+            />
             <PasswordField
               id="password"
               label={t('auth.newPassword')}

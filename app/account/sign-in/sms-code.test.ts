@@ -5,6 +5,8 @@ import {
   codeRequests,
   codeRequired,
   codeSent,
+  codeUnderway,
+  forgetCode,
   nextStep,
   noCodeYet,
   secondsLeft,
@@ -13,7 +15,7 @@ import {
 const phone = '+998901234567';
 const other = '+998907654321';
 const sentAt = 1_000_000;
-const sent = codeSent(noCodeYet, phone, sentAt);
+const sent = codeSent(noCodeYet, 'register', phone, sentAt);
 
 test('the first press asks for a code, the next one registers', () => {
   expect(nextStep(noCodeYet, phone, sentAt)).toBe('requestCode');
@@ -44,7 +46,7 @@ test('a server that insists on a code is asked for one, even when its settings s
   const refused = codeRequired();
   expect(refused).toMatchObject({ step: 'form', required: true });
   expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
-  expect(codeSent(refused, phone, sentAt).required).toBe(true);
+  expect(codeSent(refused, 'register', phone, sentAt).required).toBe(true);
 });
 
 test('a code whose answer got lost is on its way, also when another one is refused', async () => {
@@ -56,4 +58,19 @@ test('a code whose answer got lost is on its way, also when another one is refus
   await expect(send(phone, answer('tooMany'))).resolves.toBeUndefined();
   // By now it is about yet another one, which isn't on its way.
   await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
+});
+
+test.each([
+  ['nothing is typed yet', '', 9, 'code'],
+  ['the same number is', '90 123 45 67', 9, 'code'],
+  ['another one is', '90 765 43 21', 9, 'form'],
+  ['the code has run out', '', 11, 'form'],
+  ['the clock was put back', '', -1, 'form'],
+])('found again ten minutes later at most, where %s', (_, typed, minutes, step) => {
+  codeSent(noCodeYet, 'register', phone, sentAt);
+  const now = sentAt + minutes * 60_000;
+  expect(codeUnderway('register', typed, now)).toMatchObject({ step });
+  expect(codeUnderway('reset', typed, now)).toEqual(noCodeYet);
+  forgetCode('register');
+  expect(codeUnderway('register', typed, now)).toEqual(noCodeYet);
 });

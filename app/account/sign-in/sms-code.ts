@@ -1,3 +1,6 @@
+import { loadJson, removeKey, saveJson } from '../../core/device/storage';
+import { normalizePhone } from '../../core/engine/account/phone';
+import { isRecord } from '../../core/engine/read-data';
 import { errorCode } from '../../ui/form/form-errors';
 
 /** How far the confirmation of a phone number has come. Time comes in as an argument. */
@@ -11,11 +14,47 @@ export interface SmsCode {
 }
 
 const resendMs = 60_000;
+/** So long the server takes it. */
+const validMs = 10 * 60_000;
 
 export const noCodeYet: SmsCode = { step: 'form', required: false, sentTo: '', resendAt: 0 };
 
-export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
+/** What a code is for: one that was sent for the one doesn't do for the other. */
+export type CodePurpose = 'register' | 'reset';
+
+const sentKey = (purpose: CodePurpose) => `ovx.sms.${purpose}`;
+
+export function codeSent(
+  state: SmsCode,
+  purpose: CodePurpose,
+  phone: string,
+  now: number,
+): SmsCode {
+  saveJson(sentKey(purpose), { phone, at: now });
   return { ...state, step: 'code', sentTo: phone, resendAt: now + resendMs };
+}
+
+/**
+ * Where the form begins. Phones load the page again while their owner reads the SMS, and others go
+ * back a step: the code is still good then, and the server would refuse another one.
+ */
+export function codeUnderway(purpose: CodePurpose, typedPhone: string, now: number): SmsCode {
+  const stored = loadJson<unknown>(sentKey(purpose), null);
+  if (!isRecord(stored) || typeof stored.phone !== 'string') return noCodeYet;
+  const { phone, at } = stored;
+  const age = now - Number(at);
+  if (!(age >= 0 && age < validMs)) return noCodeYet;
+  const isMeant = typedPhone === '' || normalizePhone(typedPhone) === phone;
+  return {
+    step: isMeant ? 'code' : 'form',
+    required: true,
+    sentTo: phone,
+    resendAt: Number(at) + resendMs,
+  };
+}
+
+export function forgetCode(purpose: CodePurpose) {
+  removeKey(sentKey(purpose));
 }
 
 /**

@@ -28,7 +28,15 @@ import {
   type Registration,
   registrationErrors,
 } from './registration';
-import { changePhone, codeRequests, codeRequired, codeSent, nextStep, noCodeYet } from './sms-code';
+import {
+  changePhone,
+  codeRequests,
+  codeRequired,
+  codeSent,
+  codeUnderway,
+  forgetCode,
+  nextStep,
+} from './sms-code';
 import { rememberTyped, typedFields } from './typed-fields';
 
 async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
@@ -64,8 +72,12 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
 /** The registration form's state and what its buttons do. */
 export function useRegistration(invite: string) {
   const { t } = useI18n();
-  const [fields, setFields] = useState(() => ({ ...emptyRegistration, ...typedFields() }));
-  const [sms, setSms] = useState(noCodeYet);
+  const [sms, setSms] = useState(() => codeUnderway('register', typedFields().phone, Date.now()));
+  const [fields, setFields] = useState(() => ({
+    ...emptyRegistration,
+    ...typedFields(),
+    ...(sms.step === 'code' && { phone: phoneInputMask(sms.sentTo) }),
+  }));
   const [sendCode] = useState(codeRequests);
   const [offersOffline, setOffersOffline] = useState(false);
   const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
@@ -84,7 +96,7 @@ export function useRegistration(invite: string) {
     run(
       () => sendCode(phone, () => call('POST /api/auth/register/code', { body: { phone } })),
       () => {
-        setSms((before) => codeSent(before, phone, Date.now()));
+        setSms((before) => codeSent(before, 'register', phone, Date.now()));
         useAppStore
           .getState()
           .toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
@@ -100,6 +112,7 @@ export function useRegistration(invite: string) {
   };
 
   const enter = (start: () => void) => {
+    forgetCode('register');
     start();
     const { profile, toast } = useAppStore.getState();
     rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
