@@ -2,6 +2,7 @@ import { expect, test } from '@playwright/test';
 import {
   fillBirthDate,
   fillRegistration,
+  newAccount,
   newPhone,
   password,
   smsCode,
@@ -38,6 +39,95 @@ test('a visitor who came for a course begins with it once signed up, whatever it
   await page.getByLabel('Код из SMS').fill(await smsCode(phone));
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await expect(page).toHaveURL(/#\/lesson\/english-a2\/0$/);
+});
+
+test('a link leads to its place after the sign-in, for visitors and for guests', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  const haveAccount = page.getByRole('link', { name: 'У меня есть аккаунт' });
+  const enter = async () => {
+    await haveAccount.click();
+    await page.getByLabel('Телефон или логин').fill(phone);
+    await page.getByLabel('Пароль', { exact: true }).fill(password);
+    await page.getByRole('button', { name: 'Войти' }).click();
+  };
+  await page.goto('/#/x/x-abcdefgh');
+  await enter();
+  await expect(page).toHaveURL(/#\/x\/x-abcdefgh$/);
+
+  // Where somebody signs out is no place for the next person.
+  await page.goto('/#/settings');
+  await page.getByRole('button', { name: 'Выйти' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await enter();
+  await expect(page).toHaveURL(/#\/learn$/);
+
+  await page.evaluate(() => localStorage.clear());
+  await page.goto('about:blank');
+  await page.goto('/#/try/python');
+  await expect(page).toHaveURL(/#\/lesson\/python\/0$/);
+  await page.goto('about:blank');
+  await page.goto('/#/league');
+  await enter();
+  await expect(page).toHaveURL(/#\/league$/);
+});
+
+test('after the sign-in, Back leads on past the forms; the next pupil’s link opens one', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await page.goto('/#/auth/register');
+  await page.getByRole('link', { name: 'Войти' }).click();
+  await page.getByLabel('Телефон или логин').fill(phone);
+  await page.getByLabel('Пароль', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Войти' }).click();
+  await expect(page).toHaveURL(/#\/learn$/);
+  await page.getByRole('link', { name: 'Профиль' }).first().click();
+  await expect(page).toHaveURL(/#\/profile$/);
+  for (let steps = 0; steps < 2; steps++) await page.goBack();
+  await expect(page).toHaveURL(/#\/learn$/);
+  await expect(page.getByRole('heading', { name: 'Новый аккаунт' })).toBeHidden();
+
+  await page.goto('/#/auth/login?login=vera.pak');
+  const login = page.getByLabel('Телефон или логин');
+  await expect(login).toHaveValue('vera.pak');
+  await page.getByRole('link', { name: 'Создать' }).click();
+  await expect(page.getByRole('heading', { name: 'Новый аккаунт' })).toBeVisible();
+  await page.goBack();
+  await expect(login).toHaveValue('vera.pak');
+});
+
+test('the SMS step can be left and found again, when signing up and for a new password', async ({
+  page,
+}) => {
+  const phone = newPhone();
+  await page.goto('/#/auth/register');
+  await fillRegistration(page, phone);
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  const code = page.getByLabel('Код из SMS');
+  await expect(code).toBeVisible();
+  await page.reload();
+  await code.fill(await smsCode(phone));
+  await page.getByLabel('Имя и фамилия').fill('Малика Юсупова');
+  await page.getByLabel('Пароль', { exact: true }).fill(password);
+  await fillBirthDate(page);
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
+
+  await page.goto('/#/auth/forgot');
+  await page.getByLabel('Телефон').fill(phone);
+  await page.getByRole('button', { name: 'Отправить код' }).click();
+  await expect(code).toBeVisible();
+  await page.goto('/#/auth/login');
+  await page.goBack();
+  await code.fill(await smsCode(phone));
+  await page.getByLabel('Новый пароль').fill('irbis-va-lola');
+  await page.getByRole('button', { name: 'Сохранить пароль' }).click();
+  await tryToSignIn(page, phone, 'irbis-va-lola');
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
 });
 
 test('everything that is wrong in a registration shows at once, and nothing is sent', async ({

@@ -15,7 +15,6 @@ export function rememberInvitation() {
 
 const afterLoginKey = 'ovx.after';
 const wantedCourseKey = 'ovx.wantCourse';
-const afterLoginPaths = ['/become-author', '/studio'];
 
 function read(key: string): string | undefined {
   try {
@@ -34,14 +33,12 @@ function write(key: string, value: string | undefined) {
   }
 }
 
-export function rememberAfterLogin(path: string) {
-  if (afterLoginPaths.includes(path)) write(afterLoginKey, path);
-}
+export const rememberAfterLogin = (path: string) => write(afterLoginKey, path);
 
 export function takeAfterLogin(): string | undefined {
   const path = read(afterLoginKey);
   write(afterLoginKey, undefined);
-  return path && afterLoginPaths.includes(path) ? path : undefined;
+  return path;
 }
 
 export function rememberWantedCourse(id: string) {

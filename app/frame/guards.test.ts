@@ -20,6 +20,8 @@ const context: Omit<GuardContext, keyof ScreenMatch | 'path'> = {
   takeAfterLogin: () => undefined,
   takeWantedCourse: () => undefined,
   rememberWantedCourse: () => {},
+  rememberPlace: () => {},
+  isFromBefore: false,
 };
 
 test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, string | undefined>]>(
@@ -62,6 +64,16 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
       'a learner',
       {},
       { '/': '/learn', '/welcome': '/learn', '/birthday': '/', '/lesson/python/0': undefined },
+    ],
+    [
+      'a learner who goes back to before the sign-in',
+      { isFromBefore: true },
+      { '/auth/login': '/', '/auth/register': '/', '/courses': undefined },
+    ],
+    [
+      'a learner whose place somebody else takes',
+      {},
+      { '/auth/login': undefined, '/auth/forgot': undefined },
     ],
     [
       'a learner who opened a course before signing in',

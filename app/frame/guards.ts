@@ -6,13 +6,17 @@ import type { Person, ScreenMatch } from './screen-row';
 
 export interface GuardContext extends Person, ScreenMatch {
   path: string;
+  /** The history has it from before this person signed in. */
+  isFromBefore: boolean;
   /** Over all courses. */
   lessonsDone: number;
   isLessonDone: (course: string, n: number) => boolean;
   /** One-shot wishes from before the sign-in; reading one uses it up. */
   takeAfterLogin: () => string | undefined;
   takeWantedCourse: () => string | undefined;
+  /** Both for whoever came here by a link. */
   rememberWantedCourse: (id: string) => void;
+  rememberPlace: () => void;
 }
 
 function overGuestLimit({ params, lessonsDone, isLessonDone }: GuardContext): boolean {
@@ -40,10 +44,16 @@ function home(context: GuardContext): string {
   return wanted ? `/course/${wanted}` : homePath(profile);
 }
 
-function welcome({ path, rememberWantedCourse }: GuardContext): string {
+function welcome({ path, rememberWantedCourse, rememberPlace }: GuardContext): string {
   const wanted = matchRoute('/course/:course', path)?.course;
   if (wanted) rememberWantedCourse(wanted);
+  else if (!isStart(path) && hasScreen(path)) rememberPlace();
   return '/welcome';
+}
+
+function askForAccount({ rememberPlace }: GuardContext): string {
+  rememberPlace();
+  return '/guest/save?r=locked';
 }
 
 /** Whoever came to write courses needs none. */
@@ -75,12 +85,14 @@ const visitorGuards: Guard[] = [
 ];
 
 const guestGuards: Guard[] = [
-  { when: ({ row }) => !row.open, go: '/guest/save?r=locked' },
+  { when: ({ row }) => !row.open, go: askForAccount },
   { when: overGuestLimit, go: '/guest/save?r=limit' },
   { when: ({ path }) => isStart(path), go: '/learn' },
 ];
 
 const guards: Guard[] = [
+  // A form stays open where somebody else wants to sign in, as by the link that a school gives out.
+  { when: ({ path, isFromBefore }) => isFromBefore && path.startsWith('/auth/'), go: '/' },
   { when: (context) => elsewhere(context) !== undefined, go: (context) => elsewhere(context)! },
   {
     when: ({ profile, params: { course } }) =>

@@ -1,28 +1,44 @@
 import { guestLessonsDone } from '../account/welcome/guest-limit';
-import { rememberWantedCourse, takeAfterLogin, takeWantedCourse } from '../core/intents';
+import { isJustOpened } from '../core/device/just-opened';
+import {
+  rememberAfterLogin,
+  rememberWantedCourse,
+  takeAfterLogin,
+  takeWantedCourse,
+} from '../core/intents';
 import { useAppStore } from '../core/store';
 import { loadedRules } from '../core/store/rules';
-import { currentRoute, navigate } from '../ui/router';
+import { currentRoute, historyEntry, navigate } from '../ui/router';
 import { guardTarget } from './guards';
 import { rowFor } from './routes';
+
+/** Whose page it is, if anybody's, and where in the history it became theirs. */
+let since: { userId: string | undefined; entry: number } | undefined;
 
 /** Leads whoever stands before a screen that isn't theirs to one that is. */
 export function leadOn() {
   const { booted, session, profile, game } = useAppStore.getState();
   if (!booted) return;
   const { path } = currentRoute();
+  const entry = historyEntry();
+  const isStay = since?.userId === session?.userId;
+  // Where somebody has just signed out, or goes back to afterwards, is no wish of the next person.
+  const isLink = !since || isJustOpened() || (!session && isStay && entry >= since.entry);
+  if (!since || !isStay) since = { userId: session?.userId, entry };
   const target = guardTarget({
     path,
     ...rowFor(path),
     session,
     profile,
+    isFromBefore: entry < since.entry,
     // The guest's limit is the one guard that counts lessons; the rules are there once anybody is.
     lessonsDone: guestLessonsDone(game.courses),
     isLessonDone: (course, n) =>
       loadedRules()?.isLessonDone(course, game.courses[course], n) ?? false,
     takeAfterLogin,
     takeWantedCourse,
-    rememberWantedCourse,
+    rememberWantedCourse: (id) => isLink && rememberWantedCourse(id),
+    rememberPlace: () => isLink && rememberAfterLogin(location.hash.slice(1)),
   });
   if (target) navigate(target, { replace: true });
 }

@@ -34,6 +34,7 @@ let route: Route = parseRoute('');
 // Every history entry of the app carries its number, so that "back" knows whether the entry before
 // is still the app's own, also after the browser's own back and forward buttons.
 let entry = 0;
+export const historyEntry = () => entry;
 
 function entryNumber(): number | undefined {
   const state: unknown = history.state;
