@@ -19,7 +19,11 @@ test.each([
   expect(scoreVoice(voice(name, has), wanted)).toBe(score);
 });
 
-type Utterance = { text: string; lang: string; rate: number; voice?: { name: string } };
+type Utterance = Pick<SpeechSynthesisUtterance, 'text' | 'lang' | 'rate'> & {
+  voice?: { name: string };
+  onerror: (event: { error: string }) => void;
+  onstart: () => void;
+};
 
 /** A system with these voices. What it speaks ends up in `spoken`. */
 async function openSpeech(names: [name: string, lang: string][], manifest?: string[]) {
@@ -84,6 +88,23 @@ test('voices that the system lists late are found at the second look', async () 
   vi.advanceTimersByTime(1200);
   expect(listener).toHaveBeenCalledOnce();
   expect(voiceStatus('uz-UZ').mode).toBe('approx');
+});
+
+test('a system that takes every text and speaks none counts as silent once it has failed', async () => {
+  const { system, speak, voiceStatus } = await openSpeech([]);
+  const { spoken } = system;
+  expect(speak('one', 'en-US').ok).toBe(true);
+  spoken[0]!.onerror({ error: 'interrupted' });
+  expect(voiceStatus('en-US').mode).toBe('native');
+  spoken[0]!.onerror({ error: 'synthesis-failed' });
+  vi.advanceTimersByTime(1200);
+  expect(voiceStatus('en-US').mode).toBe('none');
+  expect(voiceStatus('zh-CN').mode).toBe('native');
+
+  // It is asked again each time, for a voice may have been added since.
+  expect(speak('two', 'en-US').ok).toBe(false);
+  spoken[1]!.onstart();
+  expect(voiceStatus('en-US').mode).toBe('native');
 });
 
 test('of two taps in quick succession only the second is heard', async () => {

@@ -27,6 +27,8 @@ let recordings: { keys: Set<string>; langs: Set<string> } | undefined;
 let playing: HTMLAudioElement | undefined;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 const listeners = new Set<() => void>();
+/** Languages whose voice has failed, or that had none in spite of what the system said. */
+const silent = new Set<string>();
 
 const synthesis = () => globalThis.speechSynthesis as SpeechSynthesis | undefined;
 
@@ -60,6 +62,7 @@ export function initSpeech() {
   if (system) {
     const reload = () => {
       loadVoices();
+      if (voices.length > 0) silent.clear();
       tellListeners();
     };
     attempt(() => system.addEventListener('voiceschanged', reload));
@@ -141,9 +144,17 @@ function noteRecordings(lang: string, play: boolean) {
   tellListeners();
 }
 
+/** Systems without any voice take a text as well, and tell only afterwards that nobody heard it. */
+function noteSilence(lang: string) {
+  silent.add(lang);
+  noteRecordings(lang, false);
+  tellListeners();
+}
+
 function speakBySystem(text: string, lang: string, rate: number): SpeakResult {
   const { mode, voice, say } = readerOf(lang);
-  const ok = say?.(text, rate) ?? false;
+  // Tried again all the same: by now there may be a voice.
+  const ok = (say?.(text, rate) ?? false) && !silent.has(baseLang(lang));
   return { ok, mode, ...(voice && { voice }) };
 }
 
@@ -163,7 +174,7 @@ function readerOf(lang: string): Reader {
   const own = pickVoice(known, lang);
   if (own) {
     const say: Reader['say'] = (text, rate) =>
-      utter(prepareSpeechText(text, lang), rate * pace, own.lang, own);
+      utter(base, prepareSpeechText(text, lang), rate * pace, own.lang, own);
     return { mode: 'native', voice: own.name, say };
   }
 
@@ -172,7 +183,7 @@ function readerOf(lang: string): Reader {
     if (!similar) continue;
     const script = baseLang(via) === 'tr' ? 'tr' : 'ru';
     const say: Reader['say'] = (text, rate) =>
-      utter(prepareSpeechText(text, lang, script), rate * 0.9, similar.lang, similar);
+      utter(base, prepareSpeechText(text, lang, script), rate * 0.9, similar.lang, similar);
     return { mode: 'approx', voice: similar.name, via, say };
   }
 
@@ -187,19 +198,35 @@ function readerOf(lang: string): Reader {
   if (known.length === 0 && base !== 'uz' && synthesis()) {
     return {
       mode: 'native',
-      say: (text, rate) => utter(prepareSpeechText(text, lang), rate * pace, lang),
+      say: (text, rate) => utter(base, prepareSpeechText(text, lang), rate * pace, lang),
     };
   }
   return { mode: 'none' };
 }
 
-function utter(text: string, rate: number, lang: string, voice?: SpeechSynthesisVoice): boolean {
+/** Others only say that something else was to be heard, or that nobody has touched the page yet. */
+const failures = [
+  'synthesis-failed',
+  'synthesis-unavailable',
+  'language-unavailable',
+  'voice-unavailable',
+];
+
+function utter(
+  base: string,
+  text: string,
+  rate: number,
+  lang: string,
+  voice?: SpeechSynthesisVoice,
+): boolean {
   return attempt(() => {
     const system = synthesis()!;
     const utterance = new SpeechSynthesisUtterance(text);
     utterance.lang = lang;
     utterance.rate = rate;
     if (voice) utterance.voice = voice;
+    utterance.onerror = ({ error }) => failures.includes(error) && noteSilence(base);
+    utterance.onstart = () => silent.delete(base) && tellListeners();
     const start = () => {
       attempt(() => system.resume());
       system.speak(utterance);
@@ -217,6 +244,7 @@ function utter(text: string, rate: number, lang: string, voice?: SpeechSynthesis
 /** Who would speak the language now. */
 export function voiceStatus(lang: string): VoiceStatus {
   if (recordings?.langs.has(baseLang(lang))) return { lang, mode: 'audio', via: 'neural' };
+  if (silent.has(baseLang(lang))) return { lang, mode: 'none' };
   const { mode, voice, via } = readerOf(lang);
   return { lang, mode, ...(voice && { voice }), ...(via && { via }) };
 }
