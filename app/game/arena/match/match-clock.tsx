@@ -38,15 +38,17 @@ export function MatchClock({ match, index, shownAt, isRunning }: MatchClockProps
   );
 }
 
-/** Keeps its last value while the time stands still. */
+const tickMs = 100;
+
+/** Stops with the time: at its end there is nothing left, also when the last tick came just before. */
 function useSecondsLeft(until: number, isRunning: boolean): number {
-  const secondsNow = () => Math.max(0, Math.ceil((until - Date.now()) / 1000));
+  const secondsNow = () => Math.max(0, Math.ceil((until - Date.now() - tickMs) / 1000));
   const [left, setLeft] = useState(secondsNow);
   useEffect(() => {
-    if (!isRunning) return undefined;
     const tick = () => setLeft(secondsNow());
     tick();
-    const timer = setInterval(tick, 100);
+    if (!isRunning) return undefined;
+    const timer = setInterval(tick, tickMs);
     return () => clearInterval(timer);
   }, [until, isRunning]);
   return left;
