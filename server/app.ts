@@ -137,6 +137,7 @@ function callOf(request: FastifyRequest, { settings }: Server): Call {
     // Without a proxy of the operator's, callers could write there what they like.
     country: (settings.proxies > 0 && headers['cf-ipcountry']?.toString()) || undefined,
     userAgent: headers['user-agent'] ?? '',
+    languages: headers['accept-language'] ?? '',
     origin: `${protocol}://${host}`,
   };
 }

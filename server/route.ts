@@ -70,6 +70,8 @@ interface Asked<Person, Body, Query, Params> {
   /** As the edge that a request came through names it; undefined without one. */
   country: string | undefined;
   userAgent: string;
+  /** Those that the browser reads, as its header has them. */
+  languages: string;
   /** The address under which the caller reached the server. */
   origin: string;
 }

@@ -105,6 +105,7 @@ export async function seedAdministration({ server, clock, addPerson }: Seed) {
     device: undefined,
     country: undefined,
     userAgent: '',
+    languages: '',
     token: '',
     authorization: '',
     origin: '',

@@ -25,8 +25,9 @@ test('the holder has a list of certificates, and whoever has a number can check 
   ]);
   expect(await call('GET', '/api/certificates')).toBe('401 unauthorized');
 
-  const check = async (path: string) => {
-    const { statusCode, body } = await app.inject(path);
+  const check = async (path: string, language?: string) => {
+    const headers = language && { 'accept-language': language };
+    const { statusCode, body } = await app.inject({ url: path, ...(headers && { headers }) });
     return `${statusCode} ${body}`;
   };
   const valid = await check(`/en/verify/${python.toLowerCase()}`);
@@ -34,5 +35,8 @@ test('the holder has a list of certificates, and whoever has a number can check 
   expect(valid).toContain('Anna &#60;b&#62;Karimova');
   expect(valid).toContain('2 March 2026');
   expect(await check(`/verify/${logic}`)).toMatch(/^200 .*Сертификат отозван/s);
+  expect(await check(`/verify/${python}`, 'de-DE,de;q=0.9,en;q=0.8')).toContain('is valid');
+  expect(await check(`/verify/${python}`, 'uz,en;q=0.9')).toContain('Sertifikat haqiqiy');
+  expect(await check(`/ru/verify/${python}`, 'uz')).toContain('Сертификат действителен');
   expect(await check('/uz/verify/%3Cscript%3E')).toMatch(/^404 .*Bunday sertifikat yo‘q/s);
 });

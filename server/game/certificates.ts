@@ -9,7 +9,7 @@ import type { AuthorsCourse } from '../data/certificates';
 import { platformOffsetMs } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
-import { escapeHtml, languageLinks, webPage } from '../http/web-page';
+import { escapeHtml, languageLinks, languageOf, webPage } from '../http/web-page';
 import type { Call } from '../route';
 
 /** A row of the table `certificates`. */
@@ -85,12 +85,16 @@ const signs = {
   unknown: 'M11.500 12.500a4.500 4.500 0 1 1 6.500 4c-1.500.8-2 1.500-2 3M16 23.500v.1',
 };
 
-/** For whoever reads the code on a certificate, or types in its number. */
-export function showCertificate(locale: UiLocale) {
+/**
+ * For whoever reads the code on a certificate, or types in its number. The address printed there names
+ * no language: then it is the visitor's own.
+ */
+export function showCertificate(chosen?: UiLocale) {
   return (
     { db, settings }: Server,
-    { params }: Call<'anyone', { params: { number: string } }>,
+    { params, languages }: Call<'anyone', { params: { number: string } }>,
   ): Promise<Answer> => {
+    const locale = chosen ?? languageOf(languages);
     const t = texts[locale];
     const number = params.number.trim().toUpperCase();
     const row = db.get<CertificateRow>(`SELECT ${columns} FROM certificates WHERE id = ?`, number);
@@ -106,12 +110,16 @@ ${found ? `<p class="note">${certTexts[locale].disclaimer}</p>` : ''}
 <a class="button" href="/">${t.about}</a>`;
     return webPage(settings, locale, {
       title: t.title,
-      head: languageLinks(locale, `/verify/${encodeURIComponent(params.number)}`),
+      head: languageLinks(
+        locale,
+        `/verify/${encodeURIComponent(params.number)}`,
+        (other, path) => `/${other}${path}`,
+      ),
       body,
       css,
       status: found ? 200 : 404,
       // It names a person.
-      headers: { 'X-Robots-Tag': 'noindex' },
+      headers: { 'X-Robots-Tag': 'noindex', Vary: 'Accept-Language' },
     });
   };
 }

@@ -16,7 +16,8 @@ export const gameRoutes: Route[] = [
   route('GET /api/league/result', 'user', showResult),
   route('POST /api/league/claim', 'user', claimResult),
   address('GET', '/r/:code', followLink),
-  address('GET', '/verify/:number', showCertificate('ru')),
+  address('GET', '/verify/:number', showCertificate()),
+  address('GET', '/ru/verify/:number', showCertificate('ru')),
   address('GET', '/uz/verify/:number', showCertificate('uz')),
   address('GET', '/en/verify/:number', showCertificate('en')),
 ];

@@ -71,12 +71,21 @@ const languages: [UiLocale, string][] = [
 export const pathIn = (locale: UiLocale, path: string) =>
   locale === 'ru' ? path : `/${locale}${path}`;
 
+/** Browsers name the language they like best first. Whoever reads none of ours gets Russian. */
+export function languageOf(accepted: string): UiLocale {
+  for (const tag of accepted.toLowerCase().split(',')) {
+    const known = languages.find(([locale]) => tag.trim().startsWith(locale));
+    if (known) return known[0];
+  }
+  return 'ru';
+}
+
 /** Leads to the same page in the other languages. */
-export function languageLinks(current: UiLocale, path: string): string {
+export function languageLinks(current: UiLocale, path: string, addressIn = pathIn): string {
   const links = languages.map(([locale, name]) => {
     const short = locale.toUpperCase();
     const mark = locale === current ? ' aria-current="page"' : '';
-    return `<a href="${pathIn(locale, path)}" lang="${locale}" hreflang="${locale}" aria-label="${short}, ${name}"${mark}>${short}</a>`;
+    return `<a href="${addressIn(locale, path)}" lang="${locale}" hreflang="${locale}" aria-label="${short}, ${name}"${mark}>${short}</a>`;
   });
   return `<nav class="languages">${links.join('')}</nav>`;
 }

@@ -4,7 +4,9 @@ export const width = 1754;
 export const height = 1240;
 export const middle = width / 2;
 
-export const display = '"Unbounded Variable", "Unbounded", "Segoe UI", sans-serif';
+// Unbounded lacks Қ, Ғ and Ҳ, which many names have.
+export const display =
+  '"Unbounded Variable", "Unbounded", "Onest Variable", "Segoe UI", sans-serif';
 export const text = '"Onest Variable", "Onest", "Segoe UI", sans-serif';
 
 type Context = CanvasRenderingContext2D;
