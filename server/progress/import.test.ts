@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { LeagueBoard } from '../../app/core/engine/calls';
 import { addDays } from '../../app/core/engine/days';
 import { replayEvents } from '../../app/core/engine/events/apply-event';
 import { eventOn, lessonOn } from '../../app/core/engine/events/sample-events';
@@ -37,6 +38,32 @@ test('a new account goes on where the guest was, also after a lost answer', asyn
     expect(again.state.stats).toEqual(later.state.stats);
     expect(again.state.today).toEqual(later.state.today);
   }
+});
+
+test('a newcomer’s XP of this week count in the league, 200 at most, and once', async () => {
+  const { call, register } = testServer();
+  const lastWeek = lessonOn(yesterday, { xp: 80 });
+  const lessons = (count: number, day = today) =>
+    Array.from({ length: count }, () => lessonOn(day, { xp: 60 }));
+  const leagueXp = async (token: string) => {
+    const { rows } = await call<LeagueBoard>(
+      'GET',
+      '/api/leaderboard?scope=league',
+      undefined,
+      token,
+    );
+    return rows.find(({ me }) => me)?.xp;
+  };
+  const first = await register({ import: guest([lastWeek, ...lessons(2)]) });
+  expect(await leagueXp(first.token)).toBe(120);
+  const again = await register({ import: guest([lastWeek, ...lessons(3)]) });
+  expect(await leagueXp(again.token)).toBe(120);
+
+  const other = { ...guest(lessons(5)), id: 'guest-data-2' };
+  const second = await register({ phone: '+998901234568', import: other });
+  expect(await leagueXp(second.token)).toBe(200);
+  const third = await register({ phone: '+998901234569', import: guest([lastWeek]) });
+  expect(await leagueXp(third.token)).toBe(0);
 });
 
 test('signing in joins the progress of both', async () => {

@@ -13,6 +13,7 @@ import { giveEvent } from './change-progress';
 import { readDeviceState } from './device-state';
 import { isKnownCourse } from './event-rules';
 import { addCounters, joinRecords } from './join-progress';
+import { countBroughtXp } from './league-weeks';
 import { takeProgress, writeProgress } from './stored-progress';
 import { countBroughtDays } from './study-days';
 
@@ -87,6 +88,7 @@ export function takeOver(server: Server, user: User, payload: Brought, isNew: bo
   }
   writeProgress(server, user.id, state);
   countBroughtDays(server, user.id, before, state);
+  countBroughtXp(server, user.id, device);
   if (!madeAccount && gained.xp + gained.coins > 0) {
     giveEvent(server, user.id, { t: 'import', ...gained });
   }

@@ -3,6 +3,7 @@ import { leagueConfig, leagueOutcome, leagueTable } from '../../app/core/engine/
 import { clamp, toWhole } from '../../app/core/engine/numbers';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import type { GameState, LessonEvent } from '../../app/core/engine/progress/game-state';
+import { weekXp } from '../../app/core/engine/progress/quests';
 import { platformDay, platformMidnight } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
@@ -29,6 +30,7 @@ interface ClosedWeek extends LeagueGroup {
 type OpenWeek = LeagueGroup & { rank: number | null };
 
 const mostSessionsADay = 100;
+const mostBroughtXp = 200;
 
 export function platformWeek(at: number): DayKey {
   return weekStart(platformDay(at));
@@ -50,19 +52,43 @@ export function countLeagueXp(
     const isOpen = mine ? mine.rank === null : week === platformWeek(now);
     if (!isOpen || !isCredible(server, userId, event, at)) continue;
     if (!mine) forgetSessions(server, userId, addDays(week, -7));
-    const { tier, groupNo } = mine ?? groupToJoin(server, userId, week);
-    server.db.run(
-      `INSERT INTO leagueWeeks (userId, week, tier, groupNo, xp, reachedAt, hero, outfit)
-       VALUES (?, ?, ?, ?, ?, ?, ?, ?)
-       ON CONFLICT DO UPDATE SET
-         xp = xp + excluded.xp, reachedAt = max(reachedAt, excluded.reachedAt)`,
-      ...[userId, week, tier, groupNo, xp, at, hero, outfit],
-    );
+    const group = mine ?? groupToJoin(server, userId, week);
+    addLeagueXp(server, userId, group, xp, at, { hero, outfit });
   }
   server.db.run(
     'UPDATE leagueWeeks SET hero = ?, outfit = ? WHERE userId = ? AND week = ?',
     ...[hero, outfit, userId, platformWeek(now)],
   );
+}
+
+function addLeagueXp(
+  { db }: Server,
+  userId: string,
+  { week, tier, groupNo }: LeagueGroup,
+  xp: number,
+  at: number,
+  { hero, outfit }: Pick<GameState, 'hero' | 'outfit'>,
+) {
+  db.run(
+    `INSERT INTO leagueWeeks (userId, week, tier, groupNo, xp, reachedAt, hero, outfit)
+     VALUES (?, ?, ?, ?, ?, ?, ?, ?)
+     ON CONFLICT DO UPDATE SET
+       xp = xp + excluded.xp, reachedAt = max(reachedAt, excluded.reachedAt)`,
+    ...[userId, week, tier, groupNo, xp, at, hero, outfit],
+  );
+}
+
+/**
+ * What a newcomer has learnt this week without an account. Nobody can check these XP: they are few,
+ * and whoever has been in the league gets none.
+ */
+export function countBroughtXp(server: Server, userId: string, device: GameState): void {
+  const now = server.now();
+  const week = platformWeek(now);
+  const xp = Math.min(weekXp(device, week), mostBroughtXp);
+  const sql = 'SELECT 1 FROM leagueWeeks WHERE userId = ? LIMIT 1';
+  if (xp <= 0 || server.db.get(sql, userId)) return;
+  addLeagueXp(server, userId, groupToJoin(server, userId, week), xp, now, device);
 }
 
 /**
