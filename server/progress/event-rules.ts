@@ -91,6 +91,8 @@ const rules: Record<GameEvent['t'], Rule> = {
   repair: () => true,
   grant: onlyTheServer,
   import: onlyTheServer,
+  // Nobody gains by it, and the page has looked.
+  forget: () => true,
 };
 
 /** What counts of an event that a device has sent; undefined when nothing does. */

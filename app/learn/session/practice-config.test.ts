@@ -35,12 +35,14 @@ const done = (lesson: string) => ({
 });
 
 let get: () => AppState;
-/** Courses that can't be fetched. */
+/** Courses that can't be fetched, and those that their authors have deleted. */
 let missing: string[];
+let deleted: string[];
 
 beforeEach(async () => {
   ({ get } = await createBrowser().open());
   missing = [];
+  deleted = [];
 });
 
 async function plan(mode: PracticeMode, state: Partial<GameState>) {
@@ -52,6 +54,7 @@ async function plan(mode: PracticeMode, state: Partial<GameState>) {
   const { useAppStore } = await import('../../core/store');
   const loadCourse = async (id: string) => {
     if (missing.includes(id)) throw new Error('no network');
+    if (deleted.includes(id)) throw Object.assign(new Error(id), { code: 'notFound' });
     return courseOf(id);
   };
   useAppStore.setState({ loadCourse });
@@ -75,14 +78,22 @@ test('a review takes the ten mistakes that have waited longest, each with its co
   expect(review?.course.id).toBe('web');
 });
 
-test('a review goes on without what is gone, and fails only when nothing can be fetched', async () => {
-  const state = { mistakes: mistakes('web/0/0', 'python/0/9', 'python/0/0') };
+test('a review passes over what is gone, for good, and over what can’t be fetched now', async () => {
+  const gone = Array.from({ length: 12 }, (_, i) => `x-gone/0/${i}`);
+  deleted = ['x-gone'];
   missing = ['web'];
+  const state = { mistakes: mistakes(...gone, 'web/0/0', 'python/0/9', 'python/0/0') };
   const review = await plan('review', state);
   expect(review?.steps.map(({ ref }) => ref)).toEqual(['python/0/0']);
   expect(review?.course.id).toBe('python');
+  expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(['web/0/0', 'python/0/0']);
+});
+
+test('a review fails only when nothing can be fetched', async () => {
   missing = ['web', 'python'];
+  const state = { mistakes: mistakes('web/0/0', 'python/0/9') };
   await expect(plan('review', state)).rejects.toThrow('no network');
+  expect(get().game.mistakes).toHaveLength(2);
   missing = [];
   expect(await plan('review', { mistakes: mistakes('python/0/9') })).toBeUndefined();
   expect(await plan('review', {})).toBeUndefined();

@@ -1,7 +1,7 @@
 import type { Course } from '../../content/dsl';
 import { courseColor } from '../../core/course-content';
 import { courseExercises } from '../../core/engine/learn/course-tools';
-import { parseRef } from '../../core/engine/learn/refs';
+import { type ExerciseRef, parseRef } from '../../core/engine/learn/refs';
 import { begunLanguages, isLessonDone } from '../../core/engine/progress/course-progress';
 import { useAppStore } from '../../core/store';
 import { shuffleRandomly } from '../exercise/shuffle';
@@ -19,26 +19,42 @@ export function planPractice(mode: PracticeMode): Promise<PracticePlan | undefin
   return mode === 'review' ? planReview() : planRound(mode);
 }
 
-/** The mistakes that have waited longest, those that aren't due yet after the others. */
+/**
+ * The mistakes that have waited longest, those that aren't due yet after the others. Exercises that
+ * their authors have taken away would wait for ever, in the place of others: they leave the list.
+ */
 async function planReview(): Promise<PracticePlan | undefined> {
-  const { game, loadCourse } = useAppStore.getState();
-  const picked = [...game.mistakes].sort((a, b) => a.due - b.due).slice(0, reviewSize);
-  const courses = new Map<string, Course>();
+  const { game, loadCourse, dispatch } = useAppStore.getState();
+  const courses = new Map<string, Course | undefined>();
+  const unreachable = new Set<string>();
   let failure: unknown;
-  for (const id of new Set(picked.map(({ ref }) => parseRef(ref).course))) {
+  const fetchCourse = async (id: string) => {
     try {
       courses.set(id, await loadCourse(id));
     } catch (error) {
+      courses.set(id, undefined);
+      // Any other failure proves nothing.
+      if ((error as { code?: string }).code === 'notFound') return;
+      unreachable.add(id);
       failure = error;
     }
-  }
+  };
 
-  const steps = picked.flatMap(({ ref }) => {
-    const course = courses.get(parseRef(ref).course);
-    return (course && exerciseStep(course, ref)) ?? [];
-  });
-  if (failure && steps.length === 0) throw failure;
+  const steps: ExerciseStep[] = [];
+  const gone: ExerciseRef[] = [];
+  for (const { ref } of [...game.mistakes].sort((a, b) => a.due - b.due)) {
+    if (steps.length === reviewSize) break;
+    const id = parseRef(ref).course;
+    if (!courses.has(id)) await fetchCourse(id);
+    const course = courses.get(id);
+    const step = course && exerciseStep(course, ref);
+    if (step) steps.push(step);
+    else if (!unreachable.has(id)) gone.push(ref);
+  }
+  if (gone.length > 0) dispatch({ t: 'forget', refs: gone });
+
   const [first] = steps;
+  if (!first && failure) throw failure;
   const course = first && courses.get(parseRef(first.ref).course);
   return course && { kind: 'review', course, color: reviewColor, steps };
 }

@@ -36,7 +36,7 @@ const refs = courses.flatMap((course) => [`${course}/0/1`, `${course}/3/2`]);
 const plausible: Record<string, unknown[]> = {
   t: [
     ...['lesson', 'lesson', 'lesson', 'purchase', 'purchase', 'quest', 'chest', 'freeze'],
-    ...['hearts', 'hero', 'outfit', 'grant', 'repair', 'import'],
+    ...['hearts', 'hero', 'outfit', 'grant', 'repair', 'import', 'forget'],
   ],
   at: days.map((_, n) => 1_740_400_000_000 + n * 86_400_000),
   day: days,
@@ -73,6 +73,7 @@ const plausible: Record<string, unknown[]> = {
   outfit: [null, ...outfitDefs.map(({ id }) => id)],
   days: [days.slice(3, 5), days.slice(4, 5)],
   hearts: [1],
+  refs: [refs, hostile],
 };
 
 function drawEvent(seed: string): unknown {

@@ -8,7 +8,7 @@ import { checkAchievements } from './achievement-rules';
 import { applyChest, applyGrant, applyImport, applyQuest } from './coin-events';
 import { applyFreeze, applyHearts, applyRepair } from './day-events';
 import type { ApplyOptions, EventFields, EventRule } from './event-rule';
-import { applyLesson } from './lesson-event';
+import { applyForget, applyLesson } from './lesson-event';
 import { applyHero, applyOutfit, applyPurchase } from './shop-events';
 
 const rules: Record<GameEvent['t'], EventRule> = {
@@ -23,6 +23,7 @@ const rules: Record<GameEvent['t'], EventRule> = {
   grant: applyGrant,
   repair: applyRepair,
   import: applyImport,
+  forget: applyForget,
 };
 
 /**

@@ -5,6 +5,7 @@ import type { CourseRecord, GameState } from '../progress/game-state';
 import { changeHearts } from '../progress/hearts';
 import { isCourseId, isExerciseRef, isIndex, isLessonId } from '../progress/id-forms';
 import { fixMistakes, recordMistakes } from '../progress/mistakes';
+import { listOf } from '../read-data';
 import { grantAchievement } from './achievement-rules';
 import type { EventFields, EventRule } from './event-rule';
 
@@ -59,6 +60,12 @@ export const applyLesson: EventRule = (state, event, options) => {
   }
   if (state.today.day === day) countToday(state, session, fresh);
   if (kind === 'lesson') grantByHour(state, event);
+  return true;
+};
+
+export const applyForget: EventRule = (state, { refs }) => {
+  const gone = new Set(listOf(refs, isExerciseRef));
+  state.mistakes = state.mistakes.filter(({ ref }) => !gone.has(ref));
   return true;
 };
 

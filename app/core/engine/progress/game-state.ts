@@ -150,7 +150,9 @@ export type GameEventInput =
   | { t: 'outfit'; outfit: OutfitId | null }
   | { t: 'repair'; days: DayKey[]; cost: number }
   | { t: 'grant'; coins?: number; hearts?: number; reason: string }
-  | { t: 'import'; xp: number; coins: number };
+  | { t: 'import'; xp: number; coins: number }
+  /** Mistakes in exercises that there no longer are. */
+  | { t: 'forget'; refs: ExerciseRef[] };
 
 /** The only way progress changes. The day of a `freeze` is the missed one that it covers. */
 export type GameEvent = GameEventInput & { id: string; at: number; day: DayKey };
