@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import type { Profile } from './engine/account/profile';
 import { addDays, dayKey } from './engine/days';
 import { gameConfig } from './engine/progress/game-config';
 import type { LessonEvent } from './engine/progress/game-state';
-import { noProgress } from './store/app-state';
+import { heartsNow } from './engine/progress/hearts';
+import { noProgress, type Session } from './store/app-state';
 import { createBrowser } from './store/test-page';
 
 const lesson: LessonEvent = {
@@ -89,6 +91,48 @@ describe('a guest', () => {
     expect(page.get().game.frozen).toEqual([]);
     vi.advanceTimersByTime(86_400_000);
     expect(page.get().game.frozen).toEqual([today]);
+  });
+});
+
+describe('once a clock is right again that was a month ahead, hearts come back and quests go on', () => {
+  const mistake = { t: 'hearts', delta: -1, reason: 'mistake' } as const;
+  const hourMs = 3_600_000;
+
+  async function afterAMonthAhead(session: Session) {
+    const page = await browser.open();
+    page.get().startSession(session, { id: session.userId } as Profile, null);
+    const ahead = Date.now() + 30 * 24 * hourMs;
+    for (let i = 0; i < 3; i++) page.get().dispatch(mistake, ahead);
+    page.get().dispatch({ ...lesson, wrong: ['python/0/1'] }, ahead);
+    const again = await browser.open();
+    again.get().boot();
+    return { page: again, ahead };
+  }
+
+  test.each([
+    ['a guest', 'guest'],
+    ['a device account', 'L1'],
+  ])('for %s, from the first start on', async (_, userId) => {
+    const { page, ahead } = await afterAMonthAhead({ token: null, mode: 'local', userId });
+    const startedAt = page.get().game.heartsAt;
+    expect(heartsNow(page.get().game, Date.now() + 2 * hourMs).hearts).toBe(3);
+    page.get().dispatch(lesson);
+    const today = dayKey(Date.now());
+    expect(page.get().game).toMatchObject({
+      today: { day: today, lessons: 1 },
+      days: { [today]: 17, [dayKey(ahead)]: 17 },
+      mistakes: [{ due: startedAt }],
+    });
+    const later = await browser.open();
+    later.get().boot();
+    expect(later.get().game).toMatchObject({ heartsAt: startedAt, today: { lessons: 1 } });
+  });
+
+  test('for an account that hasn’t reached its server since', async () => {
+    const { page } = await afterAMonthAhead({ token: 't', mode: 'server', userId: 'u1' });
+    expect(heartsNow(page.get().game, Date.now() + 2 * hourMs).hearts).toBe(3);
+    page.get().dispatch(lesson);
+    expect(page.get().game.today).toMatchObject({ day: dayKey(Date.now()), lessons: 2 });
   });
 });
 

@@ -15,6 +15,7 @@ import {
   outfitDefs,
   starterHeroes,
 } from '../../app/core/engine/progress/heroes';
+import { withoutDelay } from '../../app/core/engine/progress/mistakes';
 import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
 import { normalizeGameState } from '../../app/core/engine/progress/read-state';
@@ -74,7 +75,7 @@ export function readDeviceState(
     ),
     chests: state.chests.slice(-listLimits.chests),
     stats: readStats(state.stats, mostSessions),
-    mistakes: state.mistakes.slice(-listLimits.mistakes),
+    mistakes: withoutDelay(state.mistakes.slice(-listLimits.mistakes), now),
     achievements: mapEntries(state.achievements, (at, id) =>
       achievementDefs.some((known) => known.id === id) && !id.startsWith('cert')
         ? upToNow(at)

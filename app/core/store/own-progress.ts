@@ -22,9 +22,12 @@ export function progressOn(
   pending: GameEvent[],
   circumstances: Circumstances,
 ): Pick<AppData, 'base' | 'game'> {
-  const { normalizeGameState, replayEvents } = rules();
+  const { datedByNow, normalizeGameState, replayEvents } = rules();
   const base = normalizeGameState(state);
-  const game = pending.length > 0 ? replayEvents(base, pending, rulesOptions(circumstances)) : base;
+  const game =
+    pending.length > 0
+      ? replayEvents(base, pending.map(datedByNow), rulesOptions(circumstances))
+      : base;
   return { base, game };
 }
 
@@ -54,10 +57,20 @@ export function progressActions(
   };
 }
 
-/** Spends held freezes on the days missed since the last one, before anybody is offered a repair. */
-export function autoFreeze({ get }: Store) {
-  const { session, game, dispatch } = get();
+/**
+ * To be called when a day may have begun. Spends held freezes on the days missed since the last one,
+ * before anybody is offered a repair.
+ */
+export function autoFreeze({ get, set }: Store) {
+  const { session, dispatch } = get();
   if (!session) return;
+  if (session.mode === 'local') {
+    // Here no server finds out that the clock was ahead once.
+    const game = rules().withoutFuture(get().game, Date.now());
+    set({ base: game, game });
+    saveUser(get());
+  }
+  const { game } = get();
   for (const day of rules().autoFreezeDays(game, dayKey(Date.now())))
     dispatch({ t: 'freeze', day });
 }

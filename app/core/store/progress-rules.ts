@@ -2,5 +2,6 @@
 export { applyEvent, replayEvents } from '../engine/events/apply-event';
 export { isLessonDone } from '../engine/progress/course-progress';
 export { cloneState } from '../engine/progress/game-state';
-export { normalizeGameState } from '../engine/progress/read-state';
+export { normalizeGameState, withoutFuture } from '../engine/progress/read-state';
 export { autoFreezeDays } from '../engine/progress/streak';
+export { datedByNow, withRightDate } from './right-date';

@@ -5,13 +5,16 @@ import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
 import { createApp } from '../../../server/app';
 import { randomId } from '../device/ids';
 import type { SyncAnswer } from '../engine/calls';
-import { addDays, dayKey } from '../engine/days';
+import { addDays, dayKey, daysBetween } from '../engine/days';
 import { createBrowser, type TestPage } from './test-page';
 
 // The real store and the real server, joined by a line that a test can hold, cut and repeat.
 
 const data = mkdtempSync(join(tmpdir(), 'orvix-sync-'));
-const serverNow = Date.now;
+const realNow = Date.now;
+/** Some stories take days. */
+let passed = 0;
+const serverNow = () => realNow() + passed;
 const settings = { data, triesFactor: 1000, maxAccountsPerDevice: 1000 };
 const server = createApp(settings, { now: serverNow });
 // Some requests nobody waits for, such as the one that tells of a sign-out.
@@ -450,6 +453,109 @@ describe('a date that is three days ahead', () => {
     expect(page.get().toasts).toHaveLength(aheadAtSync ? 1 : 0);
   });
 });
+
+/** Noon, as the clocks here show it. */
+function nextNoon() {
+  const noon = new Date(serverNow() + dayMs).setHours(12, 0, 0, 0);
+  passed += noon - serverNow();
+}
+
+/** What somebody sees of hearts, streak and coins, with days counted back from today. */
+async function standing(page: TestPage) {
+  const { heartsNow } = await import('../engine/progress/hearts');
+  const { game } = page.get();
+  const today = dayKey(serverNow());
+  const ago = (days: string[]) => days.map((day) => daysBetween(today, day)).sort();
+  return {
+    hearts: heartsNow(game, serverNow()).hearts,
+    coins: game.coins,
+    freezes: game.inventory.freeze ?? 0,
+    learnt: ago(Object.keys(game.days)),
+    frozen: ago(game.frozen),
+    lessonsToday: game.today.day === today ? game.today.practice : 0,
+  };
+}
+
+const mistake = { t: 'hearts', delta: -1, reason: 'mistake' } as const;
+
+test('mistakes and practice of five days offline leave today’s hearts alone on both devices', async () => {
+  nextNoon();
+  await openPage();
+  await register();
+  const laptop = createBrowser(new Map(browser.storage));
+  line.isUp = false;
+  const offline = await openPage(laptop);
+  offline.get().boot();
+  for (let i = 0; i < 4; i++) offline.get().dispatch(mistake);
+  for (let day = 0; day < 5; day++) {
+    offline.get().dispatch({ ...practice, coins: 0 });
+    nextNoon();
+  }
+  line.isUp = true;
+  const phone = await openPage();
+  phone.get().boot();
+  phone.get().dispatch(mistake);
+  phone.get().dispatch(mistake);
+  await phone.get().sync(true);
+
+  const back = await openPage(laptop);
+  back.get().boot();
+  await isSettled(back);
+  const learnt = [1, 2, 3, 4, 5];
+  expect(await standing(back)).toMatchObject({ hearts: 3, learnt });
+  const again = await openPage();
+  again.get().boot();
+  await again.until(({ game }) => game.xp > 0);
+  expect(await standing(again)).toMatchObject({ hearts: 3, learnt });
+});
+
+test.each([
+  ['a clock that is right', 0, 0, 0],
+  ['one that was a month ahead', 30 * dayMs, 0, 0],
+  ['the same, when the time of day is later by the first sync', 30 * dayMs, 0, 5 * hourMs],
+  ['one that still is', 30 * dayMs, 30 * dayMs, 0],
+  ['one that is always 20 minutes ahead', hourMs / 3, hourMs / 3, 0],
+])(
+  'four days offline with %s: hearts, streak and coins are honest',
+  async (_, ahead, at, later) => {
+    nextNoon();
+    const first = await openPage();
+    const user = await register();
+    for (let i = 0; i < 25; i++) first.get().dispatch(practice);
+    first.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 });
+    await first.get().sync(true);
+    const { coins } = first.get().game;
+
+    line.isUp = false;
+    // The second day is missed.
+    for (const days of [1, 2, 1]) {
+      for (let i = 0; i < days; i++) nextNoon();
+      setClock(ahead);
+      const page = await openPage();
+      page.get().boot();
+      page.get().dispatch(mistake);
+      page.get().dispatch({ ...practice, kind: 'blitz' });
+    }
+    nextNoon();
+    passed += later;
+    setClock(at);
+    line.isUp = true;
+    const page = await openPage();
+    page.get().boot();
+    await isSettled(page);
+    const honest = {
+      hearts: 5,
+      // One for each blitz, and a new level.
+      coins: coins + 3 + 20,
+      freezes: 0,
+      learnt: [1, 2, 4, 5],
+      frozen: [3],
+      lessonsToday: 0,
+    };
+    expect(await standing(page)).toEqual(honest);
+    expect(page.get().game).toEqual((await user.onServer()).state);
+  },
+);
 
 test('a dead token signs out once, and the unsent events wait for the next sign-in', async () => {
   const page = await openPage();

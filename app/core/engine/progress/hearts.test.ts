@@ -17,6 +17,19 @@ it('keeps the time served towards the next heart when one is lost or bought', ()
   expect(heartsNow(state, at(17, 30))).toEqual({ hearts: 4, heartsAt: at(17), nextAt: at(19) });
 });
 
+it.each([
+  ['a mistake of five days ago', -1, 5 * 24 * 60, 4],
+  ['one of two hours ago', -1, 120, 4],
+  ['one of an hour ago', -1, 60, 3],
+  ['a practice of five days ago', 1, 5 * 24 * 60, 4],
+  ['one of three hours ago', 1, 180, 5],
+])('after one was lost, another device tells of %s', (_, delta, minutesAgo, hearts) => {
+  const state = initialGameState();
+  changeHearts(state, -1, at(18));
+  changeHearts(state, delta, at(18) - minutesAgo * minute);
+  expect(heartsNow(state, at(18)).hearts).toBe(hearts);
+});
+
 it('never leaves the range from none to full', () => {
   const state = initialGameState();
   changeHearts(state, 3, at(10));

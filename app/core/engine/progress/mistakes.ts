@@ -32,6 +32,15 @@ export function fixMistakes(state: GameState, refs: readonly ExerciseRef[], at: 
   }
 }
 
+/** What a clock that was ahead has put off: none waits longer from now than its box says. */
+export function withoutDelay(mistakes: readonly MistakeEntry[], now: number): MistakeEntry[] {
+  return mistakes.map((entry) => ({
+    ...entry,
+    at: Math.min(entry.at, now),
+    due: Math.min(entry.due, now + (reviewIntervals[entry.box] ?? 0) * dayMs),
+  }));
+}
+
 export function dueMistakes(state: GameState, now: number): MistakeEntry[] {
   return state.mistakes.filter(({ due }) => due <= now);
 }

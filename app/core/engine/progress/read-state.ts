@@ -1,11 +1,12 @@
 import type { HeroId } from '../../../content/dsl';
-import { type DayKey, isDayKey } from '../days';
+import { type DayKey, dayKey, isDayKey } from '../days';
 import { clamp } from '../numbers';
 import { amount, amountOrNone, counters, isRecord, listOf, mapOf, setOf } from '../read-data';
 import { gameConfig } from './game-config';
 import type { CourseRecord, DayRecord, GameState, LessonRecord, MistakeEntry } from './game-state';
 import { heroDefs, type OutfitId, outfitDefs } from './heroes';
 import { isChestId, isCourseId, isExerciseRef, isIndex, isLessonId, isWordId } from './id-forms';
+import { withoutDelay } from './mistakes';
 import { initialGameState, newDayRecord } from './new-game';
 
 /** Reads a stored or received state field by field: what is damaged costs only itself. */
@@ -37,6 +38,23 @@ export function normalizeGameState(value: unknown): GameState {
     achievements: mapOf(value.achievements, isWordId, amountOrNone),
     today: readToday(value.today),
     lastEventAt: amount(value.lastEventAt),
+  };
+}
+
+/**
+ * For progress that no server dates. After a clock that was ahead, hearts, quests and mistakes would
+ * stand still until its date comes. The days stay: lessons were learnt on them.
+ */
+export function withoutFuture(state: GameState, now: number): GameState {
+  const { heartsAt, today, lastEventAt } = state;
+  const day = dayKey(now);
+  if (Math.max(heartsAt, lastEventAt) <= now && today.day <= day) return state;
+  return {
+    ...state,
+    heartsAt: Math.min(heartsAt, now),
+    today: today.day > day ? newDayRecord(day) : today,
+    mistakes: withoutDelay(state.mistakes, now),
+    lastEventAt: Math.min(lastEventAt, now),
   };
 }
 

@@ -1,0 +1,93 @@
+import { randomId } from '../device/ids';
+import { dayKey, dayMs } from '../engine/days';
+import { applyEvent, replayEvents } from '../engine/events/apply-event';
+import { cloneState, type GameEvent, type GameState } from '../engine/progress/game-state';
+import { normalizeGameState } from '../engine/progress/read-state';
+import { autoFreezeDays, currentStreak } from '../engine/progress/streak';
+
+// The server counts nothing that comes from the future. Its answers tell its time, so what was done
+// under a wrong date can be sent again with the right one.
+
+/**
+ * Until the server has answered, what a clock that was ahead has left counts as today's: hearts and
+ * quests would stand still until its date comes.
+ */
+export function datedByNow(event: GameEvent): GameEvent {
+  const now = Date.now();
+  if (event.at <= now || event.t === 'freeze') return event;
+  return { ...event, at: now, day: dayKey(now) };
+}
+
+interface Answered {
+  refused: GameEvent[];
+  /** All events in their order, with those that the server has just named. */
+  queue: GameEvent[];
+  /** Those that it hasn't. */
+  left: GameEvent[];
+  state: unknown;
+  serverNow: number;
+}
+
+/** Both windows of a learner make the same of it, so that it counts once. */
+const nextId = (id: string) => `${id[0]}${id.slice(2)}${id[1]}`;
+
+/**
+ * The refused events as they would have been under the server's clock. Their distances stay: what
+ * was learnt on three days counts for three.
+ */
+export function withRightDate(answered: Answered): GameEvent[] {
+  const { refused, left, state, serverNow } = answered;
+  const wrong = refused.filter(({ at }) => at > serverNow);
+  if (wrong.length === 0) return [];
+  const before = replayEvents(normalizeGameState(state), left);
+  const [first, ...others] = possibleLeads(answered).map((lead) =>
+    withLead(lead, wrong, before, answered),
+  );
+  return others.reduce((best, next) => (next.streak > best.streak ? next : best), first!).events;
+}
+
+/**
+ * How far the clock may have been ahead before somebody put it right. People set a wrong date, seldom
+ * a wrong time of day; and whether a lesson was yesterday's or today's, only the streak can tell.
+ */
+function possibleLeads({ queue, serverNow }: Answered): number[] {
+  const now = Date.now();
+  const last = queue.findLastIndex(({ at }) => at > now);
+  if (last < 0) return [0];
+  const next = queue[last + 1];
+  const latest = next ? Math.min(serverNow, next.at - (now - serverNow)) : serverNow;
+  const least = queue[last]!.at - latest;
+  if (least < dayMs / 2) return [least];
+  const days = Math.ceil((least - 60_000) / dayMs);
+  return [0, 1, 2, 3, 4, 5, 6].map((more) => (days + more) * dayMs);
+}
+
+function withLead(
+  lead: number,
+  wrong: GameEvent[],
+  before: GameState,
+  { left, serverNow }: Answered,
+): { events: GameEvent[]; streak: number } {
+  const now = Date.now();
+  const state = cloneState(before);
+  const events: GameEvent[] = [];
+  const take = (event: GameEvent) => {
+    applyEvent(state, event);
+    events.push(event);
+  };
+  const coverMissedDays = (at: number) => {
+    for (const day of autoFreezeDays(state, dayKey(at))) {
+      take({ t: 'freeze', id: randomId('e'), at, day });
+    }
+  };
+  for (const event of wrong) {
+    // Which days were missed shows only under the right dates.
+    if (event.t === 'freeze') continue;
+    const at = event.at - (event.at > now ? lead : now - serverNow);
+    coverMissedDays(at);
+    take({ ...event, id: nextId(event.id), at, day: dayKey(at) });
+  }
+  // Others that are still to get their date may belong to these days.
+  if (left.every(({ at }) => at <= serverNow)) coverMissedDays(serverNow);
+  return { events, streak: currentStreak(state, dayKey(serverNow)) };
+}
