@@ -99,7 +99,7 @@ test('a system that takes every text and speaks none counts as silent once it ha
   spoken[0]!.onerror({ error: 'synthesis-failed' });
   vi.advanceTimersByTime(1200);
   expect(voiceStatus('en-US').mode).toBe('none');
-  expect(voiceStatus('zh-CN').mode).toBe('native');
+  expect(voiceStatus('zh-CN').mode).toBe('none');
 
   // It is asked again each time, for a voice may have been added since.
   expect(speak('two', 'en-US').ok).toBe(false);

@@ -1,7 +1,7 @@
 import { attempt, nativeBridge } from '../../core/device/bridge';
 import { apiBase, siteUrl } from '../../core/device/page-config';
 import { audioKey, isSpeakable, prepareSpeechText } from './speech-text';
-import { baseLang, fallbackVoiceLangs, pickVoice } from './speech-voices';
+import { baseLang, fallbackVoiceLangs, pickVoice, speechLangs } from './speech-voices';
 
 /** Recording, voice of the language, voice of a similar one, voice of the mobile app, nothing. */
 export type SpeechMode = 'audio' | 'native' | 'approx' | 'bridge' | 'none';
@@ -146,7 +146,9 @@ function noteRecordings(lang: string, play: boolean) {
 
 /** Systems without any voice take a text as well, and tell only afterwards that nobody heard it. */
 function noteSilence(lang: string) {
-  silent.add(lang);
+  // Where no voice is listed, there is none for the others either.
+  const langs = voices.length > 0 ? [lang] : speechLangs.map(baseLang);
+  for (const each of langs) silent.add(each);
   noteRecordings(lang, false);
   tellListeners();
 }
