@@ -361,24 +361,31 @@ describe('a profile changed offline', () => {
   });
 });
 
-test('a freeze bought on another device covers the missed day as soon as this one hears of it', async () => {
-  const phone = await openPage();
-  const user = await register();
-  const laptop = createBrowser(new Map(browser.storage));
-  const twoDaysAgo = Date.now() - 2 * dayMs;
-  for (let i = 0; i < 20; i++) phone.get().dispatch(practice, twoDaysAgo);
-  phone.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 }, twoDaysAgo);
-  await phone.get().sync();
+test.each([
+  ['right', 0],
+  ['20 minutes ahead', hourMs / 3],
+])(
+  'a freeze bought elsewhere covers the missed day once this device hears of it, its clock %s',
+  async (_, ahead) => {
+    const phone = await openPage();
+    const user = await register();
+    const laptop = createBrowser(new Map(browser.storage));
+    const twoDaysAgo = Date.now() - 2 * dayMs;
+    for (let i = 0; i < 20; i++) phone.get().dispatch(practice, twoDaysAgo);
+    phone.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 }, twoDaysAgo);
+    await phone.get().sync();
 
-  const page = await openPage(laptop);
-  page.get().boot();
-  await page.until(({ game }) => game.frozen.length === 1);
-  await page.get().sync(true);
-  expect((await user.onServer()).state).toMatchObject({
-    frozen: [expect.any(String)],
-    inventory: {},
-  });
-});
+    setClock(ahead);
+    const page = await openPage(laptop);
+    page.get().boot();
+    await page.until(({ game }) => game.frozen.length === 1);
+    await page.get().sync(true);
+    expect((await user.onServer()).state).toMatchObject({
+      frozen: [expect.any(String)],
+      inventory: {},
+    });
+  },
+);
 
 test('whoever comes back to an open page finds what was learnt on another device', async () => {
   const page = await openPage();
@@ -556,6 +563,19 @@ test.each([
     expect(page.get().game).toEqual((await user.onServer()).state);
   },
 );
+
+test('a mistake in an exercise that is gone leaves the list on the server, too', async () => {
+  const page = await openPage();
+  const user = await register();
+  page.get().dispatch({ ...practice, wrong: ['python/0/99', 'python/0/0'] });
+  await page.get().sync(true);
+  const { planPractice } = await import('../../learn/session/practice-config');
+  expect((await planPractice('review'))?.steps).toHaveLength(1);
+  await page.get().sync(true);
+  const { mistakes } = (await user.onServer()).state;
+  expect(mistakes).toMatchObject([{ ref: 'python/0/0' }]);
+  expect(page.get().game.mistakes).toEqual(mistakes);
+});
 
 test('a dead token signs out once, and the unsent events wait for the next sign-in', async () => {
   const page = await openPage();
