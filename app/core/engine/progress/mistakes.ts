@@ -32,13 +32,13 @@ export function fixMistakes(state: GameState, refs: readonly ExerciseRef[], at: 
   }
 }
 
-/** What a clock that was ahead has put off: none waits longer from now than its box says. */
+/** Brings back what a clock that was ahead has put off. */
 export function withoutDelay(mistakes: readonly MistakeEntry[], now: number): MistakeEntry[] {
-  return mistakes.map((entry) => ({
-    ...entry,
-    at: Math.min(entry.at, now),
-    due: Math.min(entry.due, now + (reviewIntervals[entry.box] ?? 0) * dayMs),
-  }));
+  const latest = now + Math.max(...reviewIntervals) * dayMs;
+  return mistakes.map((entry) => {
+    const ahead = Math.max(0, entry.at - now);
+    return { ...entry, at: entry.at - ahead, due: Math.min(entry.due - ahead, latest) };
+  });
 }
 
 export function dueMistakes(state: GameState, now: number): MistakeEntry[] {
