@@ -137,6 +137,21 @@ test.each<[who: string, changes: Partial<GuardContext>, paths: Record<string, st
   }
 });
 
+test('a link’s place is remembered for the time after the sign-in, but not where the app starts', () => {
+  const remembers = (path: string, changes: Partial<GuardContext>) => {
+    let isRemembered = false;
+    const rememberPlace = () => {
+      isRemembered = true;
+    };
+    guardTarget({ ...context, ...changes, ...rowFor(path), path, rememberPlace });
+    return isRemembered;
+  };
+  const visitor = { session: null, profile: null };
+  const paths = ['/x/x-abcdefgh', '/teacher/class/5', '/learn', '/', '/no/such/screen'];
+  expect(paths.map((path) => remembers(path, visitor))).toEqual([true, true, false, false, false]);
+  expect(remembers('/x/x-abcdefgh', { profile: guest })).toBe(true);
+});
+
 test('what stands at an address depends on who opens it', () => {
   const shown = (path: string, profile: Profile) =>
     screenFor(rowFor(path).row, { session, profile });

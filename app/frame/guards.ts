@@ -47,7 +47,8 @@ function home(context: GuardContext): string {
 function welcome({ path, rememberWantedCourse, rememberPlace }: GuardContext): string {
   const wanted = matchRoute('/course/:course', path)?.course;
   if (wanted) rememberWantedCourse(wanted);
-  else if (!isStart(path) && hasScreen(path)) rememberPlace();
+  // The app itself is opened there, also by staff, who have another home.
+  else if (!isStart(path) && path !== '/learn' && hasScreen(path)) rememberPlace();
   return '/welcome';
 }
 

@@ -43,7 +43,10 @@ export function codeUnderway(purpose: CodePurpose, typedPhone: string, now: numb
   if (!isRecord(stored) || typeof stored.phone !== 'string') return noCodeYet;
   const { phone, at } = stored;
   const age = now - Number(at);
-  if (!(age >= 0 && age < validMs)) return noCodeYet;
+  if (!(age >= 0 && age < validMs)) {
+    forgetCode(purpose);
+    return noCodeYet;
+  }
   const isMeant = typedPhone === '' || normalizePhone(typedPhone) === phone;
   return {
     step: isMeant ? 'code' : 'form',
