@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { dayMs } from '../../app/core/engine/days';
 import { lessonOn } from '../../app/core/engine/events/sample-events';
 import type { LessonEvent } from '../../app/core/engine/progress/game-state';
 import { inMemory } from '../data/database';
@@ -6,7 +7,7 @@ import { openServer } from '../data/server';
 import { addUser } from '../data/users';
 import { monday } from '../test-server';
 import { changeProgress, giveEvent } from './change-progress';
-import { readProgress } from './stored-progress';
+import { readProgress, writeProgress } from './stored-progress';
 
 const exam: LessonEvent = {
   t: 'lesson',
@@ -37,6 +38,13 @@ test('the server’s own events count on the platform’s day, or on the learner
     { day: '2026-03-02', course: 'python', lessons: 0, xp: 50 },
     { day: '2026-03-03', course: 'python', lessons: 1, xp: 60 },
   ]);
+});
+
+test('hearts that are given count, also where a clock was a day ahead when others were lost', () => {
+  const { server, id } = learner();
+  writeProgress(server, id, { ...readProgress(server, id), hearts: 1, heartsAt: monday + dayMs });
+  giveEvent(server, id, { t: 'grant', hearts: 2, reason: 'ad' });
+  expect(readProgress(server, id)).toMatchObject({ hearts: 3, heartsAt: monday });
 });
 
 test('an event of the server that is refused takes back what was to go with it', () => {

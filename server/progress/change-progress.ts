@@ -36,6 +36,8 @@ export function changeProgress(
   work: (take: TakeEvent, state: GameState) => void,
 ): string {
   const state = takeProgress(server, userId);
+  // A clock that was ahead may have left it there: hearts that are bought now would be old news.
+  state.heartsAt = Math.min(state.heartsAt, server.now());
   const { settings, authorsOutlines } = server;
   const base = { regenMin: settings.heartRegenMin, authorsOutlines };
   const gains: Gain[] = [];
