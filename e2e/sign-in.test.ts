@@ -90,6 +90,7 @@ test('after the sign-in, Back leads on past the forms; the next pupil’s link o
   for (let steps = 0; steps < 2; steps++) await page.goBack();
   await expect(page).toHaveURL(/#\/learn$/);
   await expect(page.getByRole('heading', { name: 'Новый аккаунт' })).toBeHidden();
+  await expect(page.getByRole('link', { name: 'Профиль' }).first()).toBeVisible();
 
   await page.goto('/#/auth/login?login=vera.pak');
   const login = page.getByLabel('Телефон или логин');

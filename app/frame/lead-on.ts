@@ -8,7 +8,7 @@ import {
 } from '../core/intents';
 import { useAppStore } from '../core/store';
 import { loadedRules } from '../core/store/rules';
-import { currentRoute, historyEntry, navigate } from '../ui/router';
+import { currentRoute, historyPlace, navigate } from '../ui/router';
 import { guardTarget } from './guards';
 import { rowFor } from './routes';
 
@@ -20,17 +20,17 @@ export function leadOn() {
   const { booted, session, profile, game } = useAppStore.getState();
   if (!booted) return;
   const { path } = currentRoute();
-  const entry = historyEntry();
+  const { entry, cameBack } = historyPlace();
   const isStay = since?.userId === session?.userId;
   // Where somebody has just signed out, or goes back to afterwards, is no wish of the next person.
-  const isLink = !since || isJustOpened() || (!session && isStay && entry >= since.entry);
+  const isLink = !since || isJustOpened() || (!session && isStay && !cameBack);
   if (!since || !isStay) since = { userId: session?.userId, entry };
   const target = guardTarget({
     path,
     ...rowFor(path),
     session,
     profile,
-    isFromBefore: entry < since.entry,
+    isFromBefore: cameBack && entry < since.entry,
     // The guest's limit is the one guard that counts lessons; the rules are there once anybody is.
     lessonsDone: guestLessonsDone(game.courses),
     isLessonDone: (course, n) =>

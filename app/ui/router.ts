@@ -34,7 +34,10 @@ let route: Route = parseRoute('');
 // Every history entry of the app carries its number, so that "back" knows whether the entry before
 // is still the app's own, also after the browser's own back and forward buttons.
 let entry = 0;
-export const historyEntry = () => entry;
+let cameBack = false;
+
+/** Where in the history the page is, and whether somebody went back there, or forward again. */
+export const historyPlace = () => ({ entry, cameBack });
 
 function entryNumber(): number | undefined {
   const state: unknown = history.state;
@@ -116,6 +119,7 @@ function notify() {
 function arrive() {
   const known = entryNumber();
   if (isHeldBack(known)) return;
+  cameBack = known !== undefined;
   if (known === undefined) {
     entry += 1;
     replaceEntry(location.href);

@@ -57,20 +57,7 @@ export function progressActions(
   };
 }
 
-/**
- * To be called when a day may have begun. Spends held freezes on the days missed since the last one,
- * before anybody is offered a repair.
- */
-export function autoFreeze({ get, set }: Store) {
-  const { session, dispatch } = get();
-  if (!session) return;
-  if (session.mode === 'local') {
-    // Here no server finds out that the clock was ahead once.
-    const game = rules().withoutFuture(get().game, Date.now());
-    set({ base: game, game });
-    saveUser(get());
-  }
-  const { game } = get();
-  for (const day of rules().autoFreezeDays(game, dayKey(Date.now())))
-    dispatch({ t: 'freeze', day });
+/** To be called when a day may have begun, before anybody is offered a repair. */
+export function autoFreeze(store: Store) {
+  if (store.get().session) rules().beginDay(store);
 }

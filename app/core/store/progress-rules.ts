@@ -2,6 +2,7 @@
 export { applyEvent, replayEvents } from '../engine/events/apply-event';
 export { isLessonDone } from '../engine/progress/course-progress';
 export { cloneState } from '../engine/progress/game-state';
-export { normalizeGameState, withoutFuture } from '../engine/progress/read-state';
-export { autoFreezeDays } from '../engine/progress/streak';
+export { normalizeGameState } from '../engine/progress/read-state';
+export { beginDay } from './begin-day';
 export { datedByNow, withRightDate } from './right-date';
+export { tellWrongDate } from './wrong-date';

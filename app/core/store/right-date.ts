@@ -1,7 +1,7 @@
 import { randomId } from '../device/ids';
 import { dayKey, dayMs } from '../engine/days';
 import { applyEvent, replayEvents } from '../engine/events/apply-event';
-import { cloneState, type GameEvent, type GameState } from '../engine/progress/game-state';
+import { cloneState, type GameEvent } from '../engine/progress/game-state';
 import { normalizeGameState } from '../engine/progress/read-state';
 import { autoFreezeDays, currentStreak } from '../engine/progress/streak';
 
@@ -35,59 +35,55 @@ const nextId = (id: string) => `${id[0]}${id.slice(2)}${id[1]}`;
  * The refused events as they would have been under the server's clock. Their distances stay: what
  * was learnt on three days counts for three.
  */
-export function withRightDate(answered: Answered): GameEvent[] {
-  const { refused, left, state, serverNow } = answered;
+export function withRightDate({ refused, queue, left, state, serverNow }: Answered): GameEvent[] {
   const wrong = refused.filter(({ at }) => at > serverNow);
   if (wrong.length === 0) return [];
+  // How far the clock is ahead now. It may have been further, until somebody put the date right.
+  const lead = Math.max(0, Date.now() - serverNow);
+  const isOlder = ({ at }: GameEvent) => at > serverNow + lead;
   const before = replayEvents(normalizeGameState(state), left);
-  const [first, ...others] = possibleLeads(answered).map((lead) =>
-    withLead(lead, wrong, before, answered),
-  );
-  return others.reduce((best, next) => (next.streak > best.streak ? next : best), first!).events;
+
+  const outcomes = earlierLeads(queue, isOlder, lead, serverNow).map((earlier) => {
+    const known = cloneState(before);
+    const events: GameEvent[] = [];
+    const take = (event: GameEvent) => {
+      applyEvent(known, event);
+      events.push(event);
+    };
+    const coverMissedDays = (at: number) => {
+      for (const day of autoFreezeDays(known, dayKey(at))) {
+        take({ t: 'freeze', id: randomId('e'), at, day });
+      }
+    };
+    for (const event of wrong) {
+      // Which days were missed shows only under the right dates.
+      if (event.t === 'freeze') continue;
+      const at = event.at - (isOlder(event) ? earlier : lead);
+      coverMissedDays(at);
+      take({ ...event, id: nextId(event.id), at, day: dayKey(at) });
+    }
+    // Others that are still to get their date may belong to these days.
+    if (left.every(({ at }) => at <= serverNow)) coverMissedDays(serverNow);
+    return { events, streak: currentStreak(known, dayKey(serverNow)) };
+  });
+  return outcomes.reduce((best, next) => (next.streak > best.streak ? next : best)).events;
 }
 
 /**
- * How far the clock may have been ahead before somebody put it right. People set a wrong date, seldom
- * a wrong time of day; and whether a lesson was yesterday's or today's, only the streak can tell.
+ * How far the clock may have been ahead before. People set a wrong date, seldom a wrong time of day;
+ * and whether a lesson was yesterday's or the day before's, only the streak can tell.
  */
-function possibleLeads({ queue, serverNow }: Answered): number[] {
-  const now = Date.now();
-  const last = queue.findLastIndex(({ at }) => at > now);
+function earlierLeads(
+  queue: GameEvent[],
+  isOlder: (event: GameEvent) => boolean,
+  lead: number,
+  serverNow: number,
+): number[] {
+  const last = queue.findLastIndex(isOlder);
   if (last < 0) return [0];
   const next = queue[last + 1];
-  const latest = next ? Math.min(serverNow, next.at - (now - serverNow)) : serverNow;
-  const least = queue[last]!.at - latest;
+  const least = queue[last]!.at - (next ? Math.min(serverNow, next.at - lead) : serverNow);
   if (least < dayMs / 2) return [least];
   const days = Math.ceil((least - 60_000) / dayMs);
   return [0, 1, 2, 3, 4, 5, 6].map((more) => (days + more) * dayMs);
-}
-
-function withLead(
-  lead: number,
-  wrong: GameEvent[],
-  before: GameState,
-  { left, serverNow }: Answered,
-): { events: GameEvent[]; streak: number } {
-  const now = Date.now();
-  const state = cloneState(before);
-  const events: GameEvent[] = [];
-  const take = (event: GameEvent) => {
-    applyEvent(state, event);
-    events.push(event);
-  };
-  const coverMissedDays = (at: number) => {
-    for (const day of autoFreezeDays(state, dayKey(at))) {
-      take({ t: 'freeze', id: randomId('e'), at, day });
-    }
-  };
-  for (const event of wrong) {
-    // Which days were missed shows only under the right dates.
-    if (event.t === 'freeze') continue;
-    const at = event.at - (event.at > now ? lead : now - serverNow);
-    coverMissedDays(at);
-    take({ ...event, id: nextId(event.id), at, day: dayKey(at) });
-  }
-  // Others that are still to get their date may belong to these days.
-  if (left.every(({ at }) => at <= serverNow)) coverMissedDays(serverNow);
-  return { events, streak: currentStreak(state, dayKey(serverNow)) };
 }
