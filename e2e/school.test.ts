@@ -83,6 +83,13 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await tryToSignIn(pupil, login!.replaceAll('.', '. '), secret!);
   await expect(pupil.getByRole('button', { name: /Python/ }).first()).toBeVisible();
   await expect(pupil).toHaveURL(/#\/onboarding/);
+
+  // The class has one computer: the next one's turn.
+  await pupil.goto('/#/settings');
+  await button(pupil, 'Выйти').click();
+  await expectAccessible(pupil);
+  await pupil.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await expect(pupil.getByRole('link', { name: 'Начать' })).toBeVisible();
 });
 
 test('a class is kept as a table and printed as a report', async ({ page }) => {

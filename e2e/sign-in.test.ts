@@ -1,4 +1,5 @@
 import { expect, test } from '@playwright/test';
+import { expectAccessible } from './accessibility';
 import {
   fillBirthDate,
   fillRegistration,
@@ -124,6 +125,7 @@ test('the SMS step can be left and found again, when signing up and for a new pa
   await expect(code).toBeVisible();
   await page.goto('/#/auth/login');
   await page.goBack();
+  await expectAccessible(page);
   await code.fill(await smsCode(phone));
   await page.getByLabel('Новый пароль').fill('irbis-va-lola');
   await page.getByRole('button', { name: 'Сохранить пароль' }).click();
