@@ -92,7 +92,7 @@ const guestGuards: Guard[] = [
 ];
 
 const guards: Guard[] = [
-  // A form stays open where somebody else wants to sign in, as by the link that a school gives out.
+  // Whoever comes to a form by a link, such as a school's, is somebody else who wants to sign in.
   { when: ({ path, isFromBefore }) => isFromBefore && path.startsWith('/auth/'), go: '/' },
   { when: (context) => elsewhere(context) !== undefined, go: (context) => elsewhere(context)! },
   {

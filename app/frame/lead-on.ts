@@ -21,10 +21,10 @@ export function leadOn() {
   if (!booted) return;
   const { path } = currentRoute();
   const { entry, cameBack } = historyPlace();
-  const isStay = since?.userId === session?.userId;
+  const isSame = since?.userId === session?.userId;
   // Where somebody has just signed out, or goes back to afterwards, is no wish of the next person.
-  const isLink = !since || isJustOpened() || (!session && isStay && !cameBack);
-  if (!since || !isStay) since = { userId: session?.userId, entry };
+  const isLink = !since || isJustOpened() || (!session && isSame && !cameBack);
+  if (!since || !isSame) since = { userId: session?.userId, entry };
   const target = guardTarget({
     path,
     ...rowFor(path),

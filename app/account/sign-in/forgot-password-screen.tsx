@@ -22,6 +22,7 @@ import {
   codeUnderway,
   forgetCode,
   nextStep,
+  rememberCode,
 } from './sms-code';
 import { SmsCodeCard } from './sms-code-card';
 import { rememberTyped, typedFields } from './typed-fields';
@@ -66,7 +67,9 @@ function ResetBySms() {
 
   const requestCode = (phone: string) => {
     const sent = () => {
-      setSms((before) => codeSent(before, 'reset', phone, Date.now()));
+      const now = Date.now();
+      rememberCode('reset', phone, now);
+      setSms((before) => codeSent(before, phone, now));
       toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
     };
     const ask = () => call('POST /api/auth/otp', { body: { phone } });

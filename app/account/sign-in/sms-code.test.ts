@@ -9,13 +9,14 @@ import {
   forgetCode,
   nextStep,
   noCodeYet,
+  rememberCode,
   secondsLeft,
 } from './sms-code';
 
 const phone = '+998901234567';
 const other = '+998907654321';
 const sentAt = 1_000_000;
-const sent = codeSent(noCodeYet, 'register', phone, sentAt);
+const sent = codeSent(noCodeYet, phone, sentAt);
 
 test('the first press asks for a code, the next one registers', () => {
   expect(nextStep(noCodeYet, phone, sentAt)).toBe('requestCode');
@@ -46,7 +47,7 @@ test('a server that insists on a code is asked for one, even when its settings s
   const refused = codeRequired();
   expect(refused).toMatchObject({ step: 'form', required: true });
   expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
-  expect(codeSent(refused, 'register', phone, sentAt).required).toBe(true);
+  expect(codeSent(refused, phone, sentAt).required).toBe(true);
 });
 
 test('a code whose answer got lost is on its way, also when another one is refused', async () => {
@@ -67,7 +68,7 @@ test.each([
   ['the code has run out', '', 11, 'form'],
   ['the clock was put back', '', -1, 'form'],
 ])('found again ten minutes later at most, where %s', (_, typed, minutes, step) => {
-  codeSent(noCodeYet, 'register', phone, sentAt);
+  rememberCode('register', phone, sentAt);
   const now = sentAt + minutes * 60_000;
   expect(codeUnderway('register', typed, now)).toMatchObject({ step });
   expect(codeUnderway('reset', typed, now)).toEqual(noCodeYet);

@@ -19,26 +19,28 @@ const validMs = 10 * 60_000;
 
 export const noCodeYet: SmsCode = { step: 'form', required: false, sentTo: '', resendAt: 0 };
 
-/** What a code is for: one that was sent for the one doesn't do for the other. */
-export type CodePurpose = 'register' | 'reset';
-
-const sentKey = (purpose: CodePurpose) => `ovx.sms.${purpose}`;
-
-export function codeSent(
-  state: SmsCode,
-  purpose: CodePurpose,
-  phone: string,
-  now: number,
-): SmsCode {
-  saveJson(sentKey(purpose), { phone, at: now });
+export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
   return { ...state, step: 'code', sentTo: phone, resendAt: now + resendMs };
+}
+
+/** A code that was sent for the one doesn't do for the other. */
+type Purpose = 'register' | 'reset';
+
+const sentKey = (purpose: Purpose) => `ovx.sms.${purpose}`;
+
+export function rememberCode(purpose: Purpose, phone: string, at: number) {
+  saveJson(sentKey(purpose), { phone, at });
+}
+
+export function forgetCode(purpose: Purpose) {
+  removeKey(sentKey(purpose));
 }
 
 /**
  * Where the form begins. Phones load the page again while their owner reads the SMS, and others go
  * back a step: the code is still good then, and the server would refuse another one.
  */
-export function codeUnderway(purpose: CodePurpose, typedPhone: string, now: number): SmsCode {
+export function codeUnderway(purpose: Purpose, typedPhone: string, now: number): SmsCode {
   const stored = loadJson<unknown>(sentKey(purpose), null);
   if (!isRecord(stored) || typeof stored.phone !== 'string') return noCodeYet;
   const { phone, at } = stored;
@@ -54,10 +56,6 @@ export function codeUnderway(purpose: CodePurpose, typedPhone: string, now: numb
     sentTo: phone,
     resendAt: Number(at) + resendMs,
   };
-}
-
-export function forgetCode(purpose: CodePurpose) {
-  removeKey(sentKey(purpose));
 }
 
 /**

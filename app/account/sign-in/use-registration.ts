@@ -36,6 +36,7 @@ import {
   codeUnderway,
   forgetCode,
   nextStep,
+  rememberCode,
 } from './sms-code';
 import { rememberTyped, typedFields } from './typed-fields';
 
@@ -96,7 +97,9 @@ export function useRegistration(invite: string) {
     run(
       () => sendCode(phone, () => call('POST /api/auth/register/code', { body: { phone } })),
       () => {
-        setSms((before) => codeSent(before, 'register', phone, Date.now()));
+        const now = Date.now();
+        rememberCode('register', phone, now);
+        setSms((before) => codeSent(before, phone, now));
         useAppStore
           .getState()
           .toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');

@@ -212,6 +212,8 @@ const failures = [
   'synthesis-unavailable',
   'language-unavailable',
   'voice-unavailable',
+  // Some voices speak online only.
+  'network',
 ];
 
 function utter(
