@@ -64,9 +64,11 @@ export function withRightDate({ refused, queue, left, state, serverNow }: Answer
     }
     // Others that are still to get their date may belong to these days.
     if (left.every(({ at }) => at <= serverNow)) coverMissedDays(serverNow);
-    return { events, streak: currentStreak(known, dayKey(serverNow)) };
+    // People miss few days: a streak that takes freezes to go on is a less likely one.
+    const frozen = events.filter(({ t }) => t === 'freeze').length;
+    return { events, likely: currentStreak(known, dayKey(serverNow)) - 2 * frozen };
   });
-  return outcomes.reduce((best, next) => (next.streak > best.streak ? next : best)).events;
+  return outcomes.reduce((best, next) => (next.likely > best.likely ? next : best)).events;
 }
 
 /**
