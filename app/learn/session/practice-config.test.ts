@@ -89,6 +89,20 @@ test('a review passes over what is gone, for good, and over what can’t be fetc
   expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(['web/0/0', 'python/0/0']);
 });
 
+test('before a mistake in an author’s course is given up, its latest version is looked at', async () => {
+  const { useAppStore } = await import('../../core/store');
+  const grown = courseOf('x-grown1');
+  const latest = { ...grown, units: grown.units.map((unit) => ({ ...unit, n: 0 })) };
+  latest.units[0]!.lessons = latest.units[0]!.lessons.map((lesson, i) => ({ ...lesson, n: 7 + i }));
+  const state = { mistakes: mistakes('x-grown1/7/0', 'x-grown1/50/0') };
+  useAppStore.setState({ loadStudioCourse: async () => Promise.reject(new Error('no network')) });
+  expect(await plan('review', state).catch(() => undefined)).toBeUndefined();
+  expect(get().game.mistakes).toHaveLength(2);
+  useAppStore.setState({ loadStudioCourse: async () => latest });
+  expect((await plan('review', state))?.steps.map(({ ref }) => ref)).toEqual(['x-grown1/7/0']);
+  expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(['x-grown1/7/0']);
+});
+
 test('a review fails only when nothing can be fetched', async () => {
   missing = ['web', 'python'];
   const state = { mistakes: mistakes('web/0/0', 'python/0/9') };

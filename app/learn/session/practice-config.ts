@@ -3,6 +3,7 @@ import { courseColor } from '../../core/course-content';
 import { courseExercises } from '../../core/engine/learn/course-tools';
 import { type ExerciseRef, parseRef } from '../../core/engine/learn/refs';
 import { begunLanguages, isLessonDone } from '../../core/engine/progress/course-progress';
+import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useAppStore } from '../../core/store';
 import { shuffleRandomly } from '../exercise/shuffle';
 import { type ExerciseStep, exerciseStep, type SessionConfig } from './session-config';
@@ -24,17 +25,20 @@ export function planPractice(mode: PracticeMode): Promise<PracticePlan | undefin
  * their authors have taken away would wait for ever, in the place of others: they leave the list.
  */
 async function planReview(): Promise<PracticePlan | undefined> {
-  const { game, loadCourse, dispatch } = useAppStore.getState();
+  const { game, loadCourse, loadStudioCourse, dispatch } = useAppStore.getState();
   const courses = new Map<string, Course | undefined>();
   const unreachable = new Set<string>();
+  const renewed = new Set<string>();
   let failure: unknown;
-  const fetchCourse = async (id: string) => {
+  const fetchCourse = async (id: string, load = loadCourse) => {
+    const before = courses.get(id);
+    courses.set(id, undefined);
     try {
-      courses.set(id, await loadCourse(id));
+      courses.set(id, await load(id));
     } catch (error) {
-      courses.set(id, undefined);
       // Any other failure proves nothing.
       if ((error as { code?: string }).code === 'notFound') return;
+      courses.set(id, before);
       unreachable.add(id);
       failure = error;
     }
@@ -46,8 +50,17 @@ async function planReview(): Promise<PracticePlan | undefined> {
     if (steps.length === reviewSize) break;
     const id = parseRef(ref).course;
     if (!courses.has(id)) await fetchCourse(id);
-    const course = courses.get(id);
-    const step = course && exerciseStep(course, ref);
+    const find = () => {
+      const course = courses.get(id);
+      return course && exerciseStep(course, ref);
+    };
+    let step = find();
+    // The copy that this page has may be older than the exercise, or a draft.
+    if (!step && courses.get(id) && isStudioCourseId(id) && !renewed.has(id)) {
+      renewed.add(id);
+      await fetchCourse(id, () => loadStudioCourse(id, true));
+      step = find();
+    }
     if (step) steps.push(step);
     else if (!unreachable.has(id)) gone.push(ref);
   }
