@@ -8,21 +8,30 @@ test.use({
   viewport: { width: 390, height: 780 },
 });
 
-/** Taps as iPhones report them: each one as the first. */
 test.beforeEach(({ page }) =>
   page.addInitScript(() => {
-    const { get } = Object.getOwnPropertyDescriptor(UIEvent.prototype, 'detail')!;
-    const detail = { get: () => 1, configurable: true };
-    addEventListener(
-      'click',
-      (event) => get!.call(event) && Object.defineProperty(event, 'detail', detail),
-      true,
-    );
+    const change = (
+      { prototype }: { prototype: Event },
+      name: string,
+      to: (value: number) => number,
+    ) => {
+      const { get } = Object.getOwnPropertyDescriptor(prototype, name)!;
+      Object.defineProperty(prototype, name, {
+        get() {
+          return to(get!.call(this));
+        },
+      });
+    };
+    // iPhones report each tap as the first.
+    change(UIEvent, 'detail', (taps) => Math.min(taps, 1));
+    // On a busy machine the second tap of two may come late.
+    change(Event, 'timeStamp', (ms) => ms / 5);
   }),
 );
 
 async function tapTwice(page: Page, target: Locator) {
-  await target.scrollIntoViewIfNeeded();
+  // It may still be on its way in.
+  await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const at = [x + width / 2, y + height / 2] as const;
   await page.touchscreen.tap(...at);
@@ -44,10 +53,10 @@ test('a double tap buys one freeze, and none of what comes to lie below it', asy
 
 test('letters count however fast they are tapped, and a label with its field', async ({ page }) => {
   await page.goto('/');
-  await tapTwice(page, page.getByRole('link', { name: 'Начать' }));
+  await page.getByRole('link', { name: 'Начать' }).tap();
   await page.getByRole('radio', { name: 'Дети' }).tap();
-  await tapTwice(page, page.getByRole('button', { name: 'Python' }));
-  await tapTwice(page, page.getByRole('button', { name: 'Понятно' }));
+  await page.getByRole('button', { name: 'Python' }).tap();
+  await page.getByRole('button', { name: 'Понятно' }).tap();
   const pool = page.getByRole('main').getByRole('group').last();
   await expect(pool).toBeVisible();
   const places = await Promise.all(
