@@ -97,6 +97,7 @@ describe('a typed answer', () => {
       '8',
       [
         ...['x = 8', 'f(−3) = 8', '5+3=8', '= 8', '$8', '8$', '8 €', '8°', '№8', '8%', '~8'],
+        ...['CTR is 8%', 'CTR: 8 %', 'ответ равен 8', 'цифра 8', '8 px wide', '8 years old'],
         ...['8 монет', 'через 8 лет', '8-й', 'в 8 раз', '8 процентных пунктов'],
         ...[
           '8px',
@@ -123,6 +124,7 @@ describe('a typed answer', () => {
           '8:1',
           '8.5',
         ],
+        ...['CTR is not 8', 'it is over 8', 'it is 8 or 9', 'a - 8', '8 of nine wide'],
         ...['8 с половиной', '8 yarim', '8 and a half', '8 или 9', '8 or nine', 'минус 8', 'не 8'],
         ...['8 тысяч', '8 ming', '8k', '8 million', '8 hundred', '8 миллиардов', '8 000', '1 8'],
       ],
@@ -143,14 +145,33 @@ describe('a typed answer', () => {
     ['36π', ['S = 36π'], ['36', '36 π²', '-36π']],
     ['7/10', ['7 / 10', 'p = 7/10'], ['7', '7 10', '70']],
     // and to a word
-    ['school', ['a school', 'the school', 'school,'], ['schools', 'a the school', 'not school']],
+    [
+      'school',
+      ['a school', 'the school', 'school,', '«School»', '“school”'],
+      ['schools', 'a the school', 'not school'],
+    ],
     ['san', ['-san'], ['--san', 'san-']],
-    ['elif', ['elif:', 'elif;'], ['elif()', 'else:']],
+    // A text in straight quotes is other code than a name.
+    ['elif', ['elif:', 'elif;'], ['elif()', 'else:', '"elif"']],
     ['.buy', ['.buy'], ['buy']],
   ])('to «%s»', (accepted, right, wrong) => {
     const exercise = makeInput('', [accepted], '');
     for (const typed of right) expect(checkAnswer(exercise, typed), typed).toBe(true);
     for (const typed of wrong) expect(checkAnswer(exercise, typed), typed).toBe(false);
+  });
+
+  it('may repeat what the question asks for', () => {
+    const cases = [
+      ['Which tag holds the caption?', 'label', ['the label tag', 'tag label'], ['label method']],
+      ['Qaysi teg bilan?', 'label', ['label tegi'], ['label metodi', 'tegi']],
+      ['Какая буква добавилась?', 's', ['буква s'], ['буква a', 'команда s']],
+      ['On Instagram, you pay the …', 'price', ['the price'], ['price tag']],
+    ] as const;
+    for (const [prompt, accepted, right, wrong] of cases) {
+      const exercise = makeInput(prompt, [accepted], '');
+      for (const typed of right) expect(checkAnswer(exercise, typed), typed).toBe(true);
+      for (const typed of wrong) expect(checkAnswer(exercise, typed), typed).toBe(false);
+    }
   });
 
   it('may be any of the accepted ones, but nothing other than a text', () => {

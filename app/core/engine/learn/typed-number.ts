@@ -6,14 +6,16 @@ const others = String.raw`(?:поло?в|сотн|дюжин|миллиард)\p
 const before = [
   // x = 8, f(3) = 8, 3 + 5 = 8
   '(?:[^=<>]*[^=<>!])?= ?',
-  '(?:в|на|за|по|через|около|примерно|номер|taxminan|soat|in|at|by|for|after|about|around|number|uzs) ',
+  // CTR is 3, CTR: 3, the number 3
+  String.raw`[\p{L} ]+(?: (?:is|равен|равна|равно)|:) `,
+  '(?:в|на|за|по|через|около|примерно|номер|цифра|число|taxminan|soat|raqam|son|in|at|by|for|after|about|around|number|digit|uzs) ',
   String.raw`[\p{Sc}~≈№] ?`,
 ].join('|');
 
 const after = [
   String.raw` ?[\p{Sc}°%]`,
-  // 27 coins, 27 ta tanga, 3-й, 3 per cent
-  String.raw`[ -]?(?:(?:ta|ga|foiz|per|percentage|a|процентн\p{L}+) )?(?!(?:${others})(?![\p{L}'.]))\p{L}[\p{L}'.-]*(?: keyin| later)?`,
+  // 27 coins, 27 ta tanga, 3-й, 3 per cent, 3 metres high
+  String.raw`[ -]?(?:(?:ta|ga|foiz|per|percentage|a|процентн\p{L}+) )?(?!(?:${others})(?![\p{L}'.]))\p{L}[\p{L}'.-]*(?: (?:keyin|later|wide|high|long|tall|old))?`,
 ].join('|');
 
 const typedNumber = new RegExp(
