@@ -23,7 +23,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeInput(
         'Yordamchi Sardorga bitta kitobni maslahat berdi. Bunday kitob ham, muallif ham yo‘q ekan. Modelning bunday to‘qimasi nima deyiladi?',
-        ['gallyutsinatsiya', 'gallyutsinatsiyalar', 'gallutsinatsiya', 'gallyusinatsiya', 'hallucination'],
+        ['gallyutsinatsiya', 'galyutsinatsiya', 'gallyutsinatsiyalar', 'gallutsinatsiya', 'gallyusinatsiya', 'hallucination'],
         'Model ataylab aldamaydi: u shunchaki haqiqiyga o‘xshagan nom yozdi. Shuning uchun kitobni avval katalogdan qidirishadi.',
       ),
       makeTrueFalse(

@@ -403,7 +403,7 @@ Hang up and dial the number on your card`,
         'Only this page belongs to the site she knows. On the others, something else stands right before .example, so they are somebody else’s sites.',
       ),
       makeInput(
-        'The first members are paid out of what new members bring, until there are no new ones. What is such a scheme called? Type two words, or just the one that also means a pharaoh’s tomb',
+        'The first members are paid with the money of new ones. What is such a scheme called? A pharaoh’s tomb has the same name',
         ['pyramid scheme', 'pyramid', 'Ponzi scheme'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),

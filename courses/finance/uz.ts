@@ -413,7 +413,7 @@ Suhbatni tugat, kartadagi raqamga qo‘ng‘iroq qil`,
         'Faqat shu sahifa tanish saytda turibdi. Qolganlarida .example oldida boshqa nom bor, demak, sayt ham birovniki.',
       ),
       makeInput(
-        'Yangi a’zolar bor ekan, birinchilarga ularning pulidan to‘lanadi. Bunday sxema nima deyiladi? Ikki so‘z bilan ham, bitta so‘z bilan ham yozsa bo‘ladi: fir’avnlar maqbarasi ham shunday ataladi',
+        'Birinchi a’zolarga yangi kelganlarning pulidan to‘lanadi. Bunday sxema nima deyiladi? Fir’avnlar maqbarasi ham shunday ataladi',
         ['moliyaviy piramida', 'moliya piramidasi', 'piramida', 'Ponzi sxemasi'],
         'Piramidaga pastdan tobora ko‘p odam kerak. Odam tugasa, oxirgi kelganlar pulidan ayriladi.',
       ),

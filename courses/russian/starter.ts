@@ -290,8 +290,8 @@ export function russianStarterCourse(locale: ContentLocale): Course {
                 ['У меня нет брата — akam ham, ukam ham yo‘q.', 'У меня нет брата means “I don’t have a brother”.'],
               ),
               input(
-                ['O‘zbekchada «opa» va «singil», ruschada esa bitta so‘z. Qaysi?', 'What do you call your sister in Russian?'],
-                ['сестра'],
+                ['O‘zbekchada «opa» va «singil», ruschada esa bitta so‘z. Qaysi?', 'What is “sister” in Russian?'],
+                ['сестра', 'моя сестра'],
                 ['Сестра — opa ham, singil ham.', 'Сестра is a sister, older or younger.'],
                 ['kirill harflarida', 'in Cyrillic'],
               ),

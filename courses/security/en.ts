@@ -37,8 +37,8 @@ Best: a different password from a manager for every site, plus two-step sign-in`
           'If someone breaks into the shop, they don’t have to guess. They’ll try the same password on your email.',
         ),
         makeInput(
-          'How many characters does this course ask for in a strong password? Type only the number',
-          ['12', 'twelve'],
+          'How many characters does this course ask for in a strong password, at least? Type only the number',
+          ['12', 'twelve', 'at least 12'],
           'Every extra character multiplies the number of guesses. If the password is random, twelve are enough.',
           'a number',
         ),
@@ -259,14 +259,9 @@ const networks = makeUnit(
         ),
         makeMulti(
           'Which of these really protect the Wi-Fi at home?',
-          [
-            'Turning on WPA3 in the router',
-            'Choosing a long network password',
-            'Installing the router’s update',
-            'Using 12345678, as it’s easy to tell guests',
-          ],
+          ['Turning on WPA3 in the router', 'Choosing a long network password', 'Installing the router’s update', 'Turning on a VPN on your phone'],
           [0, 1, 2],
-          'A row of digits is one of the first things a program tries. For guests, a QR code is easier than spelling a password out.',
+          'A VPN encrypts the connection of your phone alone. Strangers can still join your network.',
         ),
         makeChoice(
           'You use a VPN to open a site without https. How far is the connection encrypted?',
@@ -315,7 +310,7 @@ const networks = makeUnit(
           'A protected address doesn’t start with http, but with something a little longer. Which letter is added?',
           ['S', 'HTTPS', 'https://'],
           'S stands for “secure”. Without it, everything travels over the network as plain text.',
-          'a letter or a word',
+          'a letter',
         ),
         makeSort(
           'The real sites are `payme.uz` and `click.uz`. Which links lead to them, and which lead to a fake?',
@@ -596,7 +591,7 @@ const keysAndMoney = makeUnit(
       'Apps and permissions',
       [
         'APK files with names like “Wedding photos”, “Greeting card” or “Payout” go round in chats. There’s a virus inside: it reads your text messages and draws a fake window over your bank’s app. Don’t open such a file. Call the person who sent it, and get your apps from the official store or their maker’s site.',
-        'Allow only what an app can’t work without: a map needs your location, a calculator doesn’t need the microphone. The most dangerous ones are reading text messages, accessibility (the app sees the screen and taps for you) and device administrator rights. Also turn on the screen lock, updates and device finding, which can find, lock or wipe a lost phone.',
+        'Allow only what an app can’t work without: a map needs your location, a calculator doesn’t need the microphone. The most dangerous ones are reading text messages, accessibility (the app sees the screen and taps for you) and device administrator rights. Also turn on the screen lock, updates and device finding: it makes a lost phone ring even on silent, shows it on a map, and can lock or wipe it.',
       ],
       undefined,
       [

@@ -4,15 +4,15 @@ export default transposeOverlay({
   easy: [
     {
       ru: [
-        'Пароль — ключ от твоего тайного штаба. 1234 угадают сразу, твоё имя и день рождения тоже. Хороший ключ длинный, от 12 символов. Например, смешная фраза: кот-варит-синий-суп-7.',
+        'Пароль — ключ от твоего тайного штаба. 1234 угадают сразу, твоё имя, день рождения и кличку собаки тоже. Хороший ключ длинный, от 12 символов. Например, смешная фраза: кот-варит-синий-суп-7.',
         'У каждой игры и почты свой ключ: украдут один, другие двери не откроются. Все ключи запомнит менеджер паролей, он и введёт их за тебя. Говорить пароль можно только маме или папе.',
       ],
       uz: [
-        'Parol — maxfiy shtabingning kaliti. 1234 ni darrov topishadi, isming va tug‘ilgan kuningni ham. Yaxshi kalit uzun bo‘ladi: kamida 12 ta belgi. Masalan, kulgili gap: mushuk-oyda-besh-non-yopdi-7.',
+        'Parol — maxfiy shtabingning kaliti. 1234 ni darrov topishadi, isming, tug‘ilgan kuning va itingning laqabini ham. Yaxshi kalit uzun bo‘ladi: kamida 12 ta belgi. Masalan, kulgili gap: mushuk-oyda-besh-non-yopdi-7.',
         'Har bir o‘yin va pochtaning o‘z kaliti bor: bittasini o‘g‘irlashsa, boshqa eshiklar ochilmaydi. Hamma kalitni parol menejeri eslab qoladi va o‘zi kiritadi. Parolni faqat oyingga yoki dadangga ayt.',
       ],
       en: [
-        'A password is the key to your secret hideout. 1234 is guessed at once, and so are your name and birthday. A good key is long, at least 12 characters, like a silly sentence: cat-cooks-blue-soup-7.',
+        'A password is the key to your secret hideout. 1234 is guessed at once, and so are your name, your birthday and your dog’s name. A good key is long, at least 12 characters, like a silly sentence: cat-cooks-blue-soup-7.',
         'Every game and mailbox gets its own key. If one is stolen, the other doors stay shut. A password manager remembers all the keys and types them for you. Tell a password only to Mum or Dad.',
       ],
     },
@@ -145,15 +145,15 @@ export default transposeOverlay({
     {
       ru: [
         'Игры ставь только из магазина приложений, а не по ссылке из чата. Файл .apk — это программа, даже если его назвали открыткой. Внутри может быть вирус. Не открывай, а позвони тому, кто прислал.',
-        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А «Поиск устройства» найдёт и закроет телефон.',
+        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А с «Поиском устройства» потерянный телефон зазвонит даже без звука, и его можно закрыть.',
       ],
       uz: [
         'O‘yinni faqat ilovalar do‘konidan o‘rnat, chatdagi havoladan emas. APK fayl — dastur, nomi «tabriknoma» bo‘lsa ham. Ichida virus bo‘lishi mumkin. Ochma, yuborgan odamga qo‘ng‘iroq qil.',
-        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. «Qurilmani topish» esa telefonni topib, qulflaydi.',
+        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. «Qurilmani topish» esa yo‘qolgan telefonni ovozi o‘chiq bo‘lsa ham jiringlatadi, qulflay oladi ham.',
       ],
       en: [
         'Get games only from the app store, not from links in chats. An APK file is a program, even if it’s called a greeting card. There may be a virus inside. Don’t open it. Call the person who sent it.',
-        'Does a game want your messages or contacts? Ask your parents why. “Accessibility” is dangerous too: the game then sees your screen and taps for you. And device finding can find and lock a lost phone.',
+        'Does a game want your messages or contacts? Ask your parents why. “Accessibility” is dangerous too: the game then sees your screen and taps for you. And device finding makes a lost phone ring, even on silent, and can lock it.',
       ],
     },
     {

@@ -38,7 +38,7 @@ Eng yaxshisi: har saytga menejerdan alohida parol va ikki bosqichli kirish`,
         ),
         makeInput(
           'Bu kurs kamida nechta belgili parolni ishonchli deydi? Faqat sonni yoz',
-          ['12', 'o‘n ikki'],
+          ['12', 'o‘n ikki', 'kamida 12'],
           'Har bir yangi belgi variantlarni o‘nlab barobar ko‘paytiradi. Parol tasodifiy bo‘lsa, o‘n ikkita belgi yetadi.',
           'son',
         ),
@@ -259,9 +259,9 @@ const networks = makeUnit(
         ),
         makeMulti(
           'Qaysi ishlar uydagi Wi-Fi’ni rostdan ham himoya qiladi?',
-          ['Routerda WPA3 ni yoqish', 'Tarmoqqa uzun parol qo‘yish', 'Router yangilanishini o‘rnatish', 'Aytib turish oson bo‘lsin deb 12345678 qo‘yish'],
+          ['Routerda WPA3 ni yoqish', 'Tarmoqqa uzun parol qo‘yish', 'Router yangilanishini o‘rnatish', 'Telefonda VPN’ni yoqish'],
           [0, 1, 2],
-          'Ketma-ket raqamlarni dastur birinchilardan bo‘lib sinaydi. Mehmonga parolni aytib turgandan ko‘ra QR-kodni ko‘rsatgan osonroq.',
+          'VPN faqat telefoningning aloqasini shifrlaydi. Begonalar tarmog‘ingga baribir kira oladi.',
         ),
         makeChoice(
           'VPN orqali https’siz saytni ochding. Aloqa qayergacha shifrlangan?',
@@ -310,7 +310,7 @@ const networks = makeUnit(
           'Himoyalangan manzil http bilan emas, sal boshqacha boshlanadi. Unga qaysi harf qo‘shilgan?',
           ['S', 'С', 'HTTPS', 'https://'],
           'S — inglizcha secure, ya’ni «himoyalangan» so‘zidan. Bu harf bo‘lmasa, hammasi tarmoqda ochiq matn bo‘lib ketadi.',
-          'harf yoki so‘z',
+          'harf',
         ),
         makeSort(
           'Haqiqiy saytlar — `payme.uz` va `click.uz`. Qaysi havola ularga, qaysi biri soxta saytga olib boradi?',
@@ -405,7 +405,7 @@ const networks = makeUnit(
       [
         makeInput(
           '3-2-1 qoidasi bo‘yicha, ishlatayotganing bilan birga jami nechta nusxa kerak? Faqat sonni yoz',
-          ['3', 'uch'],
+          ['3', 'uch', 'uchta'],
           'Biri ishlatiladi, ikkitasi zaxirada. Bittasi yo‘qolsa, yana ikkitasi qoladi.',
           'son',
         ),
@@ -581,7 +581,7 @@ const keysAndMoney = makeUnit(
       'Ilovalar va ruxsatlar',
       [
         'Chatlarda «To‘y rasmlari», «Tabriknoma» yoki «To‘lov» degan APK fayllar yuradi. Ichida virus bor: u SMS’larni o‘qiydi va bank ilovasi ustiga soxta oyna chizadi. Bunday faylni ochma, yuborgan odamga qo‘ng‘iroq qil: ilova rasmiy do‘kondan yoki uni yaratganlar saytidan olinadi.',
-        'Ilovaga faqat ishi uchun kerakli ruxsatni ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u topadi, qulflaydi yoki tozalab tashlaydi.',
+        'Ilovaga faqat ishi uchun kerakli ruxsatni ber: navigatorga joylashuv kerak, kalkulyatorga mikrofon kerak emas. Eng xavflisi — SMS o‘qish, maxsus imkoniyatlar (ilova ekranni ko‘radi va sening o‘rningga bosadi) va qurilma administratori huquqi. Ekran qulfi, yangilanish va qurilmani topishni ham yoqib qo‘y: yo‘qolgan telefonni u ovozi o‘chiq bo‘lsa ham jiringlatadi, xaritada ko‘rsatadi, qulflaydi yoki tozalab tashlaydi.',
       ],
       undefined,
       [

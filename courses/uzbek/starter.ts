@@ -523,7 +523,7 @@ export function uzbekStarterCourse(locale: ContentLocale): Course {
                   'Лепёшка стоит besh ___ so‘m, то есть пять тысяч сумов. Напиши слово, которого не хватает.',
                   'A loaf costs besh ___ so‘m, which is five thousand soums. Type the missing word.',
                 ],
-                ['ming', 'минг'],
+                ['ming', 'besh ming', 'минг'],
                 ['Ming — «тысяча»: besh ming so‘m.', 'Ming is “thousand”: besh ming so‘m.'],
                 inUzbek,
               ),

@@ -23,7 +23,7 @@ const firstCampaign = makeUnit('Your first campaign', [
       ),
       makeInput(
         'A driving school’s ads are there to get people to book a trial drive. What do you call the step that an ad is after? Type two words; the second one is “action”',
-        ['target action', 'conversion action', 'desired action'],
+        ['target action', 'target', 'conversion action', 'desired action'],
         'Everybody has their own target action: a booking for a driving school, a paid tour for a travel agency. You choose it before you launch.',
       ),
       makeMatch(
@@ -284,7 +284,7 @@ const measuring = makeUnit('Measuring and growing', [
     'Form sent → “Thank you” page opens → Lead fires → the system looks for similar people',
     [
       makeChoice(
-        'The pixel counted 40 enquiries for a driving school in one day, but only 10 arrived. The Lead event fires when somebody opens the booking form. Pupils pay later, in class. Where should Lead go?',
+        'The pixel counted 40 enquiries, but only 10 arrived: the Lead event fires as soon as the booking form is opened. Where should Lead go?',
         [
           'On the page after the form is sent',
           'On the page after the course is paid',
@@ -292,7 +292,7 @@ const measuring = makeUnit('Measuring and growing', [
           'On the page with the course prices',
         ],
         0,
-        'Only people whose form was sent see that page. You can press the button without having typed your number, and nobody pays on the site at all.',
+        'Only people whose form was sent see that page. You can press the button without having typed your number, and a paid course is no longer an enquiry.',
       ),
       makeTrueFalse(
         'On a photographer’s site, the Lead event fires as soon as a page opens. With data like this, the system will learn to find people who book a shoot.',

@@ -33,7 +33,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
       ),
       makeInput(
         'Avtomaktab reklamasi odamlar sinov mashg‘ulotiga yozilishi uchun chiqadi. Reklama odamdan kutadigan bunday ish qanday ataladi? Ikki so‘z yoz, ikkinchisi «harakat»',
-        ['maqsadli harakat', 'maqsadli harakatlar', 'target action'],
+        ['maqsadli harakat', 'maqsadli', 'maqsadli harakatlar', 'target action'],
         'Maqsadli harakat hammada har xil: avtomaktabda yozilish, sayohat agentligida tur uchun to‘lov. U reklama yoqilishidan oldin tanlanadi.',
       ),
       makeMatch(
@@ -289,7 +289,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'Ariza ketdi → «Rahmat» sahifasi ochildi → Lead ishladi → tizim o‘xshash odamlarni izlaydi',
     [
       makeChoice(
-        'Piksel avtomaktabga bir kunda 40 ta ariza kelganini aytyapti, aslida 10 ta keldi. Lead hodisasi anketa ochilganda ishlaydi. O‘quvchilar pulni keyin, sinfda to‘laydi. Lead qayerga ko‘chirilsin?',
+        'Piksel 40 ta ariza sanadi, aslida 10 ta keldi: Lead hodisasi anketa ochilishi bilan ishlayapti. Lead qayerga ko‘chirilsin?',
         [
           'Anketa yuborilgandan keyingi sahifaga',
           'Kurs puli to‘langandan keyingi sahifaga',
@@ -297,7 +297,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
           'Kurslarning narxi yozilgan sahifaga',
         ],
         0,
-        'Bu sahifani faqat arizasi ketgan odam ko‘radi. Tugmani telefonini yozishni unutgan ham bosadi, to‘lov esa saytda umuman yo‘q.',
+        'Bu sahifani faqat arizasi ketgan odam ko‘radi. Tugmani telefonini yozishni unutgan ham bosadi, kurs uchun to‘lov esa endi ariza emas.',
       ),
       makeTrueFalse(
         'Fotograf saytida Lead hodisasi sahifa ochilishi bilan ishlaydi. Bunday ma’lumotdan tizim suratga olishni band qiladiganlarni topishni o‘rganadi.',

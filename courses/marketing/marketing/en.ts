@@ -86,8 +86,8 @@ const customers = makeUnit('Customers and how they buy', [
         'It asks about something that really happened, and about the journey. It is easy to say “Yes, I would”, and then take a taxi.',
       ),
       makeInput(
-        'Guests who come to a hotel on business all need the same things: quiet, fast internet and a receipt for their accountant. What do you call such a group of customers with a shared need? Type one word',
-        ['segment', 'audience segment', 'market segment', 'customer segment'],
+        'A hotel’s business guests all need quiet, fast internet and a receipt. What is a group of customers with a shared need called? The word begins with “seg”',
+        ['segment', 'segments', 'audience segment', 'market segment', 'customer segment'],
         'It is a segment. What unites the people in it is their need; their ages and home towns may differ.',
       ),
       makeTrueFalse(

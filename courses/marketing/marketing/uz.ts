@@ -96,7 +96,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
         'Savol bo‘lib o‘tgan ish haqida, yana aynan yo‘l haqida. «Buyurtma berardim» deyish oson, keyin esa odam taksida ketaveradi.',
       ),
       makeInput(
-        'Mehmonxonaga ish bilan keladiganlarga bir xil narsa kerak: tinchlik, tez internet va hisobot uchun chek. Ehtiyoji o‘xshash bunday mijozlar guruhi nima deyiladi? Bitta so‘z yoz',
+        'Mehmonxonaga ish bilan keladiganlarga tinchlik, tez internet va chek kerak. Ehtiyoji o‘xshash mijozlar guruhi nima deyiladi? So‘z «seg» bilan boshlanadi',
         ['segment', 'auditoriya segmenti', 'bozor segmenti', 'mijozlar segmenti'],
         'Bu segment. Undagi odamlarni ehtiyoj birlashtiradi, yoshi va shahri har xil bo‘lishi mumkin.',
       ),

@@ -155,9 +155,9 @@ Sun: what to eat before a match (useful)`,
           'A useful post teaches, an engaging one waits for an answer, and a selling one for an order.',
         ),
         makeInput(
-          'Lola publishes 20 posts a month, and 4 of them sell. That’s the usual cap: with more, people stop reading. What percentage is that? Type only the number',
+          'Lola publishes 20 posts a month, and 4 of them sell. What percentage is that? Type only the number',
           ['20'],
-          '4 / 20 = 20%. The other 16 posts give people a reason to stay until they need their next bouquet.',
+          '4 / 20 = 20%, and more would put readers off. The other 16 posts give people a reason to stay until they need their next bouquet.',
           'per cent',
         ),
         makeTrueFalse(

@@ -155,9 +155,9 @@ Ya: o‘yindan oldin nima yeyish kerak (foydali)`,
           'Foydali post o‘rgatadi, jalb qiluvchi post javob kutadi, sotuvchisi esa buyurtma.',
         ),
         makeInput(
-          'Lola oyiga 20 ta post chiqaradi. Shundan 4 tasi sotuvchi. Odatdagi chegara shu, ko‘pi o‘quvchini bezdiradi. Bu necha foiz? Faqat sonni yoz',
+          'Lola oyiga 20 ta post chiqaradi, shundan 4 tasi sotuvchi. Bu necha foiz? Faqat sonni yoz',
           ['20'],
-          '4 / 20 = 20 %. Qolgan 16 ta post odamni keyingi guldastagacha kanalda ushlab turadi.',
+          '4 / 20 = 20 %, bundan ko‘pi o‘quvchini bezdiradi. Qolgan 16 ta post odamni keyingi guldastagacha kanalda ushlab turadi.',
           'necha foiz',
         ),
         makeTrueFalse(

@@ -194,7 +194,7 @@ print(skills[0])`,
       ),
       makeInput(
         'Какой метод добавляет элемент в конец списка? Напиши его имя без точки',
-        ['append', 'append()'],
+        ['append', 'append()', '.append', '.append()'],
         'append значит «добавить в конец»: skills.append("плавание").',
       ),
       makeChoice(

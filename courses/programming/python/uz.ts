@@ -211,7 +211,7 @@ print(skills[0])`,
       ),
       makeInput(
         'Ro‘yxat oxiriga bitta elementni qaysi metod qo‘shadi? Nomini nuqtasiz yoz',
-        ['append', 'append()'],
+        ['append', 'append()', '.append', '.append()'],
         'Masalan, skills.append("suzish") ro‘yxat oxiriga "suzish" ni qo‘shadi.',
       ),
       makeChoice(

@@ -224,7 +224,7 @@ if (stars === 5) console.log("Ura!");`,
       ),
       makeInput(
         'Sovg‘a summa 100 000 dan oshsa beriladi. Kodda bu tekshiruv qaysi so‘zdan boshlanadi?',
-        ['if', 'if()'],
+        ['if', 'if()', 'if ('],
         'if «agar» degani. Undan keyin qavs ichida shart yoziladi.',
       ),
       makeChoice(
@@ -379,7 +379,7 @@ console.log(reply.status);`,
       ),
       makeInput(
         'Bu ma’lumot qaysi formatda yozilgan: {"name": "Lola"}?',
-        ['json'],
+        ['json', '.json'],
         'Jingalak qavs, qo‘shtirnoqdagi kalit va ikki nuqta — bu JSON.',
         'to‘rtta harf',
       ),

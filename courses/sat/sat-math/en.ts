@@ -551,7 +551,7 @@ $260 − 30% = $182: −9%`,
         ),
         makeInput(
           'A price goes up by 20%, then the new price goes down by 20%. By what percent is it now lower than it was at first?',
-          ['4'],
+          ['4', '4% lower', 'by 4%'],
           '$100 becomes $120, and 20% of that is $24. You end up with $96.',
           'percent',
         ),

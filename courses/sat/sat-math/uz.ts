@@ -553,7 +553,7 @@ O‘quvchi, choy bo‘lsa: 30/35`,
         ),
         makeInput(
           'Narx 20 % ko‘tarildi, keyin yangi narx 20 % tushirildi. Endi u boshidagidan necha foiz past?',
-          ['4'],
+          ['4', '4 foizga past', '4 % past'],
           '100 $ avval 120 $ bo‘ldi, uning 20 % i esa 24 $. 96 $ qoldi.',
           'foiz',
         ),
