@@ -247,10 +247,10 @@ const networks = makeUnit(
 — install the update`,
       [
         makeChoice(
-          'You’re on open Wi-Fi in a café. On which site could people nearby see your password?',
-          ['http://safe-bank.example', 'https://cafe.example', 'https://free-news.example', 'https://my-shop.example'],
+          'You’re paying on payme.uz over a café’s open Wi-Fi. Which address is safe?',
+          ['https://payme.uz', 'http://payme.uz', 'https://payme-bonus.example', 'http://payme-bonus.example'],
           0,
-          'This address has no https, so the password travels as plain text. The word “safe” in a site’s name doesn’t encrypt anything.',
+          'With https, your card details are encrypted, and nobody nearby can read them. At payme-bonus.example a scammer gets them, with https or without.',
         ),
         makeTrueFalse(
           'Even if your Wi-Fi password is strong, the router’s factory password needs changing.',

@@ -247,10 +247,10 @@ const networks = makeUnit(
 — поставить обновление`,
       [
         makeChoice(
-          'В кафе открытый Wi-Fi. На каком сайте сосед может подсмотреть твой пароль?',
-          ['http://safe-bank.example', 'https://cafe.example', 'https://free-news.example', 'https://my-shop.example'],
+          'Ты платишь на payme.uz через открытый Wi-Fi в кафе. Какой адрес безопасен?',
+          ['https://payme.uz', 'http://payme.uz', 'https://payme-bonus.example', 'http://payme-bonus.example'],
           0,
-          'В этом адресе нет https, и пароль идёт по сети открытым текстом. Слово safe, «безопасный», в имени сайта ничего не шифрует.',
+          'С https данные карты зашифрованы, и соседи их не прочтут. А на payme-bonus.example они достанутся мошеннику, хоть с https, хоть без.',
         ),
         makeTrueFalse(
           'Даже если пароль от Wi-Fi надёжный, заводской пароль роутера нужно сменить.',

@@ -247,10 +247,10 @@ const networks = makeUnit(
 — yangilanishni o‘rnatish`,
       [
         makeChoice(
-          'Kafedagi Wi-Fi ochiq. Qaysi saytga yozgan parolingni yoningdagilar ko‘rib olishi mumkin?',
-          ['http://safe-bank.example', 'https://cafe.example', 'https://free-news.example', 'https://my-shop.example'],
+          'Kafedagi ochiq Wi-Fi orqali payme.uz saytida to‘layapsan. Qaysi manzil xavfsiz?',
+          ['https://payme.uz', 'http://payme.uz', 'https://payme-bonus.example', 'http://payme-bonus.example'],
           0,
-          'Bu manzilda https yo‘q, parol tarmoqda ochiq matn bo‘lib ketadi. Sayt nomidagi safe, ya’ni «xavfsiz» so‘zi hech narsani shifrlamaydi.',
+          'https bo‘lsa, karta ma’lumoti shifrlanadi, yoningdagilar uni o‘qiy olmaydi. payme-bonus.example saytida esa u https bilan ham firibgarga tushadi.',
         ),
         makeTrueFalse(
           'Wi-Fi paroli ishonchli bo‘lsa ham, routerning zavod parolini almashtirish kerak.',

@@ -27,7 +27,12 @@ def owner(address):
 export const proofs: Proofs = {
   '0/0': `${guessing}
 print(*(part for part in parts if not found_early(part) and min(map(len, parts)) >= figures[0]))`,
-  '4/0': ({ parts }) => parts.filter((address) => address.startsWith('http:')).join('\n'),
+  '4/0': ({ parts, prompt }) =>
+    parts
+      .map((address) => new URL(address))
+      .filter(({ protocol, host }) => protocol === 'https:' && prompt.includes(host))
+      .map(({ origin }) => origin)
+      .join('\n'),
   '5/0': `${addresses}
 print(*(part for part in parts if part == owner(spans[0])))`,
   '5/3': `${addresses}
