@@ -23,7 +23,7 @@ const talking = makeUnit('Learning to talk to AI', [
       ),
       makeInput(
         'An assistant recommends a book to Sardor. Neither the book nor its author exists. What is such an invention by a model called?',
-        ['a hallucination', 'hallucination', 'hallucinations', 'AI hallucination'],
+        ['a hallucination', 'hallucination', 'halucination', 'hallucinations', 'AI hallucination'],
         'The model isn’t lying on purpose: it wrote a title that sounds right. So look for the book in a catalogue first.',
       ),
       makeTrueFalse(

@@ -64,7 +64,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeInput(
         '«Kasrni non misolida tushuntir» — sun’iy intellektga iltimos. Bunday iltimos nima deyiladi? So‘z «prom» bilan boshlanadi',
-        ['prompt', 'promt'],
+        ['prompt', 'promt', 'promptlar'],
         'So‘z ingliz tilidan kelgan: prompt — turtki, ishora. Bir qator ham, butun bir sahifa ham prompt bo‘la oladi.',
       ),
       makeTrueFalse(

@@ -265,7 +265,7 @@ Common cause: the weather.`,
       ),
       makeInput(
         'On the same days, a city sells out of both fans and cold lemonade. It’s the weather. What is it like on those days?',
-        ['hot', 'very hot', 'it’s hot', 'hot weather', 'heat', 'heatwave', 'warm'],
+        ['hot', 'very hot', 'it’s hot', 'it is hot', 'hot weather', 'heat', 'heatwave', 'warm'],
         'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
       ),
       makeTrueFalse(

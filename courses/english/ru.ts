@@ -239,7 +239,7 @@ const screensAndTalk = makeUnit(
         ),
         makeInput(
           'Она лежит рядом с клавиатурой, а её тёзка любит сыр. Напиши это слово по-английски.',
-          ['mouse'],
+          ['mouse', 'computer mouse'],
           'Это мышь — mouse. Слово одно и для зверька, и для устройства.',
           placeholder,
         ),

@@ -250,7 +250,7 @@ const screensAndTalk = makeUnit(
         ),
         makeInput(
           'U klaviatura yonida turadi, adashi esa pishloqni yaxshi ko‘radi. Shu so‘zni inglizcha yoz.',
-          ['mouse'],
+          ['mouse', 'computer mouse'],
           'Bu mouse: jonivorning ham, qurilmaning ham nomi bitta.',
           placeholder,
         ),

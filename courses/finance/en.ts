@@ -404,7 +404,7 @@ Hang up and dial the number on your card`,
       ),
       makeInput(
         'The first members are paid with the money of new ones. What is such a scheme called? A pharaoh’s tomb has the same name',
-        ['pyramid scheme', 'pyramid', 'Ponzi scheme'],
+        ['pyramid scheme', 'pyramid schemes', 'pyramid', 'Ponzi scheme'],
         'A pyramid needs more and more people at the bottom. When they run out, the last ones lose their money.',
       ),
       makeOrder(

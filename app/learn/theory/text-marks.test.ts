@@ -20,7 +20,7 @@ test('code and bold spans are marked, everything else stays as it is written', (
 
 test('formulas, points, ranges and options are one piece; a number keeps its thousands, sign and dash', () => {
   const text =
-    'Прямая 4x + 2 = y идёт через (0, 2). Это 4–8 %, а p-значение 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Или --all, или =(A1-B1)^2.';
+    'Прямая 4x + 2 = y идёт через (0, 2). Это 4–8 %, а p-значение 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Wi-Fi кое-где, --all или =(A1-B1)^2.';
   const pieces = Unbroken({ text }).map((piece) =>
     typeof piece === 'string' ? piece : [piece.props.children],
   );
@@ -35,8 +35,10 @@ test('formulas, points, ranges and options are one piece; a number keeps its tho
     ['p-значение'],
     ' 15\u00a0% от 20\u00a0000\u00a0— это ',
     ['20\u00a0000 × 0,15 = 3000'],
-    ' (и ещё, да). Или ',
-    ['--all,'],
+    ' (и ещё, да). ',
+    ['Wi-Fi'],
+    ' кое-где, ',
+    ['--all'],
     ' или ',
     ['=(A1-B1)^2.'],
     '',

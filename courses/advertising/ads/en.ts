@@ -160,7 +160,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
     [
       makeInput(
         'A water delivery service runs the same ad on Telegram and on Instagram. Which UTM parameter names the platform a visitor came from? Type all of it',
-        ['utm_source'],
+        ['utm_source', 'utm source'],
         'It’s utm_source. The type of ad and the campaign are the same on both, so they can’t tell the platforms apart.',
       ),
       makeChoice(

@@ -155,7 +155,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     [
       makeInput(
         'Suv yetkazib berish xizmati Telegramda ham, Instagramda ham bir xil reklama berdi. Odam qaysi platformadan kelganini UTM’ning qaysi parametri aytadi? Uni to‘liq, lotin harflarida yoz',
-        ['utm_source'],
+        ['utm_source', 'utm source'],
         'Bu utm_source, «manba». Reklama turi va kampaniya bir xil, ular bilan platformalarni ajratib bo‘lmaydi.',
       ),
       makeChoice(

@@ -97,7 +97,7 @@ const customers = makeUnit('Mijoz va uning yo‘li', [
       ),
       makeInput(
         'Mehmonxonaga ish bilan keladiganlarga tinchlik, tez internet va chek kerak. Ehtiyoji o‘xshash mijozlar guruhi nima deyiladi? So‘z «seg» bilan boshlanadi',
-        ['segment', 'auditoriya segmenti', 'bozor segmenti', 'mijozlar segmenti'],
+        ['segment', 'segmentlar', 'auditoriya segmenti', 'bozor segmenti', 'mijozlar segmenti'],
         'Bu segment. Undagi odamlarni ehtiyoj birlashtiradi, yoshi va shahri har xil bo‘lishi mumkin.',
       ),
       makeTrueFalse(

@@ -154,8 +154,11 @@ function bare(text: string): string {
     .replace(/(\d) ?([/:]) ?(?=\d)/g, '$1$2');
 }
 
-const kinds =
-  'letter|tag|command|method|function|property|attribute|event|file|error|harf|teg|buyru|metod|funksiya|xossa|atribut|hodisa|fayl|xato|букв|слово|тег|команд|метод|функци|свойств|атрибут|событи|файл';
+const kinds = [
+  'letter|tag|command|method|function|property|attribute|parameter|event|file|branch|error|format',
+  'harf|teg|buyru|metod|funksiya|xossa|atribut|parametr|hodisa|fayl|tarmo|xato',
+  'букв|слово|тег|команд|метод|функци|свойств|атрибут|параметр|событи|файл|ветк|ошибк',
+].join('|');
 
 /** “Which tag …?” — “the label tag”. Where nothing asks for it, the word belongs to the answer: price tag. */
 function withoutKind(text: string, prompt: string): string {

@@ -6,8 +6,8 @@ const others = String.raw`(?:поло?в|сотн|дюжин|миллиард)\p
 const before = [
   // x = 8, f(3) = 8, 3 + 5 = 8
   '(?:[^=<>]*[^=<>!])?= ?',
-  // CTR is 3, CTR: 3, the number 3
-  String.raw`[\p{L} ]+(?: (?:is|равен|равна|равно)|:) `,
+  // CTR is 3
+  String.raw`[\p{L} ]+ (?:is|равен|равна|равно) `,
   '(?:в|на|за|по|через|около|примерно|номер|цифра|число|taxminan|soat|raqam|son|in|at|by|for|after|about|around|number|digit|uzs) ',
   String.raw`[\p{Sc}~≈№] ?`,
 ].join('|');
