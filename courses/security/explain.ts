@@ -145,15 +145,15 @@ export default transposeOverlay({
     {
       ru: [
         'Игры ставь только из магазина приложений, а не по ссылке из чата. Файл .apk — это программа, даже если его назвали открыткой. Внутри может быть вирус. Не открывай, а позвони тому, кто прислал.',
-        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А с «Поиском устройства» потерянный телефон зазвонит даже без звука, и его можно закрыть.',
+        'Игра хочет читать СМС или видеть контакты? Спроси родителей, зачем ей это. Опасны и «специальные возможности»: с ними она видит экран и нажимает за тебя. А с правами администратора её даже не удалить. С «Поиском устройства» потерянный телефон зазвонит даже без звука, и его можно закрыть.',
       ],
       uz: [
         'O‘yinni faqat ilovalar do‘konidan o‘rnat, chatdagi havoladan emas. APK fayl — dastur, nomi «tabriknoma» bo‘lsa ham. Ichida virus bo‘lishi mumkin. Ochma, yuborgan odamga qo‘ng‘iroq qil.',
-        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. «Qurilmani topish» esa yo‘qolgan telefonni ovozi o‘chiq bo‘lsa ham jiringlatadi, qulflay oladi ham.',
+        'O‘yin SMS yoki kontaktlarni so‘rayaptimi? Bu unga nega kerakligini ota-onangdan so‘ra. «Maxsus imkoniyatlar» ham xavfli: ilova ekraningni ko‘radi va o‘rningga o‘zi bosadi. Administrator huquqi bo‘lsa, uni o‘chirib ham bo‘lmaydi. «Qurilmani topish» esa yo‘qolgan telefonni ovozi o‘chiq bo‘lsa ham jiringlatadi, qulflay oladi ham.',
       ],
       en: [
         'Get games only from the app store, not from links in chats. An APK file is a program, even if it’s called a greeting card. There may be a virus inside. Don’t open it. Call the person who sent it.',
-        'Does a game want your messages or contacts? Ask your parents why. “Accessibility” is dangerous too: the game then sees your screen and taps for you. And device finding makes a lost phone ring, even on silent, and can lock it.',
+        'Does a game want your messages or contacts? Ask your parents why. “Accessibility” is dangerous too: the game then sees your screen and taps for you. With administrator rights, it can’t even be deleted. And device finding makes a lost phone ring, even on silent, and can lock it.',
       ],
     },
     {
