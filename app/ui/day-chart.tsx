@@ -18,8 +18,8 @@ export function DayChart({ label, days, today, unit }: DayChartProps) {
   const scale = Math.max(smallestScale, ...days.map(({ n }) => n));
   const chart = useRef<HTMLDivElement>(null);
 
-  // Where the numbers are too wide for all days, the latest ones are in view, and the keyboard
-  // can scroll to the others.
+  // Where large text leaves no room for all days, the latest ones are in view, and the keyboard can
+  // scroll to the others.
   useLayoutEffect(() => {
     const element = chart.current!;
     element.scrollTo(element.scrollWidth, 0);
@@ -32,12 +32,12 @@ export function DayChart({ label, days, today, unit }: DayChartProps) {
       className={styles.chart}
       role="img"
       aria-label={label}
-      style={{ '--digits': String(scale).length }}
+      data-wide={scale > 99 || undefined}
     >
       {days.map(({ day, n }) => (
         <div key={day} title={`${day}: ${n} ${unit}`}>
           <span className={styles.bar}>
-            {n > 0 && <b>{n}</b>}
+            {n > 0 && <b data-main={n === scale || day === today || undefined}>{n}</b>}
             <i
               data-state={day === today ? 'today' : n > 0 ? 'active' : undefined}
               style={{ height: `${Math.max(smallestBar, (n / scale) * 100)}%` }}

@@ -1,6 +1,6 @@
-/** Words of the courses' names that are wider than a tile, and where they go on in the next line. */
+/** Words of the courses' names that are wider than a tile, and where they may go on in the next line. */
 const longWords = [
-  'Кибер|безопасность',
+  'Кибер|безопас|ность',
   'Таргетиро|ванная',
   'голово|ломки',
   'интер|фейсов',
@@ -13,7 +13,7 @@ const longWords = [
 
 export function withSoftHyphens(title: string): string {
   return longWords.reduce(
-    (text, word) => text.replace(word.replace('|', ''), word.replace('|', '\u00AD')),
+    (text, word) => text.replace(word.replaceAll('|', ''), word.replaceAll('|', '\u00AD')),
     title,
   );
 }

@@ -36,6 +36,7 @@ export function TilePicker({
   const pool = useRef<HTMLFieldSetElement>(null);
   const glide = useGliding(picker);
   const disabled = status !== 'idle';
+  const sign = status === 'correct' ? <Check /> : <X />;
   // Room for every tile from the start, so that the pool stays where it is. In a column, the rows
   // that are still free follow the placed ones.
   const free = order.filter((token) => !picked.includes(token));
@@ -88,14 +89,12 @@ export function TilePicker({
               disabled={disabled}
               onClick={() => takeBack(token)}
             >
-              {numbered && <span className={styles.number}>{i + 1}</span>}
+              {numbered && <span className={styles.number}>{disabled ? sign : i + 1}</span>}
               {tokens[token]}
             </button>
           ))}
         </div>
-        {disabled && (
-          <span className={styles.sign}>{status === 'correct' ? <Check /> : <X />}</span>
-        )}
+        {disabled && !numbered && <span className={styles.sign}>{sign}</span>}
       </fieldset>
       <fieldset ref={pool} className={styles.pool} aria-label={t('ex.options')}>
         {order.map((token) => {
