@@ -93,7 +93,12 @@ export function LessonPlace(props: LessonPlaceProps) {
         </>
       )}
       {open && (
-        <div className={styles.card} role="dialog" aria-label={name}>
+        <div
+          className={styles.card}
+          style={{ '--x': `${place.x}px` }}
+          role="dialog"
+          aria-label={name}
+        >
           <small>{t('learn.lesson', { n: n + 1 })}</small>
           <b>{title}</b>
           <Button variant="secondary" size="sm" block onClick={() => navigate(lessonPath)}>

@@ -21,7 +21,7 @@ const basics = makeUnit('Asoslar', [
       'print("Salom") buyrug‘i matnni ekranga chiqaradi. Matnni qo‘shtirnoq ichiga yoz, aks holda Python uni nom deb o‘ylaydi. # belgisidan keyingi yozuv — izoh. Izohni odamlar o‘qiydi, Python esa o‘tkazib yuboradi.',
     ],
     `print("Salom, Orvix!")
-# Bu izoh: Python uni o‘tkazib yuboradi`,
+# Bu izoh: uni odamlar o‘qiydi`,
     [
       makeInput('Qaysi buyruq matnni ekranga chiqaradi?', ['print', 'print()'], 'print «chop et» degani. Matn undan keyin, qavs ichida yoziladi.'),
       makeChoice(

@@ -20,7 +20,7 @@ const pageUnit = makeUnit('What a page is made of', [
       'A page is written in three languages. HTML says what is on it: a heading, some text, a button. CSS decides how it looks: colours, sizes, positions. JavaScript brings it to life, for example by adding up your order when you press the button.',
       'The files of a site live on a server, a computer that is always online. When you open an address, your browser sends it a request. The server replies with HTML, CSS, JavaScript and pictures, and the browser puts the page together.',
     ],
-    '// HTML + CSS + JavaScript = a page',
+    '// HTML+CSS+JavaScript = a site',
     [
       makeChoice(
         'The “Buy” button works, but it is grey and should be green. What do you change?',

@@ -20,7 +20,7 @@ const pageUnit = makeUnit('Sahifa nimadan tuzilgan', [
       'Sahifa uchta tilda yoziladi. HTML sahifada nima borligini aytadi: sarlavha, matn, tugma. CSS uning ko‘rinishini belgilaydi: rangi, o‘lchami, joyi. JavaScript esa sahifani jonlantiradi: masalan, tugmani bossang, summani hisoblab beradi.',
       'Sayt fayllari serverda turadi. Server — doim tarmoqqa ulangan kompyuter. Manzilni ochsang, brauzer unga so‘rov yuboradi. Server javob qilib HTML, CSS, JavaScript va rasmlarni jo‘natadi, brauzer ulardan sahifa yig‘adi.',
     ],
-    '// HTML + CSS + JavaScript = sahifa',
+    '// HTML+CSS+JavaScript = sayt',
     [
       makeChoice(
         '«Sotib olish» tugmasi ishlayapti, lekin kulrang. Yashil rang uchun nimani tuzatasan?',
