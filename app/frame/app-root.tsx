@@ -5,9 +5,10 @@ import { setStarMode } from '../core/text';
 import { lazyPart } from '../ui/lazy-part';
 import { LoadError } from '../ui/load-error';
 import { useRoute } from '../ui/router';
+import { PageSpinner } from '../ui/spinner';
 import { isStart } from './guards';
 import { leadOn } from './lead-on';
-import { RouteFallback, RouteScreen } from './route-screen';
+import { RouteScreen } from './route-screen';
 import { rowFor, screenFor } from './routes';
 
 const ConsentUpdateSheet = lazyPart(() => import('./consent-update-sheet'), 'start');
@@ -34,7 +35,7 @@ export function AppRoot() {
 
   if (bootFailed) return <LoadError cause="network" onRetry={() => location.reload()} />;
   // Whoever is signed in is led on from the welcome screen, so it needn't be drawn.
-  if (!booted || (session && isStart(path))) return <RouteFallback />;
+  if (!booted || (session && isStart(path))) return <PageSpinner />;
   return (
     <>
       <RouteScreen

@@ -10,3 +10,12 @@ export function Spinner({ size = 28 }: { size?: number }) {
     />
   );
 }
+
+/** Where a page's content will stand. */
+export function PageSpinner() {
+  return (
+    <div className={styles.page}>
+      <Spinner />
+    </div>
+  );
+}

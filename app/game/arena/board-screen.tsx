@@ -7,7 +7,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { durationText, formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import { RankingRow } from '../ranking-row';
 import { useRenewal } from '../use-renewal';
 import { loadBoard } from './arena-side';
@@ -40,7 +40,7 @@ export default function BoardScreen({ courseId }: { courseId: string }) {
           ))}
         </ol>
       ) : (
-        <Spinner />
+        <PageSpinner />
       )}
       {data?.me && data.me.place > data.rows.length && (
         <p className={styles.place}>{t('arena.tourney.place', { n: data.me.place })}</p>

@@ -2,7 +2,7 @@ import { useI18n } from '../../core/text';
 import { ButtonLink } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import page from '../../ui/page.module.css';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import { CertificateView } from './certificate-view';
 import { useCertificates } from './use-certificates';
 
@@ -20,7 +20,7 @@ export default function CertificateScreen({ id }: { id: string }) {
           action={<ButtonLink href="#/certificates">{t('cert.title')}</ButtonLink>}
         />
       ) : (
-        <Spinner />
+        <PageSpinner />
       )}
     </div>
   );

@@ -7,7 +7,7 @@ import { ButtonLink } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import { formatDate } from '../../ui/format';
 import page from '../../ui/page.module.css';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import { certificateLanguage, certificateTitle } from './certificate-course';
 import styles from './certificates-screen.module.css';
 import { useCertificates } from './use-certificates';
@@ -16,10 +16,13 @@ export default function CertificatesScreen() {
   const { t } = useI18n<'game'>();
   const certificates = useCertificates();
   return (
-    <div className={page.page}>
+    <div
+      className={`${page.page} ${styles.page}`}
+      data-empty={certificates?.length === 0 || undefined}
+    >
       {certificates?.length !== 0 && <h1 className={styles.title}>{t('cert.title')}</h1>}
       {!certificates ? (
-        <Spinner />
+        <PageSpinner />
       ) : certificates.length === 0 ? (
         <EmptyState
           page

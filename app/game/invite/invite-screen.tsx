@@ -2,7 +2,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import page from '../../ui/page.module.css';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import { CodeCard } from './code-card';
 import { InviteRules } from './invite-rules';
 import styles from './invite-screen.module.css';
@@ -22,7 +22,7 @@ export default function InviteScreen() {
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
   const need = useLessonsNeeded();
   const referral = useReferral();
-  if (!referral) return <Spinner />;
+  if (!referral) return <PageSpinner />;
   const { code, link, invited, rules, verify } = referral;
   return (
     <div className={page.page}>

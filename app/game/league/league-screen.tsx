@@ -7,7 +7,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { SegmentedControl } from '../../ui/form/segmented';
 import page from '../../ui/page.module.css';
 import { hasScreen } from '../../ui/router';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import { tabId } from '../../ui/tabs';
 import { LastWeek, useLastWeek } from './last-week';
 import { LeagueHead } from './league-head';
@@ -63,7 +63,7 @@ export default function LeagueScreen() {
           </p>
         )}
         {waiting ? (
-          <Spinner />
+          <PageSpinner />
         ) : board && board.rows.length > 0 ? (
           <LeagueTable board={board} />
         ) : (

@@ -4,8 +4,7 @@ import { useCourseContent } from '../../core/course-content';
 import { isPlayable } from '../../core/engine/learn/current-course';
 import { LoadError } from '../../ui/load-error';
 import { navigate } from '../../ui/router';
-import { Spinner } from '../../ui/spinner';
-import styles from './guide-screen.module.css';
+import { PageSpinner } from '../../ui/spinner';
 import { UnitGuide } from './unit-guide';
 
 interface GuideScreenProps {
@@ -26,9 +25,5 @@ export default function GuideScreen({ courseId, unit }: GuideScreenProps) {
 
   if (err) return <LoadError cause="network" busy={waiting} onRetry={retry} />;
   if (course && !isMissing) return <UnitGuide course={course} index={unit} />;
-  return (
-    <div className={styles.waiting}>
-      <Spinner />
-    </div>
-  );
+  return <PageSpinner />;
 }

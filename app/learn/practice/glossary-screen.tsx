@@ -11,7 +11,7 @@ import { SearchField } from '../../ui/form/search-field';
 import { LoadError } from '../../ui/load-error';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
-import { Spinner } from '../../ui/spinner';
+import { PageSpinner } from '../../ui/spinner';
 import styles from './glossary-screen.module.css';
 
 async function loadTerms(): Promise<GlossaryTerm[]> {
@@ -40,7 +40,7 @@ export default function GlossaryScreen() {
       {error ? (
         <LoadError cause="network" busy={waiting} onRetry={retry} />
       ) : !found ? (
-        <Spinner />
+        <PageSpinner />
       ) : found.length === 0 ? (
         <EmptyState title={t('glossary.empty')} />
       ) : (
