@@ -12,14 +12,16 @@ import { seedPartners } from './seed/partners';
 import { seedPeople } from './seed/people';
 import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
+import { seedStudy } from './seed/study';
 
 /** Each subsystem has its part, and later ones find the people of those before. */
 const parts = [
   seedPeople,
   seedSchool,
+  seedInvitations,
+  seedStudy,
   seedExams,
   seedPartners,
-  seedInvitations,
   seedOrders,
   seedArena,
   seedAuthors,

@@ -8,7 +8,7 @@ import { type Browser, chromium, type Page } from '@playwright/test';
 import { claimResult, showResult } from '../server/game/league';
 import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
-import { study } from './seed/study';
+import { seedStudy } from './seed/study';
 import { ensureBuild, findChromium, root } from './setup.mjs';
 
 const port = 4399;
@@ -63,9 +63,10 @@ const learner = seed.addPerson(4, {
   ...{ what: 'learner of some days', name: 'Малика Юсупова', phone, locale: 'ru' },
   ...{ birthDate: '2000-03-14', course: 'python', courses: '["python"]', goal: 30 },
 });
-study(seed, learner, { courses: ['python'], diligence: 1, skill: 0.9 });
+seed.learners.push({ user: learner, courses: ['python'], diligence: 1, skill: 0.9 });
 // The league's picture shows this week, without last week's reward.
 seedSchool(seed);
+seedStudy(seed);
 seed.clock.now = Date.now();
 if (showResult(seed.server, { user: learner }).result) claimResult(seed.server, { user: learner });
 await seed.server.db.close();

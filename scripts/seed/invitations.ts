@@ -1,9 +1,8 @@
 import { dayMs } from '../../app/core/engine/days';
 import { startSession } from '../../server/account/sessions';
 import { changeUser, findUser } from '../../server/data/users';
-import { followInvitation, keepInvitation } from '../../server/game/invitations';
+import { keepInvitation } from '../../server/game/invitations';
 import type { Seed } from './seed';
-import { study } from './study';
 
 const home = { device: 'device-of-malika', network: '203.0.113.7' };
 
@@ -41,7 +40,6 @@ export function seedInvitations(seed: Seed) {
     const place = from ?? { device: `device-of-friend-${i}`, network: `198.51.100.${i}` };
     keepInvitation(server, place, friend);
     startSession(server, friend.id, place);
-    study(seed, friend, { courses: ['python'], diligence, skill: 0.8 });
-    followInvitation(server, friend.id);
+    seed.learners.push({ user: friend, courses: ['python'], diligence, skill: 0.8 });
   }
 }

@@ -1,5 +1,4 @@
 import type { Seed } from './seed';
-import { study } from './study';
 
 export function seedPeople(seed: Seed) {
   seed.addPerson(120, {
@@ -21,7 +20,12 @@ export function seedPeople(seed: Seed) {
     goal: 30,
     locale: 'ru',
   });
-  study(seed, learner, { courses: ['python', 'english-a2'], diligence: 0.8, skill: 0.85 });
+  seed.learners.push({
+    user: learner,
+    courses: ['python', 'english-a2'],
+    diligence: 0.8,
+    skill: 0.85,
+  });
   seed.addPerson(60, {
     what: 'author',
     name: 'Jasur Aliyev',

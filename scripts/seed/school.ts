@@ -4,7 +4,6 @@ import { platformDay } from '../../server/data/clock';
 import { newId } from '../../server/data/secrets';
 import type { Server } from '../../server/data/server';
 import type { Seed } from './seed';
-import { study } from './study';
 
 /** `teacher` is a place in the list of teachers; `away` is for how many days nobody has come. */
 const classes = [
@@ -143,7 +142,8 @@ export function seedSchool(seed: Seed) {
         birthDate: addDays(platformDay(Date.now()), -Math.round(365.25 * (age + luck('birth')))),
         course: courses[0]!,
       });
-      study(seed, user, {
+      seed.learners.push({
+        user,
         courses,
         diligence: 0.1 + luck('diligence') * 0.35,
         skill: 0.6 + luck('skill') * 0.4,

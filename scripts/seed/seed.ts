@@ -10,9 +10,23 @@ export interface Seed {
   clock: { now: number };
   /** Somebody who came that many days ago and signs in with everybody's password. */
   addPerson(daysAgo: number, given: Person): User;
+  /** Who learns, and how; `seedStudy` lets them. */
+  learners: Learner[];
   /** Whom the seed has made, for the list at its end. */
   people: { login: string; name: string; what: string }[];
   password: string;
+}
+
+export interface Learner {
+  user: User;
+  /** One after the other; once they are done, practice. */
+  courses: string[];
+  /** The share of days on which they learn. */
+  diligence: number;
+  /** The share of exercises that they get right. */
+  skill: number;
+  /** Days since they were last there. */
+  idle?: number;
 }
 
 type Person = NewUser & {
@@ -29,6 +43,7 @@ export async function openSeed(data: string): Promise<Seed> {
   return {
     server,
     clock,
+    learners: [],
     people,
     password,
     addPerson(daysAgo, { what, ...given }) {

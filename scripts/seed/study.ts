@@ -7,31 +7,39 @@ import { sessionReward } from '../../app/core/engine/progress/reward';
 import { rand01 } from '../../app/core/engine/random';
 import { platformDay, platformMidnight } from '../../server/data/clock';
 import type { User } from '../../server/data/users';
+import { followInvitation } from '../../server/game/invitations';
 import { changeProgress } from '../../server/progress/change-progress';
-import type { Seed } from './seed';
+import type { Learner, Seed } from './seed';
 
-interface Habit {
-  /** One after the other; once they are done, practice. */
-  courses: string[];
-  /** The share of days on which they learn. */
-  diligence: number;
-  /** The share of exercises that they get right. */
-  skill: number;
-  /** Days since they were last there. */
-  idle?: number;
+/**
+ * Lets everybody learn from the day they came until today, always the same days and lessons. All live
+ * through the same day before the next one begins: a league's week ends for a whole group at once.
+ */
+export function seedStudy(seed: Seed) {
+  const { server, learners } = seed;
+  const today = platformDay(Date.now());
+  const days = learners.map((learner) => {
+    chooseLooks(seed, learner.user);
+    return { from: platformDay(learner.user.createdAt), learn: dayOf(seed, learner) };
+  });
+  const first = days.map(({ from }) => from).sort()[0] ?? today;
+  for (let day = first; day <= today; day = addDays(day, 1)) {
+    for (const { from, learn } of days) if (from <= day) learn(day);
+  }
+  server.db.run(
+    'UPDATE users SET lastSeen = max(coalesce(lastSeen, 0), activeAt) WHERE activeAt NOTNULL',
+  );
 }
 
-/** Lets somebody learn from the day they came until today, always the same days and lessons. */
-export function study(seed: Seed, user: User, { courses, diligence, skill, idle = 0 }: Habit) {
-  const { server, clock } = seed;
+/** What somebody does on a day, if they come at all. */
+function dayOf({ server, clock }: Seed, { user, courses, diligence, skill, idle = 0 }: Learner) {
   const last = platformDay(Date.now() - idle * dayMs);
-  chooseLooks(seed, user);
   const lessons = courses.flatMap((course) =>
     Array.from({ length: outlineOf(course)?.lessonCount ?? 0 }, (_, n) => ({ course, n })),
   );
-  for (let day = platformDay(user.createdAt); day <= last; day = addDays(day, 1)) {
+  return (day: DayKey) => {
     const luck = (what: string) => rand01(`${user.name} ${day} ${what}`);
-    if (luck('comes') >= diligence) continue;
+    if (day > last || luck('comes') >= diligence) return;
     const sessions = luck('goes on') < 0.3 ? 2 : 1;
     for (let time = 0; time < sessions; time++) {
       const next = lessons.shift();
@@ -41,12 +49,9 @@ export function study(seed: Seed, user: User, { courses, diligence, skill, idle 
       server.db.change(() =>
         changeProgress(server, user.id, (take) => take({ id, at: clock.now, day, ...event })),
       );
+      followInvitation(server, user.id);
     }
-  }
-  server.db.run(
-    'UPDATE users SET lastSeen = max(coalesce(lastSeen, 0), activeAt) WHERE id = ? AND activeAt NOTNULL',
-    user.id,
-  );
+  };
 }
 
 /** So that a table of people doesn't show the same bird on every row. */
