@@ -1,5 +1,5 @@
 import { Copy } from 'lucide-react';
-import { copyText } from '../core/device/bridge';
+import { copyText } from '../core/device/errands';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from './button';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { openLink } from '../core/device/bridge';
+import { openLink } from '../core/device/errands';
 
 interface OutsideLinkProps {
   address: string;

@@ -1,92 +1,35 @@
 import { idleMoment } from '../core/device/idle-moment';
 import { useAppStore } from '../core/store';
+import type { Sound } from './tones';
 
-type Tone = [
-  frequency: number,
-  delay: number,
-  duration: number,
-  waveform?: OscillatorType,
-  peak?: number,
-  glideTo?: number,
-];
+/** Fetched with the first sound: the first view is silent. */
+let tones: typeof import('./tones') | undefined;
 
-let shared: AudioContext | undefined;
-
-/** The page's one audio context. With sound off it is never made, so no device wakes for silence. */
-function audioContext(): AudioContext | undefined {
-  if (!useAppStore.getState().settings.sound) return undefined;
-  try {
-    const Context =
-      window.AudioContext ??
-      (window as { webkitAudioContext?: typeof AudioContext }).webkitAudioContext;
-    shared ??= new Context();
-    // Until the first tap browsers refuse to start; the sounds after it are heard.
-    if (shared.state === 'suspended') shared.resume().catch(() => {});
-    return shared;
-  } catch {
-    // A web view without audio stays silent.
-    return undefined;
-  }
+/** With sound off no device wakes for silence. */
+async function play(sound: Sound) {
+  if (!useAppStore.getState().settings.sound) return;
+  tones?.wakeSound();
+  // What the tap changes is seen first. The first sound also wakes the audio device, for which a slow
+  // phone needs 200 ms.
+  if (tones) await new Promise((go) => requestAnimationFrame(() => setTimeout(go)));
+  else await idleMoment(500);
+  tones ??= await import('./tones');
+  tones.playSound(sound);
 }
 
-export function playTone(...[frequency, delay, duration, waveform, peak, glideTo]: Tone): void {
-  const context = audioContext();
-  if (!context) return;
-  const start = context.currentTime + delay;
-  const end = start + duration;
-
-  const oscillator = context.createOscillator();
-  oscillator.type = waveform ?? 'sine';
-  oscillator.frequency.setValueAtTime(frequency, start);
-  if (glideTo) oscillator.frequency.exponentialRampToValueAtTime(glideTo, end);
-
-  const gain = context.createGain();
-  gain.gain.setValueAtTime(0.0001, start);
-  gain.gain.exponentialRampToValueAtTime(peak ?? 0.12, start + 0.012);
-  gain.gain.exponentialRampToValueAtTime(0.0001, end);
-
-  oscillator.connect(gain).connect(context.destination);
-  oscillator.start(start);
-  oscillator.stop(end + 0.02);
-}
-
-const effect = (tones: Tone[]) => () => {
-  const play = () => {
-    for (const tone of tones) playTone(...tone);
-  };
-  // The first sound wakes the audio device. A slow phone needs 200 ms for that, and the screen that the
-  // tap leads to comes first.
-  if (shared) play();
-  else idleMoment(500).then(play);
+const effect = (sound: Sound) => () => {
+  play(sound).catch(() => {}); // Without a network the page stays silent.
 };
 
 export const sfx = {
-  tap: effect([[880, 0, 0.05, 'triangle', 0.04]]),
-  select: effect([[660, 0, 0.07, 'triangle', 0.06]]),
-  correct: effect([
-    [784, 0, 0.12],
-    [1175, 0.09, 0.22],
-  ]),
-  wrong: effect([
-    [220, 0, 0.16, 'square', 0.05, 160],
-    [165, 0.12, 0.2, 'square', 0.04, 120],
-  ]),
-  combo: effect([
-    [1046, 0, 0.08, 'triangle', 0.08],
-    [1318, 0.06, 0.12, 'triangle', 0.08],
-  ]),
-  coin: effect([
-    [1568, 0, 0.06, 'square', 0.05],
-    [2093, 0.05, 0.14, 'square', 0.05],
-  ]),
-  complete: effect([523, 659, 784, 1046].map((hz, n): Tone => [hz, n * 0.09, 0.28, 'sine', 0.11])),
-  levelUp: effect([
-    ...[392, 523, 659, 784].map((hz, n): Tone => [hz, n * 0.08, 0.2, 'triangle', 0.1]),
-    [1046, 0.36, 0.5],
-  ]),
-  streak: effect([
-    [330, 0, 0.3, 'sawtooth', 0.04, 660],
-    [990, 0.22, 0.35, 'sine', 0.1],
-  ]),
-  fail: effect([392, 349, 311].map((hz, n): Tone => [hz, n * 0.12, 0.25, 'triangle', 0.08])),
+  tap: effect('tap'),
+  select: effect('select'),
+  correct: effect('correct'),
+  wrong: effect('wrong'),
+  combo: effect('combo'),
+  coin: effect('coin'),
+  complete: effect('complete'),
+  levelUp: effect('levelUp'),
+  streak: effect('streak'),
+  fail: effect('fail'),
 };

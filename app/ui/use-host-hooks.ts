@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { keepScreenAwake } from '../core/device/bridge';
+import { keepScreenAwake } from '../core/device/errands';
 
 /**
  * The phone's back button asks before it leaves the session; the display stays on meanwhile. A link

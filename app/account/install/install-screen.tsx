@@ -15,7 +15,7 @@ import {
   WifiOff,
 } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { copyText, openLink } from '../../core/device/bridge';
+import { copyText, openLink } from '../../core/device/errands';
 import { publicSite } from '../../core/device/page-config';
 import { useFetched } from '../../core/fetched';
 import { promptInstall, useInstallState } from '../../core/install';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { openLink } from '../../core/device/bridge';
+import { openLink } from '../../core/device/errands';
 import { hasPassword, type Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';

@@ -1,5 +1,5 @@
 import { call } from '../../core/api/call';
-import { forwardReminder, setNativeStudyInfo } from '../../core/device/bridge';
+import { forwardReminder, setNativeStudyInfo } from '../../core/device/errands';
 import { useAppStore } from '../../core/store';
 import { errorCode } from '../../ui/form/form-errors';
 

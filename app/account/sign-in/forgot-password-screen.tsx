@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
-import { openLink } from '../../core/device/bridge';
+import { openLink } from '../../core/device/errands';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { hapticFeedback, openLink, safeUrl, setHaptics, share } from './bridge';
+import { hapticFeedback, setHaptics } from './bridge';
+import { openLink, safeUrl, share } from './errands';
 
 beforeEach(() => {
   vi.stubGlobal('location', { href: 'https://learn.example/app/#/learn' });

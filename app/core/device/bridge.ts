@@ -4,7 +4,8 @@ import type { Settings } from './settings';
 import { saveJson } from './storage';
 
 // The page runs in a browser, in the desktop window and in a mobile wrapper. What differs between
-// them is reached here, and only here. Each member of a bridge may be missing, each call may fail.
+// them is reached here and in `errands.ts`, and only there. Each member of a bridge may be missing, each
+// call may fail.
 
 interface NativeBridge {
   setSystemBars?: (color: string, light: boolean) => void;
@@ -32,7 +33,7 @@ interface DesktopBridge {
   openExternal?: (address: string) => void;
 }
 
-const host = globalThis as {
+export const host = globalThis as {
   OVXNative?: NativeBridge;
   BrannocAndroid?: NativeBridge;
   ovxDesktop?: DesktopBridge;
@@ -103,52 +104,6 @@ export function applyTheme({ theme, motion, textScale }: Settings) {
   attempt(() => nativeBridge()?.setSystemBars?.(color, shown === 'light'));
 }
 
-const outsideProtocols = ['https:', 'http:', 'mailto:', 'tel:', 'tg:'];
-
-/** The whole address when it may be opened outside the page, else undefined. */
-export function safeUrl(address: unknown): string | undefined {
-  if (typeof address !== 'string' || address.length > 2000) return undefined;
-  try {
-    const url = new URL(address, location.href);
-    return outsideProtocols.includes(url.protocol) ? url.href : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-function youtubeId(address: string): string | undefined {
-  const { hostname, pathname, searchParams } = new URL(address);
-  const site = hostname.replace(/^(www|m)\./, '');
-  const id =
-    site === 'youtu.be'
-      ? pathname.slice(1)
-      : site === 'youtube.com' && pathname === '/watch'
-        ? searchParams.get('v')
-        : null;
-  return id && /^[\w-]{11}$/.test(id) ? id : undefined;
-}
-
-export function openLink(address: string) {
-  const url = safeUrl(address);
-  if (!url) return;
-  const native = nativeBridge();
-  const video = native?.openVideo && youtubeId(url);
-  attempt(() => {
-    if (video) native.openVideo?.(video);
-    else if (native?.openUrl) native.openUrl(url);
-    else if (host.ovxDesktop?.openExternal) host.ovxDesktop.openExternal(url);
-    else openWindow(url);
-  });
-}
-
-function openWindow(url: string) {
-  // With the feature `noopener` the answer is always null, also when the window was refused.
-  const opened = window.open(url, '_blank');
-  if (opened) opened.opener = null;
-  // A sheet that closes with the press may step back in the history, which would end the way there.
-  else setTimeout(() => location.assign(url), 100);
-}
-
 let haptics = true;
 
 /** The store tells the setting, so that this module needn't know the store. */
@@ -165,116 +120,4 @@ export function hapticFeedback(kind: keyof typeof vibrations = 'tap') {
     if (kind !== 'tap' && native?.haptic) native.haptic(kind);
     else navigator.vibrate?.(vibrations[kind]);
   });
-}
-
-export async function copyText(text: string): Promise<boolean> {
-  try {
-    await navigator.clipboard.writeText(text);
-    return true;
-  } catch {
-    return copyFromField(text);
-  }
-}
-
-/** Old web views and pages without https have no clipboard but this one. */
-function copyFromField(text: string): boolean {
-  const field = document.createElement('textarea');
-  try {
-    field.value = text;
-    field.style.cssText = 'position:fixed;opacity:0';
-    document.body.append(field);
-    field.select();
-    return document.execCommand('copy');
-  } catch {
-    return false;
-  } finally {
-    field.remove();
-  }
-}
-
-export async function share(
-  text: string,
-  address?: string,
-): Promise<'shared' | 'copied' | 'failed'> {
-  const whole = address ? `${text}\n${address}` : text;
-  const native = nativeBridge();
-  if (native?.shareText) {
-    attempt(() => native.shareText?.(whole));
-    return 'shared';
-  }
-  try {
-    if (navigator.share) {
-      await navigator.share(address ? { text, url: address } : { text });
-      return 'shared';
-    }
-  } catch {
-    // Refused or dismissed: the person still gets the text.
-  }
-  return (await copyText(whole)) ? 'copied' : 'failed';
-}
-
-export async function saveFile(name: string, file: Blob) {
-  const native = nativeBridge();
-  if (native?.saveBase64) {
-    const base64 = await toBase64(file).catch(() => undefined);
-    if (base64 === undefined) return;
-    const type = file.type || 'application/octet-stream';
-    attempt(() => native.saveBase64?.(name, base64, type));
-    return;
-  }
-  attempt(() => {
-    const link = document.createElement('a');
-    link.href = URL.createObjectURL(file);
-    link.download = name;
-    document.body.append(link);
-    link.click();
-    link.remove();
-    // Some browsers read the file only after the click has been handled.
-    setTimeout(() => URL.revokeObjectURL(link.href), 4000);
-  });
-}
-
-async function toBase64(file: Blob): Promise<string> {
-  const bytes = new Uint8Array(await file.arrayBuffer());
-  let text = '';
-  // In pieces: a call takes only so many arguments.
-  for (let i = 0; i < bytes.length; i += 8192) {
-    text += String.fromCharCode(...bytes.subarray(i, i + 8192));
-  }
-  return btoa(text);
-}
-
-export function remindersSupported(): boolean {
-  return Boolean(nativeBridge()?.setReminder ?? host.ovxDesktop?.setReminder);
-}
-
-export function forwardReminder(on: boolean, h: number, m: number) {
-  attempt(() => nativeBridge()?.setReminder?.(on, h, m));
-  attempt(() => host.ovxDesktop?.setReminder?.(on, h, m));
-}
-
-/** What the mobile wrapper shows in its widget and reminders. */
-export interface StudyInfo {
-  /** Last day with XP, empty before the first one. */
-  lastDay: DayKey;
-  streak: number;
-  name: string;
-  today: DayKey;
-  xpToday: number;
-  goal: number;
-  /** Title of the next lesson, empty when all are done. */
-  next: string;
-  course: string;
-}
-
-export function setNativeStudyInfo(info: StudyInfo) {
-  const native = nativeBridge();
-  attempt(() => native?.setStudyInfo?.(info.lastDay, info.streak, info.name));
-  attempt(() =>
-    native?.setWidgetInfo?.(info.today, info.xpToday, info.goal, info.next, info.course),
-  );
-}
-
-export function keepScreenAwake(on: boolean) {
-  attempt(() => nativeBridge()?.keepAwake?.(on));
 }

@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { openLink } from '../../core/device/bridge';
+import { openLink } from '../../core/device/errands';
 import { platformName } from '../../core/device/page-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';

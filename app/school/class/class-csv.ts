@@ -1,6 +1,6 @@
 import { courseTitleOf } from '../../core/course-title';
 import { csvFile, toCsv } from '../../core/csv';
-import { saveFile } from '../../core/device/bridge';
+import { saveFile } from '../../core/device/errands';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import type { I18n, TextKey } from '../../core/text';
 import { byWeekXp, courseColumns, signInName } from './class-figures';
