@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { CodeLang, Exercise, SpeechLang } from '../../content/dsl';
 import type { UiLocale } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
@@ -54,8 +55,9 @@ export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
   const letters = kids && fitsLetterTiles(ex);
   const code = 'code' in ex && typeof ex.code === 'string' ? ex.code : '';
 
-  return (
-    <div className={styles.exercise}>
+  // Neither a pick nor the verdict changes them, and both must be seen at once.
+  const question = useMemo(
+    () => (
       <div>
         {!widget.quick && (
           <p className={styles.kind}>{t(letters ? 'ex.build' : kindLabels[ex.type])}</p>
@@ -71,10 +73,21 @@ export function ExerciseView({ codeLang, ...widget }: ExerciseViewProps) {
           </div>
         )}
       </div>
+    ),
+    [ex, kids, locale],
+  );
+  const material = useMemo(
+    () => code && <CodeBlock code={code} lang={('lang' in ex && ex.lang) || codeLang} />,
+    [ex],
+  );
+
+  return (
+    <div className={styles.exercise}>
+      {question}
       {ex.say && ex.sayLang && ex.type !== 'listen' && ex.type !== 'build' && (
         <SpokenRow text={ex.say} lang={ex.sayLang} hidden={ex.sayAfter && status === 'idle'} />
       )}
-      {code && <CodeBlock code={code} lang={('lang' in ex && ex.lang) || codeLang} />}
+      {material}
       <Widget {...widget} letters={letters} mono={isCode(ex, codeLang)} />
     </div>
   );

@@ -1,4 +1,5 @@
 import { Check, type LucideIcon, X } from 'lucide-react';
+import { useMemo } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -49,7 +50,10 @@ export function OptionList({
   const { t } = useI18n();
   const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
   const fits = kids ? kidsTileText : tileText;
-  const longest = longestPart(options);
+  const [longest, longestShown] = useMemo(
+    () => [longestPart(options), longestPart(options, mono)],
+    [options, mono],
+  );
   const room = mono ? shortCode : fits.text;
   const isLong = longest > fits.word || options.some((text) => text.length > room);
   const disabled = status !== 'idle';
@@ -74,7 +78,7 @@ export function OptionList({
       data-mono={mono || undefined}
       role={multi ? undefined : 'radiogroup'}
       aria-label={t('ex.options')}
-      style={{ '--longest': longestPart(options, mono) }}
+      style={{ '--longest': longestShown }}
     >
       {order.map((option, place) => {
         const state = stateOf(option);

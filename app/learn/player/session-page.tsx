@@ -1,5 +1,5 @@
 import { RotateCcw } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
@@ -47,11 +47,17 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
     if (status !== 'idle') showMarked(page.current!);
   }, [status]);
 
+  // A pick changes nothing in it.
+  const header = useMemo(
+    () => <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />,
+    [cfg, index, status],
+  );
+
   return (
     <main ref={page} className={styles.page} style={accentColorVars(cfg.color)}>
       <div className={styles.sheet}>
         <h1 className={spoken.only}>{cfg.title}</h1>
-        <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />
+        {header}
         <section
           key={index}
           ref={content}
