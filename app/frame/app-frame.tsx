@@ -1,5 +1,6 @@
 import { Settings, ShoppingBag } from 'lucide-react';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { idleMoment } from '../core/device/idle-moment';
 import { isJustOpened } from '../core/device/just-opened';
 import { appVersion } from '../core/device/page-config';
 import { isStaffRole } from '../core/engine/account/profile';
@@ -12,7 +13,7 @@ import { lazyPart } from '../ui/lazy-part';
 import { hasScreen, useRoute } from '../ui/router';
 import star from '../ui/star-mark.module.css';
 import styles from './app-frame.module.css';
-import { navItemsFor } from './navigation';
+import { type NavItem, navItemsFor } from './navigation';
 import { useOwnCourses } from './own-courses';
 import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
@@ -39,50 +40,88 @@ function Area({ children }: { children: ReactNode }) {
   );
 }
 
-/** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
-export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) {
+interface NavProps {
+  items: NavItem[];
+  current: Tab;
+  rewardWaits: boolean;
+}
+
+function SideNav({ items, current, rewardWaits }: NavProps) {
   const { t } = useI18n();
   const { path } = useRoute();
+  const isSchoolStaff = useAppStore((state) => isTeacherOrOwner(state.profile?.role));
+  // These have a link of their own at the side: their section is current, but not the page.
+  const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
+  return (
+    <nav className={styles.side} aria-label="Orvix Learning">
+      <a className={styles.brand} href="#/learn">
+        <Mark size={40} />
+        <span>
+          <b>Orvix Learning</b>
+          <small>v{appVersion.replace(/\.0$/, '')}</small>
+        </span>
+      </a>
+      {items.map(({ tab, path: to, icon: Icon, key }) => (
+        <a key={tab} href={`#${to}`} aria-current={tab === current ? atSide : undefined}>
+          <Icon size={22} aria-hidden="true" />
+          {t(key)}
+          {tab === 'practice' && rewardWaits && <span className={styles.badge}>!</span>}
+        </a>
+      ))}
+      <div className={styles.spacer} />
+      {!isSchoolStaff && (
+        <a href="#/shop" aria-current={path === '/shop' ? 'page' : undefined}>
+          <ShoppingBag size={22} aria-hidden="true" />
+          {t('nav.shop')}
+        </a>
+      )}
+      <a href="#/settings" aria-current={path === '/settings' ? 'page' : undefined}>
+        <Settings size={22} aria-hidden="true" />
+        {t('settings.title')}
+      </a>
+      <small className={styles.maker}>{t('app.by')}</small>
+    </nav>
+  );
+}
+
+function BottomNav({ items, current, rewardWaits }: NavProps) {
+  const { t } = useI18n();
+  return (
+    <nav className={styles.bottom} aria-label="Navigation">
+      {items.map(({ tab, path: to, icon: Icon, key }) => (
+        <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
+          <span className={styles.tabIcon}>
+            <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
+            {tab === 'practice' && rewardWaits && (
+              <span className={`${star.star} ${styles.mark}`} />
+            )}
+          </span>
+          {t(key)}
+        </a>
+      ))}
+    </nav>
+  );
+}
+
+/** The layout around a screen: navigation at the side or at the bottom, and the top bar. */
+export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) {
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
   const rewardWaits = useRewardWaits();
   useOwnCourses();
   const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
-  const isSchoolStaff = isTeacherOrOwner(role);
+  const nav = { items, current, rewardWaits };
   const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
-  // These have a link of their own at the side: their section is current, but not the page.
-  const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
+  // The styles hide one of the two. It is drawn after the first view, for a window that changes.
+  const [isWide] = useState(() => matchMedia('(min-width: 1024px)').matches);
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    idleMoment().then(() => setIsDrawn(true));
+  }, []);
 
   return (
     <div className={styles.frame}>
-      <nav className={styles.side} aria-label="Orvix Learning">
-        <a className={styles.brand} href="#/learn">
-          <Mark size={40} />
-          <span>
-            <b>Orvix Learning</b>
-            <small>v{appVersion.replace(/\.0$/, '')}</small>
-          </span>
-        </a>
-        {items.map(({ tab, path: to, icon: Icon, key }) => (
-          <a key={tab} href={`#${to}`} aria-current={tab === current ? atSide : undefined}>
-            <Icon size={22} aria-hidden="true" />
-            {t(key)}
-            {tab === 'practice' && rewardWaits && <span className={styles.badge}>!</span>}
-          </a>
-        ))}
-        <div className={styles.spacer} />
-        {!isSchoolStaff && (
-          <a href="#/shop" aria-current={path === '/shop' ? 'page' : undefined}>
-            <ShoppingBag size={22} aria-hidden="true" />
-            {t('nav.shop')}
-          </a>
-        )}
-        <a href="#/settings" aria-current={path === '/settings' ? 'page' : undefined}>
-          <Settings size={22} aria-hidden="true" />
-          {t('settings.title')}
-        </a>
-        <small className={styles.maker}>{t('app.by')}</small>
-      </nav>
+      {(isWide || isDrawn) && <SideNav {...nav} />}
 
       <div className={styles.content} data-wide={wide}>
         <TopBar isCabinet={isStaff && (current === 'staff' || current === 'admin')} />
@@ -91,19 +130,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
       <StreakRepairSheet />
       {isStaff && <QuickFind />}
 
-      <nav className={styles.bottom} aria-label="Navigation">
-        {items.map(({ tab, path: to, icon: Icon, key }) => (
-          <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
-            <span className={styles.tabIcon}>
-              <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
-              {tab === 'practice' && rewardWaits && (
-                <span className={`${star.star} ${styles.mark}`} />
-              )}
-            </span>
-            {t(key)}
-          </a>
-        ))}
-      </nav>
+      {(!isWide || isDrawn) && <BottomNav {...nav} />}
     </div>
   );
 }

@@ -2,7 +2,8 @@ import { Play } from 'lucide-react';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { outlineOf } from '../../core/catalog/outlines';
-import { hapticFeedback, setNativeStudyInfo } from '../../core/device/bridge';
+import { hapticFeedback } from '../../core/device/bridge';
+import { setNativeStudyInfo } from '../../core/device/errands';
 import { idleMoment } from '../../core/device/idle-moment';
 import { isChild } from '../../core/engine/account/profile';
 import { currentCourseId } from '../../core/engine/learn/current-course';
@@ -28,6 +29,7 @@ import { ExamGate, endOfCourse } from './exam-gate';
 import { GuestBanner } from './guest-banner';
 import { InstallNudge } from './install-nudge';
 import styles from './learn-screen.module.css';
+import { placesInView } from './path-layout';
 import { UnitBanner } from './unit-banner';
 import { UnitPath } from './unit-path';
 import { useReturn } from './use-return';
@@ -61,8 +63,9 @@ export default function LearnScreen() {
   useStudyInfo(units.flatMap(([, ...lessons]) => lessons)[next] ?? '', title);
 
   const finished = useReturn(screen, courseId, next);
-  // What lies ahead is drawn when the rest stands. Only a way back from a lesson scrolls at once.
-  const [isWhole, setIsWhole] = useState(finished !== undefined);
+  // What can't be seen yet is drawn when the rest stands. Only a way back from a lesson scrolls at
+  // once, and a path on which nothing may move.
+  const [isWhole, setIsWhole] = useState(() => finished !== undefined || !motionAllowed());
   useEffect(() => {
     idleMoment(300).then(() => setIsWhole(true));
   }, []);
@@ -100,6 +103,7 @@ export default function LearnScreen() {
     return () => document.removeEventListener('pointerup', closeCard);
   }, [openLesson]);
 
+  const drawn = isWhole ? Number.POSITIVE_INFINITY : placesInView();
   let first = 0;
   return (
     <div ref={screen} className={styles.screen} style={accentColorVars(entry.color)}>
@@ -128,7 +132,7 @@ export default function LearnScreen() {
       {units.map(([unitTitle = '', ...lessons], index) => {
         const start = first;
         first += lessons.length;
-        if (start > next && !isWhole) return null;
+        if (start > next && start >= drawn) return null;
         const unitDone = lessons.every((_, i) => isDone(start + i));
         const mayTest = !unitDone && profile?.ageGroup !== 'kids';
         return (
@@ -150,6 +154,7 @@ export default function LearnScreen() {
               finished={finished}
               openLesson={openLesson}
               onOpenLesson={setOpenLesson}
+              drawn={drawn}
             />
             {index === 0 && (
               <SponsorBanner key={courseId} courseId={courseId} isAbove={next >= first} />

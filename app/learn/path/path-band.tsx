@@ -11,12 +11,15 @@ interface PathBandProps {
 }
 
 const middleOf = ({ y, size }: PathPlace) => y + size / 2;
+const lineBetween = (from: PathPlace, to: PathPlace) =>
+  `M${from.x} ${middleOf(from)}L${to.x} ${middleOf(to)}`;
 
 /** The band that joins the stars: filled behind the learner, only two edges ahead. */
 export function PathBand({ places, height, reached, fills }: PathBandProps) {
   const pieces = places.slice(1).map((to, i) => ({ from: places[i]!, to }));
-  const done = reached - 1;
+  const done = Math.max(0, reached - 1);
   const newest = fills && pieces[done - 1];
+  const filled = newest ? done - 1 : done;
   return (
     <>
       <svg
@@ -26,10 +29,10 @@ export function PathBand({ places, height, reached, fills }: PathBandProps) {
         height={height}
         aria-hidden="true"
       >
-        {pieces.map(({ from, to }, i) => {
-          const line = `M${from.x} ${middleOf(from)}L${to.x} ${middleOf(to)}`;
+        {[pieces.slice(filled), pieces.slice(0, filled)].map((part, isDone) => {
+          const line = part.map(({ from, to }) => lineBetween(from, to)).join('');
           return (
-            <g key={to.y} data-done={i < (fills ? done - 1 : done) || undefined}>
+            <g key={isDone} data-done={isDone === 1 || undefined}>
               <path className={styles.edges} d={line} />
               <path className={styles.filling} d={line} />
             </g>

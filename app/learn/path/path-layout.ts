@@ -6,6 +6,7 @@ export const chestSize = 72;
 export const nodeEdge = 8;
 
 const gap = 18;
+const lessonRoom = lessonSize + nodeEdge + gap;
 /** Room for the bubble above the current lesson, and above a chest that can be opened. */
 const bubble = 44;
 const chestBubble = 28;
@@ -34,6 +35,9 @@ export function layOutUnit(first: number, lessons: number, current: number, done
   });
   return { places, height: y };
 }
+
+/** The most places that a window shows before it is scrolled: two find no room beside the heads. */
+export const placesInView = () => innerHeight / lessonRoom - 2;
 
 export const placeStyle = ({ x, y, size }: PathPlace) => ({
   top: y,

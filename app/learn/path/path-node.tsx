@@ -62,25 +62,41 @@ interface LookProps extends NodeLook {
   change: 'comes' | 'goes' | undefined;
 }
 
-function Look({ state, icon, size, change }: LookProps) {
+const drawings = new Map<number, { star: string; ring: string }>();
+
+/** As text, which the browser reads much faster than elements are made one by one. */
+function drawingOf(size: number) {
+  const known = drawings.get(size);
+  if (known) return known;
   const middle = size / 2;
   const radius = middle - 3;
+  const path = (lower: number, scale: number, className = '') =>
+    `<path class="${className}" d="${starPath(middle, middle + lower, radius * scale, 0.8)}"/>`;
+  const face = path(0, 1, styles.top) + path(0, 0.82, styles.inner);
+  const drawing = {
+    star: `${path(7, 1, styles.edge)}<g class="${styles.face}">${face}</g>`,
+    ring: path(3, 1.34),
+  };
+  drawings.set(size, drawing);
+  return drawing;
+}
+
+function Look({ state, icon, size, change }: LookProps) {
   const box = { width: size, height: size, viewBox: `0 0 ${size} ${size}` };
+  const { star, ring } = drawingOf(size);
   return (
     <>
       {state === 'current' && (
-        <svg className={styles.ring} data-change={change} {...box} aria-hidden="true">
-          <path d={starPath(middle, middle + 3, radius * 1.34, 0.8)} />
-        </svg>
+        <svg
+          className={styles.ring}
+          data-change={change}
+          {...box}
+          aria-hidden="true"
+          dangerouslySetInnerHTML={{ __html: ring }}
+        />
       )}
       <span className={styles.look} data-state={state} data-change={change}>
-        <svg {...box} aria-hidden="true">
-          <path className={styles.edge} d={starPath(middle, middle + 7, radius, 0.8)} />
-          <g className={styles.face}>
-            <path className={styles.top} d={starPath(middle, middle, radius, 0.8)} />
-            <path className={styles.inner} d={starPath(middle, middle, radius * 0.82, 0.8)} />
-          </g>
-        </svg>
+        <svg {...box} aria-hidden="true" dangerouslySetInnerHTML={{ __html: star }} />
         <span className={styles.icon}>{icon}</span>
       </span>
     </>

@@ -27,11 +27,13 @@ interface UnitPathProps {
   /** The done lesson whose card is open. */
   openLesson: number | undefined;
   onOpenLesson: (n: number | undefined) => void;
+  /** How many places of the course are drawn so far, besides the lesson that comes next. */
+  drawn: number;
 }
 
 export function UnitPath(props: UnitPathProps) {
   const { courseId, index, first, titles, record, next, isDone, finished } = props;
-  const { openLesson, onOpenLesson } = props;
+  const { openLesson, onOpenLesson, drawn } = props;
   const chests = useAppStore((state) => state.game.chests);
   const lessons = titles.map((title, i) => ({ n: first + i, title }));
   const unitDone = lessons.every(({ n }) => isDone(n));
@@ -56,36 +58,43 @@ export function UnitPath(props: UnitPathProps) {
     <div className={styles.path} style={{ height }} onKeyDown={closeCard}>
       <PathBand places={places} height={height} reached={reached} fills={isHere} />
       <ol>
-        {lessons.map(({ n, title }, i) => (
-          <LessonPlace
-            key={n}
-            place={places[i]!}
-            courseId={courseId}
-            n={n}
-            title={title}
-            state={isDone(n) ? 'done' : n === next ? 'current' : 'locked'}
-            flawless={(record?.done[lessonId(courseId, n)]?.best ?? 0) >= 1}
-            news={
-              finished === undefined
-                ? undefined
-                : n === finished
-                  ? 'finished'
-                  : n === next
-                    ? 'next'
-                    : undefined
-            }
-            mascotHops={isHere && perfTier() === 'high'}
-            bubble={n !== first ? 'shown' : chestWaits ? 'none' : chestWaited ? 'late' : 'shown'}
-            open={openLesson === n}
-            onToggle={() => onOpenLesson(openLesson === n ? undefined : n)}
+        {lessons.map(
+          ({ n, title }, i) =>
+            (n < drawn || n === next) && (
+              <LessonPlace
+                key={n}
+                place={places[i]!}
+                courseId={courseId}
+                n={n}
+                title={title}
+                state={isDone(n) ? 'done' : n === next ? 'current' : 'locked'}
+                flawless={(record?.done[lessonId(courseId, n)]?.best ?? 0) >= 1}
+                news={
+                  finished === undefined
+                    ? undefined
+                    : n === finished
+                      ? 'finished'
+                      : n === next
+                        ? 'next'
+                        : undefined
+                }
+                mascotHops={isHere && perfTier() === 'high'}
+                bubble={
+                  n !== first ? 'shown' : chestWaits ? 'none' : chestWaited ? 'late' : 'shown'
+                }
+                open={openLesson === n}
+                onToggle={() => onOpenLesson(openLesson === n ? undefined : n)}
+              />
+            ),
+        )}
+        {first + lessons.length < drawn && (
+          <ChestPlace
+            place={places.at(-1)!}
+            id={unitChestId(courseId, index)}
+            unitDone={unitDone}
+            isNews={isHere}
           />
-        ))}
-        <ChestPlace
-          place={places.at(-1)!}
-          id={unitChestId(courseId, index)}
-          unitDone={unitDone}
-          isNews={isHere}
-        />
+        )}
       </ol>
     </div>
   );
