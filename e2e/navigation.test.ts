@@ -111,6 +111,29 @@ test('a sheet on the first screen closes by the back button and by its grip', as
 test.describe('without what the worker has stored', () => {
   test.use({ serviceWorkers: 'block' });
 
+  test('a screen on its way leaves the tabs in place, and its own is lit at once', async ({
+    page,
+    request,
+  }) => {
+    const { phone } = await newAccount(request);
+    await signIn(page, phone);
+    let arrive = () => {};
+    const arrival = new Promise<void>((resolve) => {
+      arrive = resolve;
+    });
+    await page.route('**/assets/**', async (route) => {
+      await arrival;
+      await route.continue();
+    });
+    const tab = page.getByRole('link', { name: 'Профиль' });
+    await tab.click();
+    await expect(page.getByRole('main').getByRole('status')).toBeVisible();
+    await expect(tab).toHaveAttribute('aria-current', 'page');
+    await expect(page.getByRole('link', { name: /^Твои монеты/ })).toBeVisible();
+    arrive();
+    await expect(page.getByRole('heading', { name: 'Малика Юсупова' })).toBeVisible();
+  });
+
   test('a screen that can’t be fetched is tried again, or forgotten elsewhere', async ({
     page,
     request,

@@ -27,7 +27,14 @@ function tornWords(buttons: (HTMLElement | SVGElement)[]) {
   return torn;
 }
 
-test('answers with long words stay whole, and large text leaves the score of a test in sight', async ({
+/** Whether the verdict hides the option that was picked. Its last pixels may find no room. */
+function isCovered(main: HTMLElement | SVGElement) {
+  const picked = main.querySelector('[aria-checked="true"]')?.getBoundingClientRect();
+  const { top } = main.querySelector('footer')!.getBoundingClientRect();
+  return picked !== undefined && picked.top + picked.height / 2 > top;
+}
+
+test('answers with long words stay whole and in sight, and large text leaves the score of a test in sight', async ({
   page,
   request,
 }) => {
@@ -40,7 +47,10 @@ test('answers with long words stay whole, and large text leaves the score of a t
   const answers = page.getByRole('main').locator('button');
   await playToEnd(page, await exercisesOf('uzbek-b1'), {
     press: byTouch,
-    look: async () => expect(await answers.evaluateAll(tornWords)).toEqual([]),
+    look: async () => {
+      expect(await answers.evaluateAll(tornWords)).toEqual([]);
+      await expect.poll(() => page.getByRole('main').evaluate(isCovered)).toBe(false);
+    },
   });
 
   await page.goto('/#/test/python/1');
