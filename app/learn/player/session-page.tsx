@@ -113,16 +113,14 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
 
 /** Scrolls just as far as the verdict lies over the answers that it is about. */
 function showMarked(page: HTMLElement) {
-  const boxOf = (element: Element) => element.getBoundingClientRect();
-  const marked = [...page.querySelectorAll('section [data-state]:not([data-state="rest"])')];
+  const boxes = (selector: string) =>
+    [...page.querySelectorAll(selector)].map((element) => element.getBoundingClientRect());
+  const marked = boxes('section [data-state]:not([data-state="rest"])');
   if (marked.length === 0) return;
-  const tooHigh =
-    Math.min(...marked.map((answer) => boxOf(answer).top)) -
-    boxOf(page.querySelector('header')!).bottom;
-  const tooLow =
-    Math.max(...marked.map((answer) => boxOf(answer).bottom)) +
-    12 -
-    boxOf(page.querySelector('footer')!).top;
+  // Their signs stand out a little.
+  const margin = 12;
+  const tooHigh = Math.min(...marked.map(({ top }) => top)) - margin - boxes('header')[0]!.bottom;
+  const tooLow = Math.max(...marked.map(({ bottom }) => bottom)) + margin - boxes('footer')[0]!.top;
   // Where they are higher than the room between, the first ones are shown.
   const top = [0, tooHigh, tooLow].sort((a, b) => a - b)[1]!;
   if (top !== 0) page.scrollBy({ top, behavior: motionAllowed() ? 'smooth' : 'instant' });
