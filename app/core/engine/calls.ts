@@ -128,7 +128,8 @@ export interface Calls {
   'POST /api/me/phone/verify': { body: { code: string }; answer: { profile: Profile } };
   'GET /api/referral': { answer: ReferralInfo };
 
-  'POST /api/sync': { body: { events: GameEvent[] }; answer: SyncAnswer };
+  /** With another `copy` than the server's own, it takes no events: the page first brings what it has lost. */
+  'POST /api/sync': { body: { events: GameEvent[]; copy?: number }; answer: SyncAnswer };
 
   'POST /api/exam/start': {
     body: { course: string; kind: 'exam'; locale: UiLocale };

@@ -3,7 +3,7 @@ import { dayKey } from '../engine/days';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { isForgotten, sessionKey } from './user-storage';
+import { isArrived, sessionKey } from './user-storage';
 
 const minute = 60_000;
 
@@ -42,7 +42,7 @@ export function installPageListeners(store: Store, restore: () => void) {
   // learnt there with its own older progress.
   addEventListener('storage', ({ key, newValue }) => {
     const { booted, session } = get();
-    if (session && isForgotten({ key, newValue }, session.userId)) return;
+    if (session && isArrived({ key, newValue }, session.userId)) return;
     const isOurs =
       key === null ||
       key === sessionKey ||

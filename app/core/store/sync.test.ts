@@ -1,8 +1,9 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { createApp } from '../../../server/app';
+import { backUp } from '../../../server/data/backup';
 import { randomId } from '../device/ids';
 import type { SyncAnswer } from '../engine/calls';
 import { addDays, dayKey, daysBetween } from '../engine/days';
@@ -16,7 +17,7 @@ const realNow = Date.now;
 let passed = 0;
 const serverNow = () => realNow() + passed;
 const settings = { data, triesFactor: 1000, maxAccountsPerDevice: 1000 };
-const server = createApp(settings, { now: serverNow });
+let server = createApp(settings, { now: serverNow });
 // Some requests nobody waits for, such as the one that tells of a sign-out.
 const underway = new Set<Promise<unknown>>();
 afterAll(async () => {
@@ -597,6 +598,111 @@ test('a dead token signs out once, and the unsent events wait for the next sign-
   // The server has everything: only the settings stay.
   const left = [...browser.storage.keys()].filter((key) => key.startsWith('ovx.u.'));
   expect(left).toEqual([`ovx.u.${user.id}.settings`]);
+});
+
+/** Puts a backup in the server's place, until the end of the test. */
+function restore(copy: string) {
+  const before = server;
+  const restored = createApp({ ...settings, data: copy }, { now: serverNow });
+  server = restored;
+  onTestFinished(async () => {
+    server = before;
+    await restored.close();
+  });
+}
+
+describe('a server that was restored from a backup', () => {
+  test.each([
+    ['by a page that stays open', false],
+    ['by one that is opened anew', true],
+  ])('hears %s what it has forgotten, in the old order and once', async (_, opensAnew) => {
+    let page = await openPage();
+    const user = await register();
+    const sync = () => page.get().sync(true);
+    for (let i = 0; i < 10; i++) page.get().dispatch(practice, Date.now() - dayMs);
+    await sync();
+    const copy = join(data, `backups/${opensAnew}`);
+    backUp(data, copy);
+    // The laptop knows of nothing that comes now.
+    const laptop = createBrowser(new Map(browser.storage));
+    for (let i = 0; i < 220; i++) page.get().dispatch(practice);
+    await sync();
+    page.get().dispatch({ t: 'purchase', item: 'freeze', cost: 120 });
+    await sync();
+    line.isUp = false;
+    page.get().dispatch(practice);
+    // Only what the server has forgotten pays for it.
+    page.get().dispatch({ t: 'purchase', item: 'outfit:headphones', cost: 220 });
+    const { game } = page.get();
+    expect(game).toMatchObject({ xp: 231 * 8, inventory: { freeze: 1 }, outfits: ['headphones'] });
+
+    restore(copy);
+    line.isUp = true;
+    if (opensAnew) page = await openPage();
+    const { useAppStore } = await import('../store');
+    const seen = new Set<number>();
+    useAppStore.subscribe(({ session, game }) => session && seen.add(game.xp));
+    // At the first and at the second part of what it brings.
+    for (const answer of [(send: Send) => send(), cut, twice, cut]) line.next('/api/sync', answer);
+    if (opensAnew) page.get().boot();
+    for (let tries = 0; tries < 4; tries++) await sync();
+    await isSettled(page);
+    expect((await user.onServer()).state).toEqual(game);
+    expect(page.get().game).toEqual(game);
+    expect([...seen]).toEqual([game.xp]);
+
+    const other = await openPage(laptop);
+    other.get().boot();
+    await other.until((state) => state.game.xp === game.xp);
+  });
+
+  test('brings back no coins that only it can give, nor what was bought with them', async () => {
+    const page = await openPage();
+    const user = await register();
+    await page.get().sync();
+    const copy = join(data, 'backups/coins');
+    backUp(data, copy);
+    const { openServer } = await import('../../../server/data/server');
+    const { giveEvent } = await import('../../../server/progress/change-progress');
+    const office = openServer({ data });
+    office.db.change(() => giveEvent(office, user.id, { t: 'grant', coins: 300, reason: 'pack' }));
+    await office.db.close();
+    await page.get().sync();
+    page.get().dispatch({ t: 'purchase', item: 'refill', cost: 110 });
+    page.get().dispatch(practice);
+    await page.get().sync();
+    expect(page.get().game.coins).toBe(50 + 300 - 110 + 3);
+    restore(copy);
+    await page.get().sync();
+    expect(page.get()).toMatchObject({ game: { coins: 53, xp: 8 }, pending: [] });
+  });
+});
+
+test('what the server has counted is kept for a week, and gives way on a full device', async () => {
+  const page = await openPage();
+  await register();
+  const kept = () => [...browser.storage.keys()].filter((key) => key.includes('.counted.'));
+  const learn = async (daysLater: number) => {
+    line.next('/api/sync', async (send) => {
+      const answer = await (await send()).json();
+      return Response.json({ ...answer, now: answer.now + daysLater * dayMs });
+    });
+    page.get().dispatch(practice);
+    await page.get().sync();
+  };
+  for (const day of [0, 3, 6]) await learn(day);
+  expect(kept()).toHaveLength(3);
+  await learn(8);
+  expect(kept()).toHaveLength(3);
+
+  const { set } = browser.storage;
+  browser.storage.set = (key, text) => {
+    if (kept().length > 0) throw new Error('QuotaExceededError');
+    return set.call(browser.storage, key, text);
+  };
+  page.get().dispatch(practice);
+  expect(kept()).toEqual([]);
+  expect([...browser.storage.keys()].filter((key) => key.includes('.event.'))).toHaveLength(1);
 });
 
 // Seeds that once failed stay in the list.
