@@ -4,11 +4,11 @@ import { join, resolve } from 'node:path';
 import { backUp, backupFolder } from '../server/data/backup';
 import { readSettings } from '../server/settings';
 
-const { data } = readSettings(process.env);
-const [folder = join(data, backupFolder)] = process.argv.slice(2);
-const name = new Date().toISOString().slice(0, 19).replaceAll(':', '-');
-const target = resolve(folder, name);
 try {
+  const { data } = readSettings(process.env);
+  const [folder = join(data, backupFolder)] = process.argv.slice(2);
+  const name = new Date().toISOString().slice(0, 19).replaceAll(':', '-');
+  const target = resolve(folder, name);
   backUp(data, target);
   console.log(`The backup is in ${target}`);
 } catch (error) {

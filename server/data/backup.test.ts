@@ -1,0 +1,47 @@
+import { cpSync, existsSync, mkdirSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { testFolder } from '../test-server';
+import { backUp } from './backup';
+import { openServer } from './server';
+import { addUser } from './users';
+
+test('laid over the files of a crashed server, a backup undoes all that came after it', async () => {
+  const data = testFolder();
+  const server = openServer({ data });
+  onTestFinished(() => server.db.close());
+  addUser(server, { name: 'Nodira', locale: 'uz' });
+  await server.db.onDisk();
+  const copy = join(testFolder(), 'copy');
+  backUp(data, copy);
+  for (let i = 0; i < 50; i++) addUser(server, { name: 'Bobur', locale: 'uz' });
+  await server.db.onDisk();
+
+  const crashed = testFolder();
+  cpSync(data, crashed, { recursive: true });
+  expect(statSync(join(crashed, 'orvix.db-wal')).size).toBeGreaterThan(0);
+  cpSync(copy, crashed, { recursive: true });
+  const numbers: number[] = [];
+  for (const folder of [crashed, crashed, copy]) {
+    const { db } = openServer({ data: folder });
+    expect(db.all('SELECT name FROM users')).toEqual([{ name: 'Nodira' }]);
+    numbers.push(db.copy);
+    await db.close();
+  }
+  // Devices tell by it that this server has forgotten something, and only a restore changes it.
+  expect(numbers[1]).toBe(numbers[0]);
+  expect(new Set([server.db.copy, ...numbers]).size).toBe(3);
+});
+
+test('a backup that fails leaves nothing behind, and says which folder it looked in', async () => {
+  const elsewhere = join(testFolder(), 'elsewhere');
+  expect(() => backUp(elsewhere, join(elsewhere, 'backups', 'copy'))).toThrow(elsewhere);
+  expect(existsSync(elsewhere)).toBe(false);
+
+  const data = testFolder();
+  await openServer({ data }).db.close();
+  mkdirSync(join(data, 'legal'));
+  // No folder can be copied into itself.
+  expect(() => backUp(data, join(data, 'legal', 'copy'))).toThrow();
+  expect(readdirSync(join(data, 'legal'))).toEqual([]);
+});
