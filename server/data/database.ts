@@ -3,13 +3,14 @@ import { chmodSync, closeSync, fsyncSync, mkdirSync, openSync, statSync } from '
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
 import { searchable } from '../../app/core/engine/searchable';
+import { Refusal } from '../http/refusal';
 import { migrations } from './migrations';
 
 export const inMemory = ':memory:';
 export const databaseFile = 'orvix.db';
 
-/** Milliseconds, for another process that is writing. */
-const longestWait = 5000;
+/** Milliseconds, for another process that is writing. Meanwhile nobody gets an answer. */
+const longestWait = 1000;
 
 // Taken before a test can put a clock of its own in its place: answers wait for it.
 const afterThisRound = setImmediate;
@@ -29,6 +30,7 @@ export class Database {
   readonly #statements = new Map<string, Sqlite.Statement>();
   #written: Promise<void> | undefined;
   #hasForgotten = false;
+  #isLocked = false;
 
   constructor(folder: string) {
     const file = folder === inMemory ? inMemory : join(folder, databaseFile);
@@ -130,7 +132,7 @@ export class Database {
 
   #open() {
     if (this.#written) return;
-    this.#sqlite.exec('BEGIN IMMEDIATE');
+    this.#begin();
     this.#written = new Promise<void>((resolve) => afterThisRound(resolve)).then(() => {
       this.#written = undefined;
       try {
@@ -143,6 +145,29 @@ export class Database {
     });
     // Whoever waits for it hears of a failure; without a waiter it must not end the process.
     this.#written.catch(() => {});
+  }
+
+  #begin() {
+    try {
+      this.#sqlite.exec('BEGIN IMMEDIATE');
+    } catch (error) {
+      if (!(error as { code?: string }).code?.startsWith('SQLITE_BUSY')) throw error;
+      if (!this.#isLocked) this.#heedLock(true);
+      throw new Refusal('busy');
+    }
+    if (this.#isLocked) this.#heedLock(false);
+  }
+
+  /** One request has waited. If each did, reading would stand still as well. */
+  #heedLock(isLocked: boolean) {
+    this.#isLocked = isLocked;
+    this.#sqlite.pragma(`busy_timeout = ${isLocked ? 0 : longestWait}`);
+    const { name } = this.#sqlite;
+    console.error(
+      isLocked
+        ? `Nothing can be saved: another program keeps ${name} locked`
+        : `${name} is free again`,
+    );
   }
 
   /** For what nobody may read any more: it would stay beside the file, among the latest changes. */

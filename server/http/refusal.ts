@@ -19,6 +19,7 @@ const statuses = {
   tooManyAccounts: 429,
   smsLimit: 429,
   generic: 500,
+  busy: 503,
   badPhone: 400,
   phoneNotSupported: 400,
   nameRequired: 400,
