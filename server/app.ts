@@ -100,6 +100,7 @@ function addRoute(app: FastifyInstance, server: Server, route: Route) {
     },
     preValidation: async (request) => {
       if (query) request.query = readQuery(request.query, query);
+      if (body && !form) request.body ??= {};
     },
     handler: async (request, reply) => {
       let answer: unknown;

@@ -198,7 +198,7 @@ export async function seedAdministration({ server, clock, addPerson }: Seed) {
     });
     const params = { id: applicant.id };
     if (decision === 'approve') {
-      did(daysAgo - 1, () => approveAuthor(server, { ...call, params, body: undefined }));
+      did(daysAgo - 1, () => approveAuthor(server, { ...call, params, body: {} }));
     }
     if (decision === 'reject') {
       const body = { note: 'Чему научатся ученики? Опишите темы уроков и приложите пример.' };

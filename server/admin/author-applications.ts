@@ -10,7 +10,13 @@ import type { Call, OnOne } from '../route';
 export const applicationsQuery = Type.Object({
   status: Type.Optional(Type.Enum(['', 'pending', 'approved', 'rejected'])),
 });
-export const refuseBody = Type.Object({ note: Type.String({ maxLength: 300 }) });
+/** The application as it was read. */
+const seen = {
+  status: Type.Optional(Type.Enum(['pending', 'approved', 'rejected'])),
+  at: Type.Optional(Type.Integer()),
+};
+export const acceptBody = Type.Object(seen);
+export const refuseBody = Type.Object({ ...seen, note: Type.String({ maxLength: 300 }) });
 
 interface ApplicationRow
   extends Omit<AuthorApplicationRow, 'phone' | 'info' | 'note'>,
@@ -50,7 +56,7 @@ function rowOf(row: ApplicationRow): AuthorApplicationRow {
   };
 }
 
-export function approveAuthor(server: Server, call: OnOne<'admin'>) {
+export function approveAuthor(server: Server, call: OnOne<'admin', typeof acceptBody>) {
   decide(server, call, 'approve', null);
 }
 
@@ -61,7 +67,7 @@ export function rejectAuthor(server: Server, call: OnOne<'admin', typeof refuseB
 
 function decide(
   server: Server,
-  call: OnOne<'admin'>,
+  call: OnOne<'admin', typeof acceptBody>,
   what: 'approve' | 'reject',
   note: string | null,
 ) {
@@ -72,6 +78,9 @@ function decide(
     if (!application) throw new Refusal('notFound');
     // Sent again because the answer was lost.
     if (application.status === status && application.note === note) return;
+    // Another administrator has decided meanwhile, or the applicant has written something else.
+    const { status: seen = application.status, at = application.appliedAt } = call.body;
+    if (seen !== application.status || at !== application.appliedAt) throw new Refusal('changed');
     server.db.run(
       'UPDATE authors SET status = ?, note = ?, decidedAt = ? WHERE userId = ?',
       status,

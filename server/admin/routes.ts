@@ -3,6 +3,7 @@ import { hideBody, hideCourse } from '../studio/courses';
 import { settlePools } from '../studio/pools';
 import { adBody, adChangesBody, changeAd, createAd, deleteAd, listAds } from './ads';
 import {
+  acceptBody,
   applicationsQuery,
   approveAuthor,
   listApplications,
@@ -108,7 +109,7 @@ export const adminRoutes: Route[] = [
   route('POST /api/admin/studio-settle', 'admin', settlePools),
   route('POST /api/admin/studio-payouts', 'admin', recordPayout, { body: payoutBody }),
   route('GET /api/admin/authors', 'admin', listApplications, { query: applicationsQuery }),
-  route('POST /api/admin/authors/:id/approve', 'admin', approveAuthor),
+  route('POST /api/admin/authors/:id/approve', 'admin', approveAuthor, { body: acceptBody }),
   route('POST /api/admin/authors/:id/reject', 'admin', rejectAuthor, { body: refuseBody }),
 
   route('GET /api/admin/payments', 'admin', listPayments, { query: pageQuery }),

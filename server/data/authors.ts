@@ -6,10 +6,11 @@ import type { User } from './users';
 interface Application {
   status: NonNullable<AuthorStatus['status']>;
   note: string | null;
+  appliedAt: number;
 }
 
 export function findApplication({ db }: Server, userId: string): Application | undefined {
-  return db.get('SELECT status, note FROM authors WHERE userId = ?', userId);
+  return db.get('SELECT status, note, appliedAt FROM authors WHERE userId = ?', userId);
 }
 
 export function mayAuthor(server: Server, { id, role }: Pick<User, 'id' | 'role'>): boolean {

@@ -154,23 +154,28 @@ test('an author’s courses leave the market with the author, and come back', as
       'GET',
       `admin/authors?status=${status}`,
     );
-  const decide = (who: 'author' | 'learner' | 'pupilB', what: string, note?: string) =>
-    as('admin')(
-      'POST',
-      `admin/authors/${ids[who]}/${what}`,
-      note === undefined ? undefined : { note },
-    );
+  const decide = (who: 'author' | 'learner' | 'pupilB', what: string, body?: object) =>
+    as('admin')('POST', `admin/authors/${ids[who]}/${what}`, body);
   const { accept: _, ...info } = application;
   expect(await list('pending')).toMatchObject({
     items: [{ id: ids.learner, name: 'Name of learner', info, courses: 0, earned: 0 }],
     counts: { pending: 1 },
   });
+  const [{ status, at } = {}] = (await list('pending')).items;
+  studio.server().clock.now += 1000;
+  await as('learner')('POST', 'author/apply', {
+    ...application,
+    bio: 'Ten years of weddings, now with films.',
+  });
+  expect(await decide('learner', 'approve', { status, at })).toBe('409 changed');
   await decide('learner', 'approve');
+  // From a dialog that was opened before somebody else approved it.
+  expect(await decide('learner', 'reject', { status, note: 'Too short' })).toBe('409 changed');
   expect(await as('learner')('GET', 'studio/mine')).toHaveProperty('courses');
   expect(await decide('pupilB', 'approve')).toBe('404 notFound');
 
   expect(await found()).toHaveLength(1);
-  await decide('author', 'reject', ' Copied texts ');
+  await decide('author', 'reject', { note: ' Copied texts ' });
   expect(await save('author', id, { doc: writtenDoc('Later') })).toBe('403 forbidden');
   expect(await found()).toEqual([]);
   expect(await list('rejected')).toMatchObject({

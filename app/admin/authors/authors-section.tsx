@@ -6,7 +6,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
 import { FilterRow } from '../../ui/filter-chips';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { tabId } from '../../ui/tabs';
 import { Hint } from '../hint';
@@ -32,14 +32,27 @@ export function AuthorsSection() {
   // The other tab's count still holds, its applications don't.
   const items = data?.tab === tab ? data.items : undefined;
 
-  const approve = ({ id }: AuthorApplicationRow) =>
+  const decided = () => {
+    setRejected(undefined);
+    reload();
+  };
+  const fail = (error: unknown) => {
+    if (errorCode(error) !== 'changed') {
+      toastError(t, error);
+      return;
+    }
+    useAppStore.getState().toast(t('author.admChanged'), 'error');
+    decided();
+  };
+
+  const approve = ({ id, status, at }: AuthorApplicationRow) =>
     run(
-      () => call('POST /api/admin/authors/:id/approve', { params: { id } }),
+      () => call('POST /api/admin/authors/:id/approve', { params: { id }, body: { status, at } }),
       () => {
         useAppStore.getState().toast(t('author.admApproved'), 'success');
         reload();
       },
-      (error) => toastError(t, error),
+      fail,
     );
 
   return (
@@ -76,10 +89,8 @@ export function AuthorsSection() {
           key={rejected.id}
           author={rejected}
           onClose={() => setRejected(undefined)}
-          onRejected={() => {
-            setRejected(undefined);
-            reload();
-          }}
+          onRejected={decided}
+          onFail={fail}
         />
       )}
     </>

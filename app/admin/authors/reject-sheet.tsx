@@ -4,7 +4,6 @@ import type { AuthorApplicationRow } from '../../core/engine/studio/market';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Form, useForm } from '../../ui/form/form';
-import { toastError } from '../../ui/form/form-errors';
 import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
@@ -14,22 +13,24 @@ interface RejectSheetProps {
   author: AuthorApplicationRow;
   onClose: () => void;
   onRejected: () => void;
+  onFail: (error: unknown) => void;
 }
 
 /** Sends an application back, or takes the studio away from an author. */
-export function RejectSheet({ author, onClose, onRejected }: RejectSheetProps) {
+export function RejectSheet({ author, onClose, onRejected, onFail }: RejectSheetProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { form, busy, run } = useForm();
   const [note, setNote] = useState('');
-  const { id, name, status } = author;
+  const { id, name, status, at } = author;
   const isAuthor = status === 'approved';
   const action = t(isAuthor ? 'author.admRevoke' : 'author.admReject');
 
   const reject = () =>
     run(
-      () => call('POST /api/admin/authors/:id/reject', { params: { id }, body: { note } }),
+      () =>
+        call('POST /api/admin/authors/:id/reject', { params: { id }, body: { note, status, at } }),
       onRejected,
-      (error) => toastError(t, error),
+      onFail,
     );
 
   return (

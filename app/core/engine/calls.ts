@@ -306,9 +306,9 @@ export interface Calls {
     query: { status?: AuthorApplicationRow['status'] | '' };
     answer: { items: AuthorApplicationRow[]; counts: { pending: number } };
   };
-  'POST /api/admin/authors/:id/approve': object;
+  'POST /api/admin/authors/:id/approve': { body: SeenApplication };
   /** Takes back what was approved, too. */
-  'POST /api/admin/authors/:id/reject': { body: { note: string } };
+  'POST /api/admin/authors/:id/reject': { body: SeenApplication & { note: string } };
 
   /** What is on offer to the caller, newest first, at most 200. */
   'GET /api/studio/market': {
@@ -433,6 +433,9 @@ export interface OwnData {
 export interface SignedIn extends OwnData {
   token: string;
 }
+
+/** Fails with `changed` once somebody else has decided, or the applicant has written something else. */
+type SeenApplication = Partial<Pick<AuthorApplicationRow, 'status' | 'at'>>;
 
 export interface SyncAnswer extends OwnData {
   accepted: string[];

@@ -62,6 +62,8 @@ export const author: typeof ru = {
   admEmpty: 'Ariza yo‘q',
   admApprove: 'Tasdiqlash',
   admApproved: 'Muallif tasdiqlandi',
+  admChanged:
+    'Bu ariza shu orada o‘zgardi. Ro‘yxat yangilandi: qarorni qaytadan qabul qilish kerak.',
   admReject: 'Rad etish',
   admRevoke: 'Mualliflikni bekor qilish',
   admRevokeText: 'Muallifning Studiyasi yopiladi, kurslari katalogdan olinadi.',
