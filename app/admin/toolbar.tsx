@@ -16,11 +16,13 @@ interface ToolbarEndProps {
   label: string;
   /** Nothing to write. */
   isEmpty: boolean;
+  /** What is to be written is still on its way. */
+  busy?: boolean;
   onExport: () => void;
 }
 
-/** What was found, and the rows on the page as a file. */
-export function ToolbarEnd({ total, label, isEmpty, onExport }: ToolbarEndProps) {
+/** What was found, and its rows as a file. */
+export function ToolbarEnd({ total, label, isEmpty, busy, onExport }: ToolbarEndProps) {
   const { t, locale } = useI18n<'staff'>();
   return (
     <div className={styles.end}>
@@ -32,6 +34,7 @@ export function ToolbarEnd({ total, label, isEmpty, onExport }: ToolbarEndProps)
         variant="secondary"
         icon={<Download size={18} aria-hidden="true" />}
         disabled={isEmpty}
+        loading={busy}
         onClick={onExport}
       >
         {label}

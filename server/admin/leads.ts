@@ -4,7 +4,9 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
-import { filledFields } from './lists';
+import { filledFields, page } from './lists';
+
+const perPage = 1000;
 
 const statuses = ['new', 'work', 'won', 'lost'] as const;
 
@@ -12,6 +14,7 @@ export const leadsQuery = Type.Partial(
   Type.Object({
     status: Type.Enum(['', ...statuses]),
     kind: Type.Enum(['', 'b2b', 'partner']),
+    page,
   }),
 );
 export const leadChangesBody = Type.Partial(
@@ -21,17 +24,17 @@ export const leadChangesBody = Type.Partial(
 export function listLeads(
   { db }: Server,
   { query }: Pick<Call<'admin', { query: typeof leadsQuery }>, 'query'>,
-): { items: Lead[] } {
-  const { status = '', kind = '' } = query;
+): { items: Lead[]; more: boolean } {
+  const { status = '', kind = '', page = 0 } = query;
   const rows = db.all<Lead>(
     `SELECT id, createdAt, kind, partner, name, phone, org, size, course, city, message, status, note
      FROM leads WHERE ? IN ('', status) AND ? IN ('', kind)
-     ORDER BY createdAt DESC, id LIMIT 1000`,
-    status,
-    kind,
+     ORDER BY createdAt DESC, id LIMIT ? OFFSET ?`,
+    ...[status, kind, perPage + 1, perPage * page],
   );
   return {
-    items: rows.map((row) => ({
+    more: rows.length > perPage,
+    items: rows.slice(0, perPage).map((row) => ({
       ...filledFields(row),
       name: row.name,
       phone: row.phone,

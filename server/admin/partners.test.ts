@@ -32,6 +32,23 @@ const ad = {
   active: true,
 };
 
+test('a request is found behind a thousand later ones', async () => {
+  const { admin } = await testAdmin(({ db }) => {
+    for (let i = 0; i <= 1000; i++) {
+      db.run(
+        `INSERT INTO leads (id, createdAt, kind, name, phone) VALUES (?, ?, 'partner', ?, '+998901234567')`,
+        ...[`l${i}`, monday + i, i === 0 ? 'Anna' : 'Made up'],
+      );
+    }
+  });
+  const read = (query: string) => admin<{ items: Lead[]; more: boolean }>('GET', `leads?${query}`);
+  expect(await read('')).toMatchObject({ items: { length: 1000 }, more: true });
+  expect(await read('kind=partner&page=1')).toMatchObject({
+    items: [{ name: 'Anna' }],
+    more: false,
+  });
+});
+
 test('an offer is written, changed and deleted; its requests outlive it', async () => {
   const { admin, call, rows } = await testAdmin();
   const offers = async () => (await admin<{ items: AdminOffer[] }>('GET', 'offers')).items;
@@ -58,7 +75,7 @@ test('an offer is written, changed and deleted; its requests outlive it', async 
   ]);
   await admin('PATCH', `leads/${items[0]!.id}`, { status: 'won' });
   await admin('PATCH', `leads/${items[0]!.id}`, { note: 'Перезвонить Анне' });
-  expect(await admin('GET', 'leads?status=new')).toEqual({ items: [] });
+  expect(await admin('GET', 'leads?status=new')).toEqual({ items: [], more: false });
   expect(await admin('GET', 'leads?kind=')).toMatchObject({
     items: [{ status: 'won', note: 'Перезвонить Анне' }],
   });

@@ -1,8 +1,12 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
-import type { LeadKind, LeadStatus } from '../../core/engine/admin-panel';
+import type { Lead, LeadKind, LeadStatus } from '../../core/engine/admin-panel';
+import type { QueryOf } from '../../core/engine/calls';
+import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
+import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
+import { toastError } from '../../ui/form/form-errors';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { FilterSelect } from '../filter-select';
 import { Toolbar, ToolbarEnd } from '../toolbar';
@@ -11,14 +15,37 @@ import { leadKinds, leadStatuses } from './lead-words';
 import { saveLeads } from './leads-csv';
 import styles from './leads-section.module.css';
 
+type LeadFilter = QueryOf<'GET /api/admin/leads'>;
+
+/** So many pages of them. A request that comes in meanwhile moves another one on to the next page. */
+async function fetchLeads(filter: LeadFilter, pages: number) {
+  const found = new Map<string, Lead>();
+  let more = true;
+  for (let page = 0; more && page < pages; page++) {
+    const answer = await call('GET /api/admin/leads', { query: { ...filter, page } });
+    for (const lead of answer.items) found.set(lead.id, lead);
+    more = answer.more;
+  }
+  return { items: [...found.values()], more };
+}
+
 /** Who has asked for something, at the website or on a partner's card. */
 export function LeadsSection() {
   const { t } = useI18n<'staff'>();
   const [kind, setKind] = useState<LeadKind | ''>('');
   const [status, setStatus] = useState<LeadStatus | ''>('');
-  const { data, reload, ...fetching } = usePageData(`leads ${kind} ${status}`, () =>
-    call('GET /api/admin/leads', { query: { status, kind } }),
+  const [pages, setPages] = useState(1);
+  const filter = { status, kind };
+  const { data, reload, ...fetching } = usePageData(`leads ${kind} ${status} ${pages}`, () =>
+    fetchLeads(filter, pages),
   );
+  const { busy, run } = useOneRequest();
+  const save = () =>
+    run(
+      () => fetchLeads(filter, Number.POSITIVE_INFINITY),
+      ({ items }) => saveLeads(items),
+      (error) => toastError(t, error),
+    );
   return (
     <>
       <Toolbar>
@@ -34,11 +61,7 @@ export function LeadsSection() {
           options={leadStatuses.map((value) => ({ value, text: t(`admin.ls_${value}`) }))}
           onChange={setStatus}
         />
-        <ToolbarEnd
-          label="CSV"
-          isEmpty={!data?.items.length}
-          onExport={() => data && saveLeads(data.items)}
-        />
+        <ToolbarEnd label="CSV" isEmpty={!data?.items.length} busy={busy} onExport={save} />
       </Toolbar>
       {!data && <PageWait {...fetching} />}
       {data?.items.length === 0 && (
@@ -50,6 +73,11 @@ export function LeadsSection() {
             <LeadCard key={lead.id} lead={lead} onChange={reload} />
           ))}
         </ul>
+      )}
+      {data?.more && (
+        <Button variant="secondary" loading={fetching.waiting} onClick={() => setPages(pages + 1)}>
+          {t('common.more')}
+        </Button>
       )}
     </>
   );

@@ -253,8 +253,8 @@ export interface Calls {
   'POST /api/admin/referrals/:id/reject': object;
   'GET /api/admin/devices': { answer: { items: SharedDevice[] } };
   'GET /api/admin/leads': {
-    query: { status?: LeadStatus | ''; kind?: LeadKind | '' };
-    answer: { items: Lead[] };
+    query: { status?: LeadStatus | ''; kind?: LeadKind | ''; page?: number };
+    answer: { items: Lead[]; more: boolean };
   };
   'PATCH /api/admin/leads/:id': { body: { status?: LeadStatus; note?: string } };
   'GET /api/admin/offers': { answer: { items: AdminOffer[] } };
