@@ -47,18 +47,28 @@ export function newestChange(path) {
   return Math.max(info.mtimeMs, ...readdirSync(path).map((name) => newestChange(join(path, name))));
 }
 
-export function ensureBuild() {
-  const stamp = join(root, 'dist', '.built');
+const buildStamp = join(root, 'dist', '.built');
+
+function newestSource() {
   const sources = ['app', 'courses', 'scripts', 'vite.config.ts', 'package-lock.json'];
-  const changed = Math.max(...sources.map((name) => newestChange(join(root, name))));
-  if (existsSync(stamp) && Number(readFileSync(stamp, 'utf8')) >= changed) return;
+  return Math.max(...sources.map((name) => newestChange(join(root, name))));
+}
+
+export function build() {
+  // Of the time before: what is changed meanwhile is built the next time.
+  const changed = newestSource();
   console.log('Building the page …');
   must(
     run(process.execPath, [join(root, 'node_modules/vite/bin/vite.js'), 'build']),
     'The build failed.',
   );
   mkdirSync(join(root, 'dist'), { recursive: true });
-  writeFileSync(stamp, String(changed));
+  writeFileSync(buildStamp, String(changed));
+}
+
+export function ensureBuild() {
+  const isBuilt = existsSync(buildStamp) && Number(readFileSync(buildStamp, 'utf8'));
+  if (!isBuilt || isBuilt < newestSource()) build();
 }
 
 function onPath(names) {

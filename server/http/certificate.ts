@@ -1,0 +1,29 @@
+import { readFileSync } from 'node:fs';
+import type { Server } from 'node:https';
+import { createSecureContext } from 'node:tls';
+import type { Settings } from '../settings';
+
+type Files = Pick<Settings, 'tlsCert' | 'tlsKey'>;
+
+export function readCertificate({ tlsCert, tlsKey }: Files) {
+  return { cert: readFileSync(tlsCert, 'utf8'), key: readFileSync(tlsKey, 'utf8') };
+}
+
+/**
+ * Returns what is to be called now and then: a certificate that was renewed meanwhile counts from then on.
+ * Of one that can't be used, such as a new one beside the old key, the log tells, and the last one goes on.
+ */
+export function certificateRenewal(files: Files, server: Server) {
+  let last = JSON.stringify(readCertificate(files));
+  return () => {
+    try {
+      const renewed = readCertificate(files);
+      if (JSON.stringify(renewed) === last) return;
+      last = JSON.stringify(renewed);
+      createSecureContext(renewed);
+      server.setSecureContext(renewed);
+    } catch (error) {
+      console.error(`The TLS certificate can't be renewed: ${(error as Error).message}`);
+    }
+  };
+}
