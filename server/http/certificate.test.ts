@@ -59,12 +59,12 @@ test('a renewed certificate counts without a restart, and one without its key ch
     vi.restoreAllMocks();
   });
   const { app } = testServer(files);
-  await app.listen({ port: 0 });
+  await app.listen({ port: 0, host: '127.0.0.1' });
   const { port } = app.server.address() as AddressInfo;
   const shownAfterAMinute = () => {
     vi.advanceTimersByTime(60_000);
     return new Promise((resolve, reject) => {
-      const socket = connect({ port, host: 'localhost', rejectUnauthorized: false }, () => {
+      const socket = connect({ port, host: '127.0.0.1', rejectUnauthorized: false }, () => {
         resolve(socket.getPeerCertificate().subject.CN);
         socket.destroy();
       }).on('error', reject);
