@@ -106,6 +106,7 @@ export async function seedAdministration({ server, clock, addPerson }: Seed) {
     country: undefined,
     userAgent: '',
     languages: '',
+    size: 0,
     token: '',
     authorization: '',
     origin: '',

@@ -117,7 +117,7 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
   return entered ?? register(server, call);
 }
 
-type Entering = Pick<Call, 'ip' | 'network' | 'device' | 'country'> & {
+type Entering = Pick<Call, 'ip' | 'network' | 'device' | 'country' | 'size'> & {
   body: { import?: Static<typeof importBody> };
 };
 
@@ -140,6 +140,9 @@ export function openAccount(server: Server, call: Entering, person: NewUser): Si
 /** Begins the session and takes over what the device brought, in one change. */
 export function enter(server: Server, user: User, call: Entering, isNew = false): SignedIn {
   const brought = call.body.import;
+  if (brought) {
+    server.tries.take({ import: networkOf(call.ip, 48) }, Math.ceil(call.size / 10_000));
+  }
   noteNetwork(server, call);
   return server.db.change(() => {
     const token = startSession(server, user.id, call);

@@ -2,7 +2,7 @@ import { readFileSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test, vi } from 'vitest';
-import { testFolder, testServer } from '../test-server';
+import { testFolder } from '../test-server';
 import { databaseFile } from './database';
 import { deleteUser } from './delete-user';
 import { migrations } from './migrations';
@@ -86,22 +86,26 @@ test('does not begin anew where only the file with the latest changes is left', 
   await openServer({ data }).db.close();
 });
 
-test('a program that locks the database holds up one request for a second, and is told of once', async () => {
+test('a program that locks the database holds up one change for a second, and is told of once', async () => {
   const data = testFolder();
-  const { register } = testServer({ data });
+  const { db, ...server } = openServer({ data });
+  onTestFinished(() => db.close());
   const told = vi.spyOn(console, 'error').mockReturnValue();
   onTestFinished(() => void vi.restoreAllMocks());
   const other = new Sqlite(join(data, databaseFile));
   onTestFinished(() => void other.close());
+  const change = () => addUser({ db, ...server }, { name: 'Nodira', locale: 'uz' });
   for (const round of [1, 2]) {
     other.exec('BEGIN IMMEDIATE');
     const start = Date.now();
-    for (let i = 0; i < 5; i++) expect(await register()).toBe('503 busy');
-    expect(Date.now() - start).toBeLessThan(2000);
+    for (let i = 0; i < 10; i++) expect(change).toThrow('busy');
+    // Ten seconds, if each of them waited.
+    expect(Date.now() - start).toBeLessThan(5000);
     expect(told).toHaveBeenCalledTimes(2 * round - 1);
     expect(told).toHaveBeenLastCalledWith(expect.stringContaining(data));
     other.exec('ROLLBACK');
-    await register({ phone: `+99890123456${round}` });
+    change();
+    await db.onDisk();
     expect(told).toHaveBeenCalledTimes(2 * round);
   }
 });

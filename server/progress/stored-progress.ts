@@ -4,12 +4,28 @@ import { initialGameState } from '../../app/core/engine/progress/new-game';
 import { normalizeGameState } from '../../app/core/engine/progress/read-state';
 import { hashOf } from '../data/secrets';
 import type { Server } from '../data/server';
+import { Answer } from '../http/answer';
 
 const mostRecent = 200;
 
 // A field added to the state changes it. Only rows written before that are read with care: it takes
 // longer than all the rest of a sync.
 const currentForm = hashOf(JSON.stringify(initialGameState())).slice(0, 16);
+
+/** For an answer: nobody needs to read on its way what may have taken years to write. */
+export function readProgressText(server: Server, userId: string): string {
+  const sql = 'SELECT state FROM progress WHERE userId = ? AND form = ?';
+  const stored = server.db.get<{ state: string }>(sql, userId, currentForm);
+  return stored?.state ?? JSON.stringify(readProgress(server, userId));
+}
+
+/** The state is text already; turning it into text twice would take most of the time. */
+export function answerWithState<Says extends { state: GameState }>(
+  stateText: string,
+  rest: Omit<Says, 'state'>,
+): Answer<Says> {
+  return new Answer(`{"state":${stateText},${JSON.stringify(rest).slice(1)}`, 'application/json');
+}
 
 export function readProgress(server: Server, userId: string): GameState {
   const stored = server.db.get<{ state: string; form: string }>(
