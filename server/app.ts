@@ -111,6 +111,7 @@ function addRoute(app: FastifyInstance, server: Server, route: Route) {
       if (body && !form) request.body ??= {};
     },
     handler: async (request, reply) => {
+      if (sizeOf(request) > longText) await inTurn();
       let answer: unknown;
       try {
         answer = await route.handle(server, callOf(request, server) as never);
@@ -128,6 +129,18 @@ function addRoute(app: FastifyInstance, server: Server, route: Route) {
       scope.route(options);
     });
   }
+}
+
+// Weeks of learning, or a whole course: reading it takes as long as a hundred other calls.
+const longText = 20_000;
+// Taken before a test can put a clock of its own in its place.
+const afterThisRound = setImmediate;
+let lastTurn = Promise.resolve();
+
+/** Long ones come one at a time, and whoever asks for little comes in between. */
+function inTurn(): Promise<void> {
+  lastTurn = lastTurn.then(() => new Promise((begin) => afterThisRound(begin)));
+  return lastTurn;
 }
 
 const sizeOf = ({ headers }: FastifyRequest) => Number(headers['content-length'] ?? 0);
