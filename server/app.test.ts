@@ -2,6 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
 import Sqlite from 'better-sqlite3';
+import { Type } from 'typebox';
 import { expect, test } from 'vitest';
 import { rand01 } from '../app/core/engine/random';
 import { readMe } from './account/me';
@@ -15,6 +16,18 @@ test('a route for staff is closed to students and strangers', async () => {
   const { token } = await register();
   expect(await call('GET', '/api/me', undefined, token)).toBe('403 forbidden');
   expect(await call('GET', '/api/me')).toBe('401 unauthorized');
+});
+
+test('whoever asks for little waits for one of those who bring much, not for all', async () => {
+  const handled: number[] = [];
+  const handle = (_: unknown, { body }: { body: string[] }) => void handled.push(body.length);
+  const body = Type.Array(Type.String());
+  const { call } = testServer({}, [{ method: 'POST', path: '/', caller: 'anyone', body, handle }]);
+  const send = (texts: string[]) => call('POST', '/', texts);
+  const much = Array.from({ length: 200 }, () => 'x'.repeat(1000));
+  await Promise.all([...Array.from({ length: 5 }, () => send(much)), send([])]);
+  expect(handled).toHaveLength(6);
+  expect(handled.indexOf(0)).toBeLessThan(2);
 });
 
 test('broken requests are refused and change nothing', async () => {

@@ -76,6 +76,11 @@ test('what is seen of sponsors is counted by day', async () => {
     { day: '2026-03-02', impressions: 2, clicks: 1 },
     { day: '2026-03-03', impressions: 1, clicks: 0 },
   ]);
+  // A whole school may look, but nobody clicks like that.
+  const often = (type: string) => Array<string>(50).fill(type);
+  for (let i = 0; i < 10; i++) expect(await seen(...often('imp'))).toBeUndefined();
+  await seen(...often('click'));
+  expect(await seen(...often('click'))).toBe('429 tooMany');
 });
 
 test('a partner hears of somebody once a day, and only with their consent', async () => {
