@@ -56,6 +56,9 @@ test('only what Telegram has signed in the last half hour counts', async () => {
   const enter = (data: object) => post('/api/auth/telegram', { data });
   expect(await enter({ ...signed(), username: 'dilnozа' })).toBe('400 badRequest');
   expect(await enter({ ...signed(), is_admin: true })).toBe('400 badRequest');
+  // A line break in a name, which Telegram has signed with the rest, must not become another id.
+  const named = signed({ first_name: 'A\nid=11', id: 22 });
+  expect(await enter({ ...named, first_name: 'A', id: '11\nid=22' })).toBe('400 badRequest');
   const { hash: _hash, ...unsigned } = signed();
   expect(await enter(unsigned)).toBe('400 badRequest');
   expect(await enter(signed({ auth_date: 'soon' }))).toBe('400 telegramExpired');
