@@ -63,7 +63,7 @@ export const author: typeof ru = {
   admApprove: 'Tasdiqlash',
   admApproved: 'Muallif tasdiqlandi',
   admChanged:
-    'Bu ariza shu orada o‘zgardi. Ro‘yxat yangilandi: qarorni qaytadan qabul qilish kerak.',
+    'Bu arizani boshqa kishi ko‘rib chiqqan yoki muallif uni o‘zgartirgan. Ro‘yxat yangilandi.',
   admReject: 'Rad etish',
   admRevoke: 'Mualliflikni bekor qilish',
   admRevokeText: 'Muallifning Studiyasi yopiladi, kurslari katalogdan olinadi.',
