@@ -1,3 +1,4 @@
+import { call } from '../api/call';
 import { keysWith, loadJson, removeKey, saveJson, userKey } from '../device/storage';
 import { dayMs } from '../engine/days';
 import type { GameEvent } from '../engine/progress/game-state';
@@ -31,20 +32,28 @@ function countedEvents(userId: string): GameEvent[] {
   return lists.flatMap(({ key }) => listOf(loadJson<unknown>(key, null), isEvent));
 }
 
+/** The part of a `ServerLine` that is needed here: the line itself needs the rules, and so this file. */
+interface Line {
+  ask<T, R>(
+    call: () => Promise<T>,
+    take: (reply: { answer?: T | undefined }) => R,
+  ): Promise<R | undefined>;
+}
+
 /**
  * Brings it all to a server with another number than before, which knows by their ids what it still has.
  * Until it has heard everything the old number stays, so a lost line only means to begin again.
  */
-export async function remindServer(
-  { get }: Store,
-  copy: number,
-  bring: (events: GameEvent[]) => Promise<boolean | undefined>,
-): Promise<boolean> {
+export async function remindServer({ get }: Store, line: Line, copy: number): Promise<boolean> {
   const { session } = get();
   const { userId } = session!;
   const events = countedEvents(userId);
   for (let start = 0; start < events.length; start += batchSize) {
-    const isHeard = await bring(events.slice(start, start + batchSize));
+    const body = { events: events.slice(start, start + batchSize), copy };
+    const isHeard = await line.ask(
+      () => call('POST /api/sync', { body, timeout: 20_000 }),
+      ({ answer }) => answer?.copy === copy,
+    );
     if (!isHeard || get().session !== session) return false;
   }
   saveJson(userKey(userId, 'copy'), copy);

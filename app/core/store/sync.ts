@@ -1,7 +1,6 @@
 import { call } from '../api/call';
 import { loadJson, saveJson, userKey } from '../device/storage';
 import type { SyncAnswer } from '../engine/calls';
-import type { GameEvent } from '../engine/progress/game-state';
 import type { AppData, Session } from './app-state';
 import { loadedRules } from './rules';
 import type { Reply, ServerLine } from './server-line';
@@ -77,26 +76,22 @@ export function createSync(
     return { isDone: true, goesOn };
   }
 
-  const ask = <R>(
-    events: GameEvent[],
-    copy: number | undefined,
-    take: (reply: Reply<SyncAnswer>) => R,
-  ) => line.ask(() => call('POST /api/sync', { body: { events, copy }, timeout: 20_000 }), take);
-
-  const remind = (copy: number) =>
-    loadedRules()!.remindServer(store, copy, (events) =>
-      ask(events, copy, ({ answer }) => answer?.copy === copy),
-    );
-
   async function sendEvents(): Promise<boolean> {
     for (;;) {
       const { pending, session } = get();
       const batch = pending.slice(0, batchSize);
       const copy = loadJson<number | undefined>(userKey(session!.userId, 'copy'), undefined);
-      const outcome = await ask(batch, copy, (reply) => takeAnswer(reply, batch.length));
+      const outcome = await line.ask(
+        () => call('POST /api/sync', { body: { events: batch, copy }, timeout: 20_000 }),
+        (reply) => takeAnswer(reply, batch.length),
+      );
       if (!outcome) return false;
-      const { isDone, goesOn, restored } = outcome;
-      if (!goesOn && (restored === undefined || !(await remind(restored)))) return isDone;
+      const { isDone, restored } = outcome;
+      const goesOn =
+        restored === undefined
+          ? outcome.goesOn
+          : await loadedRules()!.remindServer(store, line, restored);
+      if (!goesOn) return isDone;
     }
   }
 
