@@ -143,7 +143,11 @@ function inTurn(): Promise<void> {
   return lastTurn;
 }
 
-const sizeOf = ({ headers }: FastifyRequest) => Number(headers['content-length'] ?? 0);
+/** Nearly everybody says how long the body is. Whoever doesn't gets away with no more for it. */
+function sizeOf({ headers }: FastifyRequest): number {
+  const unsaid = headers['transfer-encoding'] ? 500_000 : 0;
+  return Number(headers['content-length'] ?? unsaid);
+}
 
 function callOf(request: FastifyRequest, { settings }: Server): Call {
   const { headers, user, body, query, params, ip, protocol, host } = request;

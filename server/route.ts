@@ -72,7 +72,7 @@ interface Asked<Person, Body, Query, Params> {
   userAgent: string;
   /** Those that the browser reads, as its header has them. */
   languages: string;
-  /** Bytes of the body; 0 where the caller doesn't say. */
+  /** Bytes of the body; an estimate where the caller doesn't say. */
   size: number;
   /** The address under which the caller reached the server. */
   origin: string;

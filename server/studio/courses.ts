@@ -159,7 +159,7 @@ export function saveCourse(
   server: Server,
   { user, params, body, size }: Own<typeof changesBody>,
 ): StudioSaveReply {
-  server.tries.take({ studioSave: user.id }, Math.ceil((size || saveLimit) / 100_000));
+  server.tries.take({ studioSave: user.id }, Math.ceil(size / 100_000));
   const course = reachCourse(server, user, params.id);
   const before = draftOf(server, course);
   const films = new Set(listFilms(server, course.id).map(({ id }) => id));
