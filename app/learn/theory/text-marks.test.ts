@@ -18,11 +18,11 @@ test('code and bold spans are marked, everything else stays as it is written', (
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
 });
 
-test('formulas, points, ranges and options are one piece; a number keeps its thousands, sign and dash', () => {
+test('formulas, points, ranges, options and Chinese words are one piece; a number keeps its thousands, sign and dash', () => {
   const text =
-    'Прямая 4x + 2 = y идёт через (0, 2). Это 4–8 %, а p-значение 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Wi-Fi кое-где, --all или =(A1-B1)^2.';
+    'Прямая 4x + 2 = y идёт через (0, 2). Это 4–8 %, а p-значение 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Wi-Fi кое-где, --all или =(A1-B1)^2. Это map-value и 你好 (nǐ hǎo).';
   const pieces = Unbroken({ text }).map((piece) =>
-    typeof piece === 'string' ? piece : [piece.props.children],
+    typeof piece === 'string' ? piece : [piece.props.text],
   );
   expect(pieces).toEqual([
     'Прямая ',
@@ -41,7 +41,9 @@ test('formulas, points, ranges and options are one piece; a number keeps its tho
     ['--all'],
     ' или ',
     ['=(A1-B1)^2.'],
-    '',
+    ' Это map-value и ',
+    ['你好'],
+    ' (nǐ hǎo).',
   ]);
 });
 
