@@ -27,9 +27,13 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await signIn(page, phone);
   await page.getByRole('link', { name: 'Практика' }).click();
   await page.getByRole('link', { name: 'Песочница' }).click();
+  // The language of the course.
+  await expect(page.getByRole('textbox', { name: 'Code' })).toHaveValue(/print\("Привет, Python!"/);
   await choose(page, 'JavaScript');
   const console = page.getByRole('log');
 
+  await run(page, 'const ;');
+  await expect(console).toHaveText(/^⚠ SyntaxError: Unexpected token/);
   await run(page, 'while (true) console.log("ещё");');
   await expect(console).toContainText('ещё');
   await run(page, 'console.log("конец </SCRIPT>", { a: [1] }); localStorage.length;');
@@ -38,9 +42,12 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
 
   await server.stop();
   await page.reload();
+  await choose(page, 'HTML/CSS');
   await page.getByRole('button', { name: 'Запустить' }).click();
   const card = page.frameLocator('iframe').getByRole('button', { name: 'Нажми меня' });
   await card.click();
+  await run(page, '<script>const ;</script>');
+  await expect(console).toHaveText(/^⚠ SyntaxError: Unexpected token/);
   await choose(page, 'JavaScript');
   await expect(page.getByRole('textbox', { name: 'Code' })).toHaveValue(/конец/);
   await run(page, 'console.log(6 * 7)');

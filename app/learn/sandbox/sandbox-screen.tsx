@@ -20,6 +20,16 @@ const languages: { value: SandboxLang; label: string }[] = [
   { value: 'python', label: 'Python' },
 ];
 
+/** The app for Android does without Python. */
+const languagesHere = () =>
+  languages.filter(({ value }) => value !== 'python' || platformName() !== 'android');
+
+/** That of the current course: Python and web development are called like theirs. */
+function firstLanguage(): SandboxLang {
+  const course = useAppStore.getState().profile?.course;
+  return languagesHere().find(({ value }) => value === course)?.value ?? 'web';
+}
+
 /** What the learner has written in each language stays on the device. */
 function useCode(lang: SandboxLang) {
   const userId = useAppStore((state) => state.session?.userId ?? '');
@@ -39,7 +49,7 @@ function useCode(lang: SandboxLang) {
 /** A page of code to try things out, and what comes of it. */
 export default function SandboxScreen() {
   const { t } = useI18n();
-  const [lang, setLang] = useState<SandboxLang>('web');
+  const [lang, setLang] = useState(firstLanguage);
   const [code, setCode] = useCode(lang);
   const { frame, run, start } = useProgram();
   const room = useTypingRoom();
@@ -74,9 +84,7 @@ export default function SandboxScreen() {
         <SegmentedControl
           label={t('practice.sandbox')}
           value={lang}
-          options={languages.filter(
-            ({ value }) => value !== 'python' || platformName() !== 'android',
-          )}
+          options={languagesHere()}
           onChange={(value) => {
             setLang(value);
             start();
