@@ -1,26 +1,16 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { type Browser, test as base, chromium, expect, type Page } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { desktopRunner, ensureDesktop } from '../scripts/desktop-program.mjs';
-import { findXvfb } from '../scripts/setup.mjs';
+import { freePort, openScreen } from './machine';
 import { password } from './people';
 
 const { name, command } = desktopRunner({ fetch: false });
 export const desktopName: string = name;
-
-async function freePort(): Promise<number> {
-  const server = createServer().listen(0);
-  await once(server, 'listening');
-  const { port } = server.address() as { port: number };
-  server.close();
-  await once(server, 'close');
-  return port;
-}
 
 /**
  * A folder of commands that the program calls to reach the system. They write down what they are
@@ -146,13 +136,9 @@ export const test = base.extend<{ desktop: Desktop }, { program: string; display
   display: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright wants to see it
     async ({}, use) => {
-      const xvfb = findXvfb();
-      if (!xvfb) return use(undefined);
-      const options = ['-displayfd', '1', '-screen', '0', '1400x900x24', '-nolisten', 'tcp'];
-      const screen = spawn(xvfb, options, { stdio: ['ignore', 'pipe', 'ignore'] });
-      const [number] = await once(screen.stdout, 'data');
-      await use(`:${String(number).trim()}`);
-      screen.kill();
+      const screen = await openScreen();
+      await use(screen.name);
+      screen.close();
     },
     { scope: 'worker' },
   ],

@@ -4,5 +4,8 @@ export function newestChange(path: string): number;
 export function ensurePackages(): void;
 export function ensureBuild(): void;
 export function findChromium(): string | undefined;
+export function findFirefox(): string | undefined;
+export function findWebKit(): string | undefined;
 export function findXvfb(): string | undefined;
 export function ensureBrowser(): void;
+export function ensureOtherBrowsers(): string[];

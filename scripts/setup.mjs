@@ -101,8 +101,29 @@ export function findChromium() {
   );
 }
 
+export function findFirefox() {
+  return process.env.FIREFOX_PATH || onPath(['firefox-esr']);
+}
+
+/** The driver of WebKitGTK, the engine of Safari for Linux; it brings a browser along. */
+export function findWebKit() {
+  return onPath(['WebKitWebDriver']);
+}
+
 export function findXvfb() {
   return onPath(['Xvfb']);
+}
+
+const isDebianRoot = () => existsSync('/etc/debian_version') && process.getuid?.() === 0;
+
+/** A package that isn't to be had doesn't keep the next ones away. */
+function install(...groups) {
+  console.log(`Installing ${groups.flat().join(', ')} …`);
+  const apt = (...args) => run('apt-get', args, { DEBIAN_FRONTEND: 'noninteractive' });
+  apt('update', '-qq');
+  return groups
+    .map((names) => apt('install', '-y', '-qq', '--no-install-recommends', ...names))
+    .every(Boolean);
 }
 
 /**
@@ -115,18 +136,24 @@ export function ensureBrowser() {
   if (!findChromium()) missing.push('chromium');
   if (process.platform === 'linux' && !findXvfb()) missing.push('xvfb');
   if (missing.length === 0) return;
-  const debianRoot = existsSync('/etc/debian_version') && process.getuid?.() === 0;
   must(
-    debianRoot,
+    isDebianRoot(),
     `The tests need ${missing.join(' and ')}: install it and put it on PATH, or name a Chromium in CHROMIUM_PATH.`,
   );
-  console.log(`Installing ${missing.join(' and ')} …`);
   // Emoji and CJK fonts: the courses show both, and without them a screenshot shows boxes.
-  const packages = [...missing, 'fonts-noto-color-emoji', 'fonts-noto-cjk'];
-  const env = { DEBIAN_FRONTEND: 'noninteractive' };
   must(
-    run('apt-get', ['update', '-qq'], env) &&
-      run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', ...packages], env),
+    install([...missing, 'fonts-noto-color-emoji', 'fonts-noto-cjk']),
     'What the tests need could not be installed.',
   );
+}
+
+/** The other browsers that people have. Gives back those that the tests must do without here. */
+export function ensureOtherBrowsers() {
+  const missing = () => [
+    ...(findFirefox() ? [] : ['firefox-esr']),
+    ...(findWebKit() ? [] : ['webkit2gtk-driver']),
+  ];
+  const wanted = missing();
+  if (wanted.length > 0 && isDebianRoot()) install(...wanted.map((name) => [name]));
+  return missing();
 }

@@ -1,9 +1,17 @@
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { ensureBrowser, ensureBuild, ensurePackages, root, run } from './setup.mjs';
+import {
+  ensureBrowser,
+  ensureBuild,
+  ensureOtherBrowsers,
+  ensurePackages,
+  root,
+  run,
+} from './setup.mjs';
 
 ensurePackages();
 ensureBrowser();
+const otherBrowsersMissing = ensureOtherBrowsers();
 
 const reports = join(root, 'test-results');
 rmSync(reports, { recursive: true, force: true });
@@ -54,6 +62,7 @@ const passed = (unit?.numPassedTests ?? 0) + (browser?.expected ?? 0) + (browser
 const failed = (unit?.numFailedTests ?? 0) + (browser?.unexpected ?? 0);
 
 console.log('');
+for (const name of otherBrowsersMissing) console.log(`Not tested, could not be installed: ${name}`);
 for (const name of failedSteps) console.log(`Failed: ${name}`);
 if (!unit?.numTotalTests || !browser?.expected) {
   console.log('Failed: the unit tests or the browser tests did not run');

@@ -1,0 +1,41 @@
+import { test } from '@playwright/test';
+import { findFirefox, findWebKit } from '../scripts/setup.mjs';
+import { openLine } from './line';
+import { inBrowser, type Tab } from './other-browsers';
+
+async function firstLesson(tab: Tab) {
+  await tab.press('Python');
+  await tab.press('Понятно', 2);
+  await tab.type('print');
+  // The second tap would skip the explanation.
+  await tab.press('Проверить', 2);
+  await tab.see('Дальше');
+  await tab.press('Дальше');
+  for (const answer of ['Чтобы оставить заметку для людей', 'print("Привет")', 'Утро', 'Верно']) {
+    await tab.press(answer);
+    await tab.press('Проверить');
+    await tab.press('Дальше');
+  }
+  await tab.see('Точность');
+}
+
+for (const [name, program] of [
+  ['Firefox', findFirefox()],
+  ['WebKit', findWebKit()],
+] as const) {
+  test(`${name} goes on after a cut line, and through the first lesson`, async ({ baseURL }) => {
+    test.skip(!program, `${name} is not installed`);
+    test.slow();
+    const line = await openLine(baseURL!);
+    await inBrowser(name, program!, async (tab) => {
+      line.loses = (path) => /assets\/try-/.test(path);
+      await tab.open(line.address);
+      await tab.press('Начать');
+      await tab.see('Не удалось связаться с сервером');
+      line.loses = () => false;
+      await tab.press('Попробовать снова');
+      await tab.see('Что хочешь изучать?');
+      await firstLesson(tab);
+    }).finally(line.close);
+  });
+}
