@@ -17,6 +17,7 @@ import {
 import { useEffect, useState } from 'react';
 import { copyText, openLink } from '../../core/device/errands';
 import { publicSite } from '../../core/device/page-config';
+import { isGuest } from '../../core/engine/account/profile';
 import { useFetched } from '../../core/fetched';
 import { promptInstall, useInstallState } from '../../core/install';
 import { useAppStore } from '../../core/store';
@@ -99,6 +100,7 @@ function InstallWay({ home }: { home: string }) {
     case 'ios-other':
       return (
         <>
+          <AccountFirst />
           {mode === 'ios-other' && <p className={styles.note}>{t('install.iosOther')}</p>}
           <InstallSteps
             items={[
@@ -144,6 +146,21 @@ function InstallWay({ home }: { home: string }) {
     case 'unsupported':
       return <p className={styles.note}>{t('install.unsupported')}</p>;
   }
+}
+
+/** On iPhones the installed app has a storage of its own. */
+function AccountFirst() {
+  const { t } = useI18n();
+  const guest = useAppStore((state) => isGuest(state.profile));
+  if (!guest) return null;
+  return (
+    <>
+      <p className={styles.note}>{t('install.iosAccount')}</p>
+      <Button block onClick={() => navigate('/auth/register')}>
+        {t('guest.create')}
+      </Button>
+    </>
+  );
 }
 
 function InstallButton() {

@@ -16,6 +16,7 @@ export const guest: typeof ru = {
   back: 'Back to lessons',
   done: 'Finished: {n} {lw}',
   banner: 'Your progress is only on this device.',
+  bannerWeek: 'Stay away for a week and this browser deletes your progress.',
   bannerForgets:
     'This browser doesn’t remember anything: close the page and your progress is gone.',
   waitsForgets:

@@ -12,6 +12,8 @@ export const install: typeof ru = {
   ios1any: 'Tap Share in the browser menu',
   ios2: 'Choose “Add to Home Screen”',
   ios3: 'Tap “Add” and the icon appears on your screen',
+  iosAccount:
+    'On your home screen the app starts from scratch. To go on from here, create an account first.',
   iosOther: 'This browser needs iOS 16.4 or later. On an older version, open the page in Safari.',
   inapp:
     'This page is open inside another app, and you can’t install from here. Open it in your usual browser.',

@@ -16,6 +16,7 @@ export const guest: typeof ru = {
   back: 'Darslarga qaytish',
   done: 'O‘tganing: {n} ta {lw}',
   banner: 'Natijalaring faqat shu qurilmada turibdi.',
+  bannerWeek: 'Bir hafta kirmasang, bu brauzer natijalaringni o‘chiradi.',
   bannerForgets: 'Bu brauzer hech narsani saqlamaydi: sahifani yopsang, natijalaring yo‘qoladi.',
   waitsForgets:
     'Qurilma darslaringni saqlay olmayapti. Sahifani yopishdan oldin internetga ulan, aks holda ular yo‘qoladi.',

@@ -12,6 +12,8 @@ export const install: typeof ru = {
   ios1any: 'Brauzer menyusidagi «Ulashish» (Share) tugmasini bos',
   ios2: '«Bosh ekranga qo‘shish» (Add to Home Screen) bandini tanla',
   ios3: '«Qo‘shish» (Add) tugmasini bos — belgi ekranda chiqadi',
+  iosAccount:
+    'Bosh ekrandagi ilova noldan boshlanadi. Shu joydan davom etish uchun avval akkaunt och.',
   iosOther:
     'Bu brauzerga iOS 16.4 yoki yangirog‘i kerak. Versiyang eskiroq bo‘lsa, sahifani Safari brauzerida och.',
   inapp:

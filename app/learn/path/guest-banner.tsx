@@ -1,7 +1,11 @@
+import { isInstalledApp } from '../../core/device/bridge';
 import { forgetsOnClose } from '../../core/device/storage';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import styles from './guest-banner.module.css';
+
+/** Safari and all browsers on iPhones, unless the app is on the home screen. */
+const forgetsInAWeek = () => navigator.vendor.startsWith('Apple') && !isInstalledApp();
 
 /** Says when progress may get lost, and what saves it. */
 export function GuestBanner() {
@@ -11,9 +15,10 @@ export function GuestBanner() {
   const forgets = forgetsOnClose();
 
   if (profile?.local && !profile.phone) {
+    const danger = forgetsInAWeek() ? 'guest.bannerWeek' : 'guest.banner';
     return (
       <a className={styles.banner} href="#/auth/register">
-        {t(forgets ? 'guest.bannerForgets' : 'guest.banner')} <b>{t('guest.bannerCta')}</b>
+        {t(forgets ? 'guest.bannerForgets' : danger)} <b>{t('guest.bannerCta')}</b>
       </a>
     );
   }

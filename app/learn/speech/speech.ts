@@ -1,4 +1,4 @@
-import { attempt, nativeBridge } from '../../core/device/bridge';
+import { attempt, isIos, nativeBridge } from '../../core/device/bridge';
 import { apiBase, siteUrl } from '../../core/device/page-config';
 import { audioKey, isSpeakable, prepareSpeechText } from './speech-text';
 import { baseLang, fallbackVoiceLangs, pickVoice, speechLangs } from './speech-voices';
@@ -31,6 +31,15 @@ const listeners = new Set<() => void>();
 const silent = new Set<string>();
 
 const synthesis = () => globalThis.speechSynthesis as SpeechSynthesis | undefined;
+
+/**
+ * iPhones speak by themselves only after a tap has once asked for it. Without this, the first exercise to
+ * listen to would be silent until somebody finds its speaker.
+ */
+if (typeof document !== 'undefined' && isIos()) {
+  const askForVoice = () => attempt(() => synthesis()?.speak(new SpeechSynthesisUtterance(' ')));
+  document.addEventListener('click', askForVoice, { capture: true, once: true });
+}
 
 function tellListeners() {
   for (const listener of [...listeners]) listener();
