@@ -1,8 +1,9 @@
 import { apiBase, appVersion, platformName } from '../device/page-config';
 import type { ClientError } from '../engine/calls';
 
+// Also a lost connection, as each browser words it.
 const noise =
-  /ResizeObserver loop|chrome-extension:|moz-extension:|safari-extension:|Script error\.?$|Load failed|NetworkError|Failed to fetch|AbortError/i;
+  /ResizeObserver loop|chrome-extension:|moz-extension:|safari-extension:|Script error\.?$|Load failed|NetworkError|Failed to fetch|imported module|module script failed|preload CSS|AbortError/i;
 
 let budget = 10;
 const seen = new Set<string>();
