@@ -76,7 +76,10 @@ export function arenaRankFor(rating: number): {
   next: ArenaRank | undefined;
   progress: number;
 } {
-  const at = Math.max(0, arenaRanks.filter(({ min }) => min <= rating).length - 1);
+  const at = Math.max(
+    0,
+    arenaRanks.findLastIndex(({ min }) => min <= rating),
+  );
   const rank = arenaRanks[at]!;
   const next = arenaRanks[at + 1];
   return { rank, next, progress: rankProgress(rating, rank, next) };

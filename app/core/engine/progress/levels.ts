@@ -72,5 +72,5 @@ export function levelInfo(xp: number): LevelInfo {
 }
 
 export function rankForLevel(level: number): LevelRank {
-  return levelRanks.filter((rank) => rank.minLevel <= level).at(-1) ?? (levelRanks[0] as LevelRank);
+  return levelRanks.findLast((rank) => rank.minLevel <= level) ?? (levelRanks[0] as LevelRank);
 }
