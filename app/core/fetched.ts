@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { openAnew } from './failed-parts';
+import { isLostPart, openAnew } from './failed-parts';
 import { useAppStore } from './store';
 
 export interface Fetched<T> {
@@ -47,14 +47,19 @@ export function useFetched<T>(
     const { signal } = controller;
     asked.current = controller;
     setWaiting(true);
-    const loading = load(signal);
     // Only when somebody has asked for it: a part that never works must not open the page again and again.
-    const loaded = isRetry.current ? loading.catch((error) => openAnew(error, signal)) : loading;
+    const mayOpenAnew = isRetry.current;
     isRetry.current = false;
-    loaded.then(
-      (data) => signal.aborted || finish({ of, data }),
-      (error: unknown) => signal.aborted || finish({ of, error }),
-    );
+    const recover = async (error: object) => {
+      if (mayOpenAnew && isLostPart(error)) await openAnew(signal);
+      throw error;
+    };
+    load(signal)
+      .catch(recover)
+      .then(
+        (data) => signal.aborted || finish({ of, data }),
+        (error: unknown) => signal.aborted || finish({ of, error }),
+      );
     return () => controller.abort();
   }, [of, attempt]);
 

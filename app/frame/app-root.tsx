@@ -1,5 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { isChild } from '../core/engine/account/profile';
+import { openAnew } from '../core/failed-parts';
 import { useAppStore } from '../core/store';
 import { setStarMode } from '../core/text';
 import { lazyPart } from '../ui/lazy-part';
@@ -13,6 +14,8 @@ import { rowFor, screenFor } from './routes';
 
 const ConsentUpdateSheet = lazyPart(() => import('./consent-update-sheet'), 'start');
 const PageServices = lazyPart(() => import('./page-services'));
+
+const retry = () => openAnew().catch(() => location.reload());
 
 export function AppRoot() {
   const booted = useAppStore((state) => state.booted);
@@ -33,7 +36,7 @@ export function AppRoot() {
 
   const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
 
-  if (bootFailed) return <LoadError cause="network" onRetry={() => location.reload()} />;
+  if (bootFailed) return <LoadError cause="network" onRetry={retry} />;
   // Whoever is signed in is led on from the welcome screen, so it needn't be drawn.
   if (!booted || (session && isStart(path))) return <PageSpinner />;
   return (
