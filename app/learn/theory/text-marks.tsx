@@ -46,7 +46,7 @@ export function keepNumbersWhole(text: string): string {
   return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
 }
 
-/** `-f` or `p-value` begins in the middle of a longer word: `map-value`. */
+/** `-v` and `p-value` count only where a word begins, not within `map-value`. */
 const isWithinWord = (before: string, piece: string) =>
   piece.startsWith('-')
     ? /\S/.test(before)
