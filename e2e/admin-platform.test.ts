@@ -7,6 +7,7 @@ import { seedInvitations } from '../scripts/seed/invitations';
 import { seedPartners } from '../scripts/seed/partners';
 import { seedPeople } from '../scripts/seed/people';
 import { openSeed } from '../scripts/seed/seed';
+import { seedStudy } from '../scripts/seed/study';
 import { expectAccessible } from './accessibility';
 import { ownServer } from './own-server';
 
@@ -20,7 +21,7 @@ let server: Awaited<ReturnType<typeof ownServer>>;
 test.beforeAll(async () => {
   data = mkdtempSync(join(tmpdir(), 'orvix-admin-'));
   const seed = await openSeed(data);
-  for (const part of [seedPeople, seedInvitations, seedPartners]) await part(seed);
+  for (const part of [seedPeople, seedInvitations, seedStudy, seedPartners]) await part(seed);
   await seed.server.db.close();
   secret = seed.password;
   server = await ownServer({ ORVIX_DATA: data, ORVIX_TRIAL_PAYMENTS: 'true' });
