@@ -1,8 +1,26 @@
+import { spawnSync } from 'node:child_process';
 import { join } from 'node:path';
-import { root, run } from './setup.mjs';
+import { root } from './setup.mjs';
 
 const tsc = join(root, 'node_modules/typescript/bin/tsc');
 // The rules and the courses come first: they are checked without the browser's types.
-const projects = ['tsconfig.rules.json', 'tsconfig.json', 'tsconfig.node.json'];
-const ok = projects.map((project) => run(process.execPath, [tsc, '-p', project]));
-process.exit(ok.every(Boolean) ? 0 : 1);
+const projects = ['tsconfig.rules.json', 'tsconfig.page.json', 'tsconfig.node.json'];
+
+// A file that several projects use is wrong in each of them: every fault is told once.
+const told = new Set();
+let ok = true;
+for (const project of projects) {
+  const args = [tsc, '--pretty', 'false', '-p', project];
+  const { status, stdout, stderr } = spawnSync(process.execPath, args, {
+    cwd: root,
+    encoding: 'utf8',
+    maxBuffer: 2 ** 28,
+  });
+  if (status !== 0) ok = false;
+  // What belongs to a fault is indented below it.
+  for (const fault of `${stdout}${stderr}`.split(/\n(?! )/)) {
+    if (fault && !told.has(fault)) console.log(fault);
+    told.add(fault);
+  }
+}
+process.exit(ok ? 0 : 1);
