@@ -4,7 +4,7 @@ import { applyEvent } from '../events/apply-event';
 import { eventOn, lessonOn } from '../events/sample-events';
 import { dailyChestCoins } from './chests';
 import { initialGameState } from './new-game';
-import { dailyQuests, questProgress, weekSummary } from './quests';
+import { type DailyQuest, dailyQuests, questPool, questProgress, weekSummary } from './quests';
 
 describe('the quests of a day', () => {
   it('are the same on every device and in every version', () => {
@@ -16,6 +16,29 @@ describe('the quests of a day', () => {
       ['practice', 'lessons2', 'xp60', 31],
       ['perfect', 'fresh', 'xp60', 36],
     ]);
+  });
+
+  it('stay as they were until a new row of the pool comes into play', () => {
+    const first = 'xp30 xp60 goal lessons2 lessons3 perfect combo8 practice min10 correct20 fresh';
+    expect(
+      questPool.filter(({ since }) => !since).map(({ id }) => id),
+      'a new row of questPool needs `since`, a day some weeks ahead; the first ones stay for good',
+    ).toEqual(first.split(' '));
+
+    const days = Array.from({ length: 60 }, (_, n) => addDays('2025-01-01', n));
+    const drawn = () =>
+      days.map((day) =>
+        dailyQuests(day, 'u1')
+          .map(({ id }) => id)
+          .join(),
+      );
+    const before = drawn();
+    const pool = questPool as DailyQuest[];
+    pool.push({ ...pool[0]!, metric: 'sec', since: days[30] });
+    const after = drawn();
+    pool.pop();
+    expect(after.slice(0, 30)).toEqual(before.slice(0, 30));
+    expect(after.slice(30)).not.toEqual(before.slice(30));
   });
 
   it('are always three that count different things', () => {

@@ -23,6 +23,11 @@ export const questPool = tableOf<{
   target: number;
   coins: number;
   title: LocalizedText;
+  /**
+   * Every row changes what is drawn, and pages open or offline know nothing of a new one: their
+   * coins would be refused. So it comes into play on a later day, when they have been updated.
+   */
+  since?: DayKey;
 }>()([
   {
     id: 'xp30',
@@ -150,7 +155,7 @@ export interface WeekSummary {
 
 /** The user key is the profile's id, or `local` without a profile. */
 export function dailyQuests(day: DayKey, userKey: string): DailyQuest[] {
-  const left = [...questPool];
+  const left = questPool.filter(({ since = day }) => since <= day);
   const chosen: DailyQuest[] = [];
   let seed = fnv1a(`${day}:${userKey}`);
   while (chosen.length < 3 && left.length > 0) {
