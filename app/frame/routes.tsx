@@ -2,9 +2,13 @@ import WelcomeScreen from '../account/welcome/welcome-screen';
 import { canAuthor, isChild, type Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
 import { matchRoute, setScreenCheck } from '../ui/router';
-import type { Person, Screen, ScreenMatch, ScreenRow } from './screen-row';
-
-const saveReasons: Record<string, string> = { locked: 'locked', limit: 'limit' };
+import {
+  type Person,
+  type Screen,
+  type ScreenMatch,
+  type ScreenRow,
+  withProps,
+} from './screen-row';
 
 const admin = () => import('../admin/start');
 const game = () => import('../game/screens');
@@ -48,7 +52,10 @@ const forAuthors = ({ session, profile }: Person) =>
   session?.mode === 'server' && canAuthor(profile) ? undefined : authorPage;
 
 /** Staff have the same studio inside their cabinet. */
-const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRow[] => [
+const studioScreens = (
+  root: '/studio' | '/teacher/studio',
+  row: Pick<ScreenRow, 'tab' | 'beforeCourse' | 'instead'>,
+): [ScreenRow, ScreenRow, ScreenRow] => [
   {
     patterns: [`${root}/earnings`],
     load: async () => (await studio()).earnings(),
@@ -56,7 +63,7 @@ const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRo
     busy: true,
     ...row,
   },
-  {
+  withProps({
     patterns: [`${root}/:id`],
     load: async () => (await studio()).editor(),
     texts: 'studio',
@@ -65,7 +72,7 @@ const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRo
     fresh: true,
     busy: true,
     ...row,
-  },
+  }),
   {
     patterns: [`${root}/*`],
     load: async () => (await studio()).home(),
@@ -76,6 +83,25 @@ const studioScreens = (root: string, row: Omit<ScreenRow, 'patterns'>): ScreenRo
   },
 ];
 
+const practice = (mode: 'review' | 'mix' | 'listen') =>
+  withProps({
+    patterns: [`/practice/${mode}`],
+    load: () => import('../learn/player/practice-session'),
+    texts: 'learner',
+    props: () => ({ mode }),
+    busy: true,
+  });
+
+const match = (kind: 'duel' | 'tourney') =>
+  withProps({
+    patterns: [`/arena/play/${kind}/:course`],
+    load: async () => (await game()).match(),
+    texts: 'game',
+    props: ({ course }) => ({ kind, courseId: course }),
+    busy: true,
+    fresh: true,
+  });
+
 /** Tried in this order; the first pattern that fits wins. */
 const screens: ScreenRow[] = [
   {
@@ -83,7 +109,7 @@ const screens: ScreenRow[] = [
     screen: WelcomeScreen,
     open: 'visitors',
   },
-  {
+  withProps({
     patterns: ['/auth/school', '/auth/login'],
     load: () => import('../account/sign-in/login-screen'),
     texts: 'start',
@@ -91,8 +117,8 @@ const screens: ScreenRow[] = [
     open: 'visitors',
     beforeCourse: true,
     busy: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/auth/register'],
     load: () => import('../account/sign-in/register-screen'),
     texts: 'start',
@@ -100,8 +126,8 @@ const screens: ScreenRow[] = [
     open: 'visitors',
     beforeCourse: true,
     busy: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/auth/forgot'],
     load: () => import('../account/sign-in/forgot-password-screen'),
     texts: 'start',
@@ -109,8 +135,8 @@ const screens: ScreenRow[] = [
     open: 'visitors',
     beforeCourse: true,
     busy: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/auth/telegram'],
     load: () => import('../account/sign-in/telegram-screen'),
     texts: 'start',
@@ -118,7 +144,7 @@ const screens: ScreenRow[] = [
     open: 'visitors',
     beforeCourse: true,
     busy: true,
-  },
+  }),
   {
     patterns: ['/install'],
     load: () => import('../account/install/install-screen'),
@@ -133,27 +159,27 @@ const screens: ScreenRow[] = [
     beforeCourse: true,
     busy: true,
   },
-  {
+  withProps({
     patterns: ['/try', '/try/:course'],
     load: () => import('../account/welcome/try-screen'),
     texts: 'start',
     props: ({ course }, query) => ({ course, group: query.get('g') }),
     fresh: true,
     open: 'visitors',
-  },
-  {
+  }),
+  withProps({
     patterns: ['/guest/save'],
     load: () => import('../account/welcome/guest-save-screen'),
     texts: 'learner',
-    props: (_, query) => ({ reason: saveReasons[query.get('r') ?? ''] ?? 'lesson' }),
+    props: (_, query) => ({ reason: query.get('r') }),
     open: 'guests',
-  },
+  }),
   {
     patterns: ['/birthday'],
     load: () => import('../account/sign-in/birthday-screen'),
     texts: 'start',
   },
-  {
+  withProps({
     patterns: ['/lesson/:course/:n'],
     load: () => import('../learn/player/lesson-session'),
     texts: 'learner',
@@ -162,8 +188,8 @@ const screens: ScreenRow[] = [
     open: 'guests',
     beforeCourse: true,
     busy: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/test/:course/:unit'],
     load: () => import('../learn/player/unit-test-session'),
     texts: 'learner',
@@ -171,8 +197,8 @@ const screens: ScreenRow[] = [
     fresh: true,
     beforeCourse: true,
     busy: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/exam/:course'],
     load: async () => (await learn()).exam(),
     texts: 'learner',
@@ -180,16 +206,10 @@ const screens: ScreenRow[] = [
     fresh: true,
     beforeCourse: true,
     busy: true,
-  },
-  ...(['review', 'mix', 'listen'] as const).map(
-    (mode): ScreenRow => ({
-      patterns: [`/practice/${mode}`],
-      load: () => import('../learn/player/practice-session'),
-      texts: 'learner',
-      props: () => ({ mode }),
-      busy: true,
-    }),
-  ),
+  }),
+  practice('review'),
+  practice('mix'),
+  practice('listen'),
   {
     patterns: ['/practice/blitz'],
     load: async () => (await learn()).blitz(),
@@ -211,7 +231,7 @@ const screens: ScreenRow[] = [
     wide: true,
     open: 'guests',
   },
-  {
+  withProps({
     patterns: ['/course/:course'],
     load: async () => (await learn()).courseDetail(),
     texts: ['learner', 'titles'],
@@ -219,15 +239,15 @@ const screens: ScreenRow[] = [
     wide: true,
     props: ({ course }) => ({ courseId: course }),
     open: 'guests',
-  },
-  {
+  }),
+  withProps({
     patterns: ['/guide/:course/:unit'],
     load: async () => (await learn()).guide(),
     texts: 'learner',
     tab: 'learn',
     props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
     open: 'guests',
-  },
+  }),
   {
     patterns: ['/practice'],
     load: async () => (await learn()).practiceHub(),
@@ -263,16 +283,8 @@ const screens: ScreenRow[] = [
     texts: 'game',
     tab: 'practice',
   },
-  ...(['duel', 'tourney'] as const).map(
-    (kind): ScreenRow => ({
-      patterns: [`/arena/play/${kind}/:course`],
-      load: async () => (await game()).match(),
-      texts: 'game',
-      props: ({ course }) => ({ kind, courseId: course }),
-      busy: true,
-      fresh: true,
-    }),
-  ),
+  match('duel'),
+  match('tourney'),
   {
     patterns: ['/arena'],
     load: async () => (await game()).arena(),
@@ -280,14 +292,14 @@ const screens: ScreenRow[] = [
     tab: 'practice',
     busy: true,
   },
-  {
+  withProps({
     patterns: ['/arena/board/:course'],
     load: async () => (await game()).board(),
     texts: 'game',
     tab: 'practice',
     busy: true,
     props: ({ course }) => ({ courseId: course }),
-  },
+  }),
   {
     patterns: ['/league'],
     load: async () => (await game()).league(),
@@ -326,13 +338,13 @@ const screens: ScreenRow[] = [
     texts: 'game',
     tab: 'profile',
   },
-  {
+  withProps({
     patterns: ['/paid'],
     load: async () => (await game()).paymentResult(),
     texts: 'game',
     props: (_, query) => ({ order: query.get('order') ?? undefined }),
     instead: forAdults,
-  },
+  }),
   {
     patterns: ['/settings'],
     load: () => import('../account/settings/settings-screen'),
@@ -351,14 +363,14 @@ const screens: ScreenRow[] = [
     texts: 'game',
     tab: 'profile',
   },
-  {
+  withProps({
     patterns: ['/certificate/:id'],
     load: async () => (await game()).certificate(),
     texts: 'game',
     tab: 'profile',
     wide: true,
     props: ({ id }) => ({ id }),
-  },
+  }),
   {
     patterns: ['/teacher/school'],
     load: async () => (await school()).schoolScreen(),
@@ -369,7 +381,7 @@ const screens: ScreenRow[] = [
       person.profile?.role === 'teacher' ? '/teacher' : forRoles('owner', 'admin')(person),
     busy: true,
   },
-  {
+  withProps({
     patterns: ['/teacher/class/:id'],
     load: async () => (await school()).classScreen(),
     texts: 'staff',
@@ -379,8 +391,8 @@ const screens: ScreenRow[] = [
     instead: forStaff,
     busy: true,
     fresh: true,
-  },
-  {
+  }),
+  withProps({
     patterns: ['/teacher/student/:id'],
     load: async () => (await school()).studentCard(),
     texts: 'staff',
@@ -389,7 +401,7 @@ const screens: ScreenRow[] = [
     props: ({ id }) => ({ id }),
     instead: forStaff,
     busy: true,
-  },
+  }),
   {
     patterns: ['/admin/*'],
     load: async () => (await admin()).panel(),
@@ -411,7 +423,7 @@ const screens: ScreenRow[] = [
     instead: (person) =>
       isTeacherOrOwner(person.profile?.role) ? '/teacher/studio' : forAdults(person),
   },
-  {
+  withProps({
     patterns: ['/x/:id'],
     load: async () => (await studio()).marketCourse(),
     texts: 'learner',
@@ -422,7 +434,7 @@ const screens: ScreenRow[] = [
     beforeCourse: true,
     instead: forAdults,
     fresh: true,
-  },
+  }),
 
   {
     patterns: ['/teacher/*'],

@@ -5,6 +5,9 @@ import type { TextGroup } from '../i18n/dictionary';
 
 type Params = Record<string, string>;
 
+/** Only a row inside `withProps` may have them: there they are compared with the component's. */
+type CheckedProps = ((params: Params, query: URLSearchParams) => object) & { from: 'withProps' };
+
 /** `staff` is the cabinet of teachers and schools. */
 export type Tab = 'learn' | 'practice' | 'profile' | 'studio' | 'staff' | 'admin' | 'none';
 
@@ -17,7 +20,7 @@ export interface Person {
 export interface Screen {
   /** Packed with the start page; every other screen is fetched when it is first needed. */
   screen?: ComponentType;
-  load?: () => Promise<{ default: ComponentType<never> }>;
+  load?: () => Promise<{ default: ComponentType }>;
   /** Besides those that are always there. */
   texts?: TextGroup | TextGroup[];
   /** Inside the app frame, with this tab marked; without a tab the screen fills the window. */
@@ -25,7 +28,7 @@ export interface Screen {
   /** Tiles and two columns take all the room beside the navigation, and the top bar with them. */
   wide?: true;
   /** The screen's properties, from the path's parameters and the query. */
-  props?: (params: Params, query: URLSearchParams) => object;
+  props?: CheckedProps;
 }
 
 export interface ScreenRow extends Screen {
@@ -42,6 +45,39 @@ export interface ScreenRow extends Screen {
   /** A new path is a new main area, not the old one with other properties. */
   fresh?: true;
 }
+
+type NameIn<Pattern> = Pattern extends `${string}:${infer Name}/${infer Rest}`
+  ? Name | NameIn<Rest>
+  : Pattern extends `${string}:${infer Name}`
+    ? Name
+    : never;
+
+/** A name that only some of the patterns have may be missing. */
+type ParamsOf<Pattern> = {
+  [Name in NameIn<Pattern> & string]: [Pattern] extends [`${string}:${Name}${string}`]
+    ? string
+    : string | undefined;
+};
+
+type Surplus<Given, Props> = Exclude<keyof Given, keyof Props>;
+
+interface RowWithProps<Pattern extends string, Props, Given>
+  extends Omit<ScreenRow, 'load' | 'props'> {
+  patterns: Pattern[];
+  load: () => Promise<{ default: (props: Props) => unknown }>;
+  props: (
+    params: ParamsOf<Pattern>,
+    query: URLSearchParams,
+  ) => Given &
+    ([Surplus<Given, Props>] extends [never]
+      ? NoInfer<Props>
+      : { 'The screen has no': Surplus<Given, Props> });
+}
+
+/** Around the row of a screen with properties: checks them, and the names that the patterns give. */
+export const withProps = <const Pattern extends string, Props, const Given>(
+  row: RowWithProps<Pattern, Props, Given>,
+) => row as object as ScreenRow;
 
 export interface ScreenMatch {
   row: ScreenRow;

@@ -14,8 +14,8 @@ import { nextLessonIndex } from './guest-course';
 import { guestLessonLimit, guestLessonsDone } from './guest-limit';
 
 interface GuestSaveScreenProps {
-  /** Why the guest is asked for an account: after a lesson, at the limit, or where one is needed. */
-  reason: 'lesson' | 'limit' | 'locked';
+  /** `limit` at the limit, `locked` where an account is needed; anything else is after a lesson. */
+  reason: string | null;
 }
 
 export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
