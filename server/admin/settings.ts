@@ -1,38 +1,40 @@
 import { Type } from 'typebox';
-import type { PlatformSettings } from '../../app/core/engine/admin-panel';
+import type { PlatformSettings, SettingKey } from '../../app/core/engine/admin-panel';
+import type { CoinPack } from '../../app/core/engine/server-config';
 import { isSecret, keepSettings } from '../data/kept-settings';
 import { keyedHash } from '../data/secrets';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
-import { areCoinPacks, type Settings } from '../settings';
+import { areCoinPacks } from '../settings';
 
 const most = { packs: 6, number: 1_000_000_000, text: 2000 };
 
-interface Check {
-  (value: unknown): boolean;
+interface Check<Value> {
+  (value: unknown): value is Value;
   /** Of a whole number. */
   bounds?: [from: number, to: number];
 }
 
-const isSwitch: Check = (value) => typeof value === 'boolean';
-const isText: Check = (value) => typeof value === 'string' && value.length <= most.text;
-function isWhole(from = 0, to = most.number): Check {
-  const check: Check = (value) =>
+const isSwitch: Check<boolean> = (value) => typeof value === 'boolean';
+const isText: Check<string> = (value): value is string =>
+  typeof value === 'string' && value.length <= most.text;
+function isWhole(from = 0, to = most.number): Check<number> {
+  const check: Check<number> = (value): value is number =>
     Number.isInteger(value) && (value as number) >= from && (value as number) <= to;
   check.bounds = [from, to];
   return check;
 }
 const isPercentage = isWhole(0, 100);
-const arePacks: Check = (value) =>
+const arePacks: Check<CoinPack[]> = (value): value is CoinPack[] =>
   areCoinPacks(value) &&
   value.length <= most.packs &&
   // Longer ones would fit into no order.
   value.every(({ coins, price, bonus = 0 }) => Math.max(coins, price, bonus) <= most.number);
 
-/** What administrators can change, and within which bounds. */
-const checks = {
+/** Within which bounds administrators can change each of them. */
+const checks: { [Key in SettingKey]: Check<PlatformSettings[Key]> } = {
   coinPacks: arePacks,
 
   studioEnabled: isSwitch,
@@ -84,10 +86,9 @@ const checks = {
   supportTelegram: isText,
   supportPhone: isText,
   companyDetails: isText,
-} satisfies { [Key in keyof Settings]?: Check };
+};
 
-type Key = keyof typeof checks;
-const keys = Object.keys(checks) as Key[];
+const keys = Object.keys(checks) as SettingKey[];
 
 export const settingsBody = Type.Object({ revision: Type.String({ maxLength: 80 }) });
 
@@ -109,7 +110,7 @@ export function saveSettings(
   call: Call<'admin', { body: typeof settingsBody }>,
 ): { settings: PlatformSettings } {
   const changes = readChanges(server, call.body);
-  const changed = Object.keys(changes) as Key[];
+  const changed = Object.keys(changes) as SettingKey[];
   // Sent again, after its answer was lost, the form changes nothing any more.
   if (changed.length === 0) return showSettings(server);
   if (call.body.revision !== revisionOf(server)) throw new Refusal('outdated');
@@ -126,12 +127,12 @@ export function saveSettings(
 }
 
 function readChanges({ settings }: Server, sent: Record<string, unknown>) {
-  const changes: { [Name in Key]?: unknown } = {};
+  const changes: { [Key in SettingKey]?: unknown } = {};
   for (const key of keys) {
     const value = sent[key];
     const isUntouched = value === undefined || (isSecret(key) && value === '');
     if (isUntouched || JSON.stringify(value) === JSON.stringify(settings[key])) continue;
-    const check: Check = checks[key];
+    const check: Check<unknown> = checks[key];
     if (!check(value)) throw new Refusal('badSetting', { key, bounds: check.bounds });
     changes[key] = value;
   }

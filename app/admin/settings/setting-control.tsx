@@ -1,4 +1,4 @@
-import type { PlatformSettings } from '../../core/engine/admin-panel';
+import type { PlatformSettings, SettingKey } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
 import { Switch } from '../../ui/form/switch';
@@ -6,7 +6,7 @@ import { CoinPacks } from './coin-packs';
 import styles from './setting-control.module.css';
 import type { SettingField } from './settings-schema';
 
-type Value = PlatformSettings[string];
+type Value = PlatformSettings[SettingKey];
 
 interface SettingControlProps {
   field: SettingField;

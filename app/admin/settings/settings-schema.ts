@@ -1,14 +1,24 @@
+import type { PlatformSettings, SettingKey } from '../../core/engine/admin-panel';
 import type { TextKey } from '../../core/text';
 
 type Key = TextKey<'staff'>;
 
-export interface SettingField {
-  /** Its name on the server. */
-  key: string;
-  /** The payment providers' own names are the same in every language. */
-  label: Key | { name: string };
-  type: 'number' | 'bool' | 'text' | 'lines' | 'secret' | 'packs';
-}
+type FieldType<Value> = Value extends boolean
+  ? 'bool'
+  : Value extends number
+    ? 'number'
+    : Value extends string
+      ? 'text' | 'lines' | 'secret'
+      : 'packs';
+
+export type SettingField = {
+  [Name in SettingKey]: {
+    key: Name;
+    /** The payment providers' own names are the same in every language. */
+    label: Key | { name: string };
+    type: FieldType<PlatformSettings[Name]>;
+  };
+}[SettingKey];
 
 export interface SettingsGroup {
   title: Key;

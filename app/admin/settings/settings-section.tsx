@@ -15,8 +15,6 @@ import { SettingControl } from './setting-control';
 import { settingsSchema } from './settings-schema';
 import styles from './settings-section.module.css';
 
-type Changes = Record<string, PlatformSettings[string]>;
-
 /** The settings that hold at once, without a restart. */
 export function SettingsSection() {
   const { t, locale } = useI18n<'staff'>();
@@ -24,7 +22,7 @@ export function SettingsSection() {
   const { data, reload, replace, ...fetching } = usePageData('settings', () =>
     call('GET /api/admin/settings'),
   );
-  const [changes, setChanges] = useState<Changes>({});
+  const [changes, setChanges] = useState<Partial<PlatformSettings>>({});
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<string>();
   const isChanged = Object.keys(changes).length > 0;
 

@@ -307,11 +307,65 @@ export interface ClientErrorGroup {
 }
 
 /**
- * By name. Payment keys are always sent empty, and one that comes back empty stays as it was. An old
- * `revision` is refused with `outdated`, a value out of bounds with `badSetting`, its `key`
- * and, for a whole number, its `bounds`.
+ * What administrators can change. Payment keys are always sent empty, and one that comes back empty
+ * stays as it was. An old `revision` is refused with `outdated`, a value out of bounds with
+ * `badSetting`, its `key` and, for a whole number, its `bounds`.
  */
 export interface PlatformSettings {
+  /** Changes with every other field. */
   revision: string;
-  [key: string]: number | boolean | string | CoinPack[];
+
+  coinPacks: CoinPack[];
+
+  studioEnabled: boolean;
+  studioAutoApprove: boolean;
+  studioSalePct: number;
+  studioLessonRate: number;
+  studioPoolPct: number;
+  studioMinPayout: number;
+  studioMinPrice: number;
+  studioMaxPrice: number;
+  studioMaxCourses: number;
+  studioMaxVideoMb: number;
+  studioQuotaMb: number;
+
+  heartRegenMin: number;
+  referralLessons: number;
+  showUpcoming: boolean;
+
+  adsEnabled: boolean;
+  sponsorsEnabled: boolean;
+  offersEnabled: boolean;
+  yandexBlockId: string;
+
+  rewardedEnabled: boolean;
+  rewardedSeconds: number;
+  rewardedHearts: number;
+  rewardedDailyHearts: number;
+  yandexRewardedTouch: string;
+  yandexRewardedDesktop: string;
+
+  phoneVerify: boolean;
+  vpnBlockRegister: boolean;
+  maxAccountsPerDevice: number;
+  smsDailyLimit: number;
+  referralMonthlyCap: number;
+  referralMinDays: number;
+
+  clickServiceId: string;
+  clickMerchantId: string;
+  clickMerchantUserId: string;
+  clickSecretKey: string;
+  paymeMerchantId: string;
+  paymeKey: string;
+  paymeTest: boolean;
+  ikpuCode: string;
+  ikpuPackage: string;
+  vatPercent: number;
+
+  supportTelegram: string;
+  supportPhone: string;
+  companyDetails: string;
 }
+
+export type SettingKey = Exclude<keyof PlatformSettings, 'revision'>;
