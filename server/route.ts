@@ -1,10 +1,10 @@
 import type { Static, TSchema } from 'typebox';
 import type { Role } from '../app/core/engine/account/profile';
 import type { AnswerOf, BodyOf, CallName, ParamsOf, QueryOf } from '../app/core/engine/calls';
+import type { RefusalCode } from '../app/core/engine/refusals';
 import type { Server } from './data/server';
 import type { User } from './data/users';
 import type { Answer, FileAnswer } from './http/answer';
-import type { RefusalCode } from './http/refusal';
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {

@@ -1,6 +1,7 @@
 import type { CodeLang, Course } from '../content/dsl';
 import { catalogEntry } from './catalog/catalog';
 import { courseCacheKey } from './engine/learn/refs';
+import type { ErrorCode } from './engine/refusals';
 import { useFetched } from './fetched';
 import { useAppStore } from './store';
 
@@ -18,7 +19,7 @@ export function useCourseContent(courseId: string | undefined): {
   const { error, waiting, retry } = useFetched(course ? undefined : key, () =>
     useAppStore.getState().loadCourse(courseId!),
   );
-  const code = (error as { code?: string } | undefined)?.code;
+  const code = (error as { code?: ErrorCode } | undefined)?.code;
   const err = error ? (code === 'notFound' ? 'notFound' : 'network') : undefined;
 
   return { course, err, waiting, retry };

@@ -4,6 +4,7 @@ import { openLink } from './device/errands';
 import { platformName } from './device/page-config';
 import { forgetOrder, lastOrder, rememberOrder } from './device/pending-order';
 import type { AnswerOf, BodyOf } from './engine/calls';
+import type { ErrorCode } from './engine/refusals';
 import { useAppStore } from './store';
 import { loadTextGroups, type TextKey, translate } from './text';
 
@@ -29,15 +30,14 @@ export async function startCheckout(
   return orderId;
 }
 
-const payErrors: Record<string, TextKey<'game'>> = {
+const payErrors: { [Code in ErrorCode]?: TextKey<'game'> } = {
   network: 'errors.network',
   paymentsDisabled: 'pay.disabled',
-  alreadyOwned: 'pay.owned',
   notForSale: 'pay.notForSale',
 };
 
 export function payErrorText(error: unknown): string {
-  const code = error instanceof ApiError ? error.code : '';
+  const code = error instanceof ApiError ? error.code : 'generic';
   const key = Object.hasOwn(payErrors, code) ? payErrors[code]! : 'errors.generic';
   return translate(useAppStore.getState().locale, key);
 }

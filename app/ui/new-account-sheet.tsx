@@ -3,6 +3,7 @@ import { cleanName } from '../core/engine/account/names';
 import { normalizePhone } from '../core/engine/account/phone';
 import { shortestPassword } from '../core/engine/account/profile';
 import type { NewAccounts } from '../core/engine/calls';
+import type { ErrorCode } from '../core/engine/refusals';
 import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabinet';
 import { useNamedRequest } from '../core/named-request';
 import { useI18n } from '../core/text';
@@ -54,7 +55,7 @@ function randomPassword(): string {
   return String(10_000_000 + (random % 90_000_000));
 }
 
-const fieldOf: Record<string, Field> = {
+const fieldOf: { [Code in ErrorCode]?: Field } = {
   loginTaken: 'login',
   badLogin: 'login',
   badPhone: 'phone',

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import type { ErrorCode } from '../../core/engine/refusals';
 import { emptyRegistration, fieldOfError, inviteCode, registrationErrors } from './registration';
 
 const today = '2026-03-01';
@@ -51,9 +52,8 @@ describe('the age on the day itself', () => {
 });
 
 test('a refusal stands at its field, an unknown one under the form', () => {
-  expect(
-    ['phoneTaken', 'tooYoung', 'badCode', 'smsLimit', 'constructor'].map(fieldOfError),
-  ).toEqual(['phone', 'birthDate', 'code', 'form', 'form']);
+  const codes = ['phoneTaken', 'tooYoung', 'badCode', 'smsLimit', 'constructor'] as ErrorCode[];
+  expect(codes.map(fieldOfError)).toEqual(['phone', 'birthDate', 'code', 'form', 'form']);
 });
 
 test('an invitation code is read however it is typed', () => {

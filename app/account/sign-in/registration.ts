@@ -2,6 +2,7 @@ import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { shortestPassword } from '../../core/engine/account/profile';
 import type { DayKey } from '../../core/engine/days';
+import type { ErrorCode } from '../../core/engine/refusals';
 import type { WrongFields } from '../../ui/form/form-errors';
 import { birthErrors } from './birth-check';
 
@@ -31,7 +32,7 @@ export function registrationErrors(
   };
 }
 
-const refusedFields: Record<string, keyof Registration> = {
+const refusedFields: { [Code in ErrorCode]?: keyof Registration } = {
   phoneTaken: 'phone',
   phoneNotSupported: 'phone',
   badBirthDate: 'birthDate',
@@ -41,7 +42,7 @@ const refusedFields: Record<string, keyof Registration> = {
 };
 
 /** The field that a refusal is about; without one it stands under the whole form. */
-export function fieldOfError(code: string): keyof Registration | 'form' {
+export function fieldOfError(code: ErrorCode): keyof Registration | 'form' {
   return (Object.hasOwn(refusedFields, code) && refusedFields[code]) || 'form';
 }
 

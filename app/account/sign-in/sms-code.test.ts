@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { ApiError } from '../../core/api/api-client';
+import type { ErrorCode } from '../../core/engine/refusals';
 import {
   changePhone,
   codeRequests,
@@ -52,7 +53,7 @@ test('a server that insists on a code is asked for one, even when its settings s
 
 test('a code whose answer got lost is on its way, also when another one is refused', async () => {
   const send = codeRequests();
-  const answer = (code: string) => () => Promise.reject(new ApiError(code));
+  const answer = (code: ErrorCode) => () => Promise.reject(new ApiError(code));
   await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
   await expect(send(phone, answer('network'))).rejects.toThrow('network');
   await expect(send(other, answer('tooMany'))).rejects.toThrow('tooMany');

@@ -1,11 +1,12 @@
 import { apiBase } from '../device/page-config';
+import type { ErrorCode } from '../engine/refusals';
 
 /** The one error of server calls. Screens decide by its code what the person reads. */
 export class ApiError extends Error {
   override name = 'ApiError';
 
   constructor(
-    readonly code: string,
+    readonly code: ErrorCode,
     /** 0 when there was no answer. */
     readonly status = 0,
     readonly data?: unknown,
@@ -96,7 +97,7 @@ function requestHeaders(isBytes: boolean): Record<string, string> {
   };
 }
 
-const codesByStatus: Record<number, string> = { 401: 'unauthorized', 429: 'tooMany' };
+const codesByStatus: Record<number, ErrorCode> = { 401: 'unauthorized', 429: 'tooMany' };
 
 /**
  * Resolves to the answer's JSON, or null when the server has nothing to say: nobody has checked yet
@@ -136,7 +137,10 @@ export async function apiRequest(
   if (!response.ok) {
     const code = (data as { error?: unknown } | null | undefined)?.error;
     throw new ApiError(
-      typeof code === 'string' && code ? code : (codesByStatus[response.status] ?? 'generic'),
+      // A newer server may have others, which nothing here compares with.
+      typeof code === 'string' && code
+        ? (code as ErrorCode)
+        : (codesByStatus[response.status] ?? 'generic'),
       response.status,
       data,
     );

@@ -3,7 +3,6 @@ import type { pay as ru } from '../ru/pay';
 export const pay: typeof ru = {
   notForSale: 'This item is not on sale right now',
   disabled: 'Payments are temporarily unavailable — contact support',
-  owned: 'Already purchased',
   paidCoins: 'Coins added: +{n}',
   needAccount:
     'Purchases need an online account. Sign in or sign up — progress from this device will carry over.',

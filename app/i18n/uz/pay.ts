@@ -3,7 +3,6 @@ import type { pay as ru } from '../ru/pay';
 export const pay: typeof ru = {
   notForSale: 'Bu hozir sotuvda yo‘q',
   disabled: 'To‘lov vaqtincha ishlamayapti — yordam xizmatiga yoz',
-  owned: 'Buni sotib olgansan',
   paidCoins: 'Tangalar tushdi: +{n}',
   needAccount:
     'Xarid uchun onlayn akkaunt kerak. Kir yoki ro‘yxatdan o‘t — shu qurilmadagi natijalaring ham o‘tadi.',

@@ -1,6 +1,7 @@
 import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
 import { platformName } from '../../core/device/page-config';
+import type { ErrorCode } from '../../core/engine/refusals';
 import { useAppStore } from '../../core/store';
 import { pluralForm, type TextKey, translate } from '../../core/text';
 import type { TextValues } from '../../core/text-lookup';
@@ -20,7 +21,7 @@ function tell(kind: 'success' | 'error' | 'info', key: TextKey, values?: TextVal
 
 const isNetwork = (error: unknown) => !(error instanceof ApiError) || error.code === 'network';
 
-const reasons: Record<string, ['error' | 'info', TextKey]> = {
+const reasons: { [Code in ErrorCode]?: ['error' | 'info', TextKey] } = {
   adLimit: ['error', 'hearts.adLimitReached'],
   heartsFull: ['info', 'hearts.full'],
   unlimited: ['info', 'hearts.unlimited'],

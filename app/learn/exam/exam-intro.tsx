@@ -4,6 +4,7 @@ import { contentLocales } from '../../core/engine/learn/course-tools';
 import { contentLocaleFor } from '../../core/engine/learn/refs';
 import { examLength } from '../../core/engine/progress/exam';
 import { gameConfig } from '../../core/engine/progress/game-config';
+import type { ErrorCode } from '../../core/engine/refusals';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
@@ -14,7 +15,7 @@ import { type Exam, isOwnExaminer, startExam } from './take-exam';
 
 const { examQuestions, passScore } = gameConfig;
 
-const reasons = new Map<string, TextKey>([
+const reasons = new Map<ErrorCode, TextKey>([
   ['network', 'exam.online'],
   ['noExam', 'exam.noExam'],
 ]);

@@ -3,6 +3,7 @@ import { courseColor } from '../../core/course-content';
 import { courseExercises } from '../../core/engine/learn/course-tools';
 import { type ExerciseRef, parseRef } from '../../core/engine/learn/refs';
 import { begunLanguages, isLessonDone } from '../../core/engine/progress/course-progress';
+import type { ErrorCode } from '../../core/engine/refusals';
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { useAppStore } from '../../core/store';
 import { shuffleRandomly } from '../exercise/shuffle';
@@ -37,7 +38,7 @@ async function planReview(): Promise<PracticePlan | undefined> {
       courses.set(id, await load(id));
     } catch (error) {
       // Any other failure proves nothing.
-      if ((error as { code?: string }).code === 'notFound') return;
+      if ((error as { code?: ErrorCode }).code === 'notFound') return;
       courses.set(id, before);
       unreachable.add(id);
       failure = error;

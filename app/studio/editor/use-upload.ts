@@ -1,9 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
-import { ApiError } from '../../core/api/api-client';
 import { studioApi } from '../../core/api/studio-api';
+import type { ErrorCode } from '../../core/engine/refusals';
 import type { StudioMedia } from '../../core/engine/studio/course-card';
 import { useAppStore } from '../../core/store';
-import { useI18n } from '../../core/text';
+import { type TextKey, useI18n } from '../../core/text';
+import { errorCode } from '../../ui/form/form-errors';
 
 export const megabyte = 1_048_576;
 
@@ -13,9 +14,9 @@ const errorKeys = {
   videoType: 'studio.videoType',
   videoTooBig: 'studio.videoBig',
   studioQuota: 'studio.videoQuota',
-} as const;
+} as const satisfies { [Code in ErrorCode]?: TextKey<'studio'> };
 
-const isKnown = (code: string): code is keyof typeof errorKeys => Object.hasOwn(errorKeys, code);
+const isKnown = (code: ErrorCode): code is keyof typeof errorKeys => Object.hasOwn(errorKeys, code);
 
 /** One upload at a time. It ends when its screen goes: the next lesson must not get this film. */
 export function useUpload(courseId: string, maxMb: number, onDone: (media: StudioMedia) => void) {
@@ -30,7 +31,7 @@ export function useUpload(courseId: string, maxMb: number, onDone: (media: Studi
 
   async function upload(file: File) {
     const { name, size, type } = file;
-    const fail = (code: string) => {
+    const fail = (code: ErrorCode) => {
       const key = isKnown(code) ? errorKeys[code] : 'studio.videoFail';
       toast(t(key, { n: maxMb }), 'error');
     };
@@ -51,7 +52,7 @@ export function useUpload(courseId: string, maxMb: number, onDone: (media: Studi
       done.current({ id, name, mime: type, size, received: size, status: 'ready' });
       toast(t('studio.videoDone'), 'success');
     } catch (error) {
-      fail(error instanceof ApiError ? error.code : '');
+      fail(errorCode(error));
     } finally {
       if (running.current === controller) setSent(undefined);
     }

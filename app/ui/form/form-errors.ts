@@ -1,4 +1,5 @@
 import { ApiError } from '../../core/api/api-client';
+import type { ErrorCode } from '../../core/engine/refusals';
 import { useAppStore } from '../../core/store';
 import type { I18n, Texts } from '../../core/text';
 
@@ -26,9 +27,9 @@ const knownCodes = [
   'smsLimit',
   'codeRequired',
   'birthLocked',
-] as const;
+] as const satisfies ErrorCode[];
 
-export function errorCode(error: unknown): string {
+export function errorCode(error: unknown): ErrorCode {
   return error instanceof ApiError ? error.code : 'generic';
 }
 

@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { catalogEntry } from '../../../core/catalog/catalog';
 import type { ArenaMatch } from '../../../core/engine/game/arena-match';
 import type { ArenaKind } from '../../../core/engine/game/arena-record';
+import type { ErrorCode } from '../../../core/engine/refusals';
 import { useAppStore } from '../../../core/store';
 import { useI18n } from '../../../core/text';
 import { accentColorVars } from '../../../ui/art/icons';
@@ -44,7 +45,7 @@ function Round({ kind, courseId, onAgain }: MatchScreenProps & { onAgain: () => 
 
   useEffect(() => {
     let isGone = false;
-    const refuse = (error: { code?: string }) => {
+    const refuse = (error: { code?: ErrorCode }) => {
       if (isGone) return;
       if (error.code === 'alreadyPlayed') toast(t('arena.tourney.done'));
       else if (error.code === 'notFound') toast(t('arena.duel.need'));

@@ -6,6 +6,7 @@ import type {
   ArenaMatch,
   ArenaOutcome,
 } from '../../../core/engine/game/arena-match';
+import type { ErrorCode } from '../../../core/engine/refusals';
 import { useLiveState } from '../../../core/live-state';
 import { sfx } from '../../../ui/sounds';
 import { sendAnswer } from '../arena-side';
@@ -70,7 +71,7 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
       if (isHere.current) judge(judged);
     } catch (error) {
       if (!isHere.current) return;
-      if ((error as { code?: string }).code === 'outOfOrder') onLost();
+      if ((error as { code?: ErrorCode }).code === 'outOfOrder') onLost();
       else show({ state: 'failed' });
     }
   };
