@@ -21,7 +21,7 @@ import {
 import type { StudioIssue } from '../../app/core/engine/studio/issues';
 import { unfinishedVideos } from '../../app/core/engine/studio/lesson-videos';
 import { numberCourse, writtenText } from '../../app/core/engine/studio/numbers';
-import { translationsBehind, validateStudioCourse } from '../../app/core/engine/studio/validation';
+import { publishIssues } from '../../app/core/engine/studio/validation';
 import { requestId } from '../account/issue-accounts';
 import { idOfRequest } from '../data/secrets';
 import type { Server } from '../data/server';
@@ -199,18 +199,14 @@ export function saveCourse(
   return { state, updatedAt, needsReview: false };
 }
 
-/** The same as the editor finds, and what only the server knows. */
 export function issuesOf(
   server: Server,
   { id }: CourseRow,
-  { meta, doc, tr }: CourseVersion,
+  version: Pick<CourseVersion, 'meta' | 'doc' | 'tr'>,
 ): StudioIssue[] {
-  const { langs = [] } = cardFor(server, id);
-  return [
-    ...validateStudioCourse(meta, doc, authorTerms(server)),
-    ...translationsBehind(doc, meta.locale, tr, langs),
-    ...unfinishedVideos(doc, tr, listFilms(server, id)),
-  ];
+  const { langs: publishedLangs = [] } = cardFor(server, id);
+  const media = listFilms(server, id);
+  return publishIssues({ ...version, media, publishedLangs }, authorTerms(server));
 }
 
 export function submitCourse(server: Server, { user, params }: Own) {

@@ -17,9 +17,8 @@ import {
   type StudioTranslation,
 } from '../../core/engine/studio/course-doc';
 import { type Change, editCourse, editTranslation } from '../../core/engine/studio/edits';
-import { unfinishedVideos } from '../../core/engine/studio/lesson-videos';
 import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
-import { translationsBehind, validateStudioCourse } from '../../core/engine/studio/validation';
+import { publishIssues } from '../../core/engine/studio/validation';
 import { onReturn } from '../../core/on-return';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -102,14 +101,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     const timer = setTimeout(() => setChecked(course), checkPause);
     return () => clearTimeout(timer);
   }, [course]);
-  const issues = useMemo(() => {
-    const { meta, doc, tr, media, publishedLangs } = checked;
-    return [
-      ...validateStudioCourse(meta, doc, limits),
-      ...translationsBehind(doc, meta.locale, tr, publishedLangs),
-      ...unfinishedVideos(doc, tr, media),
-    ];
-  }, [checked, limits]);
+  const issues = useMemo(() => publishIssues(checked, limits), [checked, limits]);
 
   return {
     ...course,

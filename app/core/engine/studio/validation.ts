@@ -1,5 +1,5 @@
 import type { ContentLocale } from '../../../content/dsl';
-import type { StudioCourseMeta, StudioLimits } from './course-card';
+import type { StudioCourseDetail, StudioCourseMeta, StudioLimits } from './course-card';
 import {
   bigCourseLessons,
   bigPrice,
@@ -13,6 +13,7 @@ import {
   studioSizeLimits,
 } from './course-doc';
 import type { StudioIssue, StudioIssueCode } from './issues';
+import { unfinishedVideos } from './lesson-videos';
 import { translationStatus } from './translations';
 
 const mostIssues = 60;
@@ -129,4 +130,16 @@ export function translationsBehind(
     const { status, left } = translationStatus(doc, translation, true);
     return status === 'behind' ? [{ code: 'trMissing', lang, n: left }] : [];
   });
+}
+
+/** All that keeps a course from being published: the editor lists it, and the server refuses with it. */
+export function publishIssues(
+  { meta, doc, tr, media, publishedLangs }: Omit<StudioCourseDetail, 'course' | 'issues'>,
+  terms: Partial<Pick<StudioLimits, 'minPrice' | 'maxPrice'>>,
+): StudioIssue[] {
+  return [
+    ...validateStudioCourse(meta, doc, terms),
+    ...translationsBehind(doc, meta.locale, tr, publishedLangs),
+    ...unfinishedVideos(doc, tr, media),
+  ];
 }
