@@ -48,7 +48,7 @@ export default defineConfig({
     startPagePlugin(),
     policyPlugin(),
     firstViewPlugin(),
-    serviceWorkerPlugin(file('app/sw.js'), file('app/public')),
+    serviceWorkerPlugin(file('app/sw.ts'), file('app/public')),
   ],
   build: {
     outDir: file('dist'),

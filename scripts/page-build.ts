@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { normalizePath, type Plugin, type Rollup, runnerImport } from 'vite';
+import { normalizePath, type Plugin, type Rollup, runnerImport, transformWithOxc } from 'vite';
 import { securityPolicy } from '../server/page/security-policy.ts';
 
 /** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
@@ -212,7 +212,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
     apply: 'build',
     generateBundle: {
       order: 'post',
-      handler(_, bundle) {
+      async handler(_, bundle) {
         const forSome = filesForSome(bundle);
         // The sandbox's frame has no origin, so no service worker serves it.
         const beside = filesBelow(publicFolder).filter(
@@ -226,11 +226,12 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
           if (!forSome.includes(name)) shell.push(name);
           version.update(name).update(file.type === 'chunk' ? file.code : file.source);
         }
+        const { code } = await transformWithOxc(readFileSync(source, 'utf8'), source);
         this.emitFile({
           type: 'asset',
           fileName: 'sw.js',
-          source: readFileSync(source, 'utf8')
-            .replace('__VERSION__', version.digest('hex').slice(0, 12))
+          source: code
+            .replace('__VERSION__', `'${version.digest('hex').slice(0, 12)}'`)
             .replace('__FILES__', JSON.stringify([...new Set(shell)]))
             .replace('__FILES_FOR_SOME__', JSON.stringify(forSome)),
         });

@@ -4,7 +4,7 @@ import { root } from './setup.mjs';
 
 const tsc = join(root, 'node_modules/typescript/bin/tsc');
 // The rules and the courses come first: they are checked without the browser's types.
-const projects = ['tsconfig.rules.json', 'tsconfig.page.json', 'tsconfig.node.json'];
+const projects = ['rules', 'page', 'worker', 'node'].map((name) => `tsconfig.${name}.json`);
 
 // A file that several projects use is wrong in each of them: every fault is told once.
 const told = new Set();
