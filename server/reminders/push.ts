@@ -1,7 +1,7 @@
 import { createECDH } from 'node:crypto';
 import type { OutgoingHttpHeaders } from 'node:http';
 import { request } from 'node:https';
-import webPush from 'web-push';
+import * as webPush from 'web-push';
 import type { Server } from '../data/server';
 
 const longestWait = 15_000;
