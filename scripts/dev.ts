@@ -1,6 +1,7 @@
 // Page and server under one address, both following every change: npm run dev
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
+import { createInterface } from 'node:readline';
 import { createServer } from 'vite';
 import { routes } from '../server/routes';
 import { readSettings } from '../server/settings';
@@ -12,9 +13,12 @@ const behind = String(port + 1);
 const server = spawn(
   process.execPath,
   [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', '--clear-screen=false', 'server/main.ts'],
-  // The address that it prints would only confuse.
-  { cwd: root, stdio: ['ignore', 'ignore', 'inherit'], env: { ...process.env, PORT: behind } },
+  { cwd: root, stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, PORT: behind } },
 );
+createInterface(server.stdout!).on('line', (line) => {
+  // Its own address would only confuse: the page's is below.
+  if (!line.includes(`:${behind}`)) console.log(line);
+});
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
   process.on(signal, () => {
     server.kill(signal);

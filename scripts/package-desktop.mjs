@@ -23,5 +23,6 @@ const options = [
   `--config=${join(root, 'desktop/electron-builder.json')}`,
   `-c.electronVersion=${electron}`,
 ];
+console.log(`Fetching ${builder} from npm and Electron ${electron} from GitHub …`);
 const done = run('npm', ['exec', '--yes', builder, '--', ...options, ...process.argv.slice(2)]);
 process.exit(done ? 0 : 1);

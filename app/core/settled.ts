@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** The value as soon as it has stood for a while: what somebody types is asked for once they pause. */
+/** Debounce: the value once it has stood for a while, so that what is typed is asked for in a pause. */
 export function useSettled<T>(value: T, pause = 300): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -150,6 +150,7 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
   }, []);
 }
 
+/** The focus trap of a dialog: past its last button, Tab leads to the first again. */
 function keepFocusInside(sheet: HTMLElement, event: KeyboardEvent) {
   const elements = [...sheet.querySelectorAll<HTMLElement>(focusable)].filter(
     (element) => element.getClientRects().length > 0,

@@ -7,23 +7,27 @@ const tagBytes = 16;
 // A shorter one would be easier to forge.
 const options = { authTagLength: tagBytes };
 
-// For secrets that the server has to know again, unlike passwords. `name` says what it is: locked for
+// For secrets that the server has to know again, unlike passwords. `name` says what it is: encrypted for
 // one thing, a text opens as nothing else.
 
-export function lock({ secrets }: Pick<ServerKeys, 'secrets'>, name: string, text: string): string {
-  const iv = randomBytes(ivBytes);
-  const locked = createCipheriv(cipher, secrets, iv, options).setAAD(Buffer.from(name));
-  const bytes = [locked.update(text, 'utf8'), locked.final()];
-  return Buffer.concat([iv, locked.getAuthTag(), ...bytes]).toString('base64url');
-}
-
-/** Fails when it was locked with other keys, or changed since. */
-export function unlock(
+export function encrypt(
   { secrets }: Pick<ServerKeys, 'secrets'>,
   name: string,
-  locked: string,
+  text: string,
 ): string {
-  const bytes = Buffer.from(locked, 'base64url');
+  const iv = randomBytes(ivBytes);
+  const encrypted = createCipheriv(cipher, secrets, iv, options).setAAD(Buffer.from(name));
+  const bytes = [encrypted.update(text, 'utf8'), encrypted.final()];
+  return Buffer.concat([iv, encrypted.getAuthTag(), ...bytes]).toString('base64url');
+}
+
+/** Fails when it was encrypted with other keys, or changed since. */
+export function decrypt(
+  { secrets }: Pick<ServerKeys, 'secrets'>,
+  name: string,
+  encrypted: string,
+): string {
+  const bytes = Buffer.from(encrypted, 'base64url');
   const opened = createDecipheriv(cipher, secrets, bytes.subarray(0, ivBytes), options)
     .setAAD(Buffer.from(name))
     .setAuthTag(bytes.subarray(ivBytes, ivBytes + tagBytes));

@@ -1,7 +1,7 @@
 import { changeSettings, type Settings } from '../settings';
 import type { Database } from './database';
+import { decrypt, encrypt } from './encrypt';
 import type { ServerKeys } from './keys';
-import { lock, unlock } from './lock';
 
 // What administrators have set while the server runs. It lies over the operator's own settings, key by
 // key, and survives a restart.
@@ -20,7 +20,7 @@ export function restoreSettings(server: Keeper) {
   for (const { key, value } of rows) {
     try {
       const kept = JSON.parse(value);
-      changeSettings(server, { [key]: isSecret(key) ? unlock(server.keys, key, kept) : kept });
+      changeSettings(server, { [key]: isSecret(key) ? decrypt(server.keys, key, kept) : kept });
     } catch (error) {
       // Another version of the server may know others, and a copy may have come without its keys.
       console.warn(`What was set as "${key}" is left out:`, (error as Error).message);
@@ -31,7 +31,7 @@ export function restoreSettings(server: Keeper) {
 /** For the caller's change. */
 export function keepSettings(server: Keeper, changes: Record<string, unknown>) {
   for (const [key, value] of Object.entries(changes)) {
-    const kept = isSecret(key) ? lock(server.keys, key, String(value)) : value;
+    const kept = isSecret(key) ? encrypt(server.keys, key, String(value)) : value;
     server.db.run(
       'INSERT OR REPLACE INTO settings (key, value) VALUES (?, ?)',
       key,

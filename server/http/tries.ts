@@ -59,7 +59,7 @@ type LimitName = keyof typeof limits;
 
 const sweepMs = 600_000;
 
-/** Kept in memory: a restart is no way round it, for nobody outside can cause one. */
+/** The rate limits. Kept in memory: a restart is no way round it, for nobody outside can cause one. */
 export class Tries {
   readonly #left = new Map<string, { name: LimitName; room: number; at: number }>();
   readonly #now: () => number;

@@ -354,7 +354,7 @@ export interface Calls {
   'GET /api/author/me': { answer: AuthorStatus };
   'POST /api/author/apply': { body: AuthorApplication; answer: { profile: Profile } };
 
-  // Agreed on, but not answered by the server yet
+  // Certificates and payments
   'GET /api/certificates': { answer: { items: Certificate[] } };
 
   'POST /api/billing/checkout': {
