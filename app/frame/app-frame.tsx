@@ -10,7 +10,7 @@ import { useI18n } from '../core/text';
 import { useRewardWaits } from '../core/waiting-rewards';
 import { Mark } from '../ui/art/mark';
 import { lazyPart } from '../ui/lazy-part';
-import { hasScreen, useRoute } from '../ui/router';
+import { useRoute } from '../ui/router';
 import star from '../ui/star-mark.module.css';
 import styles from './app-frame.module.css';
 import { type NavItem, navItemsFor } from './navigation';
@@ -109,8 +109,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const author = useAppStore((state) => state.profile?.author);
   const rewardWaits = useRewardWaits();
   useOwnCourses();
-  const items = navItemsFor(role, author).filter((item) => hasScreen(item.path));
-  const nav = { items, current, rewardWaits };
+  const nav = { items: navItemsFor(role, author), current, rewardWaits };
   const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
   // The styles hide one of the two. It is drawn after the first view, for a window that changes.
   const [isWide] = useState(() => matchMedia('(min-width: 1024px)').matches);

@@ -1,7 +1,7 @@
 import { guestLessonLimit } from '../account/welcome/guest-limit';
 import { isGuest, isStaffRole, type Profile, staffHomePath } from '../core/engine/account/profile';
 import { roleMayOpenCourse } from '../core/engine/learn/access';
-import { hasScreen, matchRoute } from '../ui/router';
+import { matchRoute } from '../ui/router';
 import type { Person, ScreenMatch } from './screen-row';
 
 export interface GuardContext extends Person, ScreenMatch {
@@ -44,11 +44,11 @@ function home(context: GuardContext): string {
   return wanted ? `/course/${wanted}` : homePath(profile);
 }
 
-function welcome({ path, rememberWantedCourse, rememberPlace }: GuardContext): string {
+function welcome({ path, row, rememberWantedCourse, rememberPlace }: GuardContext): string {
   const wanted = matchRoute('/course/:course', path)?.course;
   if (wanted) rememberWantedCourse(wanted);
   // The app itself is opened there, also by staff, who have another home.
-  else if (!isStart(path) && path !== '/learn' && hasScreen(path)) rememberPlace();
+  else if (path !== '/learn' && row.load) rememberPlace();
   return '/welcome';
 }
 
@@ -79,10 +79,7 @@ function elsewhere({ row, session, profile }: GuardContext): string | undefined 
 }
 
 const visitorGuards: Guard[] = [
-  {
-    when: ({ path, row }) => path === '/' || row.open !== 'visitors' || !hasScreen(path),
-    go: welcome,
-  },
+  { when: ({ path, row }) => path === '/' || row.open !== 'visitors', go: welcome },
 ];
 
 const guestGuards: Guard[] = [

@@ -1,7 +1,7 @@
 import WelcomeScreen from '../account/welcome/welcome-screen';
 import { canAuthor, isChild, type Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
-import { matchRoute, setScreenCheck } from '../ui/router';
+import { matchRoute } from '../ui/router';
 import {
   type Person,
   type Screen,
@@ -449,8 +449,6 @@ const screens: ScreenRow[] = [
   { patterns: ['/*'] },
 ];
 
-const isBuilt = ({ screen, load }: Screen) => screen !== undefined || load !== undefined;
-
 export function rowFor(path: string): ScreenMatch {
   for (const row of screens) {
     for (const pattern of row.patterns) {
@@ -461,11 +459,9 @@ export function rowFor(path: string): ScreenMatch {
   throw new Error(`no row takes ${path}`);
 }
 
-setScreenCheck((path) => isBuilt(rowFor(path).row));
-
 /** What this person sees at the row's addresses; where there is no screen, the way through the course. */
 export function screenFor(row: ScreenRow, person: Person): Screen {
   const instead = row.instead?.(person);
   const screen = typeof instead === 'object' ? instead : row;
-  return isBuilt(screen) ? screen : learnScreen;
+  return screen.screen || screen.load ? screen : learnScreen;
 }

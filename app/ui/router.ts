@@ -221,15 +221,3 @@ export function matchRoute(pattern: string, path: string): Record<string, string
   }
   return params;
 }
-
-let screenCheck = (_path: string) => false;
-
-/** The table of screens stands in a folder that components don't know; it tells here what it has. */
-export function setScreenCheck(check: (path: string) => boolean) {
-  screenCheck = check;
-}
-
-/** Whether a link to the path leads to a screen of its own. */
-export function hasScreen(path: string): boolean {
-  return screenCheck(path);
-}

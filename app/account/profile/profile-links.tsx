@@ -4,7 +4,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
-import { hasScreen } from '../../ui/router';
 import styles from './profile-links.module.css';
 
 export function ProfileLinks({ profile }: { profile: Profile }) {
@@ -36,8 +35,7 @@ export function ProfileLinks({ profile }: { profile: Profile }) {
     <nav className={page.card} aria-label={t('profile.title')}>
       {rows.map(
         (row) =>
-          row &&
-          hasScreen(row.to) && (
+          row && (
             <ListRow
               key={row.to}
               to={row.to}

@@ -6,7 +6,6 @@ import { ButtonLink } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import { SegmentedControl } from '../../ui/form/segmented';
 import page from '../../ui/page.module.css';
-import { hasScreen } from '../../ui/router';
 import { PageSpinner } from '../../ui/spinner';
 import { tabId } from '../../ui/tabs';
 import { LastWeek, useLastWeek } from './last-week';
@@ -82,7 +81,7 @@ function NobodyThere({ scope }: { scope: LeagueScope }) {
   if (scope === 'class') return <EmptyState title={t('league.noClass')} />;
   if (scope === 'friends') {
     const invite = <ButtonLink href="#/invite">{t('profile.invite')}</ButtonLink>;
-    return <EmptyState title={t('league.noFriends')} action={hasScreen('/invite') && invite} />;
+    return <EmptyState title={t('league.noFriends')} action={invite} />;
   }
   return (
     <EmptyState

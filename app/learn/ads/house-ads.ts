@@ -1,6 +1,5 @@
 import { Gift, School } from 'lucide-react';
 import { useAppStore } from '../../core/store';
-import { hasScreen } from '../../ui/router';
 
 /** The page's own ads. `go` is a web site or a screen; the first one always leads outside. */
 const houseAds = [
@@ -29,6 +28,5 @@ export type HouseAd = (typeof houseAds)[number];
 /** A screen is only offered where it can be opened without losing anything. */
 export function pickHouseAd(mayOpenScreen: boolean): HouseAd {
   const [school, invitation] = houseAds;
-  const mayInvite = mayOpenScreen && hasScreen(invitation.go());
-  return mayInvite && Math.random() < 0.5 ? invitation : school;
+  return mayOpenScreen && Math.random() < 0.5 ? invitation : school;
 }

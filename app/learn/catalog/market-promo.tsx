@@ -3,7 +3,6 @@ import { isChild } from '../../core/engine/account/profile';
 import { isTeacherOrOwner } from '../../core/engine/learn/access';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { hasScreen } from '../../ui/router';
 import styles from './market-promo.module.css';
 
 /** The way to the courses of teachers, for whoever may go there. */
@@ -11,7 +10,7 @@ export function MarketPromo() {
   const { t } = useI18n();
   const profile = useAppStore((state) => state.profile);
   const studio = useAppStore((state) => state.serverConfig?.studio);
-  const isOpen = studio?.enabled !== false && (studio?.courses ?? 0) > 0 && hasScreen('/market');
+  const isOpen = studio?.enabled !== false && (studio?.courses ?? 0) > 0;
   if (!isOpen || !profile || isChild(profile) || isTeacherOrOwner(profile.role)) return null;
   return (
     <a className={styles.promo} href="#/market">

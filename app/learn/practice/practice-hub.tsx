@@ -3,7 +3,6 @@ import { currentCourseId } from '../../core/engine/learn/current-course';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import page from '../../ui/page.module.css';
-import { hasScreen } from '../../ui/router';
 import { SponsorBanner } from '../ads/sponsor-banner';
 import { useMoreTiles, usePracticeTiles } from './hub-tiles';
 import { PracticeTiles } from './practice-tiles';
@@ -13,14 +12,14 @@ import { ReviewPanel } from './review-panel';
 export default function PracticeHub() {
   const { t, locale } = useI18n();
   const profile = useAppStore((state) => state.profile);
-  const tiles = usePracticeTiles().filter(({ to }) => hasScreen(to));
-  const more = useMoreTiles().filter(({ to }) => hasScreen(to));
+  const tiles = usePracticeTiles();
+  const more = useMoreTiles();
   return (
     <div className={page.page}>
       <h1>{t('nav.play')}</h1>
       <ReviewPanel />
       <PracticeTiles list={tiles} />
-      {!isChild(profile) && more.length > 0 && (
+      {!isChild(profile) && (
         <section className={page.section}>
           <h2>{t('nav.more')}</h2>
           <PracticeTiles list={more} />

@@ -8,7 +8,7 @@ import { useI18n } from '../../core/text';
 import { IconTile } from '../../ui/art/icons';
 import { ListRow } from '../../ui/list-row';
 import page from '../../ui/page.module.css';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import styles from './teacher-learning.module.css';
 
 /** What staff learn themselves, and where they write courses. */
@@ -37,7 +37,7 @@ export function TeacherLearning() {
         >
           <span className={styles.go}>{t(done > 0 ? 'learn.continue' : 'learn.start')}</span>
         </ListRow>
-        {hasStudio && hasScreen('/teacher/studio') && (
+        {hasStudio && (
           <ListRow
             icon={<PenLine size={24} aria-hidden="true" />}
             label={t('author.tab')}

@@ -1,9 +1,5 @@
 import { expect, test } from 'vitest';
-import { setScreenCheck } from '../../ui/router';
 import { type FindPlace, findGroups } from './find-rows';
-
-const screens = ['/teacher', '/teacher/school', '/learn', '/profile', '/settings'];
-setScreenCheck((path) => screens.includes(path));
 
 const schoolClass = (id: string, name: string) => ({
   id,
@@ -32,17 +28,19 @@ const shown = (
     [title.replace('find.', ''), ...rows.map(({ go }) => go)].join(' '),
   );
 
-test('each role finds its own places, and none that has no screen', () => {
+test('each role finds its own places', () => {
   const classes = 'classes /teacher/class/a /teacher/class/b';
   expect(shown({})).toEqual([
     'actions /teacher?new=1',
     classes,
-    'sections /teacher /learn /profile /settings',
+    'sections /teacher /teacher/studio /learn /profile /settings',
   ]);
-  expect(shown({ role: 'owner' }).at(-1)).toBe(
+  expect(shown({ role: 'owner', hasStudio: false }).at(-1)).toBe(
     'sections /teacher /teacher/school /learn /profile /settings',
   );
-  expect(shown({ role: 'admin', classes: [] })).toEqual(['sections /learn /settings']);
+  const [sections, ...others] = shown({ role: 'admin', classes: [] });
+  expect(sections).toMatch(/^sections \/admin\/overview .* \/admin\/settings \/learn \/settings$/);
+  expect(others).toEqual([]);
 });
 
 test('on a class page the first action adds a pupil to that class', () => {

@@ -5,7 +5,7 @@ import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { ClassSummary, StudentSearchHit } from '../../core/engine/school-cabinet';
 import { searchable } from '../../core/engine/searchable';
 import type { I18n, TextKey } from '../../core/text';
-import { hasScreen, matchRoute } from '../../ui/router';
+import { matchRoute } from '../../ui/router';
 
 export interface FindRow {
   key: string;
@@ -127,7 +127,7 @@ export function findGroups(
   const { role, t } = place;
   const words = searchable(query.trim());
   const fits = (text: string) => searchable(text).includes(words);
-  const sections = sectionRows(place).filter(({ go }) => hasScreen(go));
+  const sections = sectionRows(place);
   const actions = actionRows(place);
   const groups = words
     ? [

@@ -12,7 +12,7 @@ import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { FigureRow } from '../../ui/figure-row';
 import { errorCode } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
-import { hasScreen, navigate } from '../../ui/router';
+import { navigate } from '../../ui/router';
 import panel from '../panel.module.css';
 import { Checklist } from './checklist';
 import { PublishLanguages } from './publish-languages';
@@ -91,15 +91,13 @@ function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 
         >
           {t(hidden ? 'studio.hide' : 'studio.unhide')}
         </Button>
-        {hasScreen(`/x/${id}`) && (
-          <Button
-            variant="ghost"
-            icon={<ExternalLink size={20} aria-hidden="true" />}
-            onClick={() => navigate(`/x/${id}`)}
-          >
-            {t('studio.openPage')}
-          </Button>
-        )}
+        <Button
+          variant="ghost"
+          icon={<ExternalLink size={20} aria-hidden="true" />}
+          onClick={() => navigate(`/x/${id}`)}
+        >
+          {t('studio.openPage')}
+        </Button>
       </div>
     </section>
   );
