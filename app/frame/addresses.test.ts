@@ -5,10 +5,10 @@ import { adminSections } from '../core/admin-sections';
 import { rowFor } from './routes';
 
 const app = join(import.meta.dirname, '..');
-/** The table itself, addresses of earlier versions, and one of another program. */
-const others = ['frame/routes.tsx', 'ui/router.ts', 'core/device/bridge.ts'].map((name) =>
-  join(name),
-);
+/** The table itself, and addresses of earlier versions. */
+const others = ['frame/routes.tsx', 'ui/router.ts'].map((name) => join(name));
+/** Of YouTube. */
+const elsewhere = ['/watch'];
 
 /** A text that is an address, also with something filled in, but not one that only begins it. */
 const written = /(['"`])#?(\/[a-z](?:[\w/-]|\$\{[^}]*\})*(?<!\/))(?:\?[^'"`]*)?\1/g;
@@ -37,6 +37,6 @@ test('every address that the app writes leads to a screen', () => {
       ),
   );
   expect(addresses.length).toBeGreaterThan(150);
-  const lost = addresses.filter(({ path }) => !hasScreen(path));
+  const lost = addresses.filter(({ path }) => !hasScreen(path) && !elsewhere.includes(path));
   expect(lost, 'mistyped there, or without a row in app/frame/routes.tsx').toEqual([]);
 });

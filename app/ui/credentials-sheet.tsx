@@ -93,7 +93,7 @@ function OpenSheet({
                     <LoginText login={row.login} />
                   </code>
                 </td>
-                <td data-label={t('teacher.passwordField')}>
+                <td data-cell="password" data-label={t('teacher.passwordField')}>
                   <code>{row.password}</code>
                 </td>
                 <td>

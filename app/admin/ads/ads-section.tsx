@@ -53,12 +53,12 @@ export function AdsSection() {
           <thead>
             <tr>
               <th>{t('admin.sponsor')}</th>
-              <th>{t('admin.adTitle')}</th>
-              <th>{t('admin.placement')}</th>
-              <th>{t('admin.impressions')}</th>
-              <th>{t('admin.clicks')}</th>
-              <th>CTR</th>
-              <th>{t('admin.period')}</th>
+              <th data-cell="title">{t('admin.adTitle')}</th>
+              <th data-cell="placement">{t('admin.placement')}</th>
+              <th data-cell="number">{t('admin.impressions')}</th>
+              <th data-cell="number">{t('admin.clicks')}</th>
+              <th data-cell="number">CTR</th>
+              <th data-cell="period">{t('admin.period')}</th>
               <td />
             </tr>
           </thead>

@@ -39,12 +39,12 @@ export function CertificatesSection() {
           <table className={styles.table} aria-label={t('admin.certificates')}>
             <thead>
               <tr>
-                <th>{t('admin.certNumber')}</th>
+                <th data-cell="number">{t('admin.certNumber')}</th>
                 <th>{t('admin.user')}</th>
-                <th>{t('admin.course')}</th>
-                <th>%</th>
-                <th>{t('admin.date')}</th>
-                <th>{t('admin.status')}</th>
+                <th data-cell="course">{t('admin.course')}</th>
+                <th data-cell="score">%</th>
+                <th data-cell="date">{t('admin.date')}</th>
+                <th data-cell="status">{t('admin.status')}</th>
                 <td />
               </tr>
             </thead>

@@ -31,11 +31,11 @@ export function PaymentsSection() {
     <table className={styles.table} aria-label={t('admin.payments')}>
       <thead>
         <tr>
-          <th>{t('admin.date')}</th>
+          <th data-cell="date">{t('admin.date')}</th>
           <th>{t('admin.user')}</th>
-          <th>{t('admin.provider')}</th>
-          <th>{t('admin.amount')}</th>
-          <th>{t('admin.status')}</th>
+          <th data-cell="provider">{t('admin.provider')}</th>
+          <th data-cell="amount">{t('admin.amount')}</th>
+          <th data-cell="status">{t('admin.status')}</th>
         </tr>
       </thead>
       <tbody>

@@ -27,10 +27,10 @@ export function AuthorBalances({ authors, onPay }: AuthorBalancesProps) {
           <thead>
             <tr>
               <th>{t('astudio.author')}</th>
-              <th>{t('astudio.info')}</th>
-              <th>{t('astudio.earned')}</th>
-              <th>{t('astudio.paid')}</th>
-              <th>{t('astudio.balance')}</th>
+              <th data-cell="info">{t('astudio.info')}</th>
+              <th data-cell="earned">{t('astudio.earned')}</th>
+              <th data-cell="paid">{t('astudio.paid')}</th>
+              <th data-cell="balance">{t('astudio.balance')}</th>
               <td />
             </tr>
           </thead>

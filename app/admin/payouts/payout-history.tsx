@@ -15,10 +15,10 @@ export function PayoutHistory({ payouts }: Pick<AdminEarningsReport, 'payouts'>)
         <table className={styles.table} aria-labelledby="payouts">
           <thead>
             <tr>
-              <th>{t('admin.date')}</th>
+              <th data-cell="date">{t('admin.date')}</th>
               <th>{t('astudio.author')}</th>
-              <th>{t('astudio.payNote')}</th>
-              <th>{t('astudio.amount')}</th>
+              <th data-cell="note">{t('astudio.payNote')}</th>
+              <th data-cell="amount">{t('astudio.amount')}</th>
             </tr>
           </thead>
           <tbody>

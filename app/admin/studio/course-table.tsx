@@ -24,11 +24,11 @@ export function CourseTable({ courses, onOpen }: CourseTableProps) {
       <thead>
         <tr>
           <th>{t('astudio.colCourse')}</th>
-          <th>{t('astudio.colAuthor')}</th>
-          <th>{t('astudio.colPrice')}</th>
-          <th>{t('astudio.colState')}</th>
-          <th>{t('astudio.colSent')}</th>
-          <th>{t('astudio.colSales')}</th>
+          <th data-cell="author">{t('astudio.colAuthor')}</th>
+          <th data-cell="price">{t('astudio.colPrice')}</th>
+          <th data-cell="state">{t('astudio.colState')}</th>
+          <th data-cell="sent">{t('astudio.colSent')}</th>
+          <th data-cell="sales">{t('astudio.colSales')}</th>
         </tr>
       </thead>
       <tbody>

@@ -20,11 +20,11 @@ export function UserTable({ users, onOpen }: UserTableProps) {
       <thead>
         <tr>
           <th>{t('admin.user')}</th>
-          <th>{`${t('auth.phone')} / ${t('auth.login')}`}</th>
-          <th>{t('admin.role')}</th>
-          <th>{t('admin.group')}</th>
-          <th>XP</th>
-          <th>{t('admin.lastSeen')}</th>
+          <th data-cell="contact">{`${t('auth.phone')} / ${t('auth.login')}`}</th>
+          <th data-cell="role">{t('admin.role')}</th>
+          <th data-cell="group">{t('admin.group')}</th>
+          <th data-cell="xp">XP</th>
+          <th data-cell="seen">{t('admin.lastSeen')}</th>
         </tr>
       </thead>
       <tbody>

@@ -21,7 +21,7 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
       <thead>
         <tr>
           <th>{t('teacher.name')}</th>
-          <th>{t('teacher.lessons')}</th>
+          <th data-cell="lessons">{t('teacher.lessons')}</th>
           {columns.map(({ id, title }) => (
             <th key={id}>{L(courseTitleOf(id, title))}</th>
           ))}
@@ -33,7 +33,7 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
             <th scope="row">
               <a href={`#${studentPath(id)}`}>{name}</a>
             </th>
-            <td>{lessons}</td>
+            <td data-cell="lessons">{lessons}</td>
             {columns.map((course) => (
               <CourseCell
                 key={course.id}

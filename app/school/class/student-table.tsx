@@ -30,9 +30,9 @@ export function StudentTable({ students, actions }: StudentTableProps) {
       <thead>
         <tr>
           <th>{t('teacher.name')}</th>
-          <th>{t('teacher.login')}</th>
-          <th>{t('teacher.lastActive')}</th>
-          {actions && <td />}
+          <th data-cell="login">{t('teacher.login')}</th>
+          <th data-cell="seen">{t('teacher.lastActive')}</th>
+          {actions && <td data-cell="actions" />}
         </tr>
       </thead>
       <tbody>
@@ -48,14 +48,14 @@ export function StudentTable({ students, actions }: StudentTableProps) {
                 </span>
               )}
             </th>
-            <td>
+            <td data-cell="login">
               <code>
                 <LoginText login={signInName(student)} />
               </code>
             </td>
-            <td>{relativeTime(student.lastActive, locale)}</td>
+            <td data-cell="seen">{relativeTime(student.lastActive, locale)}</td>
             {actions && (
-              <td>
+              <td data-cell="actions">
                 <IconButton
                   label={`${t('teacher.openCard')}: ${student.name}`}
                   onClick={() => navigate(studentPath(student.id))}

@@ -42,11 +42,11 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
         <thead>
           <tr>
             <th>{t('teacher.teacherName')}</th>
-            <th>{t('teacher.login')}</th>
-            <th>{t('teacher.classes')}</th>
-            <th>{t('teacher.students')}</th>
-            <th>{t('teacher.active7')}</th>
-            <th>{t('teacher.lastActive')}</th>
+            <th data-cell="login">{t('teacher.login')}</th>
+            <th data-cell="number">{t('teacher.classes')}</th>
+            <th data-cell="number">{t('teacher.students')}</th>
+            <th data-cell="number">{t('teacher.active7')}</th>
+            <th data-cell="seen">{t('teacher.lastActive')}</th>
             <td />
           </tr>
         </thead>
@@ -63,9 +63,15 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
               <td data-cell="login">
                 <LoginText login={teacher.login} />
               </td>
-              <td data-label={t('teacher.classes')}>{teacher.classes}</td>
-              <td data-label={t('teacher.students')}>{teacher.students}</td>
-              <td data-label={t('teacher.active7')}>{teacher.active7}</td>
+              <td data-cell="number" data-label={t('teacher.classes')}>
+                {teacher.classes}
+              </td>
+              <td data-cell="number" data-label={t('teacher.students')}>
+                {teacher.students}
+              </td>
+              <td data-cell="number" data-label={t('teacher.active7')}>
+                {teacher.active7}
+              </td>
               <td data-cell="seen">{relativeTime(teacher.lastSeen, locale)}</td>
               <td data-cell="actions">
                 {teacher.role === 'teacher' && (

@@ -15,20 +15,20 @@ export function StudentCertificates({ certificates }: Pick<StudentDetail, 'certi
         <thead>
           <tr>
             <th>{t('admin.course')}</th>
-            <th>№</th>
-            <th>%</th>
-            <th>{t('admin.date')}</th>
+            <th data-cell="number">№</th>
+            <th data-cell="score">%</th>
+            <th data-cell="date">{t('admin.date')}</th>
           </tr>
         </thead>
         <tbody>
           {certificates.map(({ id, course, title, score, issuedAt }) => (
             <tr key={id}>
               <th scope="row">{withSoftHyphens(L(courseTitleOf(course, title)))}</th>
-              <td>
+              <td data-cell="number">
                 <code>{id}</code>
               </td>
-              <td>{Math.round(score * 100)}%</td>
-              <td>{formatDate(issuedAt, locale)}</td>
+              <td data-cell="score">{Math.round(score * 100)}%</td>
+              <td data-cell="date">{formatDate(issuedAt, locale)}</td>
             </tr>
           ))}
         </tbody>
