@@ -17,8 +17,8 @@ export function CourseChips({ courses, onChange }: CourseChipsProps) {
         label={t('admin.offerCourses')}
         options={courseCatalog
           .filter(({ status }) => status !== 'soon')
-          .map(({ id, title }) => ({ id, text: L(title) }))}
-        chosen={courses}
+          .map(({ id, title }) => ({ value: id, label: L(title) }))}
+        value={courses}
         onChange={onChange}
       />
     </FormField>

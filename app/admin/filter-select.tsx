@@ -5,7 +5,7 @@ interface FilterSelectProps<Value extends string> {
   label: string;
   /** Empty: all. */
   value: Value | '';
-  options: readonly { value: Value; text: string }[];
+  options: readonly { value: Value; label: string }[];
   onChange: (value: Value | '') => void;
 }
 
@@ -26,7 +26,7 @@ export function FilterSelect<Value extends string>({
         <option value="">{`${label}: ${t('admin.all')}`}</option>
         {options.map((option) => (
           <option key={option.value} value={option.value}>
-            {option.text}
+            {option.label}
           </option>
         ))}
       </select>

@@ -17,10 +17,10 @@ export function AgeGroupPicker({ value, onChange }: AgeGroupPickerProps) {
       hint={t('teacher.ageGroupHint')}
       options={ageGroups.map((group) => ({
         value: group,
-        text: `${ageGroupLabel(group, locale)} · ${ageGroupRanges[group]}`,
+        label: `${ageGroupLabel(group, locale)} · ${ageGroupRanges[group]}`,
       }))}
-      chosen={value}
-      onChoose={onChange}
+      value={value}
+      onChange={onChange}
     />
   );
 }

@@ -69,9 +69,9 @@ export function CategoryField({
       label={t('studio.fCategory')}
       options={courseCategories
         .filter(({ id }) => studioCategories.includes(id))
-        .map(({ id, title }) => ({ value: id, text: L(title) }))}
-      chosen={value}
-      onChoose={onChange}
+        .map(({ id, title }) => ({ value: id, label: L(title) }))}
+      value={value}
+      onChange={onChange}
     />
   );
 }

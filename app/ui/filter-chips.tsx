@@ -3,32 +3,38 @@ import { useChosenInView } from './chosen-in-view';
 import styles from './filter-chips.module.css';
 import { ChoiceRow, choiceRole } from './tabs';
 
-type FilterRowProps = {
+type FilterRowProps<Value> = {
   label?: string;
-  value: string;
-  onChange: (id: string) => void;
+  value: Value;
+  onChange: (value: Value) => void;
   /** With `isOn`, a switch of its own that stands beside the choice. */
-  options: readonly { id: string; text: string; isOn?: boolean }[];
+  options: readonly { value: Value; label: string; isOn?: boolean }[];
   /** The id of what the choice swaps: then the chips are its tabs. */
   panel?: string;
 };
 
-export function FilterRow({ label, value, onChange, options, panel }: FilterRowProps) {
+export function FilterRow<Value extends string>({
+  label,
+  value,
+  onChange,
+  options,
+  panel,
+}: FilterRowProps<Value>) {
   const row = useRef<HTMLDivElement>(null);
   useChosenInView(row, value);
 
   return (
     <ChoiceRow className={styles.row} label={label} panel={panel} box={row}>
-      {options.map(({ id, text, isOn = id === value }) => (
+      {options.map((option) => (
         <button
-          key={id}
+          key={option.value}
           type="button"
           className={styles.chip}
-          data-id={id}
-          {...choiceRole(panel, id, isOn)}
-          onClick={() => onChange(id)}
+          data-id={option.value}
+          {...choiceRole(panel, option.value, option.isOn ?? option.value === value)}
+          onClick={() => onChange(option.value)}
         >
-          {text}
+          {option.label}
         </button>
       ))}
     </ChoiceRow>

@@ -176,12 +176,12 @@ function Choices() {
         value={subject}
         onChange={setSubject}
         options={[
-          { id: 'all', text: 'Все' },
-          { id: 'code', text: 'Программирование' },
-          { id: 'security', text: 'Безопасность' },
-          { id: 'data', text: 'Данные' },
-          { id: 'design', text: 'Дизайн' },
-          { id: 'languages', text: 'Языки' },
+          { value: 'all', label: 'Все' },
+          { value: 'code', label: 'Программирование' },
+          { value: 'security', label: 'Безопасность' },
+          { value: 'data', label: 'Данные' },
+          { value: 'design', label: 'Дизайн' },
+          { value: 'languages', label: 'Языки' },
         ]}
       />
     </Part>

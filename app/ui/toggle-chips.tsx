@@ -1,34 +1,38 @@
 import styles from './toggle-chips.module.css';
 
-interface ToggleChipsProps<Id extends string> {
+interface ToggleChipsProps<Value extends string> {
   label: string;
-  options: readonly { id: Id; text: string }[];
-  chosen: readonly Id[];
-  onChange: (chosen: Id[]) => void;
+  options: readonly { value: Value; label: string }[];
+  value: readonly Value[];
+  onChange: (value: Value[]) => void;
 }
 
 /** Any number of them; the latest choice stands last. */
-export function ToggleChips<Id extends string>({
+export function ToggleChips<Value extends string>({
   label,
   options,
-  chosen,
+  value,
   onChange,
-}: ToggleChipsProps<Id>) {
+}: ToggleChipsProps<Value>) {
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need a visible legend
     <div className={styles.chips} role="group" aria-label={label}>
-      {options.map(({ id, text }) => {
-        const isChosen = chosen.includes(id);
+      {options.map((option) => {
+        const isChosen = value.includes(option.value);
         return (
           <button
-            key={id}
+            key={option.value}
             type="button"
             aria-pressed={isChosen}
             onClick={() =>
-              onChange(isChosen ? chosen.filter((other) => other !== id) : [...chosen, id])
+              onChange(
+                isChosen
+                  ? value.filter((other) => other !== option.value)
+                  : [...value, option.value],
+              )
             }
           >
-            {text}
+            {option.label}
           </button>
         );
       })}

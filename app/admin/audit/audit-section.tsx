@@ -47,7 +47,7 @@ export function AuditSection() {
         <FilterSelect
           label={t('admin.action')}
           value={action}
-          options={groups.map((group) => ({ value: `${group}.`, text: t(`auditAct.g_${group}`) }))}
+          options={groups.map((group) => ({ value: `${group}.`, label: t(`auditAct.g_${group}`) }))}
           onChange={setAction}
         />
         <ToolbarEnd

@@ -63,13 +63,13 @@ export function AuthorsSection() {
         panel={panel}
         value={tab}
         options={tabs.map((id) => ({
-          id,
-          text:
+          value: id,
+          label:
             id === 'all'
               ? t('admin.all')
               : withCount(t(`author.st_${id}`), id === 'pending' ? data?.counts.pending : 0),
         }))}
-        onChange={(id) => setTab(tabs.find((known) => known === id)!)}
+        onChange={setTab}
       />
       <div id={panel} className={styles.list} role="tabpanel" aria-labelledby={tabId(panel, tab)}>
         {!items && <PageWait {...fetching} />}

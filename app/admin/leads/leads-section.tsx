@@ -52,13 +52,13 @@ export function LeadsSection() {
         <FilterSelect
           label={t('admin.leadKind')}
           value={kind}
-          options={leadKinds.map((value) => ({ value, text: t(`admin.lead_${value}`) }))}
+          options={leadKinds.map((value) => ({ value, label: t(`admin.lead_${value}`) }))}
           onChange={setKind}
         />
         <FilterSelect
           label={t('admin.status')}
           value={status}
-          options={leadStatuses.map((value) => ({ value, text: t(`admin.ls_${value}`) }))}
+          options={leadStatuses.map((value) => ({ value, label: t(`admin.ls_${value}`) }))}
           onChange={setStatus}
         />
         <ToolbarEnd label="CSV" isEmpty={!data?.items.length} busy={busy} onExport={save} />

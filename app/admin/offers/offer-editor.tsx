@@ -99,8 +99,11 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
         <FormField label={t('admin.offerAudience')}>
           <ToggleChips
             label={t('admin.offerAudience')}
-            options={ageGroups.map((group) => ({ id: group, text: ageGroupLabel(group, locale) }))}
-            chosen={copy.audience}
+            options={ageGroups.map((group) => ({
+              value: group,
+              label: ageGroupLabel(group, locale),
+            }))}
+            value={copy.audience}
             onChange={(audience) => change({ audience })}
           />
         </FormField>

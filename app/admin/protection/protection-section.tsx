@@ -63,10 +63,10 @@ export function ProtectionSection() {
               label={t('admin.status')}
               value={status}
               options={filters.map((id) => ({
-                id,
-                text: withCount(t(`fraud.st_${id}`), id === 'all' ? 0 : counts?.[id]),
+                value: id,
+                label: withCount(t(`fraud.st_${id}`), id === 'all' ? 0 : counts?.[id]),
               }))}
-              onChange={(id) => setStatus(filters.find((known) => known === id) ?? 'review')}
+              onChange={setStatus}
             />
             <InvitationList {...cases} staysInList={status === 'all'} />
           </>

@@ -45,10 +45,10 @@ export function StudioSection() {
           label={t('astudio.colState')}
           value={state}
           options={filters.map(({ id, label }) => ({
-            id,
-            text: withCount(t(label), id === 'review' ? data?.review : 0),
+            value: id,
+            label: withCount(t(label), id === 'review' ? data?.review : 0),
           }))}
-          onChange={(id) => setState(filters.find((filter) => filter.id === id)!.id)}
+          onChange={setState}
         />
         <SearchField label={t('astudio.search')} value={q} onChange={setQuery} />
       </div>

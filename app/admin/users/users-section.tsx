@@ -48,7 +48,7 @@ export function UsersSection() {
         <FilterSelect
           label={t('admin.role')}
           value={role}
-          options={staffRoles.map((value) => ({ value, text: roleLabel(t, value) }))}
+          options={staffRoles.map((value) => ({ value, label: roleLabel(t, value) }))}
           onChange={setRole}
         />
         <FilterSelect
@@ -57,9 +57,9 @@ export function UsersSection() {
           options={[
             ...ageGroups.map((value) => ({
               value,
-              text: `${ageGroupLabel(value, locale)} · ${ageGroupRanges[value]}`,
+              label: `${ageGroupLabel(value, locale)} · ${ageGroupRanges[value]}`,
             })),
-            { value: 'none' as const, text: t('admin.noGroup') },
+            { value: 'none' as const, label: t('admin.noGroup') },
           ]}
           onChange={setGroup}
         />

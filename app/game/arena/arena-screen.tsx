@@ -76,7 +76,7 @@ export default function ArenaScreen() {
           panel={panelId}
           value={course.id}
           onChange={choose}
-          options={courses.map(({ id, title }) => ({ id, text: L(title) }))}
+          options={courses.map(({ id, title }) => ({ value: id, label: L(title) }))}
         />
       )}
       {status && (

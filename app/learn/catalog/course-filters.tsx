@@ -25,7 +25,9 @@ export function CourseFilters({ courses, filter, onChange }: CourseFiltersProps)
     idOf: (entry: CatalogEntry) => string | undefined,
   ) => {
     const values = new Set(courses.map(idOf));
-    return rows.filter(({ id }) => values.has(id)).map(({ id, title }) => ({ id, text: L(title) }));
+    return rows
+      .filter(({ id }) => values.has(id))
+      .map(({ id, title }) => ({ value: id, label: L(title) }));
   };
   const levels = new Set(courses.map(({ level }) => level?.cefr));
 
@@ -39,7 +41,9 @@ export function CourseFilters({ courses, filter, onChange }: CourseFiltersProps)
           { name: 'language' as const, choices: options(languageTracks, ({ track }) => track) },
           {
             name: 'level' as const,
-            choices: cefrLevels.filter((id) => levels.has(id)).map((id) => ({ id, text: id })),
+            choices: cefrLevels
+              .filter((id) => levels.has(id))
+              .map((id) => ({ value: id, label: id })),
           },
         ]
       : []),
@@ -58,7 +62,7 @@ export function CourseFilters({ courses, filter, onChange }: CourseFiltersProps)
           label={t(`filter.${name}`)}
           value={filter[name]}
           onChange={(id) => choose(name, id)}
-          options={[{ id: 'all', text: t('common.all') }, ...choices]}
+          options={[{ value: 'all', label: t('common.all') }, ...choices]}
         />
       ))}
     </div>

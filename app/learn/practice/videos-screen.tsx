@@ -33,7 +33,7 @@ export default function VideosScreen() {
           <FilterRow
             value={id}
             onChange={setPicked}
-            options={courses.map((course) => ({ id: course.id, text: L(course.title) }))}
+            options={courses.map((course) => ({ value: course.id, label: L(course.title) }))}
           />
           <ul className={styles.videos}>
             {videoList

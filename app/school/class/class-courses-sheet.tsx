@@ -56,8 +56,8 @@ export function ClassCoursesSheet({
         <p>{t('teacher.assignHint')}</p>
         <ToggleChips
           label={t('teacher.courses')}
-          options={offered.map(({ id, title }) => ({ id, text: L(title) }))}
-          chosen={chosen}
+          options={offered.map(({ id, title }) => ({ value: id, label: L(title) }))}
+          value={chosen}
           onChange={setChanged}
         />
         <SheetFoot>

@@ -57,8 +57,11 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
       <FormField label={t('studio.fAudience')}>
         <ToggleChips
           label={t('studio.fAudience')}
-          options={ageGroups.map((group) => ({ id: group, text: ageGroupLabel(group, locale) }))}
-          chosen={audience}
+          options={ageGroups.map((group) => ({
+            value: group,
+            label: ageGroupLabel(group, locale),
+          }))}
+          value={audience}
           // The last one stays.
           onChange={(chosen) => chosen.length > 0 && edit({ audience: chosen })}
         />

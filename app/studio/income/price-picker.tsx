@@ -26,11 +26,11 @@ export function PricePicker({ value, onChange, terms: given, lessons = 0 }: Pric
       <ChoiceChips
         label={t('studio.fPrice')}
         options={[
-          { value: 0, text: t('studio.price.free') },
-          ...steps.map((price) => ({ value: price, text: money(price) })),
+          { value: 0, label: t('studio.price.free') },
+          ...steps.map((price) => ({ value: price, label: money(price) })),
         ]}
-        chosen={value}
-        onChoose={onChange}
+        value={value}
+        onChange={onChange}
       />
       {value > 0 && !steps.includes(value) && (
         <p data-tone="bad">

@@ -42,9 +42,9 @@ function Market() {
   const [onlyOwn, setOnlyOwn] = useState(false);
   const found = useOffers(text, category);
 
-  const choose = (id: string) => {
+  const choose = (id: Category | typeof mine) => {
     if (id === mine) setOnlyOwn(!onlyOwn);
-    else setCategory(id as Category);
+    else setCategory(id);
   };
   return (
     <div className={page.page}>
@@ -57,9 +57,9 @@ function Market() {
         value={category}
         onChange={choose}
         options={[
-          { id: '', text: t('common.all') },
-          { id: mine, text: t('langs.mine'), isOn: onlyOwn },
-          ...courseCategories.map(({ id, title }) => ({ id, text: L(title) })),
+          { value: '', label: t('common.all') },
+          { value: mine, label: t('langs.mine'), isOn: onlyOwn },
+          ...courseCategories.map(({ id, title }) => ({ value: id, label: L(title) })),
         ]}
       />
       {found.error ? (

@@ -4,9 +4,9 @@ import styles from './choice-chips.module.css';
 interface ChoiceChipsProps<Value> {
   label: string;
   hint?: ReactNode;
-  options: readonly { value: Value; text: string }[];
-  chosen: Value;
-  onChoose: (value: Value) => void;
+  options: readonly { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
 }
 
 /** A question whose few answers stand side by side. */
@@ -14,22 +14,22 @@ export function ChoiceChips<Value extends string | number>({
   label,
   hint,
   options,
-  chosen,
-  onChoose,
+  value,
+  onChange,
 }: ChoiceChipsProps<Value>) {
   const id = useId();
   return (
     <fieldset className={styles.chips} aria-describedby={hint ? `${id}-hint` : undefined}>
       <legend>{label}</legend>
-      {options.map(({ value, text }) => (
-        <label key={value}>
+      {options.map((option) => (
+        <label key={option.value}>
           <input
             type="radio"
             name={id}
-            checked={value === chosen}
-            onChange={() => onChoose(value)}
+            checked={option.value === value}
+            onChange={() => onChange(option.value)}
           />
-          <span>{text}</span>
+          <span>{option.label}</span>
         </label>
       ))}
       {hint && <p id={`${id}-hint`}>{hint}</p>}
