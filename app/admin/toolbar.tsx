@@ -1,7 +1,9 @@
 import { Download } from 'lucide-react';
 import type { ReactNode } from 'react';
+import { useOneRequest } from '../core/one-request';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
+import { toastError } from '../ui/form/form-errors';
 import { formatNumber } from '../ui/format';
 import styles from './toolbar.module.css';
 
@@ -10,20 +12,25 @@ export function Toolbar({ children }: { children: ReactNode }) {
   return <div className={styles.toolbar}>{children}</div>;
 }
 
-interface ToolbarEndProps {
+/** Of the calls for a file: a hundred thousand people take a while, more so on a slow line. */
+export const fileTimeout = 180_000;
+
+interface ToolbarEndProps<Found> {
   /** How many records fit, where more may fit than the page shows. */
   total?: number;
   label: string;
   /** Nothing to write. */
   isEmpty: boolean;
-  /** What is to be written is still on its way. */
-  busy?: boolean;
-  onExport: () => void;
+  /** Asks for all that was found: the page shows only the first of it. */
+  fetchAll: () => Promise<Found>;
+  save: (found: Found) => void;
 }
 
-/** What was found, and its rows as a file. */
-export function ToolbarEnd({ total, label, isEmpty, busy, onExport }: ToolbarEndProps) {
+/** What was found, and all of it as a file. */
+export function ToolbarEnd<Found>(props: ToolbarEndProps<Found>) {
+  const { total, label, isEmpty, fetchAll, save } = props;
   const { t, locale } = useI18n<'staff'>();
+  const { busy, run } = useOneRequest();
   return (
     <div className={styles.end}>
       {total !== undefined && (
@@ -35,7 +42,7 @@ export function ToolbarEnd({ total, label, isEmpty, busy, onExport }: ToolbarEnd
         icon={<Download size={18} aria-hidden="true" />}
         disabled={isEmpty}
         loading={busy}
-        onClick={onExport}
+        onClick={() => run(fetchAll, save, (error) => toastError(t, error))}
       >
         {label}
       </Button>

@@ -26,9 +26,10 @@ function courseRows(server: Server): CourseStatRow[] {
     `SELECT course AS id, sum(learners) AS learners30, sum(lessons) AS lessons30,
        sum(certificates) AS certificates, max(score) AS avgScore
      FROM (
-       SELECT course, count(DISTINCT userId) AS learners, sum(lessons) AS lessons,
-         0 AS certificates, NULL AS score
-       FROM studyDays WHERE day >= ? GROUP BY course
+       SELECT course, count(*) AS learners, 0 AS lessons, 0 AS certificates, NULL AS score
+       FROM courseLearners WHERE lastDay >= $since GROUP BY course
+       UNION ALL
+       SELECT course, 0, sum(lessons), 0, NULL FROM studyDays WHERE day >= $since GROUP BY course
        UNION ALL
        SELECT course, 0, 0, count(*), NULL FROM certificates WHERE NOT revoked GROUP BY course
        UNION ALL
@@ -36,7 +37,7 @@ function courseRows(server: Server): CourseStatRow[] {
        FROM exams WHERE gradedAt IS NOT NULL GROUP BY course
      )
      GROUP BY course ORDER BY learners30 DESC, lessons30 DESC, course`,
-    addDays(platformDay(server.now()), -29),
+    { since: addDays(platformDay(server.now()), -29) },
   );
   return withTitles(server, rows);
 }

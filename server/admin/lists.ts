@@ -1,10 +1,39 @@
+import { Readable } from 'node:stream';
 import { Type } from 'typebox';
+import { Answer } from '../http/answer';
+import { inTurn } from '../http/in-turn';
 
 export const searchText = Type.String({ maxLength: 200 });
 export const page = Type.Integer({ minimum: 0, maximum: 1_000_000 });
 
+const perPage = 200;
+
 /** The end of a query with the value `page`, which counts from 0. */
-export const pageLimit = 'LIMIT 200 OFFSET 200 * $page';
+export const pageLimit = `LIMIT ${perPage} OFFSET ${perPage} * $page`;
+
+/**
+ * All rows that were found, for a file, read page by page as they are sent: a hundred thousand of them
+ * are no reason to keep learners waiting. `read` gets the numbers of a page's rows as a JSON list.
+ */
+export function allRows<Row>(
+  found: readonly { rowid: number }[],
+  read: (rowids: string) => Row[],
+): Answer<{ items: Row[]; total: number }> {
+  async function* pages() {
+    yield `{"total":${found.length},"items":[`;
+    let comma = '';
+    for (let i = 0; i < found.length; i += perPage) {
+      const rowids = JSON.stringify(found.slice(i, i + perPage).map(({ rowid }) => rowid));
+      const rows = await inTurn(() => read(rowids));
+      // Accounts may have been deleted meanwhile.
+      if (rows.length === 0) continue;
+      yield comma + JSON.stringify(rows).slice(1, -1);
+      comma = ',';
+    }
+    yield ']}';
+  }
+  return new Answer(Readable.from(pages()), 'application/json');
+}
 
 /** Without the fields that hold nothing. */
 export function filledFields<Row extends object>(row: Row): Row {

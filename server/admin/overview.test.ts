@@ -26,7 +26,7 @@ function platform() {
   return { clock, server, signUp, learn };
 }
 
-test('the overview follows those who signed up by themselves from their first day on', () => {
+test('the overview follows those who signed up by themselves from their first day on', async () => {
   const { clock, server, signUp, learn } = platform();
   const people = signUp(10);
   learn(people.slice(0, 8), { ...lessonOn(day), at: monday });
@@ -42,7 +42,7 @@ test('the overview follows those who signed up by themselves from their first da
   buy(people[1]!);
   clock.now += dayMs;
 
-  const overview = showOverview(server);
+  const overview = await showOverview(server);
   expect(overview).toMatchObject({
     ...{ totalUsers: 10, newToday: 0, dau: 0, wau: 8, lessonsToday: 0, revenueMonth: 9900 },
     audience: { groups: { kids: 0, teens: 10, adults: 0, none: 0 }, locales: { uz: 10 } },
@@ -58,12 +58,12 @@ test('the overview follows those who signed up by themselves from their first da
   // A teacher's new class.
   const pupils = signUp(20, { login: null, birthDate: null }).map(({ id }) => id);
   for (const id of pupils) server.db.run('UPDATE users SET login = id WHERE id = ?', id);
-  const later = showOverview(server);
+  const later = await showOverview(server);
   expect(later.registrations.at(-1)).toEqual({ day: addDays(day, 2), n: 20 });
   expect([later.funnel30, later.retention]).toEqual([overview.funnel30, overview.retention]);
 });
 
-test('an author’s course is named as its learners know it', () => {
+test('an author’s course is named as its learners know it', async () => {
   const { server, signUp } = platform();
   const [learner] = signUp(1);
   server.db.run(
@@ -76,26 +76,27 @@ test('an author’s course is named as its learners know it', () => {
   );
   copy('live', 'Глина');
   copy('draft', 'Глина и гончарный круг');
-  server.db.run("INSERT INTO studyDays VALUES (?, ?, 'st-clay', 1, 10)", learner!.id, day);
-  expect(showOverview(server).courses).toEqual([{ id: 'st-clay', title: 'Глина', learners: 1 }]);
+  server.db.run("INSERT INTO courseLearners VALUES (?, 'st-clay', ?)", learner!.id, day);
+  expect((await showOverview(server)).courses).toEqual([
+    { id: 'st-clay', title: 'Глина', learners: 1 },
+  ]);
   expect(showContent(server, { query: {} } as never).items).toMatchObject([{ title: 'Глина' }]);
 });
 
-test('a week has its later shares once everybody in it has got that far', () => {
+test('a week has its later shares once everybody in it has got that far', async () => {
   const { clock, server, signUp, learn } = platform();
   const [first, second] = signUp(2);
   learn([first!], { ...lessonOn(addDays(day, 7)), at: monday });
   learn([second!], { ...lessonOn(addDays(day, 14)), at: monday });
-  const later = (days: number) => {
-    clock.now = monday + days * dayMs;
-    const { d7, d30 } = showOverview(server).retention![0]!;
-    return [d7, d30];
-  };
-  expect([12, 13, 36].map(later)).toEqual([
-    [null, null],
-    [1, null],
-    [1, 0],
-  ]);
+  for (const [days, ...shares] of [
+    [12, null, null],
+    [13, 1, null],
+    [36, 1, 0],
+  ]) {
+    clock.now = monday + days! * dayMs;
+    const { d7, d30 } = (await showOverview(server)).retention![0]!;
+    expect([d7, d30]).toEqual(shares);
+  }
 });
 
 test('a course shows its learners, and what they get wrong most often in 30 days', () => {

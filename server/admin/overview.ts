@@ -6,9 +6,10 @@ import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
 import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
 import { withTitles } from '../data/course-titles';
 import type { Server } from '../data/server';
+import { inTurn } from '../http/in-turn';
 
 // How the platform is doing, counted from tables that are kept for it: reading everybody's progress
-// would hold up all other requests.
+// would hold up all other requests. So would all of it in a row, with a hundred thousand people.
 
 const seriesDays = 30;
 const cohortWeeks = 8;
@@ -30,7 +31,7 @@ const dayOf = (column: string) => `date((${column} + ${platformOffsetMs}) / 1000
 /** Whoever has signed up without a teacher: pupils get a login from theirs. */
 const selfSignedUp = "role = 'student' AND login IS NULL";
 
-export function showOverview(server: Server): AdminStats {
+export async function showOverview(server: Server): Promise<AdminStats> {
   const today = platformDay(server.now());
   const days = Array.from({ length: seriesDays }, (_, i) => addDays(today, i + 1 - seriesDays));
   const periods: Periods = {
@@ -40,19 +41,19 @@ export function showOverview(server: Server): AdminStats {
     midnight: platformMidnight(today),
     month: platformMidnight(`${today.slice(0, 7)}-01`),
   };
-  const lessons = lessonDays(server, periods);
+  const lessons = await inTurn(() => lessonDays(server, periods));
   return {
-    ...people(server, periods),
+    ...(await inTurn(() => people(server, periods))),
     lessonsToday: lessons.at(-1)!.n,
-    audience: audience(server, today),
-    ...revenue(server, periods),
-    ...growth(server, periods),
-    ...exams(server, periods),
-    registrations: registrations(server, periods),
-    funnel30: funnel(server, periods),
-    retention: retention(server, today),
+    audience: await audience(server, today),
+    ...(await inTurn(() => revenue(server, periods))),
+    ...(await inTurn(() => growth(server, periods))),
+    ...(await inTurn(() => exams(server, periods))),
+    registrations: await inTurn(() => registrations(server, periods)),
+    funnel30: await inTurn(() => funnel(server, periods)),
+    retention: await retention(server, today),
     lessons,
-    courses: courseLearners(server),
+    courses: await inTurn(() => courseLearners(server)),
   };
 }
 
@@ -66,26 +67,32 @@ function people({ db }: Server, { today, midnight }: Periods) {
   )!;
 }
 
-function audience({ db }: Server, today: DayKey): AdminStats['audience'] {
+async function audience({ db }: Server, today: DayKey): Promise<AdminStats['audience']> {
   const groups: Record<AgeGroup | 'none', number> = { kids: 0, teens: 0, adults: 0, none: 0 };
-  const births = db.all<{ birthDate: string | null; n: number }>(
-    'SELECT birthDate, count(*) AS n FROM users GROUP BY birthDate',
+  const births = await inTurn(() =>
+    db.all<{ birthDate: string | null; n: number }>(
+      'SELECT birthDate, count(*) AS n FROM users GROUP BY birthDate',
+    ),
   );
   for (const { birthDate, n } of births) {
     groups[birthDate ? ageGroupOf(birthDate, today) : 'none'] += n;
   }
-  const locales = db.all<{ locale: UiLocale; n: number }>(
-    `SELECT locale, count(*) AS n FROM users WHERE localeKnown
-     GROUP BY locale ORDER BY n DESC`,
+  const locales = await inTurn(() =>
+    db.all<{ locale: UiLocale; n: number }>(
+      `SELECT locale, count(*) AS n FROM users WHERE localeKnown
+       GROUP BY locale ORDER BY n DESC`,
+    ),
   );
   return {
     groups,
     locales: Object.fromEntries(locales.map(({ locale, n }) => [locale, n])),
-    ...db.get<{ deleted: number; withoutBirthDate: number }>(
-      `SELECT (SELECT count(*) FROM deletedAccounts) AS deleted, count(*) AS withoutBirthDate
-       FROM users
-       WHERE role = 'student' AND birthDate IS NULL AND classId IS NULL AND schoolId IS NULL`,
-    )!,
+    ...(await inTurn(() =>
+      db.get<{ deleted: number; withoutBirthDate: number }>(
+        `SELECT (SELECT count(*) FROM deletedAccounts) AS deleted, count(*) AS withoutBirthDate
+         FROM users
+         WHERE role = 'student' AND birthDate IS NULL AND classId IS NULL AND schoolId IS NULL`,
+      ),
+    ))!,
   };
 }
 
@@ -185,31 +192,35 @@ const cameBack = (from: number, to: number) => `count(iif(EXISTS (
     AND day BETWEEN date(joined, '+${from} days') AND date(joined, '+${to} days')
 ), 1, NULL))`;
 
-function retention({ db }: Server, today: DayKey): RetentionWeek[] {
-  const weeks = db.all<RetentionWeek>(
-    `WITH people AS (
-       SELECT id, ${dayOf('createdAt')} AS joined FROM users WHERE ${selfSignedUp} AND createdAt >= ?
-     )
-     SELECT date(joined, '-6 days', 'weekday 1') AS week, count(*) AS n,
-       ${cameBack(0, 0)} AS started, ${cameBack(1, 1)} AS d1, ${cameBack(0, 6)} AS w1,
-       ${cameBack(7, 13)} AS d7, ${cameBack(30, 36)} AS d30
-     FROM people GROUP BY week ORDER BY week`,
-    platformMidnight(addDays(weekStart(today), 7 * (1 - cohortWeeks))),
-  );
-  // A share counts once everybody has got that far, also those who came on the week's last day.
-  const ifReached = (week: DayKey, day: number, n: number | null) =>
-    addDays(week, 6 + day) <= today ? n : null;
-  return weeks.map((row) => ({
-    ...row,
-    d7: ifReached(row.week, 7, row.d7),
-    d30: ifReached(row.week, 30, row.d30),
-  }));
+async function retention({ db }: Server, today: DayKey): Promise<RetentionWeek[]> {
+  const weeks: RetentionWeek[] = [];
+  for (let ago = cohortWeeks - 1; ago >= 0; ago--) {
+    const week = addDays(weekStart(today), -7 * ago);
+    const { d7, d30, ...row } = await inTurn(
+      () =>
+        db.get<Omit<RetentionWeek, 'week'>>(
+          `WITH people AS (
+             SELECT id, ${dayOf('createdAt')} AS joined FROM users
+             WHERE ${selfSignedUp} AND createdAt >= ? AND createdAt < ?
+           )
+           SELECT count(*) AS n, ${cameBack(0, 0)} AS started, ${cameBack(1, 1)} AS d1,
+             ${cameBack(0, 6)} AS w1, ${cameBack(7, 13)} AS d7, ${cameBack(30, 36)} AS d30
+           FROM people`,
+          platformMidnight(week),
+          platformMidnight(addDays(week, 7)),
+        )!,
+    );
+    // A share counts once everybody has got that far, also those who came on the week's last day.
+    const ifReached = (day: number, n: number | null) =>
+      addDays(week, 6 + day) <= today ? n : null;
+    if (row.n > 0) weeks.push({ week, ...row, d7: ifReached(7, d7), d30: ifReached(30, d30) });
+  }
+  return weeks;
 }
 
 function courseLearners(server: Server): AdminStats['courses'] {
   const rows = server.db.all<{ id: string; learners: number }>(
-    `SELECT course AS id, count(*) AS learners
-     FROM (SELECT DISTINCT userId, course FROM studyDays)
+    `SELECT course AS id, count(*) AS learners FROM courseLearners
      GROUP BY course ORDER BY learners DESC, course`,
   );
   return withTitles(server, rows);

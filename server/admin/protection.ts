@@ -32,7 +32,6 @@ export function listReferrals(
   const { db, settings } = server;
   const { status = 'all', q = '' } = query;
   const text = hasAnyText(q);
-  const people = `(SELECT id FROM users WHERE ${text.sql})`;
   const rows = db.all<{
     friendId: string;
     friend: string;
@@ -51,10 +50,10 @@ export function listReferrals(
        inviterId, inviters.name AS inviter, at, lessons, days, status, reasons,
        coalesce(admins.name, decidedBy) AS decidedBy
      FROM ${cases} LEFT JOIN users AS admins ON admins.id = decidedBy
-     WHERE ? IN ('all', status) AND (friendId IN ${people} OR inviterId IN ${people})
+     WHERE ? IN ('all', status)
+       AND EXISTS (SELECT 1 FROM users WHERE id IN (friendId, inviterId) AND ${text.sql})
      ORDER BY at DESC, invitations.id DESC LIMIT 200`,
     status,
-    ...text.values,
     ...text.values,
   );
   const counted = db.all<{ status: InvitationStatus; n: number }>(

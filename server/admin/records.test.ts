@@ -77,4 +77,5 @@ test('payments, errors and what staff have done are listed with the newest first
     expect((await audit(`target=${target}`)).items).toEqual([items[0]]);
   }
   expect((await audit('page=1')).items).toEqual([]);
+  expect(await audit('all=true')).toEqual({ items, total });
 });

@@ -14,14 +14,14 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
-import { filledFields, page, pageLimit, searchText } from './lists';
+import { allRows, filledFields, page, pageLimit, searchText } from './lists';
 
 // What has happened on the platform. All that can be changed here is whether a certificate holds.
 
 export const pageQuery = Type.Object({ page: Type.Optional(page) });
 export const searchQuery = Type.Object({ q: Type.Optional(searchText) });
 export const auditQuery = Type.Partial(
-  Type.Object({ action: searchText, target: searchText, page }),
+  Type.Object({ action: searchText, target: searchText, page, all: Type.Boolean() }),
 );
 export const revokedBody = Type.Object({ revoked: Type.Boolean() });
 
@@ -66,27 +66,35 @@ export function changeCertificate(server: Server, call: OnOne<'admin', typeof re
   });
 }
 
-export function listAudit(
-  { db }: Server,
-  { query }: Asked<typeof auditQuery>,
-): { items: AuditEntry[]; total: number } {
+export function listAudit(server: Server, { query }: Asked<typeof auditQuery>) {
   const { action = '', target = '' } = query;
-  const found = `FROM staffLog LEFT JOIN users ON users.id = actorId
+  const found = `FROM staffLog
     WHERE substr(action, 1, length($action)) = $action AND $target IN ('', targetId, targetType || ':' || targetId)`;
-  const rows = db.all<Omit<AuditEntry, 'detail'> & { detail: string }>(
-    `SELECT CAST(staffLog.id AS TEXT) AS id, at, coalesce(users.name, actorId) AS actor, action,
-       targetType, targetId, detail, ip
-     ${found} ORDER BY at DESC, staffLog.id DESC ${pageLimit}`,
-    { action, target, page: query.page ?? 0 },
-  );
-  const { total } = db.get<{ total: number }>(`SELECT count(*) AS total ${found}`, {
+  if (query.all) {
+    const rows = server.db.all<{ rowid: number }>(`SELECT id AS rowid ${found} ORDER BY id DESC`, {
+      action,
+      target,
+    });
+    return allRows(rows, (part) => auditRows(server, 'SELECT value FROM json_each(?)', part));
+  }
+  const { total } = server.db.get<{ total: number }>(`SELECT count(*) AS total ${found}`, {
     action,
     target,
   })!;
-  return {
-    items: rows.map(({ detail, ...row }) => ({ ...filledFields(row), detail: JSON.parse(detail) })),
-    total,
-  };
+  const { page = 0 } = query;
+  const shown = `SELECT id ${found} ORDER BY at DESC, id DESC ${pageLimit}`;
+  return { items: auditRows(server, shown, { action, target, page }), total };
+}
+
+function auditRows({ db }: Server, ids: string, values: unknown): AuditEntry[] {
+  const rows = db.all<Omit<AuditEntry, 'detail'> & { detail: string }>(
+    `SELECT CAST(staffLog.id AS TEXT) AS id, at, coalesce(users.name, actorId) AS actor, action,
+       targetType, targetId, detail, ip
+     FROM staffLog LEFT JOIN users ON users.id = actorId
+     WHERE staffLog.id IN (${ids}) ORDER BY at DESC, staffLog.id DESC`,
+    values,
+  );
+  return rows.map(({ detail, ...row }) => ({ ...filledFields(row), detail: JSON.parse(detail) }));
 }
 
 export function listClientErrors({ db, now }: Server): { items: ClientErrorGroup[] } {

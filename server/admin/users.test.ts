@@ -1,3 +1,4 @@
+import { gunzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import type { AdminUserDetail, AdminUserRow } from '../../app/core/engine/admin-panel';
 import { addOrder } from '../billing/orders';
@@ -48,6 +49,27 @@ test('people are found by name, login and number, by role and by age', async () 
   expect(await found('group=none&role=owner')).toEqual(['Имя owner']);
   expect((await admin<List>('GET', 'users?page=1')).total).toBe(8);
   expect((await admin<List>('GET', 'users?page=1')).items).toEqual([]);
+});
+
+test('a file gets everybody who was found, not just the first page', async () => {
+  const { admin, app, people } = await testAdmin((server, clock) => {
+    for (let n = 0; n < 450; n++) {
+      clock.now += 1000;
+      addUser(server, { name: `Ученик ${n}`, locale: 'ru' });
+    }
+  });
+  const query = `users?q=${encodeURIComponent('ученик')}`;
+  const pages = await Promise.all([0, 1, 2].map((n) => admin<List>('GET', `${query}&page=${n}`)));
+  expect(pages.map(({ items }) => items.length)).toEqual([200, 200, 50]);
+  const all = { items: pages.flatMap(({ items }) => items), total: 450 };
+  expect(await admin('GET', `${query}&all=true`)).toEqual(all);
+
+  const { headers, rawPayload } = await app.inject({
+    url: `/api/admin/${query}&all=true`,
+    headers: { authorization: `Bearer ${people.admin.token}`, 'accept-encoding': 'gzip' },
+  });
+  expect(headers['content-encoding']).toBe('gzip');
+  expect(JSON.parse(gunzipSync(rawPayload).toString())).toEqual(all);
 });
 
 test('administrators can neither shut themselves out nor delete one another', async () => {

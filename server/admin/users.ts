@@ -12,7 +12,7 @@ import { changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import { type Call, callers, type OnOne } from '../route';
-import { page, pageLimit, searchText } from './lists';
+import { allRows, page, pageLimit, searchText } from './lists';
 
 const role = Type.Enum(callers.user);
 const only = { additionalProperties: false };
@@ -23,6 +23,7 @@ export const usersQuery = Type.Partial(
     role: Type.Enum(['', ...callers.user]),
     group: Type.Enum(['', 'none', ...ageGroups]),
     page,
+    all: Type.Boolean(),
   }),
 );
 export const userChangeBody = Type.Union([
@@ -38,13 +39,25 @@ export const userChangeBody = Type.Union([
   ),
 ]);
 
-export function listUsers(server: Server, { query }: Call<'admin', { query: typeof usersQuery }>) {
+export async function listUsers(
+  server: Server,
+  { query }: Call<'admin', { query: typeof usersQuery }>,
+) {
   const { q = '', role = '', group = '' } = query;
   const text = hasAnyText(q);
   const found = {
     sql: `${text.sql} AND ? IN ('', role) AND ? IN ('', ${ageGroupSql(server.now())})`,
     values: [...text.values, role, group],
   };
+  if (query.all) {
+    const rows = server.db.all<{ rowid: number }>(
+      `SELECT rowid FROM users WHERE ${found.sql} ORDER BY rowid DESC`,
+      ...found.values,
+    );
+    return allRows(rows, (part) =>
+      userRows(server, { sql: 'users.rowid IN (SELECT value FROM json_each(?))', values: [part] }),
+    );
+  }
   const { total } = server.db.get<{ total: number }>(
     `SELECT count(*) AS total FROM users WHERE ${found.sql}`,
     ...found.values,
@@ -52,12 +65,15 @@ export function listUsers(server: Server, { query }: Call<'admin', { query: type
   return { items: userRows(server, found, query.page), total };
 }
 
-/** Progress is long: only that of the rows that are shown is opened. */
+/**
+ * Progress is long: only that of the rows that are shown is opened. The plus keeps SQLite from seeking
+ * each account by itself, in the order of an index.
+ */
 function userRows({ db, now }: Server, found: Condition, page = 0): AdminUserRow[] {
   const rows = db.all<Omit<AdminUserRow, 'blocked'> & { blocked: number }>(
     `WITH shown AS (
        SELECT *, ${ageGroupSql(now())} AS ageGroupNow FROM users WHERE ${found.sql}
-       ORDER BY createdAt DESC, id ${pageLimit}
+       ORDER BY +createdAt DESC, id ${pageLimit}
      )
      SELECT shown.id, shown.name, phone, login, role, nullif(ageGroupNow, 'none') AS "group",
        blocked, schools.name AS school, coalesce(state ->> '$.xp', 0) AS xp, lastSeen,

@@ -53,7 +53,7 @@ test('a deletion that is written counts, though a full disk keeps it in the log 
   expect(told).toHaveBeenCalledOnce();
 });
 
-test('data of an older version keeps its pupils in their classes, and finds them by name', async () => {
+test('data of an older version keeps its pupils in their classes, finds them by name, and knows who learns what', async () => {
   const data = testFolder();
   const old = new Sqlite(join(data, databaseFile));
   for (const step of migrations.slice(0, 5)) old.exec(step);
@@ -63,12 +63,19 @@ test('data of an older version keeps its pupils in their classes, and finds them
     INSERT INTO classes VALUES ('c1', 's1', '5 B');
     INSERT INTO users (id, role, name, locale, referralCode, classId, createdAt)
       VALUES ('u1', 'student', 'Гоʻзал Алёхина', 'ru', 'ABCDEF', 'c1', 1);
+    INSERT INTO studyDays VALUES
+      ('u1', '2026-02-03', 'git', 1, 10), ('u1', '2026-02-01', 'git', 1, 10),
+      ('u1', '2026-02-01', 'python', 1, 10);
   `);
   old.close();
   const { db } = openServer({ data });
   onTestFinished(() => db.close());
   expect(db.all('SELECT classId, searchName FROM users')).toEqual([
     { classId: 'c1', searchName: 'гозал алехина' },
+  ]);
+  expect(db.all('SELECT course, lastDay FROM courseLearners')).toEqual([
+    { course: 'git', lastDay: '2026-02-03' },
+    { course: 'python', lastDay: '2026-02-01' },
   ]);
   expect(() => db.run("UPDATE users SET classId = 'gone'")).toThrow('FOREIGN KEY');
 });

@@ -710,4 +710,23 @@ export const migrations = [
   ALTER TABLE users ADD COLUMN localeKnown INTEGER NOT NULL DEFAULT 1;
   UPDATE users SET localeKnown = 0 WHERE lastSeen IS NULL;
   `,
+  `
+  -- Who has learnt in which course, and on which day the last time: counting them from all their days
+  -- would hold everybody up.
+  CREATE TABLE courseLearners (
+    userId TEXT NOT NULL REFERENCES users ON DELETE CASCADE,
+    course TEXT NOT NULL,
+    lastDay TEXT NOT NULL,
+    PRIMARY KEY (userId, course)
+  ) STRICT, WITHOUT ROWID;
+  CREATE INDEX courseLearnersCourse ON courseLearners (course, lastDay);
+  INSERT INTO courseLearners
+    SELECT userId, course, max(day) FROM studyDays GROUP BY userId, course;
+
+  -- A school's pupils are counted without reading their rows.
+  DROP INDEX usersSchool;
+  CREATE INDEX usersSchool ON users (schoolId, role);
+
+  CREATE INDEX usersCreated ON users (createdAt);
+  `,
 ];

@@ -1,7 +1,7 @@
 import { basename, dirname } from 'node:path';
-import type { Readable } from 'node:stream';
+import { pipeline, type Readable } from 'node:stream';
 import { promisify } from 'node:util';
-import { gzip, type ZlibOptions } from 'node:zlib';
+import { createGzip, gzip, type ZlibOptions } from 'node:zlib';
 import send from '@fastify/send';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
@@ -14,6 +14,7 @@ const longAnswer = 2000;
 export class Answer<Says = unknown> {
   /** What the page reads in it. */
   declare readonly says?: Says;
+  /** A text that is too long for one piece comes as a stream of them. */
   readonly body: string | Uint8Array | Readable;
   readonly type: string;
   readonly status: number;
@@ -62,8 +63,14 @@ export async function sendAnswer(request: FastifyRequest, reply: FastifyReply, r
   const { body, type, status, headers } = answer;
   reply.code(status).headers(headers);
   // Files are packed already, or too long to be packed each time.
-  if (typeof body !== 'string') return reply.type(type).send(body);
+  if (body instanceof Uint8Array) return reply.type(type).send(body);
   reply.type(`${type}; charset=utf-8`);
+  if (typeof body !== 'string') {
+    if (!accepts(request, 'gzip')) return reply.send(body);
+    // Each end hears from the other when it breaks off; whoever asked finds half an answer.
+    const packed = pipeline(body, createGzip(quickly), () => {});
+    return reply.header('Content-Encoding', 'gzip').send(packed);
+  }
   // Phones pay for every answer to a sync.
   const isPacked = body.length > longAnswer && accepts(request, 'gzip');
   if (!isPacked) return reply.send(body);

@@ -6,8 +6,8 @@ import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
 
-// What each person learnt on which day in which course, which courses they have done, and when they
-// last learnt: a school or the whole platform is counted from these rows, without reading everybody's
+// What each person learnt on which day in which course, when they last learnt in it and at all, and
+// which courses they have done: a school or the whole platform is counted from these rows, without reading everybody's
 // progress.
 
 interface StudyDay {
@@ -106,5 +106,12 @@ function addStudyDay(server: Server, userId: string, { day, course, lessons, xp 
     course,
     lessons,
     xp,
+  );
+  server.db.run(
+    `INSERT INTO courseLearners (userId, course, lastDay) VALUES (?, ?, ?)
+     ON CONFLICT DO UPDATE SET lastDay = excluded.lastDay WHERE lastDay < excluded.lastDay`,
+    userId,
+    course,
+    day,
   );
 }

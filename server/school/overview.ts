@@ -21,13 +21,10 @@ export function showSchool(server: Server, { user }: Pick<Call<'school'>, 'user'
     courses: withTitles(
       server,
       db.all<SchoolOverview['courses'][number]>(
-        `WITH taken AS (
-         SELECT DISTINCT userId, course FROM studyDays
-         WHERE userId IN (SELECT id FROM users WHERE schoolId = ? AND role = 'student')
-       )
-       SELECT course AS id, count(*) AS learners, count(doneCourses.userId) AS completed
-       FROM taken LEFT JOIN doneCourses USING (userId, course)
-       GROUP BY course ORDER BY learners DESC, completed DESC, course`,
+        `SELECT course AS id, count(*) AS learners, count(doneCourses.userId) AS completed
+         FROM courseLearners LEFT JOIN doneCourses USING (userId, course)
+         WHERE courseLearners.userId IN (SELECT id FROM users WHERE schoolId = ? AND role = 'student')
+         GROUP BY course ORDER BY learners DESC, completed DESC, course`,
         schoolId,
       ),
     ),

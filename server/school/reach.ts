@@ -24,8 +24,13 @@ type Staff = Pick<User, 'id' | 'role' | 'schoolId'>;
 /** For a query of classes, or of pupils with their classes: a condition and its values. */
 function within({ id, role, schoolId }: Staff, table: 'classes' | 'users') {
   if (role === 'admin') return { sql: 'true', values: [] };
-  if (role !== 'owner' || !schoolId) return { sql: 'teacherId = ?', values: [id] };
-  return { sql: `(teacherId = ? OR ${table}.schoolId = ?)`, values: [id, schoolId] };
+  // Asked of the classes beside them, it would be asked of every user that there is.
+  const teaches =
+    table === 'classes'
+      ? 'teacherId = ?'
+      : 'classId IN (SELECT id FROM classes WHERE teacherId = ?)';
+  if (role !== 'owner' || !schoolId) return { sql: teaches, values: [id] };
+  return { sql: `(${teaches} OR ${table}.schoolId = ?)`, values: [id, schoolId] };
 }
 
 export function reachClass({ db }: Server, staff: Staff, id: string): ClassRow {

@@ -8,7 +8,7 @@ import { formatMoment } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { FilterSelect } from '../filter-select';
 import { Hint } from '../hint';
-import { Toolbar, ToolbarEnd } from '../toolbar';
+import { fileTimeout, Toolbar, ToolbarEnd } from '../toolbar';
 import { actionLabel } from './action-label';
 import { saveAudit } from './audit-csv';
 import styles from './audit-section.module.css';
@@ -54,7 +54,13 @@ export function AuditSection() {
           total={data?.total}
           label={t('teacher.exportCsv')}
           isEmpty={!data?.items.length}
-          onExport={() => data && saveAudit(data.items)}
+          fetchAll={() =>
+            call('GET /api/admin/audit', {
+              query: { action, target, all: true },
+              timeout: fileTimeout,
+            })
+          }
+          save={({ items }) => saveAudit(items)}
         />
       </Toolbar>
       {!data && <PageWait {...fetching} />}

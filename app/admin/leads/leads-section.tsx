@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { Lead, LeadKind, LeadStatus } from '../../core/engine/admin-panel';
 import type { QueryOf } from '../../core/engine/calls';
-import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
-import { toastError } from '../../ui/form/form-errors';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { FilterSelect } from '../filter-select';
 import { Toolbar, ToolbarEnd } from '../toolbar';
@@ -39,13 +37,6 @@ export function LeadsSection() {
   const { data, reload, ...fetching } = usePageData(`leads ${kind} ${status} ${pages}`, () =>
     fetchLeads(filter, pages),
   );
-  const { busy, run } = useOneRequest();
-  const save = () =>
-    run(
-      () => fetchLeads(filter, Number.POSITIVE_INFINITY),
-      ({ items }) => saveLeads(items),
-      (error) => toastError(t, error),
-    );
   return (
     <>
       <Toolbar>
@@ -61,7 +52,12 @@ export function LeadsSection() {
           options={leadStatuses.map((value) => ({ value, label: t(`admin.ls_${value}`) }))}
           onChange={setStatus}
         />
-        <ToolbarEnd label="CSV" isEmpty={!data?.items.length} busy={busy} onExport={save} />
+        <ToolbarEnd
+          label="CSV"
+          isEmpty={!data?.items.length}
+          fetchAll={() => fetchLeads(filter, Number.POSITIVE_INFINITY)}
+          save={({ items }) => saveLeads(items)}
+        />
       </Toolbar>
       {!data && <PageWait {...fetching} />}
       {data?.items.length === 0 && (

@@ -15,7 +15,7 @@ import { PageWait, usePageData } from '../../ui/page-data';
 import { useWish } from '../../ui/wish';
 import { FilterSelect } from '../filter-select';
 import { roleLabel, staffRoles } from '../roles';
-import { Toolbar, ToolbarEnd } from '../toolbar';
+import { fileTimeout, Toolbar, ToolbarEnd } from '../toolbar';
 import { UserCard } from './user-card';
 import { UserTable } from './user-table';
 import { saveUsers } from './users-csv';
@@ -28,9 +28,10 @@ export function UsersSection() {
   const [group, setGroup] = useState<AgeGroup | 'none' | ''>('');
   const [opened, setOpened] = useState<{ id: string; row?: AdminUserRow }>();
 
+  const query = { q, role, group };
   const { data, reload, ...fetching } = usePageData(
     JSON.stringify([useSettled(q), role, group]),
-    () => call('GET /api/admin/users', { query: { q, role, group } }),
+    () => call('GET /api/admin/users', { query }),
   );
 
   useWish('open', (id) => setOpened({ id }));
@@ -67,7 +68,10 @@ export function UsersSection() {
           total={data?.total}
           label={t('teacher.exportCsv')}
           isEmpty={!data?.items.length}
-          onExport={() => data && saveUsers(data.items, t)}
+          fetchAll={() =>
+            call('GET /api/admin/users', { query: { ...query, all: true }, timeout: fileTimeout })
+          }
+          save={({ items }) => saveUsers(items, t)}
         />
       </Toolbar>
       {!data && <PageWait {...fetching} />}

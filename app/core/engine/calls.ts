@@ -222,7 +222,13 @@ export interface Calls {
   // 0 without one. An empty filter means all.
   'GET /api/admin/stats': { answer: AdminStats };
   'GET /api/admin/users': {
-    query: { q?: string; role?: Role | ''; group?: AgeGroup | 'none' | ''; page?: number };
+    query: {
+      q?: string;
+      role?: Role | '';
+      group?: AgeGroup | 'none' | '';
+      page?: number;
+      all?: boolean;
+    };
     answer: { items: AdminUserRow[]; total: number };
   };
   'GET /api/admin/users/:id': { answer: AdminUserDetail };
@@ -272,7 +278,7 @@ export interface Calls {
   };
   /** `action` is one, or the beginning of several, such as `user.`. */
   'GET /api/admin/audit': {
-    query: { action?: string; target?: string; page?: number };
+    query: { action?: string; target?: string; page?: number; all?: boolean };
     answer: { items: AuditEntry[]; total: number };
   };
   'GET /api/admin/payments': { query: { page?: number }; answer: { items: PaymentEntry[] } };
