@@ -12,6 +12,7 @@ it('counts in calendar days, also where the clocks change', () => {
   vi.stubEnv('TZ', 'Europe/Berlin');
   expect(addDays('2024-02-28', 2)).toBe('2024-03-01');
   expect(addDays('2025-01-01', -1)).toBe('2024-12-31');
+  expect(addDays('2025-01-10', -3)).toBe('2025-01-07');
   expect(addDays('2025-03-29', 2)).toBe('2025-03-31');
   expect(daysBetween('2025-03-31', '2025-03-29')).toBe(2);
   expect(daysBetween('2025-03-29', '2025-03-31')).toBe(-2);

@@ -27,6 +27,9 @@ export function dayToUtc(day: DayKey): number {
 }
 
 export function addDays(day: DayKey, n: number): DayKey {
+  // A streak of years is walked through day by day, and most steps stay within a month.
+  const inMonth = Number(day.slice(8)) + n;
+  if (n && inMonth > 0 && inMonth < 29) return day.slice(0, 8) + pad2(inMonth);
   const date = new Date(dayToUtc(day) + n * dayMs);
   return `${date.getUTCFullYear()}-${pad2(date.getUTCMonth() + 1)}-${pad2(date.getUTCDate())}`;
 }

@@ -2,7 +2,9 @@ import { expect, it } from 'vitest';
 import type { Profile } from '../account/profile';
 import { replayEvents } from '../events/apply-event';
 import { eventOn, lessonOn } from '../events/sample-events';
-import { initialGameState } from './new-game';
+import { offeredCourses } from '../learn/current-course';
+import type { DayRecord } from './game-state';
+import { initialGameState, newDayRecord } from './new-game';
 import { canBuyCoins } from './shop';
 import { gameSummary, isAdFree } from './summary';
 
@@ -54,6 +56,23 @@ it('shows a new day right after midnight', () => {
     ['fresh', 0],
     ['xp60', 0],
   ]);
+});
+
+it('wants a new lesson only while there is one', () => {
+  const passed = { done: {}, skipped: [], exam: { score: 1, at: noon } };
+  const [open, ...others] = offeredCourses('uz', 'kids').map(({ id }) => [id, passed] as const);
+  const learner = { ...child, id: 'local', locale: 'uz' } as Profile;
+  const quest = (courses: typeof others, counted: Partial<DayRecord> = {}) => {
+    const today = { ...newDayRecord('2025-01-07'), ...counted };
+    const state = { ...initialGameState(), courses: Object.fromEntries(courses), today };
+    const { title, done } = gameSummary(state, learner, midnight).quests[1]!;
+    return [title.en, done];
+  };
+  const all = [open!, ...others];
+  expect(quest(others, { lessons: 1 })).toEqual(['Finish a new lesson', false]);
+  expect(quest(all)).toEqual(['Repeat any lesson', false]);
+  expect(quest(all, { lessons: 1 })).toEqual(['Repeat any lesson', true]);
+  expect(quest(all, { lessons: 1, fresh: 1 })).toEqual(['Finish a new lesson', true]);
 });
 
 it('lets children play with full hearts', () => {
