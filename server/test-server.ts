@@ -14,6 +14,7 @@ export interface SignedIn {
   token: string;
   profile: Profile;
   state: GameState;
+  broughtCoins?: number;
 }
 
 /** A Monday evening in Tashkent. */

@@ -146,9 +146,10 @@ export function enter(server: Server, user: User, call: Entering, isNew = false)
   noteNetwork(server, call);
   return server.db.change(() => {
     const token = startSession(server, user.id, call);
-    const owner = brought ? takeOver(server, user, brought, isNew) : user;
+    const { owner, ...taken } = brought ? takeOver(server, user, brought, isNew) : { owner: user };
     if (brought) followInvitation(server, user.id);
-    return { token, profile: profileOf(server, owner), state: readProgress(server, user.id) };
+    const state = readProgress(server, user.id);
+    return { token, profile: profileOf(server, owner), state, ...taken };
   });
 }
 

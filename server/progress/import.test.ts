@@ -98,6 +98,18 @@ test('signing in joins the progress of both', async () => {
   expect((await logIn()).state).toEqual(state);
 });
 
+test('years without an account count in full, except for coins beyond the limit', async () => {
+  const { call, register } = testServer();
+  const days = Object.fromEntries(Array.from({ length: 200 }, (_, n) => [addDays(today, -n), 450]));
+  const years = guest(firstDay, { xp: 90_000, coins: 7430, days });
+  const { state, broughtCoins } = await register({ import: years });
+  expect([state.xp, state.coins, broughtCoins]).toEqual([90_000, 5000, 5000]);
+  // The answer got lost.
+  const login = { login: anna.phone, password: anna.password, import: years };
+  const again = await call<SignedIn>('POST', '/api/auth/login', login);
+  expect([again.state.xp, again.state.coins, again.broughtCoins]).toEqual([90_000, 5000, 5000]);
+});
+
 test('takes nothing that an honest device could not hold', async () => {
   const { call, register } = testServer();
   const exam = { score: 1, at: 1, certId: 'DEMO-AAAA-BBBB' };

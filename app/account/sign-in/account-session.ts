@@ -5,6 +5,8 @@ import type { Profile } from '../../core/engine/account/profile';
 import type { ImportPayload, SignedIn } from '../../core/engine/calls';
 import { useAppStore } from '../../core/store';
 import { dropLocalUserData } from '../../core/store/user-storage';
+import { translate } from '../../core/text';
+import { formatNumber } from '../../ui/format';
 import { forgetTyped } from './typed-fields';
 
 // What was learnt on this device without the server goes along into every new account. The device
@@ -38,12 +40,17 @@ export function localUserId(): string | undefined {
 }
 
 export function adoptServerSession(
-  { token, profile, state }: SignedIn,
+  { token, profile, state, broughtCoins }: SignedIn,
   previousLocalId: string | undefined,
 ) {
-  const { startSession } = useAppStore.getState();
+  const { game, startSession, toast } = useAppStore.getState();
   forgetTyped();
   startSession({ token, mode: 'server', userId: profile.id }, profile, state);
+  if (broughtCoins !== undefined) {
+    const { locale } = useAppStore.getState();
+    const [n, all] = [formatNumber(broughtCoins, locale), formatNumber(game.coins, locale)];
+    toast(translate(locale, 'auth.coinsBrought', { n, all }));
+  }
   if (previousLocalId) takeOverWishes(previousLocalId);
   dropLocalUserData(previousLocalId);
 }

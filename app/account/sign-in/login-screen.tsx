@@ -15,6 +15,7 @@ import { PasswordField } from '../../ui/form/password-field';
 import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
+import { CoinNote } from './coin-note';
 import { OfflineStartSheet } from './offline-start-sheet';
 import styles from './sign-in.module.css';
 import { TelegramButton } from './telegram-button';
@@ -127,6 +128,7 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
           autoFocus={login !== '' && login === loginFromAddress(givenLogin)}
         />
         {errors.form && <FormField error={errors.form} />}
+        <CoinNote />
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.signIn')}
         </Button>

@@ -9,6 +9,7 @@ import { Form } from '../../ui/form/form';
 import { PasswordField } from '../../ui/form/password-field';
 import { PhoneInput } from '../../ui/form/phone-input';
 import { AuthFrame } from './auth-frame';
+import { CoinNote } from './coin-note';
 import { InviteField } from './invite-field';
 import { OfflineStartSheet } from './offline-start-sheet';
 import { AgreementNote, BirthFields, NameField } from './person-fields';
@@ -69,6 +70,7 @@ export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
           />
         )}
         {errors.form && <FormField error={errors.form} />}
+        <CoinNote />
         <AgreementNote />
         <Button type="submit" size="lg" block loading={busy}>
           {t(willAskForCode ? 'auth.getCode' : 'auth.createAccount')}

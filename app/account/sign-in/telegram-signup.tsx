@@ -16,6 +16,7 @@ import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
 import { birthErrors } from './birth-check';
+import { CoinNote } from './coin-note';
 import { AgreementNote, BirthFields, NameField } from './person-fields';
 import { fieldOfError } from './registration';
 
@@ -80,6 +81,7 @@ export function TelegramSignup({ data, name: knownName }: TelegramSignupProps) {
         <NameField {...person} />
         <BirthFields {...person} />
         {errors.form && <FormField error={errors.form} />}
+        <CoinNote />
         <AgreementNote />
         <Button type="submit" size="lg" block loading={busy}>
           {t('auth.createAccount')}

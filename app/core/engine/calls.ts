@@ -438,6 +438,8 @@ export interface OwnData {
 
 export interface SignedIn extends OwnData {
   token: string;
+  /** How many of the device's coins the account has taken over, where it could not take all. */
+  broughtCoins?: number;
 }
 
 /** Fails with `changed` once somebody else has decided, or the applicant has written something else. */

@@ -43,6 +43,9 @@ export const auth: typeof ru = {
   terms: 'Terms of use',
   privacy: 'Privacy policy',
   createAccount: 'Create account',
+  coinLimit:
+    'You have {n} coins. No more than {most} of them move to the account, so spend the rest in the shop first. Your lessons, XP and streak all come with you.',
+  coinsBrought: '{n} of your {all} coins moved to the account',
   forgot: 'Forgot your password?',
   forgotTitle: 'Set a new password',
   forgotSchool: 'Your teacher can reset the password of a school account. Just ask, it’s quick.',

@@ -43,6 +43,9 @@ export const auth: typeof ru = {
   terms: 'Foydalanish shartlari',
   privacy: 'Maxfiylik siyosati',
   createAccount: 'Akkaunt yaratish',
+  coinLimit:
+    'Tangalaring: {n}. Akkauntga ko‘pi bilan {most} tasi o‘tadi, qolganini avval do‘konda sarflab olsang bo‘ladi. Darslar, XP va seriya sen bilan qoladi.',
+  coinsBrought: 'Akkauntga {all} tangangdan {n} tasi o‘tdi',
   forgot: 'Parolni unutdim',
   forgotTitle: 'Yangi parol',
   forgotSchool: 'Maktab akkauntining parolini o‘qituvching yangilab beradi. Undan so‘ra.',
