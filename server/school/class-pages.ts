@@ -49,7 +49,7 @@ function summaries(
   value: User['schoolId'],
 ): ClassSummary[] {
   const rows = server.db.all<ClassSummary & { teacher: string | null }>(
-    `SELECT classes.id, classes.name, classes.ageGroup, teachers.name AS teacher,
+    `SELECT classes.id, classes.name, classes.ageGroup, classes.createdAt, teachers.name AS teacher,
        count(pupils.id) AS students, count(iif(pupils.activeAt >= $since, 1, NULL)) AS active7,
        count(iif(max(pupils.createdAt, coalesce(pupils.activeAt, 0)) < $since, 1, NULL)) AS idle7
      FROM classes
@@ -60,5 +60,5 @@ function summaries(
   );
   return rows
     .map(({ teacher, ...row }) => ({ ...row, ...(teacher && { teacher }) }))
-    .sort((a, b) => byName.compare(a.name, b.name));
+    .sort((a, b) => byName.compare(a.name, b.name) || b.createdAt - a.createdAt);
 }

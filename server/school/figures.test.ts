@@ -115,13 +115,17 @@ test('a school counts its pupils, their week and the courses that they have done
   });
 });
 
-test('an owner sees every class, a teacher those that they teach', () => {
+test('an owner sees every class, this year’s 7-А before last year’s, a teacher those that they teach', () => {
   const { server, owner, teacher, pupil } = school();
   pupil('Анна Ким');
-  server.db.run("INSERT INTO classes (id, schoolId, name) VALUES ('c2', 's1', '10-А')");
+  server.db.run(
+    `INSERT INTO classes (id, schoolId, name, createdAt)
+     VALUES ('c2', 's1', '10-А', 1), ('c3', 's1', '7-А', 1)`,
+  );
   const classes = (user: typeof owner) =>
     listClasses(server, { user }).classes.map(({ name, students }) => [name, students]);
   expect(classes(owner)).toEqual([
+    ['7-А', 0],
     ['7-А', 1],
     ['10-А', 0],
   ]);

@@ -8,6 +8,8 @@ export interface ClassSummary {
   id: string;
   name: string;
   ageGroup: AgeGroup;
+  /** 0 when nobody knows any more. */
+  createdAt: number;
   students: number;
   /** How many of them have learnt in the last 7 days. */
   active7: number;

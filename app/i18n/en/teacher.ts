@@ -84,6 +84,7 @@ export const teacher: typeof ru = {
   prevStudent: 'Previous student {name}',
   nextStudent: 'Next student {name}',
   move: 'Move to another class',
+  classSince: 'since {date}',
   moved: 'Student moved',
   last14: 'XP over 14 days',
   weakTopics: 'Where most mistakes are',

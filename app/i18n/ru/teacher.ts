@@ -90,6 +90,7 @@ export const teacher = {
   prevStudent: 'Предыдущий ученик {name}',
   nextStudent: 'Следующий ученик {name}',
   move: 'В другой класс',
+  classSince: 'с {date}',
   moved: 'Ученик переведён',
   last14: 'Опыт за 14 дней',
   weakTopics: 'Где больше всего ошибок',

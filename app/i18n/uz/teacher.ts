@@ -86,6 +86,7 @@ export const teacher: typeof ru = {
   prevStudent: 'Oldingi o‘quvchi {name}',
   nextStudent: 'Keyingi o‘quvchi {name}',
   move: 'Boshqa sinfga',
+  classSince: '{date}dan beri',
   moved: 'O‘quvchi o‘tkazildi',
   last14: '14 kunlik XP',
   weakTopics: 'Xatolar eng ko‘p joylar',

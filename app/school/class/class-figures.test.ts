@@ -21,7 +21,16 @@ const student = (row: Partial<ClassStudentRow>): ClassStudentRow => ({
 });
 
 const detail = (students: ClassStudentRow[], courses: string[] = []): ClassDetail => ({
-  class: { id: 'c1', name: '7-А', ageGroup: 'teens', note: '', active7: 1, idle7: 0, courses },
+  class: {
+    id: 'c1',
+    name: '7-А',
+    ageGroup: 'teens',
+    note: '',
+    createdAt: 0,
+    active7: 1,
+    idle7: 0,
+    courses,
+  },
   students,
   authorsCourses: [{ id: 'x-photos', title: 'Фото', lessons: 4 }],
 });

@@ -19,18 +19,21 @@ it('asks again after 1, 3 and 7 days, then counts the exercise as learnt', () =>
   expect(state.mistakes.map(({ ref }) => ref)).toEqual([second]);
 });
 
-it('starts over with a new mistake, at the same place of the list', () => {
+it('starts over with a new mistake', () => {
   const state = initialGameState();
   recordMistakes(state, [first, second], 0);
   fixMistakes(state, [first], 0);
   recordMistakes(state, [first], 5);
-  expect(state.mistakes[0]).toEqual({ ref: first, at: 5, box: 0, due: 5 });
+  expect(state.mistakes[1]).toEqual({ ref: first, at: 5, box: 0, due: 5 });
 });
 
-it('keeps 300 and drops the ones recorded first', () => {
+it('keeps 300 and drops those that are longest ago, not one of a minute ago', () => {
   const state = initialGameState();
   for (let n = 0; n < 300; n++) recordMistakes(state, [`python/${n}/0`], n);
   recordMistakes(state, ['python/0/0', 'web/0/0'], 400);
   expect(state.mistakes).toHaveLength(300);
-  expect([state.mistakes[0]?.ref, state.mistakes.at(-1)?.ref]).toEqual(['python/1/0', 'web/0/0']);
+  const [oldest] = state.mistakes;
+  expect([oldest, ...state.mistakes.slice(-2)].map((mistake) => mistake?.ref)).toEqual([
+    ...['python/2/0', 'python/0/0', 'web/0/0'],
+  ]);
 });

@@ -5,12 +5,15 @@ import { type GameState, listLimits, type MistakeEntry } from './game-state';
 /** Days until a mistake is due again, by the box it has reached. */
 export const reviewIntervals = [0, 1, 3, 7] as const;
 
-/** Puts exercises that were answered wrong into the first box, due at once. */
+/**
+ * Puts exercises that were answered wrong into the first box, due at once. A repeated mistake is as new
+ * as any other: the oldest go first when there are too many.
+ */
 export function recordMistakes(state: GameState, refs: readonly ExerciseRef[], at: number): void {
   for (const ref of refs) {
-    const entry = state.mistakes.find((mistake) => mistake.ref === ref);
-    if (entry) Object.assign(entry, { at, box: 0, due: at });
-    else state.mistakes.push({ ref, at, box: 0, due: at });
+    const index = state.mistakes.findIndex((mistake) => mistake.ref === ref);
+    if (index >= 0) state.mistakes.splice(index, 1);
+    state.mistakes.push({ ref, at, box: 0, due: at });
   }
   const surplus = state.mistakes.length - listLimits.mistakes;
   if (surplus > 0) state.mistakes.splice(0, surplus);
