@@ -1,10 +1,10 @@
 import type { AgeGroup } from '../../app/content/dsl';
-import { ageGroupOf } from '../../app/core/engine/account/age';
 import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { AdminStats, DayCount, RetentionWeek } from '../../app/core/engine/admin-panel';
 import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
 import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
 import { withTitles } from '../data/course-titles';
+import { ageGroupSql } from '../data/search-people';
 import type { Server } from '../data/server';
 import { inTurn } from '../http/in-turn';
 
@@ -45,7 +45,7 @@ export async function showOverview(server: Server): Promise<AdminStats> {
   return {
     ...(await inTurn(() => people(server, periods))),
     lessonsToday: lessons.at(-1)!.n,
-    audience: await audience(server, today),
+    audience: await audience(server),
     ...(await inTurn(() => revenue(server, periods))),
     ...(await inTurn(() => growth(server, periods))),
     ...(await inTurn(() => exams(server, periods))),
@@ -67,16 +67,14 @@ function people({ db }: Server, { today, midnight }: Periods) {
   )!;
 }
 
-async function audience({ db }: Server, today: DayKey): Promise<AdminStats['audience']> {
+async function audience({ db, now }: Server): Promise<AdminStats['audience']> {
   const groups: Record<AgeGroup | 'none', number> = { kids: 0, teens: 0, adults: 0, none: 0 };
-  const births = await inTurn(() =>
-    db.all<{ birthDate: string | null; n: number }>(
-      'SELECT birthDate, count(*) AS n FROM users GROUP BY birthDate',
+  const ages = await inTurn(() =>
+    db.all<{ age: AgeGroup | 'none'; n: number }>(
+      `SELECT ${ageGroupSql(now())} AS age, count(*) AS n FROM users GROUP BY age`,
     ),
   );
-  for (const { birthDate, n } of births) {
-    groups[birthDate ? ageGroupOf(birthDate, today) : 'none'] += n;
-  }
+  for (const { age, n } of ages) groups[age] = n;
   const locales = await inTurn(() =>
     db.all<{ locale: UiLocale; n: number }>(
       `SELECT locale, count(*) AS n FROM users WHERE localeKnown
