@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { type APIRequestContext, expect, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
@@ -44,6 +45,16 @@ test('an administrator opens a school, and shuts its owner out', async ({ page, 
   await page.getByRole('link', { name: 'Пользователи' }).click();
   await page.getByLabel('Имя, телефон или логин').fill(login);
   await expect(page.getByText('Найдено: 1', { exact: true })).toBeVisible();
+  const asFile = page.getByRole('button', { name: 'Скачать CSV' });
+  await loseAnswer(page, '**/api/admin/users?*all=true*');
+  await asFile.click();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  const download = page.waitForEvent('download');
+  await asFile.click();
+  expect(readFileSync(await (await download).path(), 'utf8').split('\r\n')).toEqual([
+    expect.stringContaining('Логин'),
+    expect.stringContaining(login),
+  ]);
   await page.getByRole('button', { name: 'Гульнара Саидова' }).press('Enter');
   const card = page.getByRole('dialog', { name: 'Карточка пользователя' });
   await card.getByRole('button', { name: 'Заблокировать' }).click();
