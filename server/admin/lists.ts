@@ -1,7 +1,7 @@
 import { Readable } from 'node:stream';
 import { Type } from 'typebox';
+import { afterOthers } from '../http/after-others';
 import { Answer } from '../http/answer';
-import { inTurn } from '../http/in-turn';
 
 export const searchText = Type.String({ maxLength: 200 });
 export const page = Type.Integer({ minimum: 0, maximum: 1_000_000 });
@@ -24,7 +24,7 @@ export function allRows<Row>(
     let comma = '';
     for (let i = 0; i < found.length; i += perPage) {
       const rowids = JSON.stringify(found.slice(i, i + perPage).map(({ rowid }) => rowid));
-      const rows = await inTurn(() => read(rowids));
+      const rows = await afterOthers(() => read(rowids));
       // Accounts may have been deleted meanwhile.
       if (rows.length === 0) continue;
       yield comma + JSON.stringify(rows).slice(1, -1);

@@ -6,7 +6,7 @@ import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
 import { withTitles } from '../data/course-titles';
 import { ageGroupSql } from '../data/search-people';
 import type { Server } from '../data/server';
-import { inTurn } from '../http/in-turn';
+import { afterOthers } from '../http/after-others';
 
 // How the platform is doing, counted from tables that are kept for it: reading everybody's progress
 // would hold up all other requests. So would all of it in a row, with a hundred thousand people.
@@ -41,19 +41,19 @@ export async function showOverview(server: Server): Promise<AdminStats> {
     midnight: platformMidnight(today),
     month: platformMidnight(`${today.slice(0, 7)}-01`),
   };
-  const lessons = await inTurn(() => lessonDays(server, periods));
+  const lessons = await afterOthers(() => lessonDays(server, periods));
   return {
-    ...(await inTurn(() => people(server, periods))),
+    ...(await afterOthers(() => people(server, periods))),
     lessonsToday: lessons.at(-1)!.n,
     audience: await audience(server),
-    ...(await inTurn(() => revenue(server, periods))),
-    ...(await inTurn(() => growth(server, periods))),
-    ...(await inTurn(() => exams(server, periods))),
-    registrations: await inTurn(() => registrations(server, periods)),
-    funnel30: await inTurn(() => funnel(server, periods)),
+    ...(await afterOthers(() => revenue(server, periods))),
+    ...(await afterOthers(() => growth(server, periods))),
+    ...(await afterOthers(() => exams(server, periods))),
+    registrations: await afterOthers(() => registrations(server, periods)),
+    funnel30: await afterOthers(() => funnel(server, periods)),
     retention: await retention(server, today),
     lessons,
-    courses: await inTurn(() => courseLearners(server)),
+    courses: await afterOthers(() => courseLearners(server)),
   };
 }
 
@@ -69,13 +69,13 @@ function people({ db }: Server, { today, midnight }: Periods) {
 
 async function audience({ db, now }: Server): Promise<AdminStats['audience']> {
   const groups: Record<AgeGroup | 'none', number> = { kids: 0, teens: 0, adults: 0, none: 0 };
-  const ages = await inTurn(() =>
+  const ages = await afterOthers(() =>
     db.all<{ age: AgeGroup | 'none'; n: number }>(
       `SELECT ${ageGroupSql(now())} AS age, count(*) AS n FROM users GROUP BY age`,
     ),
   );
   for (const { age, n } of ages) groups[age] = n;
-  const locales = await inTurn(() =>
+  const locales = await afterOthers(() =>
     db.all<{ locale: UiLocale; n: number }>(
       `SELECT locale, count(*) AS n FROM users WHERE localeKnown
        GROUP BY locale ORDER BY n DESC`,
@@ -84,7 +84,7 @@ async function audience({ db, now }: Server): Promise<AdminStats['audience']> {
   return {
     groups,
     locales: Object.fromEntries(locales.map(({ locale, n }) => [locale, n])),
-    ...(await inTurn(() =>
+    ...(await afterOthers(() =>
       db.get<{ deleted: number; withoutBirthDate: number }>(
         `SELECT (SELECT count(*) FROM deletedAccounts) AS deleted, count(*) AS withoutBirthDate
          FROM users
@@ -194,7 +194,7 @@ async function retention({ db }: Server, today: DayKey): Promise<RetentionWeek[]
   const weeks: RetentionWeek[] = [];
   for (let ago = cohortWeeks - 1; ago >= 0; ago--) {
     const week = addDays(weekStart(today), -7 * ago);
-    const { d7, d30, ...row } = await inTurn(
+    const { d7, d30, ...row } = await afterOthers(
       () =>
         db.get<Omit<RetentionWeek, 'week'>>(
           `WITH people AS (
