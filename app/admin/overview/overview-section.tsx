@@ -27,6 +27,7 @@ export function OverviewSection() {
 function Figures({ stats }: { stats: AdminStats }) {
   const { t, locale } = useI18n<'staff'>();
   const { leadsNew = 0, audience, funnel30, retention = [], revenue30 } = stats;
+  const figure = (n: number) => formatNumber(n, locale);
   return (
     <>
       <HeadTools>
@@ -41,11 +42,11 @@ function Figures({ stats }: { stats: AdminStats }) {
         large
         spread
         figures={[
-          { label: t('admin.totalUsers'), value: formatNumber(stats.totalUsers, locale) },
-          { label: t('admin.newToday'), value: stats.newToday },
-          { label: t('admin.dau'), value: stats.dau },
-          { label: t('admin.wau'), value: stats.wau },
-          { label: t('admin.lessonsToday'), value: stats.lessonsToday },
+          { label: t('admin.totalUsers'), value: figure(stats.totalUsers) },
+          { label: t('admin.newToday'), value: figure(stats.newToday) },
+          { label: t('admin.dau'), value: figure(stats.dau) },
+          { label: t('admin.wau'), value: figure(stats.wau) },
+          { label: t('admin.lessonsToday'), value: figure(stats.lessonsToday) },
           { label: t('admin.revenueMonth'), value: <MoneyAmount n={stats.revenueMonth} /> },
         ]}
       />

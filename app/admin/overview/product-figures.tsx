@@ -15,29 +15,28 @@ export function ProductFigures({ stats }: { stats: AdminStats }) {
   const { revenueByKind, leadsNew = 0, leadsMonth = 0, certificates, exams30 } = stats;
   const { impressions, clicks } = stats.ads30 ?? { impressions: 0, clicks: 0 };
   const { views, users } = stats.rewarded30 ?? { views: 0, users: 0 };
+  const figure = (n: number) => formatNumber(n, locale);
   return (
     <Panel title={t('admin.revenueByKind')}>
       <dl className={styles.figures}>
         {kinds.map((kind) => {
           const { sum, count } = revenueByKind[kind] ?? { sum: 0, count: 0 };
           return (
-            <Figure key={kind} label={`${t(`admin.kind_${kind}`)}\u00a0· ${count}`}>
+            <Figure key={kind} label={`${t(`admin.kind_${kind}`)}\u00a0· ${figure(count)}`}>
               <MoneyAmount n={sum} />
             </Figure>
           );
         })}
-        <Figure label={t('admin.leadsKpi')}>{`${leadsNew} / ${leadsMonth}`}</Figure>
-        <Figure label={t('admin.adsKpi', { c: clicks })}>
-          {formatNumber(impressions, locale)}
-        </Figure>
-        <Figure label={t('admin.rewardedKpi', { u: users })}>{formatNumber(views, locale)}</Figure>
+        <Figure label={t('admin.leadsKpi')}>{`${figure(leadsNew)} / ${figure(leadsMonth)}`}</Figure>
+        <Figure label={t('admin.adsKpi', { c: figure(clicks) })}>{figure(impressions)}</Figure>
+        <Figure label={t('admin.rewardedKpi', { u: figure(users) })}>{figure(views)}</Figure>
         {certificates && (
           <Figure label={t('admin.certsKpi')}>
-            {`${certificates.month} / ${certificates.total}`}
+            {`${figure(certificates.month)} / ${figure(certificates.total)}`}
           </Figure>
         )}
         {exams30 && (
-          <Figure label={t('admin.examsKpi', { n: exams30.taken })}>
+          <Figure label={t('admin.examsKpi', { n: figure(exams30.taken) })}>
             {share(exams30.passed, exams30.taken)}
           </Figure>
         )}

@@ -221,6 +221,7 @@ export interface Calls {
   // The administration. Lists begin with the newest and hold up to 200 rows from `page` on, which is
   // 0 without one. An empty filter means all.
   'GET /api/admin/stats': { answer: AdminStats };
+  /** With `all`, they come together, for a file. */
   'GET /api/admin/users': {
     query: {
       q?: string;
