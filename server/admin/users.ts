@@ -9,6 +9,7 @@ import { ageGroupSql, type Condition, hasAnyText } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { changeUser, findUser, type User } from '../data/users';
+import { afterOthers } from '../http/after-others';
 import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import { type Call, callers, type OnOne } from '../route';
@@ -62,7 +63,7 @@ export async function listUsers(
     `SELECT count(*) AS total FROM users WHERE ${found.sql}`,
     ...found.values,
   )!;
-  return { items: userRows(server, found, query.page), total };
+  return { items: await afterOthers(() => userRows(server, found, query.page)), total };
 }
 
 /**
