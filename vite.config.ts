@@ -2,10 +2,10 @@ import { fileURLToPath } from 'node:url';
 import preact from '@preact/preset-vite';
 import { defineConfig } from 'vite';
 import {
+  compileHintsPlugin,
   courseFactsPlugin,
   courseFilesPlugin,
   firstViewPlugin,
-  policyPlugin,
   sandboxAddressPlugin,
   serviceWorkerPlugin,
   strokeIconsPlugin,
@@ -46,7 +46,7 @@ export default defineConfig({
     courseFilesPlugin(),
     sandboxAddressPlugin(file('app/public')),
     startPagePlugin(),
-    policyPlugin(),
+    compileHintsPlugin(['index', 'learn', 'lesson']),
     firstViewPlugin(),
     serviceWorkerPlugin(file('app/sw.ts'), file('app/public')),
   ],

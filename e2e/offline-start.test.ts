@@ -20,6 +20,14 @@ test('the app starts after the server is gone, and a first visit is not reloaded
   await server.stop();
   await page.reload();
   await expect(start).toBeVisible();
+  // The device has kept the server's policy with the page: scripts written into it don't run.
+  const ran = await page.evaluate(() => {
+    const script = document.createElement('script');
+    script.textContent = 'globalThis.ran = true';
+    document.head.append(script);
+    return 'ran' in globalThis;
+  });
+  expect(ran).toBe(false);
   // The next screen was never opened before: its files came with the first visit.
   await start.click();
   await expect(page).toHaveURL(/#\/try$/);

@@ -103,7 +103,9 @@ type Visit = (context: BrowserContext, address: string, times: Times) => Promise
 const readAndBegin: Visit = async (context, address, times) => {
   const { page, measure } = await slowPage(context, times);
   await measure('welcome screen ready', () => openedAfter(page, address, welcome.start));
-  await page.waitForTimeout(4000);
+  // The worker's beginning takes the processor for a while.
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => {}));
+  await page.waitForTimeout(1500);
   await measure('welcome screen to the first exercise', () =>
     page.evaluate(
       async ([way, check]) => {
@@ -206,7 +208,12 @@ const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(t
 const served = await Promise.all(builds.map(serve));
 const browser = await chromium.launch({ executablePath: findChromium() });
 for (let i = 0; i < visits; i++) {
-  for (const { address, storageState, times } of served) {
+  // Who begins a round is up to a tenth faster.
+  const first = i % served.length;
+  for (const { address, storageState, times } of [
+    ...served.slice(first),
+    ...served.slice(0, first),
+  ]) {
     for (const visit of [readAndBegin, beginAtOnce, comeBack]) {
       const context = await browser.newContext({
         ...{ viewport: { width: 390, height: 844 }, locale: 'ru-RU' },

@@ -4,15 +4,14 @@ import { basename, join } from 'node:path';
 import { build } from 'vite';
 import { configScript, policyFor, siteOrigin } from '../desktop/edition';
 import { description, name, version } from '../package.json';
+import { securityPolicy } from '../server/page/security-policy';
 
 const [folder, address] = process.argv.slice(2);
 if (!folder || !address) throw new Error('build-desktop.ts FOLDER SERVER_ADDRESS');
 const site = siteOrigin(address);
 
 const page = readFileSync('dist/index.html', 'utf8');
-const [, pagePolicy] = /http-equiv="Content-Security-Policy" content="([^"]+)"/.exec(page) ?? [];
-if (!pagePolicy) throw new Error('The start page has no security policy');
-const policy = policyFor(pagePolicy, site);
+const policy = policyFor(securityPolicy(page), site);
 
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
@@ -21,7 +20,6 @@ cpSync('dist', join(folder, 'app'), {
   recursive: true,
   filter: (file) => !/^(\.|sw\.js$)/.test(basename(file)),
 });
-writeFileSync(join(folder, 'app', 'index.html'), page.replace(pagePolicy, policy));
 writeFileSync(join(folder, 'app', 'config.js'), configScript(site));
 mkdirSync(join(folder, 'build'));
 for (const icon of ['icon.png', 'icon.ico']) {

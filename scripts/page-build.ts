@@ -3,7 +3,6 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { normalizePath, type Plugin, type Rollup, runnerImport, transformWithOxc } from 'vite';
-import { securityPolicy } from '../server/page/security-policy.ts';
 
 /** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
 export function courseFactsPlugin(): Plugin {
@@ -39,6 +38,27 @@ export function strokeIconsPlugin(): Plugin {
       source.endsWith('/createLucideIcon.mjs') && importer?.includes('lucide-react')
         ? join(root, 'app/ui/art/stroke-icon.ts')
         : undefined,
+  };
+}
+
+/**
+ * Most functions of these files run at the start, or with the first answers. Chromium compiles them
+ * while the files come in, where it would otherwise halt the page at each one's first call.
+ */
+export function compileHintsPlugin(names: string[]): Plugin {
+  return {
+    name: 'compile-hints',
+    apply: 'build',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.values(bundle)) {
+          if (file.type !== 'chunk' || !names.includes(file.name)) continue;
+          // It only counts in the first line.
+          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
+        }
+      },
+    },
   };
 }
 
@@ -85,23 +105,6 @@ export function firstViewPlugin(): Plugin {
         JSON.stringify({ compressed, files: [...files], modules }, null, 2),
       );
       this.info(`the first view takes ${(compressed / 1000).toFixed(1)} kB, compressed`);
-    },
-  };
-}
-
-/** Puts the security policy into the built start page, right behind the character set. */
-export function policyPlugin(): Plugin {
-  return {
-    name: 'page-policy',
-    apply: 'build',
-    transformIndexHtml: {
-      order: 'post',
-      handler: (html) =>
-        html.replace(
-          /<meta charset="utf-8"\s*\/?>/i,
-          (charset) =>
-            `${charset}\n    <meta http-equiv="Content-Security-Policy" content="${securityPolicy(html)}" />`,
-        ),
     },
   };
 }

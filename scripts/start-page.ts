@@ -104,6 +104,11 @@ export function startPagePlugin(): Plugin {
               const link = `<link rel="stylesheet" href="./${name}" disabled>`;
               return `<style>${file.source}${styles}</style>${link}`;
             })
+            // The build puts it at the end, but the next script should run while it is on its way.
+            .replace(
+              /(<script[^>]*src="config.js"><\/script>)(.*?)(<script type="module".*?<\/script>)/s,
+              '$1$3$2',
+            )
             .replace("'__LEARNER_FILES__'", () => JSON.stringify(learnerFiles(bundle)))
             // As a file it would be asked for by the icon, the screens and the worker, each time.
             .replace('"mark.svg"', `"data:image/svg+xml,${encodeURIComponent(mark)}"`)

@@ -5,7 +5,10 @@ const adPages = 'https://yandex.ru https://*.yandex.ru';
 const adScripts = `${adPages} https://yastatic.net https://*.yastatic.net https://*.yandex.net`;
 const players = 'https://www.youtube-nocookie.com https://player.vimeo.com';
 
-/** Lets the page's own inline scripts run and no others. */
+/**
+ * Lets the page's own inline scripts run and no others. It goes with the page as a header: written
+ * into it, the browser would ask for no file before it had come to read it.
+ */
 export function securityPolicy(html: string): string {
   return [
     "default-src 'self'",
