@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { type Browser, expect, type Page, test } from '@playwright/test';
-import { addDays, dayMs } from '../app/core/engine/days';
+import { dayMs } from '../app/core/engine/days';
 import { lessonOn } from '../app/core/engine/events/sample-events';
 import { platformDay } from '../server/data/clock';
 import { openServer } from '../server/data/server';
@@ -27,10 +27,10 @@ async function learnOnTwoDays(
   server.db.change(() => server.db.run('UPDATE invitations SET at = at - ?', dayMs));
   await server.db.close();
   const token = await page.evaluate(() => JSON.parse(localStorage.getItem('ovx.session')!).token);
-  const today = platformDay(Date.now());
   const events = [0, 1, 2, 3].map((n) => {
-    const lesson = lessonOn(addDays(today, n < 2 ? -1 : 0), { lesson: `python/${n}` });
-    return { ...lesson, id: `e${String(n).repeat(16)}` };
+    const at = Date.now() - (n < 2 ? dayMs : 0);
+    const lesson = lessonOn(platformDay(at), { lesson: `python/${n}` });
+    return { ...lesson, at, id: `e${String(n).repeat(16)}` };
   });
   const headers = { Authorization: `Bearer ${token}` };
   await expect(await request.post('/api/sync', { headers, data: { events } })).toBeOK();
