@@ -14,6 +14,7 @@ import { AppRoot } from './frame/app-root';
 import { keepsDrawnWelcome } from './frame/drawn-welcome';
 import { leadOn } from './frame/lead-on';
 import { prepareFirstScreen } from './frame/prepare-route';
+import { takeOver } from './frame/take-over';
 import { watchPresses } from './ui/double-press';
 import { loadFonts } from './ui/fonts';
 import { applyPerfTier, followSystemTheme } from './ui/theme-motion';
@@ -35,7 +36,8 @@ loadFonts();
 function draw() {
   leadOn();
   const root = document.getElementById('root')!;
-  if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
+  if (document.documentElement.dataset.start === 'kept') takeOver(root, <AppRoot />);
+  else if (keepsDrawnWelcome(root)) hydrateRoot(root, <AppRoot />);
   else createRoot(root).render(<AppRoot />);
   idleMoment().then(showFirstView);
 }

@@ -19,7 +19,7 @@ type Times = Record<string, { waited: number; busy: number }[]>;
 /** Runs in the page: waits for what a person waits for, and presses it at once. */
 function installRobot() {
   const findElement = (wanted: string) =>
-    wanted.startsWith('[')
+    /^[[:]/.test(wanted)
       ? document.querySelector<HTMLElement>(wanted)
       : [...document.querySelectorAll<HTMLElement>('a, button')].find(
           (element) => element.textContent.includes(wanted) && element.getClientRects().length > 0,
@@ -65,6 +65,7 @@ declare const robot: {
   press(...texts: string[]): Promise<void>;
 };
 declare let verdict: Promise<number>;
+declare let appThere: Promise<number>;
 
 /** The buttons from the welcome screen to the first exercise. */
 const way = [welcome.start, 'Python', lesson.gotIt];
@@ -143,11 +144,18 @@ const beginAtOnce: Visit = async (context, address, times) => {
 };
 
 const comeBack: Visit = async (context, address, times) => {
+  const unit = '[href^="#/guide/"]';
   for (const row of ['learn screen, cold start', 'learn screen, second visit']) {
     const { page, measure } = await slowPage(context, times);
-    await measure(row, () => openedAfter(page, address, '[aria-current="step"]'));
+    // At first it may be the path as it was last, which the start page shows by itself.
+    await page.addInitScript((unit) => {
+      appThere = robot.drawn(`:root:not([data-start]) ${unit}`);
+    }, unit);
+    await measure(row, () => openedAfter(page, address, unit));
+    await measure(`${row}, until the app is there`, () => page.evaluate(() => appThere));
     await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-    await page.waitForTimeout(1000);
+    // The page also keeps what the path looks like.
+    await page.waitForTimeout(5000);
     await page.close();
   }
 };
@@ -164,7 +172,11 @@ async function learner(address: string) {
       ...{ phone: '+998901234567', password: 'humo-va-bitbek', name: 'Малика Юсупова' },
       ...{ birthDate: '2000-03-14', consent: true, locale: 'ru' },
       import: {
-        state: { xp: 240, coins: 90, courses: { python: { done, skipped: [] } } },
+        // Lessons without a day on which they were learnt are not taken over.
+        state: {
+          ...{ xp: 240, coins: 90, days: { '2026-01-05': 240 } },
+          courses: { python: { done, skipped: [] } },
+        },
         profile: { course: 'python', courses: ['python'] },
       },
     }),

@@ -6,18 +6,26 @@ import { courseFactsPlugin, strokeIconsPlugin } from './page-build.ts';
 
 const app = join(import.meta.dirname, '../app');
 
-/** Until the app takes over, one language is shown, or the mark where another screen comes first. */
+/**
+ * Until the app takes over, one language is shown, or the mark where another screen comes first. Of a
+ * path that the device has kept there is only what the window shows, so nothing may scroll.
+ */
 const styles = `
-[data-start="welcome"] .splash, [data-start="app"] .splash ~ *,
+[data-start="welcome"] .splash, [data-start="kept"] .splash, [data-start="app"] .splash ~ *,
 :root:not(:lang(ru)) [data-for="ru"], :root:not(:lang(uz)) [data-for="uz"],
 :root:not(:lang(en)) [data-for="en"], :root:not([data-start]) .splash { display: none }
+[data-start="kept"] #root { height: 100vh; overflow: hidden }
 :root:not([data-perf]) #root * { animation: none !important }
 `;
 
-/** Learners are led to a screen of their own: for them the drawn one ends up in a comment. */
+/**
+ * Learners are led to a screen of their own: for them the drawn one ends up in a comment, and their
+ * path as it was last stands in its place.
+ */
 const onlyForVisitors = (welcome: string) =>
   `<script>
-    if (document.documentElement.dataset.start === 'own') document.write('<!--');
+    if (keptView) document.currentScript.insertAdjacentHTML('afterend', keptView.html);
+    if (/own|kept/.test(document.documentElement.dataset.start)) document.write('<!--');
     document.currentScript.remove();
   </script>${welcome}<!---->`;
 

@@ -30,9 +30,12 @@ export interface AppFrameProps {
   children: ReactNode;
 }
 
+/** Also for whoever has already pressed something on the path of the last visit. */
+const isFirstView = () => isJustOpened() || document.documentElement.dataset.start === 'kept';
+
 /** Comes in with a movement, but not as the first one: whoever opens the page has waited already. */
 function Area({ children }: { children: ReactNode }) {
-  const [isFirst] = useState(isJustOpened);
+  const [isFirst] = useState(isFirstView);
   return (
     <main className={styles.main} data-first={isFirst || undefined}>
       {children}
@@ -65,7 +68,11 @@ function SideNav({ items, current, rewardWaits }: NavProps) {
         <a key={tab} href={`#${to}`} aria-current={tab === current ? atSide : undefined}>
           <Icon size={22} aria-hidden="true" />
           {t(key)}
-          {tab === 'practice' && rewardWaits && <span className={styles.badge}>!</span>}
+          {tab === 'practice' && rewardWaits && (
+            <span className={styles.badge} data-live>
+              !
+            </span>
+          )}
         </a>
       ))}
       <div className={styles.spacer} />
@@ -93,7 +100,7 @@ function BottomNav({ items, current, rewardWaits }: NavProps) {
           <span className={styles.tabIcon}>
             <Icon size={24} strokeWidth={tab === current ? 2.4 : 2} aria-hidden="true" />
             {tab === 'practice' && rewardWaits && (
-              <span className={`${star.star} ${styles.mark}`} />
+              <span className={`${star.star} ${styles.mark}`} data-live />
             )}
           </span>
           {t(key)}

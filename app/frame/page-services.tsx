@@ -11,6 +11,7 @@ import '../ui/back-button';
 import { lazyPart } from '../ui/lazy-part';
 import { currentRoute, navigate, normalizeRoute } from '../ui/router';
 import { ToastStack } from '../ui/toast-stack';
+import { keepView } from './kept-view';
 
 const AdOverlay = lazyPart(() => import('../learn/ads/ad-overlay'));
 
@@ -95,6 +96,7 @@ function usePendingOrder() {
 export default function PageServices() {
   useEffect(installHostHooks, []);
   useEffect(keepWindowTitle, []);
+  useEffect(keepView, []);
   useReminders();
   usePendingOrder();
   const ad = useAdOverlay((state) => state.ad);

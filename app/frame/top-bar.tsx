@@ -60,7 +60,7 @@ function LearnerBar() {
         </button>
       )}
       <div className={styles.spacer} />
-      <div className={styles.counts}>
+      <div className={styles.counts} data-live>
         <button
           type="button"
           className={styles.count}
@@ -86,7 +86,7 @@ function LearnerBar() {
         {!isSchoolStaff && <CoinCount coins={coins} />}
       </div>
       {boostLeft > 0 && (
-        <span className={styles.boost}>
+        <span className={styles.boost} data-live>
           <Zap size={14} fill="currentColor" aria-hidden="true" />
           {` ×2 · ${durationText(boostLeft, locale)}`}
         </span>

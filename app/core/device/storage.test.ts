@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { randomId } from './ids';
-import { forgetsOnClose, loadJson, removeKey, saveJson } from './storage';
+import { forgetsOnClose, loadJson, removeKey, saveJson, saveView } from './storage';
 
 test('storage that is full or closed loses nothing until the page closes', () => {
   const stored = new Map([['ovx.a', '1']]);
@@ -29,6 +29,23 @@ test('storage that is full or closed loses nothing until the page closes', () =>
   expect(stored.get('ovx.b')).toBe('5');
   stored.set('ovx.a', 'not JSON');
   expect(loadJson('ovx.a', 0)).toBe(0);
+});
+
+test('what only makes the next start faster gives way to progress', () => {
+  const stored = new Map<string, string>();
+  vi.stubGlobal('localStorage', {
+    setItem: (key: string, text: string) => {
+      if (stored.size === 1 && !stored.has(key)) throw new DOMException('', 'QuotaExceededError');
+      stored.set(key, text);
+    },
+    removeItem: (key: string) => stored.delete(key),
+  });
+  saveView({ html: '<main>' });
+  expect(stored.size).toBe(1);
+  saveJson('ovx.u.guest.base', 1);
+  expect([...stored]).toEqual([['ovx.u.guest.base', '1']]);
+  saveView({ html: '<main>' });
+  expect(forgetsOnClose()).toBe(false);
 });
 
 test('ids are the prefix and 16 digits or letters', () => {

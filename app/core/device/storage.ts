@@ -21,12 +21,32 @@ export function saveJson(key: string, value: unknown) {
   saveText(key, JSON.stringify(value));
 }
 
-function saveText(key: string, text: string) {
+function write(key: string, text: string): boolean {
   try {
     localStorage.setItem(key, text);
-    refused.delete(key);
+    return true;
   } catch {
-    refused.set(key, text);
+    return false;
+  }
+}
+
+function saveText(key: string, text: string) {
+  if (write(key, text) || (forgetView() && write(key, text))) refused.delete(key);
+  else refused.set(key, text);
+}
+
+const viewKey = 'ovx.view';
+
+/** What only makes the next start faster; anything else may have its room. See kept-view.ts. */
+export const saveView = (view: object) => write(viewKey, JSON.stringify(view));
+
+/** False where storage can't be opened. */
+export function forgetView(): boolean {
+  try {
+    localStorage.removeItem(viewKey);
+    return true;
+  } catch {
+    return false;
   }
 }
 

@@ -1,6 +1,6 @@
 import { setAuthToken } from '../api/api-client';
 import { clearRecent } from '../device/recent';
-import { removeKey } from '../device/storage';
+import { forgetView, removeKey } from '../device/storage';
 import { translate } from '../text-lookup';
 import { type AppData, noProgress } from './app-state';
 import type { Store } from './store-part';
@@ -23,6 +23,7 @@ export const nobody = {
 export function endSession({ get, set }: Store) {
   const { session } = get();
   removeKey(sessionKey);
+  forgetView();
   if (session?.mode === 'server') {
     const isSent = loadPending(session).length === 0 && !hasUnsentChanges(session.userId);
     if (isSent) dropLocalUserData(session.userId);

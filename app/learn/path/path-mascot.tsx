@@ -20,6 +20,7 @@ export function PathMascot({ x, mood, arrives, ref }: PathMascotProps) {
     <span
       ref={ref}
       className={styles.mascot}
+      data-live
       data-left={x < 0 || undefined}
       data-arrives={arrives}
       style={{ top: nodeEdge / 2, '--out': `${Math.abs(x)}px` }}

@@ -1,0 +1,69 @@
+import { idleMoment } from '../core/device/idle-moment';
+import { forgetView, saveView } from '../core/device/storage';
+import { useAppStore } from '../core/store';
+import { loadSession } from '../core/store/user-storage';
+import { currentRoute } from '../ui/router';
+import { motionAllowed } from '../ui/theme-motion';
+
+const pause = 1000;
+
+/** A copy of the path as the next visit begins with it: from its top, as far as the window goes. */
+function copyOf(frame: HTMLElement): string {
+  const copy = frame.cloneNode(true) as HTMLElement;
+  const copies = copy.querySelectorAll<HTMLElement>('*');
+  for (const [i, part] of frame.querySelectorAll('*').entries()) {
+    const [box] = part.getClientRects();
+    const isBelow = box && box.top + scrollY > innerHeight && part.closest('main');
+    if (isBelow || (!box && part.localName === 'nav')) copies[i]!.remove();
+    // By then it may be another day.
+    else if (part.matches('[data-live]')) copies[i]!.style.visibility = 'hidden';
+  }
+  // It shouldn't come in with a movement.
+  copy.querySelector('main')!.dataset.first = 'true';
+  return copy.outerHTML;
+}
+
+function keep() {
+  const { session } = useAppStore.getState();
+  const frame = document.querySelector('main')?.closest<HTMLElement>('#root > *');
+  // Where nothing may move, the path opens at its current lesson, and not at its top.
+  if (!session || !frame || currentRoute().path !== '/learn' || !motionAllowed()) return;
+  // The card of a lesson, which the next visit begins without.
+  if (frame.querySelector('[role="dialog"]')) return;
+  // Another window may have signed out.
+  if (loadSession()?.userId !== session.userId) return;
+  const { lang, dataset, style } = document.documentElement;
+  const build = document.querySelector<HTMLScriptElement>('script[type="module"]')!.src;
+  saveView({
+    of: [session.userId, build, lang, innerWidth].join(),
+    marks: { ...dataset },
+    style: style.cssText,
+    html: copyOf(frame),
+  });
+}
+
+/**
+ * Keeps what the path looks like, for the start page to show at the next visit until the app is
+ * there. It goes as soon as something has changed that it may tell of.
+ */
+export function keepView() {
+  let timer: ReturnType<typeof setTimeout>;
+  const later = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => idleMoment().then(keep), pause);
+  };
+  const stop = useAppStore.subscribe(({ game, profile, settings }, before) => {
+    if (game === before.game && profile === before.profile && settings === before.settings) return;
+    forgetView();
+    later();
+  });
+  const observer = new MutationObserver(later);
+  const root = document.getElementById('root')!;
+  observer.observe(root, { childList: true, characterData: true, subtree: true });
+  later();
+  return () => {
+    stop();
+    observer.disconnect();
+    clearTimeout(timer);
+  };
+}
