@@ -1,25 +1,36 @@
-import { expect, type Page, test } from '@playwright/test';
+import { devices, expect, type Page, test } from '@playwright/test';
 import { newAccount, signIn } from './people';
 
 const progress = { courses: { python: { done: { 'python/0': { best: 1, times: 1, at: 1 } } } } };
 
 const keptView = (page: Page) => page.evaluate(() => localStorage.getItem('ovx.view'));
 
-/** What the start page shows by itself, before any of the app has run; pressed at that very moment. */
-async function pressAtOnce(page: Page, selector: string) {
-  await page.addInitScript((selector) => {
-    const observer = new MutationObserver(() => {
-      const control = document.querySelector<HTMLElement>(selector);
-      if (!control || document.documentElement.dataset.start !== 'kept') return;
-      observer.disconnect();
-      document.title = document.querySelector('main')!.textContent;
-      sessionStorage.setItem('shown', document.title);
-      control.click();
-    });
-    observer.observe(document, { childList: true, subtree: true });
-  }, selector);
+/** Taps what the start page shows by itself: before the app has begun, or just before it takes over. */
+async function tapEarly(page: Page, selector: string, when: 'at once' | 'late') {
+  await page.addInitScript(
+    ([selector, when]) => {
+      const tap = () => {
+        const control = document.querySelector(selector);
+        const isKept = document.documentElement.dataset.start === 'kept';
+        if (!control || !isKept || (when === 'late' && !history.state)) return;
+        clearInterval(timer);
+        observer.disconnect();
+        sessionStorage.setItem('shown', document.querySelector('main')!.textContent);
+        const place = { clientX: 100, clientY: 100, detail: 1 };
+        control.dispatchEvent(
+          new MouseEvent('click', { ...place, bubbles: true, cancelable: true }),
+        );
+      };
+      const observer = new MutationObserver(tap);
+      observer.observe(document, { childList: true, subtree: true });
+      const timer = setInterval(tap);
+    },
+    [selector, when] as const,
+  );
   await page.goto('/');
 }
+
+test.use({ ...devices['Pixel 7'] });
 
 test('a learner’s next visit begins with the path as it was, and every press on it counts', async ({
   page,
@@ -32,13 +43,14 @@ test('a learner’s next visit begins with the path as it was, and every press o
   await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
   await expect.poll(() => keptView(page)).toContain('1 из 20 уроков');
 
-  for (const [control, address] of [
-    ['main button', /#\/lesson\/python\/1$/],
-    ['main li:nth-child(2) button', /#\/lesson\/python\/1$/],
-    ['nav [href="#/practice"]', /#\/practice$/],
+  for (const [control, when, address] of [
+    ['main button', 'at once', /#\/lesson\/python\/1$/],
+    ['main li:nth-child(2) button', 'at once', /#\/lesson\/python\/1$/],
+    ['main li:nth-child(2) button', 'late', /#\/lesson\/python\/1$/],
+    ['nav [href="#/practice"]', 'late', /#\/practice$/],
   ] as const) {
     const visit = await context.newPage();
-    await pressAtOnce(visit, control);
+    await tapEarly(visit, control, when);
     await expect(visit).toHaveURL(address);
     expect(await visit.evaluate(() => sessionStorage.getItem('shown'))).toContain('1 из 20 уроков');
     await visit.close();

@@ -1,10 +1,5 @@
 import { type ComponentChild, render } from 'preact';
 
-declare global {
-  /** The button that somebody has pressed before the app was there. */
-  var earlyPress: MouseEvent | undefined;
-}
-
 const nameOf = (button: Element) => button.ariaLabel ?? button.textContent;
 
 /**
@@ -18,7 +13,6 @@ export function takeOver(root: HTMLElement, app: ComponentChild) {
   const name = button && nameOf(button);
   render(app, root);
   delete document.documentElement.dataset.start;
-  if (button?.isConnected && nameOf(button) === name) {
-    button.dispatchEvent(new MouseEvent('click', press));
-  }
+  // Without a place, so that it doesn't count as the second press of a double one.
+  if (button?.isConnected && nameOf(button) === name) button.click();
 }

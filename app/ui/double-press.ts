@@ -1,3 +1,8 @@
+declare global {
+  /** On the path of the last visit, before the app was there; see take-over.ts. */
+  var earlyPress: MouseEvent | undefined;
+}
+
 /** Two presses that are closer than this, in time and in place, are one for whoever presses. */
 const together = { ms: 350, px: 24 };
 
@@ -52,6 +57,7 @@ export function watchPresses() {
     event.preventDefault();
     event.stopPropagation();
   };
+  if (globalThis.earlyPress) remember(globalThis.earlyPress);
   addEventListener('click', onClick, true);
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('keydown', onKeyDown, true);
