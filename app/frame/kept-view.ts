@@ -34,8 +34,10 @@ function keep() {
   if (loadSession()?.userId !== session.userId) return;
   const { lang, dataset, style } = document.documentElement;
   const build = document.querySelector<HTMLScriptElement>('script[type="module"]')!.src;
+  const isInstalled = matchMedia('(display-mode: standalone)').matches;
   saveView({
-    of: [session.userId, build, lang, innerWidth].join(),
+    // As the start page, which then looks whether it is still the same.
+    of: [session.userId, build, lang, innerWidth, isInstalled].join(),
     marks: { ...dataset },
     style: style.cssText,
     html: copyOf(frame),
