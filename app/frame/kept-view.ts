@@ -15,7 +15,7 @@ function copyOf(frame: HTMLElement): string {
     const [box] = part.getClientRects();
     const isBelow = box && box.top + scrollY > innerHeight && part.closest('main');
     if (isBelow || (!box && part.localName === 'nav')) copies[i]!.remove();
-    // By then it may be another day.
+    // What is marked changes with the time, or comes after the first view.
     else if (part.matches('[data-live]')) copies[i]!.style.visibility = 'hidden';
   }
   // It shouldn't come in with a movement.
