@@ -12,7 +12,10 @@ import { createBrowser, type TestPage } from './test-page';
 // The real store and the real server, joined by a line that a test can hold, cut and repeat.
 
 const data = mkdtempSync(join(tmpdir(), 'orvix-sync-'));
-const realNow = Date.now;
+// At noon, whatever time it is: a clock that is a little ahead would else show tomorrow before midnight.
+const { now } = Date;
+const untilNoon = new Date().setUTCHours(12, 0, 0, 0) - now();
+const realNow = () => now() + untilNoon;
 /** Some stories take days. */
 let passed = 0;
 const serverNow = () => realNow() + passed;
