@@ -81,20 +81,22 @@ test('every push shows a notification, also one without a text', async ({ page, 
   await page.goto('/');
   await page.evaluate(() => navigator.serviceWorker.ready);
   const worker = context.serviceWorkers()[0] ?? (await context.waitForEvent('serviceworker'));
-  await worker.evaluate(() => {
-    const scope = globalThis as unknown as {
-      dispatchEvent: (event: Event) => void;
-      PushEvent: new (type: string, init: object) => Event;
-    };
-    for (const data of ['Урок ждёт', undefined]) {
+  const push = (data: string) =>
+    worker.evaluate((data) => {
+      const scope = globalThis as unknown as {
+        dispatchEvent: (event: Event) => void;
+        PushEvent: new (type: string, init: object) => Event;
+      };
       scope.dispatchEvent(new scope.PushEvent('push', data ? { data } : {}));
-    }
-  });
+    }, data);
   const shown = () =>
     worker.evaluate(async () => {
       const { registration } = globalThis as unknown as { registration: ServiceWorkerRegistration };
       const notes = await registration.getNotifications();
       return notes.map(({ title, body }) => ({ title, body }));
     });
-  await expect.poll(shown).toEqual([{ title: 'Orvix Learning', body: '' }]);
+  for (const body of ['Урок ждёт', '']) {
+    await push(body);
+    await expect.poll(shown).toEqual([{ title: 'Orvix Learning', body }]);
+  }
 });

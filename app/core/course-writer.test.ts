@@ -7,7 +7,8 @@ const id = 'x-abc123';
 const minute = 60_000;
 
 beforeEach(() => {
-  vi.useFakeTimers();
+  // Far from midnight, when a new day is told to the server.
+  vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') });
 });
 afterEach(() => {
   vi.useRealTimers();
