@@ -1,3 +1,4 @@
+import { isStandalone } from '../core/device/bridge';
 import { idleMoment } from '../core/device/idle-moment';
 import { forgetView, saveView } from '../core/device/storage';
 import { useAppStore } from '../core/store';
@@ -34,10 +35,9 @@ function keep() {
   if (loadSession()?.userId !== session.userId) return;
   const { lang, dataset, style } = document.documentElement;
   const build = document.querySelector<HTMLScriptElement>('script[type="module"]')!.src;
-  const isInstalled = matchMedia('(display-mode: standalone)').matches;
   saveView({
     // As the start page, which then looks whether it is still the same.
-    of: [session.userId, build, lang, innerWidth, isInstalled].join(),
+    of: [session.userId, build, lang, innerWidth, isStandalone()].join(),
     marks: { ...dataset },
     style: style.cssText,
     html: copyOf(frame),
