@@ -31,8 +31,6 @@ export function checkAnswer(exercise: Exercise, answer: unknown): boolean {
         exercise.items,
         (given, [, category]) => toIndex(given) === category,
       );
-    default:
-      return false;
   }
 }
 

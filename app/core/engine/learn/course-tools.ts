@@ -1,8 +1,12 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
-import type { AgeGroup, ContentLocale, Course, Exercise } from '../../../content/dsl';
+import {
+  type AgeGroup,
+  type ContentLocale,
+  type Course,
+  contentLocales,
+  type Exercise,
+} from '../../../content/dsl';
 import { type CourseExercise, type FlatLesson, flattenLessons, lessonExercises } from './refs';
-
-export const contentLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
 
 export function courseLocales(
   entry: Pick<CatalogEntry, 'locales'> | undefined,

@@ -155,8 +155,6 @@ export const codeLanguages = [
   'bash',
 ] as const satisfies readonly CodeLang[];
 
-export const studioLocales: readonly ContentLocale[] = ['ru', 'uz', 'en'];
-
 export function priceStepsIn(lowest: number, highest: number): number[] {
   return priceSteps.filter((price) => price >= lowest && price <= highest);
 }
