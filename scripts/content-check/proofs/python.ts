@@ -54,7 +54,7 @@ def diary(mode):
   '14/5': 'words = parts; print(*eval(spans[0]), sep="\\n")',
   '15/1': fitting(
     'from datetime import date, timedelta; today = date(2026, 12, 30)',
-    'day == date(2027, 1, 13)',
+    'eval(filled) == date(2027, 1, 13)',
   ),
   '16/3': fitting('', 'total([1, 2, 3]) == 6'),
   '17/2': fitting('', 'error == "ValueError"'),
