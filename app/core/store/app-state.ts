@@ -44,6 +44,7 @@ export interface AppData {
   serverConfig: ServerConfig | null;
   online: boolean;
   syncing: boolean;
+  /** When the server last told this device the progress, in whichever window; 0 for never. */
   lastSync: number;
   /** When the server last told this page the progress; what the device has stored may be older. */
   heardAt: number;

@@ -55,7 +55,8 @@ export function createServerLine({ get, set }: Store) {
     /** Lays the events that are still unsent over the server's state. */
     takeState(value: unknown, number: number, pending: GameEvent[]) {
       const state = isNews('state', number) ? value : get().base;
-      set({ pending, ...progressOn(state, pending, get()), heardAt: Date.now() });
+      const heardAt = Date.now();
+      set({ pending, ...progressOn(state, pending, get()), lastSync: heardAt, heardAt });
       saveUser(get());
     },
   };

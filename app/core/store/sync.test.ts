@@ -404,6 +404,27 @@ test('whoever comes back to an open page finds what was learnt on another device
   await page.until(({ game }) => game.xp === practice.xp);
 });
 
+test('every window and every reload knows when the server was last heard, also offline', async () => {
+  await openPage();
+  await register();
+  const signedIn = Date.now();
+  passed += hourMs;
+  line.isUp = false;
+  const page = await openPage();
+  page.get().boot();
+  await page.until(({ online }) => !online);
+  expect(page.get().lastSync).toBeGreaterThan(signedIn - 60_000);
+  expect(page.get().lastSync).toBeLessThanOrEqual(signedIn);
+
+  line.isUp = true;
+  const other = await browser.open({ api: '', beside: true });
+  other.get().boot();
+  // With nothing to send there is no sync: the answer to the page's first question is enough.
+  await other.until(({ lastSync }) => lastSync >= signedIn + hourMs);
+  page.fire('storage', { key: `ovx.u.${page.get().session!.userId}.lastSync` });
+  expect(page.get().lastSync).toBe(other.get().lastSync);
+});
+
 test('a guest’s progress goes into the new account once, also when the first answer is lost', async () => {
   const page = await openPage();
   page.get().startGuest('python', 'adults');

@@ -59,9 +59,7 @@ export function createSync(
       serverNow: now,
     });
     const left = [...again, ...waiting];
-    const lastSync = Date.now();
-    set({ online: true, lastSync });
-    saveJson(userKey(session!.userId, 'lastSync'), lastSync);
+    set({ online: true });
     keepEvents(session!.userId, again);
     const counted = pending.filter(({ id }) => accepted.includes(id));
     keepCounted(session!.userId, counted, now);

@@ -110,7 +110,7 @@ export function splitOldQueues() {
   }
 }
 
-const savedFields = ['base', 'profile', 'settings'] as const;
+const savedFields = ['base', 'profile', 'settings', 'lastSync'] as const;
 
 let saved: Partial<AppData> = {};
 
