@@ -103,7 +103,7 @@ const match = (kind: 'duel' | 'tourney') =>
   });
 
 /** Tried in this order; the first pattern that fits wins. */
-const screens: ScreenRow[] = [
+export const screens: ScreenRow[] = [
   {
     patterns: ['/welcome', '/'],
     screen: WelcomeScreen,

@@ -26,7 +26,6 @@ export { result } from './en/result';
 export { sandbox } from './en/sandbox';
 export { settings } from './en/settings';
 export { soon } from './en/soon';
-export { time } from './en/time';
 export { toast } from './en/toast';
 export { videos } from './en/videos';
 export { voices } from './en/voices';

@@ -9,3 +9,4 @@ export { legal } from './en/legal';
 export { native } from './en/native';
 export { onb } from './en/onb';
 export { plural } from './en/plural';
+export { time } from './en/time';

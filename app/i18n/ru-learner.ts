@@ -26,7 +26,6 @@ export { result } from './ru/result';
 export { sandbox } from './ru/sandbox';
 export { settings } from './ru/settings';
 export { soon } from './ru/soon';
-export { time } from './ru/time';
 export { toast } from './ru/toast';
 export { videos } from './ru/videos';
 export { voices } from './ru/voices';

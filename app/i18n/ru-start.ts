@@ -9,3 +9,4 @@ export { legal } from './ru/legal';
 export { native } from './ru/native';
 export { onb } from './ru/onb';
 export { plural } from './ru/plural';
+export { time } from './ru/time';

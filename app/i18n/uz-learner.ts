@@ -26,7 +26,6 @@ export { result } from './uz/result';
 export { sandbox } from './uz/sandbox';
 export { settings } from './uz/settings';
 export { soon } from './uz/soon';
-export { time } from './uz/time';
 export { toast } from './uz/toast';
 export { videos } from './uz/videos';
 export { voices } from './uz/voices';

@@ -9,3 +9,4 @@ export { legal } from './uz/legal';
 export { native } from './uz/native';
 export { onb } from './uz/onb';
 export { plural } from './uz/plural';
+export { time } from './uz/time';
