@@ -86,13 +86,16 @@ test('after five mistakes in the very first lesson, a guest’s coins buy one he
   await wayOn(page).click();
   await expect(sheet.getByRole('button')).toHaveText(['Выйти']);
   await sheet.getByRole('button').click();
+  await expect(page.getByRole('heading', { name: 'Сердца закончились' })).toBeVisible();
+  await expect(page.getByText('за видео дают 2 сердца')).toBeVisible();
   await expect(page.getByText(/Следующее сердце через (2 ч|1 ч 59 мин)/)).toBeVisible();
-  const begin = page.getByRole('button', { name: 'Начать' });
-  await expect(begin).toBeHidden();
+  await expect(page.getByRole('button')).toHaveText(['Создать аккаунт', 'Вернуться к урокам']);
   await expectAccessible(page);
-  await page.clock.runFor(2 * 3_600_000 + 60_000);
+  await page.clock.runFor(3_600_000);
+  await expect(page.getByText(/Следующее сердце через (1 ч$|59 мин)/)).toBeVisible();
+  await page.clock.runFor(3_600_000 + 60_000);
   await expect(page.getByRole('button')).toHaveText(['Начать', 'Создать аккаунт']);
-  await begin.click();
+  await page.getByRole('button', { name: 'Начать' }).click();
   await expect(page.getByText('Теория')).toBeVisible();
 });
 

@@ -2,7 +2,7 @@ import { ArrowLeft } from 'lucide-react';
 import type { ReactNode } from 'react';
 import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
-import { Hero } from '../../ui/art/hero';
+import { Hero, type HeroMood } from '../../ui/art/hero';
 import { IconButton } from '../../ui/button';
 import { goBack } from '../../ui/router';
 import styles from './auth-frame.module.css';
@@ -11,6 +11,7 @@ interface AuthFrameProps {
   title: string;
   text?: string;
   hero?: string;
+  mood?: HeroMood;
   /** The mascot's words, in a speech bubble. */
   says?: string;
   /** For screens that have to be finished. */
@@ -25,6 +26,7 @@ export function AuthFrame({
   title,
   text,
   hero = 'humo',
+  mood = 'happy',
   says,
   noBack,
   choice,
@@ -46,7 +48,7 @@ export function AuthFrame({
         )}
         <header className={styles.head}>
           <div className={styles.mascot}>
-            <Hero id={hero} mood="happy" size={96} label="" />
+            <Hero id={hero} mood={mood} size={96} label="" />
             {says && <p className={styles.says}>{says}</p>}
           </div>
           <h1>{title}</h1>

@@ -1,12 +1,11 @@
 import { useLayoutEffect } from 'react';
 import { isGuest } from '../../core/engine/account/profile';
+import { rewardedSettings } from '../../core/rewarded-settings';
 import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { HeartIcon } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
-import { Chip } from '../../ui/chip';
-import { durationText } from '../../ui/format';
+import { useNextHeart } from '../../ui/next-heart';
 import { navigate } from '../../ui/router';
 import { AuthFrame } from '../sign-in/auth-frame';
 import styles from '../sign-in/sign-in.module.css';
@@ -19,17 +18,20 @@ interface GuestSaveScreenProps {
 }
 
 export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
-  const { t, p, locale } = useI18n();
+  const { t, p } = useI18n();
   const done = useAppStore((state) => guestLessonsDone(state.game.courses));
   const course = useAppStore((state) => state.profile?.course) ?? 'python';
   const guest = useAppStore((state) => isGuest(state.profile));
-  const now = useAppStore((state) => state.now);
-  const { hearts, heartsNextAt } = useGameSummary();
+  const serverConfig = useAppStore((state) => state.serverConfig);
+  const { hearts } = useGameSummary();
+  const nextHeart = useNextHeart();
   const isLocked = reason === 'locked';
   const isAtLimit = reason === 'limit' || done >= guestLessonLimit;
   const mayLearn = !isAtLimit && !isLocked;
+  // The lesson would end at the next mistake.
+  const mustWait = mayLearn && hearts <= 0;
   // There is nothing to save yet: the lesson comes before the account.
-  const isFirst = mayLearn && done === 0;
+  const isFirst = mayLearn && !mustWait && done === 0;
   const lessons = { n: done, lw: p('lesson', done) };
 
   // The browser's back button leads here again after the account has been made.
@@ -37,38 +39,39 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
     if (!guest) navigate('/learn', { replace: true });
   }, [guest]);
 
-  const title = isLocked ? 'guest.lockedTitle' : isFirst ? 'guest.firstTitle' : 'guest.saveTitle';
-  const text = isLocked
-    ? t('guest.lockedText')
+  // With an account, films bring hearts at once.
+  const film = rewardedSettings({ serverConfig });
+  const accountText =
+    film.enabled && film.daily > 0
+      ? t('guest.heartsText', { n: film.hearts, hw: p('heart', film.hearts) })
+      : t('guest.saveText');
+  const [title, text] = isLocked
+    ? [t('guest.lockedTitle'), t('guest.lockedText')]
     : isAtLimit
-      ? t('guest.limitText', lessons)
-      : t(isFirst ? 'guest.tryText' : 'guest.saveText');
-  const toLesson =
-    mayLearn &&
-    (hearts > 0 ? (
-      <Button
-        variant={isFirst ? 'primary' : 'secondary'}
-        size={isFirst ? 'lg' : 'md'}
-        block
-        onClick={() => navigate(`/lesson/${course}/${nextLessonIndex(course)}`, { replace: true })}
-      >
-        {t(isFirst ? 'learn.start' : 'guest.more')}
-      </Button>
-    ) : (
-      // The lesson would end at the next mistake.
-      <p className={styles.done}>
-        <Chip icon={<HeartIcon size={18} />}>
-          {t('hearts.next', { t: durationText(heartsNextAt - now, locale) })}
-        </Chip>
-      </p>
-    ));
+      ? [t('guest.saveTitle'), t('guest.limitText', lessons)]
+      : mustWait
+        ? [t('hearts.outTitle'), nextHeart]
+        : isFirst
+          ? [t('guest.firstTitle'), t('guest.tryText')]
+          : [t('guest.saveTitle'), t('guest.saveText')];
+  const toLesson = mayLearn && !mustWait && (
+    <Button
+      variant={isFirst ? 'primary' : 'secondary'}
+      size={isFirst ? 'lg' : 'md'}
+      block
+      onClick={() => navigate(`/lesson/${course}/${nextLessonIndex(course)}`, { replace: true })}
+    >
+      {t(isFirst ? 'learn.start' : 'guest.more')}
+    </Button>
+  );
   return (
-    <AuthFrame title={t(title)} text={text} noBack>
+    <AuthFrame title={title} text={text} mood={mustWait ? 'sad' : 'happy'} noBack>
       {done > 0 && <p className={styles.done}>{t('guest.done', lessons)}</p>}
+      {mustWait && <p className={styles.done}>{accountText}</p>}
       <div className={styles.actions}>
         {isFirst && toLesson}
         <Button
-          variant={isFirst && hearts > 0 ? 'secondary' : 'primary'}
+          variant={isFirst ? 'secondary' : 'primary'}
           size="lg"
           block
           onClick={() => navigate('/auth/register')}
@@ -76,7 +79,7 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
           {t('guest.create')}
         </Button>
         {!isFirst && toLesson}
-        {isLocked && (
+        {(isLocked || mustWait) && (
           <Button variant="secondary" block onClick={() => navigate('/learn', { replace: true })}>
             {t('guest.back')}
           </Button>

@@ -8,6 +8,8 @@ export const guest: typeof ru = {
   firstTitle: 'Birinchi dars seni kutyapti',
   saveTitle: 'Natijalaringni saqlab qol',
   saveText: 'Akkaunt och — o‘rganganlaring istalgan qurilmada sen bilan bo‘ladi.',
+  heartsText:
+    'Akkaunting bo‘lsa, kutish shart emas: video ko‘rib, {n} ta {hw} olasan. Natijalaring ham istalgan qurilmada sen bilan bo‘ladi.',
   limitText: '{n} ta {lw} o‘tding! Davom etish uchun akkaunt och: natijalaring saqlanadi.',
   lockedTitle: 'Bu yerga kirish uchun akkaunt kerak',
   lockedText: 'Uni bir daqiqada ochasan, natijalaring saqlanadi.',

@@ -1,7 +1,7 @@
 import { loadJson, saveJson } from '../../core/device/storage';
 import { dayKey } from '../../core/engine/days';
-import { gameConfig } from '../../core/engine/progress/game-config';
 import { isAdFree } from '../../core/engine/progress/summary';
+import { rewardedSettings } from '../../core/rewarded-settings';
 import { useAppStore } from '../../core/store';
 import type { AppState } from '../../core/store/app-state';
 
@@ -10,20 +10,6 @@ const areAdsAllowed = ({ profile, serverConfig }: AppState) =>
 
 export const useAdsAllowed = () => useAppStore(areAdsAllowed);
 export const adsAllowedNow = () => areAdsAllowed(useAppStore.getState());
-
-/** What films bring, as the server has it or by default. */
-export function rewardedSettings({ serverConfig }: Pick<AppState, 'serverConfig'>) {
-  const { enabled, rewarded } = serverConfig?.ads ?? {};
-  const { adReward } = gameConfig;
-  return {
-    enabled: enabled !== false && rewarded?.enabled !== false,
-    seconds: rewarded?.seconds ?? adReward.seconds,
-    hearts: Math.max(1, rewarded?.hearts ?? adReward.hearts),
-    daily: rewarded?.daily ?? adReward.dailyHearts,
-    yandexDesktop: rewarded?.yandexDesktop,
-    yandexTouch: rewarded?.yandexTouch,
-  };
-}
 
 const adHeartsKey = () => `ovx.adHearts.${dayKey(Date.now())}`;
 

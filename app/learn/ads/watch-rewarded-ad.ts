@@ -2,11 +2,12 @@ import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
 import { platformName } from '../../core/device/page-config';
 import type { ErrorCode } from '../../core/engine/refusals';
+import { rewardedSettings } from '../../core/rewarded-settings';
 import { useAppStore } from '../../core/store';
 import { pluralForm, type TextKey, translate } from '../../core/text';
 import type { TextValues } from '../../core/text-lookup';
 import { openAdOverlay, useAdOverlay } from './ad-request';
-import { countLocalAdHearts, localAdHeartsToday, rewardedSettings } from './ad-rules';
+import { countLocalAdHearts, localAdHeartsToday } from './ad-rules';
 import { pickSponsor, sponsorShare } from './sponsors';
 
 const claimTries = 4;

@@ -6,7 +6,7 @@ import { useGameSummary } from '../../core/selectors';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { durationText } from '../../ui/format';
+import { useNextHeart } from '../../ui/next-heart';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
 import { useRewardedAd } from '../ads/ad-rules';
@@ -21,9 +21,9 @@ interface HeartsSheetProps {
 }
 
 export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
-  const { t, locale } = useI18n();
-  const now = useAppStore((state) => state.now);
-  const { hearts, heartsNextAt, heartsFree } = useGameSummary();
+  const { t } = useI18n();
+  const nextHeart = useNextHeart();
+  const { hearts, heartsFree } = useGameSummary();
   const full = hearts >= gameConfig.heartsMax;
   const offer = useHeartsOffer();
   const canPractise = useHasPractice();
@@ -35,11 +35,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
     if (open && !heartsFree && session?.mode === 'server') void sync(true);
   }, [open, heartsFree]);
 
-  const status = heartsFree
-    ? t('hearts.unlimited')
-    : full
-      ? t('hearts.full')
-      : t('hearts.next', { t: durationText(heartsNextAt - now, locale) });
+  const status = heartsFree ? t('hearts.unlimited') : full ? t('hearts.full') : nextHeart;
 
   return (
     <Sheet open={open} onClose={onClose} closeButton label={t('hearts.title')}>

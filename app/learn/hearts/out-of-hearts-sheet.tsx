@@ -4,7 +4,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
-import { durationText } from '../../ui/format';
+import { useNextHeart } from '../../ui/next-heart';
 import { Sheet } from '../../ui/sheet';
 import { motionAllowed } from '../../ui/theme-motion';
 import { useAdOverlay } from '../ads/ad-request';
@@ -25,10 +25,9 @@ interface OutOfHeartsSheetProps {
 const popTime = 450;
 
 export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetProps) {
-  const { t, locale } = useI18n();
-  const now = useAppStore((state) => state.now);
+  const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
-  const { hearts, heartsNextAt } = useGameSummary();
+  const { hearts } = useGameSummary();
   // The lesson must not go on behind an ad.
   const isAdAwaited = useAdOverlay((state) => state.isAwaited);
   const restored = open && hearts > 0 && !isAdAwaited;
@@ -41,8 +40,8 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
   // The sheet stays as it is while the new heart pops.
   const offer = useHeartsOffer();
   const ad = useRewardedAd();
-  const wait = durationText(heartsNextAt - now, locale);
-  const latest = { offer, ad, wait };
+  const nextHeart = useNextHeart();
+  const latest = { offer, ad, nextHeart };
   const kept = useRef(latest);
   if (hearts <= 0) kept.current = latest;
   const shown = kept.current;
@@ -59,7 +58,7 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
         </h2>
         <HeartRow />
         <p>
-          <b>{t('hearts.next', { t: shown.wait })}</b>
+          <b>{shown.nextHeart}</b>
           {t(way ? 'hearts.outText' : 'hearts.outWait')}
         </p>
         {shown.offer && <HeartsButton item={shown.offer} enough={1} />}

@@ -1,0 +1,16 @@
+import { gameConfig } from './engine/progress/game-config';
+import type { AppState } from './store/app-state';
+
+/** What films bring, as the server has it or by default. */
+export function rewardedSettings({ serverConfig }: Pick<AppState, 'serverConfig'>) {
+  const { enabled, rewarded } = serverConfig?.ads ?? {};
+  const { adReward } = gameConfig;
+  return {
+    enabled: enabled !== false && rewarded?.enabled !== false,
+    seconds: rewarded?.seconds ?? adReward.seconds,
+    hearts: Math.max(1, rewarded?.hearts ?? adReward.hearts),
+    daily: rewarded?.daily ?? adReward.dailyHearts,
+    yandexDesktop: rewarded?.yandexDesktop,
+    yandexTouch: rewarded?.yandexTouch,
+  };
+}

@@ -1,0 +1,14 @@
+import { useGameSummary } from '../core/selectors';
+import { useAppStore } from '../core/store';
+import { useI18n } from '../core/text';
+import { durationText } from './format';
+
+const minute = 60_000;
+
+/** How long the next heart takes. The page's clock moves once a minute, so it is never a matter of less. */
+export function useNextHeart(): string {
+  const { t, locale } = useI18n();
+  const now = useAppStore((state) => state.now);
+  const { heartsNextAt } = useGameSummary();
+  return t('hearts.next', { t: durationText(Math.max(minute, heartsNextAt - now), locale) });
+}
