@@ -1,10 +1,12 @@
 import type { Static, TSchema } from 'typebox';
-import type { Role } from '../app/core/engine/account/profile';
+import { contentLocales } from '../app/content/dsl';
+import type { Role, UiLocale } from '../app/core/engine/account/profile';
 import type { AnswerOf, BodyOf, CallName, ParamsOf, QueryOf } from '../app/core/engine/calls';
 import type { RefusalCode } from '../app/core/engine/refusals';
 import type { Server } from './data/server';
 import type { User } from './data/users';
 import type { Answer, FileAnswer } from './http/answer';
+import { pathIn } from './http/web-page';
 
 /** Who may call a route; `anyone` needs no token, and one that is sent along doesn't matter. */
 export const callers = {
@@ -137,4 +139,16 @@ export function address<Path extends string, T extends Taken = Record<never, nev
   taken?: T,
 ): Route {
   return { method, path, caller: 'anyone', handle, ...taken };
+}
+
+/** A web page that has an address of its own in each language. */
+export function inEachLanguage<Path extends string>(
+  path: Path,
+  pageIn: (locale: UiLocale) => Parameters<typeof address<Path>>[2],
+  addressIn = pathIn,
+): Route[] {
+  return contentLocales.map((locale) => ({
+    ...address('GET', path, pageIn(locale)),
+    path: addressIn(locale, path),
+  }));
 }

@@ -1,4 +1,4 @@
-import { address, type Route, route } from '../route';
+import { address, inEachLanguage, type Route, route } from '../route';
 import {
   logIn,
   loginBody,
@@ -62,7 +62,5 @@ export const accountRoutes: Route[] = [
   route('DELETE /api/me/parent-link', 'student', endParentLink),
 
   address('GET', '/tg', showTelegramReturn),
-  address('GET', '/parent/:token', showParentPage('ru')),
-  address('GET', '/uz/parent/:token', showParentPage('uz')),
-  address('GET', '/en/parent/:token', showParentPage('en')),
+  ...inEachLanguage('/parent/:token', showParentPage),
 ];

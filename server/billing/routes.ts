@@ -1,4 +1,4 @@
-import { address, type Route, route } from '../route';
+import { address, inEachLanguage, type Route, route } from '../route';
 import { checkoutBody, orderQuery, readOrder, startCheckout } from './checkout';
 import { clickCallback } from './click';
 import { paymeCallback } from './payme';
@@ -12,8 +12,6 @@ export const billingRoutes: Route[] = [
   address('POST', '/api/billing/callback/click', clickCallback, { body: 'text' }),
   address('POST', '/api/billing/callback/payme', paymeCallback, { body: 'text' }),
   address('GET', '/pay/back/:order', leadBack),
-  address('GET', '/pay/trial/:order', showTrialPage('ru')),
-  address('GET', '/uz/pay/trial/:order', showTrialPage('uz')),
-  address('GET', '/en/pay/trial/:order', showTrialPage('en')),
+  ...inEachLanguage('/pay/trial/:order', showTrialPage),
   address('POST', '/pay/trial/:order', pressTrialButton, { body: 'text' }),
 ];

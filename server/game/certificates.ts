@@ -9,7 +9,7 @@ import type { AuthorsCourse } from '../data/certificates';
 import { platformOffsetMs } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
-import { escapeHtml, languageLinks, languageOf, webPage } from '../http/web-page';
+import { escapeHtml, languageLinks, languageOf, namedPathIn, webPage } from '../http/web-page';
 import type { Call } from '../route';
 
 /** A row of the table `certificates`. */
@@ -110,11 +110,7 @@ ${found ? `<p class="note">${certTexts[locale].disclaimer}</p>` : ''}
 <a class="button" href="/">${t.about}</a>`;
     return webPage(settings, locale, {
       title: t.title,
-      head: languageLinks(
-        locale,
-        `/verify/${encodeURIComponent(params.number)}`,
-        (other, path) => `/${other}${path}`,
-      ),
+      head: languageLinks(locale, `/verify/${encodeURIComponent(params.number)}`, namedPathIn),
       body,
       css,
       status: found ? 200 : 404,

@@ -1,4 +1,5 @@
-import { address, type Route, route } from '../route';
+import { namedPathIn } from '../http/web-page';
+import { address, inEachLanguage, type Route, route } from '../route';
 import { courseQuery, showArena, showTourneyBoard } from './arena';
 import { answerBody, answerQuestion, startBody, startMatch } from './arena-matches';
 import { listCertificates, showCertificate } from './certificates';
@@ -17,7 +18,5 @@ export const gameRoutes: Route[] = [
   route('POST /api/league/claim', 'user', claimResult),
   address('GET', '/r/:code', followLink),
   address('GET', '/verify/:number', showCertificate()),
-  address('GET', '/ru/verify/:number', showCertificate('ru')),
-  address('GET', '/uz/verify/:number', showCertificate('uz')),
-  address('GET', '/en/verify/:number', showCertificate('en')),
+  ...inEachLanguage('/verify/:number', showCertificate, namedPathIn),
 ];

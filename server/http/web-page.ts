@@ -64,7 +64,10 @@ ${await fontLink(page)}
 
 /** Each language of such a page has an address of its own. */
 export const pathIn = (locale: UiLocale, path: string) =>
-  locale === 'ru' ? path : `/${locale}${path}`;
+  locale === 'ru' ? path : namedPathIn(locale, path);
+
+/** For pages that show the visitor's own language where the address names none. */
+export const namedPathIn = (locale: UiLocale, path: string) => `/${locale}${path}`;
 
 /** Browsers name the language they like best first. Whoever reads none of ours gets Russian. */
 export function languageOf(accepted: string): UiLocale {

@@ -1,4 +1,4 @@
-import { address, type Route, route } from '../route';
+import { address, inEachLanguage, type Route, route } from '../route';
 import { clientErrorBody, reportClientError } from './client-errors';
 import { readConfig, readPageConfig } from './config';
 import { showLegalPage } from './legal-page';
@@ -10,7 +10,5 @@ export const pageRoutes: Route[] = [
 
   address('GET', '/config.js', readPageConfig),
   address('GET', '/pictures/:id', showPicture),
-  address('GET', '/legal/:doc', showLegalPage('ru')),
-  address('GET', '/uz/legal/:doc', showLegalPage('uz')),
-  address('GET', '/en/legal/:doc', showLegalPage('en')),
+  ...inEachLanguage('/legal/:doc', showLegalPage),
 ];
