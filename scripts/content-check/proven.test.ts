@@ -68,17 +68,13 @@ const kinds: [
   ['a formula', fill('=A1___2', ['^', '*']), filling((text) => formula('5 | 7', text), '25')],
 ];
 
-test.each(kinds)(
-  'a swapped key of %s',
-  async (_, exercise, proof) => {
-    const findings = (answer: number) =>
-      checkProofs([editionWith('en', [exercise(answer)])], { '0/0': proof });
-    const { options } = exercise(0);
-    expect(await findings(0)).toEqual([]);
-    expect((await findings(1))[0]?.text).toBe(`the answer is «${options[0]}», not «${options[1]}»`);
-  },
-  120_000,
-);
+test.each(kinds)('a swapped key of %s', async (_, exercise, proof) => {
+  const findings = (answer: number) =>
+    checkProofs([editionWith('en', [exercise(answer)])], { '0/0': proof });
+  const { options } = exercise(0);
+  expect(await findings(0)).toEqual([]);
+  expect((await findings(1))[0]?.text).toBe(`the answer is «${options[0]}», not «${options[1]}»`);
+});
 
 test('a question with several right options', async () => {
   const exercise = makeMulti('', ['=1+1', '=2', '=1'], [1, 0], '');

@@ -79,7 +79,10 @@ let idlePages: Page[] = [];
 
 async function startBrowser(): Promise<BrowserContext> {
   const { chromium } = await import('@playwright/test');
-  const opened = await chromium.launch({ executablePath: findChromium() });
+  const opened = await chromium.launch({
+    executablePath: findChromium(),
+    timeout: patience,
+  });
   started.add(() => opened.close());
   const context = await opened.newContext();
   context.setDefaultTimeout(patience);

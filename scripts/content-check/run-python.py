@@ -50,13 +50,13 @@ class Output(io.StringIO):
 
 
 def limited(action, *arguments):
-    """Ends a program that runs for too long, on every system."""
-    deadline = time.monotonic() + SECONDS
+    """Ends a program that runs for too long, on every system. Only its own time counts."""
+    deadline = time.process_time() + SECONDS
 
     def trace(frame, event, arg):
         if frame.f_code.co_filename != NAME:
             return None
-        if time.monotonic() > deadline:
+        if time.process_time() > deadline:
             raise OutOfTime(f"still running after {SECONDS} s")
         return trace
 

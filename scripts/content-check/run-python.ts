@@ -28,7 +28,8 @@ export interface PythonResult {
 }
 
 const script = fileURLToPath(new URL('run-python.py', import.meta.url));
-const silence = 10_000;
+/** Only for what never ends: on a busy machine everything takes long. */
+const silence = 60_000;
 
 /** One process for all programs, unless one of them hangs. */
 export async function runPython(

@@ -60,8 +60,10 @@ export function createBrowser(storage = new Map<string, string>()) {
         fire: (type: string, data: object = {}) =>
           events.dispatchEvent(Object.assign(new Event(type), data)),
         until: (isSo: (state: AppState) => boolean) =>
-          vi.waitFor(() => {
-            if (!isSo(useAppStore.getState())) throw new Error('not yet');
+          new Promise<void>((resolve) => {
+            const look = (state: AppState) => isSo(state) && resolve();
+            useAppStore.subscribe(look);
+            look(useAppStore.getState());
           }),
       };
     },

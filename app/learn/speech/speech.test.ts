@@ -45,7 +45,10 @@ async function openSpeech(names: [name: string, lang: string][], manifest?: stri
   vi.stubGlobal('fetch', async () => Response.json({ keys: manifest }));
   const speech = await import('./speech');
   speech.initSpeech();
-  if (manifest) await vi.waitFor(() => expect(speech.voiceStatus('en').mode).toBe('audio'));
+  if (manifest) {
+    await new Promise<void>((resolve) => speech.onVoicesChanged(resolve));
+    expect(speech.voiceStatus('en').mode).toBe('audio');
+  }
   return { system, ...speech };
 }
 
