@@ -51,9 +51,11 @@ export async function listUsers(
     values: [...text.values, role, group],
   };
   if (query.all) {
-    const rows = server.db.all<{ rowid: number }>(
-      `SELECT rowid FROM users WHERE ${found.sql} ORDER BY rowid DESC`,
-      ...found.values,
+    const rows = await afterOthers(() =>
+      server.db.all<{ rowid: number }>(
+        `SELECT rowid FROM users WHERE ${found.sql} ORDER BY rowid DESC`,
+        ...found.values,
+      ),
     );
     return allRows(rows, (part) =>
       userRows(server, { sql: 'users.rowid IN (SELECT value FROM json_each(?))', values: [part] }),

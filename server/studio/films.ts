@@ -172,7 +172,7 @@ export async function deleteFilm(server: Server, call: OneFilm) {
 /** By film: the parts that are being written, one after the other. */
 const writing = new Map<string, Promise<unknown>>();
 
-async function afterOthers<T>(filmId: string, write: () => Promise<T>): Promise<T> {
+async function oneByOne<T>(filmId: string, write: () => Promise<T>): Promise<T> {
   const turn = (writing.get(filmId) ?? Promise.resolve()).then(write, write);
   writing.set(filmId, turn);
   try {
@@ -186,7 +186,7 @@ type Part = Call<'author', { params: { id: string }; query: typeof partQuery; bo
 
 /** A part counts as a whole or not at all. */
 export function takePart(server: Server, call: Part) {
-  return afterOthers(call.params.id, async () => {
+  return oneByOne(call.params.id, async () => {
     const { db, settings, now } = server;
     const film = reachFilm(server, call);
     const { id, received, size } = film;
