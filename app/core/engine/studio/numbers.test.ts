@@ -153,3 +153,18 @@ test('a course from before there were numbers keeps its places, also for a page 
   const deleted = save(old, once);
   expect(names(save(renamed, deleted))).toEqual({ ...places, Newer: `${id}/151` });
 });
+
+test('a program that saves again and again with new keys leaves the course small, and its lesson the same', () => {
+  let stored: StudioCourseDoc | undefined;
+  let made = 0;
+  const sizes = [1, 2].map(() => {
+    for (let i = 0; i < 200; i++) {
+      const exercises = Array.from({ length: 25 }, () => tf('Same', `e${made++}`));
+      const only = { ...lesson('Lesson', 'lesson'), exercises };
+      stored = save({ units: [{ title: 'Unit', key: 'unit', lessons: [only] }] }, stored);
+    }
+    return Object.keys(stored!.given!.keys).length;
+  });
+  expect(sizes[1]).toBe(sizes[0]);
+  expect(stored!.given).toMatchObject({ units: 1, lessons: 1 });
+});
