@@ -104,7 +104,8 @@ test('learners get what an administrator has read, and nothing else', async ({
   await author.saveCourse(id, { doc: doc('Примеры') });
   await author.sendCourse(id);
   await late.getByRole('button', { name: 'Одобрить' }).click();
-  await expect(late.getByText('changed')).toBeVisible();
+  await expect(late.getByText('автор прислал другую версию')).toBeVisible();
+  await expect(late.getByRole('dialog')).toContainText('Примеры');
   expect((await author.courseOnServer(id)).course).toMatchObject({ state: 'review', live: false });
 
   await page.getByRole('button', { name: /^На проверке/ }).click();

@@ -31,7 +31,7 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { toast } = useAppStore.getState();
   const { id } = row;
-  const { data, error, ...fetching } = usePageData(id, () =>
+  const { data, error, reload, ...fetching } = usePageData(id, () =>
     call('GET /api/admin/studio/:id', { params: { id } }),
   );
   const course = data?.course ?? row;
@@ -49,7 +49,12 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
       },
       (error) => {
         const code = errorCode(error);
-        // Why the server refuses has no text; a lost connection has.
+        if (code === 'changed') {
+          toast(t('astudio.changed'), 'error');
+          reload();
+          return;
+        }
+        // Why else the server refuses has no text; a lost connection has.
         const isRefused = code !== 'network' && code !== 'generic';
         toast(isRefused ? code : errorText(t, error), 'error');
       },

@@ -28,6 +28,8 @@ export const astudio: typeof ru = {
   approveHint: 'After approval the course appears in the store for all students.',
   reject: 'Reject',
   rejected: 'Course rejected',
+  changed:
+    'Somebody else has decided on this course, or its author has sent another version. You now see it as it is.',
   hide: 'Hide',
   unhide: 'Restore',
   hidden: 'Hidden',

@@ -28,6 +28,8 @@ export const astudio: typeof ru = {
   approveHint: 'Tasdiqlangandan keyin kurs katalogda barcha o‘quvchilarga ko‘rinadi.',
   reject: 'Rad etish',
   rejected: 'Kurs rad etildi',
+  changed:
+    'Bu kursni boshqa kishi ko‘rib chiqib bo‘ldi yoki muallif yangi versiyasini yubordi. Endi kurs hozirgi holatida ko‘rsatilgan.',
   hide: 'Yashirish',
   unhide: 'Qaytarish',
   hidden: 'Yashirildi',
