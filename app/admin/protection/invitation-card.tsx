@@ -72,7 +72,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
           )}
         </p>
       </div>
-      <div className={styles.inviter}>
+      <div>
         <p>{t('fraud.invitedBy')}</p>
         <a href={`#${adminUserPath(inviter.id)}`}>{inviter.name}</a>
       </div>

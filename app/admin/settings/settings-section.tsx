@@ -67,7 +67,7 @@ export function SettingsSection() {
     <div className={styles.settings}>
       <Form form={form} onSubmit={save}>
         {/* What is typed while the answer is on its way would be lost. */}
-        <fieldset className={styles.groups} disabled={busy}>
+        <fieldset disabled={busy}>
           {settingsSchema.map(({ title, hint, fields }) => (
             <section key={title} className={styles.group}>
               <h2>{t(title)}</h2>
