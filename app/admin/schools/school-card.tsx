@@ -54,15 +54,17 @@ export function SchoolCard({ school, onEdit, onHire, onPassword }: SchoolCardPro
           {teachers.map((teacher) => (
             <li key={teacher.id}>
               <GraduationCap size={20} data-role={teacher.role} aria-hidden="true" />
-              <span>
-                {teacher.name}
-                <small>
-                  {' · '}
-                  <LoginText login={teacher.login} />
-                </small>
-              </span>
-              {teacher.role === 'owner' && <Chip>{t('teacher.ownerRole')}</Chip>}
-              {teacher.blocked && <Chip tone="bad">{t('admin.blocked')}</Chip>}
+              <div>
+                <span>
+                  {teacher.name}
+                  <small>
+                    {'\u00a0· '}
+                    <LoginText login={teacher.login} />
+                  </small>
+                </span>
+                {teacher.role === 'owner' && <Chip>{t('teacher.ownerRole')}</Chip>}
+                {teacher.blocked && <Chip tone="bad">{t('admin.blocked')}</Chip>}
+              </div>
               <IconButton
                 label={`${t('admin.resetPassword')}: ${teacher.name}`}
                 onClick={() => onPassword(teacher)}
