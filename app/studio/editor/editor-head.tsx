@@ -38,14 +38,18 @@ export function EditorHead({ title, card, saveState, save, onPreview }: EditorHe
       <IconButton label={t('common.back')} onClick={leave}>
         <ArrowLeft size={24} aria-hidden="true" />
       </IconButton>
-      <h1>{title || t('studio.untitled')}</h1>
-      <div className={styles.status}>
-        <StatusChip c={card} />
+      <div className={styles.course}>
+        <h1>{title || t('studio.untitled')}</h1>
+        <div className={styles.facts}>
+          <div className={styles.status}>
+            <StatusChip c={card} />
+          </div>
+          <p className={styles.state} data-state={saveState}>
+            <Icon size={20} aria-hidden="true" />
+            <span>{t(`studio.save.${saveState}`)}</span>
+          </p>
+        </div>
       </div>
-      <p className={styles.state} data-state={saveState}>
-        <Icon size={20} aria-hidden="true" />
-        <span>{t(`studio.save.${saveState}`)}</span>
-      </p>
       <IconButton className={styles.eye} label={t('studio.preview')} onClick={onPreview}>
         <Eye size={24} aria-hidden="true" />
       </IconButton>
