@@ -108,9 +108,7 @@ export function startPagePlugin(): Plugin {
               const file = bundle[name];
               if (file?.type !== 'asset') throw new Error(`${name} is no file of the page`);
               inlined.push(name);
-              // Files fetched on demand name it as theirs: a disabled link says that it is there.
-              const link = `<link rel="stylesheet" href="./${name}" disabled>`;
-              return `<style>${file.source}${styles}</style>${link}`;
+              return `<style>${file.source}${styles}</style>`;
             })
             // The build puts it at the end, but the next script should run while it is on its way.
             .replace(

@@ -23,7 +23,7 @@ export function CourseCard({ entry }: { entry: CatalogEntry }) {
   return (
     <li className={styles.card} data-soon={isSoon || undefined} style={accentColorVars(color)}>
       <IconTile icon={icon} color={color} />
-      <h2>
+      <h2 data-signed={isSoon || isCurrent || undefined}>
         <a href={`#/course/${id}`} aria-current={isCurrent || undefined}>
           {withSoftHyphens(L(title))}
         </a>
