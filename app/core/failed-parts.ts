@@ -7,13 +7,21 @@ if (typeof window !== 'undefined') {
 export const isLostPart = (error: object) => failures.has(error);
 
 /**
- * Firefox and older Chromes never ask again for a part of the app that failed once, and Safari not for one
- * that it was told to preload, not even after a reload: only what has come by another way helps, and then a
- * new page. Fails while nothing comes.
+ * Whether all parts are to be had that the page has asked for so far. Safari doesn't ask again for one that
+ * it was told to preload, not even after a reload: only what has come by another way helps.
+ */
+export async function areAllPartsThere(signal?: AbortSignal) {
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel$="preload"]');
+  const answers = await Promise.all([...links].map(({ href }) => fetch(href, { signal })));
+  return answers.every(({ ok }) => ok);
+}
+
+/**
+ * Most browsers never ask again for a part of the app that failed once: only a new page does. Fails while
+ * nothing comes.
  */
 export async function openAnew(signal?: AbortSignal) {
-  const links = document.querySelectorAll<HTMLLinkElement>('link[rel$="preload"]');
-  await Promise.all([...links].map(({ href }) => fetch(href, { signal })));
+  await areAllPartsThere(signal);
   location.reload();
   await new Promise(() => {});
 }

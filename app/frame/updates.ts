@@ -1,4 +1,5 @@
 import { isNativeApp } from '../core/device/bridge';
+import { areAllPartsThere } from '../core/failed-parts';
 import { hasUnsavedWork } from '../core/unsaved-work';
 import { currentRoute, onRouteChange } from '../ui/router';
 import { rowFor } from './routes';
@@ -81,6 +82,21 @@ function watchWithoutWorker() {
   onRouteChange(tryReload);
 }
 
+const lostParts = new Set<string>();
+
+/**
+ * Most browsers never ask again for a part that got lost, such as the one that shows messages. Once it is
+ * to be had, a new page brings it; what fails there too is no matter of the line.
+ */
+async function replaceLostPart({ payload }: VitePreloadErrorEvent) {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const isTriedAgain = lostParts.has(payload.message);
+  lostParts.add(payload.message);
+  if (!isTriedAgain || visit?.type === 'reload') return;
+  updateReady ||= await areAllPartsThere().catch(() => false); // the next try asks again
+  tryReload();
+}
+
 /** What came before the worker was there would be missing offline: a lesson that was opened at once. */
 async function keepLoadedFiles() {
   const { active } = await navigator.serviceWorker.ready;
@@ -91,6 +107,7 @@ async function keepLoadedFiles() {
 export function registerServiceWorker() {
   const secure = location.protocol === 'https:' || location.hostname === 'localhost';
   if (isNativeApp()) return;
+  addEventListener('vite:preloadError', replaceLostPart);
   if (!('serviceWorker' in navigator) || !secure) {
     watchWithoutWorker();
     return;
