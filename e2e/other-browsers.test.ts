@@ -1,4 +1,4 @@
-import { test } from '@playwright/test';
+import { expect, test } from '@playwright/test';
 import { findFirefox, findWebKit } from '../scripts/setup.mjs';
 import { openLine } from './line';
 import { inBrowser, type Tab } from './other-browsers';
@@ -36,6 +36,28 @@ for (const [name, program] of [
       await tab.press('Попробовать снова');
       await tab.see('Что хочешь изучать?');
       await firstLesson(tab);
+    }).finally(line.close);
+  });
+
+  test(`${name} gets what names the window, and got lost, by a new page`, async ({ baseURL }) => {
+    test.skip(!program, `${name} is not installed`);
+    test.slow();
+    const line = await openLine(baseURL!);
+    await inBrowser(name, program!, async (tab) => {
+      let isLost = false;
+      line.loses = (path) => {
+        const loses = /page-services-.*js/.test(path);
+        isLost ||= loses;
+        return loses;
+      };
+      await tab.open(line.address);
+      await expect.poll(() => isLost).toBe(true);
+      // Browsers ask several times over before they give up.
+      await tab.see('Начать');
+      await new Promise((go) => setTimeout(go, 2000));
+      line.loses = () => false;
+      const title = () => tab.run(() => document.title);
+      await expect.poll(title, { timeout: 45_000 }).toMatch(/ · Orvix Learning$/);
     }).finally(line.close);
   });
 }
