@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import preact from '@preact/preset-vite';
 import { build, minifySync, type Plugin, type Rolldown } from 'vite';
+import { contentLocales } from '../app/content/dsl.ts';
 import { courseFactsPlugin, strokeIconsPlugin } from './page-build.ts';
 
 const app = join(import.meta.dirname, '../app');
@@ -12,8 +13,8 @@ const app = join(import.meta.dirname, '../app');
  */
 const styles = `
 [data-start="welcome"] .splash, [data-start="kept"] .splash, [data-start="app"] .splash ~ *,
-:root:not(:lang(ru)) [data-for="ru"], :root:not(:lang(uz)) [data-for="uz"],
-:root:not(:lang(en)) [data-for="en"], :root:not([data-start]) .splash { display: none }
+${contentLocales.map((id) => `:root:not(:lang(${id})) [data-for="${id}"],`).join('\n')}
+:root:not([data-start]) .splash { display: none }
 [data-start="kept"] #root { height: 100vh; overflow: hidden }
 :root:not([data-perf]) #root * { animation: none !important }
 `;
@@ -79,7 +80,7 @@ function learnerFiles(bundle: Bundle) {
   const shared = files('frame/app-frame.tsx', 'path/learn-screen.tsx', 'store/progress-rules.ts');
   for (const name of shared) known.add(name);
   const texts = Object.fromEntries(
-    ['ru', 'uz', 'en'].map((id) => [id, files(`i18n/${id}-learner.ts`, `i18n/${id}/titles.ts`)]),
+    contentLocales.map((id) => [id, files(`i18n/${id}-learner.ts`, `i18n/${id}/titles.ts`)]),
   );
   const font = /\/fonts-.*css$|-(latin|cyrillic)-wght-.*woff2$/;
   return { shared, texts, fonts: Object.keys(bundle).filter((name) => font.test(name)) };
