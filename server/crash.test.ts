@@ -153,7 +153,7 @@ test('a backup made while 50 learners sync has every event answered before', asy
   server.kill('SIGKILL');
   await load;
 
-  const [name = ''] = readdirSync(target);
+  const name = readdirSync(target).find((entry) => !entry.startsWith('.'))!;
   expect(readFileSync(join(target, name, 'legal', 'terms.ru.html'), 'utf8')).toBe('<p>Terms</p>');
   const copy = openServer({ data: join(target, name) });
   const kept = new Set(copy.db.all<{ id: string }>('SELECT id FROM events').map(({ id }) => id));

@@ -1,4 +1,4 @@
-import { userKey } from '../device/storage';
+import { loadJson, userKey } from '../device/storage';
 import { dayKey } from '../engine/days';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
@@ -43,6 +43,11 @@ export function installPageListeners(store: Store, restore: () => void) {
   addEventListener('storage', ({ key, newValue }) => {
     const { booted, session } = get();
     if (session && isArrived({ key, newValue }, session.userId)) return;
+    // It changes with every answer, also where the progress, which has a key of its own, doesn't.
+    if (session && key === userKey(session.userId, 'lastSync')) {
+      set({ lastSync: loadJson(key, 0) });
+      return;
+    }
     const isOurs =
       key === null ||
       key === sessionKey ||
