@@ -95,7 +95,7 @@ test('a sheet on the first screen closes by the back button and by its grip', as
 
   await open();
   // It comes in from below, and is taken hold of where it ends up.
-  await sheet.evaluate((element) => Promise.all(element.getAnimations().map((a) => a.finished)));
+  await expect.poll(() => sheet.evaluate((element) => element.getAnimations().length)).toBe(0);
   const { y } = (await sheet.boundingBox())!;
   await first.mouse.move(195, y + 14);
   await first.mouse.down();
