@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import type { ChoiceExercise } from '../../content/dsl';
 import { OptionList } from './option-list';
-import { optionOrder } from './shuffle';
 import type { WidgetProps } from './widget';
 
 type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
@@ -15,11 +13,10 @@ export function ChoiceWidget({
   setAnswer,
   status,
   onSubmit,
-  shuffled,
+  order,
   quick,
   mono,
 }: ChoiceWidgetProps) {
-  const [order] = useState(() => optionOrder(ex.options, shuffled));
   return (
     <OptionList
       mono={mono}

@@ -1,7 +1,5 @@
-import { useState } from 'react';
 import type { MultiExercise } from '../../content/dsl';
 import { OptionList } from './option-list';
-import { optionOrder } from './shuffle';
 import type { WidgetProps } from './widget';
 
 export function MultiWidget({
@@ -10,10 +8,9 @@ export function MultiWidget({
   setAnswer,
   status,
   onSubmit,
-  shuffled,
+  order,
   mono,
 }: WidgetProps<MultiExercise>) {
-  const [order] = useState(() => optionOrder(ex.options, shuffled));
   const selected = Array.isArray(answer) ? (answer as number[]) : [];
   return (
     <OptionList
