@@ -54,7 +54,7 @@ function cardOf(row: CardRow): StudioCourseCard {
     ...about,
     ...(row.langs && { langs: JSON.parse(row.langs) }),
     state,
-    live: row.liveLessons !== null,
+    live: row.offeredAt !== null,
     approvedPublic: row.approvedPublic === 1,
     hidden: row.hiddenBy !== null,
     reviewNote,
