@@ -121,8 +121,15 @@ test('a film brings hearts, and the lesson goes on', async ({ page, request }) =
   await page.keyboard.press('Tab');
   await expect(ad.locator(':focus')).toHaveCount(1);
   await expectAccessible(page);
+  // As a press on the daily reminder does it: its question comes when it can be seen.
+  await page.evaluate(() =>
+    (window as unknown as { ovxOpen: (to: string) => void }).ovxOpen('learn'),
+  );
+  const question = page.getByRole('dialog', { name: 'Выйти сейчас?' });
+  await expect(question).toBeHidden();
   await ad.getByRole('button', { name: 'Забрать сердца: +2' }).click({ timeout: 20_000 });
   await expect(ad).toBeHidden();
+  await question.getByRole('button', { name: 'Остаться' }).click();
   await expect(page.getByText('Получено: 2 сердца')).toBeVisible();
   await expect(page.getByRole('heading', { name: exercises[1]!.prompt })).toBeVisible();
   await expect(page.getByRole('img', { name: 'Сердца: 2' })).toBeVisible();

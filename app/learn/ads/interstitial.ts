@@ -8,13 +8,20 @@ const longestWait = 1000;
 
 const loadOverlay = () => import('./ad-overlay');
 
+/** Leads home, or to the screen that was opened from the ad. */
+type GoOn = (wayOn?: string) => void;
+
 let returns = 0;
-let isOpening = false;
+/** What follows the ad that is on its way or open. */
+let next: GoOn | undefined;
 
 /** Every second return from a session since the page was loaded leads past an ad. */
-export function showInterstitialThen(goOn: () => void) {
-  // A second press while the ad is on its way.
-  if (isOpening) return;
+export function showInterstitialThen(goOn: GoOn) {
+  // A second press, or the daily reminder's: there is one ad, and the last wish counts.
+  if (next) {
+    next = goOn;
+    return;
+  }
   returns += 1;
   if (!adsAllowedNow()) {
     goOn();
@@ -22,17 +29,18 @@ export function showInterstitialThen(goOn: () => void) {
     goOn();
     loadOverlay().catch(() => {}); // the next return asks again
   } else {
-    isOpening = true;
+    next = goOn;
     showAd()
-      .catch(() => {}) // nobody waits for an ad that doesn't come
-      .then(() => {
-        isOpening = false;
-        goOn();
+      .catch(() => undefined) // nobody waits for an ad that doesn't come
+      .then((wayOn) => {
+        const last = next!;
+        next = undefined;
+        last(wayOn);
       });
   }
 }
 
-async function showAd() {
+async function showAd(): Promise<string | undefined> {
   const isLate = new Promise<never>((_, reject) => {
     setTimeout(reject, longestWait);
   });
@@ -40,5 +48,6 @@ async function showAd() {
   const { profile } = useAppStore.getState();
   const sponsor =
     Math.random() < sponsorShare ? pickSponsor('interstitial', profile?.course) : undefined;
-  await openAdOverlay({ kind: 'interstitial', seconds, sponsor });
+  const { wayOn } = await openAdOverlay({ kind: 'interstitial', seconds, sponsor });
+  return wayOn;
 }

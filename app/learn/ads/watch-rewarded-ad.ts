@@ -6,6 +6,7 @@ import { rewardedSettings } from '../../core/rewarded-settings';
 import { useAppStore } from '../../core/store';
 import { pluralForm, type TextKey, translate } from '../../core/text';
 import type { TextValues } from '../../core/text-lookup';
+import { navigate } from '../../ui/router';
 import { openAdOverlay, useAdOverlay } from './ad-request';
 import { countLocalAdHearts, localAdHeartsToday } from './ad-rules';
 import { pickSponsor, sponsorShare } from './sponsors';
@@ -72,8 +73,9 @@ function chooseCreative() {
 
 /** Nothing may begin behind the ad; what follows it holds nobody up. */
 async function show(request: Omit<Parameters<typeof openAdOverlay>[0], 'kind'>) {
-  const isEarned = await openAdOverlay({ kind: 'rewarded', ...request });
+  const { isEarned, wayOn } = await openAdOverlay({ kind: 'rewarded', ...request });
   useAdOverlay.setState({ isAwaited: false });
+  if (wayOn) navigate(wayOn);
   return isEarned;
 }
 
