@@ -100,6 +100,15 @@ test('after the sign-in, Back leads on past the forms; the next pupil’s link o
   await expect(page.getByRole('heading', { name: 'Новый аккаунт' })).toBeVisible();
   await page.goBack();
   await expect(login).toHaveValue('vera.pak');
+
+  // A lesson that stands open in another window doesn't go on in the next pupil's name.
+  const window = await page.context().newPage();
+  await window.goto('/#/lesson/python/0');
+  await window.getByRole('button', { name: 'Понятно' }).click();
+  const next = await newAccount(request);
+  await tryToSignIn(page, next.phone, password);
+  await expect(page).toHaveURL(/#\/learn$/);
+  await expect(window).toHaveURL(/#\/learn$/);
 });
 
 test('the SMS step can be left and found again, when signing up and for a new password', async ({

@@ -159,12 +159,21 @@ test('signing out keeps what belongs to the person and drops what others must no
   expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 17 });
 });
 
-test('whoever signs in after somebody else finds no names of their pupils', async () => {
+test('whoever signs in after somebody who hasn’t signed out finds nothing that the server has', async () => {
   const page = await openAsGuest();
+  const { profile, startSession } = page.get();
+  const signIn = (userId: string) =>
+    startSession({ token: 't', mode: 'server', userId }, { ...profile!, id: userId }, null);
+  signIn('anna');
   browser.storage.set('ovx.recent', '[{"go":"/teacher/student/1","title":"Aziza"}]');
-  const profile = { ...page.get().profile!, id: 'teacher' };
-  page.get().startSession({ token: 't', mode: 'local', userId: 'teacher' }, profile, null);
-  expect([...browser.storage.keys()]).not.toContain('ovx.recent');
+  browser.storage.set('ovx.u.anna.certificates', '[{"name":"Anna"}]');
+  signIn('bek');
+  page.get().dispatch(lesson);
+  signIn('vera');
+  const left = [...browser.storage.keys()].filter((key) => /anna|bek|recent/.test(key));
+  expect(left.map((key) => key.split('.')[2] + key.split('.')[3]!.slice(0, 5)).sort()).toEqual([
+    ...['annasetti', 'bekbase', 'bekevent', 'beklastS', 'bekprofi', 'beksetti'],
+  ]);
 });
 
 test('two windows of one learner don’t overwrite each other', async () => {

@@ -14,6 +14,7 @@ import { rowFor } from './routes';
 
 /** Whose page it is, if anybody's, and where in the history it became theirs. */
 let since: { userId: string | undefined; entry: number } | undefined;
+let lastPath: string | undefined;
 
 /** Leads whoever stands before a screen that isn't theirs to one that is. */
 export function leadOn() {
@@ -24,7 +25,15 @@ export function leadOn() {
   const isSame = since?.userId === session?.userId;
   // Where somebody has just signed out, or goes back to afterwards, is no wish of the next person.
   const isLink = !since || isJustOpened() || (!session && isSame && !cameBack);
+  // Who signs in here is led on by the form. In another window it leaves the screen of the person
+  // before, whose lesson or exam would go on in the new one's name.
+  const isBegunByOther = session && since?.userId && !isSame && path === lastPath;
+  lastPath = path;
   if (!since || !isSame) since = { userId: session?.userId, entry };
+  if (isBegunByOther) {
+    navigate('/', { replace: true });
+    return;
+  }
   const target = guardTarget({
     path,
     ...rowFor(path),

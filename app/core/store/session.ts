@@ -1,7 +1,6 @@
 import { setAuthToken } from '../api/api-client';
 import { call } from '../api/call';
 import { apiBase } from '../device/page-config';
-import { clearRecent } from '../device/recent';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
 import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
 import type { AppActions, AppData, Session } from './app-state';
@@ -10,7 +9,7 @@ import { applySettings } from './preferences';
 import { createRefresh } from './refresh';
 import { loadedRules, loadRules } from './rules';
 import type { ServerLine } from './server-line';
-import { endSession, nobody, withoutAuthorsCourses } from './sign-out';
+import { endSession, leaveDevice, nobody, withoutAuthorsCourses } from './sign-out';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
 import { withUnsentChanges } from './unsent-changes';
@@ -109,9 +108,10 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
     startSession(session, profile, state) {
       withRules(() => {
-        // Somebody else's pupils, when nobody has signed out before.
-        if (loadSession()?.userId !== session.userId) clearRecent();
+        const before = loadSession();
         saveJson(sessionKey, session);
+        // Somebody else, who hasn't signed out.
+        if (before?.userId !== session.userId) leaveDevice(before);
         const own = readProfile(profile, session.userId);
         const heardAt = Date.now();
         set({ lastSync: heardAt, heardAt });

@@ -2,7 +2,7 @@ import { setAuthToken } from '../api/api-client';
 import { clearRecent } from '../device/recent';
 import { forgetView, removeKey } from '../device/storage';
 import { translate } from '../text-lookup';
-import { type AppData, noProgress } from './app-state';
+import { type AppData, noProgress, type Session } from './app-state';
 import type { Store } from './store-part';
 import { hasUnsentChanges } from './unsent-changes';
 import { dropLocalUserData, loadPending, sessionKey } from './user-storage';
@@ -20,15 +20,19 @@ export const nobody = {
  * What the server has is read there at the next sign-in: others may use this device. Unsent changes
  * wait here, and guests and device accounts keep everything, for there is no other copy.
  */
-export function endSession({ get, set }: Store) {
-  const { session } = get();
-  removeKey(sessionKey);
-  forgetView();
+export function leaveDevice(session: Session | null) {
   if (session?.mode === 'server') {
     const isSent = loadPending(session).length === 0 && !hasUnsentChanges(session.userId);
     if (isSent) dropLocalUserData(session.userId);
   }
   clearRecent();
+}
+
+export function endSession({ get, set }: Store) {
+  const { session } = get();
+  removeKey(sessionKey);
+  forgetView();
+  leaveDevice(session);
   setAuthToken(null);
   set({ ...nobody, ...withoutAuthorsCourses(get()) });
 }
