@@ -87,6 +87,8 @@ export const admin: typeof ru = {
   registered: 'Signed up',
   referrals: 'Invited',
   sessions: 'Sessions',
+  leavesClass:
+    '{name} will no longer be in class {class}. Changing the role back does not bring the class back.',
   birthDate: 'Birth date',
   birthHint:
     'Only an administrator can change it (for example, from a parent’s document). The group updates automatically.',

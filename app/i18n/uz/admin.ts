@@ -86,6 +86,8 @@ export const admin: typeof ru = {
   registered: 'Ro‘yxatdan o‘tgan',
   referrals: 'Takliflar',
   sessions: 'Seanslar',
+  leavesClass:
+    '{name} endi {class} sinfida bo‘lmaydi. Rol keyin qaytarilsa ham, sinf o‘zi qaytmaydi.',
   birthDate: 'Tug‘ilgan sana',
   birthHint:
     'Faqat administrator o‘zgartiradi, masalan, ota-ona hujjatiga qarab. Guruh o‘zi yangilanadi.',
