@@ -39,7 +39,7 @@ async function openShop() {
     server.inject({ method: 'POST', url: opened.at(-1)!, payload: `press=${button}` });
   const toasts = () => page.get().toasts.map(({ text }) => text);
   const orderChecks = () => asked.filter((path) => path === '/api/billing/order').length;
-  return { ...orders, browser, page, cut, press, toasts, orderChecks };
+  return { ...orders, browser, page, cut, press, toasts, orderChecks, opened };
 }
 
 test('coins that were paid for come once the line is back, and are told of once', async () => {
@@ -80,6 +80,19 @@ test('a checkout that failed or isn’t wanted any more leaves nothing behind', 
   cut.add('/api/billing/checkout');
   expect(await failed('coins:s')).toMatch(/Не удалось связаться с сервером/);
   expect(browser.stored('ovx.lastOrder')).toBeNull();
+});
+
+test('nobody is led to pay a price that the page hasn’t shown', async () => {
+  const { startCheckout, browser, page, opened } = await openShop();
+  const { useAppStore } = await import('./store');
+  const coinPacks = [{ id: 's', coins: 300, price: 7900 }];
+  useAppStore.setState({ serverConfig: { shop: { coinPacks } } });
+
+  await expect(startCheckout('coins:s', 'click')).rejects.toMatchObject({ code: 'changed' });
+  expect([opened, browser.stored('ovx.lastOrder')]).toEqual([[], null]);
+  expect(page.get().serverConfig?.shop?.coinPacks?.[0]?.price).toBe(9900);
+  await startCheckout('coins:s', 'click');
+  expect(opened).toHaveLength(1);
 });
 
 test.each([

@@ -11,18 +11,32 @@ import { loadTextGroups, type TextKey, translate } from './text';
 export type Provider = BodyOf<'POST /api/billing/checkout'>['provider'];
 export type Order = AnswerOf<'GET /api/billing/order'>;
 
+const isWithdrawn = (error: unknown) =>
+  error instanceof ApiError && ['notForSale', 'paymentsDisabled'].includes(error.code);
+
 /**
  * Orders a product and opens the provider's page for it, unless the buyer has thought better of it by
- * then. Resolves to the order's id.
+ * then. Resolves to the order's id. Where the page showed another price, nobody is led to pay the new
+ * one: it fails with `changed`, and what is for sale is fetched anew.
  */
 export async function startCheckout(
   product: string,
   provider: Provider,
   isWanted = () => true,
 ): Promise<string> {
-  const { orderId, url } = await call('POST /api/billing/checkout', {
-    body: { product, provider, platform: platformName() },
-  });
+  const { serverConfig, fetchConfig } = useAppStore.getState();
+  const shown = serverConfig?.shop?.coinPacks?.find(({ id }) => product === `coins:${id}`);
+  const body = { product, provider, platform: platformName() };
+  const { orderId, url, coins, price } = await call('POST /api/billing/checkout', { body }).catch(
+    (error: unknown) => {
+      if (isWithdrawn(error)) void fetchConfig();
+      throw error;
+    },
+  );
+  if (shown && price && (price !== shown.price || coins !== shown.coins)) {
+    await fetchConfig();
+    throw new ApiError('changed');
+  }
   if (isWanted()) {
     rememberOrder({ id: orderId, product, at: Date.now() });
     openLink(url);
@@ -34,6 +48,7 @@ const payErrors: { [Code in ErrorCode]?: TextKey<'game'> } = {
   network: 'errors.network',
   paymentsDisabled: 'pay.disabled',
   notForSale: 'pay.notForSale',
+  changed: 'pay.changed',
 };
 
 export function payErrorText(error: unknown): string {

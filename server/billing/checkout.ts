@@ -27,7 +27,8 @@ export function startCheckout(
   const { coins, price } = pack;
   const bought = { userId: user.id, product, coins, amount: price, provider, platform };
   const order = addOrder(server, bought);
-  return { orderId: order.id, url: paymentPage(server, order, user.locale, origin) };
+  const url = paymentPage(server, order, user.locale, origin);
+  return { orderId: order.id, url, coins, price };
 }
 
 export const orderQuery = Type.Object({ id: Type.String({ maxLength: 40 }) });

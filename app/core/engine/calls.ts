@@ -371,7 +371,8 @@ export interface Calls {
 
   'POST /api/billing/checkout': {
     body: { product: string; provider: 'click' | 'payme'; platform: string };
-    answer: { orderId: string; url: string };
+    /** An older server doesn't say what it sells. */
+    answer: { orderId: string; url: string; coins?: number; price?: number };
   };
   'GET /api/billing/order': {
     query: { id: string };

@@ -63,6 +63,8 @@ export interface AppActions {
    * hold up a slow phone: they wait for the first view, where one is still to come.
    */
   boot: (firstView?: Promise<unknown>) => void;
+  /** What administrators have set, unless the page has heard it less than `oldest` ms ago. Never rejects. */
+  fetchConfig: (oldest?: number) => Promise<void>;
   /** Resolves once the texts of that language are there and shown. */
   setLocale: (locale: UiLocale) => Promise<void>;
   setSettings: (

@@ -6,6 +6,7 @@ import { hasUnsent } from './sync';
 import { isArrived, sessionKey } from './user-storage';
 
 const minute = 60_000;
+const hour = 60 * minute;
 
 /** What keeps the clock, the streak and the queue of events going while the page is open. */
 export function installPageListeners(store: Store, restore: () => void) {
@@ -15,6 +16,7 @@ export function installPageListeners(store: Store, restore: () => void) {
   const catchUp = async () => {
     get().tick();
     autoFreeze(store);
+    void get().fetchConfig(hour);
     await get().sync();
     autoFreeze(store);
   };

@@ -1,4 +1,5 @@
 import { call } from '../api/call';
+import { apiBase } from '../device/page-config';
 import { loadJson, saveJson, userKey } from '../device/storage';
 import { autoFreeze } from './own-progress';
 import type { ServerLine } from './server-line';
@@ -10,9 +11,14 @@ import { hasUnsent } from './sync';
 export function createRefresh(store: Store, line: ServerLine) {
   const { get, set } = store;
 
-  async function fetchConfig() {
+  let configAt = 0;
+
+  /** Administrators change prices and rules while pages stay open for days. */
+  async function fetchConfig(oldest = 0) {
+    if (apiBase() === null || Date.now() - configAt < oldest) return;
     try {
       const serverConfig = await call('GET /api/config', { timeout: 6000 });
+      configAt = Date.now();
       saveJson('ovx.serverConfig', serverConfig);
       set({ serverConfig, online: true });
     } catch {

@@ -1,6 +1,5 @@
 import { setAuthToken } from '../api/api-client';
 import { call } from '../api/call';
-import { apiBase } from '../device/page-config';
 import { loadJson, removeKeys, saveJson, userKey } from '../device/storage';
 import { newProfile, type Profile, readProfile, withCourse } from '../engine/account/profile';
 import type { AppActions, AppData, Session } from './app-state';
@@ -93,7 +92,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
 
   const actions: Pick<
     AppActions,
-    'boot' | 'startSession' | 'startGuest' | 'logout' | 'forgetAccount'
+    'boot' | 'fetchConfig' | 'startSession' | 'startGuest' | 'logout' | 'forgetAccount'
   > = {
     boot(firstView) {
       const afterwards = (ask: () => void) => (firstView ? void firstView.then(ask) : ask());
@@ -103,8 +102,10 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         afterwards(refresh);
         autoFreeze(store);
       });
-      if (apiBase() !== null) afterwards(fetchConfig);
+      afterwards(() => fetchConfig());
     },
+
+    fetchConfig,
 
     startSession(session, profile, state) {
       withRules(() => {

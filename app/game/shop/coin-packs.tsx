@@ -10,7 +10,9 @@ import styles from './coin-packs.module.css';
 /** Coins for money. */
 export function CoinPacks({ packs }: { packs: CoinPack[] }) {
   const { t, p, locale } = useI18n<'game'>();
-  const [chosen, choose] = useState<CoinPack>();
+  const [chosenId, choose] = useState<string>();
+  // Its price may change while the sheet is open.
+  const chosen = packs.find(({ id }) => id === chosenId);
   const title = ({ coins }: CoinPack) => t('shop.packTitle', { n: formatNumber(coins) });
   return (
     <section className={styles.section}>
@@ -22,7 +24,7 @@ export function CoinPacks({ packs }: { packs: CoinPack[] }) {
               type="button"
               className={styles.pack}
               data-best={(i === 1 && packs.length > 2) || undefined}
-              onClick={() => choose(pack)}
+              onClick={() => choose(pack.id)}
             >
               {!!pack.bonus && <span className={styles.bonus}>+{pack.bonus}%</span>}
               <span className={styles.coins}>
