@@ -66,7 +66,7 @@ test('invitations in doubt are decided one by one', async ({ page }) => {
   await expect(card.getByRole('heading', { name: 'Малика Юсупова' })).toBeVisible();
 });
 
-test('settings hold at once, and an older form changes nothing', async ({ page, context }) => {
+test('settings hold at once, and an older form overwrites nothing', async ({ page, context }) => {
   test.slow();
   await signInAsAdmin(page);
   const older = await context.newPage();
@@ -84,11 +84,16 @@ test('settings hold at once, and an older form changes nothing', async ({ page, 
   expect([heartRegenMin, shop.coinPacks.length]).toEqual([30, 4]);
 
   await older.getByLabel('Telegram поддержки').fill('orvix');
+  await hearts(older).fill('45');
   await save(older);
   await expect(older.getByText('уже изменил кто-то ещё')).toBeVisible();
   await expect(hearts(older)).toHaveValue('30');
-  await expect(older.getByLabel('Telegram поддержки')).toHaveValue('');
+  // What nobody else has touched needn't be typed again.
+  await save(older);
+  await expect(older.getByText('Настройки сохранены')).toBeVisible();
+  expect(await config()).toMatchObject({ heartRegenMin: 30, support: { telegram: 'orvix' } });
 
+  await page.reload();
   await hearts(page).fill('');
   await save(page);
   await expect(hearts(page)).toHaveAccessibleDescription(/Целое число от 1 до 1\s440/);

@@ -2,7 +2,7 @@ import { Save } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
-import type { PlatformSettings } from '../../core/engine/admin-panel';
+import type { PlatformSettings, SettingKey } from '../../core/engine/admin-panel';
 import { isRecord } from '../../core/engine/read-data';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -15,14 +15,25 @@ import { SettingControl } from './setting-control';
 import { settingsSchema } from './settings-schema';
 import styles from './settings-section.module.css';
 
+type Changes = Partial<PlatformSettings>;
+
+/** What somebody has typed, but for the fields that somebody else has changed since. */
+function withoutChanged(typed: Changes, before: PlatformSettings, now: PlatformSettings): Changes {
+  const isSame = (key: string) => {
+    const [old, current] = [before, now].map((all) => JSON.stringify(all[key as SettingKey]));
+    return old === current;
+  };
+  return Object.fromEntries(Object.entries(typed).filter(([key]) => isSame(key)));
+}
+
 /** The settings that hold at once, without a restart. */
 export function SettingsSection() {
   const { t, locale } = useI18n<'staff'>();
-  const { toast } = useAppStore.getState();
-  const { data, reload, replace, ...fetching } = usePageData('settings', () =>
+  const { toast, fetchConfig } = useAppStore.getState();
+  const { data, replace, ...fetching } = usePageData('settings', () =>
     call('GET /api/admin/settings'),
   );
-  const [changes, setChanges] = useState<Partial<PlatformSettings>>({});
+  const [changes, setChanges] = useState<Changes>({});
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<string>();
   const isChanged = Object.keys(changes).length > 0;
 
@@ -33,15 +44,12 @@ export function SettingsSection() {
 
   if (!data) return <PageWait {...fetching} />;
   // The server gets back all that it sent, also what no field shows.
-  const settings: PlatformSettings = { ...data.settings, ...changes };
+  const stored = data.settings;
+  const settings: PlatformSettings = { ...stored, ...changes };
 
   const refused = (error: unknown) => {
     const answer = error instanceof ApiError ? error.data : undefined;
-    if (errorCode(error) === 'outdated') {
-      toast(t('admin.settingsOutdated'), 'error');
-      setChanges({});
-      reload();
-    } else if (isRecord(answer) && typeof answer.key === 'string') {
+    if (isRecord(answer) && typeof answer.key === 'string') {
       const bounds = Array.isArray(answer.bounds) ? answer.bounds : [];
       const [from, to] = bounds.map((bound) => formatNumber(Number(bound), locale));
       const message = from && to ? t('admin.badNumber', { from, to }) : t('admin.badSetting');
@@ -50,14 +58,30 @@ export function SettingsSection() {
       toastError(t, error);
     }
   };
+  /** Resolves to what somebody else has saved meanwhile, where nothing was saved for that reason. */
+  const send = async () => {
+    try {
+      return { ...(await call('PUT /api/admin/settings', { body: settings })), isSaved: true };
+    } catch (error) {
+      if (errorCode(error) !== 'outdated') throw error;
+      return { ...(await call('GET /api/admin/settings')), isSaved: false };
+    }
+  };
   const save = () => {
     showErrors({});
     return run(
-      () => call('PUT /api/admin/settings', { body: settings }),
-      (answer) => {
+      send,
+      ({ isSaved, ...answer }) => {
         replace(answer);
-        setChanges({});
-        toast(t('admin.saved'), 'success');
+        if (isSaved) {
+          setChanges({});
+          toast(t('admin.saved'), 'success');
+          // The administrator's own shop and hearts follow, too.
+          void fetchConfig();
+        } else {
+          setChanges(withoutChanged(changes, stored, answer.settings));
+          toast(t('admin.settingsOutdated'), 'error');
+        }
       },
       refused,
     );

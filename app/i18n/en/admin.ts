@@ -221,7 +221,7 @@ export const admin: typeof ru = {
   weight: 'Weight',
 
   settingsOutdated:
-    'Somebody else has changed these settings. They were loaded again; enter the changes once more.',
+    'Somebody else has changed these settings. The new values are loaded: check your changes and save again.',
   badSetting: 'This value is out of bounds',
   badNumber: 'A whole number from {from} to {to}',
   gPrices: 'Prices and products',

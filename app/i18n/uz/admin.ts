@@ -220,7 +220,7 @@ export const admin: typeof ru = {
   weight: 'Vazni',
 
   settingsOutdated:
-    'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Ular qayta yuklandi, o‘zgarishlarni yana kiritish kerak.',
+    'Bu sozlamalarni boshqa kimdir o‘zgartirgan. Yangi qiymatlar yuklandi: o‘zgarishlaringni tekshirib, yana saqla.',
   badSetting: 'Bunday qiymat to‘g‘ri kelmaydi',
   badNumber: '{from} dan {to} gacha bo‘lgan butun son',
   gPrices: 'Narxlar va mahsulotlar',
