@@ -8,7 +8,7 @@ import { Hero } from '../../ui/art/hero';
 import { NextFrame } from '../../ui/next-frame';
 import spoken from '../../ui/spoken.module.css';
 import { currentStep, type PlayState } from '../session/play-state';
-import { Unbroken } from '../theory/text-marks';
+import { InlineMarkup } from '../theory/text-marks';
 import { CorrectBurst } from './correct-burst';
 import styles from './feedback.module.css';
 import { PairsAnswer } from './pairs-answer';
@@ -84,7 +84,7 @@ function Verdict({ ex, play, heartsAfter }: FeedbackProps & { ex: Exercise }) {
       </div>
       {ex.explanation && (
         <p className={styles.reason}>
-          <Unbroken text={ex.explanation} />
+          <InlineMarkup text={ex.explanation} />
         </p>
       )}
     </div>

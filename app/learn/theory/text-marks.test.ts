@@ -16,6 +16,14 @@ test('code and bold spans are marked, everything else stays as it is written', (
     { text: ' на ` один' },
   ]);
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
+  for (const pasted of [
+    '2 ** 3 = 8, 3 ** 2 = 9',
+    '```python\nprint(1)\n```',
+    '```x```',
+    '`один\nдва`',
+  ]) {
+    expect(splitMarks(pasted)).toEqual([{ text: pasted }]);
+  }
 });
 
 test('formulas, points, ranges, options and Chinese words are one piece; a number keeps its thousands, sign and dash', () => {

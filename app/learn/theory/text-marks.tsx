@@ -6,12 +6,16 @@ export interface MarkedPiece {
   text: string;
 }
 
-/** Cuts a course text at its marks: `code` and **bold**. They don't nest. */
+/**
+ * Cuts a course text at its marks: `code` and **bold**. They don't nest. Powers such as 2 ** 3 and blocks
+ * between three backticks, which authors paste, are no marks.
+ */
 export function splitMarks(text: string): MarkedPiece[] {
   const pieces: MarkedPiece[] = [];
   let end = 0;
-  for (const match of text.matchAll(/`([^`]+)`|\*\*([^*]+)\*\*/g)) {
+  for (const match of text.matchAll(/`{2,}|`([^`\n]+)`|\*\*([^\s*](?:[^*\n]*[^\s*])?)\*\*/g)) {
     const [whole, code, bold] = match;
+    if (!code && !bold) continue;
     pieces.push({ text: text.slice(end, match.index) });
     pieces.push(code === undefined ? { mark: 'bold', text: bold! } : { mark: 'code', text: code });
     end = match.index + whole.length;

@@ -24,7 +24,9 @@ export function TheoryPage({ lesson, courseId, glossary = [], terms }: TheoryPag
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup);
-  const { main, more } = pickTheory(lesson, group);
+  const { main: written, more } = pickTheory(lesson, group);
+  // Authors leave some of them empty, and an empty line at the end of others.
+  const main = written.map((text) => text.trim()).filter(Boolean);
   const hasTerms = main.some((text) =>
     linkTerms(text, glossary, terms).some(({ term }) => term !== undefined),
   );
