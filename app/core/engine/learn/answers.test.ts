@@ -155,6 +155,12 @@ describe('a typed answer', () => {
     // A text in straight quotes is other code than a name.
     ['elif', ['elif:', 'elif;'], ['elif()', 'else:', '"elif"']],
     ['.buy', ['.buy'], ['buy']],
+    // Pasted from a document
+    ['print(“a”)', ['print("a")'], ['print(a)']],
+    ['−5', ['-5', '–5'], ['5']],
+    ['H₂O', ['h2o'], ['ho']],
+    ['Таш\u00ADкент\u200B', ['ташкент'], []],
+    ['Йод', ['йод'.normalize('NFD')], ['иод']],
   ])('to «%s»', (accepted, right, wrong) => {
     const exercise = makeInput('', [accepted], '');
     for (const typed of right) expect(checkAnswer(exercise, typed), typed).toBe(true);

@@ -116,12 +116,13 @@ function samePairs(given: unknown[], expected: [string, string][]): boolean {
 }
 
 function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean {
-  const given = normalizeAnswer(typed);
+  const given = normalizeAnswer(visible(typed));
   if (given === '') return false;
   return answers.some((text) => {
-    const right = normalizeAnswer(text);
+    const right = normalizeAnswer(visible(text));
     return (
       given === right ||
+      withKeyboardSigns(given) === withKeyboardSigns(right) ||
       withoutPercent(given) === withoutPercent(right) ||
       saysNumber(given, right) ||
       bare(given) === right ||
@@ -129,6 +130,20 @@ function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean 
       withoutBrackets(given) === withoutBrackets(right)
     );
   });
+}
+
+/** What is pasted from a document or a chat brings soft hyphens and the like, or й in two parts. */
+function visible(text: string): string {
+  return text.normalize('NFC').replace(/\u00AD|\u200B|\u200C|\u200D|\u2060|\uFEFF/g, '');
+}
+
+/** Word processors and phones put in signs that no keyboard has: print(“a”), −5, 8–10, H₂O. */
+function withKeyboardSigns(text: string): string {
+  return text
+    .replace(/[“”„]/g, '"')
+    .replace(/[‐‑–—−]/g, '-')
+    .replace(/…/g, '...')
+    .replace(/[₀-₉]/g, (digit) => String(digit.charCodeAt(0) - 0x2080));
 }
 
 function withoutPercent(text: string): string {
