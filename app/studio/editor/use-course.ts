@@ -63,12 +63,20 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     writer.write(part);
   };
 
+  /** What a moderator has made of the course meanwhile, and why. */
+  const readDecision = async () => {
+    const detail = await studioApi.get(id).catch(() => undefined);
+    if (detail) show({ course: detail.course, publishedLangs: detail.publishedLangs });
+  };
+
   useEffect(
     () =>
       writer.sitDown({
         onState: setSaveState,
         onSaved({ state, updatedAt, needsReview }) {
+          const isDecided = latest.current.course.state === 'review' && state !== 'review';
           changeCard({ state, updatedAt });
+          if (isDecided) void readDecision();
           if (needsReview) toast(t('studio.needsReview'));
         },
         onFailed(error) {
