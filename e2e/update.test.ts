@@ -3,10 +3,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, type Page, test } from '@playwright/test';
 import { ownServer } from './own-server';
+import { newPhone, password } from './people';
 
 const buildOf = (page: Page) => page.locator('html').getAttribute('data-build');
 
-test('an open page follows a new build once, and not under somebody’s hands', async ({ page }) => {
+test('an open page follows a new build once, and not under somebody’s hands', async ({
+  page,
+  request,
+}) => {
+  test.slow();
   const folder = mkdtempSync(join(tmpdir(), 'orvix-page-'));
   cpSync('dist', folder, { recursive: true });
   const change = (file: string, edit: (text: string) => string) =>
@@ -23,6 +28,12 @@ test('an open page follows a new build once, and not under somebody’s hands', 
   publish('one');
   const server = await ownServer({ ORVIX_PAGE: folder });
   const lookForUpdate = () => page.evaluate(() => dispatchEvent(new Event('online')));
+  const arrival = (build: string) =>
+    expect(async () => {
+      await lookForUpdate();
+      const versions = await page.evaluate(() => caches.keys());
+      expect(versions.some((name) => name.endsWith(build))).toBe(true);
+    }).toPass();
   let loads = 0;
   page.on('load', () => {
     loads += 1;
@@ -34,11 +45,7 @@ test('an open page follows a new build once, and not under somebody’s hands', 
   await page.getByLabel('Телефон или логин').fill('malika');
 
   publish('two');
-  await expect(async () => {
-    await lookForUpdate();
-    const versions = await page.evaluate(() => caches.keys());
-    expect(versions.some((name) => name.endsWith('two'))).toBe(true);
-  }).toPass();
+  await arrival('two');
   // Long enough for a reload that would lose what has been typed.
   await page.waitForTimeout(1000);
   await expect(page.getByLabel('Телефон или логин')).toHaveValue('malika');
@@ -54,6 +61,34 @@ test('an open page follows a new build once, and not under somebody’s hands', 
     const versions = await page.evaluate(() => caches.keys());
     expect(versions.filter((name) => name.endsWith('one'))).toEqual([]);
   }).toPass();
+
+  // So does a form on a screen that is mostly looked at, wherever the cursor is.
+  const phone = newPhone();
+  const person = { name: 'Малика Юсупова', birthDate: '2000-03-14', consent: true, locale: 'ru' };
+  const profile = { course: 'python', courses: ['python'] };
+  await request.post(`${server.address}api/auth/register`, {
+    data: { ...person, phone, password, import: { state: {}, profile } },
+  });
+  await page.goto(`${server.address}#/auth/login`);
+  await page.getByLabel('Телефон или логин').fill(phone);
+  await page.getByLabel('Пароль', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Войти' }).click();
+  await expect(page).toHaveURL(/#\/learn$/);
+  await page.goto(`${server.address}#/settings`);
+  const name = page.getByLabel('Имя и фамилия');
+  await name.fill('Малика Ю');
+  await name.blur();
+  publish('three');
+  await arrival('three');
+  await page.evaluate(() => {
+    // As if the last update had come long ago.
+    sessionStorage.clear();
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await page.waitForTimeout(1000);
+  await expect(name).toHaveValue('Малика Ю');
+  await page.getByRole('link', { name: 'Учёба' }).click();
+  await expect.poll(() => buildOf(page)).toBe('three');
 
   await server.stop();
   rmSync(folder, { recursive: true, force: true });
