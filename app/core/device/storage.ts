@@ -40,6 +40,8 @@ const viewKey = 'ovx.view';
 /** What only makes the next start faster; anything else may have its room. See kept-view.ts. */
 export const saveView = (view: object) => write(viewKey, JSON.stringify(view));
 
+export const loadView = () => loadJson<{ told?: unknown } | null>(viewKey, null);
+
 /** False where storage can't be opened. */
 export function forgetView(): boolean {
   try {
