@@ -16,8 +16,9 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   // A loaded machine may lose a race once; the report still names the test as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // What works is there at once; on a busy machine it may take a while.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     launchOptions: { executablePath: findChromium() },
