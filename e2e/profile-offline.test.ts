@@ -29,3 +29,35 @@ test('a name and a course chosen offline reach the server later', async ({
     .poll(onServer)
     .toMatchObject({ profile: { name: 'Малика Каримова', course: 'english-a2' } });
 });
+
+test('new documents wait for the end of a lesson, and for a network', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await page.goto('/#/lesson/python/0');
+  await page.getByRole('button', { name: 'Понятно' }).click();
+  await page.route('**/api/sync', async (route) => {
+    const response = await route.fetch();
+    const { profile, ...answer } = await response.json();
+    await route.fulfill({
+      response,
+      json: { ...answer, profile: { ...profile, consents: ['terms'] } },
+    });
+  });
+  const isHeard = page.waitForResponse('**/api/sync');
+  await page.evaluate(() => dispatchEvent(new Event('online')));
+  await isHeard;
+  const sheet = page.getByRole('dialog', { name: 'Мы обновили документы' });
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect(sheet).toBeHidden();
+
+  await page.goto('/#/learn');
+  await expect(sheet).toBeVisible();
+  await context.setOffline(true);
+  await expect(sheet).toBeHidden();
+  await context.setOffline(false);
+  await expect(sheet.getByRole('button', { name: 'Принять' })).toBeVisible();
+});

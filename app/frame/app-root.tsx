@@ -22,6 +22,7 @@ export function AppRoot() {
   const bootFailed = useAppStore((state) => state.bootFailed);
   const session = useAppStore((state) => state.session);
   const profile = useAppStore((state) => state.profile);
+  const online = useAppStore((state) => state.online);
   const { path, query } = useRoute();
   const match = rowFor(path);
 
@@ -34,19 +35,18 @@ export function AppRoot() {
   // Before the screen is painted, so that nobody sees one that isn't theirs.
   useLayoutEffect(leadOn, [booted, session, profile, path]);
 
-  const newDocs = session?.mode === 'server' ? (profile?.consents ?? []) : [];
+  const screen = screenFor(match.row, { session, profile });
+  // A lesson, an exam or a duel, which fills the window, is finished first. Without a network nobody
+  // could accept anything, and the lessons that are on the device would be out of reach.
+  const mayAsk = session?.mode === 'server' && online && screen.tab !== undefined;
+  const newDocs = (mayAsk && profile?.consents) || [];
 
   if (bootFailed) return <LoadError cause="network" onRetry={retry} />;
   // Whoever is signed in is led on from the welcome screen, so it needn't be drawn.
   if (!booted || (session && isStart(path))) return <PageSpinner />;
   return (
     <>
-      <RouteScreen
-        path={path}
-        query={query}
-        match={match}
-        screen={screenFor(match.row, { session, profile })}
-      />
+      <RouteScreen path={path} query={query} match={match} screen={screen} />
       {newDocs.length > 0 && <ConsentUpdateSheet docs={newDocs} />}
       <PageServices />
     </>
