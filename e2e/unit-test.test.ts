@@ -6,6 +6,7 @@ test.use({ serviceWorkers: 'block' });
 
 test('a unit is skipped by its test, at the second try, and its chest opens once', async ({
   page,
+  context,
   request,
 }) => {
   test.slow();
@@ -18,8 +19,10 @@ test('a unit is skipped by its test, at the second try, and its chest opens once
   await playToEnd(page, exercises, { isRight: (count) => count > 2 });
   await expect(page.getByText('Верно 70%, для зачёта нужно 80%')).toBeVisible();
 
+  await context.setOffline(true);
   await page.getByRole('button', { name: 'Попробовать снова' }).click();
   await start.click();
+  await context.setOffline(false);
   const asked = await playToEnd(page, exercises, { isRight: (count) => count > 1 });
   expect(asked).toHaveLength(10);
   await expect(page.getByRole('heading', { name: 'Тест сдан!' })).toBeVisible();

@@ -15,7 +15,13 @@ interface UnitTestSessionProps {
   unit: number;
 }
 
-export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps) {
+/** With every new try come new questions. */
+export default function UnitTestSession(props: UnitTestSessionProps) {
+  const [round, setRound] = useState(0);
+  return <Round key={round} {...props} onRetry={() => setRound(round + 1)} />;
+}
+
+function Round({ courseId, unit, onRetry }: UnitTestSessionProps & { onRetry: () => void }) {
   const { t } = useI18n();
   const [cfg, setCfg] = useState<SessionConfig>();
   const [started, setStarted] = useState(false);
@@ -29,7 +35,7 @@ export default function UnitTestSession({ courseId, unit }: UnitTestSessionProps
     else navigate('/learn', { replace: true });
   }, [course, err, cfg, unit, t]);
 
-  if (cfg && started) return <SessionPlayer cfg={cfg} />;
+  if (cfg && started) return <SessionPlayer cfg={cfg} onRetry={onRetry} />;
   if (cfg) {
     return (
       <SessionIntro

@@ -19,6 +19,8 @@ interface ResultScreenProps {
   cfg: SessionConfig;
   summary: SessionSummary;
   onDone: () => void;
+  /** After a test that wasn't passed. */
+  onRetry?: (() => void) | undefined;
 }
 
 const stages = {
@@ -29,7 +31,7 @@ const stages = {
 };
 
 /** What the session has brought, one great moment after the other. */
-export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
+export function ResultScreen({ cfg, summary, onDone, onRetry }: ResultScreenProps) {
   const { t } = useI18n();
   const [stage, setStage] = useState<ResultStage>('main');
   const button = useRef<HTMLButtonElement>(null);
@@ -68,13 +70,7 @@ export function ResultScreen({ cfg, summary, onDone }: ResultScreenProps) {
         footer={
           failed ? (
             <>
-              <Button
-                ref={button}
-                block
-                size="lg"
-                aria-describedby={heading}
-                onClick={() => location.reload()}
-              >
+              <Button ref={button} block size="lg" aria-describedby={heading} onClick={onRetry}>
                 {t('common.retry')}
               </Button>
               <Button block variant="ghost" onClick={onDone}>
