@@ -164,5 +164,12 @@ test.describe('without what the worker has stored', () => {
     await page.unroute('**/assets/**');
     await error.getByRole('button', { name: 'Попробовать снова' }).click();
     await expect(page.getByRole('button', { name: 'Понятно' })).toBeVisible();
+
+    // Nobody has to ask again once the line is back.
+    await page.context().setOffline(true);
+    await open('/glossary');
+    await expect(error).toBeVisible();
+    await page.context().setOffline(false);
+    await expect(page.getByRole('heading', { name: 'Словарь терминов' })).toBeVisible();
   });
 });
