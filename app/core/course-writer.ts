@@ -85,7 +85,8 @@ function createWriter(courseId: string, userId: string) {
       unsent = held();
       sending = undefined;
       failures += 1;
-      heedRefusal(error);
+      // Not `forbidden`: it would take away what the open editor still shows.
+      heedRefusal(error, ['unauthorized']);
       // The course is gone, or not this person's any more. An open editor keeps what it shows.
       const isOver = error instanceof ApiError && [403, 404].includes(error.status);
       if (isOver && !desk) unsent = {};

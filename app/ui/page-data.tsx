@@ -33,7 +33,7 @@ export function PageWait({
   waiting,
   retry,
 }: Pick<Fetched<unknown>, 'error' | 'waiting' | 'retry'>) {
-  useEffect(() => heedRefusal(error, ['unauthorized', 'forbidden']), [error]);
+  useEffect(() => heedRefusal(error), [error]);
   if (!error) {
     return (
       <div className={styles.waiting}>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { call } from '../../core/api/call';
 import { pushRecent } from '../../core/device/recent';
 import { useI18n } from '../../core/text';
+import { errorCode } from '../../ui/form/form-errors';
 import { countText } from '../../ui/format';
 import { usePageData } from '../../ui/page-data';
 import { NotYet } from '../not-yet';
@@ -21,5 +22,7 @@ export default function ClassScreen({ id }: { id: string }) {
       kind: 'class',
     });
   }, [data]);
-  return data ? <ClassPage detail={data} reload={reload} /> : <NotYet {...fetching} />;
+  // Somebody else has deleted it meanwhile.
+  const isGone = errorCode(fetching.error) === 'notFound';
+  return data && !isGone ? <ClassPage detail={data} reload={reload} /> : <NotYet {...fetching} />;
 }

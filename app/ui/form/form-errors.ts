@@ -12,6 +12,7 @@ const knownCodes = [
   'shortPassword',
   'network',
   'notFound',
+  'forbidden',
   'tooMany',
   'blocked',
   'badCode',
