@@ -157,4 +157,12 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await page.getByRole('button', { name: 'Новый пароль: Женя Пак' }).click();
   await expect(page.getByText('Не найдено')).toBeVisible();
   await expect(page.getByText('Женя Пак')).toBeHidden();
+
+  // What the office has written meanwhile isn't undone by an older page.
+  await office.getByRole('button', { name: 'Изменить' }).click();
+  await office.getByLabel('Заметка').fill('По вторникам');
+  await office.getByRole('button', { name: 'Сохранить' }).click();
+  await expect(office.getByText('По вторникам')).toBeVisible();
+  await page.getByRole('button', { name: 'Изменить' }).click();
+  await expect(page.getByLabel('Заметка')).toHaveValue('По вторникам');
 });

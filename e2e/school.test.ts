@@ -59,6 +59,12 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   const question = page.getByRole('dialog').last();
   await expect(question).toContainText('Пароли видны только сейчас');
   await question.getByRole('button', { name: 'Отмена' }).click();
+  const [unload] = await Promise.all([
+    page.waitForEvent('dialog'),
+    page.evaluate(() => setTimeout(() => location.reload())),
+  ]);
+  expect(unload.type()).toBe('beforeunload');
+  await unload.dismiss();
 
   // One card each over several pages, and nothing else.
   const pdf = await page.pdf({ format: 'A4' });
@@ -125,7 +131,9 @@ test('a class is kept as a table and printed as a report', async ({ page }) => {
 test('a class whose deletion got no answer can be deleted again', async ({ page }) => {
   await signInAsOwner(page);
   await createClass(page, '9-В');
+  const refreshed = page.waitForResponse('**/api/teacher/classes/*');
   await button(page, 'Изменить').click();
+  await refreshed;
   await loseAnswer(page, '**/api/teacher/classes/*');
   await button(page, 'Удалить').click();
   await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();

@@ -1,5 +1,5 @@
 import { Copy, Printer } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { plainCell } from '../core/csv';
 import { copyText } from '../core/device/errands';
 import { siteUrl } from '../core/device/page-config';
@@ -63,8 +63,20 @@ function OpenSheet({
         .join('\n'),
     );
 
+  const wouldBeLost = isList && credentials.some(({ id }) => !kept.has(id));
+  useEffect(() => {
+    if (!wouldBeLost) return undefined;
+    const ask = (event: BeforeUnloadEvent) => {
+      event.preventDefault();
+      // Older browsers ask only then.
+      event.returnValue = true;
+    };
+    addEventListener('beforeunload', ask);
+    return () => removeEventListener('beforeunload', ask);
+  }, [wouldBeLost]);
+
   const close = () => {
-    if (isList && credentials.some(({ id }) => !kept.has(id))) setAsking(true);
+    if (wouldBeLost) setAsking(true);
     else onClose();
   };
 

@@ -49,6 +49,11 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
   const { run } = useOneRequest();
   useWish('add', () => setSheet('student'));
 
+  const open = (next: OpenSheet) => {
+    setSheet(next);
+    // A colleague may have changed the class since: what isn't touched here is saved as it is now.
+    reload();
+  };
   const close = () => setSheet(undefined);
   const changed = () => {
     close();
@@ -89,20 +94,20 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
   const isEmpty = detail.students.length === 0;
   return (
     <div className={page.page}>
-      <ClassHead detail={detail} onEdit={() => setSheet('edit')} />
+      <ClassHead detail={detail} onEdit={() => open('edit')} />
       <div className={styles.state}>
         <ClassFigures detail={detail} />
         <div className={styles.tools}>
-          <Button variant="secondary" onClick={() => setSheet('more')}>
+          <Button variant="secondary" onClick={() => open('more')}>
             {t('nav.more')}
           </Button>
-          <Button variant="secondary" onClick={() => setSheet('courses')}>
+          <Button variant="secondary" onClick={() => open('courses')}>
             {t('teacher.courses')}
           </Button>
           <Button
             variant={isEmpty ? 'secondary' : 'primary'}
             icon={<Plus size={20} aria-hidden="true" />}
-            onClick={() => setSheet('student')}
+            onClick={() => open('student')}
           >
             {t('teacher.addStudent')}
           </Button>
@@ -112,7 +117,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         <EmptyState
           hero="bitbek"
           title={t('teacher.noStudents')}
-          action={<Button onClick={() => setSheet('list')}>{t('teacher.addList')}</Button>}
+          action={<Button onClick={() => open('list')}>{t('teacher.addList')}</Button>}
         />
       ) : (
         <ClassStudents detail={detail} onPassword={renewPassword} onRemove={setLeaving} />
