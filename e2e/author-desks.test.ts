@@ -221,10 +221,12 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expect(amount).toHaveValue('36000');
   await amount.press('ArrowDown');
   await expect(amount).toHaveValue('35000');
-  await amount.hover();
-  await page.mouse.wheel(0, 100);
-  await expect(amount).not.toBeFocused();
-  await expect(amount).toHaveValue('35000');
+  // Without its first digit, the rest stays until the new one is typed.
+  await amount.fill('10.000');
+  await amount.press('Home');
+  await amount.press('Delete');
+  await amount.press('2');
+  await expect(pay).toHaveText('Выплатить · 20 000');
   await amount.fill('');
   await expect(pay).toBeDisabled();
   await amount.fill('36000');

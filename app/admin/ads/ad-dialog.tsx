@@ -8,6 +8,7 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { toastError } from '../../ui/form/form-errors';
+import { NumberInput } from '../../ui/form/number-input';
 import { SelectFrame } from '../../ui/form/select-frame';
 import { TextField } from '../../ui/form/text-field';
 import { Sheet } from '../../ui/sheet';
@@ -153,14 +154,12 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
             />
           </FormField>
           <FormField label={t('admin.weight')} htmlFor="ad-weight">
-            <input
+            <NumberInput
               id="ad-weight"
-              type="number"
-              inputMode="numeric"
               min={1}
               max={10}
               value={ad.weight}
-              onInput={(event) => change({ weight: Number(event.currentTarget.value) })}
+              onChange={(weight) => change({ weight })}
             />
           </FormField>
         </div>

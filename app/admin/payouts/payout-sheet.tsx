@@ -8,7 +8,9 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode, toastError } from '../../ui/form/form-errors';
+
 import { TextField } from '../../ui/form/text-field';
+import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import { formatMoney, formatNumber } from '../../ui/format';
 import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
@@ -67,25 +69,15 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
         </dl>
         <p className={styles.hint}>{t('astudio.payHint')}</p>
         <FormField label={t('astudio.amount')} htmlFor="payout-amount">
-          <input
+          <WholeNumberInput
             id="payout-amount"
             className={styles.amount}
-            type="number"
-            inputMode="numeric"
-            // Steps count from the lowest: from 1 they would miss every round sum.
-            min={0}
+            blankZero
             max={balance}
             step={1000}
             readOnly={busy || isUnsure}
-            value={amount || ''}
-            // Whoever scrolls on after typing would change the sum without a sign.
-            onWheel={(event) => event.currentTarget.blur()}
-            onInput={({ currentTarget: field }) => {
-              const typed = field.valueAsNumber || 0;
-              const fitting = Math.min(balance, Math.max(0, Math.trunc(typed)));
-              if (fitting !== typed) field.value = `${fitting || ''}`;
-              setAmount(fitting);
-            }}
+            value={amount}
+            onChange={setAmount}
           />
         </FormField>
         <TextField

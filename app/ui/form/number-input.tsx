@@ -23,7 +23,9 @@ export function NumberInput({ id, value, min, max, onChange }: NumberInputProps)
       onInput={(event) => {
         const text = event.currentTarget.value;
         setTyped(text);
-        const number = Math.round(Number(text.replace(',', '.'))) || 0;
+        // "10 000" and "10.000" are thousands, "2,5" isn't.
+        const plain = text.replace(/[\s.,](?=\d{3}(?!\d))/g, '').replace(',', '.');
+        const number = Math.round(Number(plain)) || 0;
         onChange(Math.min(max, Math.max(min, number)));
       }}
       onBlur={() => setTyped(undefined)}

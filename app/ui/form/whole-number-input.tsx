@@ -3,24 +3,48 @@ import { readWholeNumber } from './whole-number';
 
 interface WholeNumberInputProps {
   id?: string;
+  className?: string;
   'aria-label'?: string;
   'aria-invalid'?: true;
+  readOnly?: boolean;
   value: number;
+  /** More than that becomes as much at once. */
+  max?: number;
+  /** The arrow keys go on to the next multiple of it. */
+  step?: number;
+  /** Shows nothing in place of a 0. */
+  blankZero?: boolean;
   onChange: (value: number) => void;
 }
 
-export function WholeNumberInput({ value, onChange, ...rest }: WholeNumberInputProps) {
+export function WholeNumberInput(props: WholeNumberInputProps) {
+  const { value, max = Number.POSITIVE_INFINITY, step, blankZero, onChange, ...rest } = props;
   // Whoever makes 200000 of 100000 begins with the first digit: the zeros behind it stay meanwhile.
   const [typed, setTyped] = useState('');
+  const shown = value === 0 && blankZero ? '' : value;
   return (
     <input
       {...rest}
+      {...(step && {
+        role: 'spinbutton',
+        'aria-valuenow': value,
+        'aria-valuemin': 0,
+        'aria-valuemax': max,
+      })}
       inputMode="numeric"
       autoComplete="off"
-      value={typed && Number(typed) === value ? typed : value}
-      onInput={(event) => {
-        onChange(readWholeNumber(event.currentTarget));
-        setTyped(event.currentTarget.value);
+      value={typed && Number(typed) === value ? typed : shown}
+      onInput={({ currentTarget: field }) => {
+        if (readWholeNumber(field) > max) field.value = String(max);
+        onChange(Number(field.value));
+        setTyped(field.value);
+      }}
+      onKeyDown={(event) => {
+        const way = { ArrowUp: 1, ArrowDown: -1 }[event.key];
+        if (!step || !way || rest.readOnly) return;
+        event.preventDefault();
+        const steps = way > 0 ? Math.floor(value / step) : Math.ceil(value / step);
+        onChange(Math.min(max, Math.max(0, (steps + way) * step)));
       }}
       onBlur={() => setTyped('')}
     />
