@@ -8,7 +8,6 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode, toastError } from '../../ui/form/form-errors';
-
 import { TextField } from '../../ui/form/text-field';
 import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import { formatMoney, formatNumber } from '../../ui/format';
