@@ -101,7 +101,8 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   const [pupil] = await newClass(request, teacher, ['Ева Цой', 'Женя Пак']);
 
   const phone = await (await browser.newContext()).newPage();
-  await tryToSignIn(phone, pupil!.login, pupil!.password);
+  // As it comes out of a copied list.
+  await tryToSignIn(phone, pupil!.login, `${pupil!.password} `);
   const firstCourse = phone.getByRole('main').getByRole('button').first();
   await expect(firstCourse).toContainText('Python');
   await firstCourse.click();
