@@ -2,6 +2,7 @@ import { ChevronDown } from 'lucide-react';
 import { useI18n } from '../../../core/text';
 import { stripInlineMarkup } from '../../../learn/theory/text-marks';
 import styles from './mistakes.module.css';
+import { rightAnswer } from './right-answer';
 import type { Miss } from './use-match';
 
 /** A few stand open: they are quickly read. */
@@ -22,7 +23,9 @@ export function Mistakes({ misses }: { misses: readonly Miss[] }) {
       {misses.map(({ prompt, correct, explanation }, i) => (
         <div key={i} className={styles.miss}>
           <h3>{stripInlineMarkup(prompt)}</h3>
-          <p className={styles.right}>{t('arena.result.correctIs', { a: correct })}</p>
+          <p className={styles.right}>
+            {t('arena.result.correctIs', { a: rightAnswer(t, correct) })}
+          </p>
           {explanation && <p>{stripInlineMarkup(explanation)}</p>}
         </div>
       ))}

@@ -2,6 +2,7 @@ import { Check, X } from 'lucide-react';
 import type { ArenaAnswerResult } from '../../../core/engine/game/arena-match';
 import { useI18n } from '../../../core/text';
 import { InlineMarkup } from '../../../learn/theory/text-marks';
+import { rightAnswer } from './right-answer';
 import styles from './verdict.module.css';
 
 interface VerdictProps {
@@ -21,7 +22,9 @@ export function Verdict({ result, isTimeout }: VerdictProps) {
         {t(ok ? 'arena.play.correct' : isTimeout ? 'arena.play.timeout' : 'arena.play.wrong')}
         {ok && points > 0 && <b>{t('arena.play.points', { n: points })}</b>}
       </p>
-      {!ok && <p className={styles.answer}>{t('arena.play.answerWas', { a: correct })}</p>}
+      {!ok && (
+        <p className={styles.answer}>{t('arena.play.answerWas', { a: rightAnswer(t, correct) })}</p>
+      )}
       {!ok && explanation && (
         <p>
           <InlineMarkup text={explanation} />
