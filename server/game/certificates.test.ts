@@ -36,7 +36,9 @@ test('the holder has a list of certificates, and whoever has a number can check 
   expect(valid).toContain('2 March 2026');
   expect(await check(`/verify/${logic}`)).toMatch(/^200 .*Сертификат отозван/s);
   expect(await check(`/verify/${python}`, 'de-DE,de;q=0.9,en;q=0.8')).toContain('is valid');
-  expect(await check(`/verify/${python}`, 'uz,en;q=0.9')).toContain('Sertifikat haqiqiy');
+  expect(await check(`/verify/${python}`, 'uz,en;q=0.9')).toMatch(
+    /Sertifikat haqiqiy.*2026-yil 2-mart/s,
+  );
   expect(await check(`/ru/verify/${python}`, 'uz')).toContain('Сертификат действителен');
   expect(await check('/uz/verify/%3Cscript%3E')).toMatch(/^404 .*Bunday sertifikat yo‘q/s);
 });

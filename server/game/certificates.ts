@@ -147,10 +147,12 @@ function courseTitle(locale: UiLocale, { course, titles, locale: main, author }:
 const tags: Record<UiLocale, string> = { ru: 'ru-RU', uz: 'uz-Latn-UZ', en: 'en-GB' };
 
 function dateIn(locale: UiLocale, at: number): string {
-  return new Date(at + platformOffsetMs).toLocaleDateString(tags[locale], {
-    timeZone: 'UTC',
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-  });
+  const date = new Date(at + platformOffsetMs);
+  const part = (options: Intl.DateTimeFormatOptions) =>
+    date.toLocaleDateString(tags[locale], { timeZone: 'UTC', ...options });
+  // As on the certificate: Node would put the year last.
+  if (locale === 'uz') {
+    return `${date.getUTCFullYear()}-yil ${date.getUTCDate()}-${part({ month: 'long' }).toLowerCase()}`;
+  }
+  return part({ day: 'numeric', month: 'long', year: 'numeric' });
 }
