@@ -1,4 +1,4 @@
-import { ShieldCheck } from 'lucide-react';
+import { Info, ShieldCheck } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { useAppStore } from '../../core/store';
@@ -13,6 +13,16 @@ import styles from './phone-verify-card.module.css';
 /** Rewards go to confirmed numbers only. `canSms` says whether a code can reach this one. */
 export function PhoneVerifyCard({ canSms }: { canSms: boolean }) {
   const { t } = useI18n<'game'>();
+  // Pupils have a login in its place.
+  const hasPhone = useAppStore(({ profile }) => !!profile?.phone);
+  if (!hasPhone) {
+    return (
+      <section className={styles.card}>
+        <Info size={28} aria-hidden="true" />
+        <p>{t('ref.noPhone')}</p>
+      </section>
+    );
+  }
   return (
     <section className={styles.card}>
       <ShieldCheck size={28} aria-hidden="true" />

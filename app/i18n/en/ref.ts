@@ -39,6 +39,8 @@ export const ref: typeof ru = {
   verifyText: 'Only confirmed numbers get invite rewards. We’ll text you a code.',
   verifyNoSms:
     'Only confirmed numbers get invite rewards. SMS codes go to Uzbek mobile numbers. If yours is different, contact support.',
+  noPhone:
+    'Your account has no phone number, so invitations bring you no rewards. But you can compete with your friends in the league.',
   sendCode: 'Get the code',
   confirm: 'Confirm',
   codeSent: 'Code sent',

@@ -40,6 +40,8 @@ export const ref: typeof ru = {
   verifyText: 'Taklif uchun mukofot faqat tasdiqlangan raqamlarga beriladi. SMS-kod yuboramiz.',
   verifyNoSms:
     'Taklif uchun mukofot faqat tasdiqlangan raqamlarga beriladi. SMS-kod O‘zbekiston mobil raqamlariga boradi. Raqaming boshqa davlatniki bo‘lsa, yordam xizmatiga yoz.',
+  noPhone:
+    'Akkauntingda telefon raqami yo‘q, shuning uchun takliflar uchun mukofot berilmaydi. Lekin do‘stlaring bilan ligada bellashasan.',
   sendCode: 'Kod olish',
   confirm: 'Tasdiqlash',
   codeSent: 'Kod yuborildi',
