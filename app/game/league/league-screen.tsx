@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { isChild } from '../../core/engine/account/profile';
 import type { LeagueScope } from '../../core/engine/calls';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
 import { ButtonLink } from '../../ui/button';
@@ -78,8 +80,11 @@ export default function LeagueScreen() {
 
 function NobodyThere({ scope }: { scope: LeagueScope }) {
   const { t } = useI18n<'game'>();
+  const child = useAppStore(({ profile }) => isChild(profile));
   if (scope === 'class') return <EmptyState title={t('league.noClass')} />;
   if (scope === 'friends') {
+    // Their profile doesn't send children out to invite others either.
+    if (child) return <EmptyState title={t('league.noFriendsYet')} />;
     const invite = <ButtonLink href="#/invite">{t('profile.invite')}</ButtonLink>;
     return <EmptyState title={t('league.noFriends')} action={invite} />;
   }

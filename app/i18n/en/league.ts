@@ -14,6 +14,7 @@ export const league: typeof ru = {
   schoolBadge: 'School',
   noClass: 'Class rankings are for students of partner schools',
   noFriends: 'Invite friends and compete together',
+  noFriendsYet: 'No friends here yet',
   rank: 'Place {n}',
   top: 'Top',
   bot: 'bot',

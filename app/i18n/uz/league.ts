@@ -14,6 +14,7 @@ export const league: typeof ru = {
   schoolBadge: 'Maktab',
   noClass: 'Sinf reytingi hamkor maktab o‘quvchilari uchun',
   noFriends: 'Do‘stlaringni chaqir, birga bellashinglar',
+  noFriendsYet: 'Bu yerda hozircha do‘stlaring yo‘q',
   rank: '{n}-o‘rin',
   top: 'Yetakchilar',
   bot: 'bot',
