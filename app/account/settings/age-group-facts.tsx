@@ -24,7 +24,7 @@ export function AgeGroupFacts({ group, birth }: AgeGroupFactsProps) {
         {t(groupLevelKey(group))}
         {born && ` · ${born}`}
         <br />
-        {t('grp.locked')}
+        {t(birth ? 'grp.locked' : 'grp.bySchool')}
       </p>
     </div>
   );

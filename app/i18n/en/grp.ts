@@ -10,6 +10,7 @@ export const grp: typeof ru = {
   forKids: 'For kids',
   chosen: 'Group: {group}',
   locked: 'Your group depends on your birth date',
+  bySchool: 'Your school chooses your group',
   level_easy: 'Simple explanations',
   level_standard: 'Clear explanations',
   level_deep: 'In-depth explanations',

@@ -8,6 +8,7 @@ export const grp = {
   forKids: 'Для детей',
   chosen: 'Группа: {group}',
   locked: 'Группа зависит от даты рождения',
+  bySchool: 'Группу выбирает школа',
   level_easy: 'Простые объяснения',
   level_standard: 'Понятные объяснения',
   level_deep: 'Подробные объяснения',

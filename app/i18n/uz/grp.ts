@@ -10,6 +10,7 @@ export const grp: typeof ru = {
   forKids: 'Bolalar uchun',
   chosen: 'Guruh: {group}',
   locked: 'Guruh tug‘ilgan sanaga bog‘liq',
+  bySchool: 'Guruhni maktab belgilaydi',
   level_easy: 'Oddiy tushuntirish',
   level_standard: 'Aniq tushuntirish',
   level_deep: 'Batafsil tushuntirish',
