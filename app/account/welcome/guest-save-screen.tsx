@@ -1,4 +1,5 @@
 import { useLayoutEffect } from 'react';
+import { apiBase } from '../../core/device/page-config';
 import { isGuest } from '../../core/engine/account/profile';
 import { rewardedSettings } from '../../core/rewarded-settings';
 import { useGameSummary } from '../../core/selectors';
@@ -39,12 +40,14 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
     if (!guest) navigate('/learn', { replace: true });
   }, [guest]);
 
+  // Only a server carries an account to other devices.
+  const saveText = t(apiBase() === null ? 'guest.saveHereText' : 'guest.saveText');
   // With an account, films bring hearts at once.
   const film = rewardedSettings({ serverConfig });
   const accountText =
     film.enabled && film.daily > 0
       ? t('guest.heartsText', { n: film.hearts, hw: p('heart', film.hearts) })
-      : t('guest.saveText');
+      : saveText;
   const [title, text] = isLocked
     ? [t('guest.lockedTitle'), t('guest.lockedText')]
     : isAtLimit
@@ -53,7 +56,7 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
         ? [t('hearts.outTitle'), nextHeart]
         : isFirst
           ? [t('guest.firstTitle'), t('guest.tryText')]
-          : [t('guest.saveTitle'), t('guest.saveText')];
+          : [t('guest.saveTitle'), saveText];
   const toLesson = mayLearn && !mustWait && (
     <Button
       variant={isFirst ? 'primary' : 'secondary'}

@@ -8,6 +8,7 @@ export const guest: typeof ru = {
   firstTitle: 'Your first lesson is waiting',
   saveTitle: 'Save your progress',
   saveText: 'Create an account and keep everything you’ve learned, on any device.',
+  saveHereText: 'Create an account to go on learning. What you’ve learned stays on this device.',
   heartsText:
     'With an account you don’t have to wait: a video brings {n} {hw}. And your progress is with you on any device.',
   limitText: 'You’ve finished {n} {lw}! Create an account to go on. Your progress comes with you.',

@@ -8,6 +8,7 @@ export const guest: typeof ru = {
   firstTitle: 'Birinchi dars seni kutyapti',
   saveTitle: 'Natijalaringni saqlab qol',
   saveText: 'Akkaunt och — o‘rganganlaring istalgan qurilmada sen bilan bo‘ladi.',
+  saveHereText: 'Akkaunt och va o‘qishda davom et. O‘rganganlaring shu qurilmada saqlanadi.',
   heartsText:
     'Akkaunting bo‘lsa, kutish shart emas: video ko‘rib, {n} ta {hw} olasan. Natijalaring ham istalgan qurilmada sen bilan bo‘ladi.',
   limitText: '{n} ta {lw} o‘tding! Davom etish uchun akkaunt och: natijalaring saqlanadi.',
