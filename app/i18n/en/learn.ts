@@ -30,7 +30,7 @@ export const learn: typeof ru = {
   review: 'Review mistakes',
   reviewCount: 'To review: {n}',
   heroTipStart: 'The first lesson takes a couple of minutes. Shall we?',
-  heroTipContinue: 'One lesson today keeps your streak alive.',
+  heroTipContinue: 'One lesson today lights the flame.',
   guideTitle: 'Guide',
   keyPoints: 'Key points',
   lessonsInUnit: 'Lessons in this unit',

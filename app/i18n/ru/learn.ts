@@ -28,7 +28,7 @@ export const learn = {
   review: 'Повторить ошибки',
   reviewCount: 'Заданий на повторение: {n}',
   heroTipStart: 'Первый урок займёт пару минут. Начнём?',
-  heroTipContinue: 'Один урок сегодня — и серия продолжится.',
+  heroTipContinue: 'Один урок сегодня — и огонёк загорится.',
   guideTitle: 'Конспект',
   keyPoints: 'Главное',
   lessonsInUnit: 'Уроки раздела',

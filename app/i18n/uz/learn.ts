@@ -30,7 +30,7 @@ export const learn: typeof ru = {
   review: 'Xatolarni takrorlash',
   reviewCount: '{n} ta topshiriqni takrorla',
   heroTipStart: 'Birinchi dars ikki-uch daqiqa. Boshlaymizmi?',
-  heroTipContinue: 'Bugun bitta dars o‘tsang, seriyang davom etadi.',
+  heroTipContinue: 'Bugun bitta dars o‘tsang, olov yonadi.',
   guideTitle: 'Qo‘llanma',
   keyPoints: 'Eng muhimi',
   lessonsInUnit: 'Bo‘lim darslari',
