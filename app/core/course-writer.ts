@@ -5,7 +5,7 @@ import { loadJson, removeKey, userKey } from './device/storage';
 import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
 import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
-import { hasUnsavedWork, setUnsavedCheck } from './unsaved-work';
+import { addUnsavedCheck, hasUnsavedWork } from './unsaved-work';
 
 const pause = 1500;
 const longestPause = 60_000;
@@ -197,7 +197,7 @@ if (typeof window !== 'undefined') {
     saveAll();
     for (const writer of openWriters()) writer.keep();
   });
-  setUnsavedCheck(() => openWriters().length > 0);
+  addUnsavedCheck(() => openWriters().length > 0);
   addEventListener('beforeunload', (event) => {
     if (!hasUnsavedWork()) return;
     event.preventDefault();

@@ -7,6 +7,7 @@ import page from '../../ui/page.module.css';
 import { tabId } from '../../ui/tabs';
 import { CourseAboutForm } from '../about/course-about-form';
 import { courseFieldIds } from '../course-fields';
+import { useCutPaste } from '../cut-paste';
 import { TranslationsPanel } from '../languages/translations-panel';
 import { PublishPanel } from '../publish/publish-panel';
 import { EditorHead } from './editor-head';
@@ -27,6 +28,7 @@ interface EditorPageProps {
 export function EditorPage({ id, detail, limits }: EditorPageProps) {
   const course = useCourse(id, detail, limits);
   const { meta, doc, tr, issues } = course;
+  useCutPaste();
   const panel = useId();
   const [previewed, setPreviewed] = useState(() => takePreviewed(id));
   const [tab, setTab] = useState<EditorTab>(previewed?.translation ? 'langs' : 'content');

@@ -4,6 +4,7 @@ import type { ErrorCode } from '../../core/engine/refusals';
 import type { StudioMedia } from '../../core/engine/studio/course-card';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
+import { addUnsavedCheck } from '../../core/unsaved-work';
 import { errorCode } from '../../ui/form/form-errors';
 
 export const megabyte = 1_048_576;
@@ -40,6 +41,8 @@ export function useUpload(courseId: string, maxMb: number, onDone: (media: Studi
 
     const controller = new AbortController();
     running.current = controller;
+    // A page that closes or is loaded anew would begin a long film from the start.
+    const finish = addUnsavedCheck(() => !controller.signal.aborted);
     setSent({ bytes: 0, size });
     try {
       const id = await studioApi.upload(
@@ -54,6 +57,7 @@ export function useUpload(courseId: string, maxMb: number, onDone: (media: Studi
     } catch (error) {
       fail(errorCode(error));
     } finally {
+      finish();
       if (running.current === controller) setSent(undefined);
     }
   }

@@ -11,6 +11,7 @@ import { formatMoney } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { PageHead } from '../../ui/page-head';
 import { Sheet } from '../../ui/sheet';
+import { useCutPaste } from '../cut-paste';
 import { EarnRules } from '../income/earn-rules';
 import { useStudioTerms } from '../income/studio-terms';
 import { NotYet } from '../not-yet';
@@ -31,6 +32,7 @@ function Home({ mine: { courses, balance, limits } }: { mine: StudioMineReply })
   const role = useAppStore((state) => state.profile?.role);
   const [isCreating, setCreating] = useState(false);
   const root = studioPathFor(role);
+  useCutPaste();
   const create = () => setCreating(true);
   const mine = (
     <CourseGrid

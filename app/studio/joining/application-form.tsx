@@ -15,6 +15,7 @@ import { Form, useForm } from '../../ui/form/form';
 import { errorCode } from '../../ui/form/form-errors';
 import { LegalLink } from '../../ui/legal-link';
 import { TextWithParts } from '../../ui/text-with-parts';
+import { useCutPaste } from '../cut-paste';
 import panel from '../panel.module.css';
 import styles from './application-form.module.css';
 import { TaxForms } from './tax-forms';
@@ -47,6 +48,7 @@ function OpenForm() {
   const { t } = useI18n<'studio'>();
   const [application, setApplication] = useState(emptyApplication);
   const [accepted, setAccepted] = useState(false);
+  useCutPaste();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'spec' | 'bio' | 'accept'>();
 
   const submitAuthorApplication = () => {
