@@ -106,6 +106,7 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   context,
   request,
 }) => {
+  test.slow();
   const { phone, newCourse, courseOnServer, saveCourse } = await newAuthor(request);
   const id = await newCourse();
   await openEditor(page, phone, id);
@@ -152,12 +153,21 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await expect(paragraph).toHaveValue('С телефона');
 
+  // Also when the author types on before the page has heard of it.
+  doc.units[0]!.lessons[0]!.theory = ['С телефона и планшета', 'Ещё абзац'];
+  await saveCourse(id, { doc });
+  await paragraph.press('End');
+  await page.keyboard.type(' и отсюда');
+  await expect(paragraph).toHaveValue('С телефона и планшета и отсюда');
+  await expect.poll(theory).toBe('С телефона и планшета и отсюда');
+  await expect(page.getByLabel('Абзац 2')).toHaveValue('Ещё абзац');
+
   // And so does what is written after it, though the page is gone before the network is back.
   await context.setOffline(true);
-  await paragraph.fill('С телефона и дальше');
+  await paragraph.fill('И дальше');
   await expect(page.getByText('Не сохранено')).toBeVisible();
   await page.goto('about:blank');
   await context.setOffline(false);
   await page.goto(`/#/studio/${id}`);
-  await expect(paragraph).toHaveValue('С телефона и дальше');
+  await expect(paragraph).toHaveValue('И дальше');
 });

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { Profile } from './engine/account/profile';
-import type { StudioChanges } from './engine/studio/course-card';
+import type { StudioChanges, StudioCourseDetail } from './engine/studio/course-card';
 import { createBrowser } from './store/test-page';
 
 const id = 'x-abc123';
@@ -17,13 +17,16 @@ afterEach(() => {
 /** An author's page, and a server that takes saves when and as the test says. */
 async function openPage(browser = createBrowser()) {
   const sent: StudioChanges[] = [];
-  const server = { status: 200, takes: 0 };
-  vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
-    sent.push(JSON.parse(String(body)));
+  const server = { status: 200, takes: 0, course: {} };
+  vi.stubGlobal('fetch', async (_: string, { method, body }: RequestInit) => {
+    if (method === 'GET') return Response.json(server.course);
+    const { since: _since, ...changes } = JSON.parse(String(body));
+    sent.push(changes);
     const { status, takes } = server;
     await new Promise((resolve) => setTimeout(resolve, takes));
     if (status === 0) throw new TypeError('no network');
-    return new Response(JSON.stringify({ state: 'draft', updatedAt: 2 }), { status });
+    const answer = status === 409 ? { error: 'changed' } : { state: 'draft', updatedAt: 2 };
+    return Response.json(answer, { status });
   });
   const page = await browser.open({ api: '' });
   const signIn = (userId: string) =>
@@ -40,6 +43,7 @@ async function openPage(browser = createBrowser()) {
     courseWriter(id).sitDown({
       onState: (state) => states.push(state),
       onSaved: () => {},
+      onJoined: () => {},
       onFailed: () => {
         failures += 1;
       },
@@ -50,6 +54,8 @@ async function openPage(browser = createBrowser()) {
   const failed = () => failures;
   return { sent, server, signIn, userId, courseWriter, open, write, states, failed };
 }
+
+const savedAt = (updatedAt: number) => ({ course: { updatedAt } }) as StudioCourseDetail;
 
 const after = (ms: number) => vi.advanceTimersByTimeAsync(ms);
 
@@ -149,7 +155,7 @@ test('an author who was signed out elsewhere is led to the sign-in, and nothing 
 test('what a phone closed before it was sent is there again, but never over newer work', async () => {
   const browser = createBrowser();
   const closed = await openPage(browser);
-  closed.courseWriter(id).takeUp(1);
+  closed.courseWriter(id).takeUp(savedAt(1));
   closed.open();
   closed.write('Light');
   await after(1500);
@@ -158,15 +164,42 @@ test('what a phone closed before it was sent is there again, but never over newe
   await after(1510);
 
   const left = { meta: { title: 'Light and shade' } };
-  for (const [savedAt, held] of [
+  for (const [time, held] of [
     [2, left],
     [3, {}],
     [2, {}],
   ] as const) {
     const { courseWriter } = await openPage(browser);
-    courseWriter(id).takeUp(savedAt);
+    courseWriter(id).takeUp(savedAt(time));
     expect(courseWriter(id).held()).toEqual(held);
   }
+});
+
+test('a save whose answer got lost is not taken for somebody else’s words', async () => {
+  const { sent, server, open, courseWriter } = await openPage();
+  const unit = (title: string) => ({ doc: { units: [{ title, lessons: [] }] } });
+  const meta = {
+    ...{ title: '', description: '', category: 'design', color: '#4C7DFF', icon: 'code' },
+    ...{ locale: 'en', audience: ['adults'], hours: 1, visibility: 'public', price: 0 },
+  };
+  const stored = (updatedAt: number, title: string) =>
+    ({ ...savedAt(updatedAt), meta, tr: {}, ...unit(title) }) as StudioCourseDetail;
+  const writer = courseWriter(id);
+  writer.takeUp(stored(1, 'Soft'));
+  open();
+  server.status = 0;
+  writer.write(unit('Soft ligth'));
+  await after(1510);
+
+  server.status = 409;
+  server.course = stored(2, 'Soft ligth');
+  server.takes = 10;
+  writer.write(unit('Soft light'));
+  await after(1505);
+  server.status = 200;
+  await after(100);
+  expect(sent.at(-1)).toMatchObject(unit('Soft light'));
+  expect(writer.isDone()).toBe(true);
 });
 
 test('a course that is gone is given up, and a deleted one at once', async () => {

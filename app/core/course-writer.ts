@@ -2,13 +2,20 @@ import { ApiError } from './api/api-client';
 import { studioApi } from './api/studio-api';
 import { attempt } from './device/bridge';
 import { loadJson, removeKey, userKey } from './device/storage';
-import type { StudioChanges, StudioSaveReply } from './engine/studio/course-card';
+import type {
+  StudioChanges,
+  StudioCourseDetail,
+  StudioSaveReply,
+} from './engine/studio/course-card';
+import { isSameCourse, mergeCourses, type WrittenCourse } from './engine/studio/merge-courses';
 import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
 import { addUnsavedCheck, hasUnsavedWork } from './unsaved-work';
 
 const pause = 1500;
 const longestPause = 60_000;
+/** A server that doesn't answer is asked for hours. */
+const mostUnanswered = 20;
 /** Characters; browsers keep five million for everything together. */
 const longestDraft = 1_500_000;
 
@@ -18,6 +25,8 @@ export type SaveState = 'saved' | 'dirty' | 'saving' | 'error';
 interface Desk {
   onState: (state: SaveState) => void;
   onSaved: (reply: StudioSaveReply) => void;
+  /** Another device has written too: this is the course with the words of both. */
+  onJoined: (detail: StudioCourseDetail) => void;
   onFailed: (error: unknown) => void;
 }
 
@@ -44,6 +53,10 @@ function createWriter(courseId: string, userId: string) {
   let failures = 0;
   let desk: Desk | undefined;
   let savedAt: number | undefined;
+  /** The course as the server had it then. */
+  let saved: WrittenCourse | undefined;
+  /** Sent since, without an answer: the server may have one of them. */
+  let unanswered: StudioChanges[] = [];
   const draftKey = userKey(userId, `draft.${courseId}`);
 
   const held = (): StudioChanges => ({ ...sending, ...unsent });
@@ -70,18 +83,27 @@ function createWriter(courseId: string, userId: string) {
     try {
       // With somebody else's token it would be refused, and given up.
       if (useAppStore.getState().session?.userId !== userId) throw new ApiError('unauthorized');
-      const reply = await studioApi.save(courseId, sent);
+      const reply = await studioApi.save(courseId, { ...sent, ...(saved && { since: savedAt }) });
       if (sending !== sent) return true;
       sending = undefined;
       failures = 0;
       savedAt = reply.updatedAt;
+      saved &&= { ...saved, ...sent };
+      unanswered = [];
       removeKey(draftKey);
       desk?.onState(isEmpty(unsent) ? 'saved' : 'dirty');
       desk?.onSaved(reply);
       if (!isEmpty(unsent)) saveIn(desk ? pause : 0);
       return true;
     } catch (error) {
+      const isChanged = error instanceof ApiError && error.code === 'changed';
+      const newer = isChanged && (await studioApi.get(courseId).catch(() => undefined));
       if (sending !== sent) return false;
+      if (newer) {
+        join(newer);
+        return send();
+      }
+      unanswered = [...unanswered, sent].slice(-mostUnanswered);
       unsent = held();
       sending = undefined;
       failures += 1;
@@ -97,6 +119,23 @@ function createWriter(courseId: string, userId: string) {
       desk?.onFailed(error);
       return false;
     }
+  }
+
+  /** What is held was written in an older course than the server's. */
+  function join(newer: StudioCourseDetail) {
+    const before = saved!;
+    const own = { ...before, ...held() };
+    const isOwn = unanswered.some((changes) => isSameCourse({ ...before, ...changes }, newer));
+    unsent = isOwn ? own : mergeCourses(before, own, newer, newer.keys ?? {});
+    sending = undefined;
+    know(newer);
+    desk?.onJoined({ ...newer, ...unsent });
+  }
+
+  function know({ course, meta, doc, tr }: StudioCourseDetail) {
+    savedAt = course.updatedAt;
+    saved = { meta, doc, tr };
+    unanswered = [];
   }
 
   /** A phone may close the page at any time, and the network may be gone until then. */
@@ -130,19 +169,18 @@ function createWriter(courseId: string, userId: string) {
     },
 
     /** The editor shows a newer course, written elsewhere: what comes now is written in that one. */
-    goOnFrom(updatedAt: number) {
-      savedAt = updatedAt;
-    },
+    goOnFrom: know,
 
     /**
      * Takes up what a closed page has left, unless the course was saved since: then somebody has gone on
      * writing elsewhere.
      */
-    takeUp(updatedAt: number) {
-      savedAt = updatedAt;
-      if (!isEmpty(held())) return;
+    takeUp(detail: StudioCourseDetail) {
+      // What is held is joined with it when it is sent; or a save got through while this was on its way.
+      if (!isEmpty(held()) || detail.course.updatedAt < (savedAt ?? 0)) return;
+      know(detail);
       const draft = loadJson<Draft | null>(draftKey, null);
-      if (draft?.savedAt === updatedAt) unsent = draft.changes;
+      if (draft && draft.savedAt === savedAt) unsent = draft.changes;
       else removeKey(draftKey);
     },
 

@@ -56,7 +56,12 @@ export const newCourseBody = Type.Object({
   request: Type.Optional(requestId),
 });
 export const changesBody = Type.Partial(
-  Type.Object({ meta: Type.Unknown(), doc: Type.Unknown(), tr: Type.Unknown() }),
+  Type.Object({
+    meta: Type.Unknown(),
+    doc: Type.Unknown(),
+    tr: Type.Unknown(),
+    since: Type.Integer(),
+  }),
 );
 export const hideBody = Type.Object({ hidden: Type.Boolean() });
 
@@ -149,6 +154,7 @@ export function showCourse(server: Server, { user, params }: Own): StudioCourseD
     media,
     issues: unfinishedVideos(doc, tr, media),
     publishedLangs: card.langs ?? [],
+    keys: doc.given?.keys ?? {},
   };
 }
 
@@ -162,6 +168,8 @@ export function saveCourse(
 ): StudioSaveReply {
   server.tries.take({ studioSave: user.id }, Math.ceil(size / 100_000));
   const course = reachCourse(server, user, params.id);
+  // Another device has saved meanwhile: its words would be lost.
+  if (body.since !== undefined && body.since !== course.updatedAt) throw new Refusal('changed');
   const before = draftOf(server, course);
   const films = new Set(listFilms(server, course.id).map(({ id }) => id));
   const author = authorOf(server, course);

@@ -1,6 +1,6 @@
 import type { UiLocale } from '../engine/account/profile';
 import type { NewThing } from '../engine/calls';
-import type { NewStudioCourse, StudioChanges } from '../engine/studio/course-card';
+import type { NewStudioCourse, StudioSave } from '../engine/studio/course-card';
 import { call } from './call';
 import { uploadVideo } from './upload-video';
 
@@ -12,7 +12,7 @@ export const studioApi = {
   create: (body: NewStudioCourse & NewThing) => call('POST /api/studio/courses', { body }),
   get: (id: string) => call('GET /api/studio/courses/:id', course(id)),
   /** A whole course with its translations takes a while on a slow line. */
-  save: (id: string, body: StudioChanges) =>
+  save: (id: string, body: StudioSave) =>
     call('PUT /api/studio/courses/:id', { ...course(id), body, timeout: 30_000 }),
   submit: (id: string) => call('POST /api/studio/courses/:id/submit', course(id)),
   hide: (id: string, hidden: boolean) =>

@@ -46,7 +46,6 @@ import type { ServerConfig } from './server-config';
 import type { AuthorApplication, AuthorStatus } from './studio/author';
 import type {
   NewStudioCourse,
-  StudioChanges,
   StudioCourseCard,
   StudioCourseDetail,
   StudioCourseState,
@@ -54,6 +53,7 @@ import type {
   StudioMedia,
   StudioMeta,
   StudioMineReply,
+  StudioSave,
   StudioSaveReply,
   StudioSchoolReport,
 } from './studio/course-card';
@@ -330,7 +330,7 @@ export interface Calls {
   'GET /api/studio/mine': { answer: StudioMineReply };
   'POST /api/studio/courses': { body: NewStudioCourse & NewThing; answer: StudioCourseCard };
   'GET /api/studio/courses/:id': { answer: StudioCourseDetail };
-  'PUT /api/studio/courses/:id': { body: StudioChanges; answer: StudioSaveReply };
+  'PUT /api/studio/courses/:id': { body: StudioSave; answer: StudioSaveReply };
   'POST /api/studio/courses/:id/submit': { answer: { state: StudioCourseState } };
   'POST /api/studio/courses/:id/hide': { body: { hidden: boolean } };
   'DELETE /api/studio/courses/:id': object;

@@ -36,7 +36,7 @@ export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
   // A save may get through while the course is on its way here.
   const before = writer.held();
   const detail = await studioApi.get(id);
-  writer.takeUp(detail.course.updatedAt);
+  writer.takeUp(detail);
   return { ...detail, ...before, ...writer.held() };
 }
 
@@ -79,6 +79,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
           if (isDecided) void readDecision();
           if (needsReview) toast(t('studio.needsReview'));
         },
+        onJoined: show,
         onFailed(error) {
           const isTooLarge = error instanceof ApiError && error.code === 'docTooLarge';
           const text = t(isTooLarge ? 'studio.tooLarge' : 'studio.saveFail');
@@ -98,7 +99,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
       // Without an answer the course stays as it is here.
       const detail = await studioApi.get(id).catch(() => undefined);
       if (!detail || changes.current !== before) return;
-      writer.goOnFrom(detail.course.updatedAt);
+      writer.goOnFrom(detail);
       show(detail);
     };
     return onReturn(refresh);
