@@ -1,8 +1,7 @@
 import { spawn } from 'node:child_process';
-import { ensureBuild, ensurePackages, root } from './setup.mjs';
+import { ensureStart, root } from './setup.mjs';
 
-ensurePackages();
-ensureBuild();
+ensureStart();
 
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
   cwd: root,
