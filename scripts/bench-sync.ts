@@ -6,11 +6,11 @@ import { Agent, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gunzipSync } from 'node:zlib';
-import Sqlite from 'better-sqlite3';
 import { addDays } from '../app/core/engine/days';
 import { replayEvents } from '../app/core/engine/events/apply-event';
 import { lessonOn, studyLog } from '../app/core/engine/events/sample-events';
 import { initialGameState } from '../app/core/engine/progress/new-game';
+import { Sqlite } from '../server/data/sqlite';
 
 const learners = Number(process.argv[2] ?? 50);
 const seconds = Number(process.argv[3] ?? 10);

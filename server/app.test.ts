@@ -1,11 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { brotliDecompressSync } from 'node:zlib';
-import Sqlite from 'better-sqlite3';
 import { Type } from 'typebox';
 import { expect, test } from 'vitest';
 import { rand01 } from '../app/core/engine/random';
 import { readMe } from './account/me';
+import { Sqlite } from './data/sqlite';
 import { route } from './route';
 import { routes } from './routes';
 import { testFolder, testServer } from './test-server';

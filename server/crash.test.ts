@@ -5,12 +5,12 @@ import { connect } from 'node:net';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
-import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import { addDays } from '../app/core/engine/days';
 import { lessonOn } from '../app/core/engine/events/sample-events';
 import { startSession } from './account/sessions';
 import { openServer } from './data/server';
+import { Sqlite } from './data/sqlite';
 import { addUser } from './data/users';
 import { anna, type SignedIn, testFolder } from './test-server';
 

@@ -6,7 +6,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { promisify } from 'node:util';
 import { createContext, runInContext } from 'node:vm';
 import type { BrowserContext, Page } from '@playwright/test';
-import Database from 'better-sqlite3';
+import { Sqlite } from '../../server/data/sqlite';
 import { findChromium } from '../setup.mjs';
 
 // Each of these runs a piece of code by itself, gives what it shows as text and throws where it fails.
@@ -137,7 +137,7 @@ async function tooLate(): Promise<never> {
 
 /** The rows of a query's answer, with `|` between the columns. */
 export function sql(tables: string, query: string): string {
-  const database = new Database(':memory:');
+  const database = new Sqlite(':memory:');
   try {
     database.exec(tables);
     const rows = database.prepare(query).raw().all() as unknown[][];

@@ -1,10 +1,10 @@
 import { join } from 'node:path';
-import Sqlite from 'better-sqlite3';
 import { onTestFinished } from 'vitest';
 import type { Role } from '../../app/core/engine/account/profile';
 import { startSession } from '../account/sessions';
 import { databaseFile } from '../data/database';
 import { openServer, type Server } from '../data/server';
+import { Sqlite } from '../data/sqlite';
 import { addUser, type NewUser } from '../data/users';
 import type { Route } from '../route';
 import type { Settings } from '../settings';

@@ -1,12 +1,12 @@
 import { readFileSync, renameSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { testFolder } from '../test-server';
 import { databaseFile } from './database';
 import { deleteUser } from './delete-user';
 import { migrations } from './migrations';
 import { openServer } from './server';
+import { Sqlite } from './sqlite';
 import { addUser } from './users';
 
 test('what is deleted is gone from the file, which other users of the machine can’t reach', async () => {
@@ -40,7 +40,7 @@ test('a deletion that is written counts, though a full disk keeps it in the log 
   const user = addUser({ db, ...server }, { name: 'Nodira', locale: 'uz' });
   const { pragma } = Sqlite.prototype;
   vi.spyOn(Sqlite.prototype, 'pragma').mockImplementation(function (
-    this: Sqlite.Database,
+    this: Sqlite,
     ...[source, options]
   ) {
     if (source.startsWith('wal_checkpoint')) throw new Error('disk I/O error');

@@ -1,11 +1,11 @@
 import { join } from 'node:path';
-import Sqlite from 'better-sqlite3';
 import { expect, onTestFinished, test } from 'vitest';
 import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { NewStudent } from '../../app/core/engine/school-cabinet';
 import { startSession } from '../account/sessions';
 import { databaseFile } from '../data/database';
 import { openServer } from '../data/server';
+import { Sqlite } from '../data/sqlite';
 import { addUser, changeUser, findUser, type NewUser } from '../data/users';
 import type { Route } from '../route';
 import type { Settings } from '../settings';
