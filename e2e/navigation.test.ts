@@ -106,6 +106,14 @@ test('a sheet on the first screen closes by the back button and by its grip', as
   // Once it is closed, the same button leaves the app as ever.
   await first.goBack();
   await expect(first).toHaveURL('about:blank');
+
+  // So it does after a lesson that somebody has sent a link to: nobody has to leave that twice.
+  await first.goto('/#/lesson/python/0');
+  await first.getByRole('button', { name: 'Выйти' }).click();
+  await first.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await expect(first).toHaveURL(/#\/learn$/);
+  await first.evaluate(() => history.back());
+  await expect(first).toHaveURL('about:blank');
 });
 
 test.describe('without what the worker has stored', () => {

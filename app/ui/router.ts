@@ -82,6 +82,9 @@ function isHeldBack(known: number | undefined): boolean {
   return true;
 }
 
+/** The screen under the spare entry was left for good, such as a lesson that was opened by a link. */
+let isFirstGone = false;
+
 const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
 
 /**
@@ -119,6 +122,13 @@ function notify() {
 function arrive() {
   const known = entryNumber();
   if (isHeldBack(known)) return;
+  if (isFirstGone && known === 0) {
+    isFirstGone = false;
+    entry = 0;
+    replaceEntry(`#${hash}`);
+    history.back();
+    return;
+  }
   cameBack = known !== undefined;
   if (known === undefined) {
     entry += 1;
@@ -168,6 +178,7 @@ export function navigate(path: string, { replace = false } = {}) {
     location.hash = target;
     return;
   }
+  if (isSpare() && !staysHere) isFirstGone = replace;
   // Replacing fires no event of its own.
   replaceEntry(target);
   update();
