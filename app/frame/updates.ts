@@ -1,4 +1,5 @@
 import { isNativeApp } from '../core/device/bridge';
+import { forgetsOnClose } from '../core/device/storage';
 import { areAllPartsThere } from '../core/failed-parts';
 import { hasUnsavedWork } from '../core/unsaved-work';
 import { currentRoute, onRouteChange } from '../ui/router';
@@ -26,7 +27,9 @@ const isFillingIn = () =>
   document.querySelector('[role="dialog"], form, [type="search"]:not(:placeholder-shown)') !== null;
 
 function tryReload(isFilling = isFillingIn()) {
-  const isBusy = rowFor(currentRoute().path).row.busy || hasUnsavedWork() || isFilling;
+  // Where the device keeps nothing, a new page would know neither the learner nor the last lessons.
+  const isBusy =
+    rowFor(currentRoute().path).row.busy || hasUnsavedWork() || forgetsOnClose() || isFilling;
   if (!updateReady || isBusy || reloadedJustNow()) return;
   try {
     sessionStorage.setItem(reloadKey, String(Date.now()));
