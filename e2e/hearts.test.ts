@@ -121,9 +121,9 @@ test('a film brings hearts, and the lesson goes on', async ({ page, request }) =
   await page.keyboard.press('Tab');
   await expect(ad.locator(':focus')).toHaveCount(1);
   await expectAccessible(page);
-  // As a press on the daily reminder does it: its question comes when it can be seen.
+  // As a link from outside does it: its question comes when it can be seen.
   await page.evaluate(() =>
-    (window as unknown as { ovxOpen: (to: string) => void }).ovxOpen('learn'),
+    (window as unknown as { ovxOpen: (to: string) => void }).ovxOpen('league'),
   );
   const question = page.getByRole('dialog', { name: 'Выйти сейчас?' });
   await expect(question).toBeHidden();
