@@ -9,9 +9,22 @@ test.use({
   viewport: { width: 360, height: 640 },
 });
 
-test('a child who presses twice still reads why, and finds a path as wide as the phone', async ({
+test('a child who presses twice still reads why, hears only what is shown, and finds a path that fits', async ({
   page,
 }) => {
+  // What is being read aloud stands at the page.
+  await page.addInitScript(() => {
+    const turkish = { name: 'Yelda', lang: 'tr-TR', voiceURI: 'yelda', localService: true };
+    speechSynthesis.getVoices = () => [turkish as SpeechSynthesisVoice];
+    // The browser's own takes none but its own voices.
+    const Utterance = class {
+      constructor(readonly text: string) {}
+    };
+    Object.assign(window, { SpeechSynthesisUtterance: Utterance });
+    speechSynthesis.speak = ({ text }) => document.documentElement.setAttribute('data-said', text);
+    speechSynthesis.cancel = () => document.documentElement.removeAttribute('data-said');
+  });
+  const said = page.locator('html[data-said]');
   await page.goto('/');
   await page.getByRole('link', { name: 'Boshlash' }).tap();
   await page.getByRole('radio', { name: 'Bolalar' }).tap();
@@ -19,6 +32,8 @@ test('a child who presses twice still reads why, and finds a path as wide as the
   await wayOn(page).tap();
 
   const [first] = await exercisesOf('python', 'uz');
+  await page.getByRole('button', { name: /^Eshitish/ }).tap();
+  await expect(said).toHaveCount(1);
   await answer(page, first!, byTouch, false);
   const check = (await wayOn(page).boundingBox())!;
   const press = () => page.touchscreen.tap(check.x + 9, check.y + 9);
@@ -28,6 +43,7 @@ test('a child who presses twice still reads why, and finds a path as wide as the
   await expect(feedback).toBeVisible();
   await wayOn(page).tap();
   await expect(feedback).toBeHidden();
+  await expect(said).toHaveCount(0);
 
   // Beside the second star, the mascot has little room.
   await page.evaluate(() => {

@@ -98,7 +98,7 @@ async function loadRecordings() {
   }
 }
 
-function stopSpeech() {
+export function stopSpeech(): void {
   clearTimeout(waiting);
   attempt(() => nativeBridge()?.stopSpeaking?.());
   attempt(() => synthesis()?.cancel());
