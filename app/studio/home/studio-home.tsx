@@ -34,6 +34,7 @@ function Home({ mine: { courses, balance, limits } }: { mine: StudioMineReply })
   const root = studioPathFor(role);
   useCutPaste();
   const create = () => setCreating(true);
+  const isFull = courses.length >= limits.maxCourses;
   const mine = (
     <CourseGrid
       courses={courses}
@@ -51,14 +52,11 @@ function Home({ mine: { courses, balance, limits } }: { mine: StudioMineReply })
         note={t('studio.subtitle')}
         back={root === '/studio' ? undefined : '/teacher'}
       >
-        <Button
-          icon={<Plus size={20} aria-hidden="true" />}
-          disabled={courses.length >= limits.maxCourses}
-          onClick={create}
-        >
+        <Button icon={<Plus size={20} aria-hidden="true" />} disabled={isFull} onClick={create}>
           {t('studio.newCourse')}
         </Button>
       </PageHead>
+      {isFull && <p className={styles.limits}>{t('studio.limitReached')}</p>}
       <MoneyPanel balance={balance} href={`#${root}/earnings`} />
       <HowItWorks limits={limits} />
       {role === 'owner' || role === 'admin' ? <SchoolCourses mine={mine} /> : mine}
@@ -84,6 +82,7 @@ function HowItWorks({ limits }: { limits: StudioLimits }) {
       <Info size={18} aria-hidden="true" />
       <p>
         {t('studio.howItWorks', { sale: salePct, rate: formatMoney(lessonRate, locale) })}{' '}
+        {t('studio.earn.notYet')}{' '}
         <button type="button" onClick={() => setOpen(true)}>
           {t('studio.earn.title')}&nbsp;→
         </button>

@@ -42,6 +42,7 @@ export function PricePicker({ value, onChange, terms: given, lessons = 0 }: Pric
           ? t('studio.price.net', { sum: money(authorShare(value, terms.salePct)) })
           : t('studio.freeHint')}
       </p>
+      {value > 0 && <p>{t('studio.earn.notYet')}</p>}
       {value >= bigPrice && lessons < bigCourseLessons && (
         <p data-tone="warn">
           <TriangleAlert size={16} aria-hidden="true" />
