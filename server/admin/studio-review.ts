@@ -6,7 +6,7 @@ import type { Call, OnOne } from '../route';
 import { listCards } from '../studio/cards';
 import { issuesOf } from '../studio/courses';
 import { reachCourse } from '../studio/reach';
-import { decidedKinds, publish, readFirst } from '../studio/versions';
+import { decidedKinds, publish, readFirst, readVersion } from '../studio/versions';
 
 /** What each filter of the list shows; `live` is what learners can begin. */
 const filters = {
@@ -73,16 +73,22 @@ export function approveCourse(server: Server, call: OnOne<'admin', typeof approv
   });
 }
 
-/** Nobody new can begin it until another version is published. */
+/**
+ * Nobody new can begin it until another version is published. A school keeps the course that it has, when
+ * only the wish to show it to everybody is refused.
+ */
 export function rejectCourse(server: Server, call: OnOne<'admin', typeof rejectBody>) {
   const note = call.body.note.trim();
   if (note.length < 3) throw new Refusal('badRequest');
   server.db.change(() => {
-    const { course } = reachDecided(server, call);
+    const { course, version } = reachDecided(server, call);
+    const live = version.kind === 'sent' && readVersion(server, course.id, 'live');
+    const stays = live && live.meta.visibility === 'school';
     server.db.run(
-      `UPDATE studioCourses SET state = 'rejected', reviewNote = ?, approvedPublic = 0,
-         offeredAt = NULL WHERE id = ?`,
+      `UPDATE studioCourses SET state = 'rejected', reviewNote = ?, approvedPublic = 0, offeredAt = ?
+       WHERE id = ?`,
       note,
+      stays ? course.offeredAt : null,
       course.id,
     );
   });

@@ -299,7 +299,7 @@ test('a course from before lessons had numbers keeps its places as numbers and g
 });
 
 test('a school learns its teacher’s course, and whoever has begun keeps it', async () => {
-  const { create, save, submit, play, as, restart, learn } = await openStudio();
+  const { create, read, save, submit, play, as, restart, learn } = await openStudio();
   const id = await create('teacherA', { visibility: 'school' });
   await save('teacherA', id, { doc: writtenDoc() });
   expect(await submit('teacherA', id)).toEqual({ state: 'approved' });
@@ -310,6 +310,15 @@ test('a school learns its teacher’s course, and whoever has begun keeps it', a
   expect((await learn('pupilA', id, 0)).accepted).toHaveLength(1);
   await restart();
   expect((await learn('pupilA', id, 1)).accepted).toHaveLength(1);
+
+  // The teacher would like to show it to everybody.
+  const { meta } = await read('teacherA', id);
+  await save('teacherA', id, { meta: { ...meta, visibility: 'public' } });
+  expect(await submit('teacherA', id)).toEqual({ state: 'review' });
+  const { submittedAt } = (await read('teacherA', id)).course;
+  await as('admin')('POST', `admin/studio/${id}/reject`, { note: 'Too short', submittedAt });
+  expect((await read('teacherA', id)).course).toMatchObject({ state: 'rejected', live: true });
+  expect(await play('pupilA2', id)).toHaveProperty('doc');
 
   await as('teacherA')('POST', `studio/courses/${id}/hide`, { hidden: true });
   expect(await play('pupilA', id)).toHaveProperty('doc');

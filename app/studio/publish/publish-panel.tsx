@@ -48,7 +48,7 @@ export function PublishPanel(props: PublishPart) {
             <Hourglass size={22} aria-hidden="true" />
             {t('studio.inReview')}
           </h2>
-          <p>{t('studio.inReviewText')}</p>
+          <p>{t(card.live ? 'studio.unpublishedEdits' : 'studio.inReviewText')}</p>
         </section>
       )}
       <PublishLanguages doc={doc} main={meta.locale} tr={tr} onManage={openLangs} />
