@@ -7,7 +7,12 @@ import {
   studioExerciseTypes,
 } from './course-doc';
 import { normalizeTranslation } from './translations';
-import { translationsBehind, validateExercise, validateStudioCourse } from './validation';
+import {
+  sameInTranslation,
+  translationsBehind,
+  validateExercise,
+  validateStudioCourse,
+} from './validation';
 
 const card = { title: 'Photography', description: 'Pictures with the phone you have', price: 0 };
 const codesOf = (issues: { code: string }[]) => issues.map(({ code }) => code);
@@ -94,4 +99,20 @@ test('a long list is cut, and a published translation has to keep up', () => {
   const blank = { title: '', description: '', doc: normalizeTranslation(doc) };
   const behind = translationsBehind(doc, 'en', { ru: blank, uz: blank }, ['en', 'ru']);
   expect(behind).toEqual([{ code: 'trMissing', lang: 'ru', n: 9 }]);
+});
+
+test('options that a whole translation makes the same are told by their place', () => {
+  const exercises = [blankExercise('tf'), choice(['shade', 'shadow'])];
+  const doc = { units: [{ title: '', lessons: [{ title: 'Light', theory: [''], exercises }] }] };
+  const into = (...options: string[]) => {
+    const lessons = [{ title: 'Свет', theory: [''], exercises: [exercises[0]!, choice(options)] }];
+    return {
+      ru: { title: 'Фото', description: 'О фото', doc: { units: [{ title: '', lessons }] } },
+    };
+  };
+  expect(sameInTranslation(doc, 'en', into('тень', ' тень'))).toEqual([
+    { code: 'exDuplicate', lang: 'ru', unit: 0, lesson: 0, ex: 1 },
+  ]);
+  expect(sameInTranslation(doc, 'en', into('тень', 'силуэт'))).toEqual([]);
+  expect(sameInTranslation(doc, 'en', into('тень', ''))).toEqual([]);
 });

@@ -14,7 +14,7 @@ import {
 } from './course-doc';
 import type { StudioIssue, StudioIssueCode } from './issues';
 import { unfinishedVideos } from './lesson-videos';
-import { translationStatus } from './translations';
+import { applyTranslation, completeLanguages, translationStatus } from './translations';
 
 const mostIssues = 60;
 
@@ -132,6 +132,29 @@ export function translationsBehind(
   });
 }
 
+/** Two options may differ in the original and say the same once they are translated: one of them is wrong. */
+export function sameInTranslation(
+  doc: StudioCourseDoc,
+  main: ContentLocale,
+  translations: StudioTranslations,
+): StudioIssue[] {
+  const issues: StudioIssue[] = [];
+  // The others stay in the draft.
+  for (const lang of completeLanguages(doc, main, translations)) {
+    if (lang === main) continue;
+    const { units } = applyTranslation(doc, translations[lang]?.doc);
+    for (const [unit, { lessons }] of units.entries()) {
+      for (const [lesson, { exercises }] of lessons.entries()) {
+        for (const [ex, exercise] of exercises.entries()) {
+          if (!('options' in exercise) || !hasDuplicates(exercise.options)) continue;
+          issues.push({ code: 'exDuplicate', lang, unit, lesson, ex });
+        }
+      }
+    }
+  }
+  return issues;
+}
+
 /** All that keeps a course from being published: the editor lists it, and the server refuses with it. */
 export function publishIssues(
   { meta, doc, tr, media, publishedLangs }: Omit<StudioCourseDetail, 'course' | 'issues'>,
@@ -140,6 +163,7 @@ export function publishIssues(
   return [
     ...validateStudioCourse(meta, doc, terms),
     ...translationsBehind(doc, meta.locale, tr, publishedLangs),
+    ...sameInTranslation(doc, meta.locale, tr),
     ...unfinishedVideos(doc, tr, media),
   ];
 }
