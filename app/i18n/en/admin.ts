@@ -124,6 +124,7 @@ export const admin: typeof ru = {
   listed: 'Show in the list of partner schools on the platform’s site',
   logo: 'Logo',
   website: 'School website (https)',
+  badAddress: 'The address must begin with https:// and have no spaces',
   city: 'City',
   cityPlaceholder: 'Tashkent',
 

@@ -127,6 +127,7 @@ export const admin = {
   listed: 'Показывать в списке школ-партнёров на сайте платформы',
   logo: 'Логотип',
   website: 'Сайт школы (https)',
+  badAddress: 'Адрес должен начинаться с https:// и быть без пробелов',
   city: 'Город',
   cityPlaceholder: 'Ташкент',
 

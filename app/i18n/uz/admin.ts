@@ -123,6 +123,7 @@ export const admin: typeof ru = {
   listed: 'Platforma saytidagi hamkor maktablar ro‘yxatida ko‘rsatish',
   logo: 'Logotip',
   website: 'Maktab sayti (https)',
+  badAddress: 'Manzil https:// bilan boshlanishi va bo‘sh joysiz bo‘lishi kerak',
   city: 'Shahar',
   cityPlaceholder: 'Toshkent',
 

@@ -7,6 +7,8 @@ interface TextFieldProps {
   id?: string;
   label: string;
   hint?: ReactNode;
+  /** Takes the place of the hint. */
+  error?: ReactNode;
   value: string;
   onChange: (text: string) => void;
   maxLength: number;
@@ -22,13 +24,13 @@ interface TextFieldProps {
 }
 
 /** A text of the person's own, such as a title: nothing that browsers could fill in. */
-export function TextField({ id, label, hint, onChange, ...typed }: TextFieldProps) {
+export function TextField({ id, label, hint, error, onChange, ...typed }: TextFieldProps) {
   const usualId = useId();
   const fieldId = id ?? usualId;
   // The types know the attributes of one element, not of either.
   const Input = (typed.rows ? 'textarea' : 'input') as 'textarea';
   return (
-    <FormField label={label} hint={hint} htmlFor={fieldId}>
+    <FormField label={label} hint={hint} error={error} htmlFor={fieldId}>
       <Input
         {...typed}
         id={fieldId}
