@@ -69,6 +69,8 @@ test('one value out of bounds refuses the whole form and is named', async () => 
   for (const [key, value] of Object.entries({
     heartRegenMin: 0,
     studioSalePct: 101,
+    studioMinPrice: 100_001,
+    studioMaxPrice: 19_999,
     rewardedSeconds: 4,
     rewardedHearts: 6,
     maxAccountsPerDevice: 0,

@@ -7,7 +7,7 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
-import { areCoinPacks } from '../settings';
+import { areCoinPacks, type Settings } from '../settings';
 
 const most = { packs: 6, number: 1_000_000_000, text: 2000 };
 
@@ -138,5 +138,18 @@ function readChanges({ settings }: Server, sent: Record<string, unknown>) {
     if (!check(value)) throw new Refusal('badSetting', { key, bounds: check.bounds });
     changes[key] = value;
   }
+  requirePriceRange({ ...settings, ...changes } as Settings, changes);
   return changes;
+}
+
+/** Else no course could have a price. A highest of 0 is none. */
+function requirePriceRange(next: Settings, changes: object) {
+  const { studioMinPrice: min, studioMaxPrice: max } = next;
+  if (max === 0 || min <= max) return;
+  if ('studioMaxPrice' in changes) {
+    throw new Refusal('badSetting', { key: 'studioMaxPrice', bounds: [min, most.number] });
+  }
+  if ('studioMinPrice' in changes) {
+    throw new Refusal('badSetting', { key: 'studioMinPrice', bounds: [0, max] });
+  }
 }
