@@ -1,7 +1,9 @@
 import { Ban, KeyRound, LockOpen, Trash2 } from 'lucide-react';
 import { useState } from 'react';
+import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
 import { untilGone } from '../../core/api/until-gone';
+import { dropRecent } from '../../core/device/recent';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import type { useOneRequest } from '../../core/one-request';
@@ -42,6 +44,7 @@ export function UserActions({ user, run, onChange, onListChange, onDeleted }: Us
     return run(
       async () => {
         await untilGone(call('DELETE /api/admin/users/:id', { params: { id } }));
+        dropRecent(adminUserPath(id));
         onListChange();
       },
       onDeleted,

@@ -1,11 +1,13 @@
 import { useEffect, useState } from 'react';
+import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
+import { dropRecent } from '../../core/device/recent';
 import type { AdminUserChange, AdminUserRow } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { FigureRow } from '../../ui/figure-row';
-import { errorText, toastError } from '../../ui/form/form-errors';
+import { errorCode, errorText, toastError } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
 import { usePageData } from '../../ui/page-data';
 import { Sheet } from '../../ui/sheet';
@@ -39,6 +41,8 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   // Without a row there would be nothing to show.
   useEffect(() => {
     if (!error || user) return;
+    // They have been deleted elsewhere.
+    if (errorCode(error) === 'notFound') dropRecent(adminUserPath(id));
     toastError(t, error);
     onClose();
   }, [error]);

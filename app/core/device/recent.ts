@@ -25,6 +25,14 @@ export function pushRecent(item: RecentItem) {
   saveJson(key, [item, ...others].slice(0, limit));
 }
 
+/** Whoever is deleted mustn't stay here by name and number. */
+export function dropRecent(address: string) {
+  saveJson(
+    key,
+    recentItems().filter(({ go }) => go !== address),
+  );
+}
+
 /** The names on it are nobody else's business once the person has signed out. */
 export function clearRecent() {
   removeKey(key);

@@ -2,6 +2,7 @@ import { Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { untilGone } from '../../core/api/until-gone';
+import { dropRecent } from '../../core/device/recent';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -58,7 +59,10 @@ export function EditClassSheet({
       ? toast(t('teacher.deleteNotEmpty'), 'error')
       : run(
           () => untilGone(call('DELETE /api/teacher/classes/:id', { params })),
-          () => navigate('/teacher', { replace: true }),
+          () => {
+            dropRecent(`/teacher/class/${encodeURIComponent(params.id)}`);
+            navigate('/teacher', { replace: true });
+          },
           failed,
         );
 
