@@ -8,6 +8,7 @@ import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabine
 import { useNamedRequest } from '../core/named-request';
 import { useI18n } from '../core/text';
 import { Button } from './button';
+import { correctText } from './form/correct-text';
 import { FormField } from './form/field';
 import { Form, useForm } from './form/form';
 import { errorCode, errorText } from './form/form-errors';
@@ -170,7 +171,9 @@ export function NewAccountSheet({
             autoCapitalize="none"
             spellcheck={false}
             placeholder={loginPlaceholder}
-            onInput={(event) => change('login')(event.currentTarget.value.toLowerCase())}
+            onInput={({ currentTarget }) =>
+              change('login')(correctText(currentTarget, currentTarget.value.toLowerCase()))
+            }
           />
         </FormField>
         {staff && (
@@ -189,7 +192,9 @@ export function NewAccountSheet({
                 autoCapitalize="none"
                 spellcheck={false}
                 placeholder="••••••••"
-                onInput={(event) => change('password')(event.currentTarget.value.trim())}
+                onInput={({ currentTarget }) =>
+                  change('password')(correctText(currentTarget, currentTarget.value.trim()))
+                }
               />
               <Button variant="secondary" onClick={() => change('password')(randomPassword())}>
                 {t('admin.generate')}

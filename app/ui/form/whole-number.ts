@@ -1,3 +1,5 @@
+import { correctText } from './correct-text';
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /**
@@ -12,9 +14,5 @@ export function readWholeNumber(field: HTMLInputElement): number {
   const before = digitsOf(typed).replace(/^0+(?=\d)/, '');
   const digits = before + digitsOf(value.slice(cursor));
   // Written back at once: a refused character changes no state, so nothing would redraw.
-  if (digits !== value) {
-    field.value = digits;
-    field.setSelectionRange(before.length, before.length);
-  }
-  return Number(digits);
+  return Number(correctText(field, digits, before.length));
 }
