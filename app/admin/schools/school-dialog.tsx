@@ -18,6 +18,16 @@ import styles from './school-dialog.module.css';
 
 const kinds: readonly SchoolKind[] = ['school', 'center', 'company'];
 
+const valuesOf = ({ kind, listed, contact, logo, website, city }: AdminSchool) => ({
+  kind,
+  listed,
+  contact: contact ?? '',
+  logo: logo ?? '',
+  website: website ?? '',
+  city: city ?? '',
+});
+type Values = ReturnType<typeof valuesOf>;
+
 interface SchoolDialogProps {
   school: AdminSchool;
   onClose: () => void;
@@ -28,15 +38,10 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'website'>();
-  const [values, setValues] = useState({
-    kind: school.kind,
-    listed: school.listed,
-    contact: school.contact ?? '',
-    logo: school.logo ?? '',
-    website: school.website ?? '',
-    city: school.city ?? '',
-  });
-  const change = (changes: Partial<typeof values>) => setValues({ ...values, ...changes });
+  // The rest follows the school, which may be heard of anew while the dialog is open.
+  const [changed, setChanged] = useState<Partial<Values>>({});
+  const values = { ...valuesOf(school), ...changed };
+  const change = (changes: Partial<Values>) => setChanged({ ...changed, ...changes });
 
   const save = () => {
     const { logo, city, ...others } = values;

@@ -24,7 +24,8 @@ export function SchoolsSection() {
   const { busy, run } = useOneRequest();
   const [name, setName] = useState('');
   const { named, answered } = useNamedRequest();
-  const [edited, setEdited] = useState<AdminSchool>();
+  const [editedId, setEdited] = useState<string>();
+  const edited = data?.items.find(({ id }) => id === editedId);
   /** Whose staff grows. */
   const [hiring, setHiring] = useState<AdminSchool>();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
@@ -79,7 +80,11 @@ export function SchoolsSection() {
           <SchoolCard
             key={school.id}
             school={school}
-            onEdit={() => setEdited(school)}
+            onEdit={() => {
+              setEdited(school.id);
+              // The list may be hours old: saved with it, the form would undo what others have changed.
+              reload();
+            }}
             onHire={() => setHiring(school)}
             onPassword={issuePassword}
           />
