@@ -87,7 +87,7 @@ export const admin: typeof ru = {
   referrals: 'Takliflar',
   sessions: 'Seanslar',
   leavesClass:
-    '{name} endi {class} sinfida bo‘lmaydi. Rol keyin qaytarilsa ham, sinf o‘zi qaytmaydi.',
+    '{name} endi {class} sinfida bo‘lmaydi. Rol keyin qaytarilsa ham, o‘quvchi sinfga o‘zi qaytmaydi.',
   birthDate: 'Tug‘ilgan sana',
   birthHint:
     'Faqat administrator o‘zgartiradi, masalan, ota-ona hujjatiga qarab. Guruh o‘zi yangilanadi.',
