@@ -5,6 +5,8 @@ import styles from './picture-field.module.css';
 
 const largestPicture = 200_000;
 
+const types = ['image/png', 'image/jpeg', 'image/webp'];
+
 const asDataUrl = (file: File) =>
   new Promise<string>((resolve, reject) => {
     const reader = new FileReader();
@@ -28,7 +30,8 @@ export function PictureField({ id, label, value, whole, onChange }: PictureField
   const { toast } = useAppStore.getState();
   const pick = (file: File | undefined) => {
     if (!file) return;
-    if (file.size > largestPicture) toast(t('admin.imageTooBig'), 'error');
+    if (!types.includes(file.type)) toast(t('admin.badImage'), 'error');
+    else if (file.size > largestPicture) toast(t('admin.imageTooBig'), 'error');
     else asDataUrl(file).then(onChange, () => toast(t('errors.generic'), 'error'));
   };
   return (
@@ -39,8 +42,12 @@ export function PictureField({ id, label, value, whole, onChange }: PictureField
           <input
             id={id}
             type="file"
-            accept="image/png,image/jpeg,image/webp"
-            onChange={(event) => pick(event.currentTarget.files?.[0])}
+            accept={types.join()}
+            onChange={({ currentTarget: field }) => {
+              pick(field.files?.[0]);
+              // Or a file that was made smaller under its old name could not be picked again.
+              field.value = '';
+            }}
           />
           {t('admin.pickImage')}
         </label>

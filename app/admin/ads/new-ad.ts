@@ -25,8 +25,11 @@ export const dayOf = (at: number | null) => (at === null ? '' : dayKey(at));
 
 const address = /^https:\/\/[^\s/]\S*$/;
 
-export function isAdComplete({ title, url, video }: AdFields): boolean {
-  return title.trim().length >= 2 && address.test(url.trim()) && (!video || address.test(video));
+/** The first field that an ad can't be shown without, or with. */
+export function wrongField({ title, url, video }: AdFields): 'title' | 'url' | 'video' | undefined {
+  if (title.trim().length < 2) return 'title';
+  if (!address.test(url.trim())) return 'url';
+  return video && !address.test(video) ? 'video' : undefined;
 }
 
 /** With a point in every language: it goes into reports. */

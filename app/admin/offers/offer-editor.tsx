@@ -35,7 +35,9 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
   const heading = t(id ? 'common.edit' : 'admin.newOffer');
 
   const save = () => {
-    if (!copy.partner.trim() || !copy.title.ru.trim()) {
+    const missing = copy.partner.trim() ? !copy.title.ru.trim() && 'title-ru' : 'partner';
+    if (missing) {
+      form.current?.querySelector<HTMLElement>(`#offer-${missing}`)?.focus();
       toast(t('admin.fillRequired'), 'error');
       return undefined;
     }
@@ -86,6 +88,7 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
           {heading}
         </h2>
         <TextField
+          id="offer-partner"
           label={t('admin.partner')}
           value={copy.partner}
           maxLength={80}

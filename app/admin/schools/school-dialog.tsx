@@ -41,7 +41,7 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   // The rest follows the school, which may be heard of anew while the dialog is open.
   const [changed, setChanged] = useState<Partial<Values>>({});
   const values = { ...valuesOf(school), ...changed };
-  const change = (changes: Partial<Values>) => setChanged({ ...changed, ...changes });
+  const change = (changes: Partial<Values>) => setChanged((known) => ({ ...known, ...changes }));
 
   const save = () => {
     const { logo, city, ...others } = values;

@@ -209,6 +209,8 @@ export const admin: typeof ru = {
   pickImage: 'Choose an image',
   adImageHint: 'PNG/JPG/WebP up to 200 KB, ideally 1200×600',
   imageTooBig: 'The image is over 200 KB — compress it',
+  badImage: 'This file can’t be shown: choose a PNG, JPG or WebP image',
+  adBadDates: 'Check the dates: an ad can’t end before it starts',
   adVideo: 'Video (https, MP4)',
   adVideoHint:
     'For the “Video for hearts” placement: 15 seconds, up to 5 MB, vertical or 16:9. The image becomes the poster.',

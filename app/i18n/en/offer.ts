@@ -2,6 +2,7 @@ import type { offer as ru } from '../ru/offer';
 
 export const offer: typeof ru = {
   check: 'Check your name and phone number',
+  gone: 'This partner no longer takes requests',
   sent: 'Request sent',
   sentText: '{partner} will get in touch with you.',
   city: 'City',

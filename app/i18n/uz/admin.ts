@@ -208,6 +208,8 @@ export const admin: typeof ru = {
   pickImage: 'Rasm tanlash',
   adImageHint: 'PNG, JPG yoki WebP, 200 KB gacha, eng yaxshisi 1200×600',
   imageTooBig: 'Rasm 200 KB dan katta, uni siqish kerak',
+  badImage: 'Bunday rasm to‘g‘ri kelmaydi: PNG, JPG yoki WebP fayl kerak',
+  adBadDates: 'Sanalarni tekshirish kerak: reklama boshlanishidan oldin tugay olmaydi',
   adVideo: 'Video (https, MP4)',
   adVideoHint:
     '«Yurak uchun video» joyi uchun: 15 soniya, 5 MB gacha, vertikal yoki 16:9. Rasm muqova bo‘ladi.',

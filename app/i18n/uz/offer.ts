@@ -2,6 +2,7 @@ import type { offer as ru } from '../ru/offer';
 
 export const offer: typeof ru = {
   check: 'Isming va telefon raqamingni tekshir',
+  gone: 'Hamkor endi ariza qabul qilmayapti',
   sent: 'Ariza yuborildi',
   sentText: '{partner} sen bilan bog‘lanadi.',
   city: 'Shahar',

@@ -13,13 +13,30 @@ interface PartnerOfferCardProps {
 }
 
 export default function PartnerOfferCard({ courseId }: PartnerOfferCardProps) {
-  const offer = usePartnerOffer(courseId);
-  return offer ? <OfferCard key={offer.id} offer={offer} courseId={courseId} /> : null;
+  const current = usePartnerOffer(courseId);
+  // An administrator may change the offers while somebody is typing into the form of one.
+  const [opened, setOpened] = useState<PartnerOffer>();
+  const offer = opened ?? current;
+  if (!offer) return null;
+  return (
+    <OfferCard
+      key={offer.id}
+      offer={offer}
+      courseId={courseId}
+      isOpen={opened !== undefined}
+      setIsOpen={(isOpen) => setOpened(isOpen ? offer : undefined)}
+    />
+  );
 }
 
-function OfferCard({ offer, courseId }: PartnerOfferCardProps & { offer: PartnerOffer }) {
+interface OfferCardProps extends PartnerOfferCardProps {
+  offer: PartnerOffer;
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+}
+
+function OfferCard({ offer, courseId, isOpen, setIsOpen }: OfferCardProps) {
   const { L } = useI18n();
-  const [isOpen, setIsOpen] = useState(false);
   // What somebody has typed outlasts the sheet.
   const lead = useLead(offer, courseId);
   return (

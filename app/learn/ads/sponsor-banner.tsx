@@ -40,11 +40,11 @@ export function SponsorBanner({ courseId, isAbove }: SponsorBannerProps) {
         <img src={image} alt="" loading="lazy" onError={() => setLostImage(image)} />
       ) : (
         <span className={styles.badge} aria-hidden="true">
-          {name.slice(0, 1)}
+          {(name || title).slice(0, 1)}
         </span>
       )}
       <span className={styles.words}>
-        <small>{`${t('ads.label')} · ${name}`}</small>
+        <small>{[t('ads.label'), name].filter(Boolean).join(' · ')}</small>
         <b>{title}</b>
         {text && <span>{text}</span>}
       </span>

@@ -31,7 +31,7 @@ export function SponsorCreative({ sponsor, isQuiet, onOpen }: SponsorCreativePro
 
 /** The film, else the picture, else the name: whatever there is and can be loaded. */
 function Media({
-  sponsor: { sponsor, video, image, color },
+  sponsor: { sponsor, title, video, image, color },
 }: Pick<SponsorCreativeProps, 'sponsor'>) {
   const { t } = useI18n();
   const [isMuted, setMuted] = useState(true);
@@ -73,7 +73,7 @@ function Media({
   }
   return (
     <div className={styles.media} data-name style={{ '--sponsor': color }}>
-      <b>{sponsor}</b>
+      <b>{sponsor || title}</b>
     </div>
   );
 }

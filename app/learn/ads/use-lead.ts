@@ -5,6 +5,7 @@ import type { PartnerOffer } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { useForm } from '../../ui/form/form';
+import { errorCode } from '../../ui/form/form-errors';
 import { phoneInputMask } from '../../ui/format';
 
 export type LeadForm = ReturnType<typeof useLead>;
@@ -48,7 +49,11 @@ export function useLead(offer: PartnerOffer, course: string | undefined) {
       run(
         () => call('POST /api/leads', { body }),
         () => setIsSent(true),
-        () => showErrors({ form: t('errors.network') }),
+        (error) => {
+          // The offer was switched off while the form stood open.
+          const isGone = errorCode(error) === 'notFound';
+          showErrors({ form: t(isGone ? 'offer.gone' : 'errors.network') });
+        },
       );
     },
   };
