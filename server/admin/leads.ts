@@ -18,7 +18,11 @@ export const leadsQuery = Type.Partial(
   }),
 );
 export const leadChangesBody = Type.Partial(
-  Type.Object({ status: Type.Enum(statuses), note: Type.String({ maxLength: 1000 }) }),
+  Type.Object({
+    status: Type.Enum(statuses),
+    note: Type.String({ maxLength: 1000 }),
+    seenNote: Type.String(),
+  }),
 );
 
 export function listLeads(
@@ -44,10 +48,18 @@ export function listLeads(
 }
 
 export function changeLead(server: Server, call: OnOne<'admin', typeof leadChangesBody>) {
-  const { status, note } = call.body;
+  const { status, note, seenNote } = call.body;
   const changed = { ...(status && { status }), ...(note !== undefined && { note }) };
   server.db.change(() => {
     const { id } = call.params;
+    const current = server.db.get<{ note: string }>(
+      'SELECT note FROM leads WHERE id = ?',
+      id,
+    )?.note;
+    // A colleague has written something meanwhile; the same note again means that the answer was lost.
+    if (seenNote !== undefined && current !== undefined && ![seenNote, note].includes(current)) {
+      throw new Refusal('changed', { note: current });
+    }
     if (!server.db.changeRow('leads', id, changed)) throw new Refusal('notFound');
     logStaff(server, call, 'lead.update', { lead: id }, status ? { status } : { field: 'note' });
   });

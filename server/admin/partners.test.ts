@@ -75,6 +75,9 @@ test('an offer is written, changed and deleted; its requests outlive it', async 
   ]);
   await admin('PATCH', `leads/${items[0]!.id}`, { status: 'won' });
   await admin('PATCH', `leads/${items[0]!.id}`, { note: 'Перезвонить Анне' });
+  // Written by somebody who hasn't read what a colleague has noted.
+  const blind = { note: 'Не отвечает', seenNote: '' };
+  expect(await admin('PATCH', `leads/${items[0]!.id}`, blind)).toBe('409 changed');
   expect(await admin('GET', 'leads?status=new')).toEqual({ items: [], more: false });
   expect(await admin('GET', 'leads?kind=')).toMatchObject({
     items: [{ status: 'won', note: 'Перезвонить Анне' }],

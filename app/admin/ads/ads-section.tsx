@@ -7,7 +7,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { formatDate, formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -21,7 +21,11 @@ export function AdsSection() {
   const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
   const { run } = useOneRequest();
   const [isAdding, setAdding] = useState(false);
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    toastError(t, error);
+    // Somebody else has deleted it.
+    if (errorCode(error) === 'notFound') reload();
+  };
 
   const setActive = ({ id, active }: AdminAd) =>
     run(
@@ -77,7 +81,9 @@ export function AdsSection() {
                 <td data-cell="number" data-label="CTR">
                   {clickRate(ad)}
                 </td>
-                <td data-cell="period">{`${day(ad.startsAt)} — ${day(ad.endsAt)}`}</td>
+                <td data-cell="period" data-always={ad.startsAt === null && ad.endsAt === null}>
+                  {`${day(ad.startsAt)} — ${day(ad.endsAt)}`}
+                </td>
                 <td data-cell="actions">
                   <IconButton
                     label={`${t(ad.active ? 'admin.pause' : 'admin.resume')}: ${ad.title}`}

@@ -1,11 +1,14 @@
 import { Phone } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
+import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
 import { courseTitleOf } from '../../core/course-title';
 import type { Lead, LeadStatus } from '../../core/engine/admin-panel';
+import { isRecord } from '../../core/engine/read-data';
 import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { SelectFrame } from '../../ui/form/select-frame';
 import { formatMoment, phoneInputMask } from '../../ui/format';
 import styles from './lead-card.module.css';
@@ -99,12 +102,26 @@ function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
   const save = () => {
     if (text === saved.current) return;
     run(
-      () => call('PATCH /api/admin/leads/:id', { params: { id }, body: { note: text } }),
+      () =>
+        call('PATCH /api/admin/leads/:id', {
+          params: { id },
+          body: { note: text, seenNote: saved.current },
+        }),
       () => {
         saved.current = text;
         onChange();
       },
-      (error) => toastError(t, error),
+      (error) => {
+        const theirs = error instanceof ApiError && isRecord(error.data) && error.data.note;
+        if (errorCode(error) !== 'changed' || typeof theirs !== 'string') {
+          toastError(t, error);
+          return;
+        }
+        // Both notes stand in the field, to be read before they are saved.
+        saved.current = theirs;
+        setText(text.includes(theirs) ? text : `${theirs} · ${text}`);
+        useAppStore.getState().toast(t('admin.leadNoteChanged'), 'error');
+      },
     );
   };
 

@@ -41,10 +41,12 @@ export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
       toast(t('admin.fillRequired'), 'error');
       return undefined;
     }
+    // Whether it is shown is switched in the list, maybe by somebody else meanwhile.
+    const { active: _active, ...texts } = copy;
     return run(
       () =>
         id
-          ? call('PATCH /api/admin/offers/:id', { params: { id }, body: copy })
+          ? call('PATCH /api/admin/offers/:id', { params: { id }, body: texts })
           : call('POST /api/admin/offers', { body: named(copy) }),
       () => {
         toast(t('toast.saved'), 'success');

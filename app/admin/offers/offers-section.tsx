@@ -7,7 +7,7 @@ import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { Switch } from '../../ui/form/switch';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -21,7 +21,11 @@ export function OffersSection() {
   const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
   const { run } = useOneRequest();
   const [edited, setEdited] = useState<{ id?: string; offer: OfferFields }>();
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    toastError(t, error);
+    // Somebody else has deleted it.
+    if (errorCode(error) === 'notFound') reload();
+  };
 
   const setActive = ({ id }: AdminOffer, active: boolean) =>
     run(

@@ -263,7 +263,10 @@ export interface Calls {
     query: { status?: LeadStatus | ''; kind?: LeadKind | ''; page?: number };
     answer: { items: Lead[]; more: boolean };
   };
-  'PATCH /api/admin/leads/:id': { body: { status?: LeadStatus; note?: string } };
+  'PATCH /api/admin/leads/:id': {
+    /** `seenNote` is what stood there when somebody began to write. */
+    body: { status?: LeadStatus; note?: string; seenNote?: string };
+  };
   'GET /api/admin/offers': { answer: { items: AdminOffer[] } };
   'POST /api/admin/offers': { body: OfferFields & NewThing };
   'PATCH /api/admin/offers/:id': { body: Partial<OfferFields> };

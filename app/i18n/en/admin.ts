@@ -170,6 +170,7 @@ export const admin: typeof ru = {
   leadsEmpty:
     'No leads yet. They come from the website (schools section) and the app (partner cards).',
   leadNote: 'Manager note',
+  leadNoteChanged: 'Somebody else has left a note too. The field now holds both, ready to be saved',
 
   offersHint:
     'Learners see a partner’s card on the course page, after the exam and in certificates. Requests land in Leads: from there they can be exported as CSV and billed to the partner per request or enrolment.',

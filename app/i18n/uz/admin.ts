@@ -169,6 +169,7 @@ export const admin: typeof ru = {
   leadsEmpty:
     'Hali ariza yo‘q. Ular saytdan (maktablar bo‘limi) va ilovadan (hamkorlar kartalari) keladi.',
   leadNote: 'Menejer izohi',
+  leadNoteChanged: 'Yana kimdir izoh yozgan. Endi maydonda ikkalasi ham bor, ularni saqlash mumkin',
 
   offersHint:
     'Hamkor kartasini o‘quvchilar kurs sahifasida, imtihondan keyin va sertifikatlarda ko‘radi. Arizalar «Arizalar» bo‘limiga tushadi: ularni CSV qilib yuklab olib, hamkorga har bir ariza yoki qabul uchun hisob yuborish mumkin.',
