@@ -9,7 +9,7 @@ test('a revoked certificate is marked in its owner’s list and on its page, unt
   const { admin, app, call, people } = await testAdmin((server) => {
     const student = server.db.get<User>("SELECT * FROM users WHERE role = 'student'")!;
     issueCertificate(server, student, 'python', 0.875);
-    issueCertificate(server, addUser(server, { name: 'Bobur', locale: 'uz' }), 'python', 1);
+    issueCertificate(server, addUser(server, { name: 'Bobur Karimov', locale: 'uz' }), 'python', 1);
   });
   const find = async (q: string) =>
     (await admin<{ items: CertificateEntry[] }>('GET', `certificates?q=${encodeURIComponent(q)}`))
@@ -19,6 +19,7 @@ test('a revoked certificate is marked in its owner’s list and on its page, unt
   const { id } = found!;
   expect(await find(id.toLowerCase().replaceAll('-', ''))).toEqual([found]);
   expect(await find('')).toHaveLength(2);
+  expect(await find('karimov  bobur')).toHaveLength(1);
   expect(await find('%')).toEqual([]);
 
   const isRevoked = async () => {

@@ -41,7 +41,7 @@ export function listPayments(
   return { items };
 }
 
-/** By the holder's name or the number, which may be typed without its hyphens. */
+/** By the words of the holder's name, or the number, which may be typed without its hyphens. */
 export function listCertificates(
   { db }: Server,
   { query }: Asked<typeof searchQuery>,
@@ -49,9 +49,9 @@ export function listCertificates(
   const text = searchable(query.q ?? '').trim();
   const rows = db.all<Omit<CertificateEntry, 'revoked'> & { revoked: number }>(
     `SELECT id, name, course, ${certifiedTitle} AS title, score, issuedAt, revoked FROM certificates
-     WHERE instr(searchable(name), $text) OR instr(replace(lower(id), '-', ''), $number)
+     WHERE NOT EXISTS (SELECT 1 FROM json_each($words) WHERE NOT instr(searchable(name), value)) OR instr(replace(lower(id), '-', ''), $number)
      ORDER BY issuedAt DESC, id LIMIT 200`,
-    { text, number: text.replace(/[\s-]/g, '') },
+    { words: JSON.stringify(text.split(/\s+/)), number: text.replace(/[\s-]/g, '') },
   );
   return { items: rows.map((row) => ({ ...row, revoked: row.revoked === 1 })) };
 }

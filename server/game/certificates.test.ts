@@ -30,7 +30,7 @@ test('the holder has a list of certificates, and whoever has a number can check 
     const { statusCode, body } = await app.inject({ url: path, ...(headers && { headers }) });
     return `${statusCode} ${body}`;
   };
-  const valid = await check(`/en/verify/${python.toLowerCase()}`);
+  const valid = await check(`/en/verify/${python.toLowerCase().replaceAll('-', '')}`);
   expect(valid).toMatch(/^200 .*This certificate is valid/s);
   expect(valid).toContain('Anna &#60;b&#62;Karimova');
   expect(valid).toContain('2 March 2026');

@@ -96,7 +96,7 @@ export function showCertificate(chosen?: UiLocale) {
   ): Promise<Answer> => {
     const locale = chosen ?? languageOf(languages);
     const t = texts[locale];
-    const number = params.number.trim().toUpperCase();
+    const number = numberIn(params.number);
     const row = db.get<CertificateRow>(`SELECT ${columns} FROM certificates WHERE id = ?`, number);
     const found = row && certificateOf(row);
     const state = !found ? 'unknown' : found.revoked ? 'revoked' : 'valid';
@@ -118,6 +118,12 @@ ${found ? `<p class="note">${certTexts[locale].disclaimer}</p>` : ''}
       headers: { 'X-Robots-Tag': 'noindex', Vary: 'Accept-Language' },
     });
   };
+}
+
+/** People leave out the hyphens, or type blanks in their place. */
+function numberIn(typed: string): string {
+  const letters = typed.toUpperCase().replace(/[\s\p{Pd}]/gu, '');
+  return letters.length === 12 ? letters.replace(/.{4}(?=.)/g, '$&-') : typed.trim().toUpperCase();
 }
 
 function facts(locale: UiLocale, number: string, found: Certificate | undefined): string {

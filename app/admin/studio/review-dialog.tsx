@@ -24,10 +24,12 @@ interface ReviewDialogProps {
   onClose: () => void;
   /** After something was decided. */
   onChanged: () => void;
+  /** The list knows less of the course than the server: somebody else was faster. */
+  onOutdated: () => void;
 }
 
 /** A course as its author has sent it, from the title to the last explanation, and the decision. */
-export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
+export function ReviewDialog({ row, onClose, onChanged, onOutdated }: ReviewDialogProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { toast } = useAppStore.getState();
   const { id } = row;
@@ -52,8 +54,11 @@ export function ReviewDialog({ row, onClose, onChanged }: ReviewDialogProps) {
         if (code === 'changed') {
           toast(t('astudio.changed'), 'error');
           reload();
+          onOutdated();
           return;
         }
+        // Its author has deleted it.
+        if (code === 'notFound') onChanged();
         // Why else the server refuses has no text; a lost connection has.
         const isRefused = code !== 'network' && code !== 'generic';
         toast(isRefused ? code : errorText(t, error), 'error');

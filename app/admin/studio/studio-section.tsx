@@ -64,6 +64,7 @@ export function StudioSection() {
           key={opened.id}
           row={opened}
           onClose={() => setOpened(undefined)}
+          onOutdated={reload}
           onChanged={() => {
             setOpened(undefined);
             reload();
