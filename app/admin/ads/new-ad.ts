@@ -1,5 +1,6 @@
 import type { AdFields } from '../../core/engine/admin-panel';
 import { type DayKey, dayKey } from '../../core/engine/days';
+import { isSafeAddress } from '../web-address';
 
 export const newAd = (): AdFields => ({
   sponsor: '',
@@ -23,13 +24,11 @@ export const dayStart = (day: DayKey) => (day ? new Date(`${day}T00:00:00`).getT
 export const dayEnd = (day: DayKey) => (day ? new Date(`${day}T23:59:59`).getTime() : null);
 export const dayOf = (at: number | null) => (at === null ? '' : dayKey(at));
 
-const address = /^https:\/\/[^\s/]\S*$/;
-
 /** The first field that an ad can't be shown without, or with. */
 export function wrongField({ title, url, video }: AdFields): 'title' | 'url' | 'video' | undefined {
   if (title.trim().length < 2) return 'title';
-  if (!address.test(url.trim())) return 'url';
-  return video && !address.test(video) ? 'video' : undefined;
+  if (!isSafeAddress(url.trim())) return 'url';
+  return video && !isSafeAddress(video) ? 'video' : undefined;
 }
 
 /** With a point in every language: it goes into reports. */
