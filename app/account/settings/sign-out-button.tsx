@@ -13,11 +13,18 @@ export function SignOutButton() {
   const { t } = useI18n();
   const [asks, setAsks] = useState(false);
   const [leaving, setLeaving] = useState(false);
-  const warning = useAppStore(({ session, profile, pending, online }) => {
+  const warning = useAppStore(({ session, profile, pending, online, syncing }) => {
     // Nobody can sign in to a profile that has no account.
     if (session?.mode === 'local' && !profile?.phone) return 'settings.logoutLoses';
-    return pending.length > 0 && !online ? 'settings.logoutUnsent' : 'settings.logoutConfirm';
+    const isOnItsWay = online && syncing;
+    return pending.length > 0 && !isOnItsWay ? 'settings.logoutUnsent' : 'settings.logoutConfirm';
   });
+
+  const ask = () => {
+    // A server that is down for a moment answers, too: only a try shows whether it takes anything.
+    void useAppStore.getState().sync();
+    setAsks(true);
+  };
 
   const leave = async () => {
     setAsks(false);
@@ -28,7 +35,7 @@ export function SignOutButton() {
 
   return (
     <>
-      <Button variant="danger" loading={leaving} onClick={() => setAsks(true)}>
+      <Button variant="danger" loading={leaving} onClick={ask}>
         {t('settings.logout')}
       </Button>
       <ConfirmDialog
