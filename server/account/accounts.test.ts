@@ -100,6 +100,7 @@ test('signs in by phone in any form, and slows down who guesses', async () => {
   for (const typed of [phone, '90 123-45-67', '00998 (90) 1234567']) {
     expect((await logIn(typed)).profile.id).toBe(profile.id);
   }
+  expect(await logIn(phone, ` ${password}\n`)).toHaveProperty('token');
   // An unknown login is refused just like a wrong password, also when there were too many.
   for (const login of [phone, 'nobody']) {
     const guesses = await Promise.all(Array.from({ length: 8 }, () => logIn(login, 'wrong')));

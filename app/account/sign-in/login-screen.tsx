@@ -75,16 +75,11 @@ export default function LoginScreen({ login: givenLogin }: LoginScreenProps) {
       return showErrors({ password: t('errors.shortPassword') });
     }
     showErrors({});
-    const signInWith = (secret: string) =>
-      apiBase() === null ? signInOnDevice(phone ?? typed, secret) : signInOnServer(typed, secret);
     return run(
       () =>
-        signInWith(password).catch((error) => {
-          // A copied password often brings a blank along, which the dots don't show.
-          const bare = password.trim();
-          if (errorCode(error) !== 'wrongCredentials' || !bare || bare === password) throw error;
-          return signInWith(bare);
-        }),
+        apiBase() === null
+          ? signInOnDevice(phone ?? typed, password)
+          : signInOnServer(typed, password),
       (enter) => {
         enter();
         navigate('/', { replace: true });

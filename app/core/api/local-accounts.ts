@@ -82,7 +82,10 @@ export const localAccounts = {
   /** The caller starts the session with the progress that is stored for the profile's id. */
   async login(login: string, password: string, locale: UiLocale): Promise<{ profile: Profile }> {
     const account = loadAccounts().find((known) => known.phone === login || known.login === login);
-    if (!account || (await hashPassword(password, account.salt)) !== account.hash) {
+    const isRight = async (secret: string) =>
+      account !== undefined && (await hashPassword(secret, account.salt)) === account.hash;
+    // As on the server: the dots don't show a blank that was copied along.
+    if (!account || !((await isRight(password)) || (await isRight(password.trim())))) {
       throw new ApiError('wrongCredentials');
     }
     const stored = readProfile(loadJson<unknown>(userKey(account.id, 'profile'), null), account.id);
