@@ -67,6 +67,12 @@ test('a lesson with all kinds of exercises is written by keyboard, played, and l
   await page.getByRole('textbox', { name: 'Справа' }).last().fill('Жёсткий свет');
   await expectAccessible(page);
 
+  const cards = page.getByRole('article');
+  await cards.nth(2).getByRole('button', { name: 'Удалить' }).click();
+  await expect(cards).toHaveCount(5);
+  await page.getByRole('button', { name: 'Вернуть' }).click();
+  await expect(cards).toHaveCount(6);
+
   await expect(page.getByText('Сохранено')).toBeVisible();
   const [lesson] = (await courseOnServer(id)).doc.units[0]!.lessons;
   expect(lesson!.exercises).toMatchObject([

@@ -113,6 +113,8 @@ export const studio: typeof ru = {
   },
   saveFail: 'Could not save. Check your connection — your changes stay in the editor.',
   tooLarge: 'The file is too large',
+  deleted: 'Deleted',
+  undo: 'Undo',
   cutPaste: 'Not all of the text fit: this field takes {n} characters.',
   structure: 'Structure',
   addUnit: 'Add unit',

@@ -17,6 +17,7 @@ import {
   type StudioTranslation,
 } from '../../core/engine/studio/course-doc';
 import { type Change, editCourse, editTranslation } from '../../core/engine/studio/edits';
+import { mergeCourses } from '../../core/engine/studio/merge-courses';
 import { completeLanguages, normalizeTranslation } from '../../core/engine/studio/translations';
 import { publishIssues } from '../../core/engine/studio/validation';
 import { onReturn } from '../../core/on-return';
@@ -29,6 +30,16 @@ const checkPause = 400;
 type Lang = StudioCourseMeta['locale'];
 
 const partCount = (doc: StudioCourseDoc) => lessonCount(doc) + exerciseCount(doc);
+
+/** How much there is to read in the course's lessons. */
+const wordsIn = ({ units }: StudioCourseDoc) => {
+  const lessons = units.flatMap((unit) => unit.lessons);
+  const texts = lessons.flatMap(({ theory, exercises }) => [
+    ...theory,
+    ...exercises.map(({ prompt }) => prompt),
+  ]);
+  return texts.join('').length;
+};
 
 /** What the writer still holds is newer than what the server has. */
 export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
@@ -50,6 +61,13 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
   // Two letters may come between two drawings of the page.
   const latest = useRef(course);
   const changes = useRef(0);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   const show = (part: Partial<StudioCourseDetail>) => {
     latest.current = { ...latest.current, ...part };
@@ -61,6 +79,17 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
     changes.current += 1;
     show(part);
     writer.write(part);
+  };
+
+  /** One press deletes a question or a paragraph, on phones right beside another button. */
+  const offerUndo = (before: StudioCourseDetail, after: StudioCourseDetail) => {
+    const isPart = lessonCount(before.doc) === lessonCount(after.doc);
+    if (!isPart || wordsIn(after.doc) >= wordsIn(before.doc)) return;
+    const run = () => {
+      // What was written since stays.
+      if (isOpen.current) write(mergeCourses(after, latest.current, before, {}));
+    };
+    toast(t('studio.deleted'), 'info', { label: t('studio.undo'), run });
   };
 
   /** What a moderator has made of the course meanwhile, and why. */
@@ -131,6 +160,7 @@ export function useCourse(id: string, fetched: StudioCourseDetail, limits: Studi
       const before = latest.current;
       const { doc, tr } = editCourse(before, change, mirrored);
       write(mirrored && Object.keys(before.tr).length > 0 ? { doc, tr } : { doc });
+      if (mirrored) offerUndo(before, latest.current);
       // Places have changed: what was found would stand beside the wrong ones.
       if (mirrored || partCount(doc) !== partCount(before.doc)) setChecked(latest.current);
     },
