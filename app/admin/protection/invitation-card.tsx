@@ -8,7 +8,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import { countText, formatMoment, phoneInputMask } from '../../ui/format';
 import { ProtectionReasons } from '../protection-reasons';
 import styles from './invitation-card.module.css';
@@ -46,7 +46,15 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
     setLeaving(leaves);
     setTimeout(onDecided, leaves ? fading : 0);
   };
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    if (errorCode(error) !== 'alreadyRewarded') {
+      toastError(t, error);
+      return;
+    }
+    // Trying again would change nothing: the list is older than somebody else's decision.
+    toast(t('fraud.alreadyCounted'), 'error');
+    onDecided();
+  };
   const approve = () =>
     run(
       () => call('POST /api/admin/referrals/:id/approve', { params }),

@@ -19,6 +19,7 @@ export const fraud: typeof ru = {
   approved: 'Reward granted',
   rejected: 'Invite rejected',
   cappedNow: 'Counted, but the reward limit is used up',
+  alreadyCounted: 'This invite has already been counted, and the reward given',
   st_review: 'Under review',
   st_pending: 'Waiting for lessons',
   st_rewarded: 'Counted',

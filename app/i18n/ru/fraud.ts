@@ -17,6 +17,7 @@ export const fraud = {
   approved: 'Награда начислена',
   rejected: 'Приглашение отклонено',
   cappedNow: 'Засчитано, но лимит наград исчерпан',
+  alreadyCounted: 'Это приглашение уже засчитали, и награда выдана',
   st_review: 'На проверке',
   st_pending: 'Ждут уроков',
   st_rewarded: 'Засчитано',

@@ -19,6 +19,7 @@ export const fraud: typeof ru = {
   approved: 'Mukofot berildi',
   rejected: 'Taklif rad etildi',
   cappedNow: 'Hisobga olindi, lekin mukofotlar limiti tugagan',
+  alreadyCounted: 'Bu taklif allaqachon hisobga olingan, mukofot berilgan',
   st_review: 'Tekshiruvda',
   st_pending: 'Darslar kutilmoqda',
   st_rewarded: 'Hisobga olingan',
