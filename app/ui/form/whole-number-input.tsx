@@ -33,6 +33,8 @@ export function WholeNumberInput(props: WholeNumberInputProps) {
       })}
       inputMode="numeric"
       autoComplete="off"
+      // A longer number would come back as "1e+21".
+      maxLength={20}
       value={typed && Number(typed) === value ? typed : shown}
       onInput={({ currentTarget: field }) => {
         if (readWholeNumber(field) > max) field.value = String(max);
