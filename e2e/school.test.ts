@@ -79,6 +79,10 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   // What could not be sent is still there.
   await page.keyboard.press('Escape');
   await expect(list).toHaveValue('2026');
+  // Pasted once more, after a page that was closed too early, say, the list makes nobody twice.
+  await list.fill(names.join('\n'));
+  await button(page, 'Создать логины').click();
+  await expect(list).toHaveAccessibleDescription(/Уже есть в классе: 12/);
   await page.keyboard.press('Escape');
   await expect(page.getByRole('row')).toHaveCount(13);
   const kept = await page.evaluate(() => document.body.innerHTML + JSON.stringify(localStorage));

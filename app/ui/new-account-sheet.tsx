@@ -125,7 +125,12 @@ export function NewAccountSheet({
         setTyped(empty);
         onCreated(credentials);
       },
-      (error) => showErrors({ [fieldOf[errorCode(error)] ?? 'form']: errorText(t, error) }),
+      (error) => {
+        const code = errorCode(error);
+        // The usual text speaks to whoever signs up with their own number.
+        const text = code === 'phoneTaken' ? t('teacher.phoneTaken') : errorText(t, error);
+        showErrors({ [fieldOf[code] ?? 'form']: text });
+      },
     );
   };
 

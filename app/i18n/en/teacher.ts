@@ -59,10 +59,14 @@ export const teacher: typeof ru = {
   listPlaceholder: 'Madina Azizova\nJasur Karimov\nAnna Petrova',
   listLeft:
     'Not added and still in the list: {n}. Up to 60 students are added at a time; a line holds only a name of up to 80 characters.',
+  listRepeated:
+    'Already in this class: {n}. To add somebody with the same name, use “Add student”.',
   loginPrefix: 'Login prefix',
   loginField: 'Login',
   passwordField: 'Password',
   phoneOptional: 'Phone (optional)',
+  phoneTaken:
+    'Another account has this number. You can leave the field empty: the login is enough to sign in.',
   birthOptional: 'Birth date (optional)',
   birthHint:
     'Without a date the student joins the class group: “{group}”. With a date the group is exact and updates as they grow.',

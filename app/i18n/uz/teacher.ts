@@ -60,10 +60,14 @@ export const teacher: typeof ru = {
   listPlaceholder: 'Azizova Madina\nKarimov Jasur\nPetrova Anna',
   listLeft:
     'Qo‘shilmadi va ro‘yxatda qoldi: {n}. Bir martada 60 tagacha o‘quvchi qo‘shiladi, qatorda faqat ism bo‘ladi, ko‘pi bilan 80 ta belgi.',
+  listRepeated:
+    'Bu sinfda allaqachon bor: {n}. Ismi bir xil boshqa o‘quvchini «O‘quvchi qo‘shish» tugmasi bilan qo‘shish mumkin.',
   loginPrefix: 'Login boshi',
   loginField: 'Login',
   passwordField: 'Parol',
   phoneOptional: 'Telefon (ixtiyoriy)',
+  phoneTaken:
+    'Bu raqam boshqa akkauntga biriktirilgan. Maydonni bo‘sh qoldirish mumkin: kirish uchun login yetarli.',
   birthOptional: 'Tug‘ilgan sana (ixtiyoriy)',
   birthHint:
     'Sana bo‘lmasa, o‘quvchi sinf guruhiga qo‘shiladi: «{group}». Sana bilan guruh aniq bo‘ladi va yoshga qarab o‘zgaradi.',

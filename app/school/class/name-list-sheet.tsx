@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { call } from '../../core/api/call';
 import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
@@ -11,7 +11,7 @@ import { Form, useForm } from '../../ui/form/form';
 import { toastError } from '../../ui/form/form-errors';
 import styles from '../../ui/new-account-sheet.module.css';
 import { Sheet } from '../../ui/sheet';
-import { pastedNames } from './pasted-names';
+import { type PastedNames, pastedNames } from './pasted-names';
 
 interface NameListSheetProps {
   open: boolean;
@@ -36,33 +36,57 @@ export function NameListSheet({
   const [text, setText] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'names'>();
   const { named, answered } = useNamedRequest();
+  const params = { id: classId };
   const firstLogin = cleanLoginPrefix(prefix);
 
-  const keepLeft = (left: readonly string[]) => {
+  /** What was sent without an answer: those accounts may be there, and asking again gives their logins. */
+  const unanswered = useRef<{ text: string; prefix: string; pasted: PastedNames }>(undefined);
+
+  const keepLeft = ({ left, repeated }: PastedNames) => {
     setText(left.join('\n'));
-    showErrors(left.length > 0 ? { names: t('teacher.listLeft', { n: left.length }) } : {});
+    const others = left.length - repeated;
+    const causes = [
+      repeated > 0 && t('teacher.listRepeated', { n: repeated }),
+      others > 0 && t('teacher.listLeft', { n: others }),
+    ];
+    showErrors(left.length > 0 ? { names: causes.filter(Boolean).join(' ') } : {});
   };
 
-  const create = () => {
-    const { names, left } = pastedNames(text);
-    if (names.length === 0) return keepLeft(left);
-    const body = named({ students: names.map((name) => ({ name })), prefix });
-    return run(
-      () =>
-        call('POST /api/teacher/classes/:id/students', {
-          params: { id: classId },
+  const readList = async () => {
+    const last = unanswered.current;
+    if (last?.text === text && last.prefix === prefix) return last.pasted;
+    const { students } = await call('GET /api/teacher/classes/:id', { params });
+    return pastedNames(
+      text,
+      students.map(({ name }) => name),
+    );
+  };
+
+  const create = () =>
+    run(
+      async () => {
+        const pasted = await readList();
+        const { names } = pasted;
+        if (names.length === 0) return { pasted, created: [] };
+        unanswered.current = { text, prefix, pasted };
+        const body = named({ students: names.map((name) => ({ name })), prefix });
+        const { created } = await call('POST /api/teacher/classes/:id/students', {
+          params,
           body,
           timeout: 60_000,
-        }),
-      ({ created }) => {
+        });
+        return { pasted, created };
+      },
+      ({ pasted, created }) => {
         answered();
-        keepLeft(left);
+        unanswered.current = undefined;
+        keepLeft(pasted);
+        if (created.length === 0) return;
         useAppStore.getState().toast(t('teacher.created', { n: created.length }), 'success');
-        onCreated(created, left.length > 0);
+        onCreated(created, pasted.left.length > 0);
       },
       (error) => toastError(t, error),
     );
-  };
 
   return (
     <Sheet

@@ -1,4 +1,5 @@
 import { cleanName } from '../../core/engine/account/names';
+import { searchable } from '../../core/engine/searchable';
 
 export const mostAtOnce = 60;
 const longestName = 80;
@@ -56,17 +57,32 @@ function linesOf(text: string): string[] {
   });
 }
 
+/** The same for "Азиза Каримова" and "Каримова Азиза". */
+const sameFor = (name: string) => searchable(name).split(/\s+/).sort().join(' ');
+
+export interface PastedNames {
+  names: string[];
+  left: string[];
+  /** How many of the left lines name somebody who is in the class already. */
+  repeated: number;
+}
+
 /**
- * The names of a pasted list that one request can take, and the lines that are left: further names, and
- * whatever is no name and would have the whole list refused.
+ * The names of a pasted list that one request can take, and the lines that are left: further names,
+ * whatever is no name and would have the whole list refused, and whoever is in the class already.
  */
-export function pastedNames(text: string): { names: string[]; left: string[] } {
+export function pastedNames(text: string, classmates: readonly string[] = []): PastedNames {
+  const known = new Set(classmates.map(sameFor));
   const names: string[] = [];
   const left: string[] = [];
+  let repeated = 0;
   for (const line of linesOf(text)) {
     const name = nameIn(line);
-    if (name && name.length <= longestName && names.length < mostAtOnce) names.push(name);
-    else if (line.trim()) left.push(line.trim());
+    const isKnown = name !== undefined && known.has(sameFor(name));
+    if (isKnown) repeated += 1;
+    if (name && !isKnown && name.length <= longestName && names.length < mostAtOnce) {
+      names.push(name);
+    } else if (line.trim()) left.push(line.trim());
   }
-  return { names, left };
+  return { names, left, repeated };
 }
