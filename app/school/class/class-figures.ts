@@ -55,6 +55,12 @@ export function averageProgress(
 export const signInName = ({ login, phone }: { login?: string; phone?: string }) =>
   login || phone || '';
 
+/** With the login where another pupil has the same name. */
+export function nameAmong(students: readonly ClassStudentRow[], student: ClassStudentRow): string {
+  const hasNamesake = students.some(({ id, name }) => name === student.name && id !== student.id);
+  return hasNamesake ? `${student.name} (${signInName(student)})` : student.name;
+}
+
 export function foundStudents(
   students: readonly ClassStudentRow[],
   typed: string,

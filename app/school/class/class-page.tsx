@@ -19,7 +19,7 @@ import page from '../../ui/page.module.css';
 import { useWish } from '../../ui/wish';
 import { ClassCoursesSheet } from './class-courses-sheet';
 import { ClassFigures } from './class-figure-row';
-import { signInName } from './class-figures';
+import { nameAmong, signInName } from './class-figures';
 import { ClassHead } from './class-head';
 import styles from './class-page.module.css';
 import { ClassStudents } from './class-students';
@@ -166,7 +166,9 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         open={leaving !== undefined}
         danger
         title={t('teacher.remove')}
-        text={t('teacher.removeConfirm', { name: leaving?.name ?? '' })}
+        text={t('teacher.removeConfirm', {
+          name: leaving ? nameAmong(detail.students, leaving) : '',
+        })}
         confirm={t('teacher.remove')}
         cancel={t('common.cancel')}
         onConfirm={() => remove(leaving!.id)}

@@ -4,7 +4,7 @@ import type { ClassStudentRow } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ProgressBar } from '../../ui/progress-bar';
 import { WideTable } from '../../ui/wide-table';
-import type { CourseColumn } from './class-figures';
+import { type CourseColumn, nameAmong } from './class-figures';
 import styles from './progress-table.module.css';
 import { studentPath } from './student-table';
 
@@ -28,18 +28,18 @@ export function ProgressTable({ students, columns }: ProgressTableProps) {
         </tr>
       </thead>
       <tbody>
-        {students.map(({ id, name, lessons, progress, completed }) => (
-          <tr key={id}>
+        {students.map((student) => (
+          <tr key={student.id}>
             <th scope="row">
-              <a href={`#${studentPath(id)}`}>{name}</a>
+              <a href={`#${studentPath(student.id)}`}>{nameAmong(students, student)}</a>
             </th>
-            <td data-cell="lessons">{lessons}</td>
+            <td data-cell="lessons">{student.lessons}</td>
             {columns.map((course) => (
               <CourseCell
                 key={course.id}
                 course={course}
-                done={progress[course.id] ?? 0}
-                isComplete={completed.includes(course.id)}
+                done={student.progress[course.id] ?? 0}
+                isComplete={student.completed.includes(course.id)}
               />
             ))}
           </tr>
