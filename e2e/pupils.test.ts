@@ -127,6 +127,14 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
     `"Ева Цой";"${pupil!.login}";"1";"17";"17";"1";"1";"100";"${today}";"5"`,
   );
 
+  await page.getByRole('tab', { name: 'Прогресс' }).click();
+  await page.getByRole('link', { name: 'Ева Цой' }).click();
+  await page.getByRole('main').getByRole('button', { name: 'Назад' }).click();
+  await expect(page.getByRole('tab', { name: 'Прогресс' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await page.getByRole('tab', { name: 'Ученики' }).click();
   await page.getByRole('link', { name: 'Ева Цой' }).click();
   const takeOut = async () => {
     await page.getByRole('button', { name: 'Убрать из класса' }).click();

@@ -1,11 +1,12 @@
 import { TriangleAlert } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { SearchField } from '../../ui/form/search-field';
 import { SegmentedControl } from '../../ui/form/segmented';
 import page from '../../ui/page.module.css';
 import { Printout } from '../../ui/printout';
+import { currentRoute, matchRoute } from '../../ui/router';
 import { tabId } from '../../ui/tabs';
 import { ClassFigures } from './class-figure-row';
 import { courseColumns, foundStudents, idleSince, isIdle } from './class-figures';
@@ -17,6 +18,26 @@ import { type StudentActions, StudentTable } from './student-table';
 const panel = 'class-students';
 const searchFrom = 9;
 
+const wholeClass = { tab: 'students' as 'students' | 'progress', search: '', onlyIdle: false };
+
+/** Whoever comes back from a pupil's card goes on with the same list. */
+let left: { classId: string; view: typeof wholeClass } | undefined;
+
+function useListView(classId: string) {
+  const [view, setView] = useState(left?.classId === classId ? left.view : wholeClass);
+  const last = useRef(view);
+  last.current = view;
+  useEffect(
+    () => () => {
+      const isWithPupil = matchRoute('/teacher/student/:id', currentRoute().path) !== undefined;
+      left = isWithPupil ? { classId, view: last.current } : undefined;
+    },
+    [],
+  );
+  const show = (change: Partial<typeof wholeClass>) => setView({ ...view, ...change });
+  return { ...view, show };
+}
+
 interface ClassStudentsProps extends StudentActions {
   detail: ClassDetail;
 }
@@ -24,9 +45,7 @@ interface ClassStudentsProps extends StudentActions {
 export function ClassStudents({ detail, ...actions }: ClassStudentsProps) {
   const { t } = useI18n<'staff'>();
   const { students } = detail;
-  const [tab, setTab] = useState<'students' | 'progress'>('students');
-  const [search, setSearch] = useState('');
-  const [onlyIdle, setOnlyIdle] = useState(false);
+  const { tab, search, onlyIdle, show } = useListView(detail.class.id);
   const idle = students.filter((student) => isIdle(idleSince(student))).length;
   const found = foundStudents(students, search, onlyIdle && idle > 0);
 
@@ -48,14 +67,14 @@ export function ClassStudents({ detail, ...actions }: ClassStudentsProps) {
             { value: 'students', label: t('teacher.students') },
             { value: 'progress', label: t('teacher.progress') },
           ]}
-          onChange={setTab}
+          onChange={(next) => show({ tab: next })}
         />
         {idle > 0 && (
           <button
             type="button"
             className={styles.idle}
             aria-pressed={onlyIdle}
-            onClick={() => setOnlyIdle(!onlyIdle)}
+            onClick={() => show({ onlyIdle: !onlyIdle })}
           >
             <TriangleAlert size={16} aria-hidden="true" />
             {t('teacher.idleChip', { n: idle })}
@@ -63,7 +82,11 @@ export function ClassStudents({ detail, ...actions }: ClassStudentsProps) {
         )}
         {students.length >= searchFrom && (
           <div className={styles.search}>
-            <SearchField label={t('teacher.findInClass')} value={search} onChange={setSearch} />
+            <SearchField
+              label={t('teacher.findInClass')}
+              value={search}
+              onChange={(typed) => show({ search: typed })}
+            />
           </div>
         )}
       </div>
