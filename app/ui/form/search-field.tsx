@@ -17,6 +17,8 @@ export function SearchField({ label, value, onChange }: SearchFieldProps) {
         value={value}
         placeholder={label}
         aria-label={label}
+        // The server reads no more: a whole text pasted by mistake would be an error.
+        maxLength={200}
         autoComplete="off"
         enterKeyHint="search"
         onChange={(event) => onChange(event.currentTarget.value)}
