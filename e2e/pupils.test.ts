@@ -3,8 +3,8 @@ import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
-import { exercisesOf, playToEnd } from './play';
-import { newClass, newSchool } from './schools';
+import { answer, exercisesOf, playToEnd, shownExercise } from './play';
+import { callsOf, newClass, newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -174,4 +174,25 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await expect(office.getByText('По вторникам')).toBeVisible();
   await page.getByRole('button', { name: 'Изменить' }).click();
   await expect(page.getByLabel('Заметка')).toHaveValue('По вторникам');
+});
+
+test('a new password in the middle of an exam costs no answers', async ({ page, request }) => {
+  const { teacher } = await newSchool('Школа №9');
+  const [pupil] = await newClass(request, teacher, ['Зоя Ли']);
+  await tryToSignIn(page, pupil!.login, pupil!.password);
+  await expect(page).toHaveURL(/#\/onboarding/);
+  await page.goto('/#/exam/python');
+  await page.getByRole('button', { name: 'Продолжить' }).click();
+  await expect(page.getByText('1/20')).toBeVisible();
+  await answer(page, (await shownExercise(page, await exercisesOf('python')))!);
+  await expect(page.getByText('Ответов: 1 из 20')).toBeVisible();
+
+  const ask = await callsOf(request, teacher);
+  const issued = await ask('POST', `teacher/students/${pupil!.id}/password`);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page).toHaveURL(/#\/welcome/);
+  await tryToSignIn(page, pupil!.login, issued.password);
+  await expect(page).not.toHaveURL(/auth/);
+  await page.goto('/#/exam/python');
+  await expect(page.getByText('Ответов: 1 из 20')).toBeVisible();
 });

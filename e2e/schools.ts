@@ -56,5 +56,5 @@ export async function newClass(
     prefix: 'find',
     students: names.map((name) => ({ name })),
   });
-  return created as { name: string; login: string; password: string }[];
+  return created as { id: string; name: string; login: string; password: string }[];
 }

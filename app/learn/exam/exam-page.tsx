@@ -4,6 +4,7 @@ import type { Exercise } from '../../content/dsl';
 import { courseCodeLang } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
 import { useOneRequest } from '../../core/one-request';
+import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { unlessDoublePress } from '../../ui/double-press';
@@ -19,7 +20,7 @@ import session from '../player/session-page.module.css';
 import { stripInlineMarkup } from '../theory/text-marks';
 import styles from './exam-page.module.css';
 import { QuestionTiles } from './question-tiles';
-import { type Exam, type ExamAnswers, handInExam } from './take-exam';
+import { type Exam, type ExamAnswers, handInExam, keepExam } from './take-exam';
 
 interface ExamPageProps {
   exam: Exam;
@@ -31,11 +32,25 @@ interface ExamPageProps {
 export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   const { t } = useI18n();
   const { questions } = exam.paper;
-  const [index, setIndex] = useState(0);
-  const [reached, setReached] = useState(0);
-  const [answers, setAnswers] = useState<ExamAnswers>({});
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      questions.findLastIndex(({ ref }) => exam.given?.[ref] != null),
+    ),
+  );
+  const [reached, setReached] = useState(index);
+  const [answers, setAnswers] = useState<ExamAnswers>(exam.given ?? {});
   // Where it leads, while the question stands whether to leave.
   const [quitting, setQuitting] = useState<string>();
+  const latest = useRef(answers);
+  latest.current = answers;
+  useEffect(() => {
+    const { session } = useAppStore.getState();
+    return () => {
+      const isSignedOut = !useAppStore.getState().session;
+      if (session && isSignedOut) keepExam(session.userId, { ...exam, given: latest.current });
+    };
+  }, []);
   const { busy, run } = useOneRequest();
   const page = useRef<HTMLElement>(null);
   const content = useRef<HTMLElement>(null);

@@ -10,13 +10,13 @@ import { SessionLoading } from '../player/session-views';
 import { ExamIntro } from './exam-intro';
 import { ExamPage } from './exam-page';
 import { ExamResultPage } from './exam-result-page';
-import type { Exam } from './take-exam';
+import { type Exam, takeKeptExam } from './take-exam';
 
 /** The final exam: what it is about, the questions, the result. */
 export default function ExamScreen({ courseId }: { courseId: string }) {
   const isAuthors = isStudioCourseId(courseId);
   const { course, err } = useCourseContent(isAuthors ? courseId : undefined);
-  const [exam, setExam] = useState<Exam>();
+  const [exam, setExam] = useState<Exam | undefined>(() => takeKeptExam(courseId));
   const [result, setResult] = useState<ExamResult>();
 
   const exit = isAuthors ? `/x/${courseId}` : '/learn';

@@ -15,10 +15,28 @@ export interface Exam {
   startedAt: number;
   /** What is right, by the question's ref. Only the device's own papers bring it along. */
   keys?: Record<string, Exercise>;
+  /** What was answered before the sign-in ended. */
+  given?: ExamAnswers;
 }
 
 /** By the question's ref. Null where an answer was taken back. */
 export type ExamAnswers = Record<string, AnswerValue | null>;
+
+let brokenOff: { userId: string; exam: Exam } | undefined;
+
+/** A teacher's new password ends the pupil's sign-in at once: the paper waits until they are back. */
+export function keepExam(userId: string, exam: Exam) {
+  brokenOff = { userId, exam };
+}
+
+/** Only whoever broke it off goes on with it, once. */
+export function takeKeptExam(course: string): Exam | undefined {
+  const { userId, exam } = brokenOff ?? {};
+  if (exam?.course !== course || useAppStore.getState().session?.userId !== userId)
+    return undefined;
+  brokenOff = undefined;
+  return exam;
+}
 
 /** Without a server session the device asks and grades. */
 export function isOwnExaminer(): boolean {
