@@ -157,6 +157,7 @@ test('a guest who leaves or ends a lesson is offered an account, then goes on', 
 }) => {
   await page.goto('/#/try/python');
   await expect(page.getByText('Теория')).toBeVisible();
+  await page.waitForFunction(() => 'ovxOpen' in window);
   const open = (route: string) =>
     page.evaluate(
       (to) => (window as unknown as { ovxOpen: (to: string) => void }).ovxOpen(to),

@@ -12,7 +12,11 @@ export const isLostPart = (error: object) => failures.has(error);
  */
 export async function areAllPartsThere(signal?: AbortSignal) {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel$="preload"]');
-  const answers = await Promise.all([...links].map(({ href }) => fetch(href, { signal })));
+  const answers = await Promise.all([
+    // Parts may still lie in the browser's cache, but without a network there would be no new page.
+    fetch(location.pathname, { cache: 'no-store', signal }),
+    ...[...links].map(({ href }) => fetch(href, { signal })),
+  ]);
   return answers.every(({ ok }) => ok);
 }
 
