@@ -162,7 +162,8 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   // The teacher's page still lists somebody whom the office has taken out.
   await office.getByRole('button', { name: 'Убрать из класса: Женя Пак' }).click();
   await office.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
-  await expect(office.getByText('Женя Пак')).toBeHidden();
+  // The question names them too, until the server has answered.
+  await expect(office.getByRole('link', { name: 'Женя Пак' })).toBeHidden();
   await page.getByRole('button', { name: 'Новый пароль: Женя Пак' }).click();
   await expect(page.getByText('Не найдено')).toBeVisible();
   await expect(page.getByText('Женя Пак')).toBeHidden();
