@@ -10,7 +10,7 @@ import type {
 import { isSameCourse, mergeCourses, type WrittenCourse } from './engine/studio/merge-courses';
 import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
-import { addUnsavedCheck, hasUnsavedWork } from './unsaved-work';
+import { addUnsavedCheck } from './unsaved-work';
 
 const pause = 1500;
 const longestPause = 60_000;
@@ -236,10 +236,4 @@ if (typeof window !== 'undefined') {
     for (const writer of openWriters()) writer.keep();
   });
   addUnsavedCheck(() => openWriters().length > 0);
-  addEventListener('beforeunload', (event) => {
-    if (!hasUnsavedWork()) return;
-    event.preventDefault();
-    // Older browsers ask only then.
-    event.returnValue = true;
-  });
 }

@@ -6,6 +6,7 @@ import { siteUrl } from '../core/device/page-config';
 import type { IssuedCredentials } from '../core/engine/school-cabinet';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
+import { addUnsavedCheck } from '../core/unsaved-work';
 import { Button, IconButton } from './button';
 import { ConfirmDialog } from './confirm-dialog';
 import styles from './credentials-sheet.module.css';
@@ -64,16 +65,7 @@ function OpenSheet({
     );
 
   const wouldBeLost = isList && credentials.some(({ id }) => !kept.has(id));
-  useEffect(() => {
-    if (!wouldBeLost) return undefined;
-    const ask = (event: BeforeUnloadEvent) => {
-      event.preventDefault();
-      // Older browsers ask only then.
-      event.returnValue = true;
-    };
-    addEventListener('beforeunload', ask);
-    return () => removeEventListener('beforeunload', ask);
-  }, [wouldBeLost]);
+  useEffect(() => (wouldBeLost ? addUnsavedCheck(() => true) : undefined), [wouldBeLost]);
 
   const close = () => {
     if (wouldBeLost) setAsking(true);
