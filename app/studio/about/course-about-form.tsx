@@ -4,8 +4,8 @@ import type { StudioCourseMeta, StudioLimits } from '../../core/engine/studio/co
 import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
 import { FormField } from '../../ui/form/field';
-import { NumberInput } from '../../ui/form/number-input';
 import { SegmentedControl } from '../../ui/form/segmented';
+import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import { ToggleChips } from '../../ui/toggle-chips';
 import { CategoryField, courseFieldIds, TextFields, VisibilityField } from '../course-fields';
 import { PricePicker } from '../income/price-picker';
@@ -45,7 +45,7 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
           />
         </FormField>
         <FormField label={t('studio.fHours')} htmlFor="about-hours">
-          <NumberInput
+          <WholeNumberInput
             id="about-hours"
             value={meta.hours}
             min={1}

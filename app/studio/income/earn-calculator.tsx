@@ -4,8 +4,8 @@ import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
 import { FormField } from '../../ui/form/field';
-import { NumberInput } from '../../ui/form/number-input';
 import { SelectFrame } from '../../ui/form/select-frame';
+import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import { formatMoney } from '../../ui/format';
 import styles from './earn-calculator.module.css';
 import { type Month, monthlyIncome, type StudioTerms } from './studio-terms';
@@ -70,7 +70,7 @@ export function EarnCalculator({ terms, steps, firstPrice }: EarnCalculatorProps
         </FormField>
         {fields.map(({ name, label, min, max }) => (
           <FormField key={name} label={t(label)} htmlFor={`earn-${name}`}>
-            <NumberInput
+            <WholeNumberInput
               id={`earn-${name}`}
               value={month[name]}
               min={min}
