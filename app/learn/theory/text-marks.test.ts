@@ -18,6 +18,7 @@ test('code and bold spans are marked, everything else stays as it is written', (
   expect(stripInlineMarkup('`2 ** 3` или `3 ** 2`?')).toBe('2 ** 3 или 3 ** 2?');
   for (const pasted of [
     '2 ** 3 = 8, 3 ** 2 = 9',
+    'x**2 + y**2 = r**2',
     '```python\nprint(1)\n```',
     '```x```',
     '`один\nдва`',
