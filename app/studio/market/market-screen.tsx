@@ -25,8 +25,6 @@ type Category = StudioCourseMeta['category'] | '';
 
 /** The chip that is no category. */
 const mine = 'mine';
-/** Characters that the server looks for; somebody may paste a whole description. */
-const longestSearch = 200;
 /** As many as the first view can show. */
 const firstCards = 9;
 
@@ -101,7 +99,7 @@ function Offers({ items }: { items: MarketItem[] }) {
 /** What the server answered last; it is asked once the learner pauses in typing. */
 function useOffers(text: string, category: Category) {
   const { locale } = useI18n();
-  const q = text.trim().slice(0, longestSearch);
+  const q = text.trim();
   const question = useMemo(() => ({ q, category, locale }), [q, category, locale]);
   const asked = useSettled(question, text === '' ? 0 : 250);
   const { data, error, waiting, retry } = useFetched(JSON.stringify(asked), () =>
