@@ -193,3 +193,41 @@ test('what was sent from here stands there once, though somebody has gone on wit
     'New.',
   ]);
 });
+
+test('a paragraph that is new, gone or mended on one device costs the other no words', () => {
+  const add: Edit = (own) => ({ ...own, theory: [...own.theory, 'New.'] });
+  const mend: Edit = (own) => ({ ...own, theory: ['Of light.', own.theory[1]!] });
+  const theory = (...sides: [WrittenCourse, WrittenCourse]) =>
+    lessonsOf(merged(...sides))[0]!.theory;
+  expect(theory(inFirst(add), inFirst(mend))).toEqual(['Of light.', 'More.', 'New.']);
+  expect(theory(inFirst(mend), inFirst(add))).toEqual(['Of light.', 'More.', 'New.']);
+  expect(theory(inFirst(removeParagraph(0)), inFirst(write(1, '!'), add))).toEqual([
+    'More.!',
+    'New.',
+  ]);
+
+  const translate = (at: number, text: string): WrittenCourse => ({
+    ...course,
+    tr: { ru: { ...course.tr.ru!, doc: changeLesson({ u: 0, l: 0 }, write(at, text))(doc) } },
+  });
+  const remove = changeLesson({ u: 0, l: 0 }, removeParagraph(0));
+  for (const [other, translated] of [
+    [translate(0, ' Тут.'), ['About Light. Тут.', 'More. Там.']],
+    [inFirst(add), ['About Light.', 'More. Там.', '']],
+    [{ ...course, ...editCourse(course, remove, remove) }, ['More. Там.']],
+  ] as const) {
+    const both = merged(translate(1, ' Там.'), other);
+    expect(both.tr.ru!.doc.units[0]!.lessons[0]!.theory).toEqual(translated);
+  }
+});
+
+test('a translation that one device removes takes nothing else along', () => {
+  const without = { ...course, tr: {} };
+  for (const sides of [
+    [without, inFirst(write(0, ' Here.'))],
+    [inFirst(write(0, ' Here.')), without],
+  ] as const) {
+    const both = merged(...sides);
+    expect([lessonsOf(both)[0]!.theory[0], both.tr]).toEqual(['About Light. Here.', {}]);
+  }
+});
