@@ -197,8 +197,8 @@ test('what was sent from here stands there once, though somebody has gone on wit
 test('a paragraph that is new, gone or mended on one device costs the other no words', () => {
   const add: Edit = (own) => ({ ...own, theory: [...own.theory, 'New.'] });
   const mend: Edit = (own) => ({ ...own, theory: ['Of light.', own.theory[1]!] });
-  const theory = (...sides: [WrittenCourse, WrittenCourse]) =>
-    lessonsOf(merged(...sides))[0]!.theory;
+  const theory = (own: WrittenCourse, other: WrittenCourse) =>
+    lessonsOf(merged(own, other))[0]!.theory;
   expect(theory(inFirst(add), inFirst(mend))).toEqual(['Of light.', 'More.', 'New.']);
   expect(theory(inFirst(mend), inFirst(add))).toEqual(['Of light.', 'More.', 'New.']);
   expect(theory(inFirst(removeParagraph(0)), inFirst(write(1, '!'), add))).toEqual([
@@ -223,11 +223,11 @@ test('a paragraph that is new, gone or mended on one device costs the other no w
 
 test('a translation that one device removes takes nothing else along', () => {
   const without = { ...course, tr: {} };
-  for (const sides of [
+  for (const [own, other] of [
     [without, inFirst(write(0, ' Here.'))],
     [inFirst(write(0, ' Here.')), without],
   ] as const) {
-    const both = merged(...sides);
+    const both = merged(own, other);
     expect([lessonsOf(both)[0]!.theory[0], both.tr]).toEqual(['About Light. Here.', {}]);
   }
 });
