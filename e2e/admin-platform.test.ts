@@ -84,6 +84,7 @@ test('settings hold at once, and an older form overwrites nothing', async ({ pag
   expect([heartRegenMin, shop.coinPacks.length]).toEqual([30, 4]);
 
   await older.getByLabel('Telegram поддержки').fill('orvix');
+  await older.getByLabel('Цена, сум').first().fill('12000');
   await hearts(older).fill('45');
   await save(older);
   await expect(older.getByText('уже изменил кто-то ещё')).toBeVisible();
@@ -91,7 +92,9 @@ test('settings hold at once, and an older form overwrites nothing', async ({ pag
   // What nobody else has touched needn't be typed again.
   await save(older);
   await expect(older.getByText('Настройки сохранены')).toBeVisible();
-  expect(await config()).toMatchObject({ heartRegenMin: 30, support: { telegram: 'orvix' } });
+  const both = await config();
+  expect(both).toMatchObject({ heartRegenMin: 30, support: { telegram: 'orvix' } });
+  expect([both.shop.coinPacks.length, both.shop.coinPacks[0].price]).toEqual([4, 12_000]);
 
   await page.reload();
   await hearts(page).fill('');

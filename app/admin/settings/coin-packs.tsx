@@ -7,6 +7,8 @@ import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import styles from './coin-packs.module.css';
 
 const mostPacks = 6;
+/** Of coins, sums or percent that the server takes. */
+const mostOfEach = 1_000_000_000;
 
 const columns = [
   { field: 'coins', label: 'admin.packCoins', min: 1 },
@@ -45,6 +47,7 @@ export function CoinPacks({ label, packs, error, onChange }: CoinPacksProps) {
                 <WholeNumberInput
                   key={field}
                   value={value}
+                  max={mostOfEach}
                   aria-label={t(label)}
                   aria-invalid={error && value < min ? true : undefined}
                   onChange={(number) => {

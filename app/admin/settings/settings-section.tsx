@@ -2,8 +2,9 @@ import { Save } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { ApiError } from '../../core/api/api-client';
 import { call } from '../../core/api/call';
-import type { PlatformSettings, SettingKey } from '../../core/engine/admin-panel';
+import type { PlatformSettings } from '../../core/engine/admin-panel';
 import { isRecord } from '../../core/engine/read-data';
+import type { CoinPack } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -18,12 +19,24 @@ import styles from './settings-section.module.css';
 type Changes = Partial<PlatformSettings>;
 
 /** What somebody has typed, but for the fields that somebody else has changed since. */
-function withoutChanged(typed: Changes, before: PlatformSettings, now: PlatformSettings): Changes {
+function withoutChanged<All extends object>(typed: Partial<All>, before: All, now: All) {
   const isSame = (key: string) => {
-    const [old, current] = [before, now].map((all) => JSON.stringify(all[key as SettingKey]));
+    const [old, current] = [before, now].map((all) => JSON.stringify(all[key as keyof All]));
     return old === current;
   };
-  return Object.fromEntries(Object.entries(typed).filter(([key]) => isSame(key)));
+  const kept = Object.entries(typed).filter(([key]) => isSame(key));
+  return Object.fromEntries(kept) as Partial<All>;
+}
+
+/** Each pack on its own, in the others' list. */
+function mergePacks(typed: CoinPack[], before: CoinPack[], now: CoinPack[]): CoinPack[] {
+  const find = (packs: CoinPack[], { id }: CoinPack) => packs.find((pack) => pack.id === id);
+  const kept = now.flatMap((pack) => {
+    const [own, old] = [find(typed, pack), find(before, pack)];
+    if (own) return { ...pack, ...withoutChanged(own, old ?? pack, pack) };
+    return old ? [] : pack;
+  });
+  return [...kept, ...typed.filter((pack) => !find([...before, ...now], pack))];
 }
 
 /** The settings that hold at once, without a restart. */
@@ -79,7 +92,13 @@ export function SettingsSection() {
           // The administrator's own shop and hearts follow, too.
           void fetchConfig();
         } else {
-          setChanges(withoutChanged(changes, stored, answer.settings));
+          const { coinPacks } = changes;
+          setChanges({
+            ...withoutChanged(changes, stored, answer.settings),
+            ...(coinPacks && {
+              coinPacks: mergePacks(coinPacks, stored.coinPacks, answer.settings.coinPacks),
+            }),
+          });
           toast(t('admin.settingsOutdated'), 'error');
         }
       },
