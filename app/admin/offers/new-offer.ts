@@ -2,7 +2,7 @@ import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
 
 const noText = { ru: '', uz: '', en: '' };
 
-export const newOffer = (): OfferFields => ({
+const newOffer = (): OfferFields => ({
   partner: '',
   title: { ...noText },
   text: { ...noText },
@@ -14,7 +14,7 @@ export const newOffer = (): OfferFields => ({
 });
 
 /** An offer for the editor; what it lacks, each language on its own, is as in a new one. */
-export function offerToEdit(offer: Partial<AdminOffer>): OfferFields {
+export function offerToEdit(offer: Partial<AdminOffer> = {}): OfferFields {
   const { id: _id, leads: _leads, sort: _sort, ...fields } = offer;
   const start = newOffer();
   return {

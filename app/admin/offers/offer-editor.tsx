@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { ageGroups } from '../../core/engine/account/age';
-import type { OfferFields } from '../../core/engine/admin-panel';
+import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
 import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
@@ -15,23 +15,26 @@ import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { ToggleChips } from '../../ui/toggle-chips';
 import { CourseChips } from '../course-chips';
+import { offerToEdit } from './new-offer';
 import styles from './offer-editor.module.css';
 
 interface OfferEditorProps {
   /** Without one the offer is new. */
-  id?: string;
-  offer: OfferFields;
+  offer?: AdminOffer;
   onClose: () => void;
   onSaved: () => void;
 }
 
-export function OfferEditor({ id, offer, onClose, onSaved }: OfferEditorProps) {
+export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
   const { named } = useNamedRequest();
-  const [copy, setCopy] = useState(offer);
-  const change = (changes: Partial<OfferFields>) => setCopy({ ...copy, ...changes });
+  // The rest follows the offer, which may be heard of anew while the editor is open.
+  const [changed, setChanged] = useState<Partial<OfferFields>>({});
+  const copy = { ...offerToEdit(offer), ...changed };
+  const change = (changes: Partial<OfferFields>) => setChanged({ ...changed, ...changes });
+  const id = offer?.id;
   const heading = t(id ? 'common.edit' : 'admin.newOffer');
 
   const save = () => {

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { untilGone } from '../../core/api/until-gone';
 import { courseTitleOf } from '../../core/course-title';
-import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
+import type { AdminOffer } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
@@ -11,7 +11,6 @@ import { errorCode, toastError } from '../../ui/form/form-errors';
 import { Switch } from '../../ui/form/switch';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
-import { newOffer, offerToEdit } from './new-offer';
 import { OfferEditor } from './offer-editor';
 import styles from './offers-section.module.css';
 
@@ -20,7 +19,9 @@ export function OffersSection() {
   const { t, L } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
   const { run } = useOneRequest();
-  const [edited, setEdited] = useState<{ id?: string; offer: OfferFields }>();
+  /** Empty for a new one. */
+  const [editedId, setEdited] = useState<string>();
+  const edited = data?.items.find(({ id }) => id === editedId);
   const fail = (error: unknown) => {
     toastError(t, error);
     // Somebody else has deleted it.
@@ -43,7 +44,7 @@ export function OffersSection() {
         <Button
           size="sm"
           icon={<Plus size={18} aria-hidden="true" />}
-          onClick={() => setEdited({ offer: newOffer() })}
+          onClick={() => setEdited('')}
         >
           {t('admin.newOffer')}
         </Button>
@@ -71,7 +72,11 @@ export function OffersSection() {
               size="sm"
               variant="secondary"
               aria-label={`${t('common.edit')}: ${L(title)}`}
-              onClick={() => setEdited({ id, offer: offerToEdit(offer) })}
+              onClick={() => {
+                setEdited(id);
+                // The list may be hours old: saved with it, the form would undo what others have changed.
+                reload();
+              }}
             >
               {t('common.edit')}
             </Button>
@@ -81,9 +86,9 @@ export function OffersSection() {
           </article>
         );
       })}
-      {edited && (
+      {(edited || editedId === '') && (
         <OfferEditor
-          {...edited}
+          offer={edited}
           onClose={() => setEdited(undefined)}
           onSaved={() => {
             setEdited(undefined);
