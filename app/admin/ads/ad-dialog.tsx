@@ -48,7 +48,9 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
     if (wrong) {
       wrong.focus();
       const isOtherDate = wrong.validity.rangeUnderflow || wrong.validity.rangeOverflow;
-      toast(t(isOtherDate ? 'admin.adBadDates' : 'admin.fillRequired'), 'error');
+      const isOtherAddress = field && /:\/\/./.test(body[field]);
+      const cause = isOtherDate ? 'adBadDates' : isOtherAddress ? 'badAddress' : 'fillRequired';
+      toast(t(`admin.${cause}`), 'error');
       return undefined;
     }
     return run(
