@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page, type Route, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
@@ -187,6 +187,20 @@ test('a new password in the middle of an exam costs no answers', async ({ page, 
   await expect(page.getByText('1/20')).toBeVisible();
   await answer(page, (await shownExercise(page, await exercisesOf('python')))!);
   await expect(page.getByText('Ответов: 1 из 20')).toBeVisible();
+
+  // A new version of the page waits until the exam is over.
+  let isFound = false;
+  const findNewPage = (route: Route) => {
+    isFound = true;
+    return route.fulfill({ body: '' });
+  };
+  await page.route('/', findNewPage, { times: 1 });
+  await expect(async () => {
+    await page.evaluate(() =>
+      dispatchEvent(Object.assign(new Event('vite:preloadError'), { payload: new Error() })),
+    );
+    expect(isFound).toBe(true);
+  }).toPass();
 
   const ask = await callsOf(request, teacher);
   const issued = await ask('POST', `teacher/students/${pupil!.id}/password`);

@@ -44,13 +44,15 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   const [quitting, setQuitting] = useState<string>();
   const latest = useRef(answers);
   latest.current = answers;
-  useEffect(() => {
-    const { session } = useAppStore.getState();
-    return () => {
-      const isSignedOut = !useAppStore.getState().session;
-      if (session && isSignedOut) keepExam(session.userId, { ...exam, given: latest.current });
-    };
-  }, []);
+  // At once: on the way to the sign-in, the page may be loaded anew.
+  useEffect(
+    () =>
+      useAppStore.subscribe(({ session }, before) => {
+        if (before.session && !session)
+          keepExam(before.session.userId, { ...exam, given: latest.current });
+      }),
+    [],
+  );
   const { busy, run } = useOneRequest();
   const page = useRef<HTMLElement>(null);
   const content = useRef<HTMLElement>(null);

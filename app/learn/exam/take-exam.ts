@@ -6,6 +6,7 @@ import { apiBase } from '../../core/device/page-config';
 import type { ExamPaper, ExamResult } from '../../core/engine/calls';
 import { examEvent } from '../../core/engine/progress/exam';
 import { useAppStore } from '../../core/store';
+import { addUnsavedCheck } from '../../core/unsaved-work';
 import type { AnswerValue } from '../exercise/widget';
 
 /** A paper that the learner has in hand. */
@@ -27,6 +28,7 @@ let brokenOff: { userId: string; exam: Exam } | undefined;
 /** A teacher's new password ends the pupil's sign-in at once: the paper waits until they are back. */
 export function keepExam(userId: string, exam: Exam) {
   brokenOff = { userId, exam };
+  addUnsavedCheck(() => brokenOff?.exam === exam);
 }
 
 /** Only whoever broke it off goes on with it, once. */
