@@ -65,7 +65,7 @@ test('coins that were paid for come once the line is back, and are told of once'
 
   // The result's page, loaded again.
   await checkOrder(id);
-  expect(toasts()).toEqual(['Монеты зачислены: +300', 'Монеты зачислены: +']);
+  expect(toasts()).toEqual(['Монеты зачислены: +300', 'Монеты зачислены']);
   expect(page.get().game.coins).toBe(350);
 });
 

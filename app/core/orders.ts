@@ -59,7 +59,8 @@ export function payErrorText(error: unknown): string {
 
 /** Coins that had come before the order was asked about aren't counted again. */
 export function paidToastText(_order: Order, gained: number): string {
-  return translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
+  const text = translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
+  return text.replace(/: \+$/, '');
 }
 
 let isChecking = false;
