@@ -135,6 +135,9 @@ test('a class is kept as a table and printed as a report', async ({ page }) => {
 test('a class whose deletion got no answer can be deleted again', async ({ page }) => {
   await signInAsOwner(page);
   await createClass(page, '9-В');
+  // Else the class's first answer would pass for the one that the sheet asks for: the page would find out
+  // by itself that the class is gone.
+  await button(page, 'Изменить').waitFor();
   const refreshed = page.waitForResponse('**/api/teacher/classes/*');
   await button(page, 'Изменить').click();
   await refreshed;
