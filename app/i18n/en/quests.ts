@@ -19,7 +19,7 @@ export const quests: typeof ru = {
   weekMore: '{n} XP more than last week',
   weekLess: '{n} XP less than last week',
   weekSame: 'Start the week and see how it compares with the last one',
-  nextStreak: '{n}-day streak reward in {left}',
+  nextStreak: '{n}-day streak reward: {left} to go',
   nextStreakReady: 'Almost there: your next lesson brings the streak reward',
   weekChestOpen: 'Open',
   weekChestLocked: '{n} more {w}',

@@ -100,6 +100,8 @@ it('counts a frozen day towards the week chests', () => {
     ['week:2025-01-06:7', false],
   ]);
   expect(summary.next?.n).toBe(7);
+  state.chests.push('streak:7');
+  expect(weekSummary(state, '2025-01-10').next?.n).toBe(14);
   expect(summary.nodes.at(-1)).toEqual({
     day: '2025-01-12',
     on: false,

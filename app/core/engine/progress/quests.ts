@@ -5,6 +5,7 @@ import { tableOf } from '../table-of';
 import {
   type ChestId,
   type StreakChest,
+  streakChestId,
   streakChests,
   type WeekChest,
   weekChestId,
@@ -222,7 +223,8 @@ export function weekSummary(state: GameState, day: DayKey): WeekSummary {
     }),
     xp: weekXp(state, week),
     prevXp: weekXp(state, addDays(week, -7)),
-    next: streakChests.find(({ n }) => n > streak),
+    // Each is given once, however many streaks reach it.
+    next: streakChests.find(({ n }) => n > streak && !state.chests.includes(streakChestId(n))),
   };
 }
 
