@@ -60,6 +60,7 @@ export function payErrorText(error: unknown): string {
 /** Coins that had come before the order was asked about aren't counted again. */
 export function paidToastText(_order: Order, gained: number): string {
   const text = translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
+  // "Coins added: +" would promise a number.
   return text.replace(/: \+$/, '');
 }
 

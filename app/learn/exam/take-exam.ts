@@ -23,12 +23,12 @@ export interface Exam {
 /** By the question's ref. Null where an answer was taken back. */
 export type ExamAnswers = Record<string, AnswerValue | null>;
 
-let brokenOff: { userId: string; exam: Exam } | undefined;
+let brokenOff: { userId: string; exam: Exam; letPageGo: () => void } | undefined;
 
 /** A teacher's new password ends the pupil's sign-in at once: the paper waits until they are back. */
 export function keepExam(userId: string, exam: Exam) {
-  brokenOff = { userId, exam };
-  addUnsavedCheck(() => brokenOff?.exam === exam);
+  brokenOff?.letPageGo();
+  brokenOff = { userId, exam, letPageGo: addUnsavedCheck(() => true) };
 }
 
 /** Only whoever broke it off goes on with it, once. */
@@ -36,6 +36,7 @@ export function takeKeptExam(course: string): Exam | undefined {
   const { userId, exam } = brokenOff ?? {};
   if (exam?.course !== course || useAppStore.getState().session?.userId !== userId)
     return undefined;
+  brokenOff?.letPageGo();
   brokenOff = undefined;
   return exam;
 }
