@@ -1,5 +1,5 @@
 // All that a start would do first: a service under its own user may not write here.
 import { build, ensurePackages } from './setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 build();

@@ -8,7 +8,7 @@ if (process.platform === 'linux' && !process.env.DISPLAY && !process.env.WAYLAND
   process.exit(1);
 }
 
-ensurePackages();
+await ensurePackages();
 ensureBuild();
 
 const site = process.env.ORVIX_SITE || `http://localhost:${process.env.PORT || 4173}`;

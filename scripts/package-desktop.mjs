@@ -10,7 +10,7 @@ if (!site?.startsWith('https://')) {
   process.exit(1);
 }
 
-ensurePackages();
+await ensurePackages();
 ensureBuild();
 const program = join(root, 'dist-desktop/program');
 ensureDesktop(program, site);

@@ -1,7 +1,7 @@
 import { spawn } from 'node:child_process';
 import { ensureStart, root } from './setup.mjs';
 
-ensureStart();
+await ensureStart();
 
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
   cwd: root,

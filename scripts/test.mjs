@@ -9,7 +9,7 @@ import {
   run,
 } from './setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 ensureBrowser();
 const otherBrowsersMissing = ensureOtherBrowsers();
 
