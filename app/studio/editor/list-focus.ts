@@ -29,3 +29,18 @@ export function focusMoved(button: HTMLElement, by: -1 | 1) {
     (usable.find((other) => other.dataset.move === String(by)) ?? usable[0])?.focus();
   });
 }
+
+/** Another device may have moved the text that somebody is writing to another field. */
+export function followText() {
+  const field = document.activeElement as HTMLInputElement | HTMLTextAreaElement;
+  const { value, selectionStart, selectionEnd } = field;
+  // Only what takes letters has a caret.
+  if (!value || typeof selectionStart !== 'number') return;
+  setTimeout(() => {
+    if (field.isConnected && field.value === value) return;
+    const fields = document.querySelectorAll<typeof field>(field.localName);
+    const moved = [...fields].find((other) => other.value === value);
+    moved?.focus();
+    moved?.setSelectionRange(selectionStart, selectionEnd);
+  });
+}
