@@ -146,6 +146,20 @@ test('a course is described, translated from gap to gap, and sent for review', a
     'true',
   );
 
+  // Another device moves the lesson whose title is being translated.
+  const moved = await courseOnServer(id);
+  for (const { units } of [moved.doc, moved.tr.en!.doc]) units[0]!.lessons.reverse();
+  await saveCourse(id, { doc: moved.doc, tr: moved.tr });
+  const title = page.getByRole('textbox').first();
+  await title.press('End');
+  await page.keyboard.type(', ');
+  await expect(page.getByRole('button', { name: '1.1' }).last()).toHaveAttribute(
+    'aria-current',
+    'true',
+  );
+  await expect(title).toBeFocused();
+  await page.keyboard.type('moved');
+
   await openTab(page, 'Публикация');
   await expect(page.getByText('EN · выйдет')).toBeVisible();
   // The author goes on while the server is asked.
@@ -160,7 +174,7 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(page.getByRole('heading', { name: 'Курс на проверке' })).toBeVisible();
   const { course, meta, tr } = await courseOnServer(id);
   expect([course.state, meta.hours]).toEqual(['review', 5]);
-  expect(tr.en?.doc.units[0]?.lessons[2]?.title).toBe('In English: 1.3');
+  expect(tr.en?.doc.units[0]?.lessons[0]?.title).toBe('In English: 1.3, moved');
 
   const remove = async () => {
     await page.getByRole('button', { name: 'Удалить курс' }).click();

@@ -92,6 +92,7 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
         {tab === 'langs' && (
           <TranslationsPanel
             doc={doc}
+            keys={course.keys}
             main={meta.locale}
             title={meta.title}
             description={meta.description}

@@ -14,6 +14,8 @@ export type Lang = (typeof contentLocales)[number];
 /** What the tab of languages gets from the editor. */
 export interface TranslationsPart {
   doc: StudioCourseDoc;
+  /** The numbers of lessons that this page has made. */
+  keys?: Record<string, number>;
   main: Lang;
   /** Of the original, like the description. */
   title: string;

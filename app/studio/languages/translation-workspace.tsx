@@ -1,7 +1,7 @@
 import { ArrowLeft, ArrowRight, Eye } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import type { StudioTranslation } from '../../core/engine/studio/course-doc';
-import { alignedTo, changeLesson } from '../../core/engine/studio/edits';
+import { afterJoin, alignedTo, changeLesson } from '../../core/engine/studio/edits';
 import { nextUntranslatedLesson } from '../../core/engine/studio/translations';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
@@ -27,6 +27,12 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const [place, setPlace] = useState<Place>(() =>
     startsAt?.translation === lang ? startsAt.place : firstGap(props.doc, gaps),
   );
+  const [shown, setShown] = useState(doc);
+  // The original changes here only when another device has written in it.
+  if (shown !== doc) {
+    setShown(doc);
+    if (place !== 'card') setPlace(afterJoin(place, shown, doc, props.keys));
+  }
   const texts = useRef<HTMLDivElement>(null);
   const aligned = useMemo(() => alignedTo(doc, translation.doc), [doc, translation.doc]);
 
