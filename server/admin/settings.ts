@@ -1,5 +1,9 @@
 import { Type } from 'typebox';
-import type { PlatformSettings, SettingKey } from '../../app/core/engine/admin-panel';
+import {
+  settingLimits as most,
+  type PlatformSettings,
+  type SettingKey,
+} from '../../app/core/engine/admin-panel';
 import type { CoinPack } from '../../app/core/engine/server-config';
 import { isSecret, keepSettings } from '../data/kept-settings';
 import { keyedHash } from '../data/secrets';
@@ -8,8 +12,6 @@ import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
 import { areCoinPacks, type Settings } from '../settings';
-
-const most = { packs: 6, number: 1_000_000_000, text: 2000 };
 
 interface Check<Value> {
   (value: unknown): value is Value;
@@ -20,7 +22,7 @@ interface Check<Value> {
 const isSwitch: Check<boolean> = (value) => typeof value === 'boolean';
 const isText: Check<string> = (value): value is string =>
   typeof value === 'string' && value.length <= most.text;
-function isWhole(from = 0, to = most.number): Check<number> {
+function isWhole(from = 0, to: number = most.number): Check<number> {
   const check: Check<number> = (value): value is number =>
     Number.isInteger(value) && (value as number) >= from && (value as number) <= to;
   check.bounds = [from, to];

@@ -1,14 +1,11 @@
 import { Plus, Trash2 } from 'lucide-react';
+import { settingLimits } from '../../core/engine/admin-panel';
 import type { CoinPack } from '../../core/engine/server-config';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import { WholeNumberInput } from '../../ui/form/whole-number-input';
 import styles from './coin-packs.module.css';
-
-const mostPacks = 6;
-/** Of coins, sums or percent that the server takes. */
-const mostOfEach = 1_000_000_000;
 
 const columns = [
   { field: 'coins', label: 'admin.packCoins', min: 1 },
@@ -47,7 +44,7 @@ export function CoinPacks({ label, packs, error, onChange }: CoinPacksProps) {
                 <WholeNumberInput
                   key={field}
                   value={value}
-                  max={mostOfEach}
+                  max={settingLimits.number}
                   aria-label={t(label)}
                   aria-invalid={error && value < min ? true : undefined}
                   onChange={(number) => {
@@ -67,7 +64,7 @@ export function CoinPacks({ label, packs, error, onChange }: CoinPacksProps) {
         ))}
       </FormField>
       <div className={styles.foot}>
-        {packs.length < mostPacks && (
+        {packs.length < settingLimits.packs && (
           <Button
             size="sm"
             variant="secondary"

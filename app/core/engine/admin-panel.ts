@@ -368,6 +368,9 @@ export interface PlatformSettings {
   companyDetails: string;
 }
 
+/** The most coin packs, the largest number, and the characters of a text. */
+export const settingLimits = { packs: 6, number: 1_000_000_000, text: 2000 } as const;
+
 export type SettingKey = Exclude<keyof PlatformSettings, 'revision'>;
 
 /** Administrators can enter it, and nobody gets to see it again. */
