@@ -1,6 +1,25 @@
 import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
+import { ApiError } from './api/api-client';
 import { heedRefusal } from './refused-call';
+
+/** Milliseconds. On the first school day a whole region signs in, and the server takes one after the other. */
+const longestQueue = 90_000;
+
+/** Whoever has gone on to something else stops waiting. */
+async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean): Promise<Answer> {
+  const begun = Date.now();
+  for (;;) {
+    try {
+      return await ask();
+    } catch (error) {
+      const isBusy = error instanceof ApiError && error.code === 'busy';
+      if (!isBusy || Date.now() - begun > longestQueue) throw error;
+      await new Promise((resolve) => setTimeout(resolve, 1000 + Math.random() * 2000));
+      if (!isHere()) throw error;
+    }
+  }
+}
 
 /** For what somebody asks for by a press: however often they press, one request runs at a time. */
 export function useOneRequest() {
@@ -26,7 +45,8 @@ export function useOneRequest() {
     if (running.current) return;
     running.current = true;
     setBusy(true);
-    const finish = await ask(() => !left.current).then(
+    const isHere = () => !left.current;
+    const finish = await inLine(() => ask(isHere), isHere).then(
       (answer) => () => then(answer),
       (error: unknown) => () => {
         heedRefusal(error);

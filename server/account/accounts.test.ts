@@ -112,6 +112,21 @@ test('signs in by phone in any form, and slows down who guesses', async () => {
   expect(await logIn(phone)).toHaveProperty('token');
 });
 
+test('a whole school behind one address waits for its turn, but who has guessed too often hears it', async () => {
+  // Slow enough that all are still waiting when the last ones come.
+  const { call } = testServer({}, undefined, { passwordCost: { N: 1024, r: 8, p: 3 } });
+  const logIn = (login: string) =>
+    call('POST', '/api/auth/login', { login, password: 'wrong', kind: 'school' });
+  const guesses = Array.from({ length: 8 }, () => logIn('guesser'));
+  const pupils = Array.from({ length: 92 }, (_, n) => logIn(`pupil${n}`));
+  const late = [logIn('guesser'), logIn('latecomer')];
+  expect(await Promise.all(late)).toEqual(['429 tooMany', '503 busy']);
+  const answers = new Set(await Promise.all([...guesses, ...pupils]));
+  expect(answers).toEqual(new Set(['401 wrongCredentials']));
+  // All were wrong, and nobody's try comes back.
+  expect(await logIn('latecomer')).toBe('429 tooMany');
+});
+
 test('guessers hold up nobody who has signed in on their device before', async () => {
   const { app, call, register } = testServer();
   await call('POST', '/api/auth/logout', undefined, (await register()).token);
