@@ -90,3 +90,19 @@ test('a friend comes by the link and learns on two days: a hundred coins, once b
   await expectAccessible(page);
   await server.stop();
 });
+
+test('a code that a phone’s keyboard composes stands there once', async ({ page }) => {
+  await page.goto('/#/auth/register');
+  await page.getByRole('button', { name: 'У меня есть код' }).click();
+  const field = page.getByLabel('Код приглашения');
+  const phone = await page.context().newCDPSession(page);
+  for (const text of ['a', 'ab', 'ab1']) {
+    await phone.send('Input.imeSetComposition', {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+    });
+  }
+  await phone.send('Input.insertText', { text: 'ab1' });
+  await expect(field).toHaveValue('AB1');
+});

@@ -8,7 +8,7 @@ import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabine
 import { useNamedRequest } from '../core/named-request';
 import { useI18n } from '../core/text';
 import { Button } from './button';
-import { correctText } from './form/correct-text';
+import { correctedInput } from './form/correct-text';
 import { FormField } from './form/field';
 import { Form, useForm } from './form/form';
 import { errorCode, errorText } from './form/form-errors';
@@ -176,9 +176,7 @@ export function NewAccountSheet({
             autoCapitalize="none"
             spellcheck={false}
             placeholder={loginPlaceholder}
-            onInput={({ currentTarget }) =>
-              change('login')(correctText(currentTarget, currentTarget.value.toLowerCase()))
-            }
+            {...correctedInput((typed) => typed.toLowerCase(), change('login'))}
           />
         </FormField>
         {staff && (
@@ -197,9 +195,7 @@ export function NewAccountSheet({
                 autoCapitalize="none"
                 spellcheck={false}
                 placeholder="••••••••"
-                onInput={({ currentTarget }) =>
-                  change('password')(correctText(currentTarget, currentTarget.value.trim()))
-                }
+                {...correctedInput((typed) => typed.trim(), change('password'))}
               />
               <Button variant="secondary" onClick={() => change('password')(randomPassword())}>
                 {t('admin.generate')}

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { useI18n } from '../../core/text';
+import { correctedInput } from '../../ui/form/correct-text';
 import { FormField } from '../../ui/form/field';
 import { inviteCode } from './registration';
 import styles from './sign-in.module.css';
@@ -36,12 +37,7 @@ export function InviteField({ value, onChange }: InviteFieldProps) {
         spellcheck={false}
         placeholder="ABC123"
         value={value}
-        onInput={(event) => {
-          const input = event.currentTarget;
-          // Written back at once: a refused character changes no state, so nothing would redraw.
-          input.value = inviteCode(input.value);
-          onChange(input.value);
-        }}
+        {...correctedInput(inviteCode, onChange)}
       />
     </FormField>
   );

@@ -25,6 +25,7 @@ import {
 import {
   emptyRegistration,
   fieldOfError,
+  inviteCode,
   type Registration,
   registrationErrors,
 } from './registration';
@@ -54,7 +55,7 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
     body: {
       ...rest,
       guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
-      ref: invite.trim() || undefined,
+      ref: inviteCode(invite) || undefined,
       consent: true,
       locale: useAppStore.getState().locale,
       import: brought,

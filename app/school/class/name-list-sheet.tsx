@@ -6,6 +6,7 @@ import { useNamedRequest } from '../../core/named-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { correctedInput } from '../../ui/form/correct-text';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { toastError } from '../../ui/form/form-errors';
@@ -130,12 +131,7 @@ export function NameListSheet({
             autoComplete="off"
             autoCapitalize="none"
             spellcheck={false}
-            onInput={(event) => {
-              const input = event.currentTarget;
-              // Written back at once: a refused character changes no state, so nothing would redraw.
-              input.value = input.value.toLowerCase().replace(/[^a-z\d.-]/g, '');
-              onPrefix(input.value);
-            }}
+            {...correctedInput((typed) => typed.toLowerCase().replace(/[^a-z\d.-]/g, ''), onPrefix)}
           />
         </FormField>
         <Button type="submit" size="lg" block loading={busy} disabled={text.trim() === ''}>
