@@ -49,7 +49,7 @@ export function listCertificates(
   const text = searchable(query.q ?? '').trim();
   const rows = db.all<Omit<CertificateEntry, 'revoked'> & { revoked: number }>(
     `SELECT id, name, course, ${certifiedTitle} AS title, score, issuedAt, revoked FROM certificates
-     WHERE NOT EXISTS (SELECT 1 FROM json_each($words) WHERE NOT instr(searchable(name), value)) OR instr(replace(lower(id), '-', ''), $number)
+     WHERE NOT EXISTS (SELECT 1 FROM json_each($words) WHERE NOT isFound(value, name)) OR instr(replace(lower(id), '-', ''), $number)
      ORDER BY issuedAt DESC, id LIMIT 200`,
     { words: JSON.stringify(text.split(/\s+/)), number: text.replace(/[\s-]/g, '') },
   );

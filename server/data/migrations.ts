@@ -729,4 +729,8 @@ export const migrations = [
 
   CREATE INDEX usersCreated ON users (createdAt);
   `,
+  `
+  -- A name is found in either alphabet: \`searchName\` ends with it in Latin letters.
+  UPDATE users SET searchName = searchName || char(10) || inLatin(name);
+  `,
 ];

@@ -1,5 +1,5 @@
 import { ageRules, latestBirth } from '../../app/core/engine/account/age';
-import { searchable } from '../../app/core/engine/searchable';
+import { inLatin, searchable } from '../../app/core/engine/searchable';
 import { platformDay } from './clock';
 
 export interface Condition {
@@ -12,14 +12,14 @@ export interface Condition {
  * condition and its values; nothing for a text that is too short to look for.
  */
 export function hasText(text: string, shortest = 2): Condition | undefined {
-  const words = searchable(text).split(/\s+/).filter(Boolean);
+  const words = text.toLowerCase().split(/\s+/).filter(searchable);
   // A number is typed with blanks, brackets and hyphens, and stored without.
   const wanted = /^[+\d\s()-]+$/.test(text) ? [text.replace(/\D/g, '')] : words;
   if (wanted.join('').length < shortest) return undefined;
-  const inColumns = `(instr(searchName, ?) OR instr(coalesce(login, ''), ?) OR instr(coalesce(phone, ''), ?))`;
+  const inColumns = `(instr(searchName, ?) OR instr(searchName, ?) OR instr(coalesce(login, ''), ?) OR instr(coalesce(phone, ''), ?))`;
   return {
     sql: wanted.map(() => inColumns).join(' AND '),
-    values: wanted.flatMap((word) => [word, word, word]),
+    values: wanted.flatMap((word) => [searchable(word), inLatin(word) || word, word, word]),
   };
 }
 

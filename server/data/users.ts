@@ -1,6 +1,6 @@
 import type { AgeGroup } from '../../app/content/dsl';
 import type { Role, UiLocale } from '../../app/core/engine/account/profile';
-import { searchable } from '../../app/core/engine/searchable';
+import { inLatin, searchable } from '../../app/core/engine/searchable';
 import { newId, newReferralCode } from './secrets';
 import type { Server } from './server';
 
@@ -57,6 +57,9 @@ function freeReferralCode(server: Server): string {
   }
 }
 
+/** Sorted as in a register, and found in either alphabet. */
+const searchNameOf = (name: string) => `${searchable(name)}\n${inLatin(name)}`;
+
 export type NewUser = Pick<User, 'name'> & Partial<User>;
 
 export function addUser(server: Server, given: NewUser): User {
@@ -88,7 +91,7 @@ export function addUser(server: Server, given: NewUser): User {
     lastSeen: null,
     ...given,
   };
-  const row = { ...user, searchName: searchable(user.name) };
+  const row = { ...user, searchName: searchNameOf(user.name) };
   const columns = Object.keys(row);
   server.db.run(
     `INSERT INTO users (${columns.join()}) VALUES (${columns.map(() => '?').join()})`,
@@ -102,7 +105,7 @@ export function changeUser(server: Server, user: User, given: Partial<User>): Us
   // Staff are in no class: its teacher could reset their passwords.
   const leavesClass = given.role !== undefined && given.role !== 'student';
   const changed = { ...given, ...(leavesClass && { classId: null }) };
-  const row = { ...changed, ...(changed.name && { searchName: searchable(changed.name) }) };
+  const row = { ...changed, ...(changed.name && { searchName: searchNameOf(changed.name) }) };
   server.db.changeRow('users', user.id, row);
   return { ...user, ...changed };
 }

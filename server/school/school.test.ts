@@ -185,7 +185,7 @@ test('a list of names becomes accounts that sign in, numbered over all schools',
 
   await as('teacherB1')('DELETE', `classes/classB1/${card}`);
   expect(await as('teacherB1')('GET', card)).toBe('404 notFound');
-  expect(await as('ownerB')('GET', 'search?q=ким+анна')).toEqual({
+  expect(await as('ownerB')('GET', 'search?q=kim+анна')).toEqual({
     students: [{ id: next!.id, name: 'Анна Ким', className: null, login: next!.login }],
   });
   await as('ownerB')('POST', `${card}/move`, { classId: 'classB2' });

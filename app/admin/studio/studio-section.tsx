@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
-import { searchable } from '../../core/engine/searchable';
+import { isFound } from '../../core/engine/searchable';
 import type { StudioCourseCard } from '../../core/engine/studio/course-card';
 import type { StudioReviewState } from '../../core/engine/studio/market';
 import { useI18n } from '../../core/text';
@@ -33,9 +33,8 @@ export function StudioSection() {
   }));
   // The other filter's count still holds, its courses don't.
   const isListed = data?.state === state;
-  const words = searchable(q.trim());
   const found = data?.items.filter(({ title, authorName = '' }) =>
-    [title, authorName].some((text) => searchable(text).includes(words)),
+    [title, authorName].some((text) => isFound(q, text)),
   );
 
   return (

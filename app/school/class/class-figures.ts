@@ -1,6 +1,6 @@
 import { outlineOf } from '../../core/catalog/outlines';
 import type { ClassDetail, ClassStudentRow } from '../../core/engine/school-cabinet';
-import { searchable } from '../../core/engine/searchable';
+import { isFound } from '../../core/engine/searchable';
 
 const week = 7 * 86_400_000;
 
@@ -66,10 +66,9 @@ export function foundStudents(
   typed: string,
   onlyIdle: boolean,
 ): ClassStudentRow[] {
-  const words = searchable(typed.trim());
   return students.filter(
     (student) =>
       (!onlyIdle || isIdle(idleSince(student))) &&
-      searchable(`${student.name} ${student.login ?? ''} ${student.phone ?? ''}`).includes(words),
+      isFound(typed, `${student.name} ${student.login ?? ''} ${student.phone ?? ''}`),
   );
 }

@@ -3,7 +3,7 @@ import { pushRecent, type RecentItem } from '../../core/device/recent';
 import type { Role } from '../../core/engine/account/profile';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { ClassSummary, StudentSearchHit } from '../../core/engine/school-cabinet';
-import { searchable } from '../../core/engine/searchable';
+import { isFound } from '../../core/engine/searchable';
 import type { I18n, TextKey } from '../../core/text';
 import { matchRoute } from '../../ui/router';
 
@@ -125,11 +125,10 @@ export function findGroups(
   found: readonly FindRow[],
 ): FindGroup[] {
   const { role, t } = place;
-  const words = searchable(query.trim());
-  const fits = (text: string) => searchable(text).includes(words);
+  const fits = (text: string) => isFound(query, text);
   const sections = sectionRows(place);
   const actions = actionRows(place);
-  const groups = words
+  const groups = query.trim()
     ? [
         { title: t(role === 'admin' ? 'find.users' : 'find.students'), rows: found },
         {

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { call } from '../../core/api/call';
 import type { ClassSummary } from '../../core/engine/school-cabinet';
-import { searchable } from '../../core/engine/searchable';
+import { isFound } from '../../core/engine/searchable';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { type FindRow, studentRow, userRow } from './find-rows';
@@ -54,7 +54,6 @@ export function useFoundPeople(inSchool: boolean, typed: string) {
   // Until the next answer is there, those of the last one that still fit stay in sight.
   const last = useRef(noRows);
   if (data || error || !isLongEnough) last.current = data ?? noRows;
-  const words = searchable(text);
-  const fits = ({ title, sub = '' }: FindRow) => searchable(`${title} ${sub}`).includes(words);
+  const fits = ({ title, sub = '' }: FindRow) => isFound(text, `${title} ${sub}`);
   return { rows: data ?? last.current.filter(fits), error, waiting };
 }

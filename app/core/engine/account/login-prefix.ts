@@ -1,48 +1,8 @@
-const latin: Record<string, string> = {
-  а: 'a',
-  б: 'b',
-  в: 'v',
-  г: 'g',
-  д: 'd',
-  е: 'e',
-  ё: 'yo',
-  ж: 'zh',
-  з: 'z',
-  и: 'i',
-  й: 'y',
-  к: 'k',
-  л: 'l',
-  м: 'm',
-  н: 'n',
-  о: 'o',
-  п: 'p',
-  р: 'r',
-  с: 's',
-  т: 't',
-  у: 'u',
-  ф: 'f',
-  х: 'kh',
-  ц: 'ts',
-  ч: 'ch',
-  ш: 'sh',
-  щ: 'sh',
-  ъ: '',
-  ы: 'y',
-  ь: '',
-  э: 'e',
-  ю: 'yu',
-  я: 'ya',
-  ў: 'o',
-  қ: 'q',
-  ғ: 'g',
-  ҳ: 'h',
-};
+import { toLatin } from '../latin';
 
 /** A name as a part of a login, with dots between its words: "7-А класс" is "7.a.klass". */
 export function transliterateLogin(text: string): string {
-  return text
-    .toLowerCase()
-    .replace(/\p{L}/gu, (letter) => latin[letter] ?? letter)
+  return toLatin(text.toLowerCase())
     .replace(/[^a-z\d]+/g, '.')
     .replace(/^\.|\.$/g, '')
     .slice(0, 20);

@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { isFound } from './searchable';
+
+test.each([
+  ['Каримова', 'Karimova'],
+  ['Ёқубов', 'Yoqubov'],
+  ['Шахноза', 'Shahnoza', 'Shaxnoza'],
+  ['Ахмедов', 'Akhmedov', 'Axmedov'],
+  ['Жасур', 'Jasur', 'Джасур', 'Djasur'],
+  ['Мадиёр Валиев', 'Madiyor Valiyev'],
+  ['Юлия Щербакова', 'Yulia Shcherbakova', 'Yuliya Sherbakova'],
+  ['Oʻktam Gʻaniyev', "O'ktam Ganiev", 'Ўктам Ғаниев'],
+  ['7-А', '7a', '7 А'],
+])('%s is found however it is written', (...names) => {
+  for (const typed of names) {
+    for (const name of names) expect(isFound(` ${typed.toUpperCase()} `, name)).toBe(true);
+  }
+});
+
+test('nobody is found by a sign, nor by somebody else’s name', () => {
+  expect(isFound('-', 'Karimova')).toBe(false);
+  expect(isFound('Karim', 'Kamil')).toBe(false);
+});
