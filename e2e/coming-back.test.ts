@@ -61,4 +61,27 @@ test.describe('on a phone', () => {
     await expect(title).toBeVisible();
     expect(top).toBe(0);
   });
+
+  test('whoever turns the wheel while the path is still being drawn stays there', async ({
+    page,
+    request,
+  }) => {
+    const lesson = { best: 1, times: 1, at: 1 };
+    const done = Object.fromEntries(Array.from({ length: 9 }, (_, n) => [`python/${n}`, lesson]));
+    const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
+    await signIn(page, phone);
+    await page.getByRole('link', { name: 'Практика' }).click();
+    await expect(page.getByRole('heading', { name: 'Практика' })).toBeVisible();
+    const top = await page.getByRole('link', { name: 'Учёба' }).evaluate(async (link) => {
+      (link as HTMLElement).click();
+      while (!document.querySelector('[href^="#/guide/"]')) {
+        await new Promise(requestAnimationFrame);
+      }
+      document.body.dispatchEvent(new WheelEvent('wheel', { bubbles: true }));
+      scrollBy({ top: 60, behavior: 'instant' });
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      return scrollY;
+    });
+    expect(top).toBe(60);
+  });
 });
