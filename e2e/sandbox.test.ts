@@ -36,6 +36,10 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await expect(console).toHaveText(/^⚠ SyntaxError: Unexpected token/);
   await run(page, 'while (true) console.log("ещё");');
   await expect(console).toContainText('ещё');
+  await run(page, 'while (true);');
+  await expect(console).toHaveText('Программа ещё работает…');
+  await run(page, 'let a = 1;');
+  await expect(console).toHaveText('—');
   await run(page, 'console.log("конец </SCRIPT>", { a: [1] }); localStorage.length;');
   await expect(console).toHaveText(/^конец <\/SCRIPT> \{"a":\[1\]\}\n⚠ .*localStorage/);
   await page.waitForFunction(() => navigator.serviceWorker.controller !== null);

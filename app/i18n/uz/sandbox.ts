@@ -7,6 +7,7 @@ export const sandbox: typeof ru = {
   console: 'Konsol',
   pyLoading: 'Python yuklanmoqda: taxminan 10 MB, faqat birinchi marta…',
   pyOffline: 'Python hali yuklanmagan. Internetga ulanib, kodni yana ishga tushir.',
+  running: 'Dastur hali ishlayapti…',
   examples: 'Misollar',
   preview: 'Sahifa ko‘rinishi',
   empty: 'Natija shu yerda chiqadi',

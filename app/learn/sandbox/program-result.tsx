@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useState } from 'react';
 import { useI18n } from '../../core/text';
 import type { SandboxLang } from './examples';
 import styles from './program-result.module.css';
@@ -46,9 +46,20 @@ export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
   );
 }
 
-function useOutput({ program, lines, end }: Run): string {
+/** Milliseconds. Nobody writes a program here that takes so long, but an endless loop. */
+const longRun = 5000;
+
+function useOutput({ id, program, lines, end }: Run): string {
   const { t } = useI18n();
+  const [longId, setLongId] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setLongId(id), longRun);
+    return () => clearTimeout(timer);
+  }, [id]);
   if (end === 'offline') return t('sandbox.pyOffline');
-  if (lines.length > 0 || program?.lang !== 'python') return lines.join('\n');
-  return end ? '—' : t('sandbox.pyLoading');
+  const isLong = program?.lang === 'js' && !end && longId === id;
+  const text = [...lines, ...(isLong ? [t('sandbox.running')] : [])].join('\n');
+  if (text || !program) return text;
+  if (end) return '—';
+  return program.lang === 'python' ? t('sandbox.pyLoading') : '';
 }

@@ -12,7 +12,7 @@ export interface Run {
   id: number;
   program?: Program;
   lines: string[];
-  /** Only Python says when it has come to the end. */
+  /** A page has none. */
   end?: 'done' | 'offline';
 }
 
