@@ -45,7 +45,11 @@ export function withoutAuthorsCourses({ courses }: AppData): Pick<AppData, 'cour
 
 /** The server no longer knows the token, so there is nobody left to ask. */
 export function refuseSession(store: Store) {
-  const { locale, toast } = store.get();
-  toast(translate(locale, 'errors.signedOut'), 'error');
+  const { locale, toast, toasts } = store.get();
+  const text = translate(locale, 'errors.signedOut');
+  // What was just pressed has failed for the same reason, and may have said so already.
+  const told = toasts.filter((shown) => shown.text === text);
+  store.set({ toasts: told });
+  if (told.length === 0) toast(text, 'error');
   endSession(store);
 }

@@ -608,6 +608,8 @@ test('a dead token signs out once, and the unsent events wait for the next sign-
   const { profile } = page.get();
   page.get().dispatch(practice);
   await server.inject({ method: 'POST', url: '/api/auth/logout', headers: user.headers });
+  // What was pressed has failed for the same reason.
+  page.get().toast('Something went wrong', 'error');
   await Promise.all([page.get().sync(), page.get().sync(true)]);
   expect(page.get()).toMatchObject({ session: null, toasts: [{ kind: 'error' }] });
 

@@ -37,6 +37,7 @@ export function errorCode(error: unknown): ErrorCode {
 /** What the person reads when the server or the device refuses something. */
 export function errorText(t: Translate, error: unknown): string {
   const code = errorCode(error);
+  if (code === 'unauthorized') return t('errors.signedOut');
   return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
 }
 
