@@ -39,7 +39,7 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await run(page, 'while (true);');
   await expect(console).toHaveText('Программа ещё работает…');
   await run(page, 'let a = 1;');
-  await expect(console).toHaveText('—');
+  await expect(console).toHaveText('Готово');
   await run(page, 'console.log("конец </SCRIPT>", { a: [1] }); localStorage.length;');
   await expect(console).toHaveText(/^конец <\/SCRIPT> \{"a":\[1\]\}\n⚠ .*localStorage/);
   await page.waitForFunction(() => navigator.serviceWorker.controller !== null);

@@ -60,6 +60,6 @@ function useOutput({ id, program, lines, end }: Run): string {
   const isLong = program?.lang === 'js' && !end && longId === id;
   const text = [...lines, ...(isLong ? [t('sandbox.running')] : [])].join('\n');
   if (text || !program) return text;
-  if (end) return '—';
-  return program.lang === 'python' ? t('sandbox.pyLoading') : '';
+  if (program.lang === 'python') return end ? '—' : t('sandbox.pyLoading');
+  return end ? t('common.done') : '';
 }
