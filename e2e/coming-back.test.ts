@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { newAccount, signIn } from './people';
 import { exercisesOf, playToEnd, wayOn } from './play';
 
@@ -33,6 +33,14 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   await expect(page.getByLabel(`Твои монеты: ${state.coins}`)).toBeVisible();
 });
 
+/** Somebody whose next lesson stands far down the path. */
+async function enterHalfway(page: Page, request: APIRequestContext) {
+  const lesson = { best: 1, times: 1, at: 1 };
+  const done = Object.fromEntries(Array.from({ length: 9 }, (_, n) => [`python/${n}`, lesson]));
+  const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
+  await signIn(page, phone);
+}
+
 test.describe('on a phone', () => {
   // Only there a scroll goes on by itself.
   test.use({ isMobile: true, hasTouch: true });
@@ -41,10 +49,7 @@ test.describe('on a phone', () => {
     page,
     request,
   }) => {
-    const lesson = { best: 1, times: 1, at: 1 };
-    const done = Object.fromEntries(Array.from({ length: 9 }, (_, n) => [`python/${n}`, lesson]));
-    const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
-    await signIn(page, phone);
+    await enterHalfway(page, request);
     const practice = page.getByRole('link', { name: 'Практика' });
     const title = page.getByRole('heading', { name: 'Практика' });
     // A screen that still has to be fetched would stop the scroll.
@@ -66,10 +71,7 @@ test.describe('on a phone', () => {
     page,
     request,
   }) => {
-    const lesson = { best: 1, times: 1, at: 1 };
-    const done = Object.fromEntries(Array.from({ length: 9 }, (_, n) => [`python/${n}`, lesson]));
-    const { phone } = await newAccount(request, { courses: { python: { done, skipped: [] } } });
-    await signIn(page, phone);
+    await enterHalfway(page, request);
     await page.getByRole('link', { name: 'Практика' }).click();
     await expect(page.getByRole('heading', { name: 'Практика' })).toBeVisible();
     const top = await page.getByRole('link', { name: 'Учёба' }).evaluate(async (link) => {
