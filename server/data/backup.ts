@@ -69,6 +69,8 @@ export function addCopy(
 ) {
   databaseOf(data);
   mkdirSync(folder, { recursive: true, mode: 0o700 });
+  // Its error names the folder. SQLite's, which comes next, would not.
+  accessSync(folder, constants.W_OK);
   const turn = takeTurn(folder);
   try {
     // Their makers are gone: the power went, say.
