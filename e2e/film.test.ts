@@ -43,7 +43,10 @@ test('a film reaches its lesson although answers get lost and the server crashes
   const context = await browser.newContext({ baseURL: server.address, serviceWorkers: 'block' });
   try {
     const page = await context.newPage();
-    const { phone, newCourse, courseOnServer } = await newAuthor(context.request, server.data);
+    const { phone, newCourse, saveCourse, courseOnServer } = await newAuthor(
+      context.request,
+      server.data,
+    );
     const id = await newCourse();
     await openEditor(page, phone, id);
     const film = await recordFilm(page, 5 * 1024 * 1024);
@@ -72,6 +75,13 @@ test('a film reaches its lesson although answers get lost and the server crashes
     const slice = await context.request.get(src!, { headers: { Range: 'bytes=3000000-3999999' } });
     expect(slice.status()).toBe(206);
     expect(hash(await slice.body())).toBe(hash(film.subarray(3_000_000, 4_000_000)));
+
+    // It is still there once another device has written in the course as well.
+    doc.units[0]!.lessons[0]!.theory = ['С телефона'];
+    await saveCourse(id, { doc });
+    await page.getByLabel('Название урока').fill('Свет');
+    await expect(page.getByLabel('Абзац 1')).toHaveValue('С телефона');
+    await expect(picker.locator('video')).toBeVisible();
 
     await choose('film.mp4', 'video/mp4', Buffer.from('<!doctype html><p>Not a film</p>'));
     await expect(page.getByText(/только .*MP4/i)).toBeVisible();

@@ -59,9 +59,10 @@ export function listFilms({ db }: Server, courseId: string): StudioMedia[] {
   return rows.map(mediaOf);
 }
 
-function mediaOf({ id, name, type, size, received }: Film): StudioMedia {
-  const status = received === size ? 'ready' : 'uploading';
-  return { id, name, mime: type, size, received, status };
+function mediaOf({ id, address, name, type, size, received }: Film): StudioMedia {
+  const about = { id, name, mime: type, size, received };
+  if (received < size) return { ...about, status: 'uploading' };
+  return { ...about, status: 'ready', src: `/films/${address}` };
 }
 
 /** Tells players where the course's films are. */

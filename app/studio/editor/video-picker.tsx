@@ -45,6 +45,8 @@ export function VideoPicker({
     onChange({ kind: 'file', ref: added.id });
   });
   const file = video?.kind === 'file' ? media.find(({ id }) => id === video.ref) : undefined;
+  // A course that two devices have written has lost the address.
+  const src = video?.src ?? file?.src;
 
   return (
     <section className={styles.picker} aria-label={t('studio.video')}>
@@ -89,8 +91,8 @@ export function VideoPicker({
           <VideoFile {...upload} name={file?.name} limits={limits} />
         )}
       </div>
-      {video && (isLink(video) || video.src) ? (
-        <LessonVideo video={video} title="preview" />
+      {video && (isLink(video) || src) ? (
+        <LessonVideo video={{ ...video, src }} title="preview" />
       ) : (
         file && <p>{t('studio.videoSaved')}</p>
       )}

@@ -106,6 +106,8 @@ export interface StudioMedia {
   /** How many bytes of it have arrived. */
   received: number;
   status: 'uploading' | 'ready';
+  /** Where it plays, once all of it is there. */
+  src?: string;
 }
 
 export interface StudioCourseDetail {
