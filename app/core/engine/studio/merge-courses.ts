@@ -281,8 +281,10 @@ export function mergeCourses(
   const films = { has: () => true } as unknown as ReadonlySet<string>;
   try {
     const fields = mergeFields({ ...before.meta }, { ...own.meta }, { ...other.meta });
-    const isForSchool = fields.visibility === 'school';
-    const meta = cleanMeta({ ...fields, ...(isForSchool && { price: 0 }) }, true);
+    if (fields.visibility === 'school') fields.price = 0;
+    // As the course's main language it would cost the translation.
+    if (kept.some((lang) => lang === fields.locale)) fields.locale = before.meta.locale;
+    const meta = cleanMeta(fields, true);
     const doc = cleanDoc(writePart(root!, 'original'), films);
     const translations = kept.map((lang) => {
       const { units, ...card } = writePart(root!, lang);
