@@ -160,6 +160,22 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(title).toBeFocused();
   await page.keyboard.type('moved');
 
+  // Or adds a question above the one whose translation is just being begun.
+  const last = page.getByRole('textbox').last();
+  await last.fill('');
+  const longer = await courseOnServer(id);
+  for (const [{ units }, prompt] of [
+    [longer.doc, 'Когда?'],
+    [longer.tr.en!.doc, ''],
+  ] as const) {
+    units[0]!.lessons[0]!.exercises.splice(1, 0, question(prompt));
+  }
+  await saveCourse(id, { doc: longer.doc, tr: longer.tr });
+  await expect(page.getByText('Когда?')).toBeVisible();
+  await page.keyboard.type('Background!');
+  await expect(last).toHaveValue('Background!');
+  await gaps.fill('When?');
+
   await openTab(page, 'Публикация');
   await expect(page.getByText('EN · выйдет')).toBeVisible();
   // The author goes on while the server is asked.

@@ -156,8 +156,10 @@ test('no letter is lost, whenever the author leaves and whatever the server does
   doc.units[0]!.lessons[0]!.theory = ['С телефона'];
   await saveCourse(id, { doc });
   await expect(page.getByText('Сохранено')).toBeVisible();
+  await paragraph.press('Home');
   await page.evaluate(() => dispatchEvent(new Event('focus')));
   await expect(paragraph).toHaveValue('С телефона');
+  await expect(paragraph).toHaveJSProperty('selectionStart', 0);
 
   // Also when the author types on before the page has heard of it.
   doc.units[0]!.lessons[0]!.theory = ['С телефона и планшета', 'Ещё абзац'];
