@@ -2,9 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { ApiError } from './api/api-client';
 import { heedRefusal } from './refused-call';
+import { useAppStore } from './store';
+import { translate } from './text';
 
 /** Milliseconds. On the first school day a whole region signs in, and the server takes one after the other. */
 const longestQueue = 90_000;
+
+/** A button that only turns, for a minute and more, looks broken. */
+function tellOfQueue() {
+  const { locale, toasts, toast } = useAppStore.getState();
+  const text = translate(locale, 'errors.busy');
+  if (!toasts.some((shown) => shown.text === text)) toast(text);
+}
 
 /** Whoever has gone on to something else stops waiting. */
 async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean): Promise<Answer> {
@@ -15,6 +24,7 @@ async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean)
     } catch (error) {
       const isBusy = error instanceof ApiError && error.code === 'busy';
       if (!isBusy || Date.now() - begun > longestQueue) throw error;
+      if (isHere()) tellOfQueue();
       await new Promise((resolve) => setTimeout(resolve, 1000 + Math.random() * 2000));
       if (!isHere()) throw error;
     }

@@ -27,4 +27,5 @@ export const errors: typeof ru = {
   loginTaken: 'This login is already taken',
   badLogin:
     'Login: Latin letters, digits, dots and hyphens, at least 3 characters, one of them a letter',
+  busy: 'The server is busy. Hang on: there’s no need to press again.',
 };

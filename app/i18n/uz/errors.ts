@@ -27,4 +27,5 @@ export const errors: typeof ru = {
   needServer: 'Bu imkoniyat server ulanganda ishlaydi.',
   loginTaken: 'Bu login band',
   badLogin: 'Login: lotin harflari, raqamlar, nuqta va chiziqcha, kamida 3 ta belgi, bittasi harf',
+  busy: 'Server hozir band. Kutib tur: qayta bosish shart emas.',
 };
