@@ -86,7 +86,11 @@ test('a film reaches its lesson although answers get lost and the server crashes
     await choose('film.mp4', 'video/mp4', Buffer.from('<!doctype html><p>Not a film</p>'));
     await expect(page.getByText(/только .*MP4/i)).toBeVisible();
 
+    // Without a line the player gives up at once.
+    await page.route(src!, (route) => route.abort(), { times: 1 });
     await page.getByRole('button', { name: 'Просмотр' }).click();
+    const isThere = (video: HTMLVideoElement) => video.readyState > 0;
+    await expect.poll(() => page.locator('video').evaluate(isThere)).toBe(true);
     const playedTo = await page.locator('video').evaluate(async (video: HTMLVideoElement) => {
       const ended = new Promise((resolve) => video.addEventListener('ended', resolve));
       video.muted = true;

@@ -10,6 +10,16 @@ export function videoSource({ kind, ref, src }: StudioVideo): string | undefined
   return src.startsWith('http') ? src : `${apiBase() ?? ''}${src}`;
 }
 
+/** Players give up for good when the line is gone for a while, or as they open. */
+function tryAgain({ currentTarget: video }: { currentTarget: HTMLVideoElement }) {
+  setTimeout(() => {
+    if (!video.isConnected) return;
+    const { currentTime } = video;
+    video.load();
+    video.currentTime = currentTime;
+  }, 10_000);
+}
+
 /** An upload that isn't finished yet shows nothing. */
 export function LessonVideo({ video, title }: { video: StudioVideo; title: string }) {
   const embedded = videoEmbedUrl(video);
@@ -35,6 +45,7 @@ export function LessonVideo({ video, title }: { video: StudioVideo; title: strin
             playsInline
             preload="metadata"
             aria-label={title}
+            onError={tryAgain}
           />
         )
       )}
