@@ -43,6 +43,38 @@ test('a pack is paid for in a new tab, and the coins are there in both, once', a
   await expect(page.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();
 });
 
+test('a second card pays for what the first has not, also where nobody is signed in', async ({
+  page,
+  context,
+  browser,
+  request,
+}) => {
+  const { phone } = await newAccount(request, { coins: 30 });
+  await signIn(page, phone);
+  await page.goto('/#/shop');
+  await page.getByRole('button', pack).click();
+  const opened = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Оплатить через Payme' }).click();
+  const tab = await opened;
+  const address = tab.url();
+  await tab.getByRole('button', { name: 'Отменить' }).click();
+  await expect(tab.getByRole('heading', { name: 'Оплата отменена' })).toBeVisible();
+
+  const stranger = await browser.newContext({ serviceWorkers: 'block' });
+  const elsewhere = await stranger.newPage();
+  await elsewhere.goto(address);
+  await elsewhere.getByRole('button', { name: 'Оплатить' }).click();
+  await expect(elsewhere.getByRole('heading', { name: 'Возвращайся к покупке' })).toBeVisible();
+  await expectAccessible(elsewhere);
+  await elsewhere.getByRole('link', { name: 'Войти здесь' }).click();
+  await expect(elsewhere.getByRole('heading', { name: 'С возвращением!' })).toBeVisible();
+  await stranger.close();
+
+  await tab.evaluate(() => dispatchEvent(new Event('focus')));
+  await expect(tab.getByRole('heading', { name: 'Оплата прошла' })).toBeVisible();
+  await expect(tab.getByText('Монеты зачислены: +300')).toBeVisible();
+});
+
 /** Answers every question about an order, and counts them. */
 async function answerOrders(page: Page, status: string) {
   const asked = { times: 0 };

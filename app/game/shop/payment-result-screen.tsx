@@ -1,4 +1,6 @@
 import { useEffect, useState } from 'react';
+import { lastOrder } from '../../core/device/pending-order';
+import { onReturn } from '../../core/on-return';
 import { checkOrder, type Order } from '../../core/orders';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -14,10 +16,13 @@ import styles from './payment-result-screen.module.css';
 const mostChecks = 40;
 const pauseMs = 3000;
 
+const isOnServer = () => useAppStore.getState().session?.mode === 'server';
+
 /** Asks until the provider has confirmed the payment or refused it, for about two minutes. */
-function useOrder(id: string | undefined) {
+function useOrder(given: string | undefined) {
+  const [id] = useState(() => given ?? lastOrder()?.id);
   const [order, setOrder] = useState<Order>();
-  const [waiting, setWaiting] = useState(() => useAppStore.getState().session?.mode === 'server');
+  const [waiting, setWaiting] = useState(isOnServer);
   useEffect(() => {
     if (!waiting) return undefined;
     let timer: ReturnType<typeof setTimeout>;
@@ -35,7 +40,13 @@ function useOrder(id: string | undefined) {
       isHere = false;
       clearTimeout(timer);
     };
-  }, []);
+  }, [waiting]);
+  const isPaid = order?.status === 'paid';
+  // Whoever comes back from the bank's app, or from paying with another card, may have paid by now.
+  useEffect(
+    () => (waiting || isPaid || !isOnServer() ? undefined : onReturn(() => setWaiting(true))),
+    [waiting, isPaid],
+  );
   return { status: order?.status ?? 'created', waiting };
 }
 
@@ -78,6 +89,7 @@ export default function PaymentResultScreen({ order }: { order?: string }) {
         <div className={styles.words} aria-live="polite">
           <h1>{t(title)}</h1>
           <p>{t(text)}</p>
+          {status === 'created' && <p>{t('pay.noNeedToWait')}</p>}
         </div>
         {status === 'created' && waiting && <Spinner />}
       </StagePage>

@@ -15,4 +15,6 @@ export const pay: typeof ru = {
   cancelledText: 'You were not charged. Try again whenever you like.',
   checking: 'Checking your payment',
   checkingText: 'The payment provider is confirming — this usually takes up to a minute.',
+  noNeedToWait:
+    'No need to wait here: once the payment is confirmed, the coins come by themselves.',
 };

@@ -15,4 +15,5 @@ export const pay: typeof ru = {
   cancelledText: 'Puling yechilmadi. Istagan payting yana urinib ko‘r.',
   checking: 'To‘lovni tekshiryapmiz',
   checkingText: 'To‘lov tizimi tasdiqlayapti. Odatda bir daqiqadan oshmaydi.',
+  noNeedToWait: 'Bu yerda kutish shart emas: to‘lov tasdiqlansa, tangalar o‘zi tushadi.',
 };
