@@ -75,6 +75,26 @@ test('a second card pays for what the first has not, also where nobody is signed
   await expect(tab.getByText('Монеты зачислены: +300')).toBeVisible();
 });
 
+test('coins come to the shop by themselves, though the question about them got lost', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request, { coins: 30 });
+  await signIn(page, phone);
+  // Some browsers open no second tab.
+  await page.addInitScript('window.open = () => null');
+  await page.goto('/#/shop');
+  await page.reload();
+  await page.getByRole('button', pack).click();
+  await page.getByRole('button', { name: 'Оплатить через Click' }).click();
+  await page.waitForURL('**/pay/trial/*');
+  await request.post(page.url(), { form: { press: 'pay' } });
+  await page.route('**/api/billing/order?*', (route) => route.abort(), { times: 1 });
+  await page.goBack();
+  await expect(page.getByText('Монеты зачислены')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();
+});
+
 /** Answers every question about an order, and counts them. */
 async function answerOrders(page: Page, status: string) {
   const asked = { times: 0 };
