@@ -66,7 +66,7 @@ test('a second card pays for what the first has not, also where nobody is signed
   await elsewhere.getByRole('button', { name: 'Оплатить' }).click();
   await expect(elsewhere.getByRole('heading', { name: 'Возвращайся к покупке' })).toBeVisible();
   await expectAccessible(elsewhere);
-  await elsewhere.getByRole('link', { name: 'Войти здесь' }).click();
+  await elsewhere.getByRole('button', { name: 'Войти' }).click();
   await expect(elsewhere.getByRole('heading', { name: 'С возвращением!' })).toBeVisible();
   await stranger.close();
 

@@ -47,13 +47,22 @@ function useOrder(given: string | undefined) {
     () => (waiting || isPaid || !isOnServer() ? undefined : onReturn(() => setWaiting(true))),
     [waiting, isPaid],
   );
-  return { status: order?.status ?? 'created', waiting };
+  return { status: isOnServer() ? (order?.status ?? 'created') : 'elsewhere', waiting } as const;
 }
 
 const looks = {
+  elsewhere: { mood: 'happy', title: 'pay.elsewhere', text: 'pay.elsewhereText' },
   created: { mood: 'think', title: 'pay.checking', text: 'pay.checkingText' },
   paid: { mood: 'happy', title: 'pay.thanks', text: 'pay.thanksText' },
   cancelled: { mood: 'sad', title: 'pay.cancelled', text: 'pay.cancelledText' },
+} as const;
+
+const toLearn = { path: '/learn', label: 'nav.learn' } as const;
+const ways = {
+  elsewhere: { path: '/auth/login', label: 'pay.signIn' },
+  created: toLearn,
+  paid: { path: '/shop', label: 'common.continue' },
+  cancelled: toLearn,
 } as const;
 
 /** Where people come back to from a provider's page. */
@@ -62,6 +71,7 @@ export default function PaymentResultScreen({ order }: { order?: string }) {
   const { status, waiting } = useOrder(order);
   const { mood, title, text } = looks[status];
   const isPaid = status === 'paid';
+  const way = ways[status];
   return (
     <>
       <Confetti run={isPaid} count={140} />
@@ -71,9 +81,9 @@ export default function PaymentResultScreen({ order }: { order?: string }) {
             block
             size="lg"
             variant={isPaid ? 'primary' : 'secondary'}
-            onClick={() => navigate(isPaid ? '/shop' : '/learn', { replace: true })}
+            onClick={() => navigate(way.path, { replace: true })}
           >
-            {t(isPaid ? 'common.continue' : 'nav.learn')}
+            {t(way.label)}
           </Button>
         }
       >

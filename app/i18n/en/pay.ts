@@ -17,4 +17,7 @@ export const pay: typeof ru = {
   checkingText: 'The payment provider is confirming — this usually takes up to a minute.',
   noNeedToWait:
     'No need to wait here: once the payment is confirmed, the coins come by themselves.',
+  elsewhere: 'Go back to your purchase',
+  elsewhereText:
+    'The result of your payment is where you started: in the app or in another browser. You can close this tab.',
 };

@@ -16,4 +16,7 @@ export const pay: typeof ru = {
   checking: 'To‘lovni tekshiryapmiz',
   checkingText: 'To‘lov tizimi tasdiqlayapti. Odatda bir daqiqadan oshmaydi.',
   noNeedToWait: 'Bu yerda kutish shart emas: to‘lov tasdiqlansa, tangalar o‘zi tushadi.',
+  elsewhere: 'Xaridga qayt',
+  elsewhereText:
+    'To‘lov natijasi xarid boshlangan joyda: ilovada yoki boshqa brauzerda. Bu varaqni yopsang bo‘ladi.',
 };
