@@ -6,7 +6,7 @@ import { useAppStore } from './store';
 import { translate } from './text';
 
 /** Milliseconds. On the first school day a whole region signs in, and the server takes one after the other. */
-const longestQueue = 90_000;
+const longestQueue = 180_000;
 
 /** A button that only turns, for a minute and more, looks broken. */
 function tellOfQueue() {
