@@ -1,7 +1,6 @@
 import { ChevronLeft, X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
 import type { Exercise } from '../../content/dsl';
-import { courseCodeLang } from '../../core/course-content';
 import type { ExamResult } from '../../core/engine/calls';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
@@ -123,7 +122,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
           setAnswer={setAnswer}
           status="idle"
           onSubmit={goOn}
-          codeLang={courseCodeLang(exam.course)}
+          courseId={exam.course}
           shuffled
         />
       </section>

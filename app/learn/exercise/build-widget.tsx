@@ -7,7 +7,7 @@ import styles from './spoken-row.module.css';
 import { TilePicker } from './tile-picker';
 import type { WidgetProps } from './widget';
 
-export function BuildWidget({ ex, setAnswer, status }: WidgetProps<BuildExercise>) {
+export function BuildWidget({ ex, setAnswer, status, lang }: WidgetProps<BuildExercise>) {
   const { t } = useI18n();
   const [tokens] = useState(() => [...ex.tokens, ...ex.distractors]);
   const [picked, setPicked] = useState<number[]>([]);
@@ -27,6 +27,7 @@ export function BuildWidget({ ex, setAnswer, status }: WidgetProps<BuildExercise
       )}
       <TilePicker
         mono={ex.code}
+        lang={lang}
         tokens={tokens}
         picked={picked}
         setPicked={(next) => {

@@ -3,7 +3,6 @@ import '../../ui/base.css';
 import { useLayoutEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { AgeGroup, Exercise, ExerciseType } from '../../content/dsl';
-import { courseCodeLang } from '../../core/course-content';
 import type { Profile, UiLocale } from '../../core/engine/account/profile';
 import { answerText, checkAnswer } from '../../core/engine/learn/answers';
 import { courseExercises } from '../../core/engine/learn/course-tools';
@@ -70,7 +69,7 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
         onSubmit={check}
         onMistake={(pair) => setMissed((pairs) => [...new Set([...pairs, pair])])}
         missed={missed}
-        codeLang={courseCodeLang(courseId)}
+        courseId={courseId}
       />
       <footer className={styles.footer} data-status={status}>
         {status !== 'idle' && (

@@ -8,7 +8,7 @@ import type { WidgetProps } from './widget';
 
 export function GapWidget(props: WidgetProps<GapExercise>) {
   const { t } = useI18n();
-  const { ex, answer, setAnswer, status } = props;
+  const { ex, answer, setAnswer, status, lang } = props;
   const [before = '', after = ''] = ex.text.split('___');
   // Where only an ending is missing, it stays on the line of its word.
   const stem = /[\p{Script=Latin}\p{Script=Cyrillic}‘’]*$/u.exec(before)?.[0] ?? '';
@@ -38,12 +38,12 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
         <CodeBlock code={`${before}___${after}`} blank={slot} />
       ) : (
         <p className={styles.sentence}>
-          {before.slice(0, before.length - stem.length)}
+          <span lang={lang}>{before.slice(0, before.length - stem.length)}</span>
           <span className={styles.word}>
             {stem}
             {slot}
           </span>
-          {after}
+          <span lang={lang}>{after}</span>
         </p>
       )}
       <ChoiceWidget {...props} mono={ex.code} />

@@ -25,6 +25,7 @@ export function MatchWidget({
   onMistake,
   missed = [],
   mono,
+  lang,
 }: WidgetProps<MatchExercise>) {
   const { t } = useI18n();
   const { pairs, sayLang } = ex;
@@ -95,6 +96,7 @@ export function MatchWidget({
                 key={`${side}${index}`}
                 type="button"
                 className={styles.item}
+                lang={side === 'left' ? lang : undefined}
                 data-state={state}
                 aria-pressed={state === 'sel'}
                 disabled={status !== 'idle'}

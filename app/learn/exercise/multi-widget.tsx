@@ -10,12 +10,14 @@ export function MultiWidget({
   onSubmit,
   order,
   mono,
+  lang,
 }: WidgetProps<MultiExercise>) {
   const selected = Array.isArray(answer) ? (answer as number[]) : [];
   return (
     <OptionList
       multi
       mono={mono}
+      lang={lang}
       options={ex.options}
       order={order}
       selected={selected}

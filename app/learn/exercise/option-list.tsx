@@ -23,6 +23,7 @@ type OptionListProps = {
   /** Any number of picks. */
   multi?: boolean;
   mono?: boolean;
+  lang?: string | undefined;
   /** Also short texts stand in rows. */
   rows?: boolean;
   /** By option index. */
@@ -44,6 +45,7 @@ export function OptionList({
   onSubmit,
   multi,
   mono,
+  lang,
   rows,
   icons,
 }: OptionListProps) {
@@ -90,6 +92,7 @@ export function OptionList({
             type="button"
             {...{ role: multi ? 'checkbox' : 'radio', 'aria-checked': checked }}
             className={styles.option}
+            lang={lang}
             data-state={state}
             disabled={disabled}
             onClick={() => pick(option)}

@@ -3,12 +3,13 @@ import type { OrderExercise } from '../../content/dsl';
 import { TilePicker } from './tile-picker';
 import type { WidgetProps } from './widget';
 
-export function OrderWidget({ ex, setAnswer, status }: WidgetProps<OrderExercise>) {
+export function OrderWidget({ ex, setAnswer, status, lang }: WidgetProps<OrderExercise>) {
   const [picked, setPicked] = useState<number[]>([]);
   return (
     <TilePicker
       vertical
       numbered
+      lang={lang}
       tokens={ex.items}
       picked={picked}
       setPicked={(next) => {

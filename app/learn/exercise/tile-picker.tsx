@@ -16,6 +16,7 @@ type TilePickerProps = {
   setPicked: (picked: number[]) => void;
   status: ExerciseStatus;
   mono?: boolean;
+  lang?: string | undefined;
   /** Long texts, one below the other. */
   vertical?: boolean;
   numbered?: boolean;
@@ -27,6 +28,7 @@ export function TilePicker({
   setPicked,
   status,
   mono,
+  lang,
   vertical,
   numbered,
 }: TilePickerProps) {
@@ -90,7 +92,7 @@ export function TilePicker({
               onClick={() => takeBack(token)}
             >
               {numbered && <span className={styles.number}>{disabled ? sign : i + 1}</span>}
-              {tokens[token]}
+              <span lang={lang}>{tokens[token]}</span>
             </button>
           ))}
         </div>
@@ -104,6 +106,7 @@ export function TilePicker({
               key={token}
               type="button"
               className={styles.tile}
+              lang={lang}
               data-glide={used ? undefined : token}
               data-used={used || undefined}
               disabled={disabled}

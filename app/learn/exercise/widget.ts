@@ -24,4 +24,6 @@ export interface WidgetProps<E extends Exercise = Exercise> {
   quick?: boolean;
   /** Answers that are code stand in its type. */
   mono?: boolean;
+  /** Of the answers, where they are in the language that the course teaches: its voice reads them. */
+  lang?: string | undefined;
 }

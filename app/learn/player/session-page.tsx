@@ -1,5 +1,6 @@
 import { RotateCcw } from 'lucide-react';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { parseRef } from '../../core/engine/learn/refs';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
@@ -82,7 +83,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
               onSubmit={check}
               onMistake={session.missPair}
               missed={play.missedPairs}
-              codeLang={step.codeLang}
+              courseId={parseRef(step.ref).course}
             />
           )}
           {step.kind === 'ex' && step.retry && (

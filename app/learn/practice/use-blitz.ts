@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { checkAnswer } from '../../core/engine/learn/answers';
+import { parseRef } from '../../core/engine/learn/refs';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useLiveState } from '../../core/live-state';
 import { sfx } from '../../ui/sounds';
@@ -36,7 +37,7 @@ export function useBlitz(questions: readonly ExerciseStep[], onOver: (score: Bli
     ...{ startedAt: performance.now(), secondsLeft: seconds, index: 0, answer: null },
     ...{ status: 'idle', right: 0, answered: 0, over: false },
   }));
-  const { ex, codeLang } = questions[game.index % questions.length]!;
+  const { ex, ref } = questions[game.index % questions.length]!;
 
   const finish = () => {
     if (game.over) return;
@@ -87,7 +88,7 @@ export function useBlitz(questions: readonly ExerciseStep[], onOver: (score: Bli
   return {
     ...game,
     ex,
-    codeLang,
+    courseId: parseRef(ref).course,
     /** Several answers are collected first; any other one counts as soon as it is given. */
     setAnswer: (answer: AnswerValue | null) => {
       if (ex.type !== 'multi') judge(answer);

@@ -66,7 +66,7 @@ async function plan(mode: PracticeMode, state: Partial<GameState>) {
 const mistakes = (...refs: string[]) =>
   refs.map((ref, i) => ({ ref, at: 0, box: 0, due: i + 1 })) as GameState['mistakes'];
 
-test('a review takes the ten mistakes that have waited longest, each with its course’s code', async () => {
+test('a review takes the ten mistakes that have waited longest', async () => {
   const many = mistakes(...Array.from({ length: 12 }, (_, i) => `python/1/${i}`));
   many.push({ ref: 'web/0/0', at: 0, box: 1, due: 0 });
   const review = await plan('review', { mistakes: many });
@@ -74,7 +74,6 @@ test('a review takes the ten mistakes that have waited longest, each with its co
     'web/0/0',
     ...many.slice(0, 9).map(({ ref }) => ref),
   ]);
-  expect(review?.steps.slice(0, 2).map(({ codeLang }) => codeLang)).toEqual(['js', 'python']);
   expect(review?.course.id).toBe('web');
 });
 

@@ -1,8 +1,7 @@
-import type { CodeLang, Course, Exercise } from '../../content/dsl';
-import { courseCodeLang, courseColor } from '../../core/course-content';
+import type { Course, Exercise } from '../../content/dsl';
+import { courseColor } from '../../core/course-content';
 import { courseExercises, isAutoChecked, lessonAt } from '../../core/engine/learn/course-tools';
 import {
-  type CourseExercise,
   type ExerciseRef,
   type FlatLesson,
   flattenLessons,
@@ -23,10 +22,9 @@ export interface TheoryStep {
 export interface ExerciseStep {
   kind: 'ex';
   ex: Exercise;
-  /** Whichever session shows the exercise, the answer counts for this place in its course. */
+  /** Whichever session shows the exercise, the answer counts for this place in its course. A review
+      mixes courses. */
   ref: ExerciseRef;
-  /** For code that names no language of its own. Held per step, as a review mixes courses. */
-  codeLang?: CodeLang;
   /** Missed before in this session. */
   retry?: true;
 }
@@ -50,11 +48,7 @@ export interface SessionConfig {
 export function exerciseStep(course: Course, ref: ExerciseRef): ExerciseStep | undefined {
   const lesson = lessonAt(course, parseRef(ref).n);
   const found = lesson && lessonExercises(course.id, lesson).find((own) => own.ref === ref);
-  return found && stepFor(course, found);
-}
-
-function stepFor({ id }: Course, { ref, ex }: CourseExercise): ExerciseStep {
-  return { kind: 'ex', ex, ref, codeLang: courseCodeLang(id) };
+  return found && { kind: 'ex', ...found };
 }
 
 /** The lesson, one exercise of the lesson before it and the oldest mistake that is due. */
@@ -70,7 +64,7 @@ export function buildLesson(
   if (!flat) return undefined;
   const { id, lesson } = flat;
   const stepsOf = (flat: FlatLesson) =>
-    lessonExercises(course.id, flat).map((own) => stepFor(course, own));
+    lessonExercises(course.id, flat).map((own): ExerciseStep => ({ kind: 'ex', ...own }));
   const exercises = stepsOf(flat);
 
   const before = lessons[place - 1];

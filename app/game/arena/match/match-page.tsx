@@ -1,6 +1,5 @@
 import { X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { courseCodeLang } from '../../../core/course-content';
 import type { ArenaMatch } from '../../../core/engine/game/arena-match';
 import { useAppStore } from '../../../core/store';
 import { useI18n } from '../../../core/text';
@@ -88,7 +87,7 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
             setAnswer={(value) => game.choose(value as MatchAnswer)}
             status={result ? (result.ok ? 'correct' : 'wrong') : 'idle'}
             onSubmit={() => {}}
-            codeLang={courseCodeLang(match.course)}
+            courseId={match.course}
             shuffled={!match.demo}
             quick
           />
