@@ -141,7 +141,7 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
       }
       // The page stays where it was: to a button in the sticky top bar it would scroll up.
       if (wasOnTop && opener instanceof HTMLElement) {
-        if (opener.isConnected) opener.focus({ preventScroll: true });
+        if (opener.isConnected && opener !== document.body) opener.focus({ preventScroll: true });
         else focusTitle();
       }
       // Who closes a sheet often opens another one or another screen at once.

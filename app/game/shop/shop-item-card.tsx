@@ -1,4 +1,5 @@
 import { Heart, HeartPulse, type LucideIcon, Snowflake, Zap } from 'lucide-react';
+import { useRef } from 'react';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { heartsNow } from '../../core/engine/progress/hearts';
 import type { ShopItem, ShopItemId } from '../../core/engine/progress/shop';
@@ -31,13 +32,17 @@ export function ShopItemCard({ item }: { item: ShopItem }) {
   const { Icon, tone } = looks[id];
   const held = useAppStore((state) => freezesHeld(state.game));
   const isFull = useAppStore((state) => hasAll(state, id));
+  const row = useRef<HTMLLIElement>(null);
   const take = () => {
     // The store's clock may be a minute old: a heart that has come back by now needn't be bought.
     useAppStore.getState().tick();
-    if (!hasAll(useAppStore.getState(), id) && buy(id, price)) sfx.coin();
+    if (hasAll(useAppStore.getState(), id) || !buy(id, price)) return;
+    sfx.coin();
+    // The button is used up, and the keyboard goes on from here.
+    if (hasAll(useAppStore.getState(), id)) row.current?.focus({ preventScroll: true });
   };
   return (
-    <li className={styles.card}>
+    <li ref={row} className={styles.card} tabIndex={-1}>
       <span className={styles.tile} data-tone={tone}>
         <Icon size={24} aria-hidden="true" />
       </span>

@@ -10,6 +10,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Mark } from '../../ui/art/mark';
 import { Button, IconButton } from '../../ui/button';
+import { focusTitle } from '../../ui/focus-title';
 import { navigate } from '../../ui/router';
 import styles from './install-nudge.module.css';
 
@@ -28,6 +29,7 @@ export function InstallNudge() {
   const close = () => {
     snoozeInstallNudge();
     setShown(false);
+    focusTitle();
   };
   return (
     <aside className={styles.nudge}>
