@@ -26,7 +26,7 @@ test('a streak that broke two days ago is bought back, and stays', async ({ page
 
   const offer = page.getByRole('dialog', { name: 'Вернём серию?' });
   await expect(offer).toContainText('Твоя серия: 4 дня. Пропуск: 2 дня.');
-  await offer.getByRole('button', { name: 'Восстановить за 350' }).click();
+  await offer.getByRole('button', { name: 'Восстановить за 350 монет' }).click();
   await expect(offer).toBeHidden();
   await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
   await expect(page.getByLabel('Твои монеты: 50')).toBeVisible();
@@ -56,7 +56,7 @@ test('who pays for the coins that were missing is offered the streak again', asy
   await tab.getByRole('button', { name: 'Продолжить' }).click();
 
   const again = tab.getByRole('dialog', { name: 'Вернём серию?' });
-  await again.getByRole('button', { name: 'Восстановить за 350' }).click();
+  await again.getByRole('button', { name: 'Восстановить за 350 монет' }).click();
   await expect(tab.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
   await expect(offer).toBeHidden();
 });

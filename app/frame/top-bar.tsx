@@ -46,7 +46,10 @@ function LearnerBar() {
   return (
     <>
       {isSchoolStaff ? (
-        tile
+        <>
+          {tile}
+          <span className={spoken.only}>{L(course.title)}</span>
+        </>
       ) : (
         <button
           type="button"
@@ -91,7 +94,6 @@ function LearnerBar() {
           {` ×2 · ${durationText(boostLeft, locale)}`}
         </span>
       )}
-      <span className={spoken.only}>{L(course.title)}</span>
       <CourseSwitcher open={sheet === 'course'} onClose={close} />
       <HeartsSheet open={sheet === 'hearts'} onClose={close} />
       <StreakSheet open={sheet === 'streak'} onClose={close} />

@@ -99,7 +99,7 @@ export function IconButton({ label, className, onClick, children, ...rest }: Ico
       type="button"
       {...rest}
       className={className ? `${styles.iconButton} ${className}` : styles.iconButton}
-      aria-label={label}
+      // Its name as well, as nothing else in it is text. With a label beside it, it would be said twice.
       title={label}
       onClick={(event) => {
         hapticFeedback('tap');

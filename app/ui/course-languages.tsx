@@ -29,7 +29,6 @@ export function LangChip({ langs, always }: LangChipProps) {
       className={styles.chip}
       role="img"
       title={name}
-      aria-label={name}
       data-missing={!langMatches(langs, locale) || undefined}
     >
       <Languages size={17} aria-hidden="true" />

@@ -10,15 +10,14 @@ interface LeagueBadgeProps {
 }
 
 export function LeagueBadge({ tier, size = 56, dim }: LeagueBadgeProps) {
-  const { id, color } = leagueTiers[clamp(tier, 0, leagueTiers.length - 1)]!;
+  const { color } = leagueTiers[clamp(tier, 0, leagueTiers.length - 1)]!;
   return (
     <svg
       className={styles.badge}
       viewBox="0 0 60 60"
       width={size}
       height={size}
-      role="img"
-      aria-label={id}
+      aria-hidden="true"
       data-dim={dim || undefined}
     >
       <path d={starPath(30, 33, 26, 0.78)} fill="#000" fillOpacity={0.25} />

@@ -3,7 +3,7 @@ import type { repair as ru } from '../ru/repair';
 export const repair: typeof ru = {
   title: 'Bring your streak back?',
   text: 'You had {lost} in a row, then a break of {gap}. Repair your streak and the flame lights up again.',
-  buy: 'Repair for {n}',
+  buy: 'Repair for {n} coins',
   need: 'Coins still needed: {n}',
   getCoins: 'Go to the shop',
   later: 'Not now',

@@ -30,7 +30,6 @@ export function ListenWidget(props: WidgetProps<ListenExercise>) {
         <div className={styles.players}>
           <button
             type="button"
-            aria-label={t('ex.listenAgain')}
             title={t('ex.listenAgain')}
             onClick={() => speak(say, sayLang, normalRate)}
           >
@@ -38,7 +37,6 @@ export function ListenWidget(props: WidgetProps<ListenExercise>) {
           </button>
           <button
             type="button"
-            aria-label={t('ex.listenSlow')}
             title={t('ex.listenSlow')}
             onClick={() => speak(say, sayLang, slowRate)}
           >

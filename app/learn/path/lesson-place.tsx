@@ -86,7 +86,11 @@ export function LessonPlace(props: LessonPlaceProps) {
         icon={state === 'done' && flawless ? star : icons[state]}
         was={before && { state: before, icon: icons[before] }}
         label={name}
-        hint={state === 'locked' ? t('learn.locked') : undefined}
+        hint={
+          state === 'current'
+            ? undefined
+            : t(state === 'done' ? 'profile.courseDone' : 'learn.locked')
+        }
         expanded={state === 'done' ? open : undefined}
         onClick={press}
       />

@@ -44,7 +44,7 @@ export function SpeakButton({ text, lang, size = 20, className, label, secret }:
       type="button"
       className={className ? `${styles.speak} ${className}` : styles.speak}
       aria-label={secret ? name : `${name}: ${text}`}
-      title={t(last.slow ? 'voices.hearSlow' : 'voices.hear')}
+      title={last.slow ? t('voices.hearSlow') : undefined}
       onClick={(event) => {
         event.stopPropagation();
         const at = Date.now();

@@ -52,7 +52,7 @@ export function PasswordInput({
           if (event.key === 'Enter') onEnter?.();
         }}
       />
-      <button type="button" aria-label={label} title={label} onClick={() => setShown(!shown)}>
+      <button type="button" title={label} onClick={() => setShown(!shown)}>
         <Icon size={20} strokeWidth={2} aria-hidden="true" />
       </button>
     </div>
