@@ -61,6 +61,22 @@ test('who pays for the coins that were missing is offered the streak again', asy
   await expect(offer).toBeHidden();
 });
 
+test('what is put off in one window is put off in all of them', async ({
+  page,
+  context,
+  request,
+}) => {
+  const { phone } = await newAccount(request, { coins: 400, xp: 80, days });
+  await signIn(page, phone);
+  const other = await context.newPage();
+  await other.goto('/');
+  const [offer, same] = [page, other].map((tab) => tab.getByRole('dialog'));
+  await expect(same!).toBeVisible();
+  await offer!.getByRole('button', { name: 'Не сейчас' }).click();
+  await expect(offer!).toBeHidden();
+  await expect(same!).toBeHidden();
+});
+
 test('where no coins can be bought, nobody is offered what they can’t pay', async ({
   page,
   request,

@@ -27,7 +27,9 @@ export function StreakRepairSheet() {
   const dismissedKey = useAppStore(({ session }) =>
     userKey(session?.userId ?? '', 'repair.dismiss'),
   );
-  const [dismissed, setDismissed] = useState(() => loadJson<unknown>(dismissedKey, null));
+  // Read anew each time: another window may have put it off.
+  const dismissed = loadJson<unknown>(dismissedKey, null);
+  const [, redraw] = useState<string>();
   // Days that the held freezes cover cost nothing.
   const offer = useMemo(
     () => (autoFreezeDays(game, today).length > 0 ? undefined : repairOffer(game, today)),
@@ -50,7 +52,7 @@ export function StreakRepairSheet() {
 
   const putOff = (until: string) => {
     saveJson(dismissedKey, until);
-    setDismissed(until);
+    redraw(until);
   };
   const dismiss = () => putOff(today);
   const repair = () => {

@@ -45,6 +45,8 @@ export function installPageListeners(store: Store, restore: () => void) {
   addEventListener('storage', ({ key, newValue }) => {
     const { booted, session } = get();
     if (session && isArrived({ key, newValue }, session.userId)) return;
+    // Written with every letter that somebody types there.
+    if (session && key === userKey(session.userId, 'sandbox')) return;
     // It changes with every answer, also where the progress, which has a key of its own, doesn't.
     if (session && key === userKey(session.userId, 'lastSync')) {
       set({ lastSync: loadJson(key, 0) });
