@@ -27,7 +27,7 @@ test('large text leaves administrators the names of their tabs and the whole tab
   await expect(page.getByRole('heading', { name: 'Админ-панель' })).toBeVisible();
 
   await enlarge(page, 320);
-  const tabs = page.getByRole('navigation').last().getByRole('link');
+  const tabs = page.getByRole('navigation', { name: 'Navigation' }).getByRole('link');
   const cut = (links: (HTMLElement | SVGElement)[]) =>
     links.filter((link) => {
       const words = document.createRange();

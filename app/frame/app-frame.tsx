@@ -94,7 +94,7 @@ function SideNav({ items, current, rewardWaits }: NavProps) {
 function BottomNav({ items, current, rewardWaits }: NavProps) {
   const { t } = useI18n();
   return (
-    <nav className={styles.bottom}>
+    <nav className={styles.bottom} aria-label="Navigation">
       {items.map(({ tab, path: to, icon: Icon, key }) => (
         <a key={tab} href={`#${to}`} aria-current={tab === current ? 'page' : undefined}>
           <span className={styles.tabIcon}>
