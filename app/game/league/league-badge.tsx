@@ -10,14 +10,16 @@ interface LeagueBadgeProps {
 }
 
 export function LeagueBadge({ tier, size = 56, dim }: LeagueBadgeProps) {
-  const { color } = leagueTiers[clamp(tier, 0, leagueTiers.length - 1)]!;
+  const { id, color } = leagueTiers[clamp(tier, 0, leagueTiers.length - 1)]!;
   return (
     <svg
       className={styles.badge}
       viewBox="0 0 60 60"
       width={size}
       height={size}
-      aria-hidden="true"
+      role="img"
+      aria-label={id}
+      lang="en"
       data-dim={dim || undefined}
     >
       <path d={starPath(30, 33, 26, 0.78)} fill="#000" fillOpacity={0.25} />

@@ -40,7 +40,7 @@ export function SessionHeader({ cfg, play, onQuit }: SessionHeaderProps) {
         <X size={28} strokeWidth={2.4} />
       </IconButton>
       <div className={styles.progress}>
-        <ProgressBar value={value} max={max} />
+        <ProgressBar value={value} max={max} label={cfg.title} />
         {value > 0 && <span key={value} className={styles.flash} />}
       </div>
       <span className={styles.comboRoom} data-text={t('lesson.combo', { n: longestStreak })}>
