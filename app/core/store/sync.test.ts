@@ -400,6 +400,9 @@ test('whoever comes back to an open page finds what was learnt on another device
   await server.inject({ method: 'POST', url: '/api/sync', headers, payload: { events: [event] } });
   expect(page.get().game.xp).toBe(0);
 
+  // The phone has frozen the page before the answer came.
+  line.next('/api/sync', () => new Promise(() => {}));
+  void page.get().sync();
   page.fire('visibilitychange');
   await page.until(({ game }) => game.xp === practice.xp);
 });
