@@ -9,6 +9,7 @@ import { FormField } from '../../ui/form/field';
 import { navigate } from '../../ui/router';
 import { adoptServerSession, guestImportPayload, localUserId } from './account-session';
 import { AuthFrame } from './auth-frame';
+import { SupportButton } from './support-button';
 import { TelegramSignup, telegramError } from './telegram-signup';
 
 interface TelegramScreenProps {
@@ -60,6 +61,7 @@ export default function TelegramScreen({ encoded, link }: TelegramScreenProps) {
       {error && (
         <>
           <FormField error={error} />
+          {error === t('errors.blocked') && <SupportButton />}
           <Button
             block
             onClick={() => navigate(isLinking ? '/settings' : '/auth/login', { replace: true })}
