@@ -7,7 +7,6 @@ const nameOf = (button: Element) => button.ariaLabel ?? button.textContent;
  * React's way would empty the page first.
  */
 export function takeOver(root: HTMLElement, app: ComponentChild) {
-  root.querySelector('.splash')!.remove();
   const press = globalThis.earlyPress;
   const button = (press?.target as Element | undefined)?.closest('button');
   const name = button && nameOf(button);
