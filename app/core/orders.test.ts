@@ -9,7 +9,12 @@ const hour = 3_600_000;
 /** Anna's page, and the real server at the end of a line that a test can cut. */
 async function openShop() {
   const server = createApp({ data: inMemory, trialPayments: true }, { passwordCost });
-  onTestFinished(() => server.close());
+  // Nobody waits for the new prices that the page asks for.
+  const underway: Promise<unknown>[] = [];
+  onTestFinished(async () => {
+    await Promise.all(underway);
+    await server.close();
+  });
   const asked: string[] = [];
   const cut = new Set<string>();
   vi.stubGlobal('fetch', async (path: string, { method, headers, body }: RequestInit) => {
@@ -20,7 +25,9 @@ async function openShop() {
       url: path,
       headers: headers as Record<string, string>,
     };
-    const answer = await server.inject({ ...request, payload: body as string });
+    const sent = server.inject({ ...request, payload: body as string });
+    underway.push(sent);
+    const answer = await sent;
     return new Response(answer.body || null, { status: answer.statusCode });
   });
   const opened: string[] = [];
