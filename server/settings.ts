@@ -180,7 +180,7 @@ function checked(key: string, value: unknown, source: string): unknown {
   return value;
 }
 
-// What the server has opened with them stays open until it starts anew.
+// These count from the next start on: what the server has opened with them stays open.
 const readAtStart = [
   'port',
   'host',

@@ -16,7 +16,7 @@ export function csvCell(value: CsvValue): string {
   return `"${plainCell(String(value ?? '')).replaceAll('"', '""')}"`;
 }
 
-/** The form that spreadsheets here open by a double click: semicolons, and a mark for its letters. */
+/** Begins with a byte order mark and has semicolons: so spreadsheets in Russian open it by a double click. */
 export function toCsv(rows: CsvValue[][]): string {
   return `\uFEFF${rows.map((row) => row.map(csvCell).join(';')).join('\r\n')}`;
 }

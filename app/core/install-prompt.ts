@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
-/** What browsers hold back until the page asks for it, once. */
+/** The browser's question whether to install the app. The page says when it is shown, and may do so once. */
 interface InstallPrompt extends Event {
   prompt: () => Promise<unknown>;
   userChoice: Promise<{ outcome: 'accepted' | 'dismissed' }>;

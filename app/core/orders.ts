@@ -57,7 +57,7 @@ export function payErrorText(error: unknown): string {
   return translate(useAppStore.getState().locale, key);
 }
 
-/** Coins that had come before the order was asked about aren't counted again. */
+/** Names no number where none were `gained`: the coins had come before the order was asked about. */
 export function paidToastText(_order: Order, gained: number): string {
   const text = translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
   // "Coins added: +" would promise a number.

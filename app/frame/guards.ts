@@ -57,7 +57,7 @@ function askForAccount({ rememberPlace }: GuardContext): string {
   return '/guest/save?r=locked';
 }
 
-/** Whoever came to write courses needs none. */
+/** Where to go instead of choosing a course: whoever came to write some needs none to learn. */
 function withoutCourse({ profile, takeAfterLogin }: GuardContext): string | undefined {
   const isAuthor = profile?.author === 'approved' || profile?.author === 'pending';
   return takeAfterLogin() ?? (isAuthor ? '/studio' : undefined);

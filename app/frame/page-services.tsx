@@ -7,7 +7,7 @@ import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 import type { TextKey } from '../i18n/dictionary';
 import { useAdOverlay } from '../learn/ads/ad-request';
-// Also where no sheet is in sight.
+// Phones' back buttons are heard also where no sheet was ever opened.
 import '../ui/back-button';
 import { lazyPart } from '../ui/lazy-part';
 import { currentRoute, navigate, normalizeRoute } from '../ui/router';

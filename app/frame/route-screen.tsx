@@ -84,7 +84,7 @@ class ScreenGuard extends Component<ScreenGuardProps, { brokenPath?: string }> {
   }
 }
 
-/** Whoever signs in is led on over an empty page: this must outlast the component. */
+/** Outside the component, which is gone for a moment when a sign-in leads on to another screen. */
 let shownPath: string | undefined;
 
 /** A new screen begins at its title, for the Tab key and for whoever has it read aloud. */

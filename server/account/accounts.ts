@@ -213,7 +213,7 @@ function takeOfNetwork(server: Server, network: string): () => void {
   }
 }
 
-/** A try, given back when the password is right. */
+/** Whether the password is right. Each question costs a try, which is given back if it is. */
 export async function provesPassword(
   server: Server,
   user: User | undefined,

@@ -4,7 +4,7 @@ import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
 
-/** The fields of the account, once the age allows it one. */
+/** Refuses whoever is too young for an account, and gives the fields that the others' accounts get. */
 export function checkBirth(
   server: Server,
   { birthDate, guardian }: { birthDate: string; guardian?: boolean },

@@ -40,7 +40,7 @@ async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
   return told.vpn;
 }
 
-/** For whoever is let in at once: nobody waits for what is found out. */
+/** Looks at the network without anybody waiting for it: the person is let in at once. */
 export function noteNetwork(server: Server, from: From) {
   lookAtNetwork(server, from).catch((error: Error) => {
     console.error('A network was not looked at:', error.message);

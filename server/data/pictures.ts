@@ -4,7 +4,7 @@ import { hashOf } from './secrets';
 import type { Server } from './server';
 
 const mostBytes = 200_000;
-/** Of a picture as a data URL, which is a third longer than its bytes. */
+/** Characters of a picture that is sent as a data URL, which is a third longer than its bytes. */
 export const mostPictureText = 270_000;
 
 /** How the files begin, in hexadecimal; browsers run nothing that is in them. */

@@ -55,7 +55,10 @@ export function isSameSecret(given: string, wanted: string): boolean {
   return timingSafeEqual(Buffer.from(hashOf(given)), Buffer.from(hashOf(wanted)));
 }
 
-/** For what somebody with a copy of the database could find out by trying: there are few of them. */
+/**
+ * For texts of which there are few, such as networks: whoever has a copy of the database could try them all
+ * out against a plain hash, but not without the key.
+ */
 export function keyedHash({ keys }: Pick<Server, 'keys'>, text: string): string {
   return createHmac('sha256', keys.hashes).update(text).digest('hex');
 }

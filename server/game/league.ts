@@ -83,7 +83,7 @@ function inGroup({ db }: Server, { week, tier, groupNo }: LeagueGroup): Person[]
   );
 }
 
-/** Whom the learner finds there without having learnt this week. */
+/** Who stands in a table in any case, also without having learnt this week. */
 const circles: Record<LeagueScope, string> = {
   league: 'users.id = $me',
   class: "users.classId = $class AND users.role = 'student'",

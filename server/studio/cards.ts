@@ -12,7 +12,7 @@ interface CardRow extends CourseRow {
   schoolName: string | null;
 }
 
-/** Whose version of a course a card tells of, the first that there is, and which cards come first. */
+/** Each sees the first of these versions that a course has, and the cards with the latest of these times first. */
 const readers = {
   author: { kinds: ['draft', 'live'], first: 'studioCourses.updatedAt' },
   admin: { kinds: decidedKinds, first: 'studioCourses.submittedAt' },

@@ -45,7 +45,7 @@ import {
 /** A course of the largest size with both translations. */
 export const saveLimit = 4 * 1_048_576;
 
-// What they hold is read by the functions that make it anew.
+// The fields are checked by the functions that make the course anew from them.
 export const newCourseBody = Type.Object({
   title: Type.Unknown(),
   description: Type.Unknown(),
@@ -71,7 +71,7 @@ function requireStudio({ settings }: Server) {
   if (!settings.studioEnabled) throw new Refusal('studioOff');
 }
 
-/** What the editor could not have sent changes nothing. */
+/** Refuses what the editor could not have sent. */
 function made<T>(make: () => T): T {
   try {
     return make();

@@ -76,7 +76,7 @@ function hasBegun(server: Server, user: User, courseId: string): boolean {
   return Object.hasOwn(readProgress(server, user.id).courses, courseId);
 }
 
-/** And hasn't had the money back. */
+/** Whether they have paid for it and haven't had the money back. */
 function hasBought(server: Server, { id: learnerId }: User, courseId: string): boolean {
   return lastPayment(server, { learnerId, courseId })?.source === 'sale';
 }

@@ -33,7 +33,7 @@ import { ApiError } from './api-client';
 type Player = Pick<Profile, 'id' | 'name'>;
 type Look = Pick<GameState, 'hero' | 'outfit'>;
 
-/** The last one brings what the match is worth to the learner's progress. */
+/** The answer to the last question brings the event that adds the match to the learner's progress. */
 export type LocalAnswerResult = ArenaAnswerResult & { event?: LessonEvent };
 
 export const arenaStateKey = (profileId: string) => userKey(profileId, 'arena');

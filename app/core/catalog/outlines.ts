@@ -12,7 +12,10 @@ export interface CourseOutline {
   given?: { lessons: number; exercises: number };
 }
 
-/** Authors' courses went by places once. Any below this may have been learnt; later numbers begin here. */
+/**
+ * Lessons of authors' courses were once known by their places, which were below this. New lessons of such
+ * a course get numbers from here on, so that none counts as learnt for another one's place.
+ */
 export const lessonPlaces = 150;
 
 export interface UnitNumbers {

@@ -28,7 +28,7 @@ interface Answered {
   serverNow: number;
 }
 
-/** Both windows of a learner make the same of it, so that it counts once. */
+/** For an event that is sent again. Two windows of a learner make the same id, so that it counts once. */
 const nextId = (id: string) => `${id[0]}${id.slice(2)}${id[1]}`;
 
 /**

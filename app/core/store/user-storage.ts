@@ -52,7 +52,7 @@ export const isEvent = (value: unknown): value is GameEvent =>
  */
 const eventKeys = (userId: string) => userKey(userId, 'event.');
 
-/** Purchases come after what was earned for them, though clocks jump. */
+/** Keeps events in their order though clocks jump: purchases come after what was earned for them. */
 let lastPlace = 0;
 
 export function keepEvents(userId: string, events: GameEvent[]) {
@@ -70,7 +70,7 @@ export function forgetEvents(userId: string, ids: string[]) {
 /** See counted-events.ts. */
 export const countedKeys = (userId: string) => userKey(userId, 'counted.');
 
-/** What another window is told of events that the server has: the progress that follows says more. */
+/** Whether another window has only noted that events have arrived. It writes the new progress next. */
 export function isArrived(
   { key, newValue }: Pick<StorageEvent, 'key' | 'newValue'>,
   userId: string,

@@ -18,7 +18,7 @@ export function publicName(fullName: string): string {
   return other ? `${first} ${[...other][0]!.toUpperCase()}.` : first;
 }
 
-// Line breaks and tabs count as white space, and so does no sign that can't be seen.
+// All signs that can't be seen, but for line breaks and tabs: those count as white space.
 const unseen = /(?![\t\n\v\f\r])[\p{Cc}\p{Cf}\p{Co}\p{Cs}\p{Default_Ignorable_Code_Point}\u2800]/gu;
 
 /** A typed line as others may read it. */

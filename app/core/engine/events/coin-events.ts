@@ -61,8 +61,8 @@ function weekRow(chest: string): WeekChest | undefined {
 }
 
 /**
- * Daily and week chests are never offered again after their time, streak and unit chests are as
- * soon as their id is gone. So those go last, and the chest just opened stays in any case.
+ * A streak or unit chest whose id is gone would be offered again; daily and week chests end with their
+ * time. So the ids of these go first, and that of the chest just opened stays in any case.
  */
 export function dropOldChests({ chests }: GameState): void {
   while (chests.length > listLimits.chests) {

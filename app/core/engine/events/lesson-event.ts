@@ -10,7 +10,7 @@ import { grantAchievement } from './achievement-rules';
 import type { EventFields, EventRule } from './event-rule';
 
 const mostQuestions = 60;
-/** For whoever knows every answer at once. */
+/** As many as there is time for when every answer is right and given at once. */
 const mostBlitzQuestions = Math.ceil((gameConfig.blitz.seconds * 1000) / gameConfig.blitz.rightMs);
 const practiceKinds = new Set<unknown>(['practice', 'review', 'blitz', 'cards', 'listen', 'duel']);
 

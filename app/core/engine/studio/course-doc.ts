@@ -14,7 +14,7 @@ export interface MadePart {
   key?: string;
 }
 
-/** What only the server knows of a course's numbers. Those that are free begin with these. */
+/** Only the server has these: the number that the next new unit, lesson or exercise gets. */
 export interface GivenNumbers {
   units: number;
   lessons: number;

@@ -20,7 +20,7 @@ export interface CourseTexts {
 
 export type Change<T> = (content: T) => T;
 
-/** `mirrored` goes to every translation, once it has the shape that the course had before. */
+/** `mirrored` is the same change for the translations, which first get the shape that the course has. */
 export function editCourse(
   { doc, tr }: CourseTexts,
   change: Change<StudioCourseDoc>,
