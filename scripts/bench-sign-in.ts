@@ -1,5 +1,5 @@
-// How a first school morning goes: npx tsx scripts/bench-sign-in.ts [people] [addresses] [seconds in which they press]
-// 2,000 people of a region, and 600 of a school behind one address: … bench-sign-in.ts 600 1 2
+// How a first school morning goes: npx tsx scripts/bench-sign-in.ts [of a region] [of a school] [seconds in which they press]
+// Those of the school share one address. The school alone: … bench-sign-in.ts 0 600 2, and both together: … 2000 600
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -10,7 +10,8 @@ import { openServer } from '../server/data/server';
 import { addUser } from '../server/data/users';
 import { root } from './setup.mjs';
 
-const [people = 2000, addresses = people, seconds = 10] = process.argv.slice(2).map(Number);
+const [ofRegion = 2000, ofSchool = 0, seconds = 10] = process.argv.slice(2).map(Number);
+const people = ofRegion + ofSchool;
 const port = 20_000 + (process.pid % 20_000);
 const folder = mkdtempSync(join(tmpdir(), 'orvix-bench-'));
 const password = 'benchmark';
@@ -38,13 +39,14 @@ async function startServer() {
 
 /** As the page does it: it gives up after 15 s, and asks again by itself as long as the server is busy. */
 async function press(n: number): Promise<string> {
+  const home = Math.min(n, ofRegion);
   for (;;) {
     const answer = await fetch(`http://localhost:${port}/api/auth/login`, {
       method: 'POST',
       headers: {
         'Content-Type': 'application/json',
         'X-Device': `device-of-learner-${n}`,
-        'X-Forwarded-For': `10.${(n % addresses) >> 8}.${(n % addresses) & 255}.1`,
+        'X-Forwarded-For': `10.${home >> 8}.${home & 255}.1`,
       },
       body: JSON.stringify({ login: `learner.${n}`, password }),
       signal: AbortSignal.timeout(15_000),
@@ -57,10 +59,14 @@ async function press(n: number): Promise<string> {
   }
 }
 
-const waits: number[] = [];
-const errors: Record<string, number> = {};
+const groups = { region: newGroup(), school: newGroup() };
+
+function newGroup() {
+  return { waits: [] as number[], errors: {} as Record<string, number> };
+}
 
 async function enter(n: number) {
+  const { waits, errors } = n < ofRegion ? groups.region : groups.school;
   await wait(Math.random() * seconds * 1000);
   const begun = performance.now();
   for (;;) {
@@ -78,14 +84,23 @@ const begun = performance.now();
 let before = 0;
 const report = setInterval(() => {
   const passed = Math.round((performance.now() - begun) / 1000);
-  console.log(`after ${passed} s: ${waits.length} in, ${waits.length - before} of them since`);
-  before = waits.length;
+  const school = groups.school.waits.length;
+  const all = groups.region.waits.length + school;
+  console.log(
+    `after ${passed} s: ${all} in, ${all - before} of them since, ${school} at the school`,
+  );
+  before = all;
 }, 10_000);
 await Promise.all(Array.from({ length: people }, (_, n) => enter(n)));
 clearInterval(report);
 console.log(`all ${people} in after ${Math.round((performance.now() - begun) / 1000)} s`);
-console.log(`the longest wait: ${Math.round(Math.max(...waits))} s`);
-console.log('errors that somebody read:', errors);
+for (const [name, { waits, errors }] of Object.entries(groups)) {
+  if (waits.length === 0) continue;
+  console.log(
+    `${name}: the longest wait was ${Math.round(Math.max(...waits))} s, errors read:`,
+    errors,
+  );
+}
 server.kill();
 await new Promise((resolve) => server.once('exit', resolve));
 rmSync(folder, { recursive: true });
