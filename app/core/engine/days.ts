@@ -27,7 +27,8 @@ export function dayToUtc(day: DayKey): number {
 }
 
 export function addDays(day: DayKey, n: number): DayKey {
-  // A streak of years is walked through day by day, and most steps stay within a month.
+  // No `Date` within a month, as streaks are counted day by day. An `n` of 0 needs one: `isDayKey`
+  // checks with it that a date exists.
   const inMonth = Number(day.slice(8)) + n;
   if (n && inMonth > 0 && inMonth < 29) return day.slice(0, 8) + pad2(inMonth);
   const date = new Date(dayToUtc(day) + n * dayMs);
@@ -45,7 +46,7 @@ export function weekStart(day: DayKey): DayKey {
   return addDays(day, -((weekday + 6) % 7));
 }
 
-/** A date that the calendar has: `2025-02-30` would be another day's key. */
+/** Whether the value is a date that exists, unlike `2025-02-30`. */
 export function isDayKey(value: unknown): value is DayKey {
   return typeof value === 'string' && dayForm.test(value) && addDays(value, 0) === value;
 }

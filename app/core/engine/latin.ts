@@ -38,6 +38,6 @@ const latin: Record<string, string> = {
   ҳ: 'h',
 };
 
-/** Of small letters, Russian and Uzbek. */
+/** Transliterates lower-case Russian and Uzbek Cyrillic. */
 export const toLatin = (text: string) =>
   text.replace(/\p{L}/gu, (letter) => latin[letter] ?? letter);

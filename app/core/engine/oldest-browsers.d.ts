@@ -1,4 +1,4 @@
-// The only functions newer than ES2022 that Safari 15.4 and Chrome 97 have.
+// The only functions newer than ES2022 that the oldest browsers, Safari 15.4 and Chrome 97, have.
 
 type IsWanted<T> = (value: T, index: number) => unknown;
 

@@ -1,6 +1,6 @@
 import type { UiLocale } from './account/profile';
 
-/** Which of a counted word's forms goes with the number. */
+/** Index of the plural form for a number. Russian has three: 1 урок, 2 урока, 5 уроков. */
 export function pluralIndex(locale: UiLocale, number: number): number {
   const n = Math.abs(number);
   if (locale === 'en') return n === 1 ? 0 : 1;

@@ -1,5 +1,6 @@
-// Quests, opponents and exam orders are drawn from texts, so that every device draws the same.
-// All hashes are unsigned 32-bit numbers over the text's UTF-16 units.
+// Random choices follow from a seed text: with the same seed, every device and the server draw the
+// same quests, opponents and questions. All hashes are unsigned 32-bit numbers over the text's
+// UTF-16 units.
 
 export function fnv1a(text: string): number {
   let hash = 2166136261;
@@ -36,7 +37,10 @@ function shuffleFrom<T>(list: readonly T[], start: number): T[] {
   return copy;
 }
 
-/** For computer opponents. Not the order of `seededShuffle` under the same seed. */
+/**
+ * For computer opponents. `seededShuffle` gives another order: used here, it would replace the
+ * opponents on boards that people already play on.
+ */
 export function botShuffle<T>(list: readonly T[], seed: string): T[] {
   return shuffleFrom(list, hash32(seed) || 1);
 }

@@ -16,12 +16,12 @@ export function listOf<T>(value: unknown, isItem: (item: unknown) => item is T):
   return Array.isArray(value) ? value.filter(isItem) : [];
 }
 
-/** A list in which nothing stands twice. */
+/** Like `listOf`, without duplicates. */
 export function setOf<T>(value: unknown, isItem: (item: unknown) => item is T): T[] {
   return [...new Set(listOf(value, isItem))];
 }
 
-/** `isKey` must refuse `__proto__`. */
+/** `isKey` must refuse `__proto__`: as a key it would replace the map's prototype. */
 export function mapOf<T>(
   value: unknown,
   isKey: (key: unknown) => boolean,
@@ -36,7 +36,7 @@ export function mapOf<T>(
   return map;
 }
 
-/** Counters that are missing, such as those added after the data was stored, start anew. */
+/** Counters that older data doesn't have yet get their initial value. */
 export function counters<T extends Record<keyof T, number>>(initial: T, value: unknown): T {
   if (!isRecord(value)) return initial;
   const read = Object.entries<number>(initial).map(([key, n]) => [key, amount(value[key], n)]);

@@ -1,4 +1,4 @@
-/** What the server refuses with, and the HTTP status that goes with it. */
+/** Codes of the server's refusals, each with its HTTP status. */
 export const refusals = {
   badRequest: 400,
   unauthorized: 401,
@@ -43,7 +43,7 @@ export const refusals = {
   alreadyRewarded: 409,
   outdated: 409,
   badSetting: 400,
-  // Pages read 403 and 404 as "the course is gone".
+  // Not 403 or 404: the studio's editor would tell the author that the course is gone.
   studioOff: 409,
   studioLimit: 409,
   studioIssues: 409,
@@ -59,5 +59,5 @@ export const refusals = {
 
 export type RefusalCode = keyof typeof refusals;
 
-/** What fails on a page: also calls that never get to a server. */
+/** What a page's call can fail with: a refusal by the server, or no answer from one. */
 export type ErrorCode = RefusalCode | 'network' | 'needServer';

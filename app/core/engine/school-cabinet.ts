@@ -8,12 +8,12 @@ export interface ClassSummary {
   id: string;
   name: string;
   ageGroup: AgeGroup;
-  /** 0 when nobody knows any more. */
+  /** 0 for classes made before this was stored. */
   createdAt: number;
   students: number;
   /** How many of them have learnt in the last 7 days. */
   active7: number;
-  /** And how many could have: new accounts count neither way. */
+  /** How many haven't. Accounts made in these 7 days don't count as idle. */
   idle7: number;
   /** Who teaches it. */
   teacher?: string;
@@ -28,7 +28,7 @@ export interface ClassChanges {
   name?: string;
   ageGroup?: AgeGroup;
   note?: string;
-  /** What its pupils see first, in this order. */
+  /** The courses that its pupils see first, in this order. */
   courses?: string[];
 }
 
@@ -58,9 +58,9 @@ export interface ClassStudentRow extends SignInNames {
 
 export interface ClassDetail {
   class: Omit<ClassSummary, 'students'> & { note: string; courses: string[] };
-  /** By name, always alike. */
+  /** Sorted by name. */
   students: ClassStudentRow[];
-  /** Those of the class's courses that the catalogue doesn't know. */
+  /** Authors' courses of the class, or begun by its pupils: the catalogue doesn't know them. */
   authorsCourses: { id: string; title?: string; lessons: number }[];
 }
 
@@ -69,7 +69,7 @@ export interface StudentDetail {
     id: string;
     name: string;
     group: AgeGroup;
-    /** Null, as the name, for a pupil of the school who is in no class. */
+    /** Null, like `className`, for a pupil who is in no class. */
     classId: string | null;
     className: string | null;
     lessons: number;
@@ -110,7 +110,7 @@ export interface NewStudent extends SignInNames {
   birthDate?: DayKey;
 }
 
-/** The only form in which passwords leave the server, once. */
+/** What staff hand to the account's owner. The server keeps only a hash of the password. */
 export interface IssuedCredentials {
   id: string;
   name: string;
@@ -138,7 +138,7 @@ export interface SchoolOverview {
     active7: number;
     weekLessons: number;
     certificates: number;
-    /** Pupils of the school who are in no class. */
+    /** Pupils in no class. Accounts that nobody has used for months don't count. */
     unassigned: number;
   };
   teachers: SchoolTeacherRow[];

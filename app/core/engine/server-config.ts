@@ -53,7 +53,7 @@ export interface ServerConfig {
     enabled?: boolean;
     provider?: string;
     yandexBlockId?: string;
-    /** Web site of the partner school that the page's own ads name. */
+    /** Web site of the partner school, for the ads that are built into the page. */
     schoolSite?: string;
     rewarded?: {
       enabled?: boolean;

@@ -1,4 +1,4 @@
-/** Makes a table whose ids stay literal types while its other fields keep their plain ones. */
+/** Types a table's rows: ids stay literal types, other fields have the types of `Fields`. */
 export function tableOf<Fields>() {
   return <const Id extends string>(
     rows: readonly (Fields & { id: Id })[],

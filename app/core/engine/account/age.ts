@@ -15,7 +15,7 @@ export const ageGroups: readonly AgeGroup[] = ['kids', 'teens', 'adults'];
 
 const dateForm = /^\d{4}-\d{2}-\d{2}$/;
 
-/** The age on a day, NaN without a readable date. Born on 29 February means a year older on 1 March. */
+/** The age on a day; NaN for unreadable dates. A birthday on 29 February moves to 1 March. */
 export function fullYears(birthDate: string, day: DayKey): number {
   if (!dateForm.test(birthDate) || !dateForm.test(day)) return Number.NaN;
   const years = Number(day.slice(0, 4)) - Number(birthDate.slice(0, 4));
@@ -28,7 +28,7 @@ export function ageGroupOf(birthDate: string, day: DayKey): AgeGroup {
   return age <= ageRules.teensMax ? 'teens' : 'adults';
 }
 
-/** Whoever was born on this date or earlier is that old on the day. */
+/** The latest birth date of people who are at least `age` years old on that day. */
 export function latestBirth(age: number, day: DayKey): DayKey {
   return `${Number(day.slice(0, 4)) - age}${day.slice(4)}`;
 }

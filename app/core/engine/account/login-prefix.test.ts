@@ -8,7 +8,7 @@ test.each([
   ['Объект', 'obekt'],
   ['Ёлка', 'yolka'],
   ['Qo‘shiq', 'qo.shiq'],
-  // Cut last, so that a dot may stand at the end.
+  // Cut to 20 characters
   ['Программирование Python', 'programmirovanie.pyt'],
   ['Информатика и физика 7', 'informatika.i.fizika'],
   ['!!!', ''],

@@ -15,7 +15,7 @@ export function defaultLoginPrefix(schoolName: string, className: string): strin
   return `${school}.${transliterateLogin(className)}`;
 }
 
-/** What logins really begin with, whatever was typed: `.01` and so on follow it. */
+/** Makes a typed prefix fit for logins; the server appends `.01`, `.02` and so on. */
 export function cleanLoginPrefix(typed: string): string {
   const prefix = typed
     .toLowerCase()

@@ -4,7 +4,7 @@ export function normalizePhone(typed: string): string | null {
   const digits = kept.replace(/\+/g, '');
   if (!kept.startsWith('+') && digits.length === 9) return `+998${digits}`;
   if (digits.length < 10 || digits.length > 15) return null;
-  // Without a plus the country is a guess, so only a full number is held to Uzbekistan's length.
+  // After a plus, 998 is certainly Uzbekistan's code, and its numbers have 12 digits.
   if (kept.startsWith('+') && digits.startsWith('998') && digits.length !== 12) return null;
   return `+${digits}`;
 }

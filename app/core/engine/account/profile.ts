@@ -45,14 +45,14 @@ export interface Profile {
   guest?: boolean;
 }
 
-/** The profile fields that a learner changes without further questions. */
+/** Profile fields that people can change at any time, unlike their birth date. */
 export type ProfileChanges = Partial<
   Pick<Profile, 'name' | 'goal' | 'courses' | 'locale'> & { course: string }
 >;
 
 const isText = (value: unknown) => typeof value === 'string';
 
-/** What holds of a learner who has told nothing yet. */
+/** The profile of a learner who hasn't entered anything yet. */
 export const newProfile = {
   phone: null,
   login: null,
@@ -81,7 +81,7 @@ export function readProfile(value: unknown, userId: string): Profile | null {
   } as Profile;
 }
 
-/** The profile's fields once somebody has taken up a course: it comes first and stands once. */
+/** Profile fields that make this the current course. It also moves to the front of `courses`. */
 export function withCourse(courses: readonly string[] | undefined, course: string) {
   return { course, courses: [...new Set([course, ...(courses ?? [])])] };
 }
@@ -95,7 +95,7 @@ export function isChild(profile: Profile | null): boolean {
   return profile?.ageGroup === 'kids' && !isStaffRole(profile.role);
 }
 
-/** Whoever has neither phone nor login came by Telegram, and never chose one. */
+/** Accounts with neither phone nor login were made with Telegram, and have no password. */
 export function hasPassword({ phone, login }: Pick<Profile, 'phone' | 'login'>): boolean {
   return phone !== null || login !== null;
 }

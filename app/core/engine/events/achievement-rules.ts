@@ -15,7 +15,7 @@ export interface AppliedEvent {
 
 type Rule = (state: GameState, event: AppliedEvent, options: ApplyOptions) => boolean;
 
-/** These are granted by the event itself. */
+/** Achievements that have no rule here: event rules call `grantAchievement` for them. */
 type EventBound = 'owl' | 'lark' | 'shop' | 'quests';
 
 const stat =

@@ -7,7 +7,7 @@ import { eventOn, lessonOn } from './sample-events';
 
 const monday = '2025-01-06';
 
-/** A state that has gone through these events, with some fields put in first. */
+/** The state after these events; `fields` are set before them. */
 function stateAfter(inputs: GameEventInput[] = [], fields: Partial<GameState> = {}): GameState {
   const events = inputs.map((input) => eventOn(monday, input));
   return replayEvents({ ...initialGameState(), ...fields }, events);

@@ -47,7 +47,7 @@ export const applyGrant: EventRule = (state, event, { strict, regenMin }) => {
   return true;
 };
 
-/** Progress brought along from elsewhere. It belongs to no day. */
+/** XP and coins earned on a device without an account. They count for no single day. */
 export const applyImport: EventRule = (state, event, { strict }) => {
   const [xp, coins] = [toWhole(event.xp), toWhole(event.coins)];
   state.xp += strict ? clamp(xp, 0, caps.importXp) : xp;
@@ -61,8 +61,8 @@ function weekRow(chest: string): WeekChest | undefined {
 }
 
 /**
- * A streak or unit chest whose id is gone would be offered again; daily and week chests end with their
- * time. So the ids of these go first, and that of the chest just opened stays in any case.
+ * Drops the ids of daily and week chests first, as their time is over: a streak or unit chest
+ * without its id would be offered again. The chest that was just opened always stays.
  */
 export function dropOldChests({ chests }: GameState): void {
   while (chests.length > listLimits.chests) {

@@ -5,7 +5,7 @@ import { changeHearts } from '../progress/hearts';
 import { freezesHeld, isActiveDay, repairOffer } from '../progress/streak';
 import type { EventRule } from './event-rule';
 
-/** Covers a missed day. Another device may have studied on it: then the freeze isn't spent. */
+/** Covers a missed day with a freeze, unless the learner has studied that day on another device. */
 export const applyFreeze: EventRule = (state, { day }) => {
   const held = freezesHeld(state);
   if (held < 1 || isActiveDay(state, day)) return false;

@@ -5,7 +5,7 @@ import type { GameState } from '../progress/game-state';
 export interface ApplyOptions {
   /** Minutes until a heart comes back. */
   regenMin?: number;
-  /** Without them an author's course is never finished. */
+  /** Outlines of authors' courses: without them, such a course never counts as finished. */
   authorsOutlines?: AuthorsOutlines;
   /** For events from outside: everything they claim is checked and limited. */
   strict?: boolean;

@@ -10,11 +10,11 @@ import { grantAchievement } from './achievement-rules';
 import type { EventFields, EventRule } from './event-rule';
 
 const mostQuestions = 60;
-/** As many as there is time for when every answer is right and given at once. */
+/** The most questions that fit into a blitz: every answer right and given at once. */
 const mostBlitzQuestions = Math.ceil((gameConfig.blitz.seconds * 1000) / gameConfig.blitz.rightMs);
 const practiceKinds = new Set<unknown>(['practice', 'review', 'blitz', 'cards', 'listen', 'duel']);
 
-/** The event with its numbers read. */
+/** A `lesson` event with its fields as valid numbers. */
 interface Session {
   event: EventFields;
   xp: number;
@@ -28,7 +28,7 @@ interface Session {
   perfect: boolean;
 }
 
-/** Every finished session is one such event, whatever its kind. */
+/** Every finished session, of whatever kind, is one `lesson` event. */
 export const applyLesson: EventRule = (state, event, options) => {
   const { strict = false, regenMin, authorsOutlines } = options;
   const { kind, course, lesson, at, day } = event;

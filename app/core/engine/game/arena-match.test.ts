@@ -17,7 +17,7 @@ import { rankRows } from './arena-status';
 
 const day = '2025-01-06';
 
-/** Eight lessons of five questions. A real course grows, and other questions would be drawn. */
+/** Eight lessons of five questions. A real course grows, and would then give other questions. */
 const python: Course = {
   id: 'python',
   units: [0, 1].map(() =>
@@ -45,7 +45,7 @@ const rightAnswer = ({ questions, answers }: OpenMatch) => {
   return ex.type === 'tf' ? ex.truth : ex.answer;
 };
 
-/** Answers all that is left, each so many ms after it came on screen. */
+/** Answers all questions, each `ms` after it has appeared. */
 function play(match: OpenMatch, ms: number, isRight: (i: number) => boolean = () => true) {
   let open = match;
   for (let i = 0; i < match.questions.length; i++) {
@@ -84,7 +84,7 @@ test('an answer counts once, in its turn and in time', () => {
   const fast = takeAnswer(duel, 0, right, 150)!;
   expect(fast.result).toMatchObject({ ok: true, ms: 400, points: 149 });
   expect(takeAnswer(fast.match, 0, right, 200)).toBeUndefined();
-  // The pause after the first answer is nobody's time.
+  // The pause after the first answer doesn't count as time for the second.
   const second = takeAnswer(fast.match, 1, rightAnswer(fast.match), 150 + 1200 + 24_000)!;
   expect(second.result).toMatchObject({ ok: true, ms: 20_000, points: 100 });
   const late = takeAnswer(duel, 0, right, 24_001)!;

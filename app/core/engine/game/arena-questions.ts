@@ -6,7 +6,7 @@ import type { CourseRecord } from '../progress/game-state';
 import { seededShuffle } from '../random';
 import { arenaConfig, seededIndex } from './arena';
 
-/** With the right answer. */
+/** An exercise of a match, with its right answer. */
 export interface ArenaQuestion {
   ref: ExerciseRef;
   ex: ChoiceExercise | TrueFalseExercise | GapExercise;
@@ -14,9 +14,9 @@ export interface ArenaQuestion {
 
 const { duelQuestions, tourneyQuestions, types } = arenaConfig;
 
-/** With fewer there is nothing to fight about. */
+/** A course with fewer questions has no duels. */
 const fewestQuestions = 4;
-/** Lessons beyond the learner's own, until there is enough to ask. */
+/** By how many lessons the choice is widened, step by step, until there are enough questions. */
 const widenings = [0, 3, 8];
 
 function isArenaQuestion(exercise: CourseExercise): exercise is ArenaQuestion {

@@ -7,7 +7,7 @@ export type ArenaKind = 'duel' | 'tourney';
 
 /** A finished match. */
 export interface ArenaLogEntry {
-  /** The match's. */
+  /** Id of the match. */
   id: string;
   kind: ArenaKind;
   course: string;
@@ -36,12 +36,12 @@ export interface TourneyResult {
 /** What the arena knows of one learner. */
 export interface ArenaState {
   rating: number;
-  /** Duels of all time. */
+  /** `wins` and `played` count all duels ever. */
   wins: number;
   played: number;
   /** Newest first. */
   log: ArenaLogEntry[];
-  /** The day that the rest is about. */
+  /** The day that the fields below are about. */
   day: DayKey;
   duels: number;
   /** In all courses together. */
@@ -70,7 +70,7 @@ function readResult(value: unknown): TourneyResult | undefined {
   return isRecord(value) ? counters(empty, value) : undefined;
 }
 
-/** The stored record, or a new one, as it stands on that day. What can't be read starts anew. */
+/** Reads the record for a day: counters of another day become 0, unreadable fields get defaults. */
 export function readArenaState(stored: unknown, day: DayKey): ArenaState {
   const { log, day: storedDay, tourney } = isRecord(stored) ? stored : {};
   const isToday = storedDay === day;

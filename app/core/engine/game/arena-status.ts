@@ -19,11 +19,11 @@ export interface RankedRow extends BoardRow {
 export interface TourneyInfo {
   course: string;
   day: DayKey;
-  /** The day's topic. */
+  /** The unit that the day's tournament is about. */
   unit: number;
   unitTitle: string | null;
   endsAt: number;
-  /** Questions. */
+  /** Number of questions. */
   total: number;
   state: 'new' | 'open' | 'done';
   mine: Omit<TourneyResult, 'ms'> | null;
@@ -37,6 +37,7 @@ export interface ArenaStatus {
   rank: ArenaRank['id'];
   /** From 0 to 1. */
   progress: number;
+  /** The rating at which the next rank begins; null at the highest one. */
   nextAt: number | null;
   duelsToday: number;
   rewardedLeft: number;
@@ -76,12 +77,12 @@ export function rankRows(
 
 interface Today {
   endsAt: number;
-  /** The board from its top, at least as far as it is shown here. */
+  /** The first rows of the board: at least as many as are shown here. */
   rows: readonly RankedRow[];
   players: number;
   /** The learner's own row, if there is one. */
   me: RankedRow | null;
-  /** Begun and not finished. */
+  /** The learner has begun the tournament and not finished it. */
   isOpen?: boolean;
 }
 
@@ -122,7 +123,7 @@ function tourneyInfo({ day, tourney }: ArenaState, course: Course, today: Today)
   };
 }
 
-/** The reward went by the place at the finish; others may have come before it since. */
+/** Shows the current place: others may have got ahead since the reward was given. */
 function mineOf({ ms, ...result }: TourneyResult, me: RankedRow | null): TourneyInfo['mine'] {
   return { ...result, place: me?.place ?? result.place };
 }

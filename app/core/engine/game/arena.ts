@@ -8,7 +8,7 @@ import { type Bot, botName, bots } from './bots';
 export const arenaConfig = {
   duelQuestions: 8,
   tourneyQuestions: 10,
-  /** For one question. */
+  /** Time to answer one question. */
   limitMs: 20_000,
   /** Duels and tournaments a day that pay a reward. */
   dailyRewarded: 8,
@@ -17,9 +17,9 @@ export const arenaConfig = {
   feedbackMs: 1200,
   startRating: 1000,
   minRating: 100,
-  /** How far one duel moves a rating. */
+  /** The K of the Elo formula: the most by which one duel changes a rating. */
   k: 24,
-  /** Rows of a tournament board that computer opponents fill up. */
+  /** Computer opponents fill a tournament's board up to this many rows. */
   boardFill: 12,
   types: ['choice', 'tf', 'gap'] as readonly ExerciseType[],
 };
@@ -91,7 +91,7 @@ export interface ArenaAnswer {
   ms: number;
 }
 
-/** The same bot and seed answer the same way whenever a match is played over. */
+/** The same bot and seed always give the same answers, so a match doesn't have to store them. */
 export function simulateBotAnswers(
   bot: Bot,
   seed: string,
@@ -167,7 +167,7 @@ const duelRewards: Record<DuelOutcome, ArenaReward> = {
   loss: { xp: 5, coins: 1 },
 };
 
-/** At most one wrong answer earns 5 XP more. */
+/** A duel with at most one wrong answer earns 5 XP more. */
 export function duelReward(outcome: DuelOutcome, correct: number, questions: number): ArenaReward {
   const { xp, coins } = duelRewards[outcome];
   return { xp: questions >= 4 && correct >= questions - 1 ? xp + 5 : xp, coins };
@@ -181,7 +181,7 @@ export function tourneyReward(place: number, correct: number, questions: number)
   return correct * 2 >= questions ? { xp: 6, coins: 4 } : { xp: 3, coins: 0 };
 }
 
-/** A duel has no place. */
+/** `place` is null for duels. */
 export function isOnPodium(place: number | null): boolean {
   return place !== null && place <= 3;
 }

@@ -19,7 +19,7 @@ export interface Bot {
 
 type NamePair = readonly [ru: string, lat: string];
 
-/** The place in the list decides which bot bears the name. */
+/** The order matters: bot number `n` has the `n`th name. */
 const botFirstNames: readonly NamePair[] = [
   ['Азиз', 'Aziz'],
   ['Малика', 'Malika'],

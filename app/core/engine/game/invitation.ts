@@ -1,6 +1,6 @@
 export type InvitationStatus = 'pending' | 'rewarded' | 'review' | 'rejected' | 'capped';
 
-/** Why an invitation isn't counted by itself, the gravest first. */
+/** Reasons against rewarding an invitation automatically, the most serious first. */
 export const invitationReasons = [
   'sameDevice',
   'deviceReused',

@@ -11,7 +11,7 @@ export const leagueConfig = {
   demote: 5,
   /** Smaller boards send nobody down. */
   minGroupForDemotion: 15,
-  /** Rows of a board that computer opponents fill up. */
+  /** Computer opponents fill a board up to this many rows. */
   fill: 20,
   /** Coins for the first places, for a promotion and for taking part. */
   rewards: [60, 40, 25],
@@ -19,7 +19,7 @@ export const leagueConfig = {
   base: 5,
 } as const;
 
-/** The Russian titles go with the word «лига». */
+/** The Russian titles are adjectives to the word «лига». */
 export const leagueTiers = tableOf<{ tier: number; color: string; title: LocalizedText }>()([
   {
     tier: 0,
@@ -135,7 +135,7 @@ export function leagueBots(board: LeagueGroup & { count: number }): LeagueRow[] 
     }));
 }
 
-/** Computer players fill a small group up; on a tie they stand above people, who keep their order. */
+/** Computer players fill small groups. On a tie they stand above people, who keep their order. */
 export function leagueTable<Person extends { xp: number }>(
   group: LeagueGroup,
   people: Person[],

@@ -6,7 +6,7 @@ import type { Profile, UiLocale } from '../account/profile';
 import { isTeacherOrOwner, roleMayOpenCourse, teacherCourseIds } from './access';
 import { fitsAudience, supportsLocale } from './course-tools';
 
-/** An outline without a catalogue row, or the other way round, is no course to learn from. */
+/** Only a course with both a catalogue row and an outline can be learnt. */
 export function isPlayable(entry: CatalogEntry | undefined): entry is CatalogEntry {
   return entry !== undefined && entry.status !== 'soon' && Object.hasOwn(courseOutlines, entry.id);
 }
@@ -18,7 +18,7 @@ export function offeredCourses(locale: UiLocale, ageGroup?: AgeGroup | null): Ca
   );
 }
 
-/** The course that the person is on, also when the profile names none or one that is gone. */
+/** The person's current course, or a default if the profile names none that can be opened. */
 export function currentCourseId(
   profile: Pick<Profile, 'role' | 'course' | 'ageGroup'> | null | undefined,
   locale: UiLocale,

@@ -16,11 +16,11 @@ export function stripAnswers(exercise: Exercise): StrippedExercise {
 export interface Question {
   /** What is sent to the player. */
   ex: StrippedExercise;
-  /** What stays behind, to judge the answer by: the exercise with its options as they were sent. */
+  /** Kept to check the answer: the exercise with its options in the order that was sent. */
   key: AutoCheckedExercise;
 }
 
-/** For exams and matches that the server grades. Courses mostly write the right option first. */
+/** Shuffles the options, as courses mostly list the right one first. */
 export function makeQuestion(exercise: AutoCheckedExercise, seed: string): Question {
   const key = shuffleOptions(exercise, seed);
   return { ex: askOnly(key), key };
@@ -30,7 +30,7 @@ export function makeQuestion(exercise: AutoCheckedExercise, seed: string): Quest
 export function askOnly(exercise: Exercise): StrippedExercise {
   const ex = stripAnswers(exercise);
   if (!ex.sayAfter) return ex;
-  // What is spoken after the answer is the answer.
+  // What is spoken only after the answer would give it away.
   const { say, sayAfter, sayLang, ...silent } = ex;
   return silent;
 }

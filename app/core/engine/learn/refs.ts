@@ -2,13 +2,14 @@ import type { CatalogEntry } from '../../../content/catalog-row';
 import type { ContentLocale, Course, Exercise, Lesson } from '../../../content/dsl';
 import { catalogEntry } from '../../catalog/catalog';
 
-// Units, lessons and exercises go by numbers. Those of a built-in course are their places: lessons are
-// counted from 0 over the whole course, not per unit, and exercises within their lesson. An author's
-// course goes on growing, so its parts bring numbers of their own, which stay when they move.
+// Units, lessons and exercises are identified by numbers. In a built-in course these are their
+// places: lessons are counted from 0 over the whole course, not per unit, and exercises within
+// their lesson. An author's course goes on growing, so its parts have numbers of their own, which
+// stay when they move.
 
 /** `<course>/<n>` */
 export type LessonId = `${string}/${number}`;
-/** `<course>/<n>/<i>`: the same exercise, however it was shown. */
+/** `<course>/<n>/<i>`: exercise `i` of lesson `n`. */
 export type ExerciseRef = `${string}/${number}/${number}`;
 
 export interface FlatLesson {

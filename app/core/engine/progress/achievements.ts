@@ -1,11 +1,11 @@
 import type { LocalizedText } from '../../../content/dsl';
 
-/** The icons keep their literal names, so that a missing drawing does not compile. */
+/** Icon names keep their literal types: an icon without a drawing is a type error. */
 function table<const Id extends string, const Icon extends string>(
   rows: readonly {
     id: Id;
     icon: Icon;
-    /** Bronze, silver or the highest style. */
+    /** Bronze, silver or gold. */
     tier: 1 | 2 | 3;
     title: LocalizedText;
     desc: LocalizedText;

@@ -5,7 +5,7 @@ import { fnv1a } from '../random';
 export type ChestId = string;
 
 export interface WeekChest {
-  /** Active days of the week that open it. */
+  /** How many active days in a week open the chest. */
   days: number;
   coins: number;
   freeze: number;

@@ -12,7 +12,7 @@ export interface CourseProgress {
   ratio: number;
 }
 
-/** The lesson and its unit go by their numbers. Whoever has passed the exam has learnt all that it was about. */
+/** `n` and `unit` are numbers as in refs.ts. A passed exam counts for all lessons it was about. */
 function isLearnt(course: string, record: CourseRecord | undefined, n: number, unit?: number) {
   if (!record) return false;
   const { exam, done, skipped } = record;

@@ -18,7 +18,7 @@ export function examLength(course: Course): number {
   return Math.min(gameConfig.examQuestions, askable.length);
 }
 
-/** Any of the exercises that can be judged without their widgets; fewer when there are fewer. */
+/** Draws `count` questions, or all if there are fewer, from the exercises that exams can ask. */
 export function drawQuestions(
   exercises: readonly CourseExercise[],
   count: number,
@@ -30,7 +30,7 @@ export function drawQuestions(
     .map(({ ref, ex }) => ({ ref, ...makeQuestion(ex, newSeed()) }));
 }
 
-/** What was never answered, or taken back, is wrong. `keys` and `answers` go by the question's ref. */
+/** Questions without an answer are wrong. `keys` and `answers` are maps by the question's ref. */
 export function gradeAnswers(
   keys: Readonly<Record<string, Exercise>>,
   answers: Readonly<Record<string, unknown>>,
@@ -43,7 +43,7 @@ export function gradeAnswers(
   return { score, passed: score >= gameConfig.passScore, correct, total, results };
 }
 
-/** What a graded exam brings. */
+/** The event that adds a graded exam to the learner's progress. */
 export function examEvent(
   course: string,
   { passed, correct, total }: { passed: boolean; correct: number; total: number },

@@ -30,7 +30,7 @@ export function studyTime(seconds: number): { hours: number; minutes: number } {
   return { hours: Math.floor(minutes / 60), minutes: minutes % 60 };
 }
 
-/** The latest ones first, then those that are still to be earned, in their order. */
+/** Six achievements: the last earned first, then those still to be earned. */
 export function shownAchievements({ achievements }: GameState) {
   const earnedAt = (id: string) => achievements[id] ?? 0;
   return [...achievementDefs].sort((a, b) => earnedAt(b.id) - earnedAt(a.id)).slice(0, 6);

@@ -18,15 +18,18 @@ export interface ExamRecord {
   /** When the record was last written. */
   at: number;
   certId?: string;
-  /** Of an author's course: later lessons, which have this number or a higher one, are still to learn. */
+  /**
+   * Only for authors' courses, which can grow: lessons with this number or a higher one are newer
+   * than the exam, and still to be learnt.
+   */
   before?: number;
 }
 
 export interface CourseRecord {
   done: Record<LessonId, LessonRecord>;
-  /** Units passed by a unit test, counted from 0. */
+  /** Numbers of the units that were passed by a unit test. */
   skipped: number[];
-  /** There once the final exam is passed. */
+  /** Set once the final exam is passed. */
   exam?: ExamRecord;
 }
 
@@ -77,7 +80,7 @@ export interface GameState {
   v: 1;
   xp: number;
   coins: number;
-  /** The count at `heartsAt`; what it is now says `heartsNow`. */
+  /** The count at the time `heartsAt`; `heartsNow` works out the current one. */
   hearts: number;
   heartsAt: number;
   /** XP by day. */
@@ -128,10 +131,10 @@ export interface LessonEvent {
   passed?: boolean;
   /** Id of the certificate, for the kind `exam`. */
   cert?: string;
-  /** Both for the kind `duel`. */
+  /** `arena` and `place` are for the kind `duel`. */
   arena?: 'duel' | 'tourney';
   place?: number | null;
-  /** Local hour at the end. */
+  /** Local hour in which the session ended. */
   hour?: number;
   repeat?: boolean;
   boosted?: boolean;
@@ -151,7 +154,7 @@ export type GameEventInput =
   | { t: 'repair'; days: DayKey[]; cost: number }
   | { t: 'grant'; coins?: number; hearts?: number; reason: string }
   | { t: 'import'; xp: number; coins: number }
-  /** Mistakes in exercises that there no longer are. */
+  /** Removes mistakes in exercises that no longer exist. */
   | { t: 'forget'; refs: ExerciseRef[] };
 
 /** The only way progress changes. The day of a `freeze` is the missed one that it covers. */

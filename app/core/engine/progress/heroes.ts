@@ -92,7 +92,7 @@ export const outfitDefs = tableOf<{ name: LocalizedText; price: number; unlockLe
 export type OutfitDef = (typeof outfitDefs)[number];
 export type OutfitId = OutfitDef['id'];
 
-/** Whether a learner with so much XP has it without paying. */
+/** Whether a learner with this XP gets the hero or outfit without paying. */
 export function isUnlocked({ unlockLevel }: { unlockLevel?: number }, xp: number): boolean {
   return unlockLevel !== undefined && levelInfo(xp).level >= unlockLevel;
 }

@@ -1,4 +1,4 @@
-// Ids in events and stored progress become keys of maps, so they are taken only in the forms
+// Ids in events and stored progress become keys of maps, so they are accepted only in the forms
 // that this system gives them.
 
 import { type DayKey, isDayKey, weekStart } from '../days';
@@ -13,7 +13,7 @@ export function isCourseId(value: unknown): value is string {
   return typeof value === 'string' && value.length <= 40 && courseForm.test(value);
 }
 
-/** A lesson, unit or exercise counted from 0. */
+/** The number of a lesson, unit or exercise. */
 export function isIndex(value: unknown): value is number {
   return Number.isInteger(value) && (value as number) >= 0 && (value as number) < 10_000;
 }

@@ -6,8 +6,8 @@ import { type GameState, listLimits, type MistakeEntry } from './game-state';
 export const reviewIntervals = [0, 1, 3, 7] as const;
 
 /**
- * Puts exercises that were answered wrong into the first box, due at once. A repeated mistake is as new
- * as any other: the oldest go first when there are too many.
+ * Puts exercises that were answered wrong into the first box, due at once. A repeated mistake moves
+ * to the end of the list: when it is full, the oldest ones at its beginning are dropped.
  */
 export function recordMistakes(state: GameState, refs: readonly ExerciseRef[], at: number): void {
   for (const ref of refs) {
@@ -35,7 +35,7 @@ export function fixMistakes(state: GameState, refs: readonly ExerciseRef[], at: 
   }
 }
 
-/** Brings back what a clock that was ahead has put off. */
+/** Corrects times from a clock that was ahead: otherwise reviews would come much too late. */
 export function withoutDelay(mistakes: readonly MistakeEntry[], now: number): MistakeEntry[] {
   const latest = now + Math.max(...reviewIntervals) * dayMs;
   return mistakes.map((entry) => {

@@ -1,7 +1,7 @@
 import type { DayKey } from '../days';
 import type { DayRecord, GameState, GameStats } from './game-state';
 
-// The first view needs a beginner's progress and none of the rules: this file imports nothing.
+// This file imports only types: the first view needs a beginner's progress, but none of the rules.
 
 export const newStats: GameStats = {
   lessons: 0,

@@ -9,7 +9,7 @@ import { isChestId, isCourseId, isExerciseRef, isIndex, isLessonId, isWordId } f
 import { withoutDelay } from './mistakes';
 import { initialGameState, newDayRecord } from './new-game';
 
-/** Reads a stored or received state field by field: what is damaged costs only itself. */
+/** Reads a stored or received state field by field, and leaves out only what is damaged. */
 export function normalizeGameState(value: unknown): GameState {
   const state = initialGameState();
   if (!isRecord(value)) return state;
@@ -42,8 +42,9 @@ export function normalizeGameState(value: unknown): GameState {
 }
 
 /**
- * For progress that no server dates. After a clock that was ahead, hearts, quests and mistakes would
- * stand still until its date comes. The days stay: lessons were learnt on them.
+ * For progress that no server checks. Times that were written while the device's clock was ahead
+ * are moved back to now: otherwise hearts, quests and mistakes would stand still until then. Future
+ * `days` stay, as something was learnt on them.
  */
 export function withoutFuture(state: GameState, now: number): GameState {
   const { heartsAt, today, lastEventAt } = state;

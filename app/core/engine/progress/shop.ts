@@ -37,7 +37,7 @@ export type ShopItemId = ShopItem['id'];
 
 export const freezeItem = shopItems.find(({ id }) => id === 'freeze')!;
 
-/** Money buys coins only on the server, and never for children. */
+/** Coins are sold for money only to accounts on the server, and never to children. */
 export function canBuyCoins(
   session: { mode: 'server' | 'local' } | null | undefined,
   profile: Profile | null | undefined,

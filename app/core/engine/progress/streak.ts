@@ -49,8 +49,8 @@ export function currentStreak(state: GameState, day: DayKey): number {
 }
 
 /**
- * Whether the streak has at least n days. Its oldest day is looked at first, which nearly always
- * settles it, so that this can be asked after every event.
+ * Whether the streak has at least `n` days. Begins with the oldest day, which nearly always
+ * decides: this runs after every event.
  */
 export function streakReaches(state: GameState, day: DayKey, n: number): boolean {
   const last = isActiveDay(state, day) ? 0 : -1;

@@ -17,7 +17,7 @@ export interface GameSummary {
   /** Children never lose hearts. */
   heartsFree: boolean;
   hearts: number;
-  /** Since when the next heart is on its way. */
+  /** When the wait for the next heart began. */
   heartsAt: number;
   /** When the next heart comes; 0 when none is missing. */
   heartsNextAt: number;

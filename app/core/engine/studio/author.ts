@@ -4,7 +4,7 @@ import type { Profile } from '../account/profile';
 export const authorTaxForms = ['self', 'ip', 'person', 'company'] as const;
 export type AuthorTaxForm = (typeof authorTaxForms)[number];
 
-/** Characters that the texts of an application may have, and those that some must have. */
+/** The most characters that the texts of an application may have, and the fewest that some need. */
 export const applicationLimits = {
   spec: 120,
   bio: 1500,
@@ -24,14 +24,14 @@ export interface AuthorApplication {
   sample: string;
   city: string;
   tax: AuthorTaxForm;
-  /** The agreement and the rules on content. */
+  /** Accepts the authors' agreement and the rules on content. */
   accept: true;
 }
 
 export interface AuthorStatus {
   /** Null without an application. */
   status: NonNullable<Profile['author']> | null;
-  /** May author without one. */
+  /** Staff may write courses without an application. */
   staff: boolean;
   /** Why the application was rejected. */
   note: string | null;

@@ -3,14 +3,14 @@ import type { CodeLang, ContentLocale, Exercise, ExerciseType, Lesson } from '..
 import type { CourseOutline } from '../../catalog/outlines';
 import type { StudioVideo } from './video-link';
 
-/** Every exercise of an author may have an explanation, and all but `order` and `match` code. */
+/** Any author's exercise may have an explanation, and code unless it is an `order` or a `match`. */
 export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTypes)[number] }> &
   MadePart;
 
 /** Every unit, lesson and exercise keeps the number `n` that the server gives it. */
 export interface MadePart {
   n?: number;
-  /** Made up by the page that adds the part: it writes on without ever hearing of the number. */
+  /** Made up by the page that adds the part, and used by it until it loads the number. */
   key?: string;
 }
 
@@ -36,7 +36,7 @@ export interface StudioUnit extends MadePart {
   lessons: StudioLesson[];
 }
 
-/** The body of a course that an author wrote; it plays as it stands. */
+/** The content of an author's course. It can be played as it is, like that of built-in courses. */
 export interface StudioCourseDoc {
   units: StudioUnit[];
   given?: GivenNumbers;
@@ -49,7 +49,7 @@ export interface StudioTranslation {
   doc: StudioCourseDoc;
 }
 
-/** Without the course's main language. */
+/** By language; the course's main language isn't among them. */
 export type StudioTranslations = Partial<Record<ContentLocale, StudioTranslation>>;
 
 export const studioSizeLimits = {
@@ -84,7 +84,7 @@ export const priceSteps = [
   1_000_000,
 ] as const;
 
-/** From this price on a course needs as many lessons. */
+/** A course that costs `bigPrice` or more needs at least `bigCourseLessons` lessons. */
 export const bigPrice = 70_000;
 export const bigCourseLessons = 20;
 
@@ -184,7 +184,7 @@ const blankExercises: { [T in StudioExercise['type']]: Extract<StudioExercise, {
   },
 };
 
-/** Edits make new objects, so all exercises may begin as the same one. */
+/** Returns the same object every time, as edits never change objects in place. */
 export function blankExercise(type: StudioExercise['type']): StudioExercise {
   return blankExercises[type];
 }

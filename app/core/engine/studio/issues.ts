@@ -26,8 +26,8 @@ export interface StudioIssue {
   unit?: number;
   lesson?: number;
   ex?: number;
-  /** The translation that it is about. */
+  /** Language of the translation that the issue is about. */
   lang?: ContentLocale;
-  /** How many texts of it are missing. */
+  /** Number of texts that this translation lacks. */
   n?: number;
 }

@@ -22,7 +22,7 @@ export function usedFiles(
   return [...filesIn(doc), ...translated];
 }
 
-/** Lessons whose film hasn't arrived as a whole. */
+/** Lessons whose film isn't fully uploaded. */
 export function unfinishedVideos(
   doc: StudioCourseDoc,
   tr: StudioTranslations,

@@ -23,7 +23,7 @@ export interface MarketItem
   id: string;
   /** `school`: offered only within the author's school. */
   visibility: StudioCourseCard['visibility'];
-  /** In which the course can be taken. */
+  /** Languages in which the course can be taken. */
   langs?: StudioMeta['langs'];
 }
 
@@ -31,7 +31,7 @@ export type StudioReviewState = 'review' | 'live' | 'hidden' | 'rejected';
 
 export interface AdminStudioList {
   items: StudioCourseCard[];
-  /** How many wait for a review, whatever is listed. */
+  /** Number of all courses that wait for a review, not only of those listed. */
   review: number;
 }
 
@@ -49,15 +49,15 @@ export interface AdminEarningsReport {
     authorsTotal: number;
     /** What the platform keeps of the sales. */
     salesPlatform: number;
-    /** Of what authors were credited, the part that subscriptions brought. */
+    /** The part of `authorsTotal` that comes from subscriptions. */
     poolAuthors: number;
-    /** All balances above 0. */
+    /** Sum of all balances above 0. */
     toPay: number;
     paid: number;
     /** Subscribers' months that aren't settled yet, and what authors would get of them now. */
     openPools: number;
     openPoolAmount: number;
-    /** Those of them that are over. */
+    /** Months in `openPools` that are over. */
     duePools: number;
   };
   authors: (AuthorBalance & {
@@ -73,7 +73,7 @@ export interface AdminEarningsReport {
 }
 
 export interface AuthorApplicationRow {
-  /** The applicant's. */
+  /** Id of the applicant. */
   id: string;
   name: string;
   phone?: string;

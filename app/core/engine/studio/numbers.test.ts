@@ -39,7 +39,7 @@ const lesson = (title: string, key?: string): StudioLesson => ({
 });
 const courseOf = (doc: StudioCourseDoc) => ({ id, units: doc.units });
 
-/** As the server takes it from a page, with nothing that the page doesn't send. */
+/** Saves a page's course as the server does, with only what the page would send. */
 const save = (page: StudioCourseDoc, stored?: StudioCourseDoc) =>
   numberCourse(cleanDoc(JSON.parse(JSON.stringify(page)), new Set()), stored);
 const load = ({ units }: StudioCourseDoc): StudioCourseDoc => ({ units });
@@ -96,7 +96,7 @@ test('through 1,000 edits on two devices, what was learnt stays with its lesson'
     devices[device] = changes[pick(changes.length)]!(doc);
 
     if (pick(3) === 0) stored = save(devices[device]!, stored);
-    // The other device may not have looked at the course for long.
+    // Devices load the latest version only now and then, so they also edit old ones.
     if (pick(20) === 0) devices[pick(2)] = load(stored);
     if (pick(5) === 0) live = stored;
 
@@ -141,13 +141,13 @@ test('a course from before there were numbers keeps its places, also for a page 
   expect(names(live)).toEqual(places);
   expect(courseExercises(courseOf(live)).at(-1)?.ref).toBe(exerciseRef(id, 2, 1));
 
-  // Something deleted long ago may have had any of the places: people still have it as learnt.
+  // New lessons get numbers above all places: a deleted one may have been learnt at any of them.
   const [one, two] = old.units as [StudioCourseDoc['units'][0], StudioCourseDoc['units'][0]];
   const edited = { units: [two, { ...one, lessons: [lesson('New'), ...one.lessons] }] };
   const once = save(edited, live);
   expect(names(once)).toEqual({ ...places, New: `${id}/150` });
   expect(once.units.map(({ n }) => n)).toEqual([1, 0]);
-  // Such a page never hears of the number.
+  // A page of an older version sends no numbers: a renamed lesson is recognised by its place.
   const renamed = { units: [two, { ...one, lessons: [lesson('Newer'), ...one.lessons] }] };
   expect(names(save(renamed, once))).toEqual({ ...places, Newer: `${id}/150` });
   const deleted = save(old, once);

@@ -1,6 +1,6 @@
 import type { StudioCourseCard } from './course-card';
 
-/** What a course's chip says; the first thing that holds decides. */
+/** The status shown on a course: the first condition that is true decides. */
 export function statusOf({
   hidden,
   state,

@@ -12,8 +12,8 @@ import {
 import type { StudioIssue } from './issues';
 import { isValidVideo } from './video-link';
 
-// A translation holds texts alone, each at the place of its original. Whatever is stored or sent as
-// one can be read: what doesn't fit the original is left out, and what is missing is blank.
+// A translation has the shape of its original, but holds only texts. Whatever is stored or sent can
+// be read as one: what doesn't fit the original is left out, and what is missing is blank.
 
 const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const itemsOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
@@ -24,13 +24,13 @@ function textsBeside(originals: readonly unknown[], translated: unknown): string
   return originals.map((_, at) => textOf(texts[at]));
 }
 
-/** The field with its text; nothing where that is empty. */
+/** An object with the field, or an empty one if the field has no text. */
 function filled<K extends string>(key: K, fields: Record<string, unknown>) {
   const text = textOf(fields[key]);
   return (text ? { [key]: text } : {}) as { [key in K]?: string };
 }
 
-/** An exercise whose type has changed since it was translated begins anew. */
+/** If the exercise's type has changed since, its translation begins blank. */
 export function normalizeExerciseTranslation(
   original: StudioExercise,
   translated: unknown,
@@ -112,7 +112,7 @@ function overlay(originals: readonly string[], translated: readonly string[]): s
   return originals.map((text, at) => nonBlankOr(translated[at], text));
 }
 
-/** The exercise in the language of its translation; answers, order and code are the original's. */
+/** The exercise with its translated texts; the code and the right options stay as they are. */
 export function applyExerciseTranslation(
   original: StudioExercise,
   translated: StudioExercise,
@@ -130,7 +130,7 @@ export function applyExerciseTranslation(
     return { ...original, ...texts, options: overlay(original.options, translated.options) };
   }
   if (original.type === 'input' && translated.type === 'input') {
-    // Whoever learns in one language may well type the answer in the other.
+    // Learners may type the answer in either language.
     const own = translated.answers.filter((answer) => !isBlank(answer));
     return { ...original, ...texts, answers: [...new Set([...own, ...original.answers])] };
   }
@@ -147,7 +147,7 @@ export function applyExerciseTranslation(
   return { ...original, ...texts };
 }
 
-/** The whole course in the language of its translation; what is missing stays as in the original. */
+/** The whole course in the language of its translation; missing texts stay as in the original. */
 export function applyTranslation(original: StudioCourseDoc, translated?: unknown): StudioCourseDoc {
   if (!translated) return original;
   const { units } = normalizeTranslation(original, translated);
@@ -183,7 +183,7 @@ export interface TranslationCoverage {
   /** Texts to translate. */
   total: number;
   pct: number;
-  /** Where texts of the document are missing, as far as the limit allows. */
+  /** Where texts are missing, up to `limit` places. */
   missing: StudioIssue[];
 }
 
@@ -225,7 +225,7 @@ export function translationCoverage(
   return { done, total, pct: Math.round((done / total) * 100), missing };
 }
 
-/** For each text of an exercise that has to be translated, whether it is. */
+/** For each text of an exercise that needs a translation: whether it has one. */
 function translatedTexts(original: StudioExercise, translated: StudioExercise): boolean[] {
   const found: boolean[] = [];
   if (!isBlank(original.prompt)) found.push(!isBlank(translated.prompt));
@@ -285,7 +285,10 @@ export interface LessonPlace {
   l: number;
 }
 
-/** `keys` name lessons as `unit/lesson`. Goes once round the course, from the current lesson on. */
+/**
+ * Searches from the current lesson to the end, and then from the start. `keys` are the lessons with
+ * missing texts, as `unit/lesson`.
+ */
 export function nextUntranslatedLesson(
   original: StudioCourseDoc,
   keys: ReadonlySet<string>,

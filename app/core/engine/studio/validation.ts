@@ -22,7 +22,7 @@ function hasDuplicates(texts: readonly string[]): boolean {
   return new Set(texts.map((text) => text.trim())).size < texts.length;
 }
 
-/** Too few texts or a blank one, and the same text twice in a list. */
+/** Finds lists with too few texts or blank ones, and lists in which a text stands twice. */
 function checkTexts(fewest: number, ...lists: string[][]): StudioIssueCode[] {
   const codes: StudioIssueCode[] = [];
   if (lists.some((texts) => texts.length < fewest || texts.some(isBlank))) codes.push('exOptions');
@@ -89,7 +89,7 @@ function checkLesson({ title, theory, video, exercises }: StudioLesson): StudioI
   return codes;
 }
 
-/** What is missing before a course can be sent; a long list is cut. */
+/** What is missing before a course can be submitted, up to `mostIssues` things. */
 export function validateStudioCourse(
   meta: Pick<StudioCourseMeta, 'title' | 'description' | 'price'>,
   doc: StudioCourseDoc,
@@ -117,7 +117,7 @@ export function validateStudioCourse(
   return issues.slice(0, mostIssues);
 }
 
-/** The published translations that lack texts which the course has by now. */
+/** Published translations that lack texts which were added to the course since. */
 export function translationsBehind(
   doc: StudioCourseDoc,
   main: ContentLocale,
@@ -132,14 +132,14 @@ export function translationsBehind(
   });
 }
 
-/** Two options may differ in the original and say the same once they are translated: one of them is wrong. */
+/** Finds options that a translation makes the same: nobody could tell which one is right. */
 export function sameInTranslation(
   doc: StudioCourseDoc,
   main: ContentLocale,
   translations: StudioTranslations,
 ): StudioIssue[] {
   const issues: StudioIssue[] = [];
-  // The others stay in the draft.
+  // Incomplete translations aren't published.
   for (const lang of completeLanguages(doc, main, translations)) {
     if (lang === main) continue;
     const { units } = applyTranslation(doc, translations[lang]?.doc);
@@ -155,7 +155,7 @@ export function sameInTranslation(
   return issues;
 }
 
-/** All that keeps a course from being published: the editor lists it, and the server refuses with it. */
+/** All that keeps a course from being published, for the editor's list and the server's check. */
 export function publishIssues(
   { meta, doc, tr, media, publishedLangs }: Omit<StudioCourseDetail, 'course' | 'issues'>,
   terms: Partial<Pick<StudioLimits, 'minPrice' | 'maxPrice'>>,

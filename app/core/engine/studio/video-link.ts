@@ -6,7 +6,7 @@ export interface StudioVideo {
   src?: string;
 }
 
-// Browsers and Node both have it, but the rules are checked without the types of either.
+// Browsers and Node both have `URL`, but the rules are compiled without the types of either.
 declare const URL: new (
   address: string,
 ) => {
@@ -75,7 +75,7 @@ export function isValidVideo(value: unknown): value is StudioVideo {
     case 'vimeo':
       return vimeoId.test(ref);
     case 'url': {
-      // No limit on the length here: an address can grow when the parser writes it back.
+      // No limit on the length here: letters such as ш become longer when the parser encodes them.
       const read = readAddress(ref);
       return read?.kind === 'url' && read.ref === ref;
     }
