@@ -85,7 +85,7 @@ export interface CatalogEntry {
   status: 'live' | 'soon';
   /** The languages that the course is written in; without them, all three. */
   locales?: readonly ContentLocale[];
-  /** The course page introduces the level. */
+  /** The course is only an introduction to its level. Its page says so. */
   intro?: boolean;
   color: string;
   icon: string;
@@ -97,14 +97,14 @@ export interface CatalogEntry {
   title: LocalizedText;
 }
 
-/** What only the catalogue's own pages tell of a course. */
+/** The texts about a course that only the catalogue's pages show. */
 export interface CourseDetails {
   skills: readonly LocalizedText[];
   description: LocalizedText;
   disclaimer?: LocalizedText;
 }
 
-/** A row as it is written; its length comes from `courseDurations`. */
+/** A row as it is written in a course's `about.ts`; hours and words are in `courseDurations`. */
 export type CatalogRow = Omit<CatalogEntry, 'hours' | 'words'> & CourseDetails;
 
 /** What the levels of one language have in common, and the texts of each. */

@@ -4,11 +4,11 @@ import type { ExplainOverlay } from './explain';
 export type CourseLoader = () => Promise<{ default: Course }>;
 export type ExplainLoader = () => Promise<{ default: ExplainOverlay }>;
 
-/** A course's `glossary.ts`. Where both lists have an id, the first one's term holds. */
+/** A course's `glossary.ts`. If both lists contain the same id, the first list's term is used. */
 export interface CourseGlossary {
   /** The words that the course is built on. */
   glossaryTerms?: readonly GlossaryTerm[];
-  /** Words that it mentions. */
+  /** Words that the course only mentions. */
   glossaryExtra?: readonly GlossaryTerm[];
 }
 

@@ -9,13 +9,13 @@ import {
 } from './dsl';
 import { type LanguageKit, languageKit, makeVocabEntry, type Triple, type VocabEntry } from './kit';
 
-/** The translations that a text of a track holds, in their order. */
+/** The languages of the translations in a track's texts, in their order. */
 type LadderFormat = 'ru-uz' | 'ru-uz-en' | 'ru-en' | 'uz-en';
 
 export interface LadderTrack {
   fmt: LadderFormat;
   sayLang: SpeechLang;
-  /** Joins the pieces of a built phrase into the spoken one. */
+  /** The pieces of a built phrase are joined with this when it is spoken. */
   join: string;
   /** Every word line carries a reading aid after the word. */
   note?: true;
@@ -79,7 +79,7 @@ function splitFields(line: string): string[] {
   return line.split('|').map((field) => field.trim());
 }
 
-/** A language that the track isn't offered in repeats a neighbour's text and is never shown. */
+/** Languages that the track isn't offered in get another language's text, which is never shown. */
 function orderFields(format: LadderFormat, fields: string[]): Triple {
   const [first = '', second = '', third = ''] = fields;
   if (format === 'uz-en') return [second, first, second];

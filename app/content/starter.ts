@@ -9,9 +9,9 @@ import {
 import { languageKit, type Triple, type VocabEntry } from './kit';
 
 /**
- * What the lesson list of a starter course is written with. The course writes each text in the
- * languages that it is offered in; `toTriple` puts them in the kit's order. `join` joins the tiles
- * of a phrase into the spoken one.
+ * Functions for writing the lessons of a starter course. The course gives each text in the
+ * languages that it is offered in; `toTriple` puts them in the kit's order. A phrase's tiles are
+ * joined with `join` when it is spoken.
  */
 export function starterKit<Text>(
   locale: ContentLocale,

@@ -15,7 +15,7 @@ export const adminSections: readonly AdminSection[] = adminNavGroups.flatMap(
   ({ sections }) => sections as readonly AdminSection[],
 );
 
-/** Opens the person's card. */
+/** The address that opens a person's card. */
 export const adminUserPath = (id: string) => `/admin/users?open=${encodeURIComponent(id)}`;
 
 export function adminGroupOf(section: string): AdminNavGroup {

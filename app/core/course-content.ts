@@ -5,11 +5,11 @@ import type { ErrorCode } from './engine/refusals';
 import { useFetched } from './fetched';
 import { useAppStore } from './store';
 
-/** The course in the language it is taught in here; fetched if need be. */
+/** The course in the user's language, or in its fallback language. Loaded on demand. */
 export function useCourseContent(courseId: string | undefined): {
   course: Course | undefined;
   err: 'network' | 'notFound' | undefined;
-  /** Also while it is tried again. */
+  /** Also true during a retry. */
   waiting: boolean;
   retry: () => void;
 } {
@@ -41,7 +41,7 @@ const codeLangs: Record<string, CodeLang> = {
   'sat-rw': 'passage',
 };
 
-/** The language of a course's code where an exercise names none. */
+/** The language of a course's code, for exercises that name none. */
 export function courseCodeLang(courseId: string): CodeLang | undefined {
   return Object.hasOwn(codeLangs, courseId) ? codeLangs[courseId] : undefined;
 }

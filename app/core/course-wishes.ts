@@ -5,12 +5,12 @@ import { useAppStore } from './store';
 
 const wishesKey = (userId: string) => userKey(userId, 'notify');
 
-/** The announced courses of whose opening this person will hear. */
+/** The announced courses for which this person has asked to be told when they open. */
 export function courseWishes(userId: string): string[] {
   return setOf(loadJson<unknown>(wishesKey(userId), []), (id) => typeof id === 'string');
 }
 
-/** Rejects with the `ApiError` when the server hasn't taken the wish down. */
+/** Rejects with the `ApiError` when the server hasn't stored the wish. */
 export async function wishForCourse(course: string) {
   const { session } = useAppStore.getState();
   if (!session) return;
@@ -18,7 +18,7 @@ export async function wishForCourse(course: string) {
   saveJson(wishesKey(session.userId), [...courseWishes(session.userId), course]);
 }
 
-/** Whoever was a guest wishes the same as before; what doesn't arrive can be wished again. */
+/** Moves a guest's wishes to their account. A failed one is dropped: the person can ask again. */
 export function takeOverWishes(guestId: string) {
   for (const course of courseWishes(guestId)) wishForCourse(course).catch(() => {});
   removeKey(wishesKey(guestId));

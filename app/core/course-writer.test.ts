@@ -7,7 +7,7 @@ const id = 'x-abc123';
 const minute = 60_000;
 
 beforeEach(() => {
-  // Far from midnight, when a new day is told to the server.
+  // Far from midnight: when a new day begins, the page sends further requests.
   vi.useFakeTimers({ now: new Date('2026-03-02T12:00:00Z') });
 });
 afterEach(() => {
@@ -117,7 +117,7 @@ test('a failed save is tried until it succeeds, more seldom once nobody waits fo
 
   server.status = 200;
   open();
-  // The editor shows it before the server has it.
+  // The editor shows the unsent title again.
   expect(courseWriter(id).held()).toEqual({ meta: { title: 'Light' } });
   await after(1);
   expect(courseWriter(id).isDone()).toBe(true);

@@ -4,8 +4,8 @@ const formulaStart = /^[=@\t\r\n]/;
 const signedNumber = /^[+-][\d\s().-]*$/;
 
 /**
- * A text that a spreadsheet takes for a formula when it is opened or pasted there gets an apostrophe:
- * names come from people, and a formula may read the whole sheet. Phone numbers stay as they are.
+ * Puts an apostrophe before a text that a spreadsheet would run as a formula: names come from
+ * users, and a formula could read the whole sheet. Phone numbers stay as they are.
  */
 export function plainCell(text: string): string {
   const isFormula = formulaStart.test(text) || (/^[+-]/.test(text) && !signedNumber.test(text));
@@ -16,7 +16,7 @@ export function csvCell(value: CsvValue): string {
   return `"${plainCell(String(value ?? '')).replaceAll('"', '""')}"`;
 }
 
-/** Begins with a byte order mark and has semicolons: so spreadsheets in Russian open it by a double click. */
+/** With a byte order mark and semicolons, Russian spreadsheet programs open it by double click. */
 export function toCsv(rows: CsvValue[][]): string {
   return `\uFEFF${rows.map((row) => row.map(csvCell).join(';')).join('\r\n')}`;
 }

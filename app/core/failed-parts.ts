@@ -3,17 +3,17 @@ if (typeof window !== 'undefined') {
   addEventListener('vite:preloadError', ({ payload }) => failures.add(payload));
 }
 
-/** Whether it is a part of the app that didn't come. */
+/** Whether the error says that a part of the app, such as a screen, couldn't be fetched. */
 export const isLostPart = (error: object) => failures.has(error);
 
 /**
- * Whether all parts are to be had that the page has asked for so far. Safari doesn't ask again for one that
- * it was told to preload, not even after a reload: only what has come by another way helps.
+ * Whether all parts of the app that the page has asked for can be fetched. Safari never repeats a
+ * failed preload, not even after a reload, but uses what these requests have fetched.
  */
 export async function areAllPartsThere(signal?: AbortSignal) {
   const links = document.querySelectorAll<HTMLLinkElement>('link[rel$="preload"]');
   const answers = await Promise.all([
-    // Parts may still lie in the browser's cache, but without a network there would be no new page.
+    // The page itself, uncached: offline, a reload would fail even if all parts are cached.
     fetch(location.pathname, { cache: 'no-store', signal }),
     ...[...links].map(({ href }) => fetch(href, { signal })),
   ]);
@@ -21,8 +21,8 @@ export async function areAllPartsThere(signal?: AbortSignal) {
 }
 
 /**
- * Most browsers never ask again for a part of the app that failed once: only a new page does. Fails while
- * nothing comes.
+ * Reloads the page, because most browsers never fetch a part of the app again that has failed once.
+ * Rejects while there is no connection.
  */
 export async function openAnew(signal?: AbortSignal) {
   await areAllPartsThere(signal);

@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla';
 
-/** The browser's question whether to install the app. The page says when it is shown, and may do so once. */
+/** The browser's install dialog. The page chooses the moment, but can show it only once. */
 interface InstallPrompt extends Event {
   prompt: () => Promise<unknown>;
   userChoice: Promise<{ outcome: 'accepted' | 'dismissed' }>;
@@ -16,7 +16,7 @@ export const installStore = createStore<InstallState>()(() => ({
   installed: false,
 }));
 
-/** Before anything is drawn: the browser tells it once, and as early as it likes. */
+/** Call this before anything is drawn: the browser fires the event only once, maybe very early. */
 export function watchForInstall() {
   addEventListener('beforeinstallprompt', (event) => {
     event.preventDefault();

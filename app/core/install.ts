@@ -10,10 +10,10 @@ export type InstallMode =
 
 const insideOtherApp =
   /Telegram|Instagram|FBAN|FBAV|FB_IAB|Line\/|TikTok|musical_ly|Snapchat|; wv\)/i;
-// On iPhones they call themselves Safari, too.
+// Other browsers on iPhones, which have "Safari" in their user agents as well.
 const otherOnIos = /CriOS|FxiOS|EdgiOS|YaBrowser|OPiOS/i;
 
-/** The way to the home screen that this browser offers. */
+/** How the app can be installed with this browser. */
 export function installMode(
   { prompt, installed }: InstallState = installStore.getState(),
 ): InstallMode {
@@ -40,7 +40,7 @@ export async function promptInstall(): Promise<boolean> {
     await prompt.prompt();
     installed = (await prompt.userChoice).outcome === 'accepted';
   } catch {
-    // Not asked is as good as refused.
+    // If the question can't be shown, it counts as refused.
   }
   installStore.setState({ prompt: undefined, installed });
   return installed;

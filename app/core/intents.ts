@@ -1,7 +1,8 @@
 import { liveCourses } from './catalog/course-facts';
 import { saveJson } from './device/storage';
 
-// What a visitor came for, from before the sign-in. Wishes are kept for this tab and used up.
+// Remembers through the sign-in what a visitor came for. All but the invitation code is forgotten
+// when the tab closes.
 
 /** The invitation code of the link that led here; it waits on the device until an account is made. */
 export const referralKey = 'ovx.ref';
@@ -29,7 +30,7 @@ function write(key: string, value: string | undefined) {
     if (value === undefined) sessionStorage.removeItem(key);
     else sessionStorage.setItem(key, value);
   } catch {
-    // The wish is lost, the person still gets in.
+    // The page that the visitor wanted is forgotten, but the sign-in works.
   }
 }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * State that changes at once, not with the next drawing: timers and a second press in the same frame
- * find it as it is. The second value changes some of it and has it drawn.
+ * State that changes at once and not only with the next render: timers and a second press in the
+ * same frame see the new values. The returned function changes some fields and renders.
  */
 export function useLiveState<State extends object>(first: () => State) {
   const [state] = useState(first);

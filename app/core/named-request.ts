@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import { randomId } from './device/ids';
 
 /**
- * Names what somebody asks for, the same until they ask for something else: sent again after a lost
- * answer, it is done once.
+ * Adds an id to a request. The id stays the same until the request's content changes: if it is sent
+ * again after a lost answer, the server acts only once.
  */
 export function useNamedRequest() {
   const last = useRef<{ text: string; request: string }>(undefined);
@@ -13,7 +13,7 @@ export function useNamedRequest() {
       if (last.current?.text !== text) last.current = { text, request: randomId() };
       return { ...wanted, request: last.current.request };
     },
-    /** From here on the same would be a new wish. */
+    /** Call this after an answer: from then on the same content is a new request. */
     answered() {
       last.current = undefined;
     },

@@ -1,9 +1,9 @@
-/** Listens for the person coming back to this window; returns what ends it. */
+/** Calls the listener when the user comes back to this window. Returns a function to stop it. */
 export function onReturn(listener: () => void): () => void {
   const check = () => {
     if (document.visibilityState === 'visible') listener();
   };
-  // Another window may lie above this one, or it may be another tab that is shown.
+  // Two events, because the user may come back from another window or from another tab.
   addEventListener('focus', check);
   document.addEventListener('visibilitychange', check);
   return () => {

@@ -5,17 +5,20 @@ import { heedRefusal } from './refused-call';
 import { useAppStore } from './store';
 import { translate } from './text';
 
-/** Milliseconds. On the first school day a whole region signs in, and the server takes one after the other. */
+/**
+ * In milliseconds. On the first school day a whole region signs in, and the server has a queue of
+ * passwords to check.
+ */
 const longestQueue = 180_000;
 
-/** A button that only turns, for a minute and more, looks broken. */
+/** Shows that the server is busy: a button that only spins for more than a minute looks broken. */
 function tellOfQueue() {
   const { locale, toasts, toast } = useAppStore.getState();
   const text = translate(locale, 'errors.busy');
   if (!toasts.some((shown) => shown.text === text)) toast(text);
 }
 
-/** Whoever has gone on to something else stops waiting. */
+/** Repeats the request while the server is busy, unless the user has left the screen. */
 async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean): Promise<Answer> {
   const begun = Date.now();
   for (;;) {
@@ -31,7 +34,7 @@ async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean)
   }
 }
 
-/** For what somebody asks for by a press: however often they press, one request runs at a time. */
+/** For requests that a button starts: however often it is pressed, only one runs at a time. */
 export function useOneRequest() {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
@@ -44,8 +47,8 @@ export function useOneRequest() {
   );
 
   /**
-   * An answer is dropped when the person has gone on to something else: they could be in a lesson.
-   * `ask` can find that out too, before it goes further.
+   * The answer is dropped when the user has left the screen: they could be in a lesson. `ask` can
+   * check this too, by `isHere`, before it goes on.
    */
   async function run<Answer>(
     ask: (isHere: () => boolean) => Promise<Answer>,

@@ -6,10 +6,10 @@ import { createBrowser } from './store/test-page';
 
 const hour = 3_600_000;
 
-/** Anna's page, and the real server at the end of a line that a test can cut. */
+/** Anna's page, and the real server behind a connection that a test can cut. */
 async function openShop() {
   const server = createApp({ data: inMemory, trialPayments: true }, { passwordCost });
-  // Nobody waits for the new prices that the page asks for.
+  // The page doesn't wait for the new prices that it fetches, so the test does.
   const underway: Promise<unknown>[] = [];
   onTestFinished(async () => {
     await Promise.all(underway);
@@ -70,7 +70,7 @@ test('coins that were paid for come once the line is back, and are told of once'
   expect(await checkOrder()).toBeUndefined();
   expect(orderChecks()).toBe(3);
 
-  // The result's page, loaded again.
+  // As if the page with the payment's result were reloaded.
   await checkOrder(id);
   expect(toasts()).toEqual(['Монеты зачислены: +300', 'Монеты зачислены']);
   expect(page.get().game.coins).toBe(350);

@@ -15,9 +15,9 @@ const isWithdrawn = (error: unknown) =>
   error instanceof ApiError && ['notForSale', 'paymentsDisabled'].includes(error.code);
 
 /**
- * Orders a product and opens the provider's page for it, unless the buyer has thought better of it by
- * then. Resolves to the order's id. Where the page showed another price, nobody is led to pay the new
- * one: it fails with `changed`, and what is for sale is fetched anew.
+ * Orders a product and opens the payment provider's page, unless `isWanted` says that the buyer has
+ * given up by then. Resolves to the order's id. If the price isn't the one that the page has shown,
+ * this fetches the new prices and rejects with `changed`.
  */
 export async function startCheckout(
   product: string,
@@ -57,21 +57,21 @@ export function payErrorText(error: unknown): string {
   return translate(useAppStore.getState().locale, key);
 }
 
-/** Names no number where none were `gained`: the coins had come before the order was asked about. */
+/** Without a number if `gained` is 0: the coins had already come before the order was checked. */
 export function paidToastText(_order: Order, gained: number): string {
   const text = translate(useAppStore.getState().locale, 'pay.paidCoins', { n: gained || '' });
-  // "Coins added: +" would promise a number.
+  // Without a number the text would end in ": +".
   return text.replace(/: \+$/, '');
 }
 
 let isChecking = false;
 
 /**
- * Asks once what has become of the order, or of the last one that was started. Nothing when nobody
- * knows yet: whoever waits for the answer asks again.
+ * Asks the server once for the state of an order, by default the last one. Undefined when the state
+ * isn't known yet: the caller has to ask again.
  */
 export async function checkOrder(id = lastOrder()?.id): Promise<Order | undefined> {
-  // A page that has just been opened may get the coins with the rest, while this asks.
+  // `game` is read before the request: a page that was just opened may get the coins meanwhile.
   const { session, locale, game } = useAppStore.getState();
   if (!id || session?.mode !== 'server' || isChecking) return undefined;
   isChecking = true;
@@ -100,7 +100,7 @@ async function fetchCoins(order: Order, before: number): Promise<boolean> {
   if (!(await sync(true))) return false;
   const gained = Math.max(0, useAppStore.getState().game.coins - before);
   toast(paidToastText(order, gained), 'success');
-  // Screens with data of the server's that a payment may change load it again.
+  // Tells screens to reload the server's data that a payment may have changed.
   dispatchEvent(new Event('ovx:paid'));
   return true;
 }

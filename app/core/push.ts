@@ -52,7 +52,7 @@ async function currentPushSubscription(create: boolean): Promise<PushSubscriptio
   if (!key) throw new Error('no push key');
   const applicationServerKey = pushKeyBytes(key);
   if (existing && isFor(existing, applicationServerKey)) return existing;
-  // Made for another server key: nothing would arrive.
+  // Made for another server key, so no notification would arrive.
   await existing?.unsubscribe();
   return pushManager.subscribe({ userVisibleOnly: true, applicationServerKey });
 }
@@ -69,7 +69,7 @@ async function send(subscription: PushSubscription, on: boolean, h: number, m: n
   });
 }
 
-/** To be called within the tap: after a wait some browsers refuse to ask for the permission. */
+/** Call this right in the tap's handler: after an `await` some browsers refuse to ask the user. */
 export async function enableWebPush(h: number, m: number): Promise<'ok' | 'denied' | 'error'> {
   try {
     const permission =
@@ -84,13 +84,13 @@ export async function enableWebPush(h: number, m: number): Promise<'ok' | 'denie
   }
 }
 
-/** The browser keeps its subscription for the next time. */
+/** Tells only the server: the browser keeps its subscription for the next time. */
 export async function disableWebPush(h: number, m: number) {
   try {
     const subscription = await currentPushSubscription(false);
     if (subscription) await send(subscription, false, h, m);
   } catch {
-    // The server hears of it when the page starts again.
+    // The page tells the server at its next start; see `resyncWebPush`.
   }
 }
 
@@ -105,7 +105,10 @@ export async function testWebPush(): Promise<boolean> {
   }
 }
 
-/** Subscriptions end, and people travel: each start tells the server what holds here now. */
+/**
+ * Tells the server at each start how to reach this device: a subscription may have ended, and the
+ * time zone may have changed.
+ */
 export async function resyncWebPush() {
   const { on, h, m } = useAppStore.getState().settings.reminder;
   if (pushStatus() !== 'ok' || Notification.permission !== 'granted') return;

@@ -3,8 +3,9 @@ import type { ErrorCode } from './engine/refusals';
 import { useAppStore } from './store';
 
 /**
- * A screen's call may be the first to hear that this device was signed out elsewhere, or by `forbidden`
- * that the person's rights have changed. The store then asks for itself, and leads to where they belong.
+ * A screen's request may be the first to fail because this device was signed out elsewhere
+ * (`unauthorized`) or the user's rights have changed (`forbidden`). The store then asks the server
+ * itself, and the user is led to a screen that they may see.
  */
 export function heedRefusal(error: unknown, codes: ErrorCode[] = ['unauthorized', 'forbidden']) {
   if (error instanceof ApiError && error.status > 0 && codes.includes(error.code)) {

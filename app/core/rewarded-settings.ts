@@ -1,7 +1,7 @@
 import { gameConfig } from './engine/progress/game-config';
 import type { AppState } from './store/app-state';
 
-/** What films bring, as the server has it or by default. */
+/** Whether there are rewarded ads, and what they bring: as set on the server, or by default. */
 export function rewardedSettings({ serverConfig }: Pick<AppState, 'serverConfig'>) {
   const { enabled, rewarded } = serverConfig?.ads ?? {};
   const { adReward } = gameConfig;

@@ -6,7 +6,7 @@ import { type GameSummary, gameSummary } from './engine/progress/summary';
 import { useAppStore } from './store';
 import { authorsOutlines } from './store/app-state';
 
-/** Half a dozen components of one screen ask for the same. */
+/** Cached, because several components of one screen ask for the same summary. */
 let latest: { of: unknown[]; summary: GameSummary } | undefined;
 
 function sharedSummary(...of: Parameters<typeof gameSummary>): GameSummary {
@@ -14,7 +14,7 @@ function sharedSummary(...of: Parameters<typeof gameSummary>): GameSummary {
   return latest.summary;
 }
 
-/** Refreshed at least once a minute, so that hearts, boosts and due mistakes move by themselves. */
+/** Updated at least once a minute, to keep hearts, boosts and due mistakes correct. */
 export function useGameSummary(): GameSummary {
   const game = useAppStore((state) => state.game);
   const profile = useAppStore((state) => state.profile);
@@ -23,7 +23,7 @@ export function useGameSummary(): GameSummary {
   return sharedSummary(game, profile, now, regenMin);
 }
 
-/** Of the authors' courses that were loaded, for everything that counts lessons. */
+/** The outlines of the loaded authors' courses, for code that counts lessons. */
 export function useAuthorsOutlines(): AuthorsOutlines {
   const studio = useAppStore((state) => state.studio);
   return useMemo(() => authorsOutlines(studio), [studio]);

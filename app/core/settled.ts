@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Debounce: the value once it has stood for a while, so that what is typed is asked for in a pause. */
+/** Debounces a value, such as a search text: returns it after `pause` ms without a change. */
 export function useSettled<T>(value: T, pause = 300): T {
   const [settled, setSettled] = useState(value);
   useEffect(() => {

@@ -73,10 +73,10 @@ const appStore = createStore<AppState>()((set, get) => {
   };
 });
 
-/** Without a snapshot for servers: where the build has drawn the screen, the state is what counts, too. */
+/** No server snapshot: hydrating the welcome screen must read the current state, too. */
 function useSelected<T>(select: (state: AppState) => T): T {
   return useSyncExternalStore(appStore.subscribe, () => select(appStore.getState()));
 }
 
-/** The page's one store. Screens select what they show; code outside of them asks `getState()`. */
+/** The page's only store. Components use the hook, other code calls `getState()`. */
 export const useAppStore = Object.assign(useSelected, appStore);

@@ -3,11 +3,11 @@ import type { TelegramData } from './engine/calls';
 import { isRecord } from './engine/read-data';
 import { useAppStore } from './store';
 
-// Telegram's own page asks the person, and sends them back with what it knows of them.
+// Sign-in with Telegram: its page asks the user, and then leads back with their data.
 
 const botId = () => useAppStore.getState().serverConfig?.auth?.telegram?.botId;
 
-/** The page in a browser alone can leave for Telegram and come back. */
+/** Only a page in a browser can go to Telegram's page and come back. */
 export function telegramLoginAvailable(): boolean {
   return Boolean(botId()) && platformName() === 'web';
 }
@@ -29,8 +29,9 @@ const askedKey = 'ovx.telegram';
 const askedFor = 30 * 60_000;
 
 /**
- * Leaves for Telegram. The mark that stays behind tells the way back from an address that a stranger
- * has made up, which would link his Telegram to this account, or take a guest's progress into his.
+ * Goes to Telegram's page. The stored mark proves on the way back that the user has started this.
+ * Otherwise a stranger's link could connect the stranger's Telegram to this account, or move a
+ * guest's progress into the stranger's account.
  */
 export function goToTelegram(link = false) {
   const address = telegramAuthUrl(link);
@@ -38,7 +39,7 @@ export function goToTelegram(link = false) {
   try {
     sessionStorage.setItem(askedKey, JSON.stringify({ link, at: Date.now() }));
   } catch {
-    // Whoever comes back then is told that it didn't work.
+    // Without the mark, the user is told on the way back that the sign-in has failed.
   }
   location.assign(address);
 }
@@ -56,11 +57,11 @@ export function forgetTelegram() {
   try {
     sessionStorage.removeItem(askedKey);
   } catch {
-    // Then there is none.
+    // Without access to storage there is no mark.
   }
 }
 
-/** What came back in the address: JSON in URL-safe Base64. The server checks who has signed it. */
+/** The user's data from the address: JSON in URL-safe Base64. The server checks the signature. */
 export function decodeTelegramData(encoded: string): TelegramData | undefined {
   try {
     const text = atob(encoded.replace(/-/g, '+').replace(/_/g, '/'));

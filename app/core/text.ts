@@ -23,7 +23,7 @@ export {
   xpLabel,
 } from './text-lookup';
 
-/** What a screen asks for its texts, with the keys that it may use. */
+/** The functions by which a screen gets its texts, typed with the keys that it may use. */
 export interface I18n<Key = TextKey> {
   locale: UiLocale;
   /** The text of a key. */
@@ -34,7 +34,7 @@ export interface I18n<Key = TextKey> {
   L: (text: Partial<LocalizedText> | null | undefined) => string;
   /** The titles of a course's units, each followed by those of its lessons. */
   titles: (courseId: string) => UnitTitles[];
-  /** One of a text's variants, another one each time. */
+  /** One of a text's variants, chosen at random. */
   pick: (key: Key) => string;
 }
 

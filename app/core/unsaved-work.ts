@@ -3,25 +3,25 @@ const checks = new Set<() => boolean>();
 const ask = (event: BeforeUnloadEvent) => {
   if (!hasUnsavedWork()) return;
   event.preventDefault();
-  // Older browsers ask only then.
+  // Older browsers ask only if this is set.
   event.returnValue = true;
 };
 
 /**
- * Whoever holds work that would go with the page says here whether there is some: then the browser asks
- * before the page is closed. Returns what ends it.
+ * Adds a check for unsaved work. If it returns true, the browser asks the user before the page
+ * closes. Returns the function that removes the check.
  */
 export function addUnsavedCheck(hasWork: () => boolean): () => void {
   checks.add(hasWork);
   addEventListener('beforeunload', ask);
   return () => {
     checks.delete(hasWork);
-    // Some browsers keep no page ready for the back button that listens to it.
+    // With this listener some browsers don't keep the page in their back/forward cache.
     if (checks.size === 0) removeEventListener('beforeunload', ask);
   };
 }
 
-/** The page isn't loaded again by itself then. */
+/** If true, the page doesn't reload by itself for a new version. */
 export function hasUnsavedWork(): boolean {
   return [...checks].some((hasWork) => hasWork());
 }

@@ -5,15 +5,18 @@ import { adminSections } from '../core/admin-sections';
 import { rowFor } from './routes';
 
 const app = join(import.meta.dirname, '..');
-/** The table itself, and addresses of earlier versions. */
+/** Not searched: the table of screens itself, and a file with addresses of earlier versions. */
 const others = ['frame/routes.tsx', 'ui/router.ts'].map((name) => join(name));
-/** Of YouTube. */
+/** An address on YouTube. */
 const elsewhere = ['/watch'];
 
-/** A text that is an address, also with something filled in, but not one that only begins it. */
+/**
+ * Matches a string that is an address of the app, also with `${…}` in it, but not one that ends in
+ * a slash: such a string is only the beginning of an address.
+ */
 const written = /(['"`])#?(\/[a-z](?:[\w/-]|\$\{[^}]*\})*(?<!\/))(?:\?[^'"`]*)?\1/g;
 
-/** Whether a screen of its own stands there: not the one that a whole family falls back on. */
+/** Whether the address has its own screen, and not only the fallback of a whole area. */
 function hasScreen(path: string): boolean {
   const [, area, section] = path.split('/');
   if (area === 'admin' && section) return ['1', ...adminSections].includes(section);
@@ -31,7 +34,7 @@ test('every address that the app writes leads to a screen', () => {
       .flatMap((line, i) =>
         [...line.matchAll(written)].map(([, , path]) => ({
           place: `app/${name}:${i + 1}`,
-          // What is filled in is a part of its own, or a query.
+          // After a slash, `${…}` is a part of the path; elsewhere it is a query.
           path: path!.replace(/\/\$\{[^}]*\}/g, '/1').replace(/\$\{[^}]*\}/g, ''),
         })),
       ),

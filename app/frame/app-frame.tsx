@@ -25,15 +25,15 @@ export interface AppFrameProps {
   /** The tab that is marked current. */
   tab: Tab;
   wide: boolean | undefined;
-  /** Another area comes in as a new screen. */
+  /** Changing this key remounts the screen and plays the entrance animation. */
   area: string;
   children: ReactNode;
 }
 
-/** Also for whoever has already pressed something on the path of the last visit. */
+/** Also true after a copy of the last visit was shown, even if something was pressed there. */
 const isFirstView = () => isJustOpened() || document.documentElement.dataset.start === 'kept';
 
-/** Comes in with a movement, but not as the first one: whoever opens the page has waited already. */
+/** Has an entrance animation, but not in the first view, for which the user has already waited. */
 function Area({ children }: { children: ReactNode }) {
   const [isFirst] = useState(isFirstView);
   return (
@@ -53,7 +53,8 @@ function SideNav({ items, current, rewardWaits }: NavProps) {
   const { t } = useI18n();
   const { path } = useRoute();
   const isSchoolStaff = useAppStore((state) => isTeacherOrOwner(state.profile?.role));
-  // These have a link of their own at the side: their section is current, but not the page.
+  // Settings and shop have their own links here, so the tab that they belong to is marked as the
+  // current section, but not as the current page.
   const atSide = path === '/settings' || path === '/shop' ? 'true' : 'page';
   return (
     <nav className={styles.side} aria-label="Orvix Learning">
@@ -118,7 +119,8 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   useOwnCourses();
   const nav = { items: navItemsFor(role, author), current, rewardWaits };
   const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
-  // The styles hide one of the two. It is drawn after the first view, for a window that changes.
+  // CSS hides one of the two navigations. That one is rendered after the first view, in case the
+  // window is resized.
   const [isWide] = useState(() => matchMedia('(min-width: 1024px)').matches);
   const [isDrawn, setIsDrawn] = useState(false);
   useEffect(() => {

@@ -32,17 +32,17 @@ export function AppRoot() {
     document.documentElement.dataset.kids = kidsMode ? '1' : '0';
   }, [kidsMode]);
 
-  // Before the screen is painted, so that nobody sees one that isn't theirs.
+  // Redirects before the first paint, so that nobody sees a screen that isn't meant for them.
   useLayoutEffect(leadOn, [booted, session, profile, path]);
 
   const screen = screenFor(match.row, { session, profile });
-  // A lesson, an exam or a duel, which fills the window, is finished first. Without a network nobody
-  // could accept anything, and the lessons that are on the device would be out of reach.
+  // Not in screens without a tab: a lesson, an exam or a duel is finished first. And not offline:
+  // nobody could accept the documents, and the lessons on the device would be blocked.
   const mayAsk = session?.mode === 'server' && online && screen.tab !== undefined;
   const newDocs = (mayAsk && profile?.consents) || [];
 
   if (bootFailed) return <LoadError cause="network" onRetry={retry} />;
-  // Whoever is signed in is led on from the welcome screen, so it needn't be drawn.
+  // Signed-in users are redirected from the welcome screen, so it isn't rendered for them.
   if (!booted || (session && isStart(path))) return <PageSpinner />;
   return (
     <>

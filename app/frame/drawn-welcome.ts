@@ -1,8 +1,8 @@
 import { useAppStore } from '../core/store';
 
 /**
- * The build has drawn the welcome screen into the start page, in every language. Leaves there what the
- * app draws first itself, so that it can take it over as it stands; false when that is another screen.
+ * The build renders the welcome screen into the start page, in all languages. This removes the
+ * other languages, so that the app can hydrate the rest. False if another screen comes first.
  */
 export function keepsDrawnWelcome(root: HTMLElement): boolean {
   const { start } = document.documentElement.dataset;

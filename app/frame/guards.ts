@@ -6,15 +6,15 @@ import type { Person, ScreenMatch } from './screen-row';
 
 export interface GuardContext extends Person, ScreenMatch {
   path: string;
-  /** The history has it from before this person signed in. */
+  /** Whether the user went back in the history to a screen from before they signed in. */
   isFromBefore: boolean;
   /** Over all courses. */
   lessonsDone: number;
   isLessonDone: (course: string, n: number) => boolean;
-  /** One-shot wishes from before the sign-in; reading one uses it up. */
+  /** Where the user wanted to go before the sign-in. Reading this removes it. */
   takeAfterLogin: () => string | undefined;
   takeWantedCourse: () => string | undefined;
-  /** Both for whoever came here by a link. */
+  /** Both remember until after the sign-in what a link was meant to open. */
   rememberWantedCourse: (id: string) => void;
   rememberPlace: () => void;
 }
@@ -47,7 +47,7 @@ function home(context: GuardContext): string {
 function welcome({ path, row, rememberWantedCourse, rememberPlace }: GuardContext): string {
   const wanted = matchRoute('/course/:course', path)?.course;
   if (wanted) rememberWantedCourse(wanted);
-  // The app itself is opened there, also by staff, who have another home.
+  // `/learn` is only how the app itself is opened, also by staff, who start on another screen.
   else if (path !== '/learn' && row.load) rememberPlace();
   return '/welcome';
 }
@@ -57,7 +57,7 @@ function askForAccount({ rememberPlace }: GuardContext): string {
   return '/guest/save?r=locked';
 }
 
-/** Where to go instead of choosing a course: whoever came to write some needs none to learn. */
+/** Instead of choosing a course: what was wanted before the sign-in, or an author's studio. */
 function withoutCourse({ profile, takeAfterLogin }: GuardContext): string | undefined {
   const isAuthor = profile?.author === 'approved' || profile?.author === 'pending';
   return takeAfterLogin() ?? (isAuthor ? '/studio' : undefined);
@@ -89,7 +89,8 @@ const guestGuards: Guard[] = [
 ];
 
 const guards: Guard[] = [
-  // Whoever comes to a form by a link, such as a school's, is somebody else who wants to sign in.
+  // Only for going back in the history. Somebody who opens a sign-in form by a link, such as a
+  // school's, may be another person who wants to sign in.
   { when: ({ path, isFromBefore }) => isFromBefore && path.startsWith('/auth/'), go: '/' },
   { when: (context) => elsewhere(context) !== undefined, go: (context) => elsewhere(context)! },
   {
@@ -118,7 +119,7 @@ const guards: Guard[] = [
   { when: ({ path }) => isStart(path), go: home },
 ];
 
-/** Where this person must go first, or undefined when the path is theirs. The first rule that fits wins. */
+/** Where the user is redirected; undefined if they may stay. The first guard that applies wins. */
 export function guardTarget(context: GuardContext): string | undefined {
   const { session, profile } = context;
   const table = !session ? visitorGuards : isGuest(profile) ? guestGuards : guards;

@@ -3,7 +3,7 @@ import { Button } from '../ui/button';
 import { EmptyState } from '../ui/empty-state';
 import { navigate } from '../ui/router';
 
-/** Stands in place of every screen that sells something when a child is signed in. */
+/** Shown to children in place of every screen that sells something. */
 export default function KidsGate() {
   const { t } = useI18n();
   return (

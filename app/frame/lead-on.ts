@@ -12,21 +12,22 @@ import { currentRoute, historyPlace, navigate } from '../ui/router';
 import { guardTarget } from './guards';
 import { rowFor } from './routes';
 
-/** Whose page it is, if anybody's, and where in the history it became theirs. */
+/** The user of this page, or undefined for a visitor, and the history entry at which this began. */
 let since: { userId: string | undefined; entry: number } | undefined;
 let lastPath: string | undefined;
 
-/** Leads whoever stands before a screen that isn't theirs to one that is. */
+/** Redirects the user if the current screen isn't meant for them. */
 export function leadOn() {
   const { booted, session, profile, game } = useAppStore.getState();
   if (!booted) return;
   const { path } = currentRoute();
   const { entry, cameBack } = historyPlace();
   const isSame = since?.userId === session?.userId;
-  // Where somebody has just signed out, or goes back to afterwards, is no wish of the next person.
+  // Only a link's address is remembered for after the sign-in: not the screen on which the last
+  // user signed out, nor one to which somebody goes back.
   const isLink = !since || isJustOpened() || (!session && isSame && !cameBack);
-  // Who signs in here is led on by the form. In another window it leaves the screen of the person
-  // before, whose lesson or exam would go on in the new one's name.
+  // Another user has signed in, in another window. The last user's lesson or exam must not go on
+  // here in the new one's name. (A sign-in in this window leads to the next screen by itself.)
   const isBegunByOther = session && since?.userId && !isSame && path === lastPath;
   lastPath = path;
   if (!since || !isSame) since = { userId: session?.userId, entry };
@@ -40,7 +41,7 @@ export function leadOn() {
     session,
     profile,
     isFromBefore: cameBack && entry < since.entry,
-    // The guest's limit is the one guard that counts lessons; the rules are there once anybody is.
+    // Only the limit for guests needs these two. The rules are loaded once there is a session.
     lessonsDone: guestLessonsDone(game.courses),
     isLessonDone: (course, n) =>
       loadedRules()?.isLessonDone(course, game.courses[course], n) ?? false,

@@ -3,7 +3,7 @@ import { idleMoment } from '../core/device/idle-moment';
 import { isStudioCourseId } from '../core/engine/studio/course-id';
 import { useAppStore } from '../core/store';
 
-/** Courses begun on another device can be gone on with here, also without a network. */
+/** Preloads the user's courses: those begun on another device must work offline here, too. */
 export function useOwnCourses() {
   const courses = useAppStore((state) => state.profile?.courses);
   const locale = useAppStore((state) => state.locale);
@@ -14,7 +14,7 @@ export function useOwnCourses() {
       for (const id of courses?.filter((id) => !isStudioCourseId(id)) ?? []) {
         await idleMoment(5000);
         if (isLeft) return;
-        // What fails is asked for again when it is opened.
+        // A course that fails to load is fetched again when it is opened.
         await useAppStore
           .getState()
           .loadCourse(id)

@@ -10,16 +10,16 @@ const learnerPaths = ['/learn', '/lesson/next/0', '/practice'];
 const schoolPaths = ['/teacher', '/teacher/class/next', '/teacher/student/next'];
 const adminPaths = ['/admin'];
 
-/** Their own start screen comes first; a learner's asks for the course itself. */
+/** The start screen comes first. A learner's start screen loads the course itself. */
 function nextPaths(role: Role | undefined): string[] {
   if (role === 'admin') return adminPaths;
   return isTeacherOrOwner(role) ? schoolPaths : learnerPaths;
 }
 
-/** While somebody reads the first screen, the way into a lesson is made ready. */
+/** Loads the next screens in advance while the user reads the first one. */
 export async function prepareNextScreens() {
   const { locale, loadCourse } = useAppStore.getState();
-  // The stored session: the rules that its progress waits for may still be on their way.
+  // Read from storage, because the store has no session until the game's rules are loaded.
   const session = loadSession();
   if (session) {
     for (const path of nextPaths(loadProfile(session.userId)?.role)) {
@@ -31,7 +31,7 @@ export async function prepareNextScreens() {
   await idleMoment();
   await prepareRoute('/try');
   const { firstCourses, visitorsOrder } = await import('../account/welcome/course-choice');
-  // Whoever goes offline before choosing can begin each course that the first choice shows.
+  // Loads all courses that the first choice shows, so that each can be started offline.
   const [first, ...others] = firstCourses(locale, null, visitorsOrder).filter(({ id }) =>
     visitorsOrder.includes(id),
   );

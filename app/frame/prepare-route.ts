@@ -8,7 +8,7 @@ import { rowFor } from './routes';
 export const prepareRoute = (path: string) =>
   prepareScreen(rowFor(path).row, useAppStore.getState().locale);
 
-/** What somebody signed in sees first, so that it can be drawn without a spinner before it. */
+/** Loads a signed-in user's first screen, so that it is drawn without a spinner before it. */
 export async function prepareFirstScreen(userId: string) {
   const { path } = currentRoute();
   await prepareRoute(isStart(path) ? homePath(loadProfile(userId)) : path);

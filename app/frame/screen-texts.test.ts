@@ -25,7 +25,7 @@ const groups = { start, learner, game, studio, staff, titles: {} } satisfies Rec
 >;
 const allKeys = [first, ...Object.values(groups)].flatMap((texts) => keysOf(texts));
 
-/** A row names its screen's file, or a line of a list such as `game/screens.ts` that does. */
+/** The file of a row's screen, imported by the row itself or by a list such as game/screens.ts. */
 async function fileOf({ screen, load }: Screen): Promise<string> {
   if (screen) {
     const line = new RegExp(`import ${screen.name} from '../(.+)'`).exec(read('frame/routes.tsx'));
@@ -44,10 +44,10 @@ function resolved(folder: string, path: string): string | undefined {
 
 const imported = /^(?:import|export) (?!type )[^;]*?from '(\.[^']+)'/gm;
 
-/** What looks the texts up asks for all of them. */
+/** The files for looking up texts mention all of them, so they are left out. */
 const isLookup = (file: string) => /^i18n|^core\/text-lookup/.test(file);
 
-/** The file and all that it can't do without. */
+/** The file and all that it imports statically. */
 function withImports(file: string, found = new Set<string>()): Set<string> {
   if (found.has(file) || isLookup(file)) return found;
   found.add(file);
@@ -58,7 +58,10 @@ function withImports(file: string, found = new Set<string>()): Set<string> {
   return found;
 }
 
-/** Whole keys, all that a beginning such as `errors.${code}` can lead to, and counted words. */
+/**
+ * The text keys in a file: whole ones, plural words, and all that a template such as
+ * `errors.${code}` can become.
+ */
 function keysIn(file: string): string[] {
   const text = read(file);
   const keys = [...text.matchAll(/['`]([a-z]\w*\.[\w.]*)(['`$])/gi)].flatMap(([, key, end]) =>
@@ -71,7 +74,7 @@ function keysIn(file: string): string[] {
 test('every screen’s row fetches the texts that its files ask for', async () => {
   const faults: string[] = [];
   for (const { patterns, texts = [], tab, ...screen } of screens) {
-    // The last row has none.
+    // The last row has no screen.
     if (!screen.screen && !screen.load) continue;
     const files = withImports(await fileOf(screen));
     if (tab) withImports('frame/app-frame.tsx', files);

@@ -3,7 +3,7 @@ import { useI18n } from '../core/text';
 import { EmptyState } from '../ui/empty-state';
 import { useRoute } from '../ui/router';
 
-/** Stands in place of the school's and the administrators' screens for everybody who isn't let in. */
+/** Shown in place of the school's and the administrators' screens to everybody who isn't let in. */
 export default function StaffGate() {
   const { t } = useI18n<'staff'>();
   const { path } = useRoute();

@@ -20,17 +20,17 @@ const cost = gameConfig.repairCost;
 export function StreakRepairSheet() {
   const { t, p } = useI18n();
   const game = useAppStore((state) => state.game);
-  // New documents are to be accepted first.
+  // New legal documents have to be accepted first.
   const mayAsk = useAppStore(({ profile }) => profile !== null && !profile.consents?.length);
   const today = useAppStore((state) => dayKey(state.now));
   // A family may share the device: what one of them puts off is still offered to the others.
   const dismissedKey = useAppStore(({ session }) =>
     userKey(session?.userId ?? '', 'repair.dismiss'),
   );
-  // Read anew each time: another window may have put it off.
+  // Read at each render: another window may have put it off.
   const dismissed = loadJson<unknown>(dismissedKey, null);
   const [, redraw] = useState<string>();
-  // Days that the held freezes cover cost nothing.
+  // No offer while the learner's streak freezes cover the missed days for free.
   const offer = useMemo(
     () => (autoFreezeDays(game, today).length > 0 ? undefined : repairOffer(game, today)),
     [game, today],
@@ -38,12 +38,12 @@ export function StreakRepairSheet() {
   const hasCoins = game.coins >= cost;
   const { canBuyCoins, coinPacks } = useCourseAccess();
   const canPay = hasCoins || (canBuyCoins && coinPacks.length > 0);
-  // Who left for the missing coins, and may have paid for them, is asked again once they are there.
+  // Stored when the learner goes to buy the missing coins: with them the offer comes back.
   const leftForCoins = `${today} coins`;
   const isPutOff = dismissed === today || (dismissed === leftForCoins && !hasCoins);
 
-  // The server may know of days on another device; then there is nothing to repair. So it is heard
-  // first, and again where the page stays open until a later day.
+  // The learner may have studied on another device, so that nothing is broken. The offer waits
+  // until the server has answered today.
   const isKnown = useAppStore(
     ({ session, heardAt }) => session?.mode === 'local' || dayKey(heardAt) >= today,
   );
@@ -59,7 +59,7 @@ export function StreakRepairSheet() {
     const { dispatch, toast } = useAppStore.getState();
     if (!dispatch({ t: 'repair', days: offer.days, cost })) return;
     sfx.coin();
-    // As the flame shows it, with today when that is done already.
+    // The same number as beside the flame, which includes today after a lesson.
     const n = currentStreak(useAppStore.getState().game, today);
     toast(t('repair.done', { n }), 'success');
     dismiss();
@@ -73,7 +73,8 @@ export function StreakRepairSheet() {
           <Hero id={game.hero} outfit={game.outfit} mood="sad" size={112} label="" />
           <FlameIcon size={40} off />
         </div>
-        {/* The sheet comes unasked, and the focus begins here: an Enter meant for the path must not pay. */}
+        {/* The sheet opens by itself, so the focus is on its title: an Enter meant for the
+            screen below must not buy anything. */}
         <h2 tabIndex={-1} data-autofocus>
           {t('repair.title')}
         </h2>

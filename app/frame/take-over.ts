@@ -3,8 +3,8 @@ import { type ComponentChild, render } from 'preact';
 const nameOf = (button: Element) => button.ariaLabel ?? button.textContent;
 
 /**
- * Draws the app over the path that the start page shows from the last visit, see kept-view.ts.
- * React's way would empty the page first.
+ * Renders the app into the copy of the learn path that the start page has shown; see kept-view.ts.
+ * `createRoot` would empty the page first.
  */
 export function takeOver(root: HTMLElement, app: ComponentChild) {
   const press = globalThis.earlyPress;
@@ -12,6 +12,7 @@ export function takeOver(root: HTMLElement, app: ComponentChild) {
   const name = button && nameOf(button);
   render(app, root);
   delete document.documentElement.dataset.start;
-  // Without a place, so that it doesn't count as the second press of a double one.
+  // Repeats the early press on the real button. `click()` has no position, so it isn't taken for
+  // the second half of a double press.
   if (button?.isConnected && nameOf(button) === name) button.click();
 }

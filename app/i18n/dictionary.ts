@@ -12,10 +12,10 @@ import { texts as uzFirst } from './uz-first';
 interface GroupTexts {
   /** Accounts, guests and onboarding. */
   start: typeof start;
-  /** What every learner meets. */
+  /** Needed by every learner. */
   learner: typeof learner;
   game: typeof game;
-  /** What authors need, and learners never fetch. */
+  /** Needed by authors; learners never load it. */
   studio: typeof studio;
   /** Schools and administration. */
   staff: typeof staff;
@@ -54,7 +54,7 @@ const files = {
 
 export type TextLocale = keyof typeof files;
 
-/** Whoever asks for a group may also use this one's texts. */
+/** The other group that a group's screens need: both are loaded together. */
 const restsOn: Partial<Record<TextGroup, TextGroup>> = {
   learner: 'start',
   game: 'learner',
@@ -84,7 +84,7 @@ interface GroupKeys {
 
 export type KeyedGroup = keyof GroupKeys;
 
-/** The keys for a screen whose row names the group. */
+/** The text keys for screens whose row names the group. */
 export type TextKey<Group extends KeyedGroup = 'learner'> = GroupKeys[Group];
 export type AnyTextKey = TextKey<KeyedGroup>;
 
@@ -93,8 +93,8 @@ export type PluralWord = keyof (Texts & typeof staff)['plural'];
 /** The title of a course's unit, then those of its lessons. */
 export type UnitTitles = string[];
 
-// The welcome screen's few texts are there from the start, in every language: fetching them would
-// cost a round trip, and they are smaller than its headers.
+// The welcome screen's texts are part of the first script, in every language: they are smaller than
+// the headers of a request for them, which would also cost time.
 export const loadedTexts: Record<TextLocale, Record<string, object>> = {
   ru: { ...ruFirst },
   uz: { ...uzFirst },

@@ -3,7 +3,7 @@ import type { Triple } from '../../app/content/kit';
 import { starterKit } from '../../app/content/starter';
 import { russianVocabulary as v } from './vocabulary';
 
-/** The course isn't offered in Russian, so that place is never shown. */
+/** The course isn't offered in Russian: the English text fills that place and is never shown. */
 function uzEnTriple([uz, en]: readonly [uz: string, en: string]): Triple {
   return [en, uz, en];
 }

@@ -3,7 +3,7 @@ import type { Triple } from '../../app/content/kit';
 import { starterKit } from '../../app/content/starter';
 import { uzbekVocabulary as v } from './vocabulary';
 
-/** The course isn't offered in Uzbek, so that place is never shown. */
+/** The course isn't offered in Uzbek: the English text fills that place and is never shown. */
 function ruEnTriple([ru, en]: readonly [ru: string, en: string]): Triple {
   return [ru, en, en];
 }

@@ -1,6 +1,6 @@
 import { makeVocabEntry, type VocabEntry } from '../../app/content/kit';
 
-/** The course is never shown in Uzbek, so the word stands there for itself. */
+/** The course isn't offered in Uzbek, so the Uzbek translation, the word itself, is never shown. */
 function word(text: string, ru: string, en: string): VocabEntry {
   return makeVocabEntry(text, undefined, ru, text, en);
 }

@@ -63,7 +63,7 @@ test('without a server nothing is sent; without an answer in time the network is
   await expect(apiRequest('GET', '/api/me')).rejects.toMatchObject({ code: 'needServer' });
 
   vi.stubGlobal('OVX_CONFIG', { api: address });
-  // The head arrives, the rest never does.
+  // The response's headers arrive, its body never does.
   answer = (_, response) => void response.writeHead(200).write('{');
   const slow = apiRequest('GET', '/api/me', undefined, { timeout: 50 });
   await expect(slow).rejects.toMatchObject({ code: 'network', status: 0 });

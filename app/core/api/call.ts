@@ -27,8 +27,8 @@ type CallsForProfile = {
 }[CallName];
 
 /**
- * Answers that replace what the page has stored, and what they must hold for it. One without is a
- * failure like any other.
+ * Answers that replace the stored profile or progress, with the fields that they must have. An
+ * answer without them is treated as an error.
  */
 const required: { [Name in CallName]?: string[] } = {
   'POST /api/auth/login': ['token', 'profile', 'state'],
@@ -48,10 +48,7 @@ function isWhole(answer: unknown, parts: string[] = []): boolean {
   return parts.every((part) => (part === 'token' ? Boolean(answer.token) : isRecord(answer[part])));
 }
 
-/**
- * Asks the server. Resolves to its answer, or to null where it has nothing to say; fails with an
- * `ApiError` only.
- */
+/** Resolves to the server's answer, or null for an empty one. Rejects only with an `ApiError`. */
 export async function call<Name extends CallName>(
   name: Name,
   ...[request]: object extends Sent<Name> ? [request?: Request<Name>] : [request: Request<Name>]
@@ -67,7 +64,7 @@ export async function call<Name extends CallName>(
 function withParams(path: string, params: Record<string, string> = {}): string {
   return path.replace(/:(\w+)/g, (_, name: string) => {
     const value = params[name] ?? '';
-    // These would lead to another call, encoded or not.
+    // An empty value, `.` or `..` would make this the path of another call, even when encoded.
     if (/^\.{0,2}$/.test(value)) throw new ApiError('notFound');
     return encodeURIComponent(value);
   });

@@ -1,14 +1,14 @@
 import { apiBase, appVersion, platformName } from '../device/page-config';
 import type { ClientError } from '../engine/calls';
 
-// Also a lost connection, as each browser words it.
+// Not reported: errors of browser extensions, and lost connections in each browser's words.
 const noise =
   /ResizeObserver loop|chrome-extension:|moz-extension:|safari-extension:|Script error\.?$|Load failed|NetworkError|Failed to fetch|imported module|module script failed|preload CSS|AbortError/i;
 
 let budget = 10;
 const seen = new Set<string>();
 
-/** Tells the platform's staff about an error on this page; the same one only once. */
+/** Reports an error on this page to the platform's staff, each one only once. */
 export function reportClientError(message: unknown, stack = '') {
   const base = apiBase();
   const msg = String(message ?? '').slice(0, 500);
@@ -24,7 +24,7 @@ export function reportClientError(message: unknown, stack = '') {
     ver: appVersion,
     platform: platformName(),
   };
-  // Keep-alive outlives the page; a report that fails is lost, for it must not cause another one.
+  // `keepalive` sends the report even if the page closes. A failed report isn't reported itself.
   fetch(`${base}/api/client-error`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },

@@ -84,7 +84,8 @@ export const localAccounts = {
     const account = loadAccounts().find((known) => known.phone === login || known.login === login);
     const isRight = async (secret: string) =>
       account !== undefined && (await hashPassword(secret, account.salt)) === account.hash;
-    // As on the server: the dots don't show a blank that was copied along.
+    // As on the server, the password may have spaces around it: they are easily copied along, and
+    // the field shows only dots.
     if (!account || !((await isRight(password)) || (await isRight(password.trim())))) {
       throw new ApiError('wrongCredentials');
     }

@@ -33,7 +33,7 @@ import { ApiError } from './api-client';
 type Player = Pick<Profile, 'id' | 'name'>;
 type Look = Pick<GameState, 'hero' | 'outfit'>;
 
-/** The answer to the last question brings the event that adds the match to the learner's progress. */
+/** `event` comes with the last answer. It adds the match to the learner's progress. */
 export type LocalAnswerResult = ArenaAnswerResult & { event?: LessonEvent };
 
 export const arenaStateKey = (profileId: string) => userKey(profileId, 'arena');
@@ -50,7 +50,7 @@ interface Played {
   profileId: string;
 }
 
-/** They last as long as the page. */
+/** Kept in memory only: reloading the page drops an open match. */
 const openMatches = new Map<string, Played>();
 
 function finish({ match, profileId }: Played, isGivenUp = false): FinishedMatch {
@@ -98,7 +98,7 @@ function today(record: ArenaState, course: string, player: Player & Look, locale
   return { day, endsAt, rows, me: rows.find(({ me }) => me) ?? null };
 }
 
-/** Answers like the server's arena, worked out on the device for sessions that have none. */
+/** Does the work of the server's arena on the device, for sessions without a server. */
 export const localArena = {
   status(player: Player & Look, course: Course, locale: UiLocale): ArenaStatus {
     const record = loadArenaState(player.id);
@@ -139,7 +139,7 @@ export const localArena = {
     return { ...result, done: outcome, event: matchEvent(match, outcome) };
   },
 
-  /** Leaves a match: a duel is lost, a tournament begins anew. */
+  /** Leaves a match: a duel is lost, a tournament can be started again. */
   leave(matchId: string) {
     const open = openMatches.get(matchId);
     if (!open) return;

@@ -13,7 +13,7 @@ import type { GameState } from '../engine/progress/game-state';
 import { weekXp } from '../engine/progress/quests';
 import { localAccounts } from './local-accounts';
 
-/** A paper made on the device. The full exercises stay with the screen, for grading. */
+/** An exam paper made on the device. `_answers` holds the full exercises, for grading. */
 export interface LocalExamPaper extends ExamPaper {
   _answers: Record<string, Exercise>;
 }
@@ -23,11 +23,11 @@ export function demoCertId(): string {
   return `DEMO-${id.slice(0, 4)}-${id.slice(4, 8)}`;
 }
 
-/** Answers like the server's, worked out on the device for sessions that have none. */
+/** Does the server's work on the device, for sessions without a server. */
 export const localBackend = {
   ...localAccounts,
 
-  /** Without a network the learner stays in the league that the server named last. */
+  /** Stores the league that the server named last, for when the device is offline. */
   keepLeague(userId: string, tier: number) {
     saveJson(userKey(userId, 'demoTier'), tier);
   },

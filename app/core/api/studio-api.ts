@@ -6,12 +6,12 @@ import { uploadVideo } from './upload-video';
 
 const course = (id: string) => ({ params: { id } });
 
-/** All that the studio asks the server. */
+/** The server calls of the authors' studio. */
 export const studioApi = {
   mine: () => call('GET /api/studio/mine'),
   create: (body: NewStudioCourse & NewThing) => call('POST /api/studio/courses', { body }),
   get: (id: string) => call('GET /api/studio/courses/:id', course(id)),
-  /** A whole course with its translations takes a while on a slow line. */
+  /** Longer timeout: a course with its translations takes a while on a slow connection. */
   save: (id: string, body: StudioSave) =>
     call('PUT /api/studio/courses/:id', { ...course(id), body, timeout: 30_000 }),
   submit: (id: string) => call('POST /api/studio/courses/:id/submit', course(id)),

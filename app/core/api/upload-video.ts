@@ -9,8 +9,8 @@ const pause = 1500;
 type OnProgress = (sent: number, size: number) => void;
 
 /**
- * Sends a film in chunks and resolves to its id. Once cancelled it fails at once; what is on its way
- * by then arrives for nothing.
+ * Uploads a film in chunks and resolves to its id. When `signal` aborts, this rejects at once, and
+ * the server is told to delete what it has received.
  */
 export function uploadVideo(
   courseId: string,
@@ -67,19 +67,19 @@ async function send(
     offset = known?.received ?? offset;
   }
 
-  // It would take up the author's room for nothing.
+  // A cancelled film would take up the author's storage space.
   if (signal.aborted) await call('DELETE /api/studio/media/:id', { params }).catch(() => {});
   return id;
 }
 
-/** Where the server wants to go on, when it has another part of the film than was thought. */
+/** Where the server wants to continue, if it has received more or less than expected. */
 function wantedOffset(error: unknown): number | undefined {
   const { status, data } = error instanceof ApiError ? error : {};
   if (status !== 409 || !isRecord(data)) return undefined;
   return typeof data.received === 'number' ? data.received : undefined;
 }
 
-/** Nobody has answered, or somebody in front of the server that is about to be back. */
+/** Whether the error is temporary: no connection, too many requests or a restarting server. */
 function isPassing(error: unknown): boolean {
   return (
     error instanceof ApiError &&

@@ -10,7 +10,7 @@ export const courseCatalog: readonly CatalogEntry[] = catalogRows.map((row) => (
 
 const entriesById = new Map(courseCatalog.map((entry) => [entry.id, entry]));
 
-/** Authors' courses have no row. */
+/** Undefined for authors' courses, which aren't in the catalogue. */
 export function catalogEntry(courseId: string): CatalogEntry | undefined {
   return entriesById.get(courseId);
 }

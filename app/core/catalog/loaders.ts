@@ -8,7 +8,7 @@ import type { ContentLocale, Course, GlossaryTerm } from '../../content/dsl';
 import { applyOverlay } from '../../content/explain';
 import * as allFamilies from './families';
 
-// The page is built without this file: it gets the same courses as data, see scripts/page-build.ts.
+// Not part of the built page, which gets the same courses as data; see scripts/page-build.ts.
 
 const families: CourseFamily[] = Object.values(allFamilies);
 

@@ -6,15 +6,15 @@ export interface CourseOutline {
   units: readonly number[];
   lessonCount: number;
   exercises: number;
-  /** Of an author's course, whose parts keep their numbers wherever they move. */
+  /** Only for authors' courses, whose units and lessons keep their numbers when they are moved. */
   numbers?: readonly UnitNumbers[];
-  /** The numbers that an author's course has ever given are below these. */
+  /** Only for authors' courses: all numbers that lessons and exercises ever had are below these. */
   given?: { lessons: number; exercises: number };
 }
 
 /**
- * Lessons of authors' courses were once known by their places, which were below this. New lessons of such
- * a course get numbers from here on, so that none counts as learnt for another one's place.
+ * Older versions identified the lessons of authors' courses by positions below this number. New
+ * lessons there get numbers from here on, or stored progress could count them as learnt.
  */
 export const lessonPlaces = 150;
 
@@ -27,7 +27,7 @@ export interface UnitNumbers {
 /** A built-in course without an outline isn't written yet and is offered nowhere. */
 export const courseOutlines: Readonly<Record<string, CourseOutline>> = builtInOutlines;
 
-/** Those of authors' courses, by id. Whoever counts with them keeps them: the server, the page. */
+/** The outlines of authors' courses, by id. The server and the page each keep their own. */
 export type AuthorsOutlines = Pick<ReadonlyMap<string, CourseOutline>, 'get'>;
 
 export function outlineOf(courseId: string, authors?: AuthorsOutlines): CourseOutline | undefined {
@@ -36,12 +36,15 @@ export function outlineOf(courseId: string, authors?: AuthorsOutlines): CourseOu
     : authors?.get(courseId);
 }
 
-/** How far the numbers of its lessons go, those of deleted ones included. */
+/** All lesson numbers of the course are below this, including those of deleted lessons. */
 export function lessonsGiven({ given, lessonCount }: CourseOutline): number {
   return given?.lessons ?? lessonCount;
 }
 
-/** In the order of the course. Built-in courses never move a lesson: there places are the numbers. */
+/**
+ * The units and lessons in the order of the course. In built-in courses lessons never move, so
+ * their positions serve as numbers.
+ */
 export function unitNumbers({ units, numbers }: CourseOutline): readonly UnitNumbers[] {
   if (numbers) return numbers;
   let next = 0;

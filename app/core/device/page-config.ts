@@ -2,7 +2,7 @@ import { isDesktop, isNativeApp } from './bridge';
 
 export { version as appVersion } from '../../../package.json';
 
-/** Where links to the public site lead while no server is set. Reserved: it can't reach anybody. */
+/** For links to the public site when no server is set. A reserved domain, which nobody can own. */
 const defaultSite = 'https://orvix.example';
 
 /** Put on the window by `config.js`, before the page's modules load. */
@@ -24,7 +24,7 @@ export function apiBase(): string | null {
   return api === null || api === undefined ? null : withoutSlash(String(api));
 }
 
-/** The site around the app, with its pages for visitors. Not every server has one. */
+/** Address of the public website that the app belongs to. Not every server has one. */
 export function publicSite(): string | undefined {
   const { site } = pageConfig();
   return site ? withoutSlash(site) : undefined;

@@ -1,7 +1,7 @@
 import { isRecord } from '../engine/read-data';
 import { loadJson, removeKey, saveJson } from './storage';
 
-/** A checkout whose end this device hasn't heard of. */
+/** A checkout whose result this device doesn't know yet. */
 export interface PendingOrder {
   id: string;
   product: string;
@@ -13,7 +13,7 @@ const longestMs = 48 * 3_600_000;
 
 function read(stored: unknown): PendingOrder | undefined {
   const now = Date.now();
-  // Earlier versions kept the id alone.
+  // Earlier versions stored only the id.
   if (typeof stored === 'string') return { id: stored, product: '', at: now };
   if (
     !isRecord(stored) ||
@@ -25,7 +25,7 @@ function read(stored: unknown): PendingOrder | undefined {
   return { id: stored.id, product: String(stored.product), at: Number(stored.at) };
 }
 
-/** Nothing any more after 48 hours. */
+/** The order that was started last; undefined after 48 hours. */
 export function lastOrder(): PendingOrder | undefined {
   const stored = loadJson<unknown>(key, null);
   const order = read(stored);
@@ -37,7 +37,7 @@ export function rememberOrder(order: PendingOrder) {
   saveJson(key, order);
 }
 
-/** Another one may have been started since. */
+/** Keeps the stored order if it is a newer one. */
 export function forgetOrder(id: string) {
   if (lastOrder()?.id === id) removeKey(key);
 }

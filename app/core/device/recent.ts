@@ -25,7 +25,7 @@ export function pushRecent(item: RecentItem) {
   saveJson(key, [item, ...others].slice(0, limit));
 }
 
-/** Whoever is deleted mustn't stay here by name and number. */
+/** For a person or class that was deleted: their names and numbers mustn't stay on this device. */
 export function dropRecent(address: string) {
   saveJson(
     key,
@@ -33,7 +33,7 @@ export function dropRecent(address: string) {
   );
 }
 
-/** The names on it are nobody else's business once the person has signed out. */
+/** For the sign-out: the list holds names that the device's next user mustn't see. */
 export function clearRecent() {
   removeKey(key);
 }

@@ -1,7 +1,7 @@
 import type { AgeGroup } from '../../content/dsl';
 import { saveJson } from './storage';
 
-/** For pages outside the app on this device; the app itself never reads it. */
+/** For the site's pages outside the app. The app itself never reads this key. */
 export function rememberGroup(group: AgeGroup) {
   saveJson('orvix.group', group);
 }

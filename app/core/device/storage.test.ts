@@ -23,7 +23,7 @@ test('storage that is full or closed loses nothing until the page closes', () =>
   expect(loadJson('ovx.a', 0)).toBe(4);
   isFull = true;
   saveJson('ovx.b', 5);
-  isFull = false; // as what is removed next makes room
+  isFull = false; // removing the next key makes room
   removeKey('ovx.a');
   expect(loadJson('ovx.a', 0)).toBe(0);
   expect(stored.get('ovx.b')).toBe('5');

@@ -4,12 +4,12 @@ import { autoFreezeDays } from '../engine/progress/streak';
 import type { Store } from './store-part';
 import { saveUser } from './user-storage';
 
-/** Spends held freezes on the days missed since the last one. */
+/** Uses the learner's streak freezes for the days missed since the last study day. */
 export function beginDay({ get, set }: Store) {
   const { session, dispatch } = get();
   const now = Date.now();
   if (session?.mode === 'local') {
-    // Here no server finds out that the clock was ahead once.
+    // Without a server nothing else corrects progress that a wrong clock has dated in the future.
     const game = withoutFuture(get().game, now);
     set({ base: game, game });
     saveUser(get());

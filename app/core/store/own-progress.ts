@@ -6,7 +6,7 @@ import { loadedRules } from './rules';
 import type { Store } from './store-part';
 import { keepEvents, saveUser } from './user-storage';
 
-/** Sessions begin only once the rules are there. */
+/** Never undefined: a session starts only after the game's rules are loaded. */
 const rules = () => loadedRules()!;
 
 type Circumstances = Pick<AppData, 'serverConfig' | 'studio'>;
@@ -57,7 +57,7 @@ export function progressActions(
   };
 }
 
-/** To be called when a day may have begun, before anybody is offered a repair. */
+/** Call this when a new day may have begun: streak freezes are used before a repair is offered. */
 export function autoFreeze(store: Store) {
   if (store.get().session) rules().beginDay(store);
 }

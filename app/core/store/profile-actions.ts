@@ -7,8 +7,8 @@ import { forgetChanges, hasUnsentChanges, keepChanges, unsentChanges } from './u
 import { saveUser } from './user-storage';
 
 /**
- * The server has understood the change and won't have it. Anything else is worth another try, such
- * as the page that a school's filter puts in the answer's place: it names no code.
+ * Whether the server itself has refused the change. Any other error is worth another try, such as
+ * the page that a school's web filter answers with: that page has no error code.
  */
 function isRefusal({ status, code }: ApiError): boolean {
   return status >= 400 && !['generic', 'unauthorized', 'tooMany'].includes(code);
@@ -28,7 +28,8 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
         ({ number, answer, error }) => {
           if (error && !isRefusal(error)) return error;
           if (error && fields.length > 1 && !goesAlone) {
-            // The server takes all or nothing: a bad name must not cost the course and the goal.
+            // The server accepts all changes of a request or none, so they are now sent one by one:
+            // a bad name must not cost the course and the goal.
             goesAlone = true;
             return undefined;
           }

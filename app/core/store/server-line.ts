@@ -11,7 +11,7 @@ export type Reply<T> = { number: number } & (
   | { answer?: undefined; error: ApiError }
 );
 
-/** Every call whose answer ends in the store goes through here. */
+/** All calls whose answers change the store go through here. */
 export type ServerLine = ReturnType<typeof createServerLine>;
 
 export function createServerLine({ get, set }: Store) {
@@ -27,8 +27,8 @@ export function createServerLine({ get, set }: Store) {
 
   return {
     /**
-     * Hands the answer or the error to `take`, unless by then another session runs, to which neither
-     * belongs. Nothing can come between that check and what `take` does.
+     * Passes the answer or the error to `take`, or drops it if the session has changed meanwhile.
+     * `take` runs right after that check, so nothing can happen in between.
      */
     async ask<T, R>(call: () => Promise<T>, take: (reply: Reply<T>) => R): Promise<R | undefined> {
       const { session } = get();
@@ -52,7 +52,7 @@ export function createServerLine({ get, set }: Store) {
       saveUser(get());
     },
 
-    /** Lays the events that are still unsent over the server's state. */
+    /** Stores the server's state and applies the pending events to it. */
     takeState(value: unknown, number: number, pending: GameEvent[]) {
       const state = isNews('state', number) ? value : get().base;
       const heardAt = Date.now();

@@ -38,7 +38,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
   const { get, set } = store;
   const { fetchConfig, refresh } = createRefresh(store, line);
 
-  /** Mostly the rules are there already; then this runs at once. */
+  /** Runs the function as soon as the game's rules are loaded. */
   function withRules(run: () => void) {
     if (loadedRules()) {
       run();
@@ -68,7 +68,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     applySettings(settings);
   }
 
-  /** Takes what device storage holds, be it from an earlier page or from another open one. */
+  /** Restores the session that an earlier page or another window has stored on the device. */
   function restore(then?: () => void) {
     const stored = loadSession();
     const settings = loadSettings(stored?.userId);
@@ -111,7 +111,7 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
       withRules(() => {
         const before = loadSession();
         saveJson(sessionKey, session);
-        // Somebody else, who hasn't signed out.
+        // Another user was signed in and hasn't signed out.
         if (before?.userId !== session.userId) leaveDevice(before);
         const own = readProfile(profile, session.userId);
         const heardAt = Date.now();
@@ -150,11 +150,11 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
     async logout() {
       const { session, sync } = get();
       if (session?.mode === 'server') {
-        // On a line that hangs nobody waits for long: what is unsent stays stored and goes later.
+        // Waits only briefly for a slow connection: unsent events are kept for the next sign-in.
         if (hasUnsent(get())) await Promise.race([sync(true), wait(longestLastSync)]);
-        // Refused meanwhile, or replaced by another sign-in.
+        // The server has refused the session meanwhile, or somebody has signed in again.
         if (get().session !== session) return;
-        call('POST /api/auth/logout').catch(() => {}); // the token then dies of age
+        call('POST /api/auth/logout').catch(() => {}); // if this fails, the token expires later
       }
       endSession(store);
     },

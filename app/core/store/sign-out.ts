@@ -17,8 +17,8 @@ export const nobody = {
 } satisfies Partial<AppData>;
 
 /**
- * What the server has is read there at the next sign-in: others may use this device. Unsent changes
- * wait here, and guests and device accounts keep everything, for there is no other copy.
+ * Deletes the person's data from the device, which others may use, unless some of it is still
+ * unsent. Guests and device accounts keep everything, because there is no other copy.
  */
 export function leaveDevice(session: Session | null) {
   if (session?.mode === 'server') {
@@ -37,17 +37,17 @@ export function endSession({ get, set }: Store) {
   set({ ...nobody, ...withoutAuthorsCourses(get()) });
 }
 
-/** They belong to whoever was signed in: the next person may not have bought them. */
+/** Drops the loaded authors' courses, because the next user may not have access to them. */
 export function withoutAuthorsCourses({ courses }: AppData): Pick<AppData, 'courses' | 'studio'> {
   const builtIn = Object.entries(courses).filter(([, { id }]) => !id.startsWith('x-'));
   return { courses: Object.fromEntries(builtIn), studio: {} };
 }
 
-/** The server no longer knows the token, so there is nobody left to ask. */
+/** For a token that the server refuses: ends the session without sending anything. */
 export function refuseSession(store: Store) {
   const { locale, toast, toasts } = store.get();
   const text = translate(locale, 'errors.signedOut');
-  // What was just pressed has failed for the same reason, and may have said so already.
+  // Removes other messages: the request that has just failed for this reason may have shown one.
   const told = toasts.filter((shown) => shown.text === text);
   store.set({ toasts: told });
   if (told.length === 0) toast(text, 'error');

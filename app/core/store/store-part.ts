@@ -1,6 +1,6 @@
 import type { AppState } from './app-state';
 
-/** What the store hands to the modules that its actions come from. */
+/** The store's getter and setter, for the modules that define its actions. */
 export interface Store {
   get: () => AppState;
   set: (part: Partial<AppState>) => void;

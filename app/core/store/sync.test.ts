@@ -9,19 +9,19 @@ import type { SyncAnswer } from '../engine/calls';
 import { addDays, dayKey, daysBetween } from '../engine/days';
 import { createBrowser, type TestPage } from './test-page';
 
-// The real store and the real server, joined by a line that a test can hold, cut and repeat.
+// The real store and the real server, with a connection that a test can delay, cut and repeat.
 
 const data = mkdtempSync(join(tmpdir(), 'orvix-sync-'));
-// At noon, whatever time it is: a clock that is a little ahead would else show tomorrow before midnight.
+// At noon, because shortly before midnight a clock that is a little ahead would show tomorrow.
 const { now } = Date;
 const untilNoon = new Date().setUTCHours(12, 0, 0, 0) - now();
 const realNow = () => now() + untilNoon;
-/** Some stories take days. */
+/** How many milliseconds a test has let pass: some tests take place over several days. */
 let passed = 0;
 const serverNow = () => realNow() + passed;
 const settings = { data, triesFactor: 1000, maxAccountsPerDevice: 1000 };
 let server = createApp(settings, { now: serverNow });
-// Some requests nobody waits for, such as the one that tells of a sign-out.
+// The page doesn't wait for every request, such as that of a sign-out. The end of the tests must.
 const underway = new Set<Promise<unknown>>();
 afterAll(async () => {
   await Promise.all(underway);
@@ -338,7 +338,7 @@ describe('a profile changed offline', () => {
     const page = await openPage();
     line.isUp = true;
     const { hold, release } = gate();
-    // The profile that comes first was made before the server heard of the course.
+    // The first answer has the profile from before the server got the course.
     line.next('/api/me', (send) => send());
     line.next('/api/me', hold);
     page.get().boot();
@@ -422,7 +422,7 @@ test('every window and every reload knows when the server was last heard, also o
   line.isUp = true;
   const other = await browser.open({ api: '', beside: true });
   other.get().boot();
-  // With nothing to send there is no sync: the answer to the page's first question is enough.
+  // With nothing to send there is no sync: the answer to `GET /api/me` at the start is enough.
   await other.until(({ lastSync }) => lastSync >= signedIn + hourMs);
   page.fire('storage', { key: `ovx.u.${page.get().session!.userId}.lastSync` });
   expect(page.get().lastSync).toBe(other.get().lastSync);
@@ -489,7 +489,7 @@ describe('a date that is three days ahead', () => {
   });
 });
 
-/** Noon, as the clocks here show it. */
+/** Lets the time pass until noon of the next day, in local time. */
 function nextNoon() {
   const noon = new Date(serverNow() + dayMs).setHours(12, 0, 0, 0);
   passed += noon - serverNow();
@@ -562,7 +562,7 @@ test.each([
     const { coins } = first.get().game;
 
     line.isUp = false;
-    // The second day is missed.
+    // The number of days before each visit: one day is missed.
     for (const days of [1, 2, 1]) {
       for (let i = 0; i < days; i++) nextNoon();
       setClock(ahead);
@@ -580,7 +580,7 @@ test.each([
     await isSettled(page);
     const honest = {
       hearts: 5,
-      // One for each blitz, and a new level.
+      // One coin for each of the three blitz rounds, 20 for a new level.
       coins: coins + 3 + 20,
       freezes: 0,
       learnt: [1, 2, 4, 5],
@@ -611,7 +611,7 @@ test('a dead token signs out once, and the unsent events wait for the next sign-
   const { profile } = page.get();
   page.get().dispatch(practice);
   await server.inject({ method: 'POST', url: '/api/auth/logout', headers: user.headers });
-  // What was pressed has failed for the same reason.
+  // As if a button's request had just failed for the same reason.
   page.get().toast('Something went wrong', 'error');
   await Promise.all([page.get().sync(), page.get().sync(true)]);
   expect(page.get()).toMatchObject({ session: null, toasts: [{ kind: 'error' }] });
@@ -652,7 +652,7 @@ describe('a server that was restored from a backup', () => {
     await sync();
     const copy = join(data, `backups/${opensAnew}`);
     backUp(data, copy);
-    // The laptop knows of nothing that comes now.
+    // The laptop keeps the state of this moment and gets nothing of what follows.
     const laptop = createBrowser(new Map(browser.storage));
     for (let i = 0; i < 220; i++) page.get().dispatch(practice);
     await sync();
@@ -660,7 +660,7 @@ describe('a server that was restored from a backup', () => {
     await sync();
     line.isUp = false;
     page.get().dispatch(practice);
-    // Only what the server has forgotten pays for it.
+    // Paid with coins from events that the restored server has lost.
     page.get().dispatch({ t: 'purchase', item: 'outfit:headphones', cost: 220 });
     const { game } = page.get();
     expect(game).toMatchObject({ xp: 231 * 8, inventory: { freeze: 1 }, outfits: ['headphones'] });
@@ -671,7 +671,7 @@ describe('a server that was restored from a backup', () => {
     const { useAppStore } = await import('../store');
     const seen = new Set<number>();
     useAppStore.subscribe(({ session, game }) => session && seen.add(game.xp));
-    // At the first and at the second part of what it brings.
+    // While the page sends again what the server has lost, the connection fails twice.
     for (const answer of [(send: Send) => send(), cut, twice, cut]) line.next('/api/sync', answer);
     if (opensAnew) page.get().boot();
     for (let tries = 0; tries < 4; tries++) await sync();
@@ -807,7 +807,7 @@ test.each([1, 1798178249463, Date.now()])(
       () => line.next('/api/sync', oneOf([cut, twice])),
       () => setClock(oneOf([-1, 0, 1, 72]) * hourMs),
       async () => {
-        // One closes; the other, or a new one, has to know what it knew.
+        // One window closes. The other one and a new one have to know what it knew.
         const [closed] = windows.splice(Math.floor(random() * 2), 1);
         closed!.close();
         windows.push(await openWindow());

@@ -8,15 +8,15 @@ function closePages() {
   openPages = [];
 }
 
-/** For tests: as much of a browser as the store uses. Device storage outlives the pages in it. */
+/** For tests: the parts of a browser that the store uses. Its storage outlives the pages. */
 export function createBrowser(storage = new Map<string, string>()) {
   return {
     storage,
     stored: (key: string): unknown => JSON.parse(storage.get(key) ?? 'null'),
 
     /**
-     * Opens the page, or loads it again: what it only had in memory is gone. One that opens `beside`
-     * the others is another window, which hears of their writes once the test fires `storage`.
+     * Opens the page, or reloads it: only what is in storage survives. With `beside` the other
+     * pages stay open as further windows, which notice changes when the test fires `storage`.
      */
     async open({ api = null, beside = false }: { api?: string | null; beside?: boolean } = {}) {
       if (!beside) closePages();
@@ -49,7 +49,7 @@ export function createBrowser(storage = new Map<string, string>()) {
       const { useAppStore } = await import('../store');
       const { loadRules } = await import('./rules');
       await loadRules();
-      // A closed page has timers and answers on their way too; without a session they do nothing.
+      // A closed page may still have timers and requests; without a session they do nothing.
       const close = () => useAppStore.setState({ session: null });
       openPages.push(close);
       return {

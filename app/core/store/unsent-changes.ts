@@ -2,8 +2,8 @@ import { loadJson, removeKey, saveJson, userKey } from '../device/storage';
 import type { Profile, ProfileChanges } from '../engine/account/profile';
 import { isRecord } from '../engine/read-data';
 
-// Changes that the server has not answered yet. They outlive the page: a course or a name chosen
-// offline would otherwise be gone with the next profile that arrives.
+// Profile changes that the server hasn't answered yet. They are stored on the device: otherwise the
+// next profile from the server would undo a course or a name that was chosen offline.
 
 const changesKey = (userId: string) => userKey(userId, 'profileChanges');
 
@@ -20,7 +20,7 @@ export function keepChanges(userId: string, changes: ProfileChanges) {
   saveJson(changesKey(userId), { ...unsentChanges(userId), ...changes });
 }
 
-/** What was changed again since it was sent stays. */
+/** Keeps the fields that were changed again after they had been sent. */
 export function forgetChanges(userId: string, sent: ProfileChanges) {
   const left = Object.entries(unsentChanges(userId)).filter(
     ([field, value]) => JSON.stringify(value) !== JSON.stringify(sent[field as keyof typeof sent]),

@@ -5,9 +5,9 @@ import type { Store } from './store-part';
 
 const toldKey = 'ovx.wrongDate';
 
-/** Once for each time that the date goes wrong. */
+/** Says once that the device's date is wrong, and again only if it was right in between. */
 export function tellWrongDate({ get }: Store, serverNow: number) {
-  // An older server doesn't tell its time; then nothing is wrong.
+  // An older server doesn't send its time. The difference is then NaN, which counts as right.
   const isWrong = Math.abs(Date.now() - serverNow) > dayMs;
   if (isWrong && !loadJson(toldKey, false)) {
     saveJson(toldKey, true);

@@ -1,6 +1,6 @@
 import type { plural as ru } from '../ru/staff-words';
 
-// Counted words that only staff read; the others stand in plural.ts.
+// Counted words that only staff read; the others are in plural.ts.
 export const plural: typeof ru = {
   mistake: 'mistake|mistakes',
   learner: 'learner|learners',

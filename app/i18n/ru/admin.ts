@@ -3,7 +3,7 @@ import { saved } from './saved';
 export const admin = {
   title: 'Админ-панель',
 
-  // Its sections, and the groups of its navigation
+  // The panel's sections, and the groups of its navigation
   overview: 'Обзор',
   users: 'Пользователи',
   schools: 'Школы и учителя',
@@ -27,7 +27,7 @@ export const admin = {
   grp_growth: 'Рост',
   grp_system: 'Система',
 
-  // Words of many sections
+  // Used in several sections
   all: 'Все',
   user: 'Пользователь',
   nameShort: 'Имя',

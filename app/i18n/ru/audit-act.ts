@@ -1,4 +1,4 @@
-/** What staff do, by the names in the log, and the groups of its filter. */
+/** The audit log's texts: the actions by their names in the log, and the filter's groups (`g_`). */
 export const auditAct = {
   referral_approve: 'Приглашение засчитано',
   referral_reject: 'Приглашение отклонено',

@@ -1,5 +1,4 @@
-// What learners read about authors and their studio; the studio's own texts stand in author.ts and
-// studio.ts.
+// Texts about authors and their studio for learners. The others are in author.ts and studio.ts.
 export const author = {
   title: 'Стать автором',
   pending: 'Заявка на проверке',

@@ -1,4 +1,4 @@
-// The other texts stand in author-words.ts.
+// The texts of this section that learners see are in author-words.ts.
 export const author = {
   subtitle:
     'Свои курсы на Orvix: уроки, видео и упражнения. Ни сайт, ни приём платежей настраивать не нужно.',
@@ -52,7 +52,7 @@ export const author = {
   adultsOnly: 'Стать автором можно с 18 лет.',
   schoolStudent: 'Ученики школ-партнёров не могут стать авторами с этим аккаунтом.',
 
-  // The administration's desk
+  // For the administrators who review applications
   st_pending: 'На проверке',
   st_approved: 'Одобрена',
   st_rejected: 'Отклонена',

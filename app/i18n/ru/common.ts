@@ -1,4 +1,4 @@
-// `retry`: see first-view.ts.
+// The text `retry` is in first-view.ts.
 export const common = {
   progress: 'Прогресс',
   next: 'Дальше',

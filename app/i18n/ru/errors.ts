@@ -1,4 +1,4 @@
-// `generic`, `network`, `signedOut`: see first-view.ts.
+// The texts `generic`, `network`, `signedOut` and `wrongDate` are in first-view.ts.
 export const errors = {
   phoneNotSupported: 'Код по SMS приходит только на мобильные номера Узбекистана (+998)',
   tooManyAccounts:

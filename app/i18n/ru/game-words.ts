@@ -1,4 +1,4 @@
-// Single texts of the game that every learner meets.
+// Single texts of the game's sections that the screens of other groups need as well.
 export const gameWords = {
   cert: {
     open: 'Открыть сертификат',

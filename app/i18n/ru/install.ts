@@ -1,4 +1,4 @@
-// `short`: see first-view.ts.
+// The text `short` is in first-view.ts.
 export const install = {
   title: 'Установи Orvix Learning',
   lead: 'Значок на экране — и до урока одно нажатие.',

@@ -1,4 +1,4 @@
-// `course`, `lesson`: see first-view.ts.
+// The words `course` and `lesson` are in first-view.ts.
 export const plural = {
   day: 'день|дня|дней',
   coin: 'монета|монеты|монет',

@@ -1,2 +1,2 @@
-// The studio shows it too, and fetches no other text of the administration.
+// In its own file, because the studio needs only this one of the admin panel's texts.
 export const saved = 'Настройки сохранены';

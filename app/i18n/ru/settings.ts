@@ -1,4 +1,4 @@
-// `language`, `toLight`, `toDark`: see first-view.ts.
+// The texts `language`, `toLight` and `toDark` are in first-view.ts.
 export const settings = {
   parents: 'Для родителей',
   parentsHint: 'Цель, напоминания и аккаунт',

@@ -40,7 +40,7 @@ export const teacher = {
   exportCsv: 'Скачать CSV',
   printReport: 'Распечатать отчёт',
 
-  // Its table
+  // The table of a class
   name: 'Ученик',
   login: 'Логин',
   lastActive: 'Последняя активность',

@@ -1,7 +1,7 @@
 import { makeChoice, makeGap } from '../../../app/content/dsl';
 
-// The English that learners of every language read, lesson by lesson: passages, sentences and
-// options, the right one first. An edition adds what it asks about them and why the answer is right.
+// The English parts of the exercises, the same for learners of every language: passages, sentences
+// and options, the right one first. Each language's edition adds the questions and explanations.
 
 type Asked = [prompt: string, explanation: string];
 
