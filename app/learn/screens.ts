@@ -1,4 +1,5 @@
-// See app/game/screens.ts. Lessons aren't among them: they begin without another request.
+// All in one file for the reason given in app/game/screens.ts. Lessons aren't here: routes.tsx
+// imports them directly, which saves them a request.
 export const blitz = () => import('./practice/blitz-screen');
 export const cards = () => import('./practice/cards-screen');
 export const practiceHub = () => import('./practice/practice-hub');

@@ -23,14 +23,14 @@ function loadAdNetworkScript(onFailure: () => void) {
   element.async = true;
   element.dataset.yaAds = '1';
   element.addEventListener('error', () => {
-    // The next ad tries it again.
+    // So that the next ad tries to load the script again.
     element.remove();
     onFailure();
   });
   document.head.append(element);
 }
 
-/** Fills the element `yandex_rtb_` and the block's id. Where that fails, it stays empty. */
+/** Shows an ad in the element `yandex_rtb_<blockId>`, which stays empty if that fails. */
 export function showNetworkBlock(blockId: string) {
   loadAdNetworkScript(() => {});
   page.yaContextCb!.push(() => {
@@ -44,8 +44,8 @@ interface Film {
 }
 
 /**
- * Plays a film in the network's own player. Exactly one of the two is called, and neither after the
- * function that comes back.
+ * Plays a video ad in the network's own player, then calls either `onEnd` or `onFailure`, once.
+ * The returned function cancels both callbacks.
  */
 export function playNetworkFilm(
   { desktop, touch }: Film,
@@ -63,7 +63,7 @@ export function playNetworkFilm(
   const timer = setTimeout(() => page.Ya || fail(), longestWait);
   loadAdNetworkScript(fail);
   page.yaContextCb!.push(() => {
-    // Late, when the learner has gone on.
+    // The script came too late: the wait has timed out, or the learner has cancelled.
     if (isOver) return;
     try {
       const { AdvManager } = page.Ya!.Context;

@@ -22,7 +22,7 @@ export default function AdOverlay({ ad }: AdProps) {
   );
 }
 
-/** Stands behind the network's own player, and before it while it loads. */
+/** A spinner and a cancel button, until the network's player has loaded and covers them. */
 function NetworkFilm({ ad, onFailure }: AdProps & { onFailure: () => void }) {
   const { t } = useI18n();
   const dialog = useRef<HTMLDivElement>(null);

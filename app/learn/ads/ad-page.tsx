@@ -17,7 +17,7 @@ import { HouseCreative } from './house-creative';
 import { SponsorCreative } from './sponsor-creative';
 import { openSponsor } from './sponsors';
 
-/** What is advertised, how long it still lasts, and the way out. */
+/** An ad with its countdown and the buttons that close it. */
 export function AdPage({ ad }: { ad: AdRequest }) {
   const { t } = useI18n();
   const { kind, seconds, hearts = 0, sponsor } = ad;
@@ -29,11 +29,12 @@ export function AdPage({ ad }: { ad: AdRequest }) {
   const wayOn = useRef<HTMLButtonElement>(null);
   const blockId = useNetworkBlock(ad);
 
-  // Whoever goes back after the end has seen the film and keeps the hearts.
+  // Once the countdown is over, Escape and the phone's Back earn the hearts too.
   const close = () => closeAd(ad, isRewarded && isReady);
   useOnTop(dialog, isRewarded || isReady ? close : undefined);
 
-  // Until then the focus is on no button: an Enter too many would end the ad or open another page.
+  // A button gets the focus only when the ad is over. Earlier, an accidental Enter would close the
+  // ad or open another page.
   useEffect(() => {
     if (isReady && !document.activeElement?.closest('a, button:enabled')) wayOn.current?.focus();
   }, [isReady]);
@@ -120,7 +121,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
   );
 }
 
-/** Between lessons, the advertising network may fill the page in a browser. */
+/** The network's ad for this page: only between lessons, in a browser and without a sponsor. */
 function useNetworkBlock({ kind, sponsor }: AdRequest): string | undefined {
   const [blockId] = useState(() => {
     const { provider, yandexBlockId } = useAppStore.getState().serverConfig?.ads ?? {};

@@ -13,7 +13,7 @@ export const adsAllowedNow = () => areAdsAllowed(useAppStore.getState());
 
 const adHeartsKey = () => `ovx.adHearts.${dayKey(Date.now())}`;
 
-/** Hearts that films have brought today in sessions without a server. */
+/** Hearts earned today by watching ads in a session without a server. */
 export function localAdHeartsToday(): number {
   return Number(loadJson<unknown>(adHeartsKey(), 0)) || 0;
 }
@@ -22,12 +22,12 @@ export function countLocalAdHearts(hearts: number) {
   saveJson(adHeartsKey(), localAdHeartsToday() + hearts);
 }
 
-/** The film that brings hearts, or nothing where there is none. */
+/** Today's rewarded ads: how many are left and what each brings. Undefined if none are offered. */
 export function useRewardedAd() {
   const session = useAppStore((state) => state.session);
   const profile = useAppStore((state) => state.profile);
   const serverConfig = useAppStore((state) => state.serverConfig);
-  // The day's count on the device isn't in the store, but it changes with the hearts.
+  // Only to render again: localAdHeartsToday() isn't in the store, but it changes with `game`.
   useAppStore((state) => state.game);
   const { enabled, daily, hearts: per, seconds } = rewardedSettings({ serverConfig });
   if (!enabled || daily <= 0 || isAdFree(profile)) return undefined;

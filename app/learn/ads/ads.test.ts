@@ -66,7 +66,7 @@ test('a sponsor counts once in ten minutes, and a click waits for no sending of 
   vi.advanceTimersByTime(200);
   recordAdEvent('b', 'click');
   vi.advanceTimersByTime(200);
-  // The next ten minutes of the clock have begun.
+  // Enters the next ten-minute window of the clock.
   vi.advanceTimersByTime(1000);
   recordAdEvent('a', 'imp');
   vi.advanceTimersByTime(4000);

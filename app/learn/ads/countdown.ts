@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const step = 250;
 
-/** Tells the milliseconds left, down to 0. The time stands still while the page is hidden. */
+/** Calls `tell` with the milliseconds left, down to 0. Pauses while the page is hidden. */
 export function countDown(seconds: number, tell: (left: number) => void): () => void {
   let left = seconds * 1000;
   let lastAt = performance.now();
@@ -16,7 +16,7 @@ export function countDown(seconds: number, tell: (left: number) => void): () => 
     if (left === 0) stop();
   };
   const timer = setInterval(count, step);
-  // A hidden page's timers may rest: each change is counted when it happens.
+  // Browsers slow down the timers of hidden pages, so each change of visibility is counted at once.
   document.addEventListener('visibilitychange', count);
   const stop = () => {
     clearInterval(timer);

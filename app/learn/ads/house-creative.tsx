@@ -6,13 +6,13 @@ import styles from './ad-overlay.module.css';
 import { pickHouseAd } from './house-ads';
 
 interface HouseCreativeProps {
-  /** Something else is the view's main button. */
+  /** Another button of the view is the main one, so the ad's button looks secondary. */
   isQuiet: boolean;
   disabled: boolean;
   onOpen: (target: string) => void;
 }
 
-/** A lesson that waits behind the ad would be lost with another screen. */
+/** Whether a lesson waits behind the ad. Opening another screen would lose it. */
 const isSessionWaiting = () =>
   (globalThis as { ovxSessionBack?: () => void }).ovxSessionBack !== undefined;
 

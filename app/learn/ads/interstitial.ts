@@ -8,16 +8,16 @@ const longestWait = 1000;
 
 const loadOverlay = () => import('./ad-overlay');
 
-/** Leads home, or to the screen that was opened from the ad. */
+/** Leaves the session: to its usual exit, or to the screen that the learner chose in the ad. */
 type GoOn = (wayOn?: string) => void;
 
 let returns = 0;
-/** What follows the ad that is on its way or open. */
+/** What to call after the ad that is loading or open; undefined without such an ad. */
 let next: GoOn | undefined;
 
-/** Every second return from a session since the page was loaded leads past an ad. */
+/** Calls `goOn`. Every second time since the page was loaded, an ad is shown first. */
 export function showInterstitialThen(goOn: GoOn) {
-  // A second press, or the daily reminder's: there is one ad, and the last wish counts.
+  // A second press, or a link from outside the app, while an ad is on: the latest `goOn` counts.
   if (next) {
     next = goOn;
     return;
@@ -27,7 +27,7 @@ export function showInterstitialThen(goOn: GoOn) {
     goOn();
   } else if (returns % 2 === 1) {
     goOn();
-    loadOverlay().catch(() => {}); // the next return asks again
+    loadOverlay().catch(() => {}); // only a preload: showAd() tries again
   } else {
     next = goOn;
     showAd()

@@ -14,7 +14,7 @@ interface PartnerOfferCardProps {
 
 export default function PartnerOfferCard({ courseId }: PartnerOfferCardProps) {
   const current = usePartnerOffer(courseId);
-  // An administrator may change the offers while somebody is typing into the form of one.
+  // Keeps an offer while its form is open: an administrator may change the offers meanwhile.
   const [opened, setOpened] = useState<PartnerOffer>();
   const offer = opened ?? current;
   if (!offer) return null;
@@ -37,7 +37,7 @@ interface OfferCardProps extends PartnerOfferCardProps {
 
 function OfferCard({ offer, courseId, isOpen, setIsOpen }: OfferCardProps) {
   const { L } = useI18n();
-  // What somebody has typed outlasts the sheet.
+  // The form's state lives outside the sheet, so that closing the sheet doesn't lose typed text.
   const lead = useLead(offer, courseId);
   return (
     <section className={styles.card}>

@@ -3,7 +3,7 @@ import { isChild, type Profile } from '../../core/engine/account/profile';
 import type { PartnerOffer } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 
-/** What a partner offers to somebody of this age who is at this course. */
+/** The first offer that fits the person's age group and course. */
 export function findOffer(
   offers: PartnerOffer[] | undefined,
   profile: Profile | null,
@@ -13,7 +13,7 @@ export function findOffer(
   return offers?.find(
     ({ courses, audience }) =>
       (courses.length === 0 || (!!courseId && courses.includes(courseId))) &&
-      // Children only see what was made for them.
+      // An offer without an audience is for everybody except children.
       (audience.length === 0 ? !isChild(profile) : !!group && audience.includes(group)),
   );
 }

@@ -6,7 +6,7 @@ import { useAdOverlay } from './ad-request';
 import type { RewardedAd } from './ad-rules';
 import styles from './rewarded-ad-button.module.css';
 
-/** Offers hearts for a film, or says that there are no more today. */
+/** Offers hearts for watching an ad, or says that today's ads are used up. */
 export function RewardedAdButton({ offer }: { offer: RewardedAd }) {
   const { t } = useI18n();
   const isBusy = useAdOverlay((state) => state.isWatching);

@@ -8,7 +8,7 @@ import { openSponsor, pickSponsor, recordAdEvent } from './sponsors';
 
 interface SponsorBannerProps {
   courseId: string;
-  /** What the learner looks at stands below: a banner that comes late would push it away. */
+  /** Above the current lesson: a banner that appears later than the page would push it down. */
   isAbove?: boolean;
 }
 
@@ -16,7 +16,7 @@ export function SponsorBanner({ courseId, isAbove }: SponsorBannerProps) {
   const { t } = useI18n();
   const isAllowed = useAdsAllowed();
   const sponsors = useAppStore((state) => state.serverConfig?.sponsors);
-  // Each start brings them anew: an equal list is no reason to show somebody else.
+  // Each fetch of the server config brings a new array. An equal list must not change the sponsor.
   const list = useMemo(() => JSON.stringify(sponsors), [sponsors]);
   const picked = useMemo(() => pickSponsor('banner', courseId), [list, courseId]);
   const [first] = useState(picked);

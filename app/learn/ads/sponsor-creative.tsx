@@ -8,7 +8,7 @@ import { recordAdEvent } from './sponsors';
 
 interface SponsorCreativeProps {
   sponsor: SponsorAd;
-  /** Something else is the view's main button. */
+  /** Another button of the view is the main one, so the ad's button looks secondary. */
   isQuiet: boolean;
   onOpen: () => void;
 }

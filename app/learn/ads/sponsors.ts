@@ -3,12 +3,12 @@ import { openLink } from '../../core/device/errands';
 import type { SponsorAd } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 
-/** How often an overlay goes to a sponsor, if there is one, in place of the page's own ads. */
+/** The share of overlay ads that show a sponsor, if there is one, instead of a house ad. */
 export const sponsorShare = 0.75;
 
 type Placement = Exclude<SponsorAd['placement'], 'both'>;
 
-/** One of the sponsors for that place, by their weights. */
+/** A random sponsor for the place and the course; the weights are the chances. */
 export function pickSponsor(
   placement: Placement,
   course: string | null | undefined,
@@ -33,7 +33,7 @@ const seen = new Set<string>();
 let unsent: AdEvent[] = [];
 let isPlanned = false;
 
-/** An impression counts once in each ten minutes of the clock. */
+/** Sends the event soon. Impressions of a sponsor count once per ten-minute window of the clock. */
 export function recordAdEvent(id: string, type: AdEvent['type']) {
   if (type === 'imp') {
     const key = `${id}:${Math.floor(Date.now() / windowMs)}`;
@@ -51,7 +51,7 @@ function send() {
   unsent = [];
   isPlanned = false;
   if (!useAppStore.getState().serverConfig) return;
-  // What is lost is lost: nobody waits for it.
+  // No retry: events that get lost just aren't counted.
   call('POST /api/ads/events', { body: { events }, timeout: 8000 }).catch(() => {});
 }
 

@@ -10,7 +10,7 @@ import { phoneInputMask } from '../../ui/format';
 
 export type LeadForm = ReturnType<typeof useLead>;
 
-/** What somebody answers to a partner's offer, from the first letter until it is sent. */
+/** The form that replies to a partner's offer: its fields, their check and the request. */
 export function useLead(offer: PartnerOffer, course: string | undefined) {
   const { t } = useI18n();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<never>();
@@ -31,7 +31,7 @@ export function useLead(offer: PartnerOffer, course: string | undefined) {
       setFields((known) => ({ ...known, ...changes }));
       clearErrors();
     },
-    /** Enter comes here too, and knows nothing of a button that can't be pressed yet. */
+    /** Checks the consent itself, and doesn't rely on the disabled button. */
     submit() {
       if (!fields.consent) return;
       const name = fields.name.trim();
@@ -50,7 +50,7 @@ export function useLead(offer: PartnerOffer, course: string | undefined) {
         () => call('POST /api/leads', { body }),
         () => setIsSent(true),
         (error) => {
-          // The offer was switched off while the form stood open.
+          // `notFound`: the offer was switched off while the form was open.
           const isGone = errorCode(error) === 'notFound';
           showErrors({ form: t(isGone ? 'offer.gone' : 'errors.network') });
         },

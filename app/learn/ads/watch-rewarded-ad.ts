@@ -39,12 +39,12 @@ function tellWhy(error: unknown) {
 
 function tellReward(hearts: number) {
   const { locale } = useAppStore.getState();
-  // A line never ends between the number and its word.
+  // A no-break space keeps the number and its word in one line.
   const n = `${hearts}\u00a0${pluralForm(locale, 'heart', hearts)}`;
   tell('success', 'ads.rewardDone', { n });
 }
 
-/** Shows one film and brings its hearts. Resolves to their number, 0 without a reward. */
+/** Shows a rewarded ad and adds its hearts. Resolves to their number, 0 without a reward. */
 export async function watchRewardedAd(): Promise<number> {
   const { session } = useAppStore.getState();
   if (!session || useAdOverlay.getState().isWatching) return 0;
@@ -71,7 +71,7 @@ function chooseCreative() {
   return sponsor ? ({ source: 'sponsor', sponsor } as const) : ({ source: 'house' } as const);
 }
 
-/** Nothing may begin behind the ad; what follows it holds nobody up. */
+/** Shows the ad. Lessons wait (`isAwaited`) only until it closes, not until the hearts arrive. */
 async function show(request: Omit<Parameters<typeof openAdOverlay>[0], 'kind'>) {
   const { isEarned, wayOn } = await openAdOverlay({ kind: 'rewarded', ...request });
   useAdOverlay.setState({ isAwaited: false });
@@ -89,7 +89,7 @@ async function watchForServer(): Promise<number> {
   const ticket = await call('POST /api/ads/reward/start', {
     body: { source, ...(sponsor && { creative: sponsor.id }) },
   }).catch((error) => {
-    // The profile brings the number that is left.
+    // The sync brings the profile, which says how many ads are left today.
     if (error instanceof ApiError && error.code === 'adLimit') void sync(true);
     throw error;
   });
@@ -97,11 +97,11 @@ async function watchForServer(): Promise<number> {
   const { seconds } = ticket;
   if (!isSame() || !(await show({ ...creative, seconds, hearts: ticket.hearts }))) return 0;
   const rest = seconds * 1000 - (performance.now() - startedAt);
-  // The network's own films may be shorter.
+  // The network's films can be shorter than `seconds`, and the server refuses earlier claims.
   if (rest > 0) await sleep(rest + 300);
   const hearts = await claim(ticket.token, isSame);
   if (!isSame()) return 0;
-  // Only the synced state brings the hearts: one lost answer must not keep them away.
+  // The hearts come only with the synced progress, so a failed sync is tried once more.
   if (!(await sync(true)) && isSame()) {
     await sleep(betweenTries);
     await sync(true);

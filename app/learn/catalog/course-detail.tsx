@@ -83,7 +83,7 @@ function CoursePage({ entry }: { entry: CatalogEntry }) {
   );
 }
 
-/** Says how much of a level the course is. */
+/** For introductory courses: says that they don't cover the whole language level. */
 function CourseIntro({ entry: { id, intro, level, words } }: { entry: CatalogEntry }) {
   const { t, p } = useI18n();
   if (!intro || !level) return null;

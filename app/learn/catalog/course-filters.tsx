@@ -11,13 +11,13 @@ import styles from './course-filters.module.css';
 import type { CourseFilter } from './listed-courses';
 
 interface CourseFiltersProps {
-  /** All that can be found. */
+  /** The whole list, not only the courses that pass the filter. */
   courses: readonly CatalogEntry[];
   filter: CourseFilter;
   onChange: (filter: CourseFilter) => void;
 }
 
-/** A row for each choice that there is. */
+/** A row of chips for each filter that has at least two choices. */
 export function CourseFilters({ courses, filter, onChange }: CourseFiltersProps) {
   const { t, L } = useI18n();
   const options = (

@@ -14,9 +14,9 @@ import { courseCards, filterCourses, isFiltering, listedCourses, noFilter } from
 import { MarketPromo } from './market-promo';
 import { TrackCard } from './track-card';
 
-/** With fewer courses, looking is quicker than typing. */
+/** No search field up to this number of courses: looking through them is quicker than typing. */
 const fewCourses = 8;
-/** As many as the first view can show. */
+/** As many cards as the first view can show. The others are rendered a frame later. */
 const firstCards = 9;
 
 export default function CourseList() {

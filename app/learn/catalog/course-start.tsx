@@ -33,7 +33,7 @@ export function BeginCourse({ entry }: { entry: CatalogEntry }) {
   );
 }
 
-/** Stands for one course: another one has a wish of its own. */
+/** Lets learners ask to be told when the course opens. Needs the course's id as its `key`. */
 export function WishForCourse({ courseId }: { courseId: string }) {
   const { t } = useI18n();
   const userId = useAppStore((state) => state.session?.userId ?? '');

@@ -41,7 +41,7 @@ export function LevelRungs({ courses, next, current }: LevelRungsProps) {
                   className={styles.rung}
                   href={`#/course/${id}`}
                   title={name}
-                  // Whoever speaks to the page says what they see.
+                  // For voice control, the name must contain the visible label.
                   aria-label={name.includes(level!.label) ? name : `${level!.label}: ${name}`}
                   aria-description={isDone ? t('profile.courseDone') : undefined}
                   data-state={isDone ? 'done' : id === next ? 'next' : undefined}

@@ -24,7 +24,7 @@ const ids = (courses: { id: string }[]) => courses.map(({ id }) => id);
 test('everybody finds the courses that are for them, those in their language first', () => {
   const count = (role: 'student' | 'teacher' | 'admin', ageGroup: 'kids' | 'teens' | 'adults') =>
     listedCourses({ role, ageGroup }, 'ru', true).length;
-  // One less than there will be: a course that isn't written yet is for nobody.
+  // Without `web`: nobody finds a course that isn't written yet.
   expect([count('student', 'adults'), count('student', 'teens')]).toEqual([40, 38]);
   expect(ids(listedCourses(child, 'ru', true))).not.toContain('english-a2');
   expect(count('admin', 'kids')).toBe(41);
@@ -61,7 +61,7 @@ test('the levels of a language share a card until somebody looks for certain one
   // Typed without the right apostrophe, or without any.
   expect(cards({ text: " O'ZBEK ", level: 'A2' })).toEqual(['uzbek-a2']);
   expect(cards({ text: 'ozbek tili noldan' })).toEqual(['uzbek']);
-  // Every level of a language, whichever language its title is in, and a section by its name.
+  // A language's name in Uzbek or English finds all its levels; a section's name finds its courses.
   for (const text of ['ingliz', 'english']) {
     expect(cards({ text, section: 'languages' })).toHaveLength(6);
   }

@@ -60,7 +60,7 @@ export function filterCourses(
     const texts = [title, description, ...skills, heading.title].map(
       (localized) => localized[locale],
     );
-    // Some levels are called by the English name of their language, others not.
+    // A language's name finds all its levels, whichever language their titles use for it.
     if (track) texts.push(...Object.values(trackById(track)!.title));
     return (
       fits(section, category) &&
@@ -75,7 +75,7 @@ const byLevel = (a: CatalogEntry, b: CatalogEntry) =>
   cefrLevels.indexOf(a.level!.cefr) - cefrLevels.indexOf(b.level!.cefr);
 
 export interface CourseCards {
-  /** The card holds the levels of this language, else a single course. */
+  /** The language whose levels share this card; undefined for a single course. */
   track?: TrackId;
   courses: CatalogEntry[];
 }
@@ -93,7 +93,7 @@ export function courseCards(courses: readonly CatalogEntry[], filter: CourseFilt
   return cards;
 }
 
-/** All levels of the course's language that can be taken, whoever asks; none when it stands alone. */
+/** All playable levels of the course's language, for any age and role. Empty for a single level. */
 export function levelsOf({ track }: CatalogEntry): CatalogEntry[] {
   const levels = courseCatalog.filter((entry) => track && entry.track === track);
   const open = levels.filter(isPlayable).sort(byLevel);

@@ -5,7 +5,7 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import styles from './market-promo.module.css';
 
-/** The way to the courses of teachers, for whoever may go there. */
+/** A link to the market of authors' courses, for those who may open it. */
 export function MarketPromo() {
   const { t } = useI18n();
   const profile = useAppStore((state) => state.profile);

@@ -21,7 +21,7 @@ const reasons = new Map<ErrorCode, TextKey>([
 
 interface ExamIntroProps {
   courseId: string;
-  /** An author's; those of the catalogue are only fetched to be asked about. */
+  /** Only given for authors' courses, which may have fewer questions than a full exam. */
   course: Course | undefined;
   exit: string;
   onStart: (exam: Exam) => void;
@@ -57,7 +57,7 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
           n: course ? examLength(course) : examQuestions,
           p: passScore * 100,
         }),
-        // Authors' units have no notes.
+        // The tips point to the unit guides, which authors' courses don't have.
         ...(entry ? [t('exam.tips')] : []),
         ...(taughtIn && taughtIn !== locale
           ? [t('langs.examIn', { l: t(`langs.in_${taughtIn}`) })]

@@ -34,7 +34,7 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
   const toCertificate = certificate ? `/certificate/${certificate.id}` : '/certificates';
   const exitName = t(exit === '/learn' ? 'nav.learn' : 'common.back');
 
-  // A screen reader says with the button what the result is.
+  // Focusing the button makes screen readers read the result, which is its description.
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
 
   const main = !passed

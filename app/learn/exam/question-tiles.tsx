@@ -2,14 +2,14 @@ import { useI18n } from '../../core/text';
 import styles from './question-tiles.module.css';
 
 interface QuestionTilesProps {
-  /** By question. */
+  /** One entry for each question. */
   answered: boolean[];
   index: number;
-  /** The last question that was shown so far. */
+  /** Index of the furthest question that was shown so far. */
   reached: number;
 }
 
-/** How far the learner is, and which questions are still open behind them. */
+/** A tile for each question: shows the current one, and earlier ones without an answer. */
 export function QuestionTiles({ answered, index, reached }: QuestionTilesProps) {
   const { t } = useI18n();
   return (

@@ -9,14 +9,14 @@ import { useAppStore } from '../../core/store';
 import { addUnsavedCheck } from '../../core/unsaved-work';
 import type { AnswerValue } from '../exercise/widget';
 
-/** A paper that the learner has in hand. */
+/** An exam that has begun and isn't handed in yet. */
 export interface Exam {
   course: string;
   paper: ExamPaper;
   startedAt: number;
-  /** What is right, by the question's ref. Only the device's own papers bring it along. */
+  /** The right answers, by the question's ref. Only set if the device grades the exam. */
   keys?: Record<string, Exercise>;
-  /** What was answered before the sign-in ended. */
+  /** The answers given before the session ended in the middle of the exam. */
   given?: ExamAnswers;
 }
 
@@ -25,13 +25,16 @@ export type ExamAnswers = Record<string, AnswerValue | null>;
 
 let brokenOff: { userId: string; exam: Exam; letPageGo: () => void } | undefined;
 
-/** A teacher's new password ends the pupil's sign-in at once: the paper waits until they are back. */
+/**
+ * Keeps the exam in memory when the session ends, for example because a teacher has set a new
+ * password. After signing in again, the learner goes on with it.
+ */
 export function keepExam(userId: string, exam: Exam) {
   brokenOff?.letPageGo();
   brokenOff = { userId, exam, letPageGo: addUnsavedCheck(() => true) };
 }
 
-/** Only whoever broke it off goes on with it, once. */
+/** Gives the kept exam back, once, and only to the learner who began it. */
 export function takeKeptExam(course: string): Exam | undefined {
   const { userId, exam } = brokenOff ?? {};
   if (exam?.course !== course || useAppStore.getState().session?.userId !== userId)
@@ -57,7 +60,7 @@ export async function startExam(course: string): Promise<Exam> {
   return { course, paper, keys, startedAt: Date.now() };
 }
 
-/** To be called until it gives a result: a server that has graded the paper only tells it again. */
+/** Can be repeated after a failure: the server grades an exam once, then repeats the result. */
 export async function handInExam(exam: Exam, answers: ExamAnswers): Promise<ExamResult> {
   const { course, paper, keys, startedAt } = exam;
   const sec = Math.round((Date.now() - startedAt) / 1000);

@@ -2,8 +2,10 @@ import { Fragment, useMemo } from 'react';
 import { cutAtWholes, keepNumbersWhole, Whole } from '../theory/text-marks';
 import styles from './breakable-text.module.css';
 
-/** Where a long word may go on in the next line: `ZeroDivision-Error`, `document.-querySelector`.
-    The dot in `你好 · nǐ hǎo` never starts a line. */
+/**
+ * Cuts a text where a long word may break: `Zero|Division|Error`, `document.|query|Selector`.
+ * A no-break space keeps the dot in `你好 · nǐ hǎo` from starting a line.
+ */
 const parts = (text: string) =>
   keepNumbersWhole(text)
     .replace(/ (?=· )/g, '\u00a0')
@@ -13,7 +15,7 @@ const parts = (text: string) =>
 
 const wordParts = /.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/g;
 
-/** `--hard` of a command and the range `20–40`, which would break after their dashes; and Chinese. */
+/** Must stay in one line: options like `--hard`, ranges like `20–40`, and Chinese words. */
 const wholes = /--?[a-z][\w-]*|\d+–\d+|\p{Script=Han}{2,}/gu;
 
 export function BreakableText({ text }: { text: string }) {
@@ -31,10 +33,10 @@ export function BreakableText({ text }: { text: string }) {
   );
 }
 
-/** In characters: code that stays in one line of a tile. */
+/** Code of up to this many characters fits in one line of a tile. */
 export const shortCode = 14;
 
-/** In characters. Columns take smaller type when such a part would be cut in pieces. */
+/** Width of the longest unbreakable part, in characters. Styles shrink the type to make it fit. */
 export function longestPart(texts: string[], mono = false): number {
   const words = texts.flatMap((text) =>
     mono && text.length <= shortCode ? text : parts(text).flatMap((part) => part.split(/[ \n]+/)),

@@ -6,7 +6,7 @@ type ChoiceWidgetProps = Omit<WidgetProps, 'ex'> & {
   ex: Pick<ChoiceExercise, 'options' | 'answer'>;
 };
 
-/** One of several options, also for a gap and for what was heard. */
+/** Options of which one can be picked, also used by the gap and listening widgets. */
 export function ChoiceWidget({
   ex,
   answer,

@@ -15,8 +15,8 @@ import styles from './exercise-page.module.css';
 import { ExerciseView } from './exercise-view';
 import type { AnswerValue, ExerciseStatus } from './widget';
 
-// The exercises of a course one by one, for whoever builds their widgets: /exercises.html while
-// `npm run dev` runs. The address says what to show and how it looks:
+// Shows the exercises of a course one by one, for work on their widgets: /exercises.html while
+// `npm run dev` runs. The address says which exercises to show, and how:
 // ?course=english-a2&type=match&n=3&lang=uz&theme=light&scale=1.25&kids=1&motion=reduced
 
 const wanted = new URLSearchParams(location.search);

@@ -10,7 +10,7 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
   const { t } = useI18n();
   const { ex, answer, setAnswer, status, lang } = props;
   const [before = '', after = ''] = ex.text.split('___');
-  // Where only an ending is missing, it stays on the line of its word.
+  // The letters right before the gap. If only a word's ending is missing, no line may break there.
   const stem = /[\p{Script=Latin}\p{Script=Cyrillic}‘’]*$/u.exec(before)?.[0] ?? '';
   const picked = typeof answer === 'number' ? ex.options[answer] : undefined;
   const slot = (
@@ -23,7 +23,7 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
       disabled={status !== 'idle'}
       onClick={() => setAnswer(null)}
     >
-      {/* As wide as the longest option from the start, so that a pick moves no word. */}
+      {/* Invisible: makes the gap as wide as the longest option, so that a pick moves no word. */}
       {ex.options.map((option, i) => (
         <span key={i} className={styles.room} data-text={option} />
       ))}

@@ -6,7 +6,7 @@ import styles from './input-widget.module.css';
 import { submitOnEnter } from './submit-on-enter';
 import type { WidgetProps } from './widget';
 
-/** Code and commands are easier to compare letter by letter. */
+/** Answers that look like code are typed in a monospace font: letters are easier to compare. */
 const looksLikeCode = (answer = '') => /[(){}<>=_.]|^[a-z]+$/.test(answer);
 
 export function InputWidget({
@@ -19,7 +19,7 @@ export function InputWidget({
   const { t } = useI18n();
   const field = useRef<HTMLInputElement>(null);
 
-  // Later than the exercise's entrance, which a keyboard sliding in would disturb.
+  // After the exercise's entrance animation, which an opening keyboard would disturb.
   useEffect(() => {
     const timer = setTimeout(() => field.current?.focus({ preventScroll: true }), 250);
     return () => clearTimeout(timer);

@@ -8,11 +8,11 @@ test.each([
   ['7', /^\d$/, 3],
   ['a', /^[b-z]$/, 3],
   ['for', /^[a-z]$/, 2],
-  // Capitals of its own small letters may come too.
+  // Wrong tiles are capitals here, so O and M are among the possible ones.
   ['Tom', /^[A-SU-Z]$/, 2],
   ['Ёж', /^[А-Я]$/, 3],
   ['кот', /^[абвгдежзийлмнпрсуфхцчшэюя]$/, 2],
-  // Two scripts, signs: whatever letter joined them, it would stand out.
+  // Mixed scripts and signs get no wrong tiles: any added letter would stand out.
   ['aя', /./, 0],
   ['a-b', /./, 0],
 ])('%s is put together from its letters and some others', (answer, other, count) => {

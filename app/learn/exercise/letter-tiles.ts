@@ -1,14 +1,14 @@
 import type { Exercise, InputExercise } from '../../content/dsl';
 import { shuffleIndices } from './shuffle';
 
-// Without the letters that look alike or begin no word.
+// Characters for wrong tiles; in Russian without those that look alike or begin no word.
 const alphabets: [pattern: RegExp, letters: string][] = [
   [/^\d+$/, '0123456789'],
   [/^[a-z]+$/i, 'abcdefghijklmnopqrstuvwxyz'],
   [/^[а-яё]+$/i, 'абвгдежзийклмнопрстуфхцчшэюя'],
 ];
 
-/** Where a word's wrong letters are taken from; none for signs and mixed scripts. */
+/** The letters for a word's wrong tiles; undefined for signs and mixed scripts. */
 function tileAlphabet(word: string): string | undefined {
   return alphabets.find(([pattern]) => pattern.test(word))?.[1];
 }

@@ -1,6 +1,6 @@
-/** Whether all texts are code or its output, such as `int("5")` and `12000`, and none a sentence. */
+/** Whether the texts are code or its output, such as `int("5")` and `12000`, and not sentences. */
 export function looksLikeCode(texts: string[]): boolean {
-  // What stands in quotes, or is handed to a function, may be any words.
+  // Texts in quotes and arguments of functions are removed: they may be any words.
   const bare = texts.map((text) =>
     text.replace(/"[^"]*"|'[^']*'/g, '""').replace(/([a-z]\w*)\([^()]*\)/gi, '$1()'),
   );
@@ -10,7 +10,7 @@ export function looksLikeCode(texts: string[]): boolean {
   );
 }
 
-/** Commands for a terminal: code in every lesson, though they may read as words. */
+/** Git commands are code in every course, though they read like words. */
 export function areCommands(texts: string[]): boolean {
   return texts.every((text) => text.startsWith('git '));
 }

@@ -36,7 +36,8 @@ export function MatchWidget({
   const [picked, setPicked] = useState<Partial<Match>>({});
   const [matched, setMatched] = useState<Match[]>([]);
   const [wrong, setWrong] = useState<Partial<Match>>({});
-  // Heard, not seen: said anew for every wrong pair, and gone with the next press.
+  // Announces a wrong pair to screen readers. The next press clears it, so that the next wrong pair
+  // is announced again.
   const [isMistaken, setMistaken] = useState(false);
 
   useEffect(() => {
@@ -60,7 +61,7 @@ export function MatchWidget({
       hapticFeedback('bad');
       setWrong({ left, right });
       setMistaken(true);
-      // The one that was picked first was looking for its partner.
+      // The mistake counts for the pair of the text that was picked first.
       onMistake?.(side === 'left' ? right : left);
       return;
     }
@@ -100,7 +101,7 @@ export function MatchWidget({
                 data-state={state}
                 aria-pressed={state === 'sel'}
                 disabled={status !== 'idle'}
-                // Not really disabled: whoever has just matched it by keyboard keeps the place here.
+                // Not `disabled`: that would take the keyboard focus from a pair just matched.
                 aria-disabled={done}
                 tabIndex={done ? -1 : undefined}
                 onClick={() => done || pick(side, index)}

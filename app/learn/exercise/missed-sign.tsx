@@ -7,7 +7,7 @@ interface MissedSignProps {
   missed: number[];
 }
 
-/** Marks both halves of a pair that comes back, and its line in the answer. */
+/** Marks a pair that wasn't found at once: its two buttons, and its line in the right answer. */
 export function MissedSign({ pair, missed }: MissedSignProps) {
   const { t } = useI18n();
   return (

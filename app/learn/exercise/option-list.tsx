@@ -20,17 +20,17 @@ type OptionListProps = {
   /** The right options; shown once the answer is checked. */
   correct: number[];
   onSubmit: () => void;
-  /** Any number of picks. */
+  /** Any number of options can be picked. */
   multi?: boolean;
   mono?: boolean;
   lang?: string | undefined;
-  /** Also short texts stand in rows. */
+  /** Short options stand in rows too, not in tiles. */
   rows?: boolean;
   /** By option index. */
   icons?: LucideIcon[];
 };
 
-/** The most characters that stand well in a tile. Children's letters are larger. */
+/** Longest text and longest word for a tile, in characters. Children's type is larger. */
 const tileText = { text: 28, word: 13 };
 const kidsTileText = { text: 20, word: 11 };
 const steps: Record<string, number> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };

@@ -22,6 +22,6 @@ test('a pair that is found can not be found again in place of another', () => {
     ['a', 'y'],
     ['b', 'x'],
   ];
-  // Taking both x for a would leave b with y.
+  // If `a` got both x, only y would be left for `b`.
   expect(isPair(twice, [{ left: 0, right: 0 }], { left: 1, right: 2 })).toBe(false);
 });

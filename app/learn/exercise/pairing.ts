@@ -1,12 +1,12 @@
-/** Buttons that have found each other, by their places in the exercise's pairs. */
+/** A left and a right button, each by its index in the exercise's pairs. */
 export interface Match {
   left: number;
   right: number;
 }
 
 /**
- * Whether the two buttons make a pair that is still open. What counts is what they say: a right
- * text that two pairs share may be tapped at either place.
+ * Whether the two buttons make a pair that is still open. Compares texts, not indexes: if two
+ * pairs have the same right text, either of its buttons fits.
  */
 export function isPair(
   pairs: [string, string][],

@@ -11,7 +11,7 @@ export function shuffleIndices(count: number): number[] {
   return order;
 }
 
-/** The order of the options of an exercise that may have been shuffled before it came here. */
+/** A random order for an exercise's options, or the given one if they are `shuffled` already. */
 export function optionOrder({ length }: readonly string[], shuffled = false): number[] {
   return shuffled ? Array.from({ length }, (_, i) => i) : shuffleIndices(length);
 }
@@ -20,7 +20,7 @@ function swap(order: number[], i: number, j: number) {
   [order[i], order[j]] = [order[j]!, order[i]!];
 }
 
-/** A copy of the list in any order, also the same one. */
+/** A copy of the list in random order. By chance, the order may stay the same. */
 export function shuffleRandomly<T>(list: readonly T[]): T[] {
   return seededShuffle(list, String(Math.random()));
 }

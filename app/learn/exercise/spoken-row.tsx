@@ -5,7 +5,7 @@ import styles from './spoken-row.module.css';
 type SpokenRowProps = {
   text: string;
   lang: SpeechLang;
-  /** Keeps the place free until the text may be seen, so that nothing moves then. */
+  /** The text may not be seen yet: an empty row keeps its place, so that nothing moves later. */
   hidden?: boolean;
 };
 

@@ -9,7 +9,7 @@ import { useGliding } from './use-gliding';
 import type { ExerciseStatus } from './widget';
 
 type TilePickerProps = {
-  /** They stay the same for as long as the tiles are shown. Equal texts are tiles of their own. */
+  /** Must not change while the tiles are shown. Equal texts are separate tiles. */
   tokens: string[];
   /** Indexes of the placed tokens, in the order of the answer. */
   picked: number[];
@@ -39,8 +39,8 @@ export function TilePicker({
   const glide = useGliding(picker);
   const disabled = status !== 'idle';
   const sign = status === 'correct' ? <Check /> : <X />;
-  // Room for every tile from the start, so that the pool stays where it is. In a column, the rows
-  // that are still free follow the placed ones.
+  // Invisible copies of all tiles reserve the answer's space from the start, so that the pool below
+  // never moves. In a column, the copies of placed tiles come first and the free rows after them.
   const free = order.filter((token) => !picked.includes(token));
   const room = vertical ? [...picked, ...free] : order;
 
@@ -53,7 +53,7 @@ export function TilePicker({
   const takeBack = (token: number) => {
     sfx.tap();
     glide();
-    // The placed tile takes the focus away with it.
+    // The placed tile disappears together with the focus, so its twin in the pool gets the focus.
     pool.current?.querySelectorAll('button')[order.indexOf(token)]?.focus({ preventScroll: true });
     setPicked(picked.filter((index) => index !== token));
   };
@@ -110,7 +110,7 @@ export function TilePicker({
               data-glide={used ? undefined : token}
               data-used={used || undefined}
               disabled={disabled}
-              // Not really disabled: whoever has just placed it by keyboard keeps the place here.
+              // Not `disabled`: that would take the keyboard focus from a tile just placed.
               aria-disabled={used}
               tabIndex={used ? -1 : undefined}
               onClick={() => used || place(token)}

@@ -4,7 +4,7 @@ import { useI18n } from '../../core/text';
 import { OptionList } from './option-list';
 import type { WidgetProps } from './widget';
 
-/** By option index. These two keep their places. */
+/** By option index. True and false are never shuffled. */
 const values = [true, false];
 
 export function TrueFalseWidget({

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { sheetCloseStack } from '../../ui/back-button';
 
-/** The keys 1 to 9 pick the entry shown at that place, counted from 0. */
+/** The keys 1 to 9 pick the entry shown at that place; `onPick` gets the place counted from 0. */
 export function useDigitKeys(count: number, onPick: (place: number) => void, enabled: boolean) {
   const pick = useRef(onPick);
   pick.current = onPick;

@@ -3,7 +3,7 @@ import { motionAllowed } from '../../ui/theme-motion';
 
 /**
  * Lets the children marked with `data-glide` glide to their new places after a change. Call the
- * result right before the change.
+ * returned function right before the change.
  */
 export function useGliding(container: RefObject<HTMLElement | null>): () => void {
   const before = useRef<Map<string, DOMRect> | undefined>(undefined);

@@ -25,7 +25,7 @@ export function UnitGuide({ course, index }: UnitGuideProps) {
   const group = useAppStore((state) => state.profile?.ageGroup);
   const unit = course.units[index]!;
   const { from } = unitRange(course, index);
-  // Each term is linked once on the whole page; other texts begin anew.
+  // Each term is linked once per page. For another unit or age group, the set starts empty.
   const terms = useMemo(() => new Set<string>(), [unit, group]);
   const [first, ...others] = unit.lessons.map((lesson, i) => (
     <GuideLesson

@@ -10,7 +10,7 @@ import styles from './heart-row.module.css';
 export function HeartRow() {
   const now = useAppStore((state) => state.now);
   const { hearts, heartsAt, heartsNextAt } = useGameSummary();
-  // It stays the largest when it has come.
+  // The awaited heart is drawn larger, and stays so after it has come.
   const [awaited] = useState(hearts);
   const share = (now - heartsAt) / (heartsNextAt - heartsAt);
   return (

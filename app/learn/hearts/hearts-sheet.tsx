@@ -71,7 +71,7 @@ export default function HeartsSheet({ open, onClose }: HeartsSheetProps) {
   );
 }
 
-/** Practice repeats what the current course has taught, and guests have none. */
+/** Practice repeats finished lessons of the current course, and isn't open to guests. */
 function useHasPractice(): boolean {
   const profile = useAppStore((state) => state.profile);
   const courses = useAppStore((state) => state.game.courses);

@@ -21,7 +21,7 @@ interface OutOfHeartsSheetProps {
   onQuit: () => void;
 }
 
-/** The heart that has come pops before the lesson goes on. */
+/** Milliseconds for the new heart's animation, before the lesson goes on. */
 const popTime = 450;
 
 export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetProps) {
@@ -37,7 +37,7 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
     return () => clearTimeout(timer);
   }, [restored]);
 
-  // The sheet stays as it is while the new heart pops.
+  // While the new heart is animated, the sheet keeps showing what it offered before.
   const offer = useHeartsOffer();
   const ad = useRewardedAd();
   const nextHeart = useNextHeart();
@@ -52,7 +52,7 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
     <Sheet open={open} label={t('hearts.outTitle')}>
       <div className={styles.body}>
         <Hero id={hero} outfit={outfit} mood="sad" size={110} label="" />
-        {/* The focus begins here: an Enter too many must not spend coins. */}
+        {/* Gets the focus instead of a button: an accidental Enter must not spend coins. */}
         <h2 tabIndex={-1} data-autofocus>
           {t('hearts.outTitle')}
         </h2>

@@ -25,7 +25,7 @@ interface ChestPlaceProps {
   place: PathPlace;
   id: ChestId;
   unitDone: boolean;
-  /** The lesson before it was finished just now. */
+  /** A lesson of this unit was finished just now, and the path animates the change. */
   isNews: boolean;
 }
 
@@ -55,7 +55,7 @@ export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
     playSteps([
       [600, showCount],
       [1400, () => setOpening(false)],
-      // Earlier it would cover the count.
+      // Earlier, the toast would cover the coin count in the top bar.
       [1500, tell],
     ]);
   };

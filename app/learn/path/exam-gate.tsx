@@ -9,7 +9,7 @@ import { sfx } from '../../ui/sounds';
 import styles from './exam-gate.module.css';
 import { PathNode } from './path-node';
 
-/** Where the end of a course leads. */
+/** Where a finished course leads: to its exam, and after that to the certificate. */
 export function endOfCourse(courseId: string, exam: ExamRecord | undefined) {
   if (!exam)
     return {
@@ -27,7 +27,7 @@ interface ExamGateProps {
   lessonsDone: boolean;
 }
 
-/** The last star. Whoever knows everything already may go to it at once. */
+/** The exam at the end of the path. Open from the start, for those who already know the course. */
 export function ExamGate({ courseId, exam, lessonsDone }: ExamGateProps) {
   const { t } = useI18n();
   const end = endOfCourse(courseId, exam);

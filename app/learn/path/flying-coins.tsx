@@ -5,7 +5,7 @@ import styles from './flying-coins.module.css';
 
 type Point = [x: number, y: number];
 
-/** Where coins jump to before they fly, from the middle of a chest. */
+/** Where coins jump to when they leave a chest, in pixels from its middle. From there they fly. */
 const fan: Point[] = [
   [-14, -100],
   [20, -86],
@@ -16,7 +16,7 @@ const fan: Point[] = [
 
 const at = ([x, y]: Point, scale: number) => `translate(${x}px, ${y}px) scale(${scale})`;
 
-/** A bow that ends from below. */
+/** An arc that reaches its end from below. */
 function flight([x, y]: Point, [toX, toY]: Point): Keyframe[] {
   return Array.from({ length: 9 }, (_, i) => {
     const t = Math.sin(((i / 8) * Math.PI) / 2);
@@ -30,9 +30,9 @@ function flight([x, y]: Point, [toX, toY]: Point): Keyframe[] {
 
 interface FlyingCoinsProps {
   count: number;
-  /** When they leave the middle of what holds them, in milliseconds. */
+  /** Milliseconds until the coins leave the middle of the parent element. */
   delay: number;
-  /** First they jump out of a chest. */
+  /** The coins jump up first, as if out of a chest. */
   jump?: boolean;
 }
 

@@ -4,7 +4,10 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import styles from './guest-banner.module.css';
 
-/** Safari and all browsers on iPhones, unless the app is on the home screen. */
+/**
+ * Safari and all browsers on iPhones delete a site's data after a week without a visit, unless the
+ * app is on the home screen.
+ */
 const forgetsInAWeek = () => navigator.vendor.startsWith('Apple') && !isInstalledApp();
 
 /** Says when progress may get lost, and what saves it. */

@@ -14,7 +14,7 @@ import { focusTitle } from '../../ui/focus-title';
 import { navigate } from '../../ui/router';
 import styles from './install-nudge.module.css';
 
-/** For whoever has finished a first lesson in a browser that can bring the app to the home screen. */
+/** Suggests installing the app, after the first lesson and only where the browser can do it. */
 export function InstallNudge() {
   const { t } = useI18n();
   const hasLearnt = useAppStore((state) => state.game.stats.lessons > 0);

@@ -6,7 +6,7 @@ interface PathBandProps {
   height: number;
   /** How many nodes from the top the learner has reached. */
   reached: number;
-  /** The last node was reached only now: the band fills up to it before one's eyes. */
+  /** The last node was reached just now, so the band's last piece is animated. */
   fills: boolean;
 }
 
@@ -14,7 +14,7 @@ const middleOf = ({ y, size }: PathPlace) => y + size / 2;
 const lineBetween = (from: PathPlace, to: PathPlace) =>
   `M${from.x} ${middleOf(from)}L${to.x} ${middleOf(to)}`;
 
-/** The band that joins the stars: filled behind the learner, only two edges ahead. */
+/** The band that joins the stars: filled up to where the learner is, only outlined after that. */
 export function PathBand({ places, height, reached, fills }: PathBandProps) {
   const pieces = places.slice(1).map((to, i) => ({ from: places[i]!, to }));
   const done = Math.max(0, reached - 1);

@@ -3,12 +3,12 @@ import styles from './path-bubble.module.css';
 interface PathBubbleProps {
   /** The star's id: a press on the bubble is one on the star. */
   of: string;
-  /** Lets another star finish its movement first. */
+  /** Appears only after another star's animation. */
   late?: boolean;
   children: string;
 }
 
-/** Says above a star what is next. */
+/** The bubble above a star that can be opened next, such as "Continue". */
 export function PathBubble({ of, late, children }: PathBubbleProps) {
   return (
     <label htmlFor={of} className={styles.bubble} data-bubble data-late={late || undefined}>

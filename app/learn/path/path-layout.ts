@@ -2,7 +2,7 @@ import { pathOffsets } from '../../ui/path-offsets';
 
 export const lessonSize = 82;
 export const chestSize = 72;
-/** A node stands on its edge, which makes it higher than wide. */
+/** Height of the 3D edge below a node, by which it is higher than wide. */
 export const nodeEdge = 8;
 
 const gap = 18;
@@ -20,8 +20,8 @@ export interface PathPlace {
 }
 
 /**
- * Where the lessons of a unit and its chest stand. The chest takes a place of its own but no lesson
- * number, so the next unit begins at the place of this chest.
+ * Where the lessons of a unit and its chest stand. The chest has a place but no lesson number, so
+ * the next unit begins with the same `x` as this chest.
  */
 export function layOutUnit(first: number, lessons: number, current: number, done = false) {
   let y = 0;
@@ -36,7 +36,7 @@ export function layOutUnit(first: number, lessons: number, current: number, done
   return { places, height: y };
 }
 
-/** The most places that a window shows before it is scrolled: two find no room beside the heads. */
+/** The most places that a window shows before it is scrolled. The headers take the room of two. */
 export const placesInView = () => innerHeight / lessonRoom - 2;
 
 export const placeStyle = ({ x, y, size }: PathPlace) => ({

@@ -12,17 +12,17 @@ interface NodeLook {
 }
 
 interface PathNodeProps extends NodeLook {
-  /** For its bubble. */
+  /** For a PathBubble, which needs the id of its node. */
   id?: string;
-  /** What it looked like until now. The new look grows out of its middle at `--grow-at`. */
+  /** The look before a change. At `--grow-at`, the new look grows out of its middle. */
   was?: NodeLook | undefined;
   label: string;
   size?: number;
-  /** Said after the label where the look alone tells why the node doesn't open. */
+  /** The node's state for screen readers; everybody else sees it from the look. */
   hint?: string;
   expanded?: boolean;
   onClick: () => void;
-  /** Stands over both looks. */
+  /** Drawn above the old and the new look. */
   children?: ReactNode;
 }
 
@@ -64,7 +64,7 @@ interface LookProps extends NodeLook {
 
 const drawings = new Map<number, { star: string; ring: string }>();
 
-/** As text, which the browser reads much faster than elements are made one by one. */
+/** The star as markup text: browsers parse it much faster than they create single elements. */
 function drawingOf(size: number) {
   const known = drawings.get(size);
   if (known) return known;

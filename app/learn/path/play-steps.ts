@@ -16,7 +16,7 @@ export function playSteps(steps: Step[]): () => void {
     removeEventListener('scroll', onScroll);
     for (const [, run] of left.splice(0)) run();
   };
-  // A scroll that the page made itself just before is told late.
+  // Ignores the late event of a jump that the page itself made just before.
   const onScroll = () => {
     if (Math.abs(scrollY - top) > 2) finish();
   };

@@ -8,7 +8,7 @@ interface UnitBannerProps {
   /** Counted from 0. */
   index: number;
   title: string;
-  /** The way past the unit, while there is one. */
+  /** The test by which learners can skip the unit; undefined if there is none. */
   testPath: string | undefined;
 }
 

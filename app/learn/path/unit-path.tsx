@@ -22,7 +22,7 @@ interface UnitPathProps {
   /** Number of the first lesson that isn't done. */
   next: number;
   isDone: (n: number) => boolean;
-  /** The lesson that becomes done before the learner's eyes. */
+  /** Number of the lesson whose change to done is being animated. */
   finished: number | undefined;
   /** The done lesson whose card is open. */
   openLesson: number | undefined;
@@ -42,19 +42,19 @@ export function UnitPath(props: UnitPathProps) {
   const ahead = lessons.findIndex(({ n }) => !isDone(n) && n !== next);
   const reached = ahead >= 0 ? ahead : unitDone ? lessons.length + 1 : lessons.length;
   const isHere = finished !== undefined && lessons.some(({ n }) => n === finished);
-  // The chest of the unit before is what comes next for as long as it is closed.
+  // As long as the previous unit's chest is closed, that chest is next, not a lesson of this unit.
   const chestWaits = index > 0 && !chests.includes(unitChestId(courseId, index - 1));
   const [chestWaited] = useState(chestWaits);
 
   const closeCard = (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== 'Escape' || openLesson === undefined) return;
-    // The card takes its button, and the focus on it, away with it.
+    // The card disappears with the focused button in it, so the lesson's star gets the focus.
     event.currentTarget.querySelector<HTMLElement>('[aria-expanded="true"]')?.focus();
     onOpenLesson(undefined);
   };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of the buttons inside
+    // biome-ignore lint/a11y/noStaticElementInteractions: handles Escape for the buttons inside
     <div className={styles.path} style={{ height }} onKeyDown={closeCard}>
       <PathBand places={places} height={height} reached={reached} fills={isHere} />
       <ol>

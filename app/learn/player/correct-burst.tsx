@@ -14,7 +14,7 @@ function newParticle(i: number, count: number) {
   };
 }
 
-/** Sparks fly for every new `run` but 0. */
+/** Sparks fly whenever `run` changes to a number other than 0. */
 export function CorrectBurst({ run }: { run: number }) {
   const [particles, setParticles] = useState<ReturnType<typeof newParticle>[]>([]);
   useEffect(() => {

@@ -19,7 +19,7 @@ const praises: Record<AgeGroup, TextKey> = {
   adults: 'lesson.praiseAdult',
 };
 
-/** The words that greet every fifth right answer in a row. Past twenty they stay the same. */
+/** The praise for every fifth right answer in a row. From 20 on it stays the same. */
 function calloutKey(streak: number, isAdult: boolean): TextKey | undefined {
   if (streak === 0 || streak % 5 !== 0) return undefined;
   const n = Math.min(streak, 20) as 5 | 10 | 15 | 20;
@@ -28,7 +28,7 @@ function calloutKey(streak: number, isAdult: boolean): TextKey | undefined {
 
 interface FeedbackProps {
   play: PlayState;
-  /** Where the answer has cost one. */
+  /** The hearts that are left; only set if the answer has cost one. */
   heartsAfter: number | undefined;
 }
 
@@ -36,7 +36,7 @@ interface FeedbackProps {
 export function Feedback({ play, heartsAfter }: FeedbackProps) {
   const step = currentStep(play);
   return (
-    // It is there before its words are: only then are they read out.
+    // Always rendered: screen readers announce a text only if its status region was there before.
     <div role="status">
       {step.kind === 'ex' && play.status !== 'idle' && (
         <Verdict key={play.index} ex={step.ex} play={play} heartsAfter={heartsAfter} />
@@ -63,7 +63,7 @@ function Verdict({ ex, play, heartsAfter }: FeedbackProps & { ex: Exercise }) {
       </div>
       <div className={styles.words}>
         <h2>{isRight ? praise : t('lesson.wrong')}</h2>
-        {/* The count at the top shows it to everybody else. */}
+        {/* For screen readers only: everybody else sees the count at the top. */}
         {heartsAfter !== undefined && (
           <p className={spoken.only}>{`${t('hearts.title')}: ${heartsAfter}`}</p>
         )}
@@ -76,7 +76,7 @@ function Verdict({ ex, play, heartsAfter }: FeedbackProps & { ex: Exercise }) {
         {!isRight && (
           <p className={styles.answer}>
             <b>{t('lesson.answer')}</b> {ex.type !== 'match' && answerText(ex)}
-            {/* A cross alone would read as "wrong". */}
+            {/* answerText() is only ✓ or ✗ here, and a cross alone could be read as "wrong". */}
             {ex.type === 'tf' && ` ${t(ex.truth ? 'ex.tfTrue' : 'ex.tfFalse')}`}
           </p>
         )}

@@ -1,12 +1,12 @@
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
 import { navigate, returnFrom } from '../../ui/router';
 
-/** The way through the course; an author's course has a page of its own. */
+/** The screen that a lesson belongs to: the learn path, or the page of an author's course. */
 export function lessonHome(courseId: string): string {
   return isStudioCourseId(courseId) ? `/x/${courseId}` : '/learn';
 }
 
-/** Lessons of authors' courses are opened from their page and from the editor, and lead back there. */
+/** Lessons of authors' courses return to where they were opened: the course or its editor. */
 export function leaveTo(path: string) {
   if (path.startsWith('/x/')) returnFrom(path);
   else navigate(path, { replace: true });

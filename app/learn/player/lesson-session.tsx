@@ -15,7 +15,7 @@ interface LessonSessionProps {
 
 export default function LessonSession({ courseId, n }: LessonSessionProps) {
   const [cfg, setCfg] = useState<SessionConfig>();
-  // Once built, the lesson stays as it is: it needs the course in no other language.
+  // Once built, the lesson keeps its language: a change of the language loads no other course.
   const { course, err, waiting, retry } = useCourseContent(cfg ? undefined : courseId);
 
   useLayoutEffect(() => {

@@ -22,14 +22,14 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
   const { t } = useI18n();
   const { today, heartsFree } = useGameSummary();
 
-  // Once only: a running session outlasts midnight, another language and all that happens in it.
+  // Planned once: midnight, another language or new progress must not replace a running session.
   const {
     data: plan,
     error,
     waiting,
     retry,
   } = useFetched(mode, async (signal) => {
-    // Everybody who shares the device has reviews of their own.
+    // Counted for each user, because several may share the device.
     const key = userKey(useAppStore.getState().session?.userId ?? '', `reviews.${today}`);
     const isLimited = mode === 'review' && !heartsFree;
     const started = isLimited ? Number(loadJson<unknown>(key, 0)) || 0 : 0;

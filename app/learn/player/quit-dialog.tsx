@@ -3,7 +3,7 @@ import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { leaveTo } from './lesson-home';
 
 interface QuitDialogProps {
-  /** Where it leads out of the session; nothing is asked without it. */
+  /** The path to go to after leaving the session. The dialog is open while this is set. */
   to: string | undefined;
   onStay: () => void;
 }

@@ -30,7 +30,7 @@ export function SessionHeader({ cfg, play, onQuit }: SessionHeaderProps) {
   const { kind } = cfg;
   const { value, max } = playProgress(play);
   const { streak, correct } = play;
-  // Every mistake ends a streak and brings one exercise more: no streak is longer than the session.
+  // No streak is longer than the session: a mistake adds an exercise, but also ends the streak.
   const longestStreak = cfg.steps.length;
   const KindIcon = kind !== 'lesson' && kind !== 'test' && icons[kind];
 
@@ -66,7 +66,7 @@ export function SessionHeader({ cfg, play, onQuit }: SessionHeaderProps) {
 function HeartCount() {
   const { t } = useI18n();
   const { hearts, heartsFree } = useGameSummary();
-  // Only a lost heart shakes; `hits` makes each loss a new element, which starts the movement again.
+  // Only a lost heart shakes the count. `hits` is its key: a new element restarts the animation.
   const seen = useRef({ hearts, hits: 0 });
   if (hearts !== seen.current.hearts) {
     const { hits } = seen.current;

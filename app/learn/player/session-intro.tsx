@@ -16,9 +16,9 @@ interface SessionIntroProps {
   /** A hero's id, or `self` for the learner's own. */
   hero?: string;
   onStart: () => void;
-  /** What begins is still on its way. */
+  /** What `onStart` has asked for is still loading. */
   busy?: boolean;
-  /** Where the way back leads. */
+  /** Where the back button leads. */
   exit?: string;
 }
 
@@ -38,7 +38,7 @@ export function SessionIntro({
   const button = useRef<HTMLButtonElement>(null);
   const heading = useId();
 
-  // Enter begins, and a screen reader says with the button what begins.
+  // With the focus on the button, Enter starts, and screen readers read title and text too.
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
 
   return (

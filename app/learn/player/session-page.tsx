@@ -24,7 +24,7 @@ interface SessionPageProps {
   onQuit: () => void;
 }
 
-/** One step with its way on: a page of theory or an exercise, and what the learner did with it. */
+/** One step of a session: a page of theory or an exercise, its feedback and the button to go on. */
 export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   const { t } = useI18n();
   const { play, check, next } = session;
@@ -39,7 +39,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   const goOn = isOpen ? check : next;
   useSessionKeys(goOn, onQuit);
 
-  // The keyboard follows the eye: to the new step, then from the feedback to the way on.
+  // The focus goes to each new step, and to the button once the answer is checked.
   useEffect(() => {
     (status === 'idle' ? content : button).current?.focus({ preventScroll: true });
   }, [index, status]);
@@ -48,7 +48,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
     if (status !== 'idle') showMarked(page.current!);
   }, [status]);
 
-  // A pick changes nothing in it.
+  // Memoized, because picking an answer doesn't change the header.
   const header = useMemo(
     () => <SessionHeader cfg={cfg} play={play} onQuit={onQuit} />,
     [cfg, index, status],
@@ -112,22 +112,22 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   );
 }
 
-/** Scrolls just as far as the verdict lies over the answers that it is about. */
+/** If the verdict covers the marked answers, scrolls just far enough to show them. */
 function showMarked(page: HTMLElement) {
   const boxes = (selector: string) =>
     [...page.querySelectorAll(selector)].map((element) => element.getBoundingClientRect());
   const marked = boxes('section [data-state]:not([data-state="rest"])');
   if (marked.length === 0) return;
-  // Their signs stand out a little.
+  // The signs at the answers' corners stick out a little.
   const margin = 12;
   const tooHigh = Math.min(...marked.map(({ top }) => top)) - margin - boxes('header')[0]!.bottom;
   const tooLow = Math.max(...marked.map(({ bottom }) => bottom)) + margin - boxes('footer')[0]!.top;
-  // Where they are higher than the room between, the first ones are shown.
+  // The median. If the answers are higher than the space for them, the first ones are shown.
   const top = [0, tooHigh, tooLow].sort((a, b) => a - b)[1]!;
   if (top !== 0) page.scrollBy({ top, behavior: motionAllowed() ? 'smooth' : 'instant' });
 }
 
-/** What is read out when the step appears. What a listening exercise asks can only be heard. */
+/** The step's name for screen readers. A listening exercise has none: it can only be heard. */
 function stepName(step: SessionStep): string | undefined {
   if (step.kind === 'theory') return step.lesson.title;
   return step.ex.type === 'listen' ? undefined : stripInlineMarkup(step.ex.prompt);

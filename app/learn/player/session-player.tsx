@@ -19,16 +19,16 @@ function exitPath({ kind, course }: SessionConfig): string {
 
 interface SessionPlayerProps {
   cfg: SessionConfig;
-  /** For a session that can be failed. */
+  /** Only for sessions that can be failed, such as a unit test. */
   onRetry?: () => void;
 }
 
 /** Plays any session from its first step to its result. */
 export function SessionPlayer({ cfg, onRetry }: SessionPlayerProps) {
   const session = useSession(cfg);
-  // Where it leads, while the question stands whether to leave.
+  // Where to go if the learner confirms that they want to leave; set while the dialog is open.
   const [quitting, setQuitting] = useState<string>();
-  // Nobody sees a question behind a film for hearts: it comes when the film is over.
+  // Behind a rewarded ad nobody would see the dialog, so it waits until the ad is over.
   const isAdAwaited = useAdOverlay((state) => state.isAwaited);
   const exit = () => leaveTo(exitPath(cfg));
   const quit = (wayOn = exitPath(cfg)) => setQuitting(wayOn);

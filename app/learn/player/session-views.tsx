@@ -4,7 +4,6 @@ import { Hero } from '../../ui/art/hero';
 import { Spinner } from '../../ui/spinner';
 import styles from './session-views.module.css';
 
-/** While a session is being put together. */
 export function SessionLoading() {
   const { t } = useI18n();
   return (
@@ -15,12 +14,12 @@ export function SessionLoading() {
   );
 }
 
-/** In place of a session that can't be: holds an `EmptyState` that says why. */
+/** Shown instead of a session that can't start. Holds an `EmptyState` that says why. */
 export function SessionNotice({ children }: { children: ReactNode }) {
   return <main className={styles.notice}>{children}</main>;
 }
 
-/** Stands above what a test or an exam is about to ask. */
+/** The mascot above the intro of a test or an exam. */
 export function IntroHero({ id }: { id: string }) {
   return <Hero id={id} size={160} mood="think" label="" />;
 }

@@ -15,7 +15,7 @@ interface UnitTestSessionProps {
   unit: number;
 }
 
-/** With every new try come new questions. */
+/** Every new try has new questions. */
 export default function UnitTestSession(props: UnitTestSessionProps) {
   const [round, setRound] = useState(0);
   return <Round key={round} {...props} onRetry={() => setRound(round + 1)} />;

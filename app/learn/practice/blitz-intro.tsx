@@ -17,7 +17,7 @@ export function BlitzIntro({ color, best, onStart }: BlitzIntroProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const button = useRef<HTMLButtonElement>(null);
-  // Enter begins.
+  // With the focus on the button, Enter starts the game.
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
   return (
     <StagePage

@@ -15,7 +15,7 @@ import type { BlitzScore } from './use-blitz';
 interface BlitzResultProps {
   color: string;
   score: BlitzScore;
-  /** Before this game. */
+  /** The record before this game. */
   best: number;
   onRetry: () => void;
 }

@@ -15,7 +15,7 @@ import { finishPractice } from './finish-practice';
 import { planBlitz } from './plan-blitz';
 import type { BlitzScore } from './use-blitz';
 
-/** A minute of quick questions, as often as somebody likes. */
+/** A game of quick questions that lasts a minute and can be repeated. */
 export default function BlitzScreen() {
   const [round, setRound] = useState(0);
   return <BlitzRound key={round} onRetry={() => setRound(round + 1)} />;

@@ -19,7 +19,7 @@ interface CardDeckProps {
   onDone: () => void;
 }
 
-/** One card on top of the others. It leaves when it is known, or goes behind them. */
+/** A deck of flash cards. A card that the learner knows leaves it, any other goes to its end. */
 export function CardDeck({ color, cards, onDone }: CardDeckProps) {
   const { t } = useI18n();
   const [queue, setQueue] = useState(cards);

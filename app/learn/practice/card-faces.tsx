@@ -6,17 +6,17 @@ import spoken from '../../ui/spoken.module.css';
 import { longestPart } from '../exercise/breakable-text';
 import styles from './card-faces.module.css';
 
-/** A new card shows its front without having been turned. */
+/** `new` is the front of a card that has just come up: it shows without a turning animation. */
 export type CardSide = 'new' | 'front' | 'back';
 
 interface CardFacesProps {
   card: GlossaryTerm;
   side: CardSide;
-  /** Nobody turns it any more: the other side isn't drawn. */
+  /** The card leaves the deck and can't be turned any more, so its other side isn't rendered. */
   leaving?: boolean;
 }
 
-/** The term on the night side, its definition on the paper side. */
+/** The term on the dark front, its definition on the light back. */
 export function CardFaces({ card: { term, def }, side, leaving }: CardFacesProps) {
   const { t } = useI18n();
   return (

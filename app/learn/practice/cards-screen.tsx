@@ -30,7 +30,7 @@ async function drawDeck(): Promise<DrawnDeck> {
   return { courseId, cards: shuffleRandomly(glossary).slice(0, deckSize) };
 }
 
-/** The terms of the course, each until it is known. */
+/** Flash cards with terms of the course. Each card comes back until the learner knows it. */
 export default function CardsScreen() {
   const { t } = useI18n();
   const { data: deck, error, waiting, retry } = useFetched('cards', drawDeck);
@@ -58,7 +58,7 @@ export default function CardsScreen() {
   if (reward) return <CardsDone color={color} xp={reward.xp} />;
   const finish = () => {
     const total = cards.length;
-    // Nobody is timed here, and what was looked at again is no mistake.
+    // Cards have neither a timer nor mistakes: a finished deck counts as 100% right in a minute.
     setReward(finishPractice({ kind: 'cards', course: courseId, correct: total, total, sec: 60 }));
     sfx.complete();
   };

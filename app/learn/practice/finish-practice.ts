@@ -6,7 +6,7 @@ type Played = Pick<LessonEvent, 'course' | 'correct' | 'total' | 'sec'> & {
   kind: 'blitz' | 'cards';
 };
 
-/** Hands a game or a deck over to the learner's progress. To be called once. */
+/** Adds a finished game or deck of cards to the learner's progress. Call it only once for each. */
 export function finishPractice(played: Played): Reward {
   const score = { ...played, mistakes: played.total - played.correct, combo: 0 };
   const reward = sessionReward(score);

@@ -50,7 +50,7 @@ export function usePracticeTiles(): PracticeTile[] {
       hint: t(heartsFree ? 'practice.mixHintKids' : 'practice.mixHint'),
     },
   ];
-  // Most courses explain no terms: their deck would be empty.
+  // Most courses have no glossary, so their deck of cards would be empty.
   if (!course || course.glossary?.length) {
     tiles.push({
       to: '/practice/cards',

@@ -14,7 +14,7 @@ export interface BlitzPlan {
   questions: ExerciseStep[];
 }
 
-/** What can be answered with a tap or two, from the lessons that are done. */
+/** Questions from the finished lessons that can be answered with a tap or two. */
 export async function planBlitz(): Promise<BlitzPlan> {
   const { game, profile, loadCourse } = useAppStore.getState();
   const courseId = profile?.course ?? 'python';

@@ -1,10 +1,10 @@
 import type { CourseExercise } from '../../core/engine/learn/refs';
 
 const mostCharacters = 140;
-/** With fewer, the same questions come back within the minute. */
+/** With fewer questions than this, they would repeat within a game of a minute. */
 const fewest = 10;
 
-/** Those that can be read within a few seconds; where they are too few, the shortest. */
+/** The questions that can be read within a few seconds; if these are too few, the shortest ones. */
 export function quickQuestions(questions: readonly CourseExercise[]): CourseExercise[] {
   const sorted = questions
     .map((question) => ({ question, length: readingLength(question) }))
@@ -15,7 +15,7 @@ export function quickQuestions(questions: readonly CourseExercise[]): CourseExer
 }
 
 function readingLength({ ex }: CourseExercise): number {
-  // Of a listening question nothing is shown.
+  // A listening question has no text to read.
   if (ex.type === 'listen') return 0;
   const sentence = ex.type === 'gap' ? ex.text : '';
   const snippet = 'code' in ex && typeof ex.code === 'string' ? ex.code : '';

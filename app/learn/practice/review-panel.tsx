@@ -6,7 +6,7 @@ import { Hero } from '../../ui/art/hero';
 import { GoSign } from '../../ui/go-sign';
 import styles from './review-panel.module.css';
 
-/** Mistakes that wait come before everything else. */
+/** Leads to the review of mistakes. Stands above all other practice, if there are any mistakes. */
 export function ReviewPanel() {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);

@@ -10,7 +10,7 @@ import type { ExerciseStep } from '../session/session-config';
 
 const { seconds, rightMs, wrongMs } = gameConfig.blitz;
 
-/** From here on each second is felt. */
+/** With fewer seconds left than this, each one has a sound and a vibration. */
 export const lastSeconds = 10;
 
 export interface BlitzScore {
@@ -31,7 +31,7 @@ interface Game {
   over: boolean;
 }
 
-/** A game from its first question until the time is up or somebody ends it, which is told once. */
+/** Runs a game until the time is up or the learner ends it. Then calls `onOver`, once. */
 export function useBlitz(questions: readonly ExerciseStep[], onOver: (score: BlitzScore) => void) {
   const [game, show] = useLiveState<Game>(() => ({
     ...{ startedAt: performance.now(), secondsLeft: seconds, index: 0, answer: null },
@@ -89,7 +89,7 @@ export function useBlitz(questions: readonly ExerciseStep[], onOver: (score: Bli
     ...game,
     ex,
     courseId: parseRef(ref).course,
-    /** Several answers are collected first; any other one counts as soon as it is given. */
+    /** Exercises with several right answers wait for `check`; any other answer counts at once. */
     setAnswer: (answer: AnswerValue | null) => {
       if (ex.type !== 'multi') judge(answer);
       else if (game.status === 'idle') show({ answer });

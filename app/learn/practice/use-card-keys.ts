@@ -16,7 +16,7 @@ export function useCardKeys(keys: CardKeys) {
       const { key, repeat, target } = event;
       if (repeat || event.ctrlKey || event.altKey || event.metaKey) return;
       const { flip, again, know, close } = latest.current;
-      // A button has a use of its own for Space.
+      // On a button, Space presses that button.
       const isOnButton = target instanceof Element && target.closest('button') !== null;
       if (key === 'ArrowLeft') again();
       else if (key === 'ArrowRight') know();

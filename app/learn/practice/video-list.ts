@@ -5,14 +5,14 @@ export interface VideoEntry {
   title: string;
   /** The speaker or the channel. */
   by: string;
-  /** Roughly, as it is shown. */
+  /** The approximate duration, as it is displayed. */
   length?: string;
   about: string;
 }
 
 /**
- * Lectures in Russian. Only those are here whose id stands beside their title and author in a source that
- * everybody can read: a wrong id opens a stranger's film.
+ * Lectures in Russian. Add one only if a public source names its id together with title and author:
+ * a wrong id would open somebody else's film.
  */
 export const videoList: readonly VideoEntry[] = [
   {

@@ -12,7 +12,7 @@ import { ScreenHead } from '../../ui/screen-head';
 import { type VideoEntry, videoList } from './video-list';
 import styles from './videos-screen.module.css';
 
-/** Of the courses that are written; the lectures of others come with them. */
+/** Courses with lectures, except those that aren't written yet. */
 const courses = courseCatalog.filter(
   ({ id }) => outlineOf(id) && videoList.some(({ course }) => course === id),
 );

@@ -13,7 +13,7 @@ import type { SessionSummary } from '../session/finish-session';
 import styles from './result-achievements.module.css';
 import type { StageProps } from './result-stage';
 
-/** The new ones, with the highest metal first. */
+/** The achievements earned in this session; the first one has the highest metal. */
 function newAchievements({ achievements }: SessionSummary): Achievement[] {
   const earned = achievementDefs.filter(({ id }) => achievements.includes(id));
   const highest = Math.max(...earned.map(({ tier }) => tier));
@@ -23,11 +23,11 @@ function newAchievements({ achievements }: SessionSummary): Achievement[] {
 
 export function achievementColor(summary: SessionSummary): string {
   const tier = newAchievements(summary)[0]?.tier ?? 1;
-  // The upper silver is as light as the light theme's page.
+  // The lighter silver would hardly show on the light theme's page.
   return metals[tier][tier === 2 && currentTheme() === 'light' ? 'foot' : 'top'];
 }
 
-/** When the medal has come down on the plate, in milliseconds. */
+/** Milliseconds until the medal has dropped onto the star plate. */
 const landing = 800;
 
 export function AchievementsResult({ summary, headingId }: StageProps) {

@@ -30,7 +30,7 @@ const stages = {
   ach: AchievementsResult,
 };
 
-/** What the session has brought, one great moment after the other. */
+/** The results of a session, one stage after the other. */
 export function ResultScreen({ cfg, summary, onDone, onRetry }: ResultScreenProps) {
   const { t } = useI18n();
   const [stage, setStage] = useState<ResultStage>('main');
@@ -39,9 +39,9 @@ export function ResultScreen({ cfg, summary, onDone, onRetry }: ResultScreenProp
   const failed = summary.passed === false;
   const Stage = stages[stage];
 
-  // Enter goes on, and a screen reader says with the button what it goes on from.
+  // With the focus on the button, Enter goes on, and screen readers read the stage's heading too.
   useEffect(() => button.current?.focus({ preventScroll: true }), [stage]);
-  // Also from elsewhere, as it did all through the session.
+  // Enter also works when the focus is elsewhere, as in the rest of the session.
   useSessionKeys(
     () => button.current?.click(),
     () => {},
@@ -79,7 +79,7 @@ export function ResultScreen({ cfg, summary, onDone, onRetry }: ResultScreenProp
             </>
           ) : (
             <Button
-              // With a new stage it gets the focus anew: else nobody would hear of it.
+              // A new element for each stage, so that it is focused and announced again.
               key={stage}
               ref={button}
               block

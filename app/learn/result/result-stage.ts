@@ -6,7 +6,7 @@ export type ResultStage = 'main' | 'streak' | 'level' | 'ach';
 export interface StageProps {
   kind: SessionConfig['kind'];
   summary: SessionSummary;
-  /** For the stage's heading. */
+  /** The id that the stage must give to its heading. */
   headingId: string;
 }
 

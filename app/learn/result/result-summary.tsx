@@ -93,7 +93,7 @@ function Chips({ summary }: { summary: SessionSummary }) {
       {boosted && <Chip icon={<Zap className={styles.boost} />}>{t('result.boosted')}</Chip>}
       {heartBonus && <Chip icon={<HeartIcon size={18} />}>{t('result.heartBonus')}</Chip>}
       {goalReached && <Chip>🎯 {t('result.goalReached')}</Chip>}
-      {/* On the day's first XP, the streak's own stage shows it. */}
+      {/* With the first XP of the day there is a stage for the streak, which shows this reward. */}
       {streakReward && !summary.firstToday && <StreakReward reward={streakReward} />}
       {weekChest && (
         <Chip icon={<Gift className={styles.chest} />}>{t('result.weekChestReady')}</Chip>

@@ -91,7 +91,7 @@ total = sum(scores.values())
 print("В среднем:", total / 3)
 `;
 
-/** They are called the same in every language. The first is what a learner finds in the editor. */
+/** The names aren't translated. The editor starts with the first example of a language. */
 export const sandboxExamples: Record<SandboxLang, [SandboxExample, ...SandboxExample[]]> = {
   web: [
     { name: 'Карточка', code: card },

@@ -12,7 +12,7 @@ interface ProgramResultProps {
   frame: RefObject<HTMLIFrameElement | null>;
 }
 
-/** The page that the program is, or what it prints. */
+/** The web page that the learner wrote, or the program's output. */
 export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
   const { t } = useI18n();
   const isPage = lang === 'web';
@@ -27,7 +27,7 @@ export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
         title={t('sandbox.preview')}
         sandbox="allow-scripts"
         referrerPolicy="no-referrer"
-        // The same address for every run: the browser keeps the page, also for times without a network.
+        // The same address for every run: the browser caches the page, also for use offline.
         src={__SANDBOX_PAGE__}
       />
       {isPage && !run.program && <p className={styles.empty}>{t('sandbox.empty')}</p>}
@@ -46,7 +46,7 @@ export function ProgramResult({ lang, run, frame }: ProgramResultProps) {
   );
 }
 
-/** Milliseconds. Nobody writes a program here that takes so long, but an endless loop. */
+/** Milliseconds. A program that runs longer than this is probably an endless loop. */
 const longRun = 5000;
 
 function useOutput({ id, program, lines, end }: Run): string {

@@ -18,17 +18,17 @@ async function loadFile(name: string, store: Cache | undefined): Promise<ArrayBu
   const integrity = name === 'pyodide.js' ? loaderDigest : '';
   const answer = await fetch(address, { integrity, credentials: 'omit' });
   if (!answer.ok) throw new Error(`${name} did not arrive`);
-  // On a full device it comes anew each time.
+  // If the device is full, the file is fetched again each time.
   await store?.put(address, answer.clone()).catch(() => {});
   return answer.arrayBuffer();
 }
 
 /**
- * Python for the sandbox. It stays on the device: browsers keep nothing for a frame without an
- * origin, which would fetch 10 MB for every run.
+ * Fetches Python for the sandbox and caches it. The app does this because browsers cache nothing
+ * for a frame without an origin, so the sandbox itself would fetch 10 MB for every run.
  */
 export async function loadPythonFiles(): Promise<Record<string, ArrayBuffer>> {
-  // Only secure addresses have a store, and private windows may refuse it.
+  // `caches` exists only on secure addresses, and private windows may refuse to open it.
   const store = await globalThis.caches?.open(`python-${version}`).catch(() => undefined);
   const files = names.map(async (name) => [name, await loadFile(name, store)] as const);
   return Object.fromEntries(await Promise.all(files));

@@ -20,11 +20,10 @@ const languages: { value: SandboxLang; label: string }[] = [
   { value: 'python', label: 'Python' },
 ];
 
-/** The app for Android does without Python. */
 const languagesHere = () =>
   languages.filter(({ value }) => value !== 'python' || platformName() !== 'android');
 
-/** That of the current course: Python and web development are called like theirs. */
+/** The current course's language: the course ids `python` and `web` are languages here too. */
 function firstLanguage(): SandboxLang {
   const course = useAppStore.getState().profile?.course;
   return languagesHere().find(({ value }) => value === course)?.value ?? 'web';
@@ -46,7 +45,7 @@ function useCode(lang: SandboxLang) {
   return [typeof code === 'string' ? code : sandboxExamples[lang][0].code, setCode] as const;
 }
 
-/** A page of code to try things out, and what comes of it. */
+/** An editor to try out code, and the result. */
 export default function SandboxScreen() {
   const { t } = useI18n();
   const [lang, setLang] = useState(firstLanguage);
@@ -65,16 +64,16 @@ export default function SandboxScreen() {
       event.preventDefault();
       runCode();
     }
-    // Whoever has no mouse gets on with it, for Tab writes.
+    // Lets people leave the editor by keyboard, because Tab types spaces here.
     if (event.key === 'Escape') runButton.current?.focus();
-    // With Shift it leads out of the editor, as everywhere.
+    // Shift+Tab moves the focus, as everywhere.
     if (event.key === 'Tab' && !event.shiftKey) {
       event.preventDefault();
-      // The one way that can be undone.
+      // The only way to insert text that the browser can undo.
       document.execCommand('insertText', false, '    ');
     }
   };
-  // Whoever has corrected a program that doesn't end wants to run it, not to wait.
+  // Edited code can be run at once, even if the program before is in an endless loop.
   const isBusy = run.program?.lang === 'python' && !run.end && run.program.code === code;
 
   return (

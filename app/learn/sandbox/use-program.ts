@@ -8,20 +8,20 @@ interface Program {
 }
 
 export interface Run {
-  /** Every run has a frame of its own: after an endless loop the old one loads nothing any more. */
+  /** Key of the frame: each run gets a new one, as a frame in an endless loop can't load again. */
   id: number;
   program?: Program;
   lines: string[];
-  /** A page has none. */
+  /** `offline`: Python couldn't be loaded. Unset while a program runs, and always for web pages. */
   end?: 'done' | 'offline';
 }
 
-/** What a frame may say. It runs foreign code, so anything may come. */
+/** A message from the frame. The learner's code runs there, so it can hold anything. */
 type FrameMessage = Partial<
   Record<'__ovxSandbox' | 'ready' | 'line' | 'done' | 'offline', unknown>
 >;
 
-/** Gives a frame its program and hears what it prints; the result ends that. */
+/** Gives a frame its program and reports what it prints, until the returned function is called. */
 function runIn(page: Window, program: Program | undefined, onNews: (news: Partial<Run>) => void) {
   const lines: string[] = [];
   let end: Run['end'];
@@ -44,14 +44,14 @@ function runIn(page: Window, program: Program | undefined, onNews: (news: Partia
     if (typeof data.line === 'string') lines.push(data.line);
     if (data.done) end = 'done';
     if (data.offline) end = 'offline';
-    // Thousands of lines may come at once.
+    // One update per redraw: thousands of lines may come at once.
     cancelAnimationFrame(drawing);
     drawing = requestAnimationFrame(() => onNews({ lines: [...lines], end }));
   };
   const hearWindow = (event: MessageEvent) => event.source === page && hear(event);
 
   addEventListener('message', hearWindow);
-  // What a busy program sends to the window arrives only when it is over.
+  // Output comes through the port: messages to the window would arrive only after a busy program.
   port.onmessage = hear;
   return () => {
     removeEventListener('message', hearWindow);
@@ -73,7 +73,7 @@ export function useProgram() {
     [run.id],
   );
 
-  /** Without a program it only ends the one that runs. */
+  /** Without a program, only stops the running one. */
   const start = (program?: Program) => setRun(({ id }) => ({ id: id + 1, program, lines: [] }));
   return { frame, run, start };
 }

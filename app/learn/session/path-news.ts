@@ -2,11 +2,11 @@ import { create } from 'zustand';
 import type { StreakInfo } from '../../core/engine/progress/streak';
 
 interface PathNews {
-  /** The lesson that was next and is done now, until the path has shown it. */
+  /** The lesson just finished, if it was the next one. The path takes it and animates it. */
   finished?: { course: string; n: number } | undefined;
-  /** What the top bar still shows while new coins are on their way to it. */
+  /** The old coins and streak, which the top bar shows until the new coins have flown there. */
   counts?: { coins: number; streak?: StreakInfo } | undefined;
 }
 
-/** What the path lets the learner see, though the progress has it already. */
+/** New progress that is still to be animated; the store has it already. */
 export const usePathNews = create<PathNews>()(() => ({}));

@@ -4,12 +4,12 @@ import type { AnswerValue, ExerciseStatus } from '../exercise/widget';
 import type { SessionConfig, SessionStep } from './session-config';
 
 export interface PlayState {
-  /** Those of the session, and after them the exercises that come back. */
+  /** The steps of the session, and after them the missed exercises that come back. */
   steps: SessionStep[];
   index: number;
   answer: AnswerValue | null;
   status: ExerciseStatus;
-  /** The pairs of the current match exercise that were not found at once, in that order. */
+  /** The pairs of the current match exercise that were missed at first, in the order of misses. */
   missedPairs: number[];
   /** Right answers in a row, second tries included. */
   streak: number;
@@ -19,7 +19,7 @@ export interface PlayState {
   total: number;
   mistakes: number;
   wrong: ExerciseRef[];
-  /** Earlier mistakes that were answered right now. */
+  /** Earlier mistakes that the learner has answered correctly in this session. */
   fixed: ExerciseRef[];
 }
 
@@ -34,7 +34,7 @@ export function currentStep({ steps, index }: PlayState): SessionStep {
   return steps[index]!;
 }
 
-/** Gives the same state back when there is nothing to check. */
+/** Returns the same object if there is nothing to check. */
 export function checkStep(play: PlayState, kind: SessionConfig['kind']): PlayState {
   const step = currentStep(play);
   if (step.kind !== 'ex' || play.answer === null || play.status !== 'idle') return play;
@@ -42,7 +42,7 @@ export function checkStep(play: PlayState, kind: SessionConfig['kind']): PlaySta
   const firstTry = retry ? 0 : 1;
   const total = play.total + firstTry;
 
-  // A match exercise always ends with the right pairs; what counts is how it got there.
+  // The final answer of a match exercise is always right, so missed pairs decide.
   if (checkAnswer(ex, play.answer) && play.missedPairs.length === 0) {
     const streak = play.streak + 1;
     return {
@@ -73,7 +73,7 @@ export function nextStep(play: PlayState): PlayState | undefined {
   return { ...play, index, answer: null, status: 'idle', missedPairs: [] };
 }
 
-/** In exercises. The bar's end moves away with each one that comes back. */
+/** Counts exercises only. `max` grows with each missed exercise that comes back. */
 export function playProgress({ steps, index, status }: PlayState): { value: number; max: number } {
   const count = (list: SessionStep[]) => list.filter((step) => step.kind === 'ex').length;
   return {

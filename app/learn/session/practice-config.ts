@@ -16,14 +16,14 @@ const reviewSize = 10;
 const roundSize = 8;
 const reviewColor = '#E8415C';
 
-/** Undefined when there is nothing to practise yet. Rejects when what there is can't be fetched. */
+/** Undefined if there is nothing to practise yet. Rejects if the courses can't be fetched. */
 export function planPractice(mode: PracticeMode): Promise<PracticePlan | undefined> {
   return mode === 'review' ? planReview() : planRound(mode);
 }
 
 /**
- * The mistakes that have waited longest, those that aren't due yet after the others. Exercises that
- * their authors have taken away would wait for ever, in the place of others: they leave the list.
+ * The mistakes with the earliest due dates, including future ones. A mistake whose exercise was
+ * deleted by its author can't be practised any more, so it is removed from the learner's list.
  */
 async function planReview(): Promise<PracticePlan | undefined> {
   const { game, loadCourse, loadStudioCourse, dispatch } = useAppStore.getState();
@@ -37,7 +37,7 @@ async function planReview(): Promise<PracticePlan | undefined> {
     try {
       courses.set(id, await load(id));
     } catch (error) {
-      // Any other failure proves nothing.
+      // Only `notFound` proves that the course is gone; after other errors it may still be there.
       if ((error as { code?: ErrorCode }).code === 'notFound') return;
       courses.set(id, before);
       unreachable.add(id);
@@ -56,7 +56,8 @@ async function planReview(): Promise<PracticePlan | undefined> {
       return course && exerciseStep(course, ref);
     };
     let step = find();
-    // The copy that this page has may be older than the exercise, or a draft.
+    // Loads an author's course again before the exercise counts as gone: this copy may be older
+    // than the exercise, or a draft.
     if (!step && courses.get(id) && isStudioCourseId(id) && !renewed.has(id)) {
       renewed.add(id);
       await fetchCourse(id, () => loadStudioCourse(id, true));
@@ -73,7 +74,7 @@ async function planReview(): Promise<PracticePlan | undefined> {
   return course && { kind: 'review', course, color: reviewColor, steps };
 }
 
-/** Exercises of lessons that are done, in any order. */
+/** Random exercises from finished lessons. */
 async function planRound(mode: 'mix' | 'listen'): Promise<PracticePlan | undefined> {
   const { game, profile, loadCourse } = useAppStore.getState();
   const courseId =

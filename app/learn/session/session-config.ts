@@ -22,8 +22,7 @@ export interface TheoryStep {
 export interface ExerciseStep {
   kind: 'ex';
   ex: Exercise;
-  /** Whichever session shows the exercise, the answer counts for this place in its course. A review
-      mixes courses. */
+  /** The exercise's place in its own course. In a review, that may not be the session's course. */
   ref: ExerciseRef;
   /** Missed before in this session. */
   retry?: true;
@@ -31,7 +30,7 @@ export interface ExerciseStep {
 
 export type SessionStep = TheoryStep | ExerciseStep;
 
-/** What a session is going to be. The player never changes it. */
+/** The plan of a session. It never changes while the session runs. */
 export interface SessionConfig {
   kind: 'lesson' | 'test' | 'practice' | 'review' | 'listen';
   course: Course;
@@ -89,7 +88,7 @@ export function buildLesson(
   };
 }
 
-/** Questions from all over the unit. It has no steps when the unit has nothing to ask. */
+/** Random questions from the unit. `steps` is empty if the unit has no suitable exercises. */
 export function buildUnitTest(course: Course, unit: number, title: string): SessionConfig {
   const questions = courseExercises(course, unit).filter(
     ({ ex }) => isAutoChecked(ex) || ex.type === 'order',

@@ -9,7 +9,7 @@ import { isSpeakable } from './speech-text';
 export const normalRate = 0.95;
 export const slowRate = 0.6;
 
-/** Reads a text aloud, or says that nobody here can. */
+/** Reads a text aloud, or shows a message if this device has no voice for it. */
 export function useSpeaking() {
   const { t } = useI18n();
   return (text: string, lang: string, rate: number) => {
@@ -22,16 +22,16 @@ export function useSpeaking() {
 type SpeakButtonProps = {
   text: string;
   lang: string;
-  /** Of the icon; the button has room for a finger. */
+  /** Size of the icon. The button itself is always large enough for a finger. */
   size?: number;
   className?: string;
-  /** Stands before the text in the button's name. */
+  /** The button's name for screen readers; the text follows it, unless it is `secret`. */
   label?: string;
-  /** The text is what the learner has to find out: nothing but the sound may tell it. */
+  /** The text is the answer to the exercise, so the button's name must not contain it. */
   secret?: boolean;
 };
 
-/** Tapped again soon, it speaks slowly. */
+/** Speaks slowly if it is tapped again within five seconds. */
 export function SpeakButton({ text, lang, size = 20, className, label, secret }: SpeakButtonProps) {
   const { t } = useI18n();
   const say = useSpeaking();

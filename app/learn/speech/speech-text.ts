@@ -1,10 +1,10 @@
 import { baseLang } from './speech-voices';
 
-/** The marks and signs that a voice would read out, or stumble over, are gone. */
+/** Removes marks and signs that a voice would read out or stumble over. */
 export function cleanSpeechText(text: string): string {
   return (
     text
-      // What follows is a reading aid, such as pinyin.
+      // The part after the dot is a reading aid, such as pinyin.
       .split(' · ')[0]!
       .replace(/[`*_#>]+/g, ' ')
       // Not \p{Emoji}: that takes digits too.
@@ -39,12 +39,12 @@ export function prepareSpeechText(text: string, lang: string, via?: 'tr' | 'ru')
 
 const tidy = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-/** ʻ is part of the letters oʻ and gʻ, ʼ is the sign between letters. People type others. */
+/** ʻ belongs to the letters oʻ and gʻ; ʼ stands between letters. People type other signs. */
 function normalizeUzApostrophes(text: string): string {
   return text.replace(/([og])[ʻʼ'ʹ′]/gi, '$1ʻ').replace(/[ʼ'ʹ′]/g, 'ʼ');
 }
 
-// In this order: `yoʻl` holds no `yo`.
+// Letters and what replaces them. The order matters: in `yoʻl`, `oʻ` must be found before `yo`.
 const turkish = 'oʻ ö gʻ g sh ş ch ç j c x h q k ʼ  ʻ ';
 const cyrillic =
   'oʻ у gʻ г sh ш ch ч ng нг ya я yo ё yu ю ye е a а b б d д e э f ф g г h х i и j дж k к l л ' +
@@ -57,7 +57,7 @@ function transliterate(text: string, table: string): string {
     .reduce((result, [from, to]) => result.replaceAll(from!, to!), text.toLowerCase());
 }
 
-/** The name of a text's recording. Whoever makes the recordings computes the same. */
+/** The file name of a text's recording. A change here would lose all existing recordings. */
 export function audioKey(lang: string, text: string): string {
   const base = baseLang(lang);
   return `${base}/${hash53(`${base}|${prepareSpeechText(text, lang)}`)}`;
@@ -80,7 +80,7 @@ function hash53(text: string): string {
 export type VocabLine =
   { text: string; note?: string; meaning?: string } | { text: string; plain: true };
 
-/** `word · reading aid — meaning`. Formulas and lines of another form stay whole. */
+/** Splits `word · reading aid — meaning`. Formulas and lines of another form stay whole. */
 export function parseVocabLine(line: string): VocabLine {
   const rest = line.replace(/^[AB]:\s*/, '');
   const parts = /[=+→]/.test(rest) ? null : /^(.+?)(?:\s·\s(.+?))?(?:\s[—–]\s(.+))?$/.exec(rest);

@@ -7,7 +7,7 @@ export const speechLangs = [
   'uz-UZ',
 ] as const satisfies readonly SpeechLang[];
 
-/** Phrases to hear a language's voice with. */
+/** Sample phrases to try out a language's voice. */
 export const voiceSamples: Record<SpeechLang, { text: string; note?: string }[]> = {
   'en-US': [{ text: 'Good morning!' }, { text: 'Thank you very much.' }],
   'zh-CN': [
@@ -31,7 +31,7 @@ export function courseSpeechLang(courseId: string): SpeechLang | undefined {
   return track ? taughtLangs[track[1] ?? track[3]!] : undefined;
 }
 
-/** Whose voices read a language that has none, in this order. */
+/** For a language without a voice: the languages whose voices can read it, the best first. */
 export const fallbackVoiceLangs: Record<string, string[]> = { uz: ['tr-TR', 'ru-RU'] };
 
 // Some systems tag their voices `eng-usa` or `cmn-Hans-CN`.
@@ -94,7 +94,7 @@ export function scoreVoice(voice: Voice, lang: string): number {
   const have = parseLangTag(voice.lang);
   if (!have.lang || have.lang !== want.lang) return Number.NEGATIVE_INFINITY;
   if (want.lang === 'zh' && want.region !== 'HK') {
-    // Cantonese is written alike and sounds like another language.
+    // Cantonese is written in the same characters, but sounds like another language.
     if (have.region === 'HK' || cantoneseVoice.test(voice.name)) return Number.NEGATIVE_INFINITY;
   }
   const region = !want.region || !have.region ? 70 : want.region === have.region ? 100 : 50;

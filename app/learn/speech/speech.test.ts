@@ -104,7 +104,7 @@ test('a system that takes every text and speaks none counts as silent once it ha
   expect(voiceStatus('en-US').mode).toBe('none');
   expect(voiceStatus('zh-CN').mode).toBe('none');
 
-  // It is asked again each time, for a voice may have been added since.
+  // The system gets every text all the same, because a voice may have been added since.
   expect(speak('two', 'en-US').ok).toBe(false);
   spoken[1]!.onstart();
   expect(voiceStatus('en-US').mode).toBe('native');
@@ -123,7 +123,7 @@ test('a voice that speaks online only is back with the network', async () => {
 
 test('of two taps in quick succession only the second is heard', async () => {
   const { system, speak } = await openSpeech([['Samantha', 'en-US']]);
-  system.speaking = true; // Browsers go on saying so for a while.
+  system.speaking = true; // Browsers keep this set for a while.
   speak('one');
   speak('two');
   vi.advanceTimersByTime(100);
@@ -168,7 +168,7 @@ test('a recording plays; if it fails, the system speaks, once', async () => {
   files[0]?.fail();
   expect(system.spoken).toMatchObject([{ text: 'A and B', rate: 0.6 }]);
 
-  // One that was stopped for the next text stays silent.
+  // A recording that was stopped for the next text doesn't count as failed.
   speak('A & B');
   speak('Other');
   files[1]?.fail();

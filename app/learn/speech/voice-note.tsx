@@ -9,7 +9,7 @@ import { useVoiceStatus } from './voice-status';
 
 const voicesPath = '/voices';
 
-/** A running session asks before it is left, and leads on to the voices if the answer is yes. */
+/** In a running session, the link asks before the session is left, then opens the voices screen. */
 function askSession(event: MouseEvent) {
   const { ovxSessionBack } = globalThis as { ovxSessionBack?: (wayOn: string) => void };
   if (!ovxSessionBack) return;
@@ -17,11 +17,11 @@ function askSession(event: MouseEvent) {
   ovxSessionBack(voicesPath);
 }
 
-/** Says so when a language is read by a similar one's voice, or by none. */
+/** A note that a language is read by the voice of a similar one, or can't be read at all. */
 export function VoiceNote({ lang }: { lang: SpeechLang | undefined }) {
   const { t } = useI18n();
   const mode = useVoiceStatus(lang)?.mode;
-  // Guests would be asked for an account there.
+  // The voices screen needs an account, so guests don't get the link.
   const hasAccount = useAppStore((state) => !isGuest(state.profile));
   if (!lang || (mode !== 'approx' && mode !== 'none')) return null;
   return (

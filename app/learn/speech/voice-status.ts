@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { initSpeech, onVoicesChanged, type VoiceStatus, voiceStatus } from './speech';
 
-/** Who reads a language on this device. It can change while the page is open. */
+/** What reads a language on this device. Updates when the available voices change. */
 export function useVoiceStatus(lang: string | undefined): VoiceStatus | undefined {
   const [changes, setChanges] = useState(0);
   useEffect(() => {
@@ -10,6 +10,6 @@ export function useVoiceStatus(lang: string | undefined): VoiceStatus | undefine
     initSpeech();
     return stop;
   }, [lang]);
-  // Each change may mean another answer.
+  // `changes` is only a trigger: any change of the voices can change the status.
   return useMemo(() => (lang ? voiceStatus(lang) : undefined), [lang, changes]);
 }

@@ -8,11 +8,11 @@ type CodeBlockProps = {
   code: string;
   /** `passage` is a text to read, quoted paragraph by paragraph. */
   lang?: string;
-  /** Stands where the code has `___`. */
+  /** Replaces `___` in the code. */
   blank?: ReactNode;
 };
 
-/** A table, or a drawing of letters: a line that goes on below would tear it apart. */
+/** Text in columns, such as a table or a drawing made of letters: wrapping would destroy it. */
 const columns = /\S {3,}\S.* {3,}\S/;
 
 export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
@@ -21,14 +21,14 @@ export function CodeBlock({ code, lang = 'text', blank }: CodeBlockProps) {
     [code, lang],
   );
   const block = useRef<HTMLPreElement>(null);
-  // Keys scroll only what has the focus. Code that fits is no place to stop at.
+  // Only what has the focus scrolls by keyboard. Code that fits needn't scroll, so Tab skips it.
   useEffect(() => {
     const { current } = block;
     if (current && current.scrollWidth > current.clientWidth) current.tabIndex = 0;
   }, []);
   if (lang === 'passage') return <Passage text={code} />;
   return (
-    // The night panel is dark in both themes, and so are the colours on it.
+    // The panel is dark in both themes, so it always uses the dark theme's colours.
     <pre
       ref={block}
       className={styles.code}

@@ -15,7 +15,7 @@ export type TokenClass = 'tk-k' | 'tk-s' | 'tk-n' | 'tk-c' | 'tk-f' | 'tk-a';
 
 export type CodePiece = string | { cls: TokenClass; text: string };
 
-/** The class of a match follows from the group that took it. */
+/** `classes` follow the order of the pattern's groups: the group that matched decides the class. */
 interface Grammar {
   pattern: RegExp;
   classes: TokenClass[];
@@ -32,21 +32,21 @@ const css: Grammar = {
   classes: ['tk-c', 'tk-k', 'tk-a', 'tk-n', 'tk-s'],
 };
 
-// The last part takes what is neither a number nor a word, such as `2px`, so that none begins in it.
+// The last alternative takes tokens such as `2px`, so that no number or word is found in them.
 const code: Grammar = {
   pattern:
     /((?:#|\/\/|--).*)|(f?"(?:\\.|[^"\\\n])*"|'(?:\\.|[^'\\\n])*'|`[^`]*`)|(\d+(?:\.\d+)?(?![\p{L}\d_]))|([\p{L}_][\p{L}\d_]*)|[\p{L}\d_]+/gu,
   classes: ['tk-c', 'tk-s', 'tk-n'],
 };
 
-/** What begins a comment in one language divides or counts down in another. */
+/** Signs that begin a comment elsewhere, but not in this language: `//` divides in Python. */
 const noComment: Record<string, string[]> = {
   sql: ['#'],
   python: ['//', '--'],
   bash: ['//', '--'],
 };
 
-/** Joined, the pieces give back the code. */
+/** Cuts code into coloured and plain pieces. Joined, they are the code again. */
 export function highlightCode(source: string, lang = 'text'): CodePiece[] {
   if (lang === 'text') return [source];
   const language = lang === 'javascript' ? 'js' : lang;
@@ -70,9 +70,9 @@ export function highlightCode(source: string, lang = 'text'): CodePiece[] {
   return pieces;
 }
 
-/** Of a comment or a word. */
+/** The class of a comment or a word; undefined for plain text. */
 function classInCode(text: string, lang: string, isCalled: boolean): TokenClass | undefined {
-  // An author may call a language `constructor`: only the tables' own entries count.
+  // `Object.hasOwn`, because an author may call a language `constructor`.
   if (/^(#|\/\/|--)/.test(text)) {
     const plain = Object.hasOwn(noComment, lang) ? noComment[lang]! : ['--'];
     return plain.some((sign) => text.startsWith(sign)) ? undefined : 'tk-c';

@@ -3,14 +3,14 @@ import type { StudioVideo } from '../../core/engine/studio/video-link';
 import { videoEmbedUrl } from '../../core/engine/studio/video-link';
 import styles from './lesson-video.module.css';
 
-/** Where a video plays that isn't shown by another service's player. */
+/** The address of a video that plays in the app itself, not in another service's player. */
 export function videoSource({ kind, ref, src }: StudioVideo): string | undefined {
   if (kind === 'url') return ref;
   if (kind !== 'file' || !src) return undefined;
   return src.startsWith('http') ? src : `${apiBase() ?? ''}${src}`;
 }
 
-/** Players give up for good when the line is gone for a while, or as they open. */
+/** After an error, reloads the video at the same position: browsers don't retry by themselves. */
 function tryAgain({ currentTarget: video }: { currentTarget: HTMLVideoElement }) {
   setTimeout(() => {
     if (!video.isConnected) return;

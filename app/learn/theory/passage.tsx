@@ -1,6 +1,6 @@
 import styles from './passage.module.css';
 
-/** A text to read, a paragraph on each line. Notes and the names of two texts have looks of their own. */
+/** A text to read, a paragraph per line. Notes (`• …`) and headings (`Text 1`) look different. */
 export function Passage({ text }: { text: string }) {
   return (
     <blockquote className={styles.passage}>

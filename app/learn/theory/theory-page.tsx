@@ -25,7 +25,7 @@ export function TheoryPage({ lesson, courseId, glossary = [], terms }: TheoryPag
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup);
   const { main: written, more } = pickTheory(lesson, group);
-  // Authors leave some of them empty, and an empty line at the end of others.
+  // Authors' lessons can have empty paragraphs, and paragraphs that end with an empty line.
   const main = written.map((text) => text.trim()).filter(Boolean);
   const hasTerms = main.some((text) =>
     linkTerms(text, glossary, terms).some(({ term }) => term !== undefined),

@@ -10,8 +10,8 @@ import styles from './theory-paragraph.module.css';
 type TheoryPiece = MarkedPiece & { term?: GlossaryTerm };
 
 /**
- * What each paragraph of a view links to. A paragraph can be drawn more often than once, and its
- * own words stand in `used` by then: without a memory of them the second drawing has no links.
+ * The linked pieces of each paragraph, by the view's `used` set. The first render of a paragraph
+ * adds its terms to `used`, so a second render would find no links without this cache.
  */
 const drawn = new WeakMap<Set<string>, Map<string, TheoryPiece[]>>();
 
@@ -48,7 +48,6 @@ function linkPiece(text: string, terms: readonly GlossaryTerm[], used: Set<strin
 
 type TheoryParagraphProps = {
   text: string;
-  /** Those of the course. */
   glossary: readonly GlossaryTerm[];
   /** Ids of the terms that earlier paragraphs have linked; one set for everything shown together. */
   used: Set<string>;

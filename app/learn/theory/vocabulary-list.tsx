@@ -6,7 +6,7 @@ import { useVoiceStatus } from '../speech/voice-status';
 import styles from './vocabulary-list.module.css';
 
 type VocabularyListProps = {
-  /** The lesson's example, a word or phrase a line. */
+  /** The lesson's example, with one word or phrase per line. */
   code: string;
   courseId: string;
 };
