@@ -1,13 +1,13 @@
 import { goBack, guardBack } from './router';
 
-/** What closes each open sheet, in the order of opening; the last one is on top. */
+/** The close function of each open sheet, in the order of opening: the last sheet is on top. */
 export const sheetCloseStack: (() => void)[] = [];
 
 /** What the mobile wrapper calls when the phone's back button is pressed. */
 interface BackHooks {
   ovxBack: () => 'handled' | 'exit';
   brannocBack: () => 'handled' | 'exit';
-  /** Set by a running session, which asks before it is left. */
+  /** Set while a lesson, exam or duel runs. Asks before leaving it. */
   ovxSessionBack?: () => void;
 }
 
@@ -28,7 +28,7 @@ function back(): 'handled' | 'exit' {
   return 'handled';
 }
 
-// In place as soon as there can be a sheet or a session to lose.
+// Runs on import. Sheets and lessons import this module, so that "back" works as soon as one opens.
 hooks.ovxBack = back;
 hooks.brannocBack = back;
 guardBack({

@@ -21,7 +21,7 @@ export function BumpOnChange({ value, children }: BumpOnChangeProps) {
       [{ easing }, { transform: 'scale(1.32)', offset: 0.35, easing }, {}],
       450,
     );
-    // By itself: together with a colour the movement would be left to the main thread.
+    // A separate animation: with a colour in it, the movement too would run on the main thread.
     const color = 'var(--gold-text)';
     if (grown) content.current!.animate([{ color }, { color }], 450);
   }, [value]);

@@ -66,7 +66,7 @@ export function Button({
   );
 }
 
-/** Looks like a button and leads to another screen, also while the page's scripts are on their way. */
+/** A link that looks like a button. It works before the page's scripts have loaded. */
 export function ButtonLink({
   href,
   variant = 'primary',
@@ -90,8 +90,8 @@ export function ButtonLink({
 type IconButtonProps = Omit<ComponentProps<'button'>, 'label'> & { label: string | undefined };
 
 /**
- * A square button that shows only an icon; `label` is its name for everybody who can't see it, unless
- * the icon itself has a title.
+ * A square button that shows only an icon. `label` is its accessible name and its tooltip;
+ * undefined where the icon itself has a title.
  */
 export function IconButton({ label, className, onClick, children, ...rest }: IconButtonProps) {
   return (
@@ -99,7 +99,7 @@ export function IconButton({ label, className, onClick, children, ...rest }: Ico
       type="button"
       {...rest}
       className={className ? `${styles.iconButton} ${className}` : styles.iconButton}
-      // Its name as well, as nothing else in it is text. With a label beside it, it would be said twice.
+      // Also the accessible name, as the button has no text; an `aria-label` would be read as well.
       title={label}
       onClick={(event) => {
         hapticFeedback('tap');

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import styles from './chip.module.css';
 
 type ChipProps = {
-  /** What the note says: earned, done, wrong, chosen, or nothing of the kind. */
+  /** The meaning of the colour, in this order: earned, done, wrong, chosen, neutral. */
   tone?: 'gold' | 'ok' | 'bad' | 'sel' | 'plain';
   icon?: ReactNode;
   children: ReactNode;

@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect } from 'react';
 
 /**
- * On phones a row of choices scrolls sideways; the chosen one must not hide beyond the edge. Each names
- * its value in `data-id`, and the row is what they are placed in.
+ * Keeps the chosen option in view where the row scrolls sideways, as on phones. Each option has its
+ * value in `data-id`; the row must be positioned, as `offsetLeft` is measured from it.
  */
 export function useChosenInView(row: RefObject<HTMLElement | null>, value: string) {
   useLayoutEffect(() => {

@@ -8,7 +8,7 @@ type ConfirmDialogProps = {
   text?: string;
   confirm: string;
   cancel: string;
-  /** What is confirmed deletes or leaves something. */
+  /** The action deletes or leaves something: its button is red and isn't focused at first. */
   danger?: boolean;
   onConfirm: () => void;
   onCancel: () => void;
@@ -27,7 +27,7 @@ export function ConfirmDialog({
   return (
     <Sheet open={open} onClose={onCancel} label={title} center>
       <div className={styles.dialog}>
-        {/* The focus begins here: an Enter too many must not leave or delete anything. */}
+        {/* Focused in place of a red button: a stray Enter must not delete or leave anything. */}
         <h2 tabIndex={danger ? -1 : undefined} data-autofocus={danger || undefined}>
           {title}
         </h2>

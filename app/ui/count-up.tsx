@@ -9,7 +9,7 @@ type CountUpProps = {
   className?: string;
 };
 
-/** A whole number that climbs, fast at first: from 0 when it appears, later from what it shows. */
+/** Animates to the whole number `to`: first from `from`, later from the number that is shown. */
 export function CountUp({
   to,
   from = 0,

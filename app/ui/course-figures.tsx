@@ -7,7 +7,7 @@ interface CourseFiguresProps {
   lessons: number;
   hours: number;
   audience: readonly AgeGroup[];
-  /** Where they aren't said otherwise. */
+  /** The course's languages; left out where the screen shows them elsewhere. */
   languages?: string;
 }
 

@@ -5,18 +5,18 @@ import styles from './course-languages.module.css';
 
 type Langs = readonly ContentLocale[];
 
-/** Whether a course may be offered to who reads that language; without a list it may. */
+/** Whether a course in these languages suits a reader of `locale`. Without a list it does. */
 export function langMatches(langs: Langs | undefined, locale: ContentLocale): boolean {
   return langs?.includes(locale) ?? true;
 }
 
 interface LangChipProps {
   langs: Langs;
-  /** Also when the course is there in all languages. */
+  /** Shows the chip also when the course exists in all languages. */
   always?: boolean;
 }
 
-/** The languages of a course, as short as they can be. */
+/** The languages of a course as codes, such as "RU · UZ". */
 export function LangChip({ langs, always }: LangChipProps) {
   const { t, locale } = useI18n();
   const shown = contentLocales.filter((lang) => langs.includes(lang));
@@ -41,11 +41,11 @@ interface LangNoteProps {
   langs: Langs;
   /** The language in which this learner will study. */
   main: ContentLocale;
-  /** Beside other small print. */
+  /** In small type. */
   compact?: boolean;
 }
 
-/** Tells who doesn't find their own language which one the course will be in. */
+/** If the course lacks the learner's language, says in which one they will study. */
 export function LangNote({ langs, main, compact }: LangNoteProps) {
   const { t, locale } = useI18n();
   if (langMatches(langs, locale)) return null;

@@ -13,7 +13,7 @@ interface CourseStartProps {
   onStart: () => void;
 }
 
-/** How far somebody is in a course, and the way on. */
+/** The progress in a course, and the button that starts or continues it. */
 export function CourseStart({ progress, tinted, busy, onStart }: CourseStartProps) {
   const { t } = useI18n();
   const { done, total, complete } = progress;

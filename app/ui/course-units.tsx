@@ -4,11 +4,10 @@ import styles from './course-units.module.css';
 import page from './page.module.css';
 
 interface CourseUnitsProps {
-  /** A lesson is its title, or a link with it. */
+  /** Each lesson is its title, as text or as a link. */
   units: { title: string | undefined; lessons: ReactNode[] }[];
 }
 
-/** What is taught in a course. */
 export function CourseUnits({ units }: CourseUnitsProps) {
   const { t } = useI18n();
   return (

@@ -18,7 +18,7 @@ import { Sheet } from './sheet';
 import { SheetFoot } from './sheet-foot';
 
 interface CredentialsSheetProps {
-  /** Given, they are shown. Whoever holds them drops them when the sheet closes: nobody sees them again. */
+  /** Open while there are any. `onClose` must drop them: passwords are shown only once. */
   credentials: readonly IssuedCredentials[] | undefined;
   onClose: () => void;
   kind?: 'student' | 'staff';
@@ -34,7 +34,7 @@ function OpenSheet({
   kind = 'student',
 }: CredentialsSheetProps & { credentials: readonly IssuedCredentials[] }) {
   const { t } = useI18n<'staff'>();
-  /** Whose password is on paper or in the clipboard's history. */
+  /** Ids of the accounts whose password was printed or copied. */
   const [kept, setKept] = useState<ReadonlySet<string>>(new Set());
   const [isAsking, setAsking] = useState(false);
   const isStaff = kind === 'staff';

@@ -6,9 +6,9 @@ interface DayBarsProps {
   color: 'turq' | 'gold';
   /** What is counted, unless the title above says it. */
   unit?: string;
-  /** What is heard when there is nothing on any day. */
+  /** What screen readers say when all days are 0. */
   none?: string;
-  /** How high a day without anything is, in per cent: the gap must show. */
+  /** The smallest height of a bar, in per cent, so that days with 0 stay visible. */
   stub: number;
 }
 
@@ -19,7 +19,7 @@ export function DayBars({ days, color, unit, none = '0', stub }: DayBarsProps) {
   return (
     <div className={styles.chart} data-color={color} role="img" aria-label={spoken || none}>
       {days.map(({ day, n }, i) => (
-        // By place: other figures let the bars grow from where they are.
+        // Keyed by index: with new data the same bars grow or shrink instead of being replaced.
         <span key={i} title={[`${day}: ${n}`, unit].filter(Boolean).join(' ')}>
           <i
             data-empty={n === 0}

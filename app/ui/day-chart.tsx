@@ -7,7 +7,7 @@ const smallestBar = 4;
 
 interface DayChartProps {
   label: string;
-  /** Oldest first. Must be the same list until it changes: a new one scrolls back to its end. */
+  /** Oldest first. Pass the same array until the data changes: a new one scrolls to its end. */
   days: readonly { day: DayKey; n: number }[];
   today: DayKey;
   /** What is counted. */

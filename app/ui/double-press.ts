@@ -1,17 +1,17 @@
 declare global {
-  /** On the path of the last visit, before the app was there; see take-over.ts. */
+  /** The last click on the start page before the app has taken it over; see take-over.ts. */
   var earlyPress: MouseEvent | undefined;
 }
 
-/** Two presses that are closer than this, in time and in place, are one for whoever presses. */
+/** Two presses that are closer than this, in time and in place, are one double press. */
 const together = { ms: 350, px: 24 };
 
 let last = { at: -together.ms, x: 0, y: 0, met: [] as (Element | null)[] };
 let isSecond = false;
-/** What a press on a label is about to press as well. */
+/** The field of a label that was just pressed: the browser fires a click on it next. */
 let labelled: Element | null = null;
 
-/** The control and the tiles that a press meets. A label and its field are one control. */
+/** The control and the group of tiles under a press. A label and its field are one control. */
 function metBy({ target }: Event) {
   const find = (selector: string) => (target as Element).closest(selector);
   const control = find('a, button, input, label, select, summary, textarea');
@@ -24,9 +24,9 @@ function remember(event: MouseEvent) {
 }
 
 /**
- * Many people press twice, and the second press falls on what has just come to lie there: it would
- * pay, answer or leave unseen. So it counts only on the control that the first one met. Tiles are
- * pressed fast, and move under the finger: `data-tiles` marks a group in which every press counts.
+ * Many people press everything twice. If the first press changes the screen, the second one could
+ * pay, answer or leave by accident. So it counts only on the same control. `data-tiles` marks tiles
+ * that are pressed fast and move under the finger: there, every press counts.
  */
 export function watchPresses() {
   const onClick = (event: MouseEvent) => {
@@ -35,8 +35,8 @@ export function watchPresses() {
       return;
     }
     const [control, tiles] = last.met;
-    // Keyboards, scripts and screen readers press without a place, and mean it each time. A mouse
-    // counts its own presses; iPhones report one for every tap.
+    // For clicks by keyboards, scripts and screen readers `detail` is 0: they always count. For a
+    // mouse it is 2 on a double click; iPhones report 1 for every tap.
     isSecond =
       event.detail > (matchMedia('(pointer: coarse)').matches ? 0 : 1) &&
       event.timeStamp - last.at < together.ms &&
@@ -47,11 +47,11 @@ export function watchPresses() {
     event.stopPropagation();
   };
   const onPointerDown = (event: PointerEvent) => {
-    // No click will follow, but it was a press all the same.
+    // A disabled control gets no click event, but the press may still be the first of two.
     if ((event.target as Element).closest(':disabled')) remember(event);
   };
   const onKeyDown = (event: KeyboardEvent) => {
-    // Held down, Enter would press whatever comes to have the focus.
+    // A held Enter key repeats, and would press whatever control gets the focus next.
     if (event.key !== 'Enter' || !event.repeat) return;
     if (!(event.target as Element).closest('a, button')) return;
     event.preventDefault();
@@ -63,7 +63,7 @@ export function watchPresses() {
   addEventListener('keydown', onKeyDown, true);
 }
 
-/** For a button that stays where it is, and then does something else or pays again. */
+/** For a button that stays in place, where a second press would pay again or do something else. */
 export function unlessDoublePress(run: () => void) {
   return () => {
     if (!isSecond) run();

@@ -3,7 +3,7 @@ import { Hero, type HeroMood } from './art/hero';
 import styles from './empty-state.module.css';
 
 type EmptyStateProps = {
-  /** It is all that the screen shows, and its title is the screen's. */
+  /** The screen shows nothing else, so the title is its `h1`. */
   page?: boolean;
   title: string;
   text?: ReactNode;

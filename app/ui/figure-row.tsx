@@ -3,7 +3,7 @@ import styles from './figure-row.module.css';
 
 interface FigureRowProps {
   large?: boolean;
-  /** Over the whole width: in one row where there is room for all, else in columns. Long figures stay in columns. */
+  /** Full width, in wide windows as one row. `columns` never becomes one row, for long figures. */
   spread?: boolean | 'columns';
   figures: readonly { label: string; value: ReactNode }[];
 }

@@ -7,9 +7,9 @@ type FilterRowProps<Value> = {
   label?: string;
   value: Value;
   onChange: (value: Value) => void;
-  /** With `isOn`, a switch of its own that stands beside the choice. */
+  /** An option with `isOn` is a separate on/off switch in the same row, not part of the choice. */
   options: readonly { value: Value; label: string; isOn?: boolean }[];
-  /** The id of what the choice swaps: then the chips are its tabs. */
+  /** The id of the element that the choice changes. With it the chips are tabs, see tabs.tsx. */
   panel?: string;
 };
 

@@ -1,4 +1,4 @@
-/** The screen's title is where the Tab key, and whoever has the page read aloud, begin. */
+/** Focuses the screen's title, so that the Tab key and screen readers begin there. */
 export function focusTitle(): boolean {
   const title = document.querySelector<HTMLElement>('main h1');
   if (!title) return false;

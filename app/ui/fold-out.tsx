@@ -7,14 +7,14 @@ interface FoldOutProps {
   hint?: string;
   /** Beside the title. */
   note?: ReactNode;
-  /** A row inside such a card, with lines between it and its neighbours. */
+  /** Looks like a row, for use inside another `FoldOut`. */
   row?: boolean;
-  /** As it is first shown. */
+  /** Open when it is first shown. */
   startsOpen?: boolean;
   children: ReactNode;
 }
 
-/** A card that opens. What is in it is drawn only then. */
+/** A card that opens and closes. Its content is rendered only while it is open. */
 export function FoldOut({ title, hint, note, row, startsOpen = false, children }: FoldOutProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   const Title = row ? 'h3' : 'h2';

@@ -1,6 +1,6 @@
 const families = ['Onest Variable', 'Unbounded Variable'];
 
-/** Asks for the letters at once: the browser would only do so when it sets the first text. */
+/** Requests the font files at once: by itself the browser would wait until a text needs them. */
 async function load() {
   await import('./fonts.css');
   const letters = document.documentElement.lang === 'ru' ? 'Яz' : 'z';
@@ -8,8 +8,8 @@ async function load() {
 }
 
 /**
- * Fetches the web fonts once the first view stands, so that they don't delay it. Where a service
- * worker has them at hand they come at once.
+ * Loads the web fonts after the page, so that they don't delay the first view. If a service worker
+ * runs, they are in its cache and are loaded at once.
  */
 export function loadFonts() {
   const start = () => {

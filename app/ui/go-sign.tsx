@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styles from './go-sign.module.css';
 
-/** The gold square of a night panel that is pressed as a whole; it sinks with the panel. */
+/** The gold square on a panel that is one large button. It sinks when the panel is pressed. */
 export function GoSign({ children }: { children: ReactNode }) {
   return <span className={styles.go}>{children}</span>;
 }

@@ -11,7 +11,7 @@ interface LinkToCopyProps {
   disabled?: boolean;
 }
 
-/** The address and its button, for a row that also holds other buttons. */
+/** A link and its copy button, without a box around them: the row may hold other buttons. */
 export function LinkToCopy({ label, url, disabled }: LinkToCopyProps) {
   const { t } = useI18n();
   const copy = async () => {

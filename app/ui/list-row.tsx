@@ -6,7 +6,7 @@ interface ListRowProps {
   icon?: ReactNode;
   label: string;
   hint?: string;
-  /** A path of the app. With it or one of the next two, the whole row can be pressed. */
+  /** A path of the app. With `to`, `address` or `onClick` the whole row can be pressed. */
   to?: string;
   /** An address outside the app. */
   address?: string;

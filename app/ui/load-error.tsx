@@ -8,14 +8,14 @@ import styles from './load-error.module.css';
 import { navigate, useRoute } from './router';
 
 interface LoadErrorProps {
-  /** What could not be fetched lacks a network; what could not be drawn has a fault. */
+  /** `network` if loading failed; `generic` for other faults, such as a broken screen. */
   cause: 'network' | 'generic';
-  /** It is being tried again. */
+  /** A retry is running. */
   busy?: boolean;
   onRetry: () => void;
 }
 
-/** Stands in for a screen that could not be fetched or drawn. Small: it must work without a network. */
+/** Shown for a screen that failed. Keep it small: to work offline, it is loaded at every start. */
 export function LoadError({ cause, busy, onRetry }: LoadErrorProps) {
   const { t, locale } = useI18n();
   const { path } = useRoute();

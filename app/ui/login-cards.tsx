@@ -12,7 +12,7 @@ interface LoginCardsProps {
   isStaff: boolean;
 }
 
-// Star by star: printers get a repeated pattern as a coarse picture.
+// One path per star: a repeated SVG pattern would be printed as a coarse picture.
 const stars = Array.from({ length: 12 }, (_, i) => i * 48);
 
 const Frieze = () => (
@@ -23,7 +23,7 @@ const Frieze = () => (
   </svg>
 );
 
-/** To cut out and keep: one for each account. */
+/** Printed cards with login and password to cut out, one for each account. */
 export function LoginCards({ credentials, isStaff }: LoginCardsProps) {
   const { t } = useI18n<'staff'>();
   const url = withoutProtocol(siteUrl());

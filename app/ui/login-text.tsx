@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 
-/** A login for a narrow place: where it needs a second line, that begins after a dot. */
+/** A login for a narrow place: it may wrap after each dot. */
 export function LoginText({ login }: { login: string }) {
   const [first, ...rest] = login.split('.');
   return (

@@ -5,7 +5,7 @@ import { durationText } from './format';
 
 const minute = 60_000;
 
-/** How long the next heart takes. The page's clock moves once a minute, so it is never a matter of less. */
+/** Says when the next heart comes. Never less than a minute, as the clock moves once a minute. */
 export function useNextHeart(): string {
   const { t, locale } = useI18n();
   const now = useAppStore((state) => state.now);

@@ -7,7 +7,7 @@ interface OutsideLinkProps {
   children: ReactNode;
 }
 
-/** Opens outside the app, wherever the app runs. */
+/** A link that opens outside the app, also in the desktop program and the mobile wrapper. */
 export function OutsideLink({ address, className, children }: OutsideLinkProps) {
   return (
     <a

@@ -8,9 +8,9 @@ import styles from './page-data.module.css';
 import { Spinner } from './spinner';
 
 /**
- * What a page of staff shows. For another key, which names its filters, and by `reload` after a change
- * it is fetched anew; until the answer to the latest question is there, and when that fails, the old
- * stays: new passwords may stand in front of it.
+ * Fetches the data of a staff page, and again for another `key`, which names the page's filters, or
+ * by `reload` after a change. Until the new data is there, or if that fails, the old data stays: a
+ * sheet with new passwords may be open over the page.
  */
 export function usePageData<T>(key: string | undefined, load: () => Promise<T>) {
   const { t } = useI18n();
@@ -27,7 +27,7 @@ export function usePageData<T>(key: string | undefined, load: () => Promise<T>) 
   return { ...fetched, data: last.current, error, retry, reload: retry };
 }
 
-/** Stands in for a page until its data is there. */
+/** Shown in place of a page until its data is there: a spinner, or the error. */
 export function PageWait({
   error,
   waiting,

@@ -6,9 +6,9 @@ interface PageHeadProps {
   title: string;
   /** Below the title. */
   note?: string;
-  /** Where an arrow leads, on a page that not everybody reaches by the navigation. */
+  /** Where the back arrow leads, on a page that isn't in everybody's navigation. */
   back?: string;
-  /** The most frequent task here. */
+  /** The button for the page's most frequent task. */
   children?: ReactNode;
 }
 

@@ -2,19 +2,19 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { createPortal, flushSync } from 'react-dom';
 import styles from './printout.module.css';
 
-/** Who would be printed; the last one is. */
+/** All printouts on the page. Only the last one is printed. */
 const waiting: object[] = [];
 
 interface PrintoutProps {
-  /** It stands over the page, whose own printout may come later and still waits behind it. */
+  /** For a sheet: printed in place of the page's own printout, even if that is added later. */
   inSheet?: boolean;
   content: () => ReactNode;
   onPrinted?: () => void;
 }
 
 /**
- * What goes on paper in place of the page, also when the browser's own menu prints it. It stands
- * directly under the body: from inside a sheet, which scrolls, only the first page would come out.
+ * Content that is printed in place of the page, also by the browser's own menu. It is rendered
+ * directly into the body: inside a sheet, which scrolls, only the first page would be printed.
  */
 export function Printout({ inSheet, content, onPrinted }: PrintoutProps) {
   const [isPrinting, setPrinting] = useState(false);

@@ -1,6 +1,6 @@
 import type { PointerEvent } from 'react';
 
-/** In pixels, and in pixels a millisecond: a sheet pulled so far or so fast is meant to go. */
+/** A sheet closes when pulled this far (in pixels) or this fast (in pixels per millisecond). */
 const farEnough = 96;
 const fastEnough = 0.5;
 

@@ -36,7 +36,7 @@ let route: Route = parseRoute('');
 let entry = 0;
 let cameBack = false;
 
-/** Where in the history the page is, and whether somebody went back there, or forward again. */
+/** The number of the current history entry, and whether it was reached by "back" or "forward". */
 export const historyPlace = () => ({ entry, cameBack });
 
 function entryNumber(): number | undefined {
@@ -51,7 +51,7 @@ function replaceEntry(target: string) {
 }
 
 interface BackGuard {
-  /** Whether something on the screen must be asked or closed before anybody leaves it. */
+  /** Whether a sheet must be closed, or a running lesson must ask, before the screen is left. */
   holds: () => boolean;
   ask: () => void;
 }
@@ -60,12 +60,12 @@ let backGuard: BackGuard | undefined;
 let isReturning = false;
 let isLeaving = false;
 
-/** Lets the browser's own back button do what the app's does, in place of losing a lesson. */
+/** Makes the browser's back button close a sheet or ask first, instead of losing a lesson. */
 export function guardBack(guard: BackGuard) {
   backGuard = guard;
 }
 
-/** The browser has gone back already: the screen stays, and its address is brought back. */
+/** Undoes a step back while something is open: goes forward again, then asks. True if it did. */
 function isHeldBack(known: number | undefined): boolean {
   if (isLeaving) {
     isLeaving = false;
@@ -82,14 +82,17 @@ function isHeldBack(known: number | undefined): boolean {
   return true;
 }
 
-/** The screen under the spare entry was left for good, such as a lesson that was opened by a link. */
+/**
+ * The screen below the spare entry was replaced, such as a lesson that was opened by a link. "Back"
+ * must skip its entry instead of opening it again.
+ */
 let isFirstGone = false;
 
 const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
 
 /**
- * On the app's first entry the browser's back button leaves the app, and asks nobody before. Whatever
- * opens over a screen adds a spare entry with the same address, so that there is something to go back to.
+ * On the app's first history entry, the browser's back button leaves the app without asking. So
+ * what opens over a screen adds a spare entry with the same address, for "back" to leave instead.
  */
 export function keepBackInside() {
   if (entry > 0) return;
@@ -97,7 +100,7 @@ export function keepBackInside() {
   history.pushState({ entry, spare: true }, '');
 }
 
-/** Nobody should have to go back twice from the same screen. */
+/** Removes the spare entry: otherwise people would have to go back twice from the same screen. */
 export function dropSpareEntry() {
   if (!isSpare()) return;
   entry = 0;
@@ -147,13 +150,13 @@ if (typeof window !== 'undefined') {
   hash = readHash();
   route = parseRoute(hash);
   addEventListener('hashchange', arrive);
-  // Between two entries with the same address there is no other event.
+  // Between entries with the same address, browsers fire no `hashchange`.
   addEventListener('popstate', () => {
     if (readHash() === hash && entryNumber() !== undefined) arrive();
   });
 }
 
-/** Also when an address is only replaced, of which the browser tells nobody. */
+/** Calls `listener` also when the address is only replaced, for which browsers fire no event. */
 export function onRouteChange(listener: () => void) {
   listeners.add(listener);
   return () => listeners.delete(listener);
@@ -172,7 +175,7 @@ export function useRoute(): Route {
 export function navigate(path: string, { replace = false } = {}) {
   const target = `#${path.startsWith('/') ? path : `/${path}`}`;
   if (target === location.hash) return;
-  // What only the query changes is the same screen: nobody should have to go back from it twice.
+  // If only the query changes, it is the same screen: nobody should have to go back from it twice.
   const staysHere = parseRoute(target.slice(1)).path === currentRoute().path;
   if (!replace && !staysHere && !isSpare()) {
     location.hash = target;
@@ -191,8 +194,8 @@ export function goBack(fallback = '/learn') {
 }
 
 /**
- * Leaves for good, past whatever asks before: back to where the screen was opened. Without such a
- * place the path takes the screen's.
+ * Leaves a screen without asking: back to where it was opened from. If that isn't in the history,
+ * `path` replaces the screen.
  */
 export function returnFrom(path: string) {
   if (entry > 0 && !isSpare()) {
@@ -224,7 +227,7 @@ export function matchRoute(pattern: string, path: string): Record<string, string
       try {
         params[segment.slice(1)] = decodeURIComponent(value);
       } catch {
-        return undefined; // broken percent escapes name nothing
+        return undefined; // an invalid percent escape matches nothing
       }
     } else if (segment !== value) {
       return undefined;

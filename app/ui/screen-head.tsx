@@ -14,7 +14,7 @@ interface ScreenHeadProps {
   back: string;
 }
 
-/** The title of a screen that another one leads to, with the way back. */
+/** The title of a screen that another one leads to, with a back arrow. */
 export function ScreenHead({ title, kicker, note, back }: ScreenHeadProps) {
   const { t } = useI18n();
   return (

@@ -9,7 +9,7 @@ import { pullDown } from './pull-down';
 import { dropSpareEntry, keepBackInside } from './router';
 import styles from './sheet.module.css';
 
-/** The element that had the focus when a sheet opened, to get it back. */
+/** For each open sheet, the element that had the focus before and gets it back on closing. */
 const openers = new Map<() => void, Element | null>();
 
 const focusable =
@@ -53,7 +53,7 @@ function OpenSheet({
       className={styles.overlay}
       data-center={center || undefined}
       role="presentation"
-      // A press that began inside, such as selecting text, may end beside the sheet.
+      // Selecting text may begin inside and end beside the sheet: that must not close it.
       onPointerDown={(event) => {
         pressedBeside.current = event.target === event.currentTarget;
       }}
@@ -93,11 +93,11 @@ function OpenSheet({
 }
 
 /**
- * While the element is there, keys, Tab and the phone's Back reach it alone. Escape and Back close it
- * by `onClose`, or do nothing.
+ * Makes a dialog modal while it is rendered: keys, Tab and the phone's back button reach nothing
+ * else. Escape and the back button call `onClose`, or do nothing without it.
  */
 export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => void) {
-  // The parent may hand in a new function with every redraw; its place in the stack stays.
+  // The parent may pass a new function with every render; the dialog keeps its place in the stack.
   const close = useRef(onClose);
   close.current = onClose;
 
@@ -135,16 +135,16 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
       sheetCloseStack.splice(sheetCloseStack.indexOf(entry), 1);
       const opener = openers.get(entry) ?? null;
       openers.delete(entry);
-      // A sheet above this one that was opened from inside it gives the focus back one step further.
+      // A sheet that was opened from this one may still be open: it takes over this one's opener.
       for (const [other, from] of openers) {
         if (element.contains(from)) openers.set(other, opener);
       }
-      // The page stays where it was: to a button in the sticky top bar it would scroll up.
+      // Without scrolling: for a button in the sticky top bar, the page would jump up.
       if (wasOnTop && opener instanceof HTMLElement) {
         if (opener.isConnected && opener !== document.body) opener.focus({ preventScroll: true });
         else focusTitle();
       }
-      // Who closes a sheet often opens another one or another screen at once.
+      // Delayed: the same press often opens another sheet or screen, which uses the spare entry.
       setTimeout(() => sheetCloseStack.length > 0 || dropSpareEntry());
     };
   }, []);

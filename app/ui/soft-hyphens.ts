@@ -1,4 +1,4 @@
-/** Words of the courses' names that are wider than a tile, and where they may go on in the next line. */
+/** Words in course titles that are wider than a tile; `|` marks where they may be hyphenated. */
 const longWords = [
   'Кибер|безопас|ность',
   'Таргетиро|ванная',

@@ -2,15 +2,15 @@ import { idleMoment } from '../core/device/idle-moment';
 import { useAppStore } from '../core/store';
 import type { Sound } from './tones';
 
-/** Fetched with the first sound: the first view is silent. */
+/** Loaded with the first sound, as the first view needs none. */
 let tones: typeof import('./tones') | undefined;
 
-/** With sound off no device wakes for silence. */
+/** Does nothing while sound is off, so that the audio device isn't woken for silence. */
 async function play(sound: Sound) {
   if (!useAppStore.getState().settings.sound) return;
   tones?.wakeSound();
-  // What the tap changes is seen first. The first sound also wakes the audio device, for which a slow
-  // phone needs 200 ms.
+  // Waits until the change that the tap makes is drawn. The first sound waits longer: it also wakes
+  // the audio device, for which a slow phone needs 200 ms.
   if (tones) await new Promise((go) => requestAnimationFrame(() => setTimeout(go)));
   else await idleMoment(500);
   tones ??= await import('./tones');

@@ -11,7 +11,7 @@ export function Spinner({ size = 28 }: { size?: number }) {
   );
 }
 
-/** Where a page's content will stand. */
+/** Shown in place of a page's content while that is loading. */
 export function PageSpinner() {
   return (
     <div className={styles.page}>

@@ -3,18 +3,18 @@ import { accentColorVars } from './art/icons';
 import styles from './stage-page.module.css';
 
 interface StagePageProps {
-  /** Unless what it stands in has one. */
+  /** The accent colour; not needed where an outer element sets it. */
   color?: string;
-  /** Another stage comes in anew. */
+  /** Changing this replays the entrance animation. */
   stage?: string;
-  /** The ways on. */
+  /** The buttons that lead on. */
   footer: ReactNode;
-  /** They come a moment later, for whoever is still answering in a hurry. */
+  /** Shows the buttons a moment later, so that a hurried last answer doesn't press them. */
   late?: boolean;
   children: ReactNode;
 }
 
-/** A whole window for one moment: what is about to begin, or what somebody has just done. */
+/** A page that fills the window, before something begins or with its result. */
 export function StagePage({ color, stage, footer, late, children }: StagePageProps) {
   return (
     <main className={styles.page} style={color ? accentColorVars(color) : undefined}>

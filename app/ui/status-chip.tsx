@@ -5,7 +5,7 @@ import { Chip } from './chip';
 
 const looks = { ok: 'ok', bad: 'bad', warn: 'plain', soft: 'plain' } as const;
 
-/** Where an author's course stands on its way to learners. */
+/** The state of an author's course, such as draft, in review or published. */
 export function StatusChip({ c }: { c: StudioCourseCard }) {
   const { t } = useI18n<'studio'>();
   const { key, tone } = statusOf(c);

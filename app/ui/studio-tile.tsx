@@ -1,7 +1,7 @@
 import { studioColors } from '../core/engine/studio/course-doc';
 import { IconTile } from './art/icons';
 
-/** The colour of an author's course comes from outside: only those on offer get into a style. */
+/** The colour of an author's course is data from outside: only known colours get into a style. */
 export function studioColor(color: string): string {
   return studioColors.find((known) => known === color) ?? studioColors[0];
 }

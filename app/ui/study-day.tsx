@@ -14,7 +14,7 @@ interface StudyDayProps {
   style?: CSSProperties | undefined;
 }
 
-/** A day in a list of days. Its colour, which the list chooses, is said in words too. */
+/** A day in a list of days. The list colours it by its state, which is also said in words. */
 export function StudyDay({ day, today, frozenSign, style }: StudyDayProps) {
   const { L } = useI18n();
   const xp = useAppStore(({ game }) => xpOn(game, day));

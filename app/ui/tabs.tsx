@@ -1,7 +1,7 @@
 import type { KeyboardEvent, ReactNode, RefObject } from 'react';
 
-// A row of choices is a list of tabs where each of them swaps what stands below. `panel` is the id of
-// that place, which has the role `tabpanel` and is named by its tab.
+// A row of choices is a list of tabs if each choice changes the content below it, otherwise a group
+// of toggle buttons. `panel` is the id of that content, a `tabpanel` that is named by its tab.
 
 export const tabId = (panel: string, value: string | number) => `${panel}-${value}`;
 
@@ -12,7 +12,7 @@ export function choiceRole(panel: string | undefined, value: string | number, is
     id: tabId(panel, value),
     'aria-selected': isChosen,
     'aria-controls': panel,
-    // The list is one stop for the Tab key; inside it the arrows move.
+    // The Tab key stops once at the list; inside it the arrow keys move the focus.
     tabIndex: isChosen ? 0 : -1,
   };
 }

@@ -7,7 +7,7 @@ type TextWithPartsProps = {
 };
 
 export function TextWithParts({ text, parts }: TextWithPartsProps) {
-  // Splitting at a captured group puts the slots' names at the odd places.
+  // `split` with a captured group puts the slots' names at the odd indexes.
   return text
     .split(/\{(\w+)\}/)
     .map((piece, i) => (

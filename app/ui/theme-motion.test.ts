@@ -41,7 +41,7 @@ test.each([
   expect(detectPerfTier()).toBe(tier);
 });
 
-/** Lets the page live for four seconds, every frame taking so long. */
+/** Runs the page for four seconds with frames of this length, and returns its tier. */
 function live(frameMs: number) {
   vi.useFakeTimers();
   vi.stubGlobal('navigator', desktop);

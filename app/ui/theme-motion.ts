@@ -3,7 +3,7 @@ import { useAppStore } from '../core/store';
 
 type PerfTier = 'low' | 'high';
 
-// Kept as plain text: the value is also set by hand, to try a tier.
+// Plain text instead of JSON: the value is also set by hand, to try a tier.
 const overrideKey = 'ovx.perf';
 
 function readOverride(): string {
@@ -30,7 +30,7 @@ export function detectPerfTier(): PerfTier {
   return 'high';
 }
 
-/** Decides how much this device draws, before the first view. */
+/** Sets the tier, which decides how much this device draws. Called before the first view. */
 export function applyPerfTier() {
   const override = readOverride();
   const tier = override === 'low' || override === 'high' ? override : detectPerfTier();
@@ -38,7 +38,7 @@ export function applyPerfTier() {
   if (!override && tier === 'high') probeFrames();
 }
 
-/** Once the start is over, one second of real frames shows what the device's data didn't tell. */
+/** Measures one second of frames after the start, as a device may be slower than it looks. */
 function probeFrames() {
   const start = performance.now();
   let previous = start;
@@ -90,7 +90,7 @@ export function followSystemTheme() {
 
 let fading: ReturnType<typeof setTimeout> | undefined;
 
-/** The other theme opens as a circle around the point that was touched. */
+/** Switches the theme: the new one is revealed in a circle around the point that was pressed. */
 export function toggleThemeAnimated(x = innerWidth / 2, y = 0) {
   const theme = currentTheme() === 'light' ? 'dark' : 'light';
   const apply = () => useAppStore.getState().setSettings({ theme });

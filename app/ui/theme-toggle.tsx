@@ -4,7 +4,7 @@ import { IconButton } from './button';
 import { toggleThemeAnimated } from './theme-motion';
 import styles from './theme-toggle.module.css';
 
-/** The styles choose the icon: the theme may change by itself, and before any script has run. */
+/** CSS chooses the icon: the theme may follow the system, and the build can't know it. */
 export function ThemeToggle({ className }: { className?: string }) {
   const { t } = useI18n();
   return (

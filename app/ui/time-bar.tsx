@@ -5,11 +5,11 @@ interface TimeBarProps {
   left: number;
   limit: number;
   stopped?: boolean;
-  /** It crosses the whole window. */
+  /** For a bar from one edge of the window to the other. */
   edge?: boolean;
 }
 
-/** Time that runs out, in the colour `--time`. It begins full whenever it is drawn anew. */
+/** A bar that shrinks while time runs out, in the colour `--time`. A new one always starts full. */
 export function TimeBar({ left, limit, stopped, edge }: TimeBarProps) {
   return (
     <div className={styles.bar} data-stopped={stopped || undefined} data-edge={edge || undefined}>

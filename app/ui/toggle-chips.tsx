@@ -7,7 +7,7 @@ interface ToggleChipsProps<Value extends string> {
   onChange: (value: Value[]) => void;
 }
 
-/** Any number of them; the latest choice stands last. */
+/** Chips of which any number can be chosen; the latest choice is the last in `value`. */
 export function ToggleChips<Value extends string>({
   label,
   options,

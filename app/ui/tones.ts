@@ -11,8 +11,8 @@ type Tone = [
 let shared: AudioContext | undefined;
 
 /**
- * Until the first tap browsers refuse to start, and a phone call stops iPhones. Those listen only while
- * they handle a tap.
+ * Browsers keep the audio context suspended until the first tap, and a phone call suspends it on
+ * iPhones, which resume it only while they handle a tap.
  */
 export function wakeSound() {
   if (shared && shared.state !== 'running') shared.resume().catch(() => {});

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { keepScreenAwake } from '../core/device/errands';
 
 /**
- * The phone's back button asks before it leaves the session; the display stays on meanwhile. A link
- * in the session asks too, and says where it leads.
+ * While a lesson, exam or duel runs, the display stays on, and `onBack` is called when the phone's
+ * back button or a link would leave it. `wayOn` is where the link leads.
  */
 export function useHostHooks(onBack: (wayOn?: string) => void) {
   const latest = useRef(onBack);

@@ -1,14 +1,14 @@
 import { useEffect, useRef } from 'react';
 import { sheetCloseStack } from './back-button';
 
-/** Enter and Escape, wherever the focus is and unless something there has a use for the key. */
+/** Handles Enter and Escape wherever the focus is, unless the focused element uses the key. */
 export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   const latest = useRef({ onEnter, onEscape });
   latest.current = { onEnter, onEscape };
 
   useEffect(() => {
     const onKey = (event: KeyboardEvent) => {
-      // Held down, Enter would run through the feedback.
+      // A held Enter key would skip the feedback on the answer.
       if (event.repeat || event.defaultPrevented || event.isComposing) return;
       if (sheetCloseStack.length > 0) return;
       if (event.key === 'Escape') {
@@ -23,7 +23,7 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   }, []);
 }
 
-/** What was used up or disabled a moment ago may still have the focus; it has no use for anything. */
+/** A control that was just disabled may still have the focus, but doesn't use the key. */
 function hasUseForEnter(target: EventTarget | null): boolean {
   const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, video';
   return target instanceof Element && target.closest(users) !== null;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { navigate, useRoute } from './router';
 
-/** Something that an address asks of its screen, such as `?new=1`. It is met once and leaves the address. */
+/** If the address asks for something, such as `?new=1`, calls `meet` once and removes the query. */
 export function useWish(name: string, meet: (value: string) => void) {
   const { path, query } = useRoute();
   const wish = query.get(name);

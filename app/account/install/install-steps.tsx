@@ -2,7 +2,7 @@ import type { LucideIcon } from 'lucide-react';
 import styles from './install-steps.module.css';
 
 interface InstallStepsProps {
-  /** The icon is the sign that the browser itself shows there. */
+  /** `Icon` looks like the one on the browser's own button. */
   items: { Icon: LucideIcon; text: string }[];
 }
 

@@ -15,7 +15,6 @@ import { ProfileLinks } from './profile-links';
 import styles from './profile-screen.module.css';
 import { ProfileTiles } from './profile-tiles';
 
-/** Who the learner is, how far they have come, and the ways to everything that is theirs. */
 export default function ProfileScreen() {
   const profile = useAppStore((state) => state.profile);
   if (!profile) return null;
@@ -54,7 +53,10 @@ function ProfileHead({ profile }: { profile: Profile }) {
   );
 }
 
-/** A new account takes the progress along, unless it belongs to an account of this device already. */
+/**
+ * Offers an account to people whose progress is only on this device. Without a server, people who
+ * have an account on this device can't get a better one.
+ */
 function DeviceOnlyNote({ profile }: { profile: Profile }) {
   const { t } = useI18n();
   const isLocal = useAppStore((state) => state.session?.mode === 'local');

@@ -76,7 +76,7 @@ function DeletionForm({ profile, onBusy }: DeletionFormProps) {
     await run(
       async () => {
         await deleteAccount(profile.id, asksPassword ? password : undefined);
-        // Here, not in the next step: that one is left out when the person has left the screen.
+        // Here, not in the callback below: `run` skips that one if the person has left the screen.
         navigate('/welcome', { replace: true });
         useAppStore.getState().toast(t('settings.deleteDone'), 'success');
       },

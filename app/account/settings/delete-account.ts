@@ -5,7 +5,7 @@ import { errorCode } from '../../ui/form/form-errors';
 
 let unanswered: string | undefined;
 
-/** The server no longer knows the token after a deletion whose answer got lost. */
+/** If the answer got lost, the next try fails with `unauthorized`: the account is already gone. */
 async function deleteOnServer(userId: string, password?: string) {
   try {
     await call('DELETE /api/me', { body: { password } });
@@ -21,7 +21,7 @@ async function deleteOnServer(userId: string, password?: string) {
 export async function deleteAccount(userId: string, password?: string) {
   await deleteOnServer(userId, password);
   const { settings, forgetAccount } = useAppStore.getState();
-  // What the desktop window and the mobile wrapper keep outside of the page.
+  // Clears what the desktop program and the mobile wrapper keep outside of the page.
   forwardReminder(false, settings.reminder.h, settings.reminder.m);
   setNativeStudyInfo({
     lastDay: '',

@@ -6,7 +6,7 @@ import { Button } from '../../ui/button';
 import { FormField } from '../../ui/form/field';
 import styles from './name-form.module.css';
 
-/** Works without a network: the server hears of the name when it can. */
+/** Works offline, too: the server gets the new name later. */
 export function NameForm({ name }: { name: string }) {
   const { t } = useI18n();
   const [typed, setTyped] = useState<string>();

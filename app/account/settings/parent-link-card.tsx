@@ -14,7 +14,7 @@ const ask = () => call('GET /api/me/parent-link');
 const renew = () => call('POST /api/me/parent-link');
 const revoke = () => call('DELETE /api/me/parent-link');
 
-/** A page that shows parents how the learner is doing. Whoever has the link can read it. */
+/** Link to a page that shows parents how the learner is doing. Anyone with the link can read it. */
 export function ParentLinkCard() {
   const { t } = useI18n();
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
@@ -41,7 +41,7 @@ function ParentLink() {
 
   const change = async (send: () => Promise<Link>) => {
     setBusy(true);
-    // It may have been done though no answer came: then the link shown here would be a dead one.
+    // If the answer got lost, the link may have changed all the same: ask for the current one.
     const answer = await send()
       .catch(ask)
       .catch(() => undefined);
@@ -61,8 +61,8 @@ function ParentLink() {
   return (
     <div ref={controls} className={styles.controls}>
       {!link ? (
-        // Who can't be reached may well have a link. Offering to make one would end the one that the
-        // parents use.
+        // There may be a link that the parents use, and creating another would end it: so without
+        // an answer, only a retry is offered.
         <>
           <p>{t('errors.network')}</p>
           <Button variant="secondary" size="sm" loading={waiting} onClick={retry}>

@@ -17,7 +17,7 @@ const missing = {
   unsupported: 'settings.pushUnsupported',
 } as const;
 
-/** Who reminds depends on the device, and on some nobody can. */
+/** Reminders come from the desktop program, the mobile wrapper or, in a browser, the server. */
 export function ReminderRow() {
   const { t } = useI18n();
   const status = useAppStore(pushStatus);
@@ -36,7 +36,7 @@ export function ReminderRow() {
 
 let isSending = false;
 
-/** One request at a time; what is changed meanwhile follows it, so that the last choice holds. */
+/** One request at a time. Changes made meanwhile are sent next, so that the last choice counts. */
 async function sendReminder() {
   if (isSending) return;
   isSending = true;
@@ -59,7 +59,7 @@ async function sendReminder() {
   }
 }
 
-/** A time that is typed passes through others on its way. */
+/** Milliseconds to wait while somebody types a time, so that only the finished one is sent. */
 const typingPause = 1000;
 let typing: ReturnType<typeof setTimeout> | undefined;
 
@@ -70,7 +70,7 @@ function ReminderTime({ status }: { status: 'native' | 'ok' }) {
   const apply = (on: boolean, h: number, m: number, wait = 0) => {
     useAppStore.getState().setSettings({ reminder: { on, h, m } });
     clearTimeout(typing);
-    // The window or wrapper around the page reminds by itself, also while the page is closed.
+    // The desktop program or mobile wrapper reminds by itself, also while the page is closed.
     if (status === 'native') forwardReminder(on, h, m);
     else if (wait) typing = setTimeout(sendReminder, wait);
     else void sendReminder();

@@ -8,7 +8,7 @@ interface SettingsChoiceProps<Value> {
   onChange: (value: Value) => void;
 }
 
-/** One of a few values, below the name of what is chosen. */
+/** A choice between a few values, with its label above. */
 export function SettingsChoice<Value extends string | number>(props: SettingsChoiceProps<Value>) {
   return (
     <div className={styles.choice}>

@@ -26,7 +26,7 @@ export default function SettingsScreen() {
     </>
   );
   return (
-    // Another window may sign somebody else in: nothing typed or fetched here is theirs.
+    // The key clears what was typed or fetched here if another window signs somebody else in.
     <div className={page.page} key={profile.id}>
       <ScreenHead title={t('settings.title')} back="/profile" />
       {sharesDevice(profile) && (
@@ -43,7 +43,7 @@ export default function SettingsScreen() {
       <LookSettings isChild={profile.ageGroup === 'kids'} />
       {profile.role === 'student' && <ParentLinkCard />}
       {profile.ageGroup === 'kids' ? (
-        // Keeps the account out of a child's way.
+        // Settings for parents, folded away so that children don't change them by accident.
         <FoldOut title={t('settings.parents')} hint={t('settings.parentsHint')}>
           {rest}
         </FoldOut>

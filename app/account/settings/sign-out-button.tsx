@@ -6,7 +6,7 @@ import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { navigate } from '../../ui/router';
 
-/** A class may have one computer: then the next pupil must not have to look for the way out. */
+/** Pupils of a class may share one computer: the next one must find at once how to sign out. */
 export const sharesDevice = ({ role, login }: Profile) => role === 'student' && login !== null;
 
 export function SignOutButton() {
@@ -14,14 +14,15 @@ export function SignOutButton() {
   const [asks, setAsks] = useState(false);
   const [leaving, setLeaving] = useState(false);
   const warning = useAppStore(({ session, profile, pending, online, syncing }) => {
-    // Nobody can sign in to a profile that has no account.
+    // Without an account nobody can sign in to this profile again.
     if (session?.mode === 'local' && !profile?.phone) return 'settings.logoutLoses';
     const isOnItsWay = online && syncing;
     return pending.length > 0 && !isOnItsWay ? 'settings.logoutUnsent' : 'settings.logoutConfirm';
   });
 
   const ask = () => {
-    // A server that is down for a moment answers, too: only a try shows whether it takes anything.
+    // Sends what is pending, so that the dialog can warn if that fails. `online` isn't enough: it
+    // stays true while a broken server answers with errors.
     void useAppStore.getState().sync();
     setAsks(true);
   };

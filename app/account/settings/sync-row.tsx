@@ -8,7 +8,7 @@ import { ListRow } from '../../ui/list-row';
 async function syncNow(texts: { done: string; failed: string }) {
   const { session, sync, toast } = useAppStore.getState();
   const isDone = await sync(true);
-  // Whoever is signed out by the answer has been told so.
+  // If the answer has signed the person out, they have already been told so.
   if (useAppStore.getState().session !== session) return;
   toast(isDone ? texts.done : texts.failed, isDone ? 'success' : 'error');
 }

@@ -9,19 +9,19 @@ import { translate } from '../../core/text';
 import { formatNumber } from '../../ui/format';
 import { forgetTyped } from './typed-fields';
 
-// What was learnt on this device without the server goes along into every new account. The device
-// keeps its copy until the account has it.
+// Progress made on this device without a server moves into the account that somebody creates or
+// signs in to. The device keeps its copy until the account has it.
 
 const importKey = (userId: string) => userKey(userId, 'import');
 
-/** The server adds the progress of one id only once, however often it is sent. */
+/** The import's id: the server adds the progress of one id only once, however often it is sent. */
 function importId(userId: string): string {
   const id = loadJson<string | null>(importKey(userId), null) ?? randomId('i');
   saveJson(importKey(userId), id);
   return id;
 }
 
-/** The progress to hand over, when this device's own session is running. */
+/** The progress that a server account takes over; undefined unless the session is a local one. */
 export function guestImportPayload(): ImportPayload | undefined {
   const { session, profile, game } = useAppStore.getState();
   if (session?.mode !== 'local' || !profile) return undefined;
@@ -33,7 +33,7 @@ export function guestImportPayload(): ImportPayload | undefined {
   };
 }
 
-/** The id of whoever learns on this device without the server. */
+/** The id of a person who learns on this device without a server account. */
 export function localUserId(): string | undefined {
   const { session } = useAppStore.getState();
   return session?.mode === 'local' ? session.userId : undefined;
@@ -56,8 +56,8 @@ export function adoptServerSession(
 }
 
 /**
- * Starts a new account or offline profile of this device. Progress that has no account yet moves in;
- * that of another account stays where it is.
+ * Starts a new account or offline profile on this device. Progress that has no account yet moves
+ * in; that of another account stays where it is.
  */
 export function startNewLocalSession({ profile, state }: { profile: Profile; state: unknown }) {
   const { session, profile: before, game, startSession } = useAppStore.getState();
@@ -68,7 +68,8 @@ export function startNewLocalSession({ profile, state }: { profile: Profile; sta
     return;
   }
   const { goal, course, courses } = before;
-  // Part of it may have reached a server account whose answer got lost.
+  // Keeps the import's id: if only the answer to it got lost, a server account already has this
+  // progress, and must not add it twice.
   saveJson(importKey(profile.id), importId(before.id));
   startSession(next, { ...profile, goal, course, courses }, game);
   takeOverWishes(before.id);

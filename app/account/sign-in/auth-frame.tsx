@@ -14,14 +14,14 @@ interface AuthFrameProps {
   mood?: HeroMood;
   /** The mascot's words, in a speech bubble. */
   says?: string;
-  /** For screens that have to be finished. */
+  /** Leaves out the back arrow, for screens that must be completed. */
   noBack?: boolean;
-  /** For a choice in the whole width of the window. One panel leaves the mascot more room than tiles. */
+  /** For a choice as wide as the window. With one panel the mascot is larger than with tiles. */
   choice?: 'panel' | 'tiles';
   children?: ReactNode;
 }
 
-/** The look of every screen on the way to an account. */
+/** The frame of the screens for signing in, signing up and choosing the first course. */
 export function AuthFrame({
   title,
   text,

@@ -2,7 +2,7 @@ import { ageRules, fullYears, needsGuardian } from '../../core/engine/account/ag
 import type { DayKey } from '../../core/engine/days';
 import type { WrongFields } from '../../ui/form/form-errors';
 
-/** What keeps a person with that birth date from an account. The date is empty or a real one. */
+/** Why a person with this birth date can't have an account. `birthDate` is empty or a real date. */
 export function birthErrors(
   birthDate: string,
   hasGuardian: boolean,

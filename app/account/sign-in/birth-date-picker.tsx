@@ -7,9 +7,9 @@ import { monthNames } from '../../ui/format';
 import styles from './birth-date-picker.module.css';
 
 interface BirthDatePickerProps {
-  /** `YYYY-MM-DD` or empty. Only the first value counts. */
+  /** `YYYY-MM-DD` or empty. Only the initial value is used. */
   value: string;
-  /** Hears an empty text until all three parts are chosen and make a real date. */
+  /** Called with an empty text until all three parts are chosen and make a real date. */
   onChange: (date: string) => void;
   invalid?: boolean;
   id?: string;

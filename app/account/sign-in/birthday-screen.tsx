@@ -29,7 +29,7 @@ async function saveBirthDate(birthDate: string, guardian: boolean, today: string
   return { profile: { ...profile!, birthDate, ageGroup, needsBirthDate: false } as Profile };
 }
 
-/** Asks once for the birth date: the explanations in every lesson go by it. */
+/** Asks once for the birth date, which decides how lessons explain things. */
 export default function BirthdayScreen() {
   const { t, locale } = useI18n();
   const [birthDate, setBirthDate] = useState('');
@@ -57,7 +57,7 @@ export default function BirthdayScreen() {
       },
       (error) => {
         showErrors({ form: errorText(t, error) });
-        // Told on another device: this one only has to hear of it.
+        // The date was already given on another device: a sync fetches it.
         if (errorCode(error) === 'birthLocked') void useAppStore.getState().sync(true);
       },
     );

@@ -7,7 +7,7 @@ import styles from './sign-in.module.css';
 
 const { importCoins } = gameConfig.caps;
 
-/** Coins are sold, so an account takes only so many from a device. Whoever has more hears it in time. */
+/** Warns people with more coins than an account takes over. There is a limit, as coins are sold. */
 export function CoinNote() {
   const { t, locale } = useI18n();
   const coins = useAppStore(({ session, game }) => (session?.mode === 'local' ? game.coins : 0));

@@ -10,7 +10,7 @@ interface InviteFieldProps {
   onChange: (code: string) => void;
 }
 
-/** Few people have a code: for all others it is only a link. */
+/** The field for an invitation code. Few people have one, so at first it is only a link. */
 export function InviteField({ value, onChange }: InviteFieldProps) {
   const { t } = useI18n();
   const [shown, setShown] = useState(value !== '');

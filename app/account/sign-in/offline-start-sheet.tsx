@@ -15,9 +15,9 @@ interface OfflineStartSheetProps {
   onClose: () => void;
   /** Sends the form once more. */
   onRetry: () => void;
-  /** As typed so far; may be empty. */
+  /** The name as typed so far; may be empty. */
   name?: string;
-  /** Checked already; else it is asked for next. */
+  /** Already checked. If missing, it is asked for next. */
   birthDate?: string;
 }
 
@@ -38,7 +38,7 @@ export function OfflineStartSheet({
         localAccounts.offline(typedName || t('auth.offlineName'), locale, birthDate),
       );
     } else if (typedName) {
-      // Whoever learns on this device already just goes on.
+      // Whoever has a profile on this device goes on with it, under the typed name.
       void updateProfile({ name: typedName });
     }
     onClose();

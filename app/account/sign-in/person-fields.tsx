@@ -8,7 +8,7 @@ import { BirthDatePicker } from './birth-date-picker';
 import { GuardianConsent } from './guardian-consent';
 import styles from './sign-in.module.css';
 
-// What every new account is asked, whichever way somebody comes.
+// The fields that every new account needs, with a phone number or by Telegram.
 
 interface Person {
   name: string;
@@ -66,7 +66,7 @@ export function BirthFields({ fields, edit, errors }: PersonFieldsProps) {
   );
 }
 
-/** What the press on the button agrees to. */
+/** Says what people agree to by pressing the button. */
 export function AgreementNote() {
   const { t } = useI18n();
   return (

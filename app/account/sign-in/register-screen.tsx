@@ -25,7 +25,7 @@ interface RegisterScreenProps {
 
 export default function RegisterScreen({ invitedBy }: RegisterScreenProps) {
   const { t } = useI18n();
-  // The server refuses a whole registration for a code that is too long to be one.
+  // Cut off, because the server refuses the whole registration if the code is too long.
   const [knownInvite] = useState(() => String(invitedBy || loadJson(referralKey, '')).slice(0, 12));
   const [invite, setInvite] = useState(knownInvite);
   const registration = useRegistration(invite);

@@ -58,7 +58,7 @@ test('a code whose answer got lost is on its way, also when another one is refus
   await expect(send(phone, answer('network'))).rejects.toThrow('network');
   await expect(send(other, answer('tooMany'))).rejects.toThrow('tooMany');
   await expect(send(phone, answer('tooMany'))).resolves.toBeUndefined();
-  // By now it is about yet another one, which isn't on its way.
+  // The lost answer counts only once: this refusal is about another code, which wasn't sent.
   await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
 });
 

@@ -3,7 +3,7 @@ import { normalizePhone } from '../../core/engine/account/phone';
 import { isRecord } from '../../core/engine/read-data';
 import { errorCode } from '../../ui/form/form-errors';
 
-/** How far the confirmation of a phone number has come. Time comes in as an argument. */
+/** How far the confirmation of a phone number has come. */
 export interface SmsCode {
   step: 'form' | 'code';
   /** The server has asked for a code, whatever its settings said when they were last fetched. */
@@ -14,7 +14,7 @@ export interface SmsCode {
 }
 
 const resendMs = 60_000;
-/** So long the server takes it. */
+/** How long the server accepts a code. */
 const validMs = 10 * 60_000;
 
 export const noCodeYet: SmsCode = { step: 'form', required: false, sentTo: '', resendAt: 0 };
@@ -23,7 +23,7 @@ export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
   return { ...state, step: 'code', sentTo: phone, resendAt: now + resendMs };
 }
 
-/** A code that was sent for the one doesn't do for the other. */
+/** A code for one purpose isn't valid for the other. */
 type Purpose = 'register' | 'reset';
 
 const sentKey = (purpose: Purpose) => `ovx.sms.${purpose}`;
@@ -37,8 +37,8 @@ export function forgetCode(purpose: Purpose) {
 }
 
 /**
- * Where the form begins. Phones load the page again while their owner reads the SMS, and others go
- * back a step: the code is still good then, and the server would refuse another one.
+ * The state in which the form starts. Phones may reload the page while people read the SMS, and
+ * some people go back a step: the code is still valid then, and the server would refuse another.
  */
 export function codeUnderway(purpose: Purpose, typedPhone: string, now: number): SmsCode {
   const stored = loadJson<unknown>(sentKey(purpose), null);
@@ -59,8 +59,8 @@ export function codeUnderway(purpose: Purpose, typedPhone: string, now: number):
 }
 
 /**
- * Asks for a code. When the answer got lost it is on its way nevertheless, and the server refuses
- * another one for a minute: then that refusal says what the answer would have said.
+ * Returns a function that asks for a code. If the answer got lost, the code was sent all the same,
+ * and the server refuses another one for a minute: that refusal then counts as success.
  */
 export function codeRequests() {
   let unanswered: string | undefined;
@@ -86,14 +86,14 @@ export function codeRequired(): SmsCode {
   return { ...noCodeYet, required: true };
 }
 
-/** Counted by the clock: while the person reads the SMS, the browser may stop the page's timers. */
+/** Computed from the clock: while people read the SMS, the browser may stop the page's timers. */
 export function secondsLeft({ resendAt }: SmsCode, now: number): number {
   return Math.max(0, Math.ceil((resendAt - now) / 1000));
 }
 
-/** What the form does when everything in it is right. */
+/** What the form's button does once all fields are valid. */
 export function nextStep(state: SmsCode, phone: string, now: number) {
   if (state.step === 'code') return 'register';
-  // Back from a change of mind: the code that is on its way is still good.
+  // The person went back to the form but kept the number: the code that was sent is still valid.
   return phone === state.sentTo && secondsLeft(state, now) > 0 ? 'enterCode' : 'requestCode';
 }

@@ -13,13 +13,13 @@ import { SupportButton } from './support-button';
 import { TelegramSignup, telegramError } from './telegram-signup';
 
 interface TelegramScreenProps {
-  /** What Telegram has told, as it stands in the address. */
+  /** Telegram's data about the person, encoded as in the address. */
   encoded: string;
-  /** The way back from the settings, not from a sign-in. */
+  /** The person came from the settings to link Telegram to their account, not to sign in. */
   link: boolean;
 }
 
-/** Where people land who come back from Telegram. */
+/** Telegram sends people back to this screen. */
 export default function TelegramScreen({ encoded, link }: TelegramScreenProps) {
   const { t } = useI18n();
   const [error, setError] = useState<string>();

@@ -22,7 +22,7 @@ import { fieldOfError } from './registration';
 
 interface TelegramSignupProps {
   data: TelegramData;
-  /** As Telegram has it. */
+  /** The name that the person has in Telegram. */
   name: string;
 }
 
@@ -32,7 +32,7 @@ export function telegramError(t: Translate, error: unknown): string {
   return own ? t(`auth.${own}`) : errorText(t, error);
 }
 
-/** What Telegram doesn't tell of a new person. */
+/** Asks a new person for what Telegram doesn't tell, such as the birth date. */
 export function TelegramSignup({ data, name: knownName }: TelegramSignupProps) {
   const { t, locale } = useI18n();
   const [fields, setFields] = useState({ name: knownName, birthDate: '', guardian: false });

@@ -1,8 +1,8 @@
 import { phoneInputMask } from '../../ui/format';
 
 /**
- * What was typed into one account form stands in the next one too, until the page closes or the
- * person is in. Passwords never do.
+ * What was typed into one account form is filled into the next one too, until the page closes or
+ * the person has signed in. Passwords are never kept.
  */
 const typed = { name: '', phone: '' };
 

@@ -121,7 +121,7 @@ export function useRegistration(invite: string) {
     const { profile, toast } = useAppStore.getState();
     rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
     if (profile?.course) toast(t('guest.saved'), 'success');
-    // From there the way leads to whatever the person came for.
+    // The start address leads on to what the person came for, such as a course.
     navigate('/', { replace: true });
   };
 

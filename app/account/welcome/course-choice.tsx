@@ -15,7 +15,7 @@ import { FirstCourse } from './first-course';
 
 const shownAtFirst = 8;
 
-/** What visitors are shown first. The choice after signing up begins with some of these too. */
+/** The courses that visitors see first; prepare-next.ts loads them in advance. */
 export const visitorsOrder = [
   'english',
   'python',
@@ -31,7 +31,7 @@ export const visitorsOrder = [
   'marketing',
 ];
 
-/** What a beginner may start with, the given courses first. A language begins with its first level. */
+/** The courses for beginners, those in `order` first. Of a language only the first level. */
 export function firstCourses(
   locale: UiLocale,
   ageGroup: AgeGroup | null | undefined,

@@ -10,7 +10,7 @@ import { GoSign } from '../../ui/go-sign';
 import styles from './first-course.module.css';
 
 const first = { x: 74, y: 94, radius: 41 };
-/** As many as the widest panel shows; on a phone the edge cuts the way off. */
+/** As many stars as the widest panel shows; on a phone the edge cuts the path off. */
 const next = [
   { x: 172, y: 65, radius: 30 },
   { x: 266, y: 105, radius: 30 },
@@ -25,12 +25,12 @@ interface FirstCourseProps {
   onPick: (courseId: string) => void;
 }
 
-/** The only course there is to begin with: a panel with the beginning of a path, pressed as a whole. */
+/** Shown if there is only one course to begin with: a large button with the start of a path. */
 export function FirstCourse({ course, onPick }: FirstCourseProps) {
   const { L, locale } = useI18n();
   const { id, icon, color, title } = course;
   return (
-    // The night panel is dark in both themes, and so are the colours on it.
+    // The panel is dark in both themes, so it needs the dark theme's colours.
     <button type="button" className={styles.panel} data-theme="dark" onClick={() => onPick(id)}>
       <TileFrieze id="first-course" />
       <span className={styles.path}>

@@ -10,7 +10,7 @@ export function nextLessonIndex(courseId: string): number {
   return firstOpenLesson(courseId, useAppStore.getState().game.courses[courseId]) ?? 0;
 }
 
-/** Into the next lesson without an account, as long as the guest may. */
+/** Opens the next lesson without an account, unless the guest has reached the limit. */
 export function startGuestCourse(courseId: string, ageGroup?: AgeGroup | null) {
   const { session, profile, startGuest } = useAppStore.getState();
   if (session && !isGuest(profile)) {

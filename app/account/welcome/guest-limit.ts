@@ -1,6 +1,6 @@
 import type { GameState } from '../../core/engine/progress/game-state';
 
-/** After so many finished lessons a guest makes an account before opening another one. */
+/** After this many finished lessons a guest needs an account to open another one. */
 export const guestLessonLimit = 3;
 
 /** Lessons skipped by a passed test don't count: they were never taken. */

@@ -14,7 +14,10 @@ import { nextLessonIndex } from './guest-course';
 import { guestLessonLimit, guestLessonsDone } from './guest-limit';
 
 interface GuestSaveScreenProps {
-  /** `limit` at the limit, `locked` where an account is needed; anything else is after a lesson. */
+  /**
+   * `limit`: no more lessons without an account; `locked`: the page needs an account; null: the
+   * guest has finished or left a lesson.
+   */
   reason: string | null;
 }
 
@@ -29,7 +32,7 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
   const isLocked = reason === 'locked';
   const isAtLimit = reason === 'limit' || done >= guestLessonLimit;
   const mayLearn = !isAtLimit && !isLocked;
-  // The lesson would end at the next mistake.
+  // Without hearts, a lesson would end at the first mistake.
   const mustWait = mayLearn && hearts <= 0;
   // There is nothing to save yet: the lesson comes before the account.
   const isFirst = mayLearn && !mustWait && done === 0;
@@ -42,7 +45,7 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
 
   // Only a server carries an account to other devices.
   const saveText = t(apiBase() === null ? 'guest.saveHereText' : 'guest.saveText');
-  // With an account, films bring hearts at once.
+  // With an account, people can watch an ad to get hearts at once.
   const film = rewardedSettings({ serverConfig });
   const accountText =
     film.enabled && film.daily > 0

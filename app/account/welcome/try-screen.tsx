@@ -40,7 +40,7 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
       title={t('guest.tryTitle')}
       text={t('guest.tryText')}
       says={t('guest.say')}
-      // The same for every age, or the page would jump.
+      // The layout must not depend on the chosen age group, or the page would jump.
       choice={firstCourses(locale, null, visitorsOrder).length > 1 ? 'tiles' : 'panel'}
     >
       <fieldset className={styles.groups}>
@@ -52,7 +52,7 @@ export default function TryScreen({ course, group: givenGroup }: TryScreenProps)
               name="group"
               checked={id === group}
               onChange={() => setGroup(id)}
-              // A press on the chosen one takes it back.
+              // Pressing the chosen age group again clears the choice.
               onClick={() => id === group && setGroup(null)}
               onKeyDown={(event) => {
                 if (event.key !== ' ' || id !== group) return;

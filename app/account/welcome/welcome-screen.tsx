@@ -15,7 +15,7 @@ import { WelcomeStage } from './welcome-stage';
 
 const languages = uiLocales.map(({ id, short }) => ({ value: id, label: short, lang: id }));
 
-/** Drawn by the build, too, which knows of no device. */
+/** The build renders this screen too, where there is no `window`. */
 const isInstalled = () =>
   installStore.getState().installed || (typeof window !== 'undefined' && isInstalledApp());
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import styles from './arch.module.css';
 
-/** The outline for a width of 100; only its straight sides stretch. */
+/** The outline of an arch 100 wide. A larger `height` makes only its straight sides longer. */
 export function archPath(height: number): string {
   return `M0 ${height}V47C0 27 10 19 25 12.2C36 7.2 44 3.5 50 0C56 3.5 64 7.2 75 12.2C90 19 100 27 100 47V${height}Z`;
 }
@@ -9,13 +9,13 @@ export function archPath(height: number): string {
 interface ArchProps {
   /** For a width of 100. */
   height: number;
-  /** Edge and step; night blue unless the colour says something. */
+  /** The colour of the edge and the step. */
   color?: string;
   className?: string;
   children?: ReactNode;
 }
 
-/** The stage of a mascot. What stands in it is laid over the drawing, its feet just above the step. */
+/** An arch for a mascot: the children are laid over the drawing and stand on its step. */
 export function Arch({ height, color = 'var(--night-line)', className, children }: ArchProps) {
   const path = archPath(height);
   return (

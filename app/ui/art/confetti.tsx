@@ -9,7 +9,7 @@ const burstFrames = 200;
 type ConfettiProps = {
   /** Each new value sets off a burst; a false or empty one ends it. */
   run: boolean | number | string | null | undefined;
-  /** On a weak device 40, whatever is asked for. */
+  /** The number of pieces. Weak devices always get 40. */
   count?: number;
 };
 
@@ -38,7 +38,7 @@ function newPiece() {
   };
 }
 
-/** Returns what ends the burst early. */
+/** Returns a function that ends the burst early. */
 function burst(canvas: HTMLCanvasElement, count: number): (() => void) | undefined {
   const context = canvas.getContext('2d');
   if (!context) return undefined;

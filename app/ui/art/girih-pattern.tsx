@@ -10,7 +10,7 @@ type GirihPatternProps = {
   style?: CSSProperties;
 };
 
-/** Star tiles behind its container's content. Never behind text, and cut only between whole stars. */
+/** A background of star tiles. Don't put it behind text, and give it a size that cuts no star. */
 export function GirihPattern({
   id,
   color = 'rgba(255, 255, 255, 0.12)',

@@ -5,8 +5,8 @@ import styles from './hero.module.css';
 
 export type HeroMood = 'idle' | 'happy' | 'sad' | 'wow' | 'think';
 
-// One drawing file a hero, with a layer for each mood and each outfit. A hero is fetched when it is
-// first shown, so that no view waits for mascots it doesn't have.
+// One file for each mascot, with a layer for each mood and each outfit. It is loaded when the
+// mascot is first shown, so that no view waits for mascots it doesn't have.
 const files = import.meta.glob<string>('./mascots/*.svg', { query: '?raw', import: 'default' });
 
 const drawings = new Map<HeroId, MascotLayers>();
@@ -14,7 +14,7 @@ const drawings = new Map<HeroId, MascotLayers>();
 const knownHero = (id: string): HeroId =>
   Object.hasOwn(files, `./mascots/${id}.svg`) ? (id as HeroId) : 'humo';
 
-/** Once it has resolved, `Hero` draws that mascot at once. */
+/** Loads a mascot in advance, so that `Hero` can draw it at once. */
 export async function loadHero(id: string): Promise<MascotLayers> {
   const hero = knownHero(id);
   const layers = drawings.get(hero) ?? mascotLayers(await files[`./mascots/${hero}.svg`]!());
@@ -55,7 +55,7 @@ export function Hero({
   const isNew = useRef(true);
 
   useEffect(() => {
-    // The start page brings the first screen's mascots along.
+    // The built start page already contains the mascots of the first screen.
     const isDrawn = isNew.current && picture.current?.firstChild;
     isNew.current = false;
     if (isDrawn || drawings.has(hero)) return;

@@ -2,7 +2,7 @@ import file from '../../public/mark.svg?raw';
 
 const drawing = file.replace(/<\/?svg[^>]*>/g, '');
 
-/** The product's mark. Drawn in place: as a file it would be asked for at each start. */
+/** The product's logo, as inline SVG: an image file would be requested at every start. */
 export function Mark({ size }: { size: number }) {
   return (
     <svg

@@ -32,7 +32,7 @@ export function Medal({ icon, tier, locked, iconSize = 24 }: MedalProps) {
   );
 }
 
-/** On its ribbon, as wide as its place: the moment it is earned. */
+/** A medal on a ribbon, as wide as its container. */
 export function RibbonMedal({ icon, tier }: Pick<Achievement, 'icon' | 'tier'>) {
   const { edge, line } = metals[tier];
   return (

@@ -5,7 +5,7 @@ const colors = ['gold', 'gold-in', 'violet', 'flame', 'lapis', 'turq'];
 const sizes = [12, 7, 9, 12, 7, 9];
 const reach = [92, 82, 96, 86, 97, 87, 78, 98, 88, 78, 92, 80];
 
-/** Twelve stars that fly out from the middle of what holds them, once. */
+/** Twelve stars that fly out once from the middle of their container. */
 export function Sparks() {
   return reach.map((distance, i) => (
     <svg

@@ -3,18 +3,18 @@ import { starPath } from './star';
 import styles from './star-plate.module.css';
 
 interface StarPlateProps {
-  /** Night blue, or the light of something earned. */
+  /** Night blue, or gold for something earned. */
   tone?: 'night' | 'gold';
   /** With rays behind it. */
   rays?: boolean;
-  /** It was night blue a moment ago. */
+  /** Animates the change from a night blue star. */
   turns?: boolean;
-  /** Much stands below it. */
+  /** Leaves more room for what stands below. */
   small?: boolean;
   children: ReactNode;
 }
 
-/** The stage of a great moment: one large flat star. */
+/** A large flat star behind the picture of a great moment, such as a passed exam. */
 export function StarPlate({ tone = 'night', rays, turns, small, children }: StarPlateProps) {
   return (
     <div
@@ -33,7 +33,7 @@ export function StarPlate({ tone = 'night', rays, turns, small, children }: Star
   );
 }
 
-/** They leave from the middle of the element that holds them. */
+/** Rays from the middle of the parent element. */
 export function Rays() {
   return <div className={styles.rays} aria-hidden="true" />;
 }

@@ -1,4 +1,4 @@
-/** The outline of an eight-pointed star, first point straight up; `ratio` is the inner radius. */
+/** An eight-pointed star with one point straight up; `ratio` is inner radius / outer radius. */
 export function starPath(cx: number, cy: number, radius: number, ratio = 0.76): string {
   const corners = Array.from({ length: 16 }, (_, i) => {
     const angle = ((i * 22.5 - 90) * Math.PI) / 180;

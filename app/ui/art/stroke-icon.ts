@@ -13,8 +13,8 @@ const isNamed = (props: object) =>
   Object.keys(props).some((name) => /^(aria-|role$|title$)/.test(name));
 
 /**
- * The build puts it in the place of the icon library's own function, which takes four times as much
- * of the first view and works out anew for each drawing what never changes.
+ * The build replaces the icon library's own function with this one, see scripts/page-build.ts. The
+ * original is much larger, and computes fixed attributes again with every render.
  */
 export default function createStrokeIcon({ name, node }: IconDrawing) {
   return ({ size = 24, className = '', children, ...rest }: StrokeIconProps) =>

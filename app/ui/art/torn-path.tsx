@@ -28,7 +28,7 @@ function Star({ x, sign, done }: StarProps) {
   );
 }
 
-/** The way is torn before the next star, which tells why. */
+/** A course path that is torn before the next star. The sign on that star shows the cause. */
 export function TornPath({ cause }: { cause: keyof typeof signs }) {
   return (
     <svg className={styles.picture} aria-hidden="true">

@@ -9,11 +9,10 @@ interface CheckRowProps {
   error?: string | undefined;
   /** What is agreed to; a press on it ticks the box. */
   label: ReactNode;
-  /** What follows it, such as a link. */
+  /** What stands after the label, such as a link: a press on it doesn't tick the box. */
   children?: ReactNode;
 }
 
-/** A box to tick. */
 export function CheckRow({ id, checked, onChange, error, label, children }: CheckRowProps) {
   return (
     <FormField htmlFor={id} error={error}>

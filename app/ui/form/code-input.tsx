@@ -6,7 +6,7 @@ interface CodeInputProps {
   onChange: (text: string) => void;
 }
 
-/** Appears once the SMS is on its way, and waits for it with the cursor inside. */
+/** The field for the code from an SMS. It appears once the SMS was sent, and takes the focus. */
 export function CodeInput({ id, value, onChange }: CodeInputProps) {
   const field = useRef<HTMLInputElement>(null);
   useLayoutEffect(() => field.current?.focus(), []);
@@ -21,7 +21,7 @@ export function CodeInput({ id, value, onChange }: CodeInputProps) {
       value={value}
       onInput={(event) => {
         const input = event.currentTarget;
-        // Written back at once: a refused character changes no state, so nothing would redraw.
+        // Corrected here: a refused character changes no state, so no render would remove it.
         input.value = input.value.replace(/\D/g, '').slice(0, 6);
         onChange(input.value);
       }}

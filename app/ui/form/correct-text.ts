@@ -1,6 +1,6 @@
 /**
- * Puts a corrected text into the field that somebody types in. Left to the redraw, the cursor would jump
- * to the end, and with it whatever they type next.
+ * Puts a corrected text into the field that somebody types in. If the next render did that, the
+ * cursor would jump to the end of the text.
  */
 export function correctText(field: HTMLInputElement, text: string, cursor = field.selectionEnd) {
   if (text !== field.value) {
@@ -11,8 +11,8 @@ export function correctText(field: HTMLInputElement, text: string, cursor = fiel
 }
 
 /**
- * What a field does that corrects letters as they are typed. A phone's keyboard composes whole words: one
- * that changes meanwhile would be there twice, so it is corrected once it is done.
+ * Event handlers for a field that corrects its text as it is typed. Phone keyboards compose whole
+ * words, and one that is changed meanwhile would appear twice: it is corrected once it is complete.
  */
 export function correctedInput(correct: (text: string) => string, onText: (text: string) => void) {
   const take = (event: { currentTarget: HTMLInputElement; isComposing?: boolean }) => {

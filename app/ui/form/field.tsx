@@ -18,7 +18,7 @@ export function FormField({ label, hint, error, htmlFor, children }: FormFieldPr
   const invalid = Boolean(error);
   const described = Boolean(error || hint);
 
-  // The control is the caller's element; here it learns whether it is wrong and which note explains it.
+  // The caller renders the control, so its ARIA attributes for errors and hints are set here.
   useLayoutEffect(() => {
     const control = htmlFor && field.current?.querySelector(`#${CSS.escape(htmlFor)}`);
     if (!control) return undefined;

@@ -41,7 +41,7 @@ export function errorText(t: Translate, error: unknown): string {
   return t(`errors.${knownCodes.find((known) => known === code) ?? 'generic'}`);
 }
 
-/** For what fails away from a form's fields. */
+/** Shows an error as a toast, where no form field can show it. */
 export function toastError(t: Translate, error: unknown) {
   useAppStore.getState().toast(errorText(t, error), 'error');
 }

@@ -9,7 +9,7 @@ export function useForm<Field extends string>() {
   const { busy, run } = useOneRequest();
   const [errors, setErrors] = useState<Partial<Record<Field | 'form', string>>>({});
 
-  /** Replaces the errors, and leads to the first field that has one. */
+  /** Replaces the errors, and focuses the first field that has one. */
   function showErrors(found: typeof errors) {
     flushSync(() => setErrors(found));
     const wrong = form.current?.querySelector<HTMLElement>(
@@ -19,7 +19,7 @@ export function useForm<Field extends string>() {
     if (Object.keys(found).length > 0) (wrong ?? button)?.focus();
   }
 
-  /** Whoever changes a field has read what was wrong with it. */
+  /** Removes the errors of fields that were changed, and the one of the whole form. */
   function clearErrors(...fields: string[]) {
     setErrors((shown) => {
       const rest = Object.entries(shown).filter(([at]) => at !== 'form' && !fields.includes(at));
@@ -36,7 +36,7 @@ interface FormProps {
   children: ReactNode;
 }
 
-/** Checks its fields itself: the browser's own messages know neither the language nor the look. */
+/** Without the browser's own checks: their messages don't fit the app's language and look. */
 export function Form({ form, onSubmit, children }: FormProps) {
   return (
     <form

@@ -37,7 +37,7 @@ export function PasswordInput({
     <div className={styles.password}>
       <input
         id={id}
-        // The types know either kind of input, not one that changes.
+        // Cast, because the types don't allow an input whose type changes.
         type={(shown ? 'text' : 'password') as 'password'}
         value={value}
         placeholder={placeholder}
@@ -63,7 +63,7 @@ type PasswordFieldProps = Pick<PasswordInputProps, 'value' | 'onChange' | 'autoF
   id: string;
   label: string;
   error?: string;
-  /** Is being chosen: says how long it must be, and browsers offer to make one up. */
+  /** For choosing a new password: shows how long it must be, and browsers offer to generate one. */
   isNew?: boolean;
 };
 

@@ -9,11 +9,11 @@ interface PhoneInputProps {
 
 const isDigit = (character: string | undefined) => character !== undefined && /\d/.test(character);
 
-/** Where the cursor goes once the number is grouped anew: past as many digits as before. */
+/** Where the cursor goes after the number is grouped anew: the same digits stay behind it. */
 function cursorAfterMask(masked: string, digitsBehind: number, isForward: boolean): number {
   let at = masked.length;
   for (let left = digitsBehind; at > 0 && left > 0; at--) if (isDigit(masked[at - 1])) left--;
-  // A deleted blank comes back; the cursor passes it, so that the next press meets a digit.
+  // The mask puts a deleted space back. Skip it, so that the next Backspace deletes a digit.
   if (!isForward) while (at > 0 && masked[at - 1] === ' ') at--;
   return at;
 }

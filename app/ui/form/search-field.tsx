@@ -2,7 +2,7 @@ import { Search } from 'lucide-react';
 import styles from './search-field.module.css';
 
 interface SearchFieldProps {
-  /** Stands in the empty field. */
+  /** The placeholder, and the name for screen readers. */
   label: string;
   value: string;
   onChange: (text: string) => void;
@@ -17,7 +17,7 @@ export function SearchField({ label, value, onChange }: SearchFieldProps) {
         value={value}
         placeholder={label}
         aria-label={label}
-        // The server reads no more: a whole text pasted by mistake would be an error.
+        // The server refuses longer texts, such as a page that was pasted by mistake.
         maxLength={200}
         autoComplete="off"
         enterKeyHint="search"

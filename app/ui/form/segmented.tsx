@@ -6,7 +6,7 @@ import styles from './segmented.module.css';
 export interface SegmentedOption<Value> {
   value: Value;
   label: ReactNode;
-  /** Of the label, where it isn't the page's. */
+  /** The label's language, where it isn't the page's. */
   lang?: string;
 }
 
@@ -15,7 +15,7 @@ type SegmentedControlProps<Value> = {
   options: readonly SegmentedOption<Value>[];
   onChange: (value: Value) => void;
   label: string;
-  /** The id of what the choice swaps: then the options are its tabs. */
+  /** The id of the element that the choice changes. With it the options are tabs, see tabs.tsx. */
   panel?: string;
 };
 

@@ -2,7 +2,7 @@ import { ChevronDown } from 'lucide-react';
 import type { ReactNode } from 'react';
 import styles from './select-frame.module.css';
 
-/** Shows that the list inside it opens. */
+/** Adds the arrow that shows that a `select` opens. */
 export function SelectFrame({ children }: { children: ReactNode }) {
   return (
     <span className={styles.frame}>

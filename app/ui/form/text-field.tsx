@@ -3,7 +3,7 @@ import { FormField } from './field';
 import styles from './text-field.module.css';
 
 interface TextFieldProps {
-  /** For what leads to it. */
+  /** Only needed where something leads to the field, such as a list of missing entries. */
   id?: string;
   label: string;
   hint?: ReactNode;
@@ -16,18 +16,18 @@ interface TextFieldProps {
   type?: 'url';
   /** For texts of several lines: how many are seen at once. */
   rows?: number;
-  /** Of the text, where it isn't the page's. */
+  /** The language of the text, where it isn't the page's. */
   lang?: string;
   readOnly?: boolean;
-  /** The sheet that it is in begins here. */
+  /** The field gets the focus when its sheet opens. */
   'data-autofocus'?: boolean;
 }
 
-/** A text of the person's own, such as a title: nothing that browsers could fill in. */
+/** A field for free text, such as a title, without the browser's autofill. */
 export function TextField({ id, label, hint, error, onChange, ...typed }: TextFieldProps) {
   const usualId = useId();
   const fieldId = id ?? usualId;
-  // The types know the attributes of one element, not of either.
+  // Cast, because the types don't allow one element that is either an input or a text area.
   const Input = (typed.rows ? 'textarea' : 'input') as 'textarea';
   return (
     <FormField label={label} hint={hint} error={error} htmlFor={fieldId}>
