@@ -9,7 +9,7 @@ export function AdminNav({ section }: { section: AdminSection }) {
   const nav = useRef<HTMLElement>(null);
   const group = adminGroupOf(section);
 
-  // On phones both rows scroll sideways; what is open must not hide beyond the edge.
+  // On phones both rows scroll sideways: brings the current group and section into view.
   useLayoutEffect(() => {
     for (const link of nav.current!.querySelectorAll<HTMLElement>('[aria-current]')) {
       const row = link.parentElement!;

@@ -1,6 +1,6 @@
 import styles from './hint.module.css';
 
-/** What a section is for, above its list. */
+/** The text above a section's list that explains the section. */
 export function Hint({ children }: { children: string }) {
   return <p className={styles.hint}>{children}</p>;
 }

@@ -4,9 +4,9 @@ import styles from './panel.module.css';
 interface PanelProps {
   title: string;
   hint?: string;
-  /** Its table reaches from edge to edge. */
+  /** Without padding, so that a table reaches from edge to edge. */
   flush?: boolean;
-  /** As wide as a pair of others. */
+  /** As wide as two panels. */
   wide?: boolean;
   children: ReactNode;
 }

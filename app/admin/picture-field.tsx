@@ -18,9 +18,9 @@ const asDataUrl = (file: File) =>
 interface PictureFieldProps {
   id: string;
   label: string;
-  /** An address, or what was just picked as a data URL. Empty: none. */
+  /** The picture's address, or a picture just picked as a data URL. Empty: none. */
   value: string;
-  /** The preview shows all of it instead of filling its square. */
+  /** The preview shows the whole picture instead of filling its square. */
   whole?: boolean;
   onChange: (picture: string) => void;
 }
@@ -45,7 +45,7 @@ export function PictureField({ id, label, value, whole, onChange }: PictureField
             accept={types.join()}
             onChange={({ currentTarget: field }) => {
               pick(field.files?.[0]);
-              // Or a file that was made smaller under its old name could not be picked again.
+              // Reset, because picking a file of the same name again would fire no event.
               field.value = '';
             }}
           />

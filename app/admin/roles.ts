@@ -1,7 +1,7 @@
 import type { Role } from '../core/engine/account/profile';
 import type { I18n, TextKey } from '../core/text';
 
-/** In the order of the filter and of the choice. */
+/** In the order of the filter and of the buttons that set a role. */
 export const staffRoles: readonly Role[] = ['student', 'teacher', 'owner', 'admin'];
 
 export function roleLabel(t: I18n<TextKey<'staff'>>['t'], role: Role): string {

@@ -17,7 +17,7 @@ import { SettingsSection } from './settings/settings-section';
 import { StudioSection } from './studio/studio-section';
 import { UsersSection } from './users/users-section';
 
-/** All in one file: a few people use them, all day long, and every section is there at once. */
+/** One bundle for all sections: its few users work here all day, and each section opens at once. */
 export const sectionScreens: Record<AdminSection, ComponentType> = {
   overview: OverviewSection,
   users: UsersSection,

@@ -5,11 +5,11 @@ import { Spinner } from '../ui/spinner';
 import styles from './sheet-wait.module.css';
 
 type SheetWaitProps = Pick<ReturnType<typeof usePageData>, 'waiting' | 'retry'> & {
-  /** What went wrong. */
+  /** The error's text, if loading has failed. */
   failure: string | undefined;
 };
 
-/** Stands in a sheet for the part of it that isn't there yet. */
+/** A spinner, or an error with a retry button, for the part of a sheet that isn't loaded yet. */
 export function SheetWait({ failure, waiting, retry }: SheetWaitProps) {
   const { t } = useI18n();
   if (!failure) return <Spinner />;

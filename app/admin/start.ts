@@ -1,2 +1,2 @@
-// See app/game/screens.ts.
+// Why this is a file of its own: see app/game/screens.ts.
 export const panel = () => import('./admin-panel');

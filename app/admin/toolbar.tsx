@@ -7,26 +7,26 @@ import { toastError } from '../ui/form/form-errors';
 import { formatNumber } from '../ui/format';
 import styles from './toolbar.module.css';
 
-/** A section's search and filters, and what they found. */
+/** The row above a section's list: search, filters and how much they found. */
 export function Toolbar({ children }: { children: ReactNode }) {
   return <div className={styles.toolbar}>{children}</div>;
 }
 
-/** Of the calls for a file: a hundred thousand people take a while, more so on a slow line. */
+/** Milliseconds for an export: a hundred thousand users take a while, more so on a slow line. */
 export const fileTimeout = 180_000;
 
 interface ToolbarEndProps<Found> {
-  /** How many records fit, where more may fit than the page shows. */
+  /** How many records match, if the page may show only some of them. */
   total?: number;
   label: string;
-  /** Nothing to write. */
+  /** There is nothing to export. */
   isEmpty: boolean;
-  /** Asks for all that was found: the page shows only the first of it. */
+  /** Fetches all matching records: the page has only the first ones. */
   fetchAll: () => Promise<Found>;
   save: (found: Found) => void;
 }
 
-/** What was found, and all of it as a file. */
+/** The number of records found, and a button that exports them all. */
 export function ToolbarEnd<Found>(props: ToolbarEndProps<Found>) {
   const { total, label, isEmpty, fetchAll, save } = props;
   const { t, locale } = useI18n<'staff'>();

@@ -2,7 +2,7 @@ import { Bot } from 'lucide-react';
 import { useI18n } from '../core/text';
 import styles from './bot-badge.module.css';
 
-/** Stands beside every computer player, wherever it plays. */
+/** Marks computer players, in the league and in the arena. */
 export function BotBadge() {
   const { t } = useI18n<'game'>();
   return (

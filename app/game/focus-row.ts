@@ -1,4 +1,4 @@
-/** For a button that goes when it is pressed: whoever uses the keyboard goes on from its row. */
+/** Moves the keyboard's focus to the row of a button that disappears when pressed. */
 export function focusRow(button: Element) {
   button.closest<HTMLElement>('[tabindex="-1"]')?.focus({ preventScroll: true });
 }

@@ -5,14 +5,14 @@ import { CoinIcon } from '../ui/art/icons';
 import { Button } from '../ui/button';
 
 interface PriceButtonProps {
-  /** What it buys. */
+  /** What the coins buy. */
   name: string;
   price: number;
   disabled?: boolean;
   onClick: (event: MouseEvent<HTMLButtonElement>) => void;
 }
 
-/** Can be pressed by whoever has the coins. */
+/** Disabled while the learner has too few coins. */
 export function PriceButton({ name, price, disabled, onClick }: PriceButtonProps) {
   const { p } = useI18n();
   const canPay = useAppStore(({ game }) => game.coins >= price);

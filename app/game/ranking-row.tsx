@@ -9,17 +9,17 @@ import styles from './ranking-row.module.css';
 
 interface RankingRowProps {
   place: number;
-  /** Stands in place of the numbers 1 to 3. */
+  /** The icon that replaces the numbers 1 to 3. */
   Podium: LucideIcon;
-  /** Of the player; a league's and a tournament's rows have all of this. */
+  /** What the rows of leagues and tournaments have in common. */
   row: { name: string; hero: string; outfit?: string | null; bot?: true; me?: true };
-  /** Something else to know of the person. */
+  /** Small text beside the name. */
   note?: string;
-  /** What they are ranked by. */
+  /** The score or XP that decides the place. */
   children: ReactNode;
 }
 
-/** One row of an ordered list in a card. */
+/** One player's row in a league or tournament. */
 export function RankingRow({ place, Podium, row, note, children }: RankingRowProps) {
   const { t } = useI18n<'game'>();
   const { name, hero, outfit, bot, me } = row;

@@ -1,5 +1,5 @@
-// The start page names this file alone. With a line for each screen it would carry the names of all
-// files that they need.
+// The start page's bundle names this file alone. With an `import()` for each screen it would list
+// all files that these screens need.
 export const quests = () => import('./quests/quests-screen');
 export const match = () => import('./arena/match/match-screen');
 export const arena = () => import('./arena/arena-screen');

@@ -17,7 +17,7 @@ interface ClassFieldsProps {
   children?: ReactNode;
 }
 
-/** What a class is made of, for the forms that create and change one. */
+/** The fields of the forms that create and change a class. */
 export function ClassFields({ values, onChange, children }: ClassFieldsProps) {
   const { t } = useI18n<'staff'>();
   return (

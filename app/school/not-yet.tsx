@@ -6,7 +6,7 @@ import { errorCode } from '../ui/form/form-errors';
 import { PageWait } from '../ui/page-data';
 import { navigate } from '../ui/router';
 
-/** Stands in for a screen until its data is there; a class or pupil may be there no more. */
+/** Shown instead of a screen until its data is there, or if the class or pupil is gone. */
 export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
   const { t } = useI18n<'staff'>();
   const { error } = fetching;

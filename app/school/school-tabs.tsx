@@ -6,7 +6,7 @@ const tabs = [
   { id: 'classes', path: '/teacher' },
 ] as const;
 
-/** An owner's two pages. */
+/** Links between an owner's two pages. */
 export function SchoolTabs({ active }: { active: (typeof tabs)[number]['id'] }) {
   const { t } = useI18n<'staff'>();
   return (

@@ -1,4 +1,4 @@
-// See app/game/screens.ts.
+// Why this is a file of its own: see app/game/screens.ts.
 export const classList = () => import('./classes/class-list');
 export const classScreen = () => import('./class/class-screen');
 export const studentCard = () => import('./student/student-card');

@@ -7,9 +7,9 @@ import { FormField } from '../ui/form/field';
 import { SegmentedControl } from '../ui/form/segmented';
 import { TextField } from '../ui/form/text-field';
 
-// Questions that a new course and the form about a course have in common.
+// Fields that the dialog for a new course and the form about a course have in common.
 
-/** To which the list of what is missing leads. */
+/** The list of what is missing leads to these fields. */
 export const courseFieldIds = {
   title: 'course-title',
   description: 'course-description',
@@ -20,9 +20,9 @@ type Texts = Pick<StudioCourseMeta, 'title' | 'description'>;
 
 interface TextFieldsProps extends Texts {
   onChange: (changed: Partial<Texts>) => void;
-  /** What they are written in. */
+  /** The language of both texts. */
   lang: StudioCourseMeta['locale'];
-  /** Begins with the title. */
+  /** The title gets the focus. */
   autoFocus?: boolean;
 }
 
@@ -81,7 +81,7 @@ type Visibility = StudioCourseMeta['visibility'];
 interface VisibilityFieldProps {
   value: Visibility;
   onChange: (visibility: Visibility) => void;
-  /** The author has a school. */
+  /** The author may publish for their school. */
   canSchool: boolean;
 }
 

@@ -17,13 +17,12 @@ interface CourseTileProps {
   text: string;
   /** A warning. */
   children?: ReactNode;
-  /** Short ones, in a row. */
+  /** Short facts in a row. */
   facts: ReactNode;
   /** How far somebody is in the course. */
   progress?: ReactNode;
 }
 
-/** An author's course among others. */
 export function CourseTile(props: CourseTileProps) {
   const { href, icon, color, title, note, text, children, facts, progress } = props;
   return (

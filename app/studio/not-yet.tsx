@@ -4,7 +4,7 @@ import { EmptyState } from '../ui/empty-state';
 import { errorCode } from '../ui/form/form-errors';
 import { PageWait } from '../ui/page-data';
 
-/** Stands in for a screen until its data is there; the studio may be switched off. */
+/** Shown instead of a screen until its data is there, or if the studio is switched off. */
 export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
   const { t } = useI18n<'studio'>();
   const { error } = fetching;

@@ -1,4 +1,4 @@
-// See app/game/screens.ts.
+// Why this is a file of its own: see app/game/screens.ts.
 export const home = () => import('./home/studio-home');
 export const earnings = () => import('./earnings/earnings-screen');
 export const becomeAuthor = () => import('./joining/become-author');

@@ -15,7 +15,7 @@ import { AdDialog } from './ad-dialog';
 import styles from './ads-section.module.css';
 import { clickRate } from './new-ad';
 
-/** What sponsors have bought, and what came of it. */
+/** The sponsors' ads, with their impressions and clicks. */
 export function AdsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
@@ -23,7 +23,7 @@ export function AdsSection() {
   const [isAdding, setAdding] = useState(false);
   const fail = (error: unknown) => {
     toastError(t, error);
-    // Somebody else has deleted it.
+    // Somebody else has deleted the ad.
     if (errorCode(error) === 'notFound') reload();
   };
 

@@ -27,7 +27,7 @@ const groups = [
   'ad',
 ] as const;
 
-/** What staff have done. */
+/** The log of what staff have done. */
 export function AuditSection() {
   const { t, locale } = useI18n<'staff'>();
   const [action, setAction] = useState('');

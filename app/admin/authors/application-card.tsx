@@ -16,7 +16,7 @@ interface ApplicationCardProps {
   onReject: () => void;
 }
 
-/** Who somebody says they are, what they have done here since, and the decision. */
+/** What the applicant says, what they have done here since, and the buttons that decide. */
 export function ApplicationCard({ item, busy, onApprove, onReject }: ApplicationCardProps) {
   const { t, locale } = useI18n<'staff' | 'studio'>();
   const { name, phone, status, at, info, note } = item;
@@ -85,7 +85,7 @@ function Application({ item: { courses, published, earned }, info }: Application
   );
 }
 
-/** Without `https://` it would be a page of this site. */
+/** Adds a missing `https://`: without it the browser would look for a page of this site. */
 function linkTo(sample: string): string {
   const address = sample.trim();
   return /^(https?|mailto|tel|tg):/i.test(address) ? address : `https://${address}`;

@@ -19,7 +19,7 @@ const tabs = ['pending', 'approved', 'rejected', 'all'] as const;
 
 const panel = 'applications';
 
-/** Who wants to write courses, and who may. */
+/** Applications to write courses, and the authors who were approved. */
 export function AuthorsSection() {
   const { t } = useI18n<'staff' | 'studio'>();
   const [tab, setTab] = useState<(typeof tabs)[number]>('pending');
@@ -29,7 +29,7 @@ export function AuthorsSection() {
     ...(await call('GET /api/admin/authors', { query: { status: tab === 'all' ? '' : tab } })),
     tab,
   }));
-  // The other tab's count still holds, its applications don't.
+  // `data` may still be that of the previous tab: its counts are right, its applications aren't.
   const items = data?.tab === tab ? data.items : undefined;
 
   const decided = () => {

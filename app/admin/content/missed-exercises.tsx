@@ -14,24 +14,24 @@ import styles from './missed-exercises.module.css';
 
 interface MissedExercisesProps {
   course: string;
-  /** Of an author's course. */
+  /** The title of an author's course; built-in courses have theirs in the catalogue. */
   title: string | undefined;
 }
 
-/** What a course should explain better, by how often it was answered wrong. */
+/** The exercises of a course that are answered wrong most often. */
 export function MissedExercises({ course: id, title }: MissedExercisesProps) {
   const { t, L, locale } = useI18n<'staff'>();
   const panel = useRef<HTMLDivElement>(null);
   const { data, ...fetching } = usePageData(`missed ${id} ${locale}`, async () => {
     const { hardest = [] } = await call('GET /api/admin/content', { query: { course: id } });
-    // Authors' courses are shown by their refs alone.
+    // Authors' courses aren't loaded here: their exercises are shown by `ref` alone.
     const isBuiltIn = outlineOf(id) !== undefined;
     const course =
       hardest.length > 0 && isBuiltIn ? await useAppStore.getState().loadCourse(id) : undefined;
     return hardest.map(({ ref, wrong }) => ({ ref, wrong, ...placeOf(ref, course) }));
   });
 
-  // It stands below a table that may be longer than the window.
+  // The panel stands below a table that may be longer than the window.
   useEffect(() => panel.current!.scrollIntoView({ block: 'nearest' }), [data]);
 
   return (
@@ -58,7 +58,7 @@ export function MissedExercises({ course: id, title }: MissedExercisesProps) {
   );
 }
 
-/** A course may have lost the lesson or the exercise since. */
+/** Shows the `ref` alone if the course has lost the lesson or the exercise since. */
 function placeOf(ref: string, course: Course | undefined) {
   const { n, i } = parseRef(ref);
   const lesson = course && lessonAt(course, n)?.lesson;

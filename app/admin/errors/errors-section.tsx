@@ -9,7 +9,7 @@ import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
 import styles from './errors-section.module.css';
 
-/** What breaks on learners' devices. */
+/** Errors that learners' devices have reported. */
 export function ErrorsSection() {
   const { t } = useI18n<'staff'>();
   const { data, ...fetching } = usePageData('admin-errors', () =>
@@ -40,7 +40,7 @@ function Report({ group }: { group: ClientErrorGroup }) {
   return (
     <div className={styles.report}>
       <p>{facts.join('\u00a0· ')}</p>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the keyboard scrolls it too */}
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: for scrolling by keyboard */}
       {stack && <pre tabIndex={0}>{stack}</pre>}
       {ua && <p>{ua}</p>}
     </div>

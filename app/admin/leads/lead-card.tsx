@@ -16,7 +16,7 @@ import { leadStatuses } from './lead-words';
 
 interface LeadCardProps {
   lead: Lead;
-  /** The list, and what is exported from it, takes over what was saved. */
+  /** Called after a change is saved, so that the list is loaded again. */
   onChange: () => void;
 }
 
@@ -90,10 +90,10 @@ function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
   const { t } = useI18n<'staff'>();
   const { busy, run } = useOneRequest();
   const [text, setText] = useState(note);
-  /** What the server has, as far as this card knows. */
+  /** The note on the server, as far as this card knows. */
   const saved = useRef(note);
 
-  // Somebody else may have changed it: that shows, but not in place of what is being written here.
+  // Somebody else may have changed the note: the field shows that unless it is being edited here.
   useEffect(() => {
     if (text === saved.current) setText(note);
     saved.current = note;

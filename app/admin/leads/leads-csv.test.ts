@@ -19,6 +19,6 @@ test('leads become a file whose formulas stay text, with days in UTC', () => {
       `"2026-02-28T21:00:00.000Z","b2b","","'=1+1","+998901234567","","","","",` +
       '"Школа ""Варақ"";\nна 40 учеников","new",""',
   );
-  // It is two in the morning in Tashkent.
+  // In Tashkent it is two in the morning of the next day.
   expect(leadsFileName(Date.UTC(2026, 1, 28, 21))).toBe('orvix-leads-2026-02-28.csv');
 });

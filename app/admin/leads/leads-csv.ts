@@ -16,7 +16,7 @@ const columns = [
   'note',
 ] as const;
 
-/** The form that partners' own programs read: commas, and a header without quotes. */
+/** The CSV format that partners' own programs read: commas, and a header without quotes. */
 export function leadsCsv(leads: readonly Lead[]): string {
   const rows = leads.map((lead) => [
     lead.createdAt ? new Date(lead.createdAt).toISOString() : '',
@@ -26,7 +26,7 @@ export function leadsCsv(leads: readonly Lead[]): string {
   return `\uFEFF${lines.join('\n')}`;
 }
 
-/** In UTC, as the times in it. */
+/** The date is in UTC, like the times in the file. */
 export function leadsFileName(now: number): string {
   return `orvix-leads-${new Date(now).toISOString().slice(0, 10)}.csv`;
 }

@@ -15,7 +15,7 @@ import styles from './leads-section.module.css';
 
 type LeadFilter = QueryOf<'GET /api/admin/leads'>;
 
-/** So many pages of them. A request that comes in meanwhile moves another one on to the next page. */
+/** Fetches `pages` pages. A new lead may push another to the next page: the map keeps it once. */
 async function fetchLeads(filter: LeadFilter, pages: number) {
   const found = new Map<string, Lead>();
   let more = true;
@@ -27,7 +27,7 @@ async function fetchLeads(filter: LeadFilter, pages: number) {
   return { items: [...found.values()], more };
 }
 
-/** Who has asked for something, at the website or on a partner's card. */
+/** Requests from the website and from partners' offers. */
 export function LeadsSection() {
   const { t } = useI18n<'staff'>();
   const [kind, setKind] = useState<LeadKind | ''>('');

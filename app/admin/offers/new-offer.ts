@@ -13,7 +13,7 @@ const newOffer = (): OfferFields => ({
   active: true,
 });
 
-/** An offer for the editor; what it lacks, each language on its own, is as in a new one. */
+/** An offer for the editor. Missing fields and languages are filled from a new offer. */
 export function offerToEdit(offer: Partial<AdminOffer> = {}): OfferFields {
   const { id: _id, leads: _leads, sort: _sort, ...fields } = offer;
   const start = newOffer();

@@ -19,7 +19,7 @@ import { offerToEdit } from './new-offer';
 import styles from './offer-editor.module.css';
 
 interface OfferEditorProps {
-  /** Without one the offer is new. */
+  /** Undefined for a new offer. */
   offer?: AdminOffer;
   onClose: () => void;
   onSaved: () => void;
@@ -30,7 +30,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
   const { named } = useNamedRequest();
-  // The rest follows the offer, which may be heard of anew while the editor is open.
+  // Only the edited fields: the others follow the offer, which may be loaded again meanwhile.
   const [changed, setChanged] = useState<Partial<OfferFields>>({});
   const copy = { ...offerToEdit(offer), ...changed };
   const change = (changes: Partial<OfferFields>) => setChanged({ ...changed, ...changes });
@@ -44,7 +44,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
       toast(t('admin.fillRequired'), 'error');
       return undefined;
     }
-    // Whether it is shown is switched in the list, maybe by somebody else meanwhile.
+    // `active` is switched in the list, maybe by somebody else meanwhile: it isn't sent.
     const { active: _active, ...texts } = copy;
     return run(
       () =>

@@ -14,17 +14,17 @@ import { Hint } from '../hint';
 import { OfferEditor } from './offer-editor';
 import styles from './offers-section.module.css';
 
-/** Partners' cards beside the courses. */
+/** Partners' offers, which learners see beside the courses. */
 export function OffersSection() {
   const { t, L } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
   const { run } = useOneRequest();
-  /** Empty for a new one. */
+  /** The id of the offer in the editor; empty for a new one. */
   const [editedId, setEdited] = useState<string>();
   const edited = data?.items.find(({ id }) => id === editedId);
   const fail = (error: unknown) => {
     toastError(t, error);
-    // Somebody else has deleted it.
+    // Somebody else has deleted the offer.
     if (errorCode(error) === 'notFound') reload();
   };
 
@@ -74,7 +74,7 @@ export function OffersSection() {
               aria-label={`${t('common.edit')}: ${L(title)}`}
               onClick={() => {
                 setEdited(id);
-                // The list may be hours old: saved with it, the form would undo what others have changed.
+                // The list may be hours old: saving its values would undo what others have changed.
                 reload();
               }}
             >

@@ -9,7 +9,7 @@ import { share } from './share';
 
 const kinds = ['studio', 'coins'] as const;
 
-/** What has come in this month, by what, and what else brings it. */
+/** This month's revenue by product, and figures on leads, ads, certificates and exams. */
 export function ProductFigures({ stats }: { stats: AdminStats }) {
   const { t, locale } = useI18n<'staff'>();
   const { revenueByKind, leadsNew = 0, leadsMonth = 0, certificates, exams30 } = stats;

@@ -1,4 +1,4 @@
-/** In whole per cent; of nobody there is no share. */
+/** In whole per cent; a dash if `total` is 0. */
 export function share(n: number, total: number): string {
   return total > 0 ? `${Math.round((n / total) * 100)}%` : '—';
 }

@@ -15,11 +15,11 @@ const providerNames = new Map([
 const toneOf = (status: PaymentEntry['status']) =>
   status === 'paid' ? 'ok' : status === 'cancelled' ? 'bad' : 'plain';
 
-/** Pupils have a login in place of a number. */
+/** Pupils have a login instead of a phone number. */
 const contactText = (contact: string) =>
   contact.startsWith('+') ? phoneInputMask(contact) : contact;
 
-/** What was paid, or wasn't. Nothing here changes a payment. */
+/** A read-only list of payments, including unpaid ones. */
 export function PaymentsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { data, ...fetching } = usePageData('admin-payments', () =>

@@ -13,7 +13,7 @@ interface AuthorBalancesProps {
   onPay: (author: Author) => void;
 }
 
-/** Whom the platform owes how much, and where it is to go. */
+/** How much the platform owes each author, and where to send it. */
 export function AuthorBalances({ authors, onPay }: AuthorBalancesProps) {
   const { t, locale } = useI18n<'staff' | 'studio'>();
   const money = (sum: number) => formatMoney(sum, locale);

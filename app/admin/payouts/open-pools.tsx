@@ -10,11 +10,11 @@ import styles from './open-pools.module.css';
 
 interface OpenPoolsProps {
   totals: AdminEarningsReport['totals'];
-  /** Also when the answer was lost: the months may be settled all the same. */
+  /** Also called after an error: if only the answer was lost, the months are settled. */
   onSettled: () => void;
 }
 
-/** Subscribers' months that authors haven't got their part of yet. */
+/** Months of subscriptions whose share hasn't been credited to the authors yet. */
 export function OpenPools({ totals, onSettled }: OpenPoolsProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();

@@ -21,7 +21,7 @@ interface PayoutSheetProps {
   onClose: () => void;
 }
 
-/** Keeps record of money that was sent by hand. */
+/** Records a payout that was sent by hand. */
 export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
@@ -30,8 +30,8 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
   const [amount, setAmount] = useState(balance);
   const [note, setNote] = useState('');
   const [request] = useState(() => randomId());
-  // Without an answer it may be recorded all the same. The same can be sent again, and counts once;
-  // another sum would not be recorded then.
+  // An error may mean that only the answer was lost and the payout is recorded. Then the fields are
+  // locked: the same request can be repeated safely, but another sum would be ignored.
   const [isUnsure, setUnsure] = useState(false);
   const isFit = amount >= 1 && amount <= balance;
 

@@ -19,7 +19,7 @@ const figures = [
   ['paid', 'astudio.kPaid'],
 ] as const;
 
-/** What authors have earned, and what of it has been sent to them. */
+/** What authors have earned, and how much of that has been paid out. */
 export function PayoutsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { data, reload, ...fetching } = usePageData('studio-earnings', () =>

@@ -21,17 +21,17 @@ const icons: Record<InvitationStatus, LucideIcon> = {
   rejected: X,
 };
 
-/** As long as the card takes to fade. */
+/** Milliseconds that the card takes to fade out: `--t-veil` in its stylesheet. */
 const fading = 220;
 
 interface InvitationCardProps {
   item: ReferralCase;
-  /** Once it is decided. */
+  /** The card fades out once its case is decided. */
   leaves: boolean;
   onDecided: () => void;
 }
 
-/** Two people, what speaks against them, and the decision. */
+/** Who has invited whom, why that is in doubt, and the buttons that decide. */
 export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
@@ -51,7 +51,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
       toastError(t, error);
       return;
     }
-    // Trying again would change nothing: the list is older than somebody else's decision.
+    // Somebody else has decided: the list is outdated, and trying again would change nothing.
     toast(t('fraud.alreadyCounted'), 'error');
     onDecided();
   };

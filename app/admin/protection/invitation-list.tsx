@@ -5,7 +5,7 @@ import { PageWait, type usePageData } from '../../ui/page-data';
 import { InvitationCard } from './invitation-card';
 
 type InvitationListProps = ReturnType<typeof usePageData<ReferralCaseList>> & {
-  /** Also what has been decided. */
+  /** The list shows decided cases too, so cards stay after a decision. */
   staysInList: boolean;
 };
 
@@ -21,7 +21,7 @@ export function InvitationList({
   if (data.items.length === 0) return <EmptyState title={t('fraud.empty')} hero="irbis" />;
   return data.items.map((item) => (
     <InvitationCard
-      // With another status it is a new card: the old one may have faded.
+      // A new status gets a new card, because the old one may have faded out.
       key={`${item.invitee.id} ${item.status}`}
       item={item}
       leaves={!staysInList}

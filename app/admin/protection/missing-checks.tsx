@@ -3,7 +3,7 @@ import type { ReferralCaseList } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
 import styles from './missing-checks.module.css';
 
-/** Why more than usual waits for a decision. */
+/** Warns if the server can't send SMS or doesn't check for VPNs. */
 export function MissingChecks({ sms, vpnCheck }: Pick<ReferralCaseList, 'sms' | 'vpnCheck'>) {
   const { t } = useI18n<'staff'>();
   if (sms && vpnCheck) return null;

@@ -18,7 +18,7 @@ const filters = ['review', 'pending', 'rewarded', 'rejected', 'capped', 'all'] a
 
 const panel = 'protection';
 
-/** What abuse protection can't decide by itself. */
+/** Invitations that the abuse protection can't decide by itself, and shared devices. */
 export function ProtectionSection() {
   const { t } = useI18n<'staff'>();
   const [tab, setTab] = useState<'refs' | 'devices'>('refs');

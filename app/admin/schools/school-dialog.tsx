@@ -38,7 +38,7 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'website'>();
-  // The rest follows the school, which may be heard of anew while the dialog is open.
+  // Only the edited fields: the others follow the school, which may be loaded again meanwhile.
   const [changed, setChanged] = useState<Partial<Values>>({});
   const values = { ...valuesOf(school), ...changed };
   const change = (changes: Partial<Values>) => setChanged((known) => ({ ...known, ...changes }));

@@ -26,7 +26,7 @@ export function SchoolsSection() {
   const { named, answered } = useNamedRequest();
   const [editedId, setEdited] = useState<string>();
   const edited = data?.items.find(({ id }) => id === editedId);
-  /** Whose staff grows. */
+  /** The school that gets a new account. */
   const [hiring, setHiring] = useState<AdminSchool>();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const fail = (error: unknown) => toastError(t, error);
@@ -82,7 +82,7 @@ export function SchoolsSection() {
             school={school}
             onEdit={() => {
               setEdited(school.id);
-              // The list may be hours old: saved with it, the form would undo what others have changed.
+              // The list may be hours old: saving its values would undo what others have changed.
               reload();
             }}
             onHire={() => setHiring(school)}

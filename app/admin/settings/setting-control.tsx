@@ -49,7 +49,7 @@ export function SettingControl({ field, value, error, onChange }: SettingControl
         {type === 'text' && <input {...typed} autoComplete="off" spellcheck={false} />}
         {type === 'lines' && <textarea {...typed} rows={4} />}
         {type === 'secret' && (
-          // Browsers would fill in somebody's own password.
+          // `new-password`: otherwise browsers fill in the administrator's own password.
           <input {...typed} type="password" placeholder="••••••" autoComplete="new-password" />
         )}
       </FormField>

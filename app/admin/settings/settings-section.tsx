@@ -18,7 +18,7 @@ import styles from './settings-section.module.css';
 
 type Changes = Partial<PlatformSettings>;
 
-/** What somebody has typed, but for the fields that somebody else has changed since. */
+/** Drops the typed fields that somebody else has changed since the form was loaded. */
 function withoutChanged<All extends object>(typed: Partial<All>, before: All, now: All) {
   const isSame = (key: string) => {
     const [old, current] = [before, now].map((all) => JSON.stringify(all[key as keyof All]));
@@ -28,7 +28,7 @@ function withoutChanged<All extends object>(typed: Partial<All>, before: All, no
   return Object.fromEntries(kept) as Partial<All>;
 }
 
-/** Each pack on its own, in the others' list. */
+/** Three-way merge, pack by pack: `now` is the list that somebody else has saved since `before`. */
 function mergePacks(typed: CoinPack[], before: CoinPack[], now: CoinPack[]): CoinPack[] {
   const find = (packs: CoinPack[], { id }: CoinPack) => packs.find((pack) => pack.id === id);
   const kept = now.flatMap((pack) => {
@@ -39,7 +39,7 @@ function mergePacks(typed: CoinPack[], before: CoinPack[], now: CoinPack[]): Coi
   return [...kept, ...typed.filter((pack) => !find([...before, ...now], pack))];
 }
 
-/** The settings that hold at once, without a restart. */
+/** Platform settings that take effect at once, without a restart of the server. */
 export function SettingsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { toast, fetchConfig } = useAppStore.getState();
@@ -50,13 +50,13 @@ export function SettingsSection() {
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<string>();
   const isChanged = Object.keys(changes).length > 0;
 
-  // The bar that comes with the first change must not cover what is being changed.
+  // The save bar appears with the first change, and must not cover the field that is being edited.
   useEffect(() => {
     if (isChanged) document.activeElement?.scrollIntoView({ block: 'nearest' });
   }, [isChanged]);
 
   if (!data) return <PageWait {...fetching} />;
-  // The server gets back all that it sent, also what no field shows.
+  // Saving sends the whole object back, also `revision`, which no field shows.
   const stored = data.settings;
   const settings: PlatformSettings = { ...stored, ...changes };
 
@@ -71,7 +71,7 @@ export function SettingsSection() {
       toastError(t, error);
     }
   };
-  /** Resolves to what somebody else has saved meanwhile, where nothing was saved for that reason. */
+  /** If somebody else has saved meanwhile, nothing is saved: resolves to their settings. */
   const send = async () => {
     try {
       return { ...(await call('PUT /api/admin/settings', { body: settings })), isSaved: true };
@@ -89,7 +89,7 @@ export function SettingsSection() {
         if (isSaved) {
           setChanges({});
           toast(t('admin.saved'), 'success');
-          // The administrator's own shop and hearts follow, too.
+          // The administrator's own app uses the settings too, such as prices in the shop.
           void fetchConfig();
         } else {
           const { coinPacks } = changes;
@@ -109,7 +109,7 @@ export function SettingsSection() {
   return (
     <div className={styles.settings}>
       <Form form={form} onSubmit={save}>
-        {/* What is typed while the answer is on its way would be lost. */}
+        {/* Locked while saving: what is typed before the answer would be lost. */}
         <fieldset disabled={busy}>
           {settingsSchema.map(({ title, hint, fields }) => (
             <section key={title} className={styles.group}>

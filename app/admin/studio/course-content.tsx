@@ -22,7 +22,7 @@ interface CourseContentProps {
   onLang: (lang: ContentLocale) => void;
 }
 
-/** Everything that learners would get of a course, to be read and not yet to be played. */
+/** Everything in a course that learners will get, as text for the reviewer. */
 export function CourseContent({ detail, lang, onLang }: CourseContentProps) {
   const { t, locale } = useI18n<'staff' | 'studio'>();
   const { course, doc, tr, issues } = detail;
@@ -87,7 +87,7 @@ export function CourseContent({ detail, lang, onLang }: CourseContentProps) {
   );
 }
 
-/** What is wrong, each kind once. */
+/** The course's issues, each kind once. */
 function Issues({ issues }: { issues: readonly StudioIssue[] }) {
   const { t } = useI18n<'studio'>();
   const texts = issues.map(({ code, lang, n = 0 }) =>
@@ -128,7 +128,7 @@ function LessonText({ lesson, lang }: { lesson: StudioLesson; lang: ContentLocal
   );
 }
 
-/** It is a stranger's: nothing of it loads until somebody asks for it as a student. */
+/** Text only: the unreviewed video loads only in the student's view. */
 function VideoLine({ video: { kind, ref } }: { video: StudioVideo }) {
   const { t } = useI18n<'studio'>();
   return (

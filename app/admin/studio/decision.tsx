@@ -15,7 +15,7 @@ interface DecisionProps {
   decide: (ask: () => Promise<unknown>, done: TextKey<'staff'>) => void;
 }
 
-/** Always in sight below the course. It holds for the version that is shown, and for no other. */
+/** The buttons that decide, always in sight. Refused if the author has sent a newer version. */
 export function Decision({ detail: { course, issues }, busy, decide }: DecisionProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const [typed, setTyped] = useState('');

@@ -12,7 +12,7 @@ interface ExerciseTextProps {
   codeLang?: CodeLang;
 }
 
-/** An exercise with all that learners will read or be marked by. */
+/** An exercise as text, with its right answers marked. */
 export function ExerciseText({ exercise, codeLang }: ExerciseTextProps) {
   const { t } = useI18n<'studio'>();
   const { type, prompt, explanation } = exercise;

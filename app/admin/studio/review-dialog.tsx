@@ -19,16 +19,16 @@ import styles from './review-dialog.module.css';
 import { ReviewHead } from './review-head';
 
 interface ReviewDialogProps {
-  /** What the list knows of the course. */
+  /** The course's row in the list, shown until the details are loaded. */
   row: StudioCourseCard;
   onClose: () => void;
-  /** After something was decided. */
+  /** Called after a decision. */
   onChanged: () => void;
-  /** The list knows less of the course than the server: somebody else was faster. */
+  /** The list is outdated: somebody else has decided, or there is a newer version. */
   onOutdated: () => void;
 }
 
-/** A course as its author has sent it, from the title to the last explanation, and the decision. */
+/** A course as its author has sent it, with all its content, and the buttons that decide. */
 export function ReviewDialog({ row, onClose, onChanged, onOutdated }: ReviewDialogProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { toast } = useAppStore.getState();
@@ -57,9 +57,9 @@ export function ReviewDialog({ row, onClose, onChanged, onOutdated }: ReviewDial
           onOutdated();
           return;
         }
-        // Its author has deleted it.
+        // The author has deleted the course.
         if (code === 'notFound') onChanged();
-        // Why else the server refuses has no text; a lost connection has.
+        // Refusals such as `studioIssues` have no text, so their code is shown.
         const isRefused = code !== 'network' && code !== 'generic';
         toast(isRefused ? code : errorText(t, error), 'error');
       },

@@ -8,7 +8,7 @@ import styles from './review-head.module.css';
 
 interface ReviewHeadProps {
   course: StudioCourseCard;
-  /** In the language that is being read. */
+  /** The title in the language that is being read. */
   title: string;
   description: string;
   lang: ContentLocale;

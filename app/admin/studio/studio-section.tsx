@@ -21,7 +21,7 @@ const filters = [
   { id: '', label: 'astudio.fAll' },
 ] as const satisfies { id: StudioReviewState | ''; label: string }[];
 
-/** What authors want to show to learners: read here, and approved or sent back. */
+/** Authors' courses, to be read and then approved or sent back. */
 export function StudioSection() {
   const { t } = useI18n<'staff'>();
   const [state, setState] = useState<StudioReviewState | ''>('review');
@@ -31,7 +31,7 @@ export function StudioSection() {
     ...(await call('GET /api/admin/studio', { query: { state } })),
     state,
   }));
-  // The other filter's count still holds, its courses don't.
+  // `data` may still be that of the previous filter: its count is right, its courses aren't.
   const isListed = data?.state === state;
   const found = data?.items.filter(({ title, authorName = '' }) =>
     [title, authorName].some((text) => isFound(q, text)),

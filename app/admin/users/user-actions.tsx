@@ -20,7 +20,7 @@ interface UserActionsProps {
   user: AdminUserRow;
   run: ReturnType<typeof useOneRequest>['run'];
   onChange: ChangeUser;
-  /** Also when the card has been closed meanwhile. */
+  /** Called even if the card was closed before the answer came. */
   onListChange: () => void;
   onDeleted: () => void;
 }

@@ -21,13 +21,13 @@ import { UserHistory } from './user-history';
 
 interface UserCardProps {
   id: string;
-  /** What the list knows of them already. */
+  /** The user's row in the list, shown until the details are loaded. */
   row?: AdminUserRow;
   onChange: () => void;
   onClose: () => void;
 }
 
-/** One account: who this is and what is wrong, what can be done about it, and what has happened. */
+/** One account: its owner and problems, what administrators can do, and its history. */
 export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
@@ -38,10 +38,10 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   const { run } = useOneRequest();
   const user = data?.user ?? known;
 
-  // Without a row there would be nothing to show.
+  // Opened by a link, the card has no `row`: if loading fails, there is nothing to show.
   useEffect(() => {
     if (!error || user) return;
-    // They have been deleted elsewhere.
+    // The account was deleted elsewhere.
     if (errorCode(error) === 'notFound') dropRecent(adminUserPath(id));
     toastError(t, error);
     onClose();

@@ -41,7 +41,7 @@ export function UserHead({ user, detail }: UserHeadProps) {
   );
 }
 
-/** Only what is wrong: an account in order has no chips. */
+/** Warnings about the account; none if it is in order. */
 function Problems({ user, detail }: UserHeadProps) {
   const { t } = useI18n<'staff'>();
   const linked = detail?.fraud?.linked.length ?? 0;

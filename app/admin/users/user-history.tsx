@@ -12,7 +12,7 @@ const productKinds = ['studio', 'course', 'coins'] as const;
 const consentMethods = ['register', 'checkout', 'author_apply', 'update', 'guardian'] as const;
 const mostOrders = 6;
 
-/** What has happened to the account; a part without records isn't there. */
+/** The account's history. A part without records is left out. */
 export function UserHistory({ detail }: { detail: AdminUserDetail }) {
   const { t, L, locale } = useI18n<'staff'>();
   const { courses, certificates, orders, fraud, consents = [], log } = detail;

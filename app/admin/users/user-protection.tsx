@@ -11,7 +11,7 @@ interface UserProtectionFactsProps {
   hasPhone: boolean;
 }
 
-/** Whether the account looks like one person's only one. */
+/** What the abuse protection knows about the account, such as others on the same device. */
 export function UserProtectionFacts({ facts, hasPhone }: UserProtectionFactsProps) {
   const { t } = useI18n<'staff'>();
   const { phoneVerified, devices, networks, vpn, countries, invites, invitedBy, linked } = facts;

@@ -7,7 +7,7 @@ import { useAppStore } from '../../core/store';
 
 const mostCourses = 8;
 
-/** What somebody can play in: the courses that they have taken up, the current one first. */
+/** The courses to play in: those that the learner has taken up, the current one first. */
 export function useArenaCourses(): CatalogEntry[] {
   const profile = useAppStore((state) => state.profile);
   const courses = useAppStore((state) => state.game.courses);

@@ -23,8 +23,8 @@ import { TourneyCard } from './tourney-card';
 const panelId = 'arena-games';
 
 /**
- * The course chosen last, for whoever comes back from a match. Who has taken up another one since
- * begins with that.
+ * The course chosen last, for those who come back from a match. `beside` was the current course
+ * then: once the learner has another one, the choice no longer counts.
  */
 let choice = { beside: '', id: '' };
 

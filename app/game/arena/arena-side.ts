@@ -5,9 +5,9 @@ import type { ArenaKind } from '../../core/engine/game/arena-record';
 import type { ArenaBoard, ArenaStatus } from '../../core/engine/game/arena-status';
 import { useAppStore } from '../../core/store';
 
-// Without a server session the device asks, plays and ranks.
+// Without a server session `localArena` asks, judges and ranks on the device.
 
-/** Whoever plays on the device. */
+/** The player of a match on the device; undefined in a server session. */
 function devicePlayer() {
   const { session, profile, game } = useAppStore.getState();
   if (session?.mode === 'server' || !profile) return undefined;
@@ -38,7 +38,7 @@ export async function startMatch(kind: ArenaKind, course: string): Promise<Arena
     : call('POST /api/arena/start', { body: { kind, course, locale } });
 }
 
-/** The last one brings the reward at once: whoever closes the page then has it already. */
+/** The answer to the last question brings the reward at once, in case the page is closed. */
 export async function sendAnswer(
   { matchId, demo }: ArenaMatch,
   i: number,
@@ -56,7 +56,7 @@ export async function sendAnswer(
   return result;
 }
 
-/** A server finds out by itself. */
+/** Only for matches on the device: the server notices an abandoned match by itself. */
 export function leaveMatch({ matchId, demo }: ArenaMatch) {
   if (demo) localArena.leave(matchId);
 }

@@ -2,7 +2,7 @@ import { Bot } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import styles from './bot-note.module.css';
 
-/** Why some players have a badge. */
+/** Explains the badge of computer players. */
 export function BotNote() {
   const { t } = useI18n<'game'>();
   return (

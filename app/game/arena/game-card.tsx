@@ -10,7 +10,7 @@ interface GameCardProps {
   children: ReactNode;
 }
 
-/** One of the two ways to compete. */
+/** The card of the duel or the tournament. */
 export function GameCard({ icon, course, title, children }: GameCardProps) {
   return (
     <section className={styles.card}>

@@ -7,7 +7,7 @@ import { formatNumber } from '../../ui/format';
 import { ProgressBar } from '../../ui/progress-bar';
 import styles from './rating-panel.module.css';
 
-/** How good somebody is, and how far from the next rank. */
+/** The learner's rating and rank, and how far the next rank is. */
 export function RatingPanel({ status }: { status: ArenaStatus }) {
   const { t, L } = useI18n<'game'>();
   const { rating, wins, played } = status;

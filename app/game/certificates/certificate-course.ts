@@ -16,7 +16,7 @@ export function certificateLanguages(certificate: Certificate): UiLocale[] {
   return offered?.length ? [...offered] : allLanguages;
 }
 
-/** The reader's language where the course has it. */
+/** The reader's language if the course has it, else the one that the certificate names. */
 export function certificateLanguage(certificate: Certificate, locale: UiLocale): UiLocale {
   const languages = certificateLanguages(certificate);
   if (languages.includes(locale)) return locale;

@@ -14,7 +14,7 @@ export function canvasBlob(
   });
 }
 
-/** A document of one A4 page that the picture fills. */
+/** A PDF of one A4 page that the picture fills. */
 export async function certificatePdf(canvas: HTMLCanvasElement): Promise<Blob> {
   const jpeg = await canvasBlob(canvas, 'image/jpeg', 0.93);
   return pdfOf(new Uint8Array(await jpeg.arrayBuffer()), canvas);
@@ -25,7 +25,7 @@ export function pdfOf(
   { width, height }: { width: number; height: number },
 ): Blob {
   const chunks: Uint8Array<ArrayBuffer>[] = [];
-  // The table at the end counts in bytes.
+  // In bytes: the table at the end says at which byte each object begins.
   let length = 0;
   const write = (...parts: (string | Uint8Array<ArrayBuffer>)[]) => {
     for (const part of parts) {
@@ -50,7 +50,7 @@ export function pdfOf(
     ['<< /Title (Orvix Learning Certificate) /Producer (Orvix Learning) >>'],
   ];
 
-  // Letters beyond ASCII tell programs that pass the file on that it isn't text.
+  // Bytes beyond ASCII tell programs that the file is binary and must not be converted as text.
   write('%PDF-1.4\n%âãÏÓ\n');
   const offsets = objects.map((body, i) => {
     const offset = length;

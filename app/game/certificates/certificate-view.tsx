@@ -26,7 +26,7 @@ export function CertificateView({ certificate }: { certificate: Certificate }) {
     renderCertificate(certificate, locale),
   );
 
-  // Drawn out of sight, so that nobody sees or saves half a certificate.
+  // Copies the finished drawing, so that nobody sees or saves half a certificate.
   useLayoutEffect(() => {
     if (!drawing.data) return;
     canvas.current?.getContext('2d')?.drawImage(drawing.data, 0, 0);

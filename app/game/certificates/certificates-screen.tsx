@@ -69,5 +69,5 @@ function CertificateRow({ certificate }: { certificate: Certificate }) {
   );
 }
 
-/** A line never begins with the dot. */
+/** The no-break space keeps a wrapped line from beginning with the dot. */
 const inOneLine = (parts: (string | false | undefined)[]) => parts.filter(Boolean).join('\u00a0· ');

@@ -25,7 +25,7 @@ export function HeroPreview() {
   return (
     <div className={styles.preview}>
       <Arch className={styles.arch} height={120} color={hero?.color}>
-        {/* Another hero comes hopping in; a new hat or mood starts its movement anew. */}
+        {/* The keys replay the animations whenever hero, outfit or mood changes. */}
         <div key={id} className={styles.hero}>
           <Hero
             key={`${outfit} ${mood}`}

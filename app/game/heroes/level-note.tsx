@@ -2,7 +2,7 @@ import { Lock } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import styles from './level-note.module.css';
 
-/** From which level on it is the learner's without paying. */
+/** The level from which a hero or an outfit is free. */
 export function LevelNote({ level }: { level: number }) {
   const { t } = useI18n<'game'>();
   return (

@@ -16,7 +16,7 @@ const mascots = [
   { id: 'bitbek', size: 92 },
 ];
 
-/** The learner's own invitation, and what has become of the friends who came by it. */
+/** The learner's invitation link, and how far the invited friends have come. */
 export default function InviteScreen() {
   const { t } = useI18n<'game'>();
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');

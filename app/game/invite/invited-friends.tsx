@@ -25,7 +25,7 @@ const icons: Record<InvitationStatus, LucideIcon> = {
 
 interface InvitedFriendsProps {
   friends: InvitedFriend[];
-  /** Lessons that each of them has to finish. */
+  /** Lessons that each friend has to finish. */
   need: number;
   rules?: ReferralInfo['rules'];
 }
@@ -67,7 +67,7 @@ function FriendRow({ friend, need, minDays }: FriendRowProps) {
   const Icon = isPending && hasLearnt ? Clock : icons[status];
   const progress = [
     t('ref.progress', { n: lessons, need }),
-    // With a reason the days are done, and the number is what is missing.
+    // With a `reason` the days are done too, and only a confirmed phone number is missing.
     hasLearnt && !reason && t('ref.waitDays', { m: minDays }),
   ];
   return (

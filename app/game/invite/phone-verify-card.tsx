@@ -10,10 +10,10 @@ import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
 import styles from './phone-verify-card.module.css';
 
-/** Rewards go to confirmed numbers only. `canSms` says whether a code can reach this one. */
+/** Rewards go to confirmed numbers only. `canSms`: the server can send a code to this number. */
 export function PhoneVerifyCard({ canSms }: { canSms: boolean }) {
   const { t } = useI18n<'game'>();
-  // Pupils have a login in its place.
+  // Pupils have a login instead of a phone number.
   const hasPhone = useAppStore(({ profile }) => !!profile?.phone);
   if (!hasPhone) {
     return (

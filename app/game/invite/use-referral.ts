@@ -5,12 +5,12 @@ import type { ReferralInfo } from '../../core/engine/calls';
 import { gameConfig } from '../../core/engine/progress/game-config';
 import { useAppStore } from '../../core/store';
 
-/** What the page knows by itself; without a code there is no link either. */
+/** Without the server's answer only `code` and `link` are known. Both may be empty. */
 type Referral = Pick<ReferralInfo, 'code' | 'link'> & Partial<ReferralInfo>;
 
 /**
- * Undefined until the first answer. Every sync brings a new profile, and with it the friends' latest
- * progress; what is shown stays until the next answer.
+ * Undefined until the first answer. Every sync brings a new profile object, and then the friends'
+ * progress is fetched again; the old answer stays until the new one comes.
  */
 export function useReferral(): Referral | undefined {
   const session = useAppStore((state) => state.session);

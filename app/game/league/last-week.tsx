@@ -20,7 +20,7 @@ const outcomes = {
   stay: 'league.resultStay',
 } as const;
 
-/** What the past week has brought, until it is collected. */
+/** The learner's result in last week's league, until the reward is collected. */
 export function useLastWeek() {
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
   const { data, replace } = useFetched(isOnServer ? 'last week' : undefined, async () => {

@@ -18,7 +18,7 @@ import { useLeagueBoard } from './use-league-board';
 
 const panelId = 'league-table';
 
-/** Who earns how much this week: in the learner's group, class and circle of friends. */
+/** This week's ranking by XP: in the learner's group, in the class and among friends. */
 export default function LeagueScreen() {
   const { t } = useI18n<'game'>();
   const [scope, setScope] = useState<LeagueScope>('league');
@@ -83,7 +83,7 @@ function NobodyThere({ scope }: { scope: LeagueScope }) {
   const child = useAppStore(({ profile }) => isChild(profile));
   if (scope === 'class') return <EmptyState title={t('league.noClass')} />;
   if (scope === 'friends') {
-    // Their profile doesn't send children out to invite others either.
+    // Children get no button to invite others: their profile has none either.
     if (child) return <EmptyState title={t('league.noFriendsYet')} />;
     const invite = <ButtonLink href="#/invite">{t('profile.invite')}</ButtonLink>;
     return <EmptyState title={t('league.noFriends')} action={invite} />;

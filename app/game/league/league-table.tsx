@@ -13,7 +13,7 @@ const { promote, demote, minGroupForDemotion } = leagueConfig;
 export function LeagueTable({ board }: { board: LeagueBoard }) {
   const { t } = useI18n<'game'>();
   const { scope, tier, rows, demo } = board;
-  // Without the server nobody comes into another league.
+  // `demo` is a league on the device: nobody moves up or down in it.
   const moves = scope === 'league' && !demo;
   const rises = moves && tier < leagueTiers.length - 1;
   const falls = moves && tier > 0 && rows.length >= minGroupForDemotion;
@@ -38,7 +38,7 @@ export function LeagueTable({ board }: { board: LeagueBoard }) {
             place={i + 1}
             Podium={Crown}
             row={row}
-            // In a class it would stand beside everybody.
+            // In a class everybody is a school's pupil: the badge would say nothing.
             note={row.school && scope !== 'class' ? t('league.schoolBadge') : undefined}
           >
             {formatNumber(row.xp)} {xpLabel()}

@@ -2,7 +2,10 @@ import { useAppStore } from '../../core/store';
 
 let sending: Promise<unknown> | undefined;
 
-/** The server's league knows only what it has heard of, and closes last week's groups when asked. */
+/**
+ * Sends waiting events before the league is asked: the server then closes last week's groups, and
+ * counts only what it has received.
+ */
 export function sendWaiting(): Promise<unknown> | undefined {
   const { pending, sync } = useAppStore.getState();
   if (pending.length > 0) {

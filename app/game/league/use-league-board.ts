@@ -7,7 +7,7 @@ import { useAppStore } from '../../core/store';
 import { useRenewal } from '../use-renewal';
 import { sendWaiting } from './send-waiting';
 
-/** The table of a tab; none while it is on its way, and where there is none. */
+/** The table of a tab. No `board` while it loads, nor for class and friends without a server. */
 export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiting: boolean } {
   const profile = useAppStore((state) => state.profile);
   const game = useAppStore((state) => state.game);

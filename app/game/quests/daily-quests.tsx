@@ -39,7 +39,7 @@ function QuestRow({ quest }: { quest: QuestProgress }) {
   const { id, coins, value, target, done, claimed } = quest;
 
   const take = (button: Element) => {
-    // What is seen here is the store's day, which may be a minute older than the clock's.
+    // Counts for the day on screen: the store's clock may be a minute behind the real one.
     const { now } = useAppStore.getState();
     if (collect(button, { t: 'quest', quest: id, coins }, now)) setCollected(true);
   };

@@ -8,7 +8,7 @@ import { shortWeekdays } from '../../ui/format';
 import spoken from '../../ui/spoken.module.css';
 import styles from './week-days.module.css';
 
-/** Monday first; the bars show each day's XP beside that of the best one. */
+/** Monday first. Each bar shows the day's XP relative to the best day. */
 export function WeekDays({ nodes }: { nodes: readonly WeekNode[] }) {
   const { L, locale } = useI18n<'game'>();
   const game = useAppStore((state) => state.game);

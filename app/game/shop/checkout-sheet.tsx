@@ -7,11 +7,11 @@ import { PayButtons } from './pay-buttons';
 interface CheckoutSheetProps {
   open: boolean;
   onClose: () => void;
-  /** What the server knows it by, such as `coins:m`. */
+  /** The product's id on the server, such as `coins:m`. */
   product: string;
   title: string;
   text?: string;
-  /** In whole sums. */
+  /** In whole Uzbek sums. */
   price: number;
 }
 

@@ -11,7 +11,7 @@ import styles from './coin-packs.module.css';
 export function CoinPacks({ packs }: { packs: CoinPack[] }) {
   const { t, p, locale } = useI18n<'game'>();
   const [chosenId, choose] = useState<string>();
-  // Its price may change while the sheet is open.
+  // Found by its id: the price may change while the sheet is open.
   const chosen = packs.find(({ id }) => id === chosenId);
   const title = ({ coins }: CoinPack) => t('shop.packTitle', { n: formatNumber(coins) });
   return (

@@ -17,7 +17,7 @@ const providers = [
 
 interface PayButtonsProps {
   product: string;
-  /** The provider's page is open. */
+  /** Called once the provider's page is open. */
   onStarted?: () => void;
 }
 

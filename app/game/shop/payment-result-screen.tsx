@@ -18,7 +18,7 @@ const pauseMs = 3000;
 
 const isOnServer = () => useAppStore.getState().session?.mode === 'server';
 
-/** Asks until the provider has confirmed the payment or refused it, for about two minutes. */
+/** Polls the order for about two minutes, until the provider confirms or refuses the payment. */
 function useOrder(given: string | undefined) {
   const [id] = useState(() => given ?? lastOrder()?.id);
   const [order, setOrder] = useState<Order>();
@@ -42,7 +42,7 @@ function useOrder(given: string | undefined) {
     };
   }, [waiting]);
   const isPaid = order?.status === 'paid';
-  // Whoever comes back from the bank's app, or from paying with another card, may have paid by now.
+  // Polls again when the buyer comes back to this window: they may have paid in the bank's app.
   useEffect(
     () => (waiting || isPaid || !isOnServer() ? undefined : onReturn(() => setWaiting(true))),
     [waiting, isPaid],
@@ -65,7 +65,7 @@ const ways = {
   cancelled: toLearn,
 } as const;
 
-/** Where people come back to from a provider's page. */
+/** The screen to which a provider's payment page leads back. */
 export default function PaymentResultScreen({ order }: { order?: string }) {
   const { t } = useI18n<'game'>();
   const { status, waiting } = useOrder(order);

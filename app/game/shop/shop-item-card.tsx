@@ -19,7 +19,7 @@ const looks: Record<ShopItemId, { Icon: LucideIcon; tone: 'anor' | 'lapis' | 'go
   boost: { Icon: Zap, tone: 'gold' },
 };
 
-/** Whether there is as much of it as there can be: more would bring nothing. */
+/** Whether the learner has the maximum of an item, so that more would bring nothing. */
 function hasAll({ game, now, serverConfig }: AppState, id: ShopItemId): boolean {
   if (id === 'freeze') return freezesHeld(game) >= gameConfig.freezeMax;
   if (id === 'boost') return false;
@@ -34,11 +34,11 @@ export function ShopItemCard({ item }: { item: ShopItem }) {
   const isFull = useAppStore((state) => hasAll(state, id));
   const row = useRef<HTMLLIElement>(null);
   const take = () => {
-    // The store's clock may be a minute old: a heart that has come back by now needn't be bought.
+    // The store's clock may be a minute old: a heart that has regrown meanwhile needn't be bought.
     useAppStore.getState().tick();
     if (hasAll(useAppStore.getState(), id) || !buy(id, price)) return;
     sfx.coin();
-    // The button is used up, and the keyboard goes on from here.
+    // The button is disabled now, so the row takes the keyboard focus.
     if (hasAll(useAppStore.getState(), id)) row.current?.focus({ preventScroll: true });
   };
   return (

@@ -22,7 +22,7 @@ interface ClassCoursesSheetProps {
 
 const offered = courseCatalog.filter(isPlayable);
 
-/** The chosen courses come in the order in which they were pressed. */
+/** Chooses the courses of a class. They keep the order in which they were chosen. */
 export function ClassCoursesSheet({
   open,
   detail: { class: own },

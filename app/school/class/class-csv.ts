@@ -38,7 +38,7 @@ export function classCsv(detail: ClassDetail, { t, L }: Pick<I18n<TextKey<'staff
   ]);
 }
 
-// biome-ignore lint/suspicious/noControlCharactersInRegex: they are what no file's name may have
+// biome-ignore lint/suspicious/noControlCharactersInRegex: file names can't have these characters
 const unfitForFiles = /[/\\:*?"<>|\x00-\x1f\x7f]/g;
 
 export const classFileName = (name: string) => `Orvix-${name.replace(unfitForFiles, '-')}.csv`;

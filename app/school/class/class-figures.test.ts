@@ -58,7 +58,7 @@ test('without courses of its own a class shows six, those of its most eager pupi
 
 test('more lessons than a course has count as the whole course', () => {
   const students = [student({ progress: { python: 25, web: 8 } }), student({ progress: {} })];
-  // Python has 20 lessons, web 16: 100 % and 50 %, then nothing at all.
+  // Python has 20 lessons, web 16: the first pupil has done 100 % and 50 %, the second nothing.
   expect(averageProgress(students, courseColumns(detail(students)))).toBe(38);
   expect(averageProgress(students, [])).toBe(0);
 });

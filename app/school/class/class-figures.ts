@@ -4,12 +4,12 @@ import { isFound } from '../../core/engine/searchable';
 
 const week = 7 * 86_400_000;
 
-/** Whoever has learnt nothing for more than a week, or ever. */
+/** Whether somebody has learnt nothing for more than a week, or nothing at all. */
 export function isIdle(lastActive: number | null | undefined, now = Date.now()): boolean {
   return !lastActive || now - lastActive > week;
 }
 
-/** A new account has had no week to learn in. */
+/** The last activity, or the sign-up: a new account isn't idle before its first week is over. */
 export function idleSince({ lastActive, createdAt }: ClassStudentRow): number {
   return Math.max(lastActive ?? 0, createdAt);
 }
@@ -22,7 +22,7 @@ const mostOwnCourses = 6;
 
 export type CourseColumn = ClassDetail['authorsCourses'][number];
 
-/** The class's courses; without any, what its most eager pupils learn. */
+/** The courses of the progress table: the class's own, or else those of its most active pupils. */
 export function courseColumns({
   class: { courses },
   students,
@@ -42,7 +42,7 @@ export function courseColumns({
 const mean = (numbers: readonly number[]) =>
   numbers.length > 0 ? numbers.reduce((sum, n) => sum + n, 0) / numbers.length : 0;
 
-/** Over all pupils and their class's courses, as a whole percentage. */
+/** The average over all pupils and `columns`, as a whole percentage. */
 export function averageProgress(
   students: readonly ClassStudentRow[],
   columns: readonly CourseColumn[],
@@ -55,7 +55,7 @@ export function averageProgress(
 export const signInName = ({ login, phone }: { login?: string; phone?: string }) =>
   login || phone || '';
 
-/** With the login where another pupil has the same name. */
+/** The pupil's name, with the login if another pupil has the same name. */
 export function nameAmong(students: readonly ClassStudentRow[], student: ClassStudentRow): string {
   const hasNamesake = students.some(({ id, name }) => name === student.name && id !== student.id);
   return hasNamesake ? `${student.name} (${signInName(student)})` : student.name;

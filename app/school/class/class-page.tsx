@@ -43,7 +43,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
   const [typedPrefix, setPrefix] = useState<string>();
   const prefix = typedPrefix ?? defaultLoginPrefix(school, name);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
-  /** Part of a pasted list is still to be looked at. */
+  /** Lines of a pasted list are left: its sheet opens again once the new logins are closed. */
   const [isListLeft, setListLeft] = useState(false);
   const [leaving, setLeaving] = useState<ClassStudentRow>();
   const { run } = useOneRequest();
@@ -51,7 +51,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
 
   const open = (next: OpenSheet) => {
     setSheet(next);
-    // A colleague may have changed the class since: what isn't touched here is saved as it is now.
+    // A colleague may have changed the class since, and the sheets save all their fields.
     reload();
   };
   const close = () => setSheet(undefined);

@@ -12,7 +12,7 @@ interface ClassReportProps {
   children: ReactNode;
 }
 
-/** The page of a class as it is handed in or pinned up. */
+/** The printed report of a class, to be handed in or pinned up. */
 export function ClassReport({ detail: { class: own }, children }: ClassReportProps) {
   const { locale } = useI18n();
   const school = useAppStore((state) => state.profile?.school?.name);

@@ -22,7 +22,7 @@ export default function ClassScreen({ id }: { id: string }) {
       kind: 'class',
     });
   }, [data]);
-  // Somebody else has deleted it meanwhile.
+  // Somebody else has deleted the class meanwhile.
   const isGone = errorCode(fetching.error) === 'notFound';
   return data && !isGone ? <ClassPage detail={data} reload={reload} /> : <NotYet {...fetching} />;
 }

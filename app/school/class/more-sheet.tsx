@@ -13,7 +13,7 @@ interface MoreSheetProps {
   onClose: () => void;
 }
 
-/** What is wanted less often. */
+/** The less frequent tasks of a class: a pasted list, export and print. */
 export function MoreSheet({ open, detail, onList, onClose }: MoreSheetProps) {
   const texts = useI18n<'staff'>();
   const { t } = texts;

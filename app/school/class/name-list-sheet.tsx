@@ -40,7 +40,7 @@ export function NameListSheet({
   const params = { id: classId };
   const firstLogin = cleanLoginPrefix(prefix);
 
-  /** What was sent without an answer: those accounts may be there, and asking again gives their logins. */
+  /** The last request without an answer: its accounts may exist; a retry returns their logins. */
   const unanswered = useRef<{ text: string; prefix: string; pasted: PastedNames }>(undefined);
 
   const keepLeft = ({ left, repeated }: PastedNames) => {

@@ -13,7 +13,7 @@ interface ProgressTableProps {
   columns: readonly CourseColumn[];
 }
 
-/** How far everybody is, course by course. */
+/** Each pupil's progress in each course. */
 export function ProgressTable({ students, columns }: ProgressTableProps) {
   const { t, L } = useI18n<'staff'>();
   return (

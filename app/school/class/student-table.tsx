@@ -18,7 +18,7 @@ export interface StudentActions {
 
 interface StudentTableProps {
   students: readonly ClassStudentRow[];
-  /** On paper there is nothing to press. */
+  /** Left out in print, where nothing can be pressed. */
   actions?: StudentActions;
 }
 

@@ -16,7 +16,7 @@ import styles from './class-list.module.css';
 import { NewClassSheet } from './new-class-sheet';
 import { TeacherLearning } from './teacher-learning';
 
-/** Where teachers begin, and where owners see every class of the school. */
+/** The first screen of teachers; owners see every class of the school here. */
 export default function ClassList() {
   const { t } = useI18n<'staff'>();
   const isOwner = useAppStore((state) => state.profile?.role === 'owner');

@@ -33,7 +33,7 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
   const { named, answered } = useNamedRequest();
   const { form, busy, run } = useForm();
   const me = useAppStore((state) => state.session?.userId);
-  // Without them the class is the owner's own, as it is for a teacher.
+  // Without this list nobody else can be chosen, and the class is the owner's own.
   const { data } = useFetched(isOwner ? 'teachers' : undefined, () =>
     call('GET /api/teacher/school'),
   );

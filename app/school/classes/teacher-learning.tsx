@@ -11,7 +11,7 @@ import page from '../../ui/page.module.css';
 import { navigate } from '../../ui/router';
 import styles from './teacher-learning.module.css';
 
-/** What staff learn themselves, and where they write courses. */
+/** Links for staff: the security course, and the studio. */
 export function TeacherLearning() {
   const { t, L } = useI18n<'staff'>();
   const record = useAppStore((state) => state.game.courses.security);

@@ -10,7 +10,7 @@ import { matchRoute } from '../../ui/router';
 export interface FindRow {
   key: string;
   kind: 'class' | 'student' | 'user' | 'section' | 'action' | 'addStudent';
-  /** The address that it opens. */
+  /** The address that the row opens. */
   go: string;
   title: string;
   sub?: string;
@@ -23,7 +23,7 @@ export interface FindGroup {
 
 type Texts = Pick<I18n<TextKey<'staff'>>, 't' | 'p'>;
 
-/** What doesn't depend on the server's search. */
+/** What the rows depend on besides the query and the server's search. */
 export interface FindPlace extends Texts {
   role: Role;
   path: string;

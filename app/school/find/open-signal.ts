@@ -1,9 +1,9 @@
 const signal = 'orvix:quickfind';
 
-/** Asked for while the dialog was still being fetched. */
+/** The dialog was asked for while its code was still loading. */
 let isWaitedFor = false;
 
-/** The bar at the top and the dialog don't know each other. */
+/** Sends an event, because the top bar and the dialog are loaded separately. */
 export function openQuickFind() {
   isWaitedFor = true;
   dispatchEvent(new Event(signal));

@@ -4,7 +4,7 @@ import { useI18n } from '../../core/text';
 import { openQuickFind } from './open-signal';
 import styles from './quick-find-pill.module.css';
 
-/** All that the top bar holds while staff are at work. */
+/** Opens the search. On staff's screens the top bar holds nothing else. */
 export default function QuickFindPill() {
   const { t } = useI18n<'staff'>();
   const isAdmin = useAppStore((state) => state.profile?.role === 'admin');

@@ -11,7 +11,7 @@ const isTyping = (target: EventTarget | null) =>
 
 function onKey(event: KeyboardEvent) {
   const { key, ctrlKey, metaKey, altKey } = event;
-  // The same key with Cyrillic letters on it.
+  // With a Cyrillic layout, the K key types "л".
   const isShortcut = (ctrlKey || metaKey) && /^[kл]$/i.test(key);
   const isSlash = key === '/' && !ctrlKey && !metaKey && !altKey && !isTyping(event.target);
   if (!isShortcut && !isSlash) return;

@@ -39,8 +39,8 @@ async function findStudents(q: string): Promise<FindRow[]> {
 }
 
 /**
- * Whose name, login or phone fits, as the server finds them once the typing pauses: a school's pupils,
- * or for an administrator everybody.
+ * People whose name, login or phone fits, searched for on the server once the typing pauses: a
+ * school's pupils, or all users for an administrator.
  */
 export function useFoundPeople(inSchool: boolean, typed: string) {
   const text = typed.trim();
@@ -51,7 +51,7 @@ export function useFoundPeople(inSchool: boolean, typed: string) {
     return inSchool ? findStudents(text) : findUsers(text);
   });
 
-  // Until the next answer is there, those of the last one that still fit stay in sight.
+  // Until the next answer comes, rows of the last one that still fit stay in sight.
   const last = useRef(noRows);
   if (data || error || !isLongEnough) last.current = data ?? noRows;
   const fits = ({ title, sub = '' }: FindRow) => isFound(text, `${title} ${sub}`);

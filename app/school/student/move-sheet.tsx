@@ -18,7 +18,7 @@ interface MoveSheetProps {
 
 export function MoveSheet({ open, classes, busy, onChoose, onClose }: MoveSheetProps) {
   const { t, locale } = useI18n<'staff'>();
-  /** Each year has its 7-А. */
+  /** Every school year has a class 7-А: the date tells them apart. */
   const sinceWhen = ({ name, createdAt }: ClassSummary) =>
     createdAt > 0 && classes.filter((other) => other.name === name).length > 1
       ? t('teacher.classSince', { date: formatDate(createdAt, locale) })

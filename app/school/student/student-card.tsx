@@ -14,7 +14,7 @@ import { StudentMistakes } from './student-mistakes';
 import { StudentTools } from './student-tools';
 import { XpDays } from './xp-days';
 
-/** How one pupil is doing. Stepping to the next one keeps the card and changes what it says. */
+/** How one pupil is doing. Going on to the next pupil keeps the card and replaces its data. */
 export default function StudentCard({ id }: { id: string }) {
   const { t } = useI18n<'staff'>();
   const { data, ...fetching } = usePageData(id, () =>
@@ -26,8 +26,8 @@ export default function StudentCard({ id }: { id: string }) {
 
   if (!data) return <NotYet {...fetching} />;
 
-  // Everything below, also what its buttons do, belongs to the pupil who is shown: the address may
-  // already name the next one.
+  // The card and its buttons use `student`, not `id`: the address may already name the next pupil
+  // while this one is shown.
   const { student, days, weak, courses, certificates } = data;
   return (
     <div className={page.page}>

@@ -10,7 +10,7 @@ import styles from './student-head.module.css';
 
 interface StudentHeadProps {
   student: StudentDetail['student'];
-  /** Whose card the address names; theirs may still be on its way. */
+  /** The id in the address. While that pupil is loading, `student` is still the previous one. */
   wanted: string;
 }
 
@@ -45,7 +45,7 @@ interface StepsProps {
   wanted: string;
 }
 
-/** To the next pupil of the class, in the order of its list. */
+/** Buttons to the previous and the next pupil, in the order of the class's list. */
 function Steps({ classId, shown, wanted }: StepsProps) {
   const { t } = useI18n<'staff'>();
   const { data } = useFetched(classId, () =>
@@ -56,7 +56,7 @@ function Steps({ classId, shown, wanted }: StepsProps) {
   const place = placeOf(shown);
   if (students.length < 2 || place < 0) return null;
 
-  // Several quick presses are several steps, also while the first card is on its way.
+  // Counts from the pupil in the address: quick presses add up while a card is loading.
   const from = placeOf(wanted) < 0 ? place : placeOf(wanted);
   const step = (by: -1 | 1) => {
     const student = students[from + by];
@@ -64,7 +64,7 @@ function Steps({ classId, shown, wanted }: StepsProps) {
       label: t(by < 0 ? 'teacher.prevStudent' : 'teacher.nextStudent', {
         name: student?.name ?? '',
       }).trim(),
-      // Not the real attribute: at the end of the list it would take the focus away.
+      // Not `disabled`: at the end of the list the button would lose the keyboard's focus.
       'aria-disabled': !student,
       onClick: () =>
         student &&

@@ -3,7 +3,7 @@ import type { StudentDetail } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import styles from './student-mistakes.module.css';
 
-/** Where mistakes wait for a review. */
+/** The courses in which the pupil has mistakes to review. */
 export function StudentMistakes({ weak }: Pick<StudentDetail, 'weak'>) {
   const { t, p, L } = useI18n<'staff'>();
   return (

@@ -24,7 +24,7 @@ export function StudentTools({ student }: { student: Student }) {
   const { data } = useFetched('classes', () => call('GET /api/teacher/classes'));
   const { busy, run } = useOneRequest();
   const [issued, setIssued] = useState<IssuedCredentials[]>();
-  // Each sheet keeps its own pupil: the card may turn to the next one behind it.
+  // Each sheet remembers its pupil: the card behind it may go on to the next one.
   const [moving, setMoving] = useState<Student>();
   const [removing, setRemoving] = useState<Student>();
   const targets = (data?.classes ?? []).filter(({ id }) => id !== (moving ?? student).classId);

@@ -17,11 +17,11 @@ interface CourseAboutFormProps {
   meta: StudioCourseMeta;
   edit: (changed: Partial<StudioCourseMeta>) => void;
   limits: StudioLimits;
-  /** In the whole course. */
+  /** How many lessons the whole course has. */
   lessons: number;
 }
 
-/** The course's card. Each change goes to the editor at once, which saves it. */
+/** Title, price and the like. Each change goes to the editor at once, which saves it. */
 export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutFormProps) {
   const { t, locale } = useI18n<'studio'>();
   const { audience, visibility } = meta;
@@ -62,7 +62,7 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
             label: ageGroupLabel(group, locale),
           }))}
           value={audience}
-          // The last one stays.
+          // At least one age group stays chosen.
           onChange={(chosen) => chosen.length > 0 && edit({ audience: chosen })}
         />
       </FormField>

@@ -9,7 +9,7 @@ import { TextField } from '../../ui/form/text-field';
 import panel from '../panel.module.css';
 import styles from './payout-info.module.css';
 
-/** Where the author wants the money. */
+/** Where the author wants to be paid, such as a card's number. */
 export function PayoutInfo({ stored = '' }: { stored?: string }) {
   const { t } = useI18n<'studio'>();
   const [text, setText] = useState(stored);
@@ -23,7 +23,7 @@ export function PayoutInfo({ stored = '' }: { stored?: string }) {
       () => studioApi.setPayoutInfo(text),
       () => {
         setSaved(text);
-        // Whoever has typed on meanwhile hasn't saved that yet.
+        // No message if more was typed since: that isn't saved yet.
         if (latest.current === text) useAppStore.getState().toast(t('admin.saved'), 'success');
       },
       () => useAppStore.getState().toast(t('errors.generic'), 'error'),

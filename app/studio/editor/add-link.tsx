@@ -6,7 +6,7 @@ interface AddLinkProps extends ComponentProps<'button'> {
   text: string;
 }
 
-/** Adds one more to a list. Where a deletion takes the focus with it, this gets it. */
+/** Adds one more to a list. Gets the focus when the button that had it is deleted. */
 export function AddLink({ text, ...props }: AddLinkProps) {
   return (
     <button type="button" className={styles.add} data-add {...props}>

@@ -14,7 +14,7 @@ import { fetchCourse } from './use-course';
 
 /** Where an author writes a course. */
 export default function CourseEditor({ id }: { id: string }) {
-  // An id from the address may be anything, also the way to another call.
+  // The id comes from the address and goes into a request's path, where it could name another call.
   const isId = isStudioCourseId(id);
   const { data, error, ...fetching } = useFetched(isId ? id : undefined, async () => {
     const [detail, { limits }] = await Promise.all([fetchCourse(id), studioApi.mine()]);

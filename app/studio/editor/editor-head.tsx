@@ -12,7 +12,7 @@ import styles from './editor-head.module.css';
 
 const icons = { saved: CloudCheck, dirty: Cloud, saving: Cloud, error: TriangleAlert };
 
-/** Longer nobody waits for the last letters to be saved: the writer goes on without the editor. */
+/** Milliseconds that the back button waits for the last save, which goes on without the editor. */
 const longestWait = 1500;
 
 interface EditorHeadProps {

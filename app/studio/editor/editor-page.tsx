@@ -137,7 +137,7 @@ export function EditorPage({ id, detail, limits }: EditorPageProps) {
   );
 }
 
-/** Where to write what an issue misses, if that is one field. */
+/** The id of the field that an issue is about, if it is about a single one. */
 function fieldOf({ code, unit = 0, ex }: StudioIssue): string | undefined {
   if (ex !== undefined) return questionId(ex);
   if (code.startsWith('price')) return courseFieldIds.price;

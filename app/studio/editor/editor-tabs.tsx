@@ -9,7 +9,7 @@ const tabs = ['content', 'about', 'langs', 'publish'] as const;
 export type EditorTab = (typeof tabs)[number];
 
 interface EditorTabsProps {
-  /** The id of what they swap. */
+  /** The id of the panel that the tabs switch. */
   panel: string;
   tab: EditorTab;
   onChange: (tab: EditorTab) => void;

@@ -20,7 +20,7 @@ import { OptionsEditor } from './options-editor';
 
 interface AnswersProps<Exercise = StudioExercise> {
   exercise: Exercise;
-  /** What moves places in the exercise does the same in its translations. */
+  /** If a part is moved or removed, `mirrored` does the same in the translations. */
   onChange: (exercise: StudioExercise, mirrored?: Change<StudioExercise>) => void;
 }
 
@@ -28,7 +28,7 @@ type Of<Type extends StudioExercise['type']> = AnswersProps<
   Extract<StudioExercise, { type: Type }>
 >;
 
-/** The part of an exercise that only its type has. */
+/** The fields that depend on the exercise's type. */
 export function ExerciseAnswers({ exercise, onChange }: AnswersProps) {
   switch (exercise.type) {
     case 'choice':

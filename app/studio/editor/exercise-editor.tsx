@@ -16,7 +16,7 @@ import { MoveTools } from './move-tools';
 interface ExerciseEditorProps {
   exercise: StudioExercise;
   onChange: (exercise: StudioExercise, mirrored?: Change<StudioExercise>) => void;
-  /** Of the question's field. */
+  /** The id of the question's field. */
   id: string;
   /** Counted from 1. */
   number: number;
@@ -29,7 +29,7 @@ function isSame(before: ExerciseEditorProps, after: ExerciseEditorProps): boolea
   return (['exercise', 'number', 'count'] as const).every((key) => before[key] === after[key]);
 }
 
-/** Drawn anew only when the exercise itself or its place changes. */
+/** Memoised: renders again only when the exercise or its place changes. */
 export const ExerciseEditor = memo(function ExerciseEditor({
   exercise,
   onChange,

@@ -95,7 +95,7 @@ export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
           onMove={(by) => both(swapExercises(i, i + by))}
         />
       ))}
-      {/* Whoever has just written one is far below the button at the top. */}
+      {/* A second button: after an exercise is written, the one at the top is far away. */}
       {mayAdd && exercises.length > 0 && (
         <>
           <AddLink

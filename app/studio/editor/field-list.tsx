@@ -19,7 +19,7 @@ interface FieldListProps<Row> {
   children: (row: Row, index: number, id: string) => ReactNode;
 }
 
-/** Rows of fields that an exercise is made of. */
+/** Rows of fields, with buttons to add and remove rows. */
 export function FieldList<Row>({
   label,
   rows,

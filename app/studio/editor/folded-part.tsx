@@ -4,12 +4,12 @@ import styles from './folded-part.module.css';
 
 interface FoldedPartProps {
   title: string;
-  /** As it is first shown; from then on it is opened and closed by hand. */
+  /** Open at first; from then on the part is opened and closed by hand. */
   startsOpen: boolean;
   children: ReactNode;
 }
 
-/** A part of a card that most lessons do without. */
+/** A part of a card that can be unfolded: most lessons do without it. */
 export function FoldedPart({ title, startsOpen, children }: FoldedPartProps) {
   const [isOpen, setOpen] = useState(startsOpen);
   return (

@@ -15,7 +15,7 @@ import { VideoPicker, type VideoPickerProps } from './video-picker';
 interface LessonEditorProps
   extends LessonPart,
     Pick<VideoPickerProps, 'courseId' | 'limits' | 'media' | 'setMedia'> {
-  /** Of this lesson, without those about a translation. */
+  /** The lesson's issues, without those about a translation. */
   issues: readonly StudioIssue[];
 }
 

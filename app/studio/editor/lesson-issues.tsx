@@ -11,8 +11,8 @@ interface LessonIssuesProps {
 }
 
 /**
- * What the lesson still lacks. Nothing below may move while somebody types: what was mended keeps its
- * line, with a check, until something is added to the lesson or removed from it.
+ * What the lesson still lacks. A solved issue keeps its line, with a check, until a paragraph or an
+ * exercise is added or removed: otherwise the fields below would jump while somebody types.
  */
 export function LessonIssues({ lesson: { theory, exercises }, issues }: LessonIssuesProps) {
   const { t } = useI18n<'studio'>();

@@ -8,10 +8,10 @@ import styles from './structure-tree.module.css';
 interface LessonRowProps {
   place: LessonPlace;
   lesson: StudioLesson;
-  /** Something in it keeps the course from being published. */
+  /** Something in the lesson keeps the course from being published. */
   isWrong: boolean;
   onOpen: () => void;
-  /** Only the lesson that is being written has them. */
+  /** Only for the lesson that is being written. */
   tools: ReactNode;
 }
 

@@ -15,7 +15,7 @@ interface LessonsTabProps {
   limits: StudioLimits;
   sel: LessonPlace;
   setSel: (place: LessonPlace) => void;
-  /** Begins with the titles of the units. */
+  /** The titles of the units are in sight from the start, also on phones. */
   atUnits: boolean;
 }
 
@@ -23,10 +23,10 @@ interface LessonsTabProps {
 export function LessonsTab({ id, course, limits, sel, setSel, atUnits }: LessonsTabProps) {
   const { t } = useI18n<'studio'>();
   const { doc, edit, issues, media, setMedia } = course;
-  // Another lesson gets an editor of its own: nothing typed or uploaded in the old one reaches it.
+  // Another lesson gets a new editor by this key: no text or upload of the old one reaches it.
   const [lessonNo, setLessonNo] = useState(0);
   const lesson = doc.units[sel.u]?.lessons[sel.l];
-  // Parts of the lesson that weren't drawn anew since it was moved must still find it.
+  // A ref, because memoised parts of the editor keep old callbacks after the lesson was moved.
   const place = useRef(sel);
   place.current = sel;
   const ownIssues = useMemo(

@@ -10,7 +10,7 @@ interface MoveButtonsProps {
   onMove: (by: -1 | 1) => void;
 }
 
-/** They move what is marked with `data-item`, one place at a time. */
+/** Buttons that move the `data-item` around them, one place at a time. */
 export function MoveButtons({ isFirst, isLast, onMove }: MoveButtonsProps) {
   const { t } = useI18n<'studio'>();
   const ways = [
@@ -38,7 +38,7 @@ interface MoveToolsProps extends MoveButtonsProps {
   canDelete?: boolean;
 }
 
-/** Quiet icons that move a part of the course, or delete it. */
+/** Icon buttons that move or delete a part of the course. */
 export function MoveTools({ onDelete, canDelete = true, ...moving }: MoveToolsProps) {
   const { t } = useI18n();
   return (
@@ -49,7 +49,7 @@ export function MoveTools({ onDelete, canDelete = true, ...moving }: MoveToolsPr
         disabled={!canDelete}
         onClick={(event) => {
           const button = event.currentTarget;
-          // What comes next takes the place of the deleted one, its button too.
+          // After a deletion the next item's button lies here: a double press would press that too.
           unlessDoublePress(() => {
             keepFocus(button);
             onDelete();

@@ -9,7 +9,7 @@ interface OptionsEditorProps {
   label: string;
   options: readonly string[];
   isRight: (index: number) => boolean;
-  /** One option is right, not several. */
+  /** Exactly one option is right. */
   single?: boolean;
   onMark: (index: number) => void;
   onChange: (options: string[]) => void;

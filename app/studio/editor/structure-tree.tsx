@@ -35,13 +35,13 @@ const newLesson = () => ({ ...blankLesson(), key: randomId() });
 interface StructureTreeProps {
   doc: StudioCourseDoc;
   sel: LessonPlace;
-  /** `isOther`: another lesson is written from now on, not the same one in another place. */
+  /** `isOther`: another lesson is selected, not the same one in a new place. */
   setSel: (place: LessonPlace, isOther: boolean) => void;
   edit: (change: Change<StudioCourseDoc>) => void;
-  /** Also in every translation. */
+  /** Changes the course and all its translations alike. */
   both: (change: Change<StudioCourseDoc>) => void;
   issues: readonly StudioIssue[];
-  /** On phones, for whoever comes to name a unit. */
+  /** Unfolded on phones from the start, to write the title of a unit. */
   startsOpen: boolean;
 }
 
@@ -61,8 +61,8 @@ function hasSameLook(before: StructureTreeProps, after: StructureTreeProps): boo
 }
 
 /**
- * Names, orders, adds and deletes units and lessons. On phones it folds out above the lesson. What is
- * typed in a lesson leaves it alone, however long the course is.
+ * Names, orders, adds and deletes units and lessons. On phones it unfolds above the lesson.
+ * Memoised: in a long course, each letter typed in a lesson would render it again.
  */
 export const StructureTree = memo(function StructureTree({
   doc,

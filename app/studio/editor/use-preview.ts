@@ -9,13 +9,13 @@ import type { EditedCourse } from './use-course';
 interface Previewed {
   id: string;
   place: LessonPlace;
-  /** Where a translation was being written. */
+  /** The language, if the preview began in a translation. */
   translation?: UiLocale;
 }
 
 let previewed: Previewed | undefined;
 
-/** The lesson from which a preview of this course began, for the way back: told once. */
+/** Where a preview of this course began, so that the editor opens there again. Returned once. */
 export function takePreviewed(id: string): Previewed | undefined {
   const found = previewed?.id === id ? previewed : undefined;
   previewed = undefined;
@@ -32,9 +32,9 @@ export function usePreview(id: string, { meta, save }: EditedCourse) {
     run(
       async () => {
         if (!(await save())) return undefined;
-        // Lessons look for the course where this puts it, whatever its language.
+        // Puts the draft where lessons look for the course, whatever its language.
         const course = await loadStudioCourse(id, true, true, translation ?? meta.locale);
-        // It may be gone from another device.
+        // Another device may have deleted the lesson.
         return course.units[place.u]?.lessons[place.l]?.n;
       },
       (n) => {

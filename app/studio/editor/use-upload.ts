@@ -19,7 +19,7 @@ const errorKeys = {
 
 const isKnown = (code: ErrorCode): code is keyof typeof errorKeys => Object.hasOwn(errorKeys, code);
 
-/** One upload at a time. It ends when its screen goes: the next lesson must not get this film. */
+/** One upload at a time. It ends with its component: the next lesson must not get this film. */
 export function useUpload(courseId: string, maxMb: number, onDone: (media: StudioMedia) => void) {
   const { t } = useI18n<'studio'>();
   const { toast } = useAppStore.getState();
@@ -41,7 +41,7 @@ export function useUpload(courseId: string, maxMb: number, onDone: (media: Studi
 
     const controller = new AbortController();
     running.current = controller;
-    // A page that closes or is loaded anew would begin a long film from the start.
+    // Closing or reloading the page would lose the upload, so the browser asks first.
     const finish = addUnsavedCheck(() => !controller.signal.aborted);
     setSent({ bytes: 0, size });
     try {

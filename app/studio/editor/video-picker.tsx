@@ -13,7 +13,7 @@ import styles from './video-picker.module.css';
 
 export interface VideoPickerProps {
   video: StudioVideo | undefined;
-  /** Without a video it is removed. */
+  /** Called without a video to remove it. */
   onChange: (video?: StudioVideo) => void;
   courseId: string;
   limits: StudioLimits;
@@ -45,7 +45,7 @@ export function VideoPicker({
     onChange({ kind: 'file', ref: added.id });
   });
   const file = video?.kind === 'file' ? media.find(({ id }) => id === video.ref) : undefined;
-  // A course that two devices have written has lost the address.
+  // Merging the versions of two devices drops `src`.
   const src = video?.src ?? file?.src;
 
   return (
@@ -109,7 +109,7 @@ function Choice({ icon: Icon, text }: { icon: typeof Link; text: string }) {
   );
 }
 
-/** What is typed stands as it is until the lesson gets its video from elsewhere. */
+/** A typed link stays as it is until the lesson gets its video from elsewhere. */
 function useTypedLink(video: StudioVideo | undefined, onChange: VideoPickerProps['onChange']) {
   const [typed, setTyped] = useState<string>();
   const own = useRef(video?.ref);
@@ -122,7 +122,7 @@ function useTypedLink(video: StudioVideo | undefined, onChange: VideoPickerProps
   return {
     text,
     isBad: text.trim() !== '' && !parseVideoLink(text),
-    /** An emptied field clears only a link, unless the video is to go. */
+    /** An emptied field removes a link, but an uploaded film only if `isRemoved`. */
     type(next: string, isRemoved = isLink(video)) {
       setTyped(next);
       const found = parseVideoLink(next);
@@ -134,7 +134,7 @@ function useTypedLink(video: StudioVideo | undefined, onChange: VideoPickerProps
 }
 
 interface VideoFileProps extends ReturnType<typeof useUpload> {
-  /** Of the lesson's uploaded film. */
+  /** The file name of the lesson's uploaded film. */
   name: string | undefined;
   limits: StudioLimits;
 }
@@ -168,7 +168,7 @@ function VideoFile({ sent, upload, cancel, name, limits }: VideoFileProps) {
           accept="video/mp4,video/webm"
           onChange={(event) => {
             const [file] = event.currentTarget.files ?? [];
-            // The same file can then be picked again.
+            // Reset, so that the same file can be picked again.
             event.currentTarget.value = '';
             if (file) void upload(file);
           }}

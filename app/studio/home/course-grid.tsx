@@ -13,9 +13,9 @@ import styles from './course-grid.module.css';
 
 interface CourseGridProps {
   courses: StudioCourseCard[];
-  /** They have several authors. */
+  /** Shows the author of each course. */
   withAuthors?: boolean;
-  /** What begins a first course. */
+  /** The button that creates a first course. */
   action?: ReactNode;
 }
 

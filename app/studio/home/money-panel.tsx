@@ -8,7 +8,7 @@ interface MoneyPanelProps {
   href: string;
 }
 
-/** What the author gets next; the whole panel leads to the details. */
+/** The author's balance. The whole panel leads to the details. */
 export function MoneyPanel({ balance: { balance, earned }, href }: MoneyPanelProps) {
   const { t, locale } = useI18n<'studio'>();
   return (

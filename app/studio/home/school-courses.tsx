@@ -12,7 +12,7 @@ import styles from './school-courses.module.css';
 type Tab = 'mine' | 'school';
 const place = 'studio-courses';
 
-/** An owner's own courses and those of the school's teachers, one at a time. */
+/** Two tabs: an owner's own courses, and those of the school's teachers. */
 export function SchoolCourses({ mine }: { mine: ReactNode }) {
   const { t, locale } = useI18n<'studio'>();
   const [tab, setTab] = useState<Tab>('mine');

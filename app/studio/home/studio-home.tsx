@@ -21,7 +21,7 @@ import { NewCourseDialog } from './new-course-dialog';
 import { SchoolCourses } from './school-courses';
 import styles from './studio-home.module.css';
 
-/** Where authors begin: what they have earned, and their courses. */
+/** The first screen of authors: what they have earned, and their courses. */
 export default function StudioHome() {
   const { data, ...fetching } = useFetched('studio', () => studioApi.mine());
   return data ? <Home mine={data} /> : <NotYet {...fetching} />;

@@ -11,13 +11,13 @@ import styles from './earn-rules.module.css';
 import { offeredPrices, poolCap, useStudioTerms } from './studio-terms';
 
 interface EarnRulesProps {
-  /** What the server has told this screen of them. */
+  /** Terms that the screen has fetched; the others come from the server's settings. */
   terms?: Partial<AuthorTerms>;
-  /** With the calculator. */
+  /** Shows the calculator. */
   calc?: boolean;
 }
 
-/** How authors earn, in the numbers that hold for this one. */
+/** How authors earn, with the numbers that apply to this author. */
 export function EarnRules({ terms: given, calc = true }: EarnRulesProps) {
   const { t, locale } = useI18n<'studio'>();
   const terms = useStudioTerms(given);

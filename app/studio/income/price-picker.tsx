@@ -12,7 +12,7 @@ interface PricePickerProps {
   value: number;
   onChange: (price: number) => void;
   terms?: Partial<AuthorTerms>;
-  /** Of the course. */
+  /** How many lessons the course has. */
   lessons?: number;
 }
 

@@ -19,7 +19,7 @@ const defaults: AuthorTerms = {
 
 type Given = { [Term in keyof AuthorTerms]?: number | null };
 
-/** Each term by itself: from what the server has told the screen, else from what it tells everybody. */
+/** Each term by itself: from the screen's request, else the server's settings, else a default. */
 export function studioTerms(given: Given = {}, config: ServerConfig | null = null): StudioTerms {
   const term = (name: keyof AuthorTerms) =>
     Number(given[name] ?? config?.studio?.[name] ?? defaults[name]);
@@ -41,7 +41,7 @@ export function useStudioTerms(given?: Given): StudioTerms {
   );
 }
 
-/** The most that all authors together get of one subscriber's month, and how many lessons that pays. */
+/** The most that all authors together get from a subscriber's month, and the lessons it pays. */
 export function poolCap({ partnerMonth, poolPct, lessonRate }: StudioTerms) {
   const cap = authorShare(partnerMonth, poolPct);
   return { cap, lessons: lessonRate > 0 ? Math.floor(cap / lessonRate) : 0 };
@@ -54,9 +54,9 @@ export function offeredPrices({ minPrice, maxPrice }: StudioTerms) {
   const usual = steps.includes(usualPrice) ? usualPrice : undefined;
   return {
     steps,
-    /** With which the terms are explained. */
+    /** The price in the example that explains the terms. */
     example: usual ?? steps[Math.floor(steps.length / 2)] ?? usualPrice,
-    /** With which the calculator begins. */
+    /** The price with which the calculator begins. */
     first: usual ?? steps[0] ?? 0,
   };
 }
@@ -69,7 +69,6 @@ export interface Month {
   lessons: number;
 }
 
-/** What a month would bring the author. */
 export function monthlyIncome({ price, sales, learners, lessons }: Month, terms: StudioTerms) {
   const fromSales = sales * authorShare(price, terms.salePct);
   const fromPool = learners * Math.min(lessons * terms.lessonRate, poolCap(terms).cap);

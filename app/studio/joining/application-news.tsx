@@ -8,7 +8,7 @@ import styles from './application-news.module.css';
 
 interface ApplicationNewsProps {
   status: NonNullable<Profile['author']>;
-  /** Why it was rejected. */
+  /** Why the application was rejected. */
   note: string | null;
   role: Role;
 }
@@ -19,7 +19,7 @@ const looks = {
   rejected: { Icon: CircleX, title: 'author.rejected' },
 } as const;
 
-/** What has become of the application. */
+/** Says whether the application is pending, approved or rejected. */
 export function ApplicationNews({ status, note, role }: ApplicationNewsProps) {
   const { t } = useI18n<'studio'>();
   const { Icon, title } = looks[status];

@@ -8,7 +8,7 @@ import panel from '../panel.module.css';
 import styles from './author-landing.module.css';
 import { AuthorSteps } from './author-steps';
 
-/** Whoever has an account then comes back here. */
+/** After signing up or in, the visitor comes back to this page. */
 export function leaveForAccount(path: '/auth/register' | '/auth/login') {
   rememberAfterLogin('/become-author');
   navigate(path);

@@ -4,7 +4,7 @@ import styles from './author-steps.module.css';
 
 const size = 54;
 
-/** The way to the studio; the applicant stands on one of its stars. */
+/** The steps to the studio as stars; the applicant's current one is gold. */
 export function AuthorSteps({ current }: { current: 1 | 2 }) {
   const { t } = useI18n<'studio'>();
   return (

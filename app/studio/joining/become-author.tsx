@@ -18,7 +18,7 @@ import { AuthorLanding, leaveForAccount } from './author-landing';
 import { AuthorSteps } from './author-steps';
 import styles from './become-author.module.css';
 
-/** Says what authors get, takes the application, and tells what has become of it. */
+/** Says what authors get, takes the application, and shows its status. */
 export default function BecomeAuthor() {
   const { t } = useI18n<'studio'>();
   const session = useAppStore((state) => state.session);
@@ -76,7 +76,7 @@ function Application({ profile }: { profile: Profile }) {
   );
 }
 
-/** What the server knows of the application. Until it answers, or if it can't, what the profile says. */
+/** The application's status from the server, or from the profile while there is no answer. */
 function useAuthorStatus(profile: Profile) {
   const setProfile = useAppStore((state) => state.setProfile);
   const { author } = profile;
@@ -84,10 +84,10 @@ function useAuthorStatus(profile: Profile) {
     call('GET /api/author/me'),
   );
 
-  // Whoever waits for the decision leaves the page open and looks in again.
+  // Asks again when the applicant comes back to this window: there may be a decision.
   useEffect(() => onReturn(retry), []);
 
-  // The studio opens by the profile that is stored here; it may not know of the decision yet.
+  // The studio opens by the stored profile, which may not know of the decision yet.
   useEffect(() => {
     const known = data?.status ?? undefined;
     if (data && known !== author) setProfile({ ...profile, author: known });

@@ -12,7 +12,7 @@ interface AnswersTranslationProps {
   onChange: (answers: string[]) => void;
 }
 
-/** What learners may type in this language: a list of its own, as long as it needs to be. */
+/** The accepted answers in this language: there may be more or fewer than in the original. */
 export function AnswersTranslation({ pair, orig, value, onChange }: AnswersTranslationProps) {
   const { t } = useI18n<'studio'>();
   const rows = value.length > 0 ? value : [''];

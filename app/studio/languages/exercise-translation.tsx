@@ -15,7 +15,7 @@ import type { LangPair } from './translation-part';
 
 interface ExerciseTranslationProps {
   pair: LangPair;
-  /** From 1. */
+  /** Counted from 1. */
   number: number;
   orig: StudioExercise;
   /** The translated exercise, of the same type. */
@@ -23,7 +23,7 @@ interface ExerciseTranslationProps {
   set: (change: Change<StudioExercise>) => void;
 }
 
-/** What is typed elsewhere leaves it alone. `set` is another function each time, and does the same. */
+/** Memoised: typing elsewhere doesn't render it again. `set` is always new, but does the same. */
 export const ExerciseTranslation = memo(function ExerciseTranslation({
   pair,
   number,
@@ -75,7 +75,7 @@ function isSame(before: ExerciseTranslationProps, after: ExerciseTranslationProp
   return before.orig === after.orig && before.cur === after.cur;
 }
 
-/** What the exercise's type has besides question and explanation. */
+/** The fields that depend on the exercise's type. */
 function ExerciseParts({ pair, orig, cur, set }: Omit<ExerciseTranslationProps, 'number'>) {
   const { t } = useI18n<'studio'>();
   switch (orig.type) {

@@ -10,7 +10,7 @@ interface TranslationFieldProps extends LangPair {
   orig: string;
   value: string;
   onChange: (text: string) => void;
-  /** At least so many lines; without them there is one. */
+  /** The least number of lines; without it, the field has one. */
   rows?: number;
   max: number;
   /** An option that is a right answer. */

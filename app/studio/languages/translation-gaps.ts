@@ -26,7 +26,7 @@ export function findGaps(doc: StudioCourseDoc, translation: StudioTranslation): 
   };
 }
 
-/** Looking through a whole course would hold up the letters, so it waits until nobody types. */
+/** Milliseconds without typing before the course is searched, which would slow typing down. */
 const pause = 400;
 
 export function useGaps(doc: StudioCourseDoc, translation: StudioTranslation) {

@@ -18,8 +18,8 @@ interface TranslationTreeProps {
 }
 
 /**
- * The course in the words of the translation. On phones it folds out above the texts. Drawn anew only
- * once nobody types.
+ * The course's structure with translated titles. On phones it unfolds above the texts. Memoised:
+ * renders again only once nobody types.
  */
 export const TranslationTree = memo(function TranslationTree({
   doc,

@@ -19,7 +19,7 @@ interface TranslationWorkspaceProps extends TranslationsPart {
   close: () => void;
 }
 
-/** Each text of the course beside its translation, and the way to those that still lack one. */
+/** Each text of the course beside its translation, and a button that leads to missing ones. */
 export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const { t } = useI18n<'studio'>();
   const { doc, main, lang, translation, edit, preview, startsAt, video, close } = props;
@@ -28,7 +28,7 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
     startsAt?.translation === lang ? startsAt.place : firstGap(props.doc, gaps),
   );
   const [shown, setShown] = useState(doc);
-  // The original changes here only when another device has written in it.
+  // `doc` changes here only when another device has written in the course.
   if (shown !== doc) {
     setShown(doc);
     if (place !== 'card') setPlace(afterJoin(place, shown, doc, props.keys));
@@ -46,7 +46,7 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
     const current = place === 'card' ? undefined : place;
     const next = nextUntranslatedLesson(doc, found.lessons, current) ?? (found.card && 'card');
     if (next) setPlace(next);
-    // The texts of the next place are drawn first.
+    // Waits until the texts of the next place are rendered.
     setTimeout(() => texts.current?.querySelector<HTMLElement>('[data-todo="true"]')?.focus());
   };
   const next = (variant: 'primary' | 'secondary') =>

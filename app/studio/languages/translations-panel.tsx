@@ -13,7 +13,7 @@ import type { Lang, TranslationsPart } from './translation-part';
 import { TranslationWorkspace } from './translation-workspace';
 import styles from './translations-panel.module.css';
 
-/** The course's languages; one of them opens to be translated into. */
+/** The list of the course's languages, or the translation that is open. */
 export function TranslationsPanel(props: TranslationsPart) {
   const { doc, main, tr, published, add, remove } = props;
   const { t } = useI18n<'studio'>();
@@ -65,7 +65,7 @@ export function TranslationsPanel(props: TranslationsPart) {
                 onOpen={() => {
                   if (!tr[lang]) add(lang);
                   setOpen(lang);
-                  // It begins with its heading, however far down the button stood.
+                  // The translation begins at its heading, however far down the button stood.
                   scrollTo(0, 0);
                 }}
                 onRemove={() => setRemoving(lang)}

@@ -9,12 +9,12 @@ import styles from './market-course.module.css';
 
 interface ExamCardProps {
   course: Course;
-  /** In which this learner takes it. */
+  /** The language in which this learner takes the exam. */
   lang: ContentLocale;
   record: CourseRecord | undefined;
 }
 
-/** The way to the course's exam, and to what it has brought. */
+/** Leads to the course's exam, or to the certificate once it is passed. */
 export function ExamCard({ course, lang, record }: ExamCardProps) {
   const { t } = useI18n();
   const n = examLength(course);

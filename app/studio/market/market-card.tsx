@@ -14,7 +14,7 @@ export function MarketCard({ item }: { item: MarketItem }) {
   const { t, locale } = useI18n();
   const { id, authorName, schoolName, lessonCount, hours, langs } = item;
   const record = useAppStore((state) => state.game.courses[id]);
-  // Known once the course was opened.
+  // The outline, and with it the progress, is known once the course was opened.
   const { done, total, complete } = courseProgress(id, record, useAuthorsOutlines());
   return (
     <CourseTile

@@ -35,7 +35,7 @@ import { UnitList } from './unit-list';
 export default function MarketCourse({ id }: { id: string }) {
   const isOnServer = useAppStore(({ session }) => session?.mode === 'server');
   if (!isOnServer) return <NeedsServer />;
-  // Other ids would ask for other addresses.
+  // The id goes into a request's path, where another text could name another call.
   return isStudioCourseId(id) ? <Visit id={id} /> : <Gone />;
 }
 
@@ -81,7 +81,7 @@ function Visit({ id }: { id: string }) {
 interface CoursePageProps {
   id: string;
   meta: StudioMeta;
-  /** Comes later. */
+  /** Loaded after `meta`. */
   course: Course | undefined;
 }
 
@@ -95,7 +95,7 @@ function CoursePage({ id, meta, course }: CoursePageProps) {
   const { busy, run } = useOneRequest();
   const start = () =>
     run(
-      // The lessons may still be on their way here.
+      // The lessons may still be loading.
       async () => course ?? useAppStore.getState().loadStudioCourse(id),
       (loaded) => {
         const known = authorsOutlines(useAppStore.getState().studio);

@@ -23,9 +23,9 @@ import { NeedsServer } from './needs-server';
 
 type Category = StudioCourseMeta['category'] | '';
 
-/** The chip that is no category. */
+/** The chip for courses in the learner's language, which can be combined with a category. */
 const mine = 'mine';
-/** As many as the first view can show. */
+/** Rendered at once: as many as the first view can show. */
 const firstCards = 9;
 
 export default function MarketScreen() {
@@ -96,7 +96,7 @@ function Offers({ items }: { items: MarketItem[] }) {
   );
 }
 
-/** What the server answered last; it is asked once the learner pauses in typing. */
+/** The server's last answer. It is asked again once the learner pauses in typing. */
 function useOffers(text: string, category: Category) {
   const { locale } = useI18n();
   const q = text.trim();

@@ -13,7 +13,7 @@ import styles from './unit-list.module.css';
 interface UnitListProps {
   id: string;
   meta: StudioMeta;
-  /** Comes later; until then the lessons have no names. */
+  /** Loaded after `meta`; until then the lessons have no names. */
   course: Course | undefined;
   record: CourseRecord | undefined;
 }

@@ -17,7 +17,7 @@ type ChecklistProps = Pick<
   'id' | 'card' | 'changeCard' | 'meta' | 'issues' | 'flush' | 'jump' | 'onPublished'
 >;
 
-/** What is to be mended, each line a way to its place; then the course can go. */
+/** What is still missing, with a link to each place, and the button that publishes the course. */
 export function Checklist({ issues, jump, ...course }: ChecklistProps) {
   const { t } = useI18n<'studio'>();
   const isReady = issues.length === 0;
@@ -87,10 +87,10 @@ function PublishButton({
   const publish = () =>
     run(
       async () => {
-        // What could not be saved has told so itself.
+        // A failed save has shown its own message.
         if (!(await flush())) return undefined;
         const { state } = await studioApi.submit(id);
-        // The editor shows it in every tab.
+        // The editor's head shows the new state in every tab.
         const isPublished = state === 'approved';
         changeCard({
           state,

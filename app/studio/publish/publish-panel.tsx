@@ -19,7 +19,7 @@ import { PublishLanguages } from './publish-languages';
 import styles from './publish-panel.module.css';
 import type { PublishPart } from './publish-part';
 
-/** What still keeps the course from its learners, and the button that sends it to them. */
+/** The tab in which an author publishes, hides or deletes the course. */
 export function PublishPanel(props: PublishPart) {
   const { t, locale } = useI18n<'studio'>();
   const { id, card, changeCard, meta, doc, tr, openLangs } = props;
@@ -59,7 +59,7 @@ export function PublishPanel(props: PublishPart) {
   );
 }
 
-/** Learners have the course: it can be hidden from new ones. */
+/** Hides a published course from new learners, or shows it again. */
 function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 'changeCard'>) {
   const { t } = useI18n<'studio'>();
   const { busy, run } = useOneRequest();

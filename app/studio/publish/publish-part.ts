@@ -2,11 +2,11 @@ import type { StudioCourseCard, StudioCourseMeta } from '../../core/engine/studi
 import type { StudioCourseDoc, StudioTranslations } from '../../core/engine/studio/course-doc';
 import type { StudioIssue } from '../../core/engine/studio/issues';
 
-/** What the publish panel gets from the editor, and each part of it as much as it needs. */
+/** Props that the publish panel gets from the editor. Its parts pick what they need. */
 export interface PublishPart {
   id: string;
   card: StudioCourseCard;
-  /** Also once the author has gone on to another tab: the rest of the card may have changed by then. */
+  /** Takes only what changed: by the time an answer comes, the rest of the card may be outdated. */
   changeCard: (changed: Partial<StudioCourseCard>) => void;
   meta: StudioCourseMeta;
   doc: StudioCourseDoc;
@@ -14,7 +14,7 @@ export interface PublishPart {
   issues: readonly StudioIssue[];
   /** Saves at once; false while something is unsaved. */
   flush: () => Promise<boolean>;
-  /** Leads to the place of an issue. */
+  /** Leads to the field that an issue is about. */
   jump: (issue: StudioIssue) => void;
   onPublished: () => void;
   onDeleted: () => void;

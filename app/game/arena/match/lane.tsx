@@ -7,7 +7,7 @@ import styles from './lane.module.css';
 interface LaneProps {
   hero: string;
   outfit?: string | null;
-  /** How the last answer went, for whoever shows it. */
+  /** How the last answer went. Only the opponent's lane shows it. */
   mood?: HeroMood;
   /** The mood in words. */
   moodText?: string;
@@ -19,7 +19,7 @@ interface LaneProps {
   color: 'course' | 'gold';
 }
 
-/** How far one of the two has come. */
+/** How far one of the two players has come. */
 export function Lane(props: LaneProps) {
   const { hero, outfit, mood, moodText = '', name, badge, score, answered, total, color } = props;
   return (

@@ -5,7 +5,7 @@ import { useI18n } from '../../../core/text';
 import { TimeBar } from '../../../ui/time-bar';
 import styles from './match-clock.module.css';
 
-/** From here on each second is felt. */
+/** From here on the clock is highlighted. */
 const lastSeconds = 5;
 
 interface MatchClockProps {
@@ -15,7 +15,7 @@ interface MatchClockProps {
   isRunning: boolean;
 }
 
-/** The time for one question, as a line that runs out by itself and in whole seconds. */
+/** The time left for one question: as a line that runs out, and in whole seconds. */
 export function MatchClock({ match, index, shownAt, isRunning }: MatchClockProps) {
   const { t } = useI18n<'game'>();
   const { kind, limitMs, questions } = match;
@@ -40,7 +40,7 @@ export function MatchClock({ match, index, shownAt, isRunning }: MatchClockProps
 
 const tickMs = 100;
 
-/** Stops with the time: at its end there is nothing left, also when the last tick came just before. */
+/** The seconds left, counted one tick short: the last tick before the end then shows 0. */
 function useSecondsLeft(until: number, isRunning: boolean): number {
   const secondsNow = () => Math.max(0, Math.ceil((until - Date.now() - tickMs) / 1000));
   const [left, setLeft] = useState(secondsNow);

@@ -34,7 +34,7 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
   const game = useMatch(match, { onOver, onLost });
   const { ex, index, state, answer, result } = game;
   const [startedAt] = useState(() => Date.now());
-  // Where it leads, while the question stands whether to leave.
+  // Where leaving leads; set while the dialog asks whether to leave.
   const [quitting, setQuitting] = useState<string>();
   const question = useRef<HTMLElement>(null);
   const { kind, opp, questions, feedbackMs } = match;
@@ -98,7 +98,7 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
           {state === 'sending' && t('arena.play.checking')}
           {state === 'open' && opp && <OpponentDone {...{ opp, feedbackMs, startedAt }} />}
         </p>
-        {/* It is there before its words are: only then are they read out. */}
+        {/* Rendered even while empty: screen readers announce only changes inside it. */}
         <div role="status">{result && <Verdict result={result} isTimeout={answer === null} />}</div>
         {state === 'failed' && <SendFailed onRetry={game.retry} />}
       </footer>

@@ -27,10 +27,10 @@ interface MatchResultProps {
   onAgain: () => void;
 }
 
-/** When the scores climb, when the rating moves and when it stands. */
+/** Milliseconds until the scores count up, the rating moves, and the new rating is reached. */
 const steps = [400, 1300, 1750];
 
-/** How many of the steps are behind us. */
+/** How many of the `steps` have passed; all of them where animations are switched off. */
 function useSteps(): number {
   const [count, setCount] = useState(() => (motionAllowed() ? 0 : steps.length));
   useEffect(() => {
@@ -109,7 +109,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
         )}
         <Figures outcome={outcome} />
         {!result && <TodaysBoard course={course} />}
-        {/* Of a tournament that was left in between, those made before aren't known here. */}
+        {/* A resumed tournament doesn't know earlier mistakes: an empty list would be wrong. */}
         {(misses.length > 0 || outcome.correct === outcome.total) && <Mistakes misses={misses} />}
       </StagePage>
     </>

@@ -5,7 +5,7 @@ import styles from './mistakes.module.css';
 import { rightAnswer } from './right-answer';
 import type { Miss } from './use-match';
 
-/** A few stand open: they are quickly read. */
+/** Up to this many mistakes, the list is unfolded from the start. */
 const mostOpen = 3;
 
 export function Mistakes({ misses }: { misses: readonly Miss[] }) {

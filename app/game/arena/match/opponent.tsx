@@ -12,7 +12,7 @@ interface OpponentProps {
   startedAt: number;
 }
 
-/** The opponent's answers so far. They come in their own time, with a pause after each, like ours. */
+/** The opponent's answers so far. Known from the start, they appear one by one, with pauses. */
 function useOpponentAnswers({ opp, feedbackMs, startedAt }: OpponentProps) {
   const [, setDrawings] = useState(0);
   let end = startedAt - feedbackMs;

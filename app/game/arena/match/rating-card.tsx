@@ -9,9 +9,9 @@ import styles from './rating-card.module.css';
 
 interface RatingCardProps {
   outcome: ArenaOutcome;
-  /** The rating moves once the scores stand. */
+  /** The scores have stopped counting up, and the rating begins to move. */
   moves: boolean;
-  /** It has arrived: from here on a new rank is the learner's. */
+  /** The rating has reached its new value. Only now a new rank is shown. */
   stands: boolean;
 }
 

@@ -1,4 +1,4 @@
-/** What was right, to be read: a cross alone would say "wrong". */
+/** The right answer as text. For "true or false", a cross alone would mean "wrong". */
 export function rightAnswer(
   t: (key: 'ex.tfTrue' | 'ex.tfFalse') => string,
   correct: string,

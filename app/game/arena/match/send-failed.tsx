@@ -4,7 +4,7 @@ import { useI18n } from '../../../core/text';
 import { Button } from '../../../ui/button';
 import styles from './send-failed.module.css';
 
-/** The time stands still until the answer is sent again. */
+/** Shown if an answer could not be sent. The clock stands still until it is sent again. */
 export function SendFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useI18n<'game'>();
   const button = useRef<HTMLButtonElement>(null);

@@ -25,14 +25,14 @@ export interface MatchEnd {
   misses: Miss[];
 }
 
-/** One question, until the next one takes its place. */
+/** The state of the current question. */
 interface Turn {
   index: number;
-  /** When it came on screen. */
+  /** When the question came on screen. */
   shownAt: number;
-  /** The time stands still in every state but `open`. */
+  /** The clock runs only while the question is `open`. */
   state: 'open' | 'sending' | 'failed' | 'judged';
-  /** Null also when the time ran out. */
+  /** Null before the answer, and if the time ran out. */
   answer: MatchAnswer;
   result: ArenaAnswerResult | undefined;
 }
@@ -44,7 +44,7 @@ interface Play extends Turn {
 
 interface Ways {
   onOver: (end: MatchEnd) => void;
-  /** The match is no longer there to go on with. */
+  /** The match can't go on: the answer was refused as out of order. */
   onLost: () => void;
 }
 
@@ -63,7 +63,7 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
   const send = async (answer: MatchAnswer) => {
     if (play.state === 'sending' || play.state === 'judged') return;
     const sending = { state: 'sending', answer } as const;
-    // The device judges at once: one drawing shows it all.
+    // The device judges at once: one render shows everything.
     if (match.demo) Object.assign(play, sending);
     else show(sending);
     try {

@@ -10,7 +10,7 @@ interface VerdictProps {
   isTimeout: boolean;
 }
 
-/** Rises for a moment after each answer. */
+/** Slides in after each answer and says whether it was right. */
 export function Verdict({ result, isTimeout }: VerdictProps) {
   const { t } = useI18n<'game'>();
   const { ok, points, correct, explanation } = result;

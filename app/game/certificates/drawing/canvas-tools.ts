@@ -4,14 +4,14 @@ export const width = 1754;
 export const height = 1240;
 export const middle = width / 2;
 
-// Unbounded lacks Қ, Ғ and Ҳ, which many names have.
+// The font Unbounded lacks Қ, Ғ and Ҳ, which many names have: Onest fills in.
 export const display =
   '"Unbounded Variable", "Unbounded", "Onest Variable", "Segoe UI", sans-serif';
 export const text = '"Onest Variable", "Onest", "Segoe UI", sans-serif';
 
 type Context = CanvasRenderingContext2D;
 
-/** A gradient along the line, its colours at even distances. */
+/** A gradient from (x0, y0) to (x1, y1), its colours at even distances. */
 export function gradient(
   context: Context,
   [x0, y0, x1, y1]: [number, number, number, number],
@@ -24,7 +24,7 @@ export function gradient(
   return result;
 }
 
-/** Sets the largest font, from the first size down to 20 px, in which the line is no wider. */
+/** Sets the largest font size, from `from` down to 20 px, at which the line fits `maxWidth`. */
 export function fitFont(
   context: Context,
   line: string,
@@ -101,7 +101,7 @@ export function roundRectPath(
   context.closePath();
 }
 
-/** Draws with a place and an angle of its own. */
+/** Runs `draw` with (x, y) as the origin, turned by `angle`. */
 export function turned(context: Context, x: number, y: number, angle: number, draw: () => void) {
   context.save();
   context.translate(x, y);
@@ -110,7 +110,7 @@ export function turned(context: Context, x: number, y: number, angle: number, dr
   context.restore();
 }
 
-/** What can't be loaded is left out of the drawing. */
+/** Null if the image can't be loaded: the drawing does without it. */
 export function loadImage(address: string): Promise<HTMLImageElement | null> {
   return new Promise((resolve) => {
     const image = new Image();

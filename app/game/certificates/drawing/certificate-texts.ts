@@ -6,7 +6,7 @@ import type { TextValues } from '../../../core/text-lookup';
 import { decimalText, formatDate } from '../../../ui/format';
 import { certificateTitle } from '../certificate-course';
 
-/** All that is written on the certificate besides the issuer's block, in its own language. */
+/** The certificate's texts in its language, except those of the issuer's block. */
 export function certificateTexts(certificate: Certificate, language: UiLocale) {
   const { score, hours, issuedAt, author } = certificate;
   const t = (key: TextKey<'game'>, values?: TextValues) => translate(language, key, values);
@@ -33,8 +33,8 @@ const faces = [
 ];
 
 /**
- * Web fonts come after the first view, and by alphabet: only the real text names all the files that
- * are needed. Those that can't be loaded are replaced by the device's own.
+ * Web fonts load after the first view, in one file per alphabet. Only the real text tells the
+ * browser which files are needed. A font that can't be loaded is replaced by one of the device's.
  */
 export async function loadCertificateFonts({ name }: Certificate, texts: CertificateTexts) {
   const { t, title, platform, hours, fullDate } = texts;

@@ -4,7 +4,7 @@ import { disc, turned } from './canvas-tools';
 
 const confettiColors = ['#2CC5B4', '#FFC93C', '#FF6B81', '#4C7DFF', '#34C77B', '#B26CFF'];
 
-/** Numbers from 0 up to 1, the same ones for a certificate on every device. */
+/** Random numbers from 0 to 1. The id is their seed: every device draws the same confetti. */
 export function certificateRandom(id: string): () => number {
   let state = fnv1a(id) || 1;
   return () => {

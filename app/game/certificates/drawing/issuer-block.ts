@@ -16,7 +16,7 @@ export interface CertificatePalette {
   /** The product's name. */
   brand: string;
   qrFg: string;
-  /** On a light ground the panel of the code has an outline. */
+  /** The background is light, so the QR code's panel gets an outline. */
   light?: true;
   disclaimerWidth: number;
 }
@@ -58,7 +58,7 @@ export function drawIssuerBlock(
   const note = isLevelCourse ? ` ${t('cert.levelNote')}` : '';
   context.textAlign = 'center';
   context.font = `400 17px ${text}`;
-  // Three lines find room between the code's panel and the frame.
+  // Up to three lines, centred vertically between the QR code's panel and the frame.
   const lines = wrapText(context, t('cert.disclaimer') + note, palette.disclaimerWidth);
   for (const [i, line] of lines.entries()) {
     write(line, middle, 1150 + 20 * i - 10 * (lines.length - 1), context.font, dim);
@@ -83,7 +83,7 @@ function drawCode(
   code.make();
   const count = code.getModuleCount();
   const cell = 200 / count;
-  // A whole pixel each, or fine gaps would stay between neighbours.
+  // Rounded up, or fine gaps would show between neighbouring cells.
   const size = Math.ceil(cell);
   context.fillStyle = qrFg;
   for (let row = 0; row < count; row++) {
@@ -94,7 +94,7 @@ function drawCode(
   }
 }
 
-/** Across the whole certificate when it proves nothing. */
+/** Writes REVOKED or DEMO across a certificate that proves nothing. */
 export function drawCertificateMarks(
   context: CanvasRenderingContext2D,
   { revoked, demo }: Certificate,

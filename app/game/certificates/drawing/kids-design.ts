@@ -94,7 +94,7 @@ export async function drawKidsCertificate(
   context.fillStyle = 'rgba(28,33,80,.7)';
   context.fillText(platform, middle, 812);
 
-  // With its caption the date is wider than its pill in every language.
+  // `date`, not `fullDate`: with its caption the date is too wide for the pill in every language.
   const facts = [score, hours, date];
   for (const [i, { fill, outline }] of factPills.entries()) {
     const x = middle + (i - 1) * 345;
@@ -118,7 +118,7 @@ export async function drawKidsCertificate(
   drawCertificateMarks(context, certificate, true);
 }
 
-/** Without the shadow on the ground: it floats here. */
+/** The mascot without its shadow on the ground: it floats here. */
 async function heroPicture(id: string, size: number) {
   const drawing = drawMascot(await loadHero(id), 'happy', null, '');
   const figure = drawing.replace(/<ellipse class="hero-shadow"[^>]*>/, '');

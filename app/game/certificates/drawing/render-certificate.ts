@@ -7,7 +7,7 @@ import { certificateTexts, loadCertificateFonts } from './certificate-texts';
 import { drawKidsCertificate } from './kids-design';
 import { drawCertificate } from './standard-design';
 
-/** Draws an A4 page at 150 dots an inch. The canvas is whole once it has resolved. */
+/** Resolves to the finished canvas: an A4 page at 150 dots an inch. */
 export async function renderCertificate(certificate: Certificate, locale: UiLocale) {
   const canvas = document.createElement('canvas');
   canvas.width = width;
