@@ -109,7 +109,7 @@ test('broken requests are refused and change nothing', async () => {
       typeof body === 'object'
         ? pick([wrongBody(body), wrongBody(body), '{"a":', '{"__proto__":{"x":1}}', ''])
         : pick(['', JSON.stringify(pick(junk))]);
-    // Without a body to break, such a call would be a good one.
+    // Without a body to spoil, the call would be valid and change data, so it gets no valid token.
     const isBroken = body || method === 'GET';
     const answer = await app.inject({
       method,

@@ -19,7 +19,7 @@ const learners = 5;
 
 interface Learner {
   token: string;
-  /** Sent or to be sent, and not answered yet. */
+  /** Events without an answer, whether they were sent or not. */
   pending: object[];
   answered: string[];
 }
@@ -55,11 +55,11 @@ let ids = 0;
 function nextEvent() {
   ids += 1;
   const id = `e${String(ids).padStart(16, '0')}`;
-  // Over many days, for a day takes 400 events.
+  // Spread over 90 days, as the server takes only 400 events for each day.
   return { ...lessonOn(addDays(today, -(ids % 90)), { xp: 10 }), id };
 }
 
-/** Mostly until the server is gone. */
+/** Sends one event after the other. Without `times` it goes on until the server is killed. */
 async function learn(address: string, person: Learner, times = Infinity): Promise<void> {
   for (let n = 0; n < times; n++) {
     person.pending.push(nextEvent());
@@ -84,7 +84,7 @@ test('killed under load, it keeps every event that it has answered, once', async
       const { token } = await post<SignedIn>(address, '/api/auth/register', body);
       people.push({ token, pending: [], answered: [] });
     }
-    // How long the first answers take depends on what else the machine does.
+    // Waits until everybody has had an answer, which may take long on a busy machine.
     await Promise.all(people.map((person) => learn(address, person, 1)));
     const broken = Promise.allSettled(people.map((person) => learn(address, person)));
     await wait(50 + Math.random() * 200);
@@ -120,7 +120,7 @@ test('ends soon after it is told to, whatever is half sent', async () => {
   }
   const ended = once(server, 'exit');
   server.kill('SIGTERM');
-  // One that waits for the rest of a request takes a minute or more.
+  // A server that waits for the rest of these requests would take a minute or more.
   expect(await Promise.race([ended, wait(40_000)])).toEqual([0, null]);
 });
 

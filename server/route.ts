@@ -14,7 +14,7 @@ export const callers = {
   user: ['student', 'teacher', 'owner', 'admin'],
   student: ['student'],
   staff: ['teacher', 'owner', 'admin'],
-  /** Staff, and students whose application was approved. */
+  /** Staff, and students who are approved as authors. */
   author: ['student', 'teacher', 'owner', 'admin'],
   /** Who runs a school. */
   school: ['owner', 'admin'],
@@ -22,7 +22,7 @@ export const callers = {
 } satisfies Record<string, Role[] | undefined>;
 export type Caller = keyof typeof callers;
 
-/** A schema that the body must fit, or the form in which it is handed over as it came. */
+/** A schema for a JSON body; with 'text' or 'bytes' the handler gets the body unparsed. */
 type BodyForm = TSchema | 'text' | 'bytes';
 
 type Read<Form> = unknown extends Form
@@ -41,7 +41,10 @@ interface Parts {
   params?: unknown;
 }
 
-/** Such as `Call<'staff', { body: typeof classBody; params: { id: string } }>`. */
+/**
+ * A request as its handler gets it, such as
+ * `Call<'staff', { body: typeof classBody; params: { id: string } }>`.
+ */
 export type Call<C extends Caller = Caller, Has extends Parts = Parts> = Asked<
   C extends 'anyone' ? undefined : User,
   Read<Has['body']>,
@@ -49,7 +52,7 @@ export type Call<C extends Caller = Caller, Has extends Parts = Parts> = Asked<
   Has['params']
 >;
 
-/** The same for an address with the `:id` of one thing. */
+/** A call about one thing, whose path has its `:id`. */
 export type OnOne<C extends Caller, Body = unknown> = Call<
   C,
   { body: Body; params: { id: string } }
@@ -63,16 +66,16 @@ interface Asked<Person, Body, Query, Params> {
   params: Params;
   /** The bearer token; empty when none was sent. */
   token: string;
-  /** The whole header that holds it, for callers who prove themselves in another way. */
+  /** The whole Authorization header: Payme signs in with a password instead of a token. */
   authorization: string;
   ip: string;
-  /** Whom limits on tries count as one. */
+  /** What rate limits count as one caller: see `networkOf`. */
   network: string;
   device: string | undefined;
-  /** As the edge that a request came through names it; undefined without one. */
+  /** Two letters from the CDN before the server; undefined without one. */
   country: string | undefined;
   userAgent: string;
-  /** Those that the browser reads, as its header has them. */
+  /** The Accept-Language header. */
   languages: string;
   /** Bytes of the body; an estimate where the caller doesn't say. */
   size: number;
@@ -85,7 +88,7 @@ interface Taken {
   query?: TSchema;
   /** The longest body in bytes, when it isn't 1 MiB. */
   limit?: number;
-  /** What a longer one is answered with, when it isn't `tooLarge`. */
+  /** The error for a longer body, when it isn't `tooLarge`. */
   tooLong?: RefusalCode;
 }
 
@@ -93,22 +96,22 @@ export interface Route extends Taken {
   method: 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
   path: string;
   caller: Caller;
-  /** What it returns is sent as JSON, an `Answer` as it stands, nothing as an empty answer. */
+  /** Returns data to send as JSON, an `Answer` to send as it is, or nothing for an empty answer. */
   handle: (server: Server, call: never) => unknown;
 }
 
-// The reasons below stand in the type checker's message.
+// The texts in these types appear in the type checker's error message.
 
 type Fits<Sent, Form> = [Sent, keyof Read<Form>] extends [Read<Form>, keyof Sent]
   ? unknown
   : 'The page sends something else: see calls.ts';
 
-/** A field too many may be a renamed one, or something that nobody should see. */
+/** Refuses fields that `calls.ts` doesn't know: they were renamed, or must not leave the server. */
 type Tells<Given, Wanted> = [keyof (Given extends Answer ? Wanted : Given)] extends [keyof Wanted]
   ? unknown
   : 'The page knows no such field: see calls.ts';
 
-/** A call that our page makes, as the table of calls has it. */
+/** The route of a call that our page makes; `calls.ts` says what goes in and out. */
 export function route<
   Name extends CallName,
   C extends Caller,
@@ -128,7 +131,7 @@ export function route<
   return { method, path, caller, handle, ...taken };
 }
 
-/** An address for others than our page, such as browsers and payment providers. */
+/** A route for others than our page's scripts, such as payment providers or a link in a browser. */
 export function address<Path extends string, T extends Taken = Record<never, never>>(
   method: Route['method'],
   path: Path,

@@ -12,7 +12,7 @@ test('the environment wins over the file, and the file over the defaults', () =>
   expect(settings).toMatchObject({ data, proxies: 2, phoneVerify: true, port: 4000, site: '' });
 });
 
-// Each of them once passed unnoticed, or ended in an error that named nothing.
+// Each error must name what is wrong.
 test.each<[string, string, Record<string, string>]>([
   ['a misspelt variable', 'ORVIX_PROXYS', { ORVIX_PROXYS: '1' }],
   ['a word for a yes or no', 'ORVIX_PHONE_VERIFY', { ORVIX_PHONE_VERIFY: 'yes' }],

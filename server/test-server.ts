@@ -35,7 +35,7 @@ export function testFolder(): string {
   return folder;
 }
 
-/** Else most of the time of the tests would go into hashing passwords. */
+/** As cheap as possible: otherwise the tests would spend most of their time hashing passwords. */
 export const passwordCost = { N: 16, r: 8, p: 1 };
 
 /** The real server without a network, with a clock that the test moves. */

@@ -4,7 +4,7 @@ import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
 
-/** Refuses whoever is too young for an account, and gives the fields that the others' accounts get. */
+/** Refuses people who are too young. For others it returns birth date and guardian's consent. */
 export function checkBirth(
   server: Server,
   { birthDate, guardian }: { birthDate: string; guardian?: boolean },

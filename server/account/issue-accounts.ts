@@ -24,20 +24,20 @@ export const newPerson = Type.Object({
 });
 
 interface Order {
-  /** Who asks. */
+  /** The member of staff who asks. */
   user: User;
-  /** Names the request: sent again, it gives the same accounts new passwords. */
+  /** The request's id. If the request is sent again, the same accounts get new passwords. */
   request: string;
   people: readonly NewStudent[];
   /** Chosen by the staff; without it each account gets one of its own. */
   password?: string;
-  /** Begins the logins that nobody has chosen. */
+  /** The beginning of logins that nobody has chosen. */
   prefix: string;
-  /** What else the accounts hold. */
+  /** Role, school and class of the accounts. Throws if `user` may no longer put them there. */
   place: () => Partial<User>;
-  /** One of the accounts, as long as whoever asks may give it a password. */
+  /** An account of the earlier request; undefined if `user` may no longer give it a password. */
   find: (id: string) => User | undefined;
-  /** Called within the change. */
+  /** Writes to the staff log, in the same transaction. */
   log: (issued: IssuedCredentials[], isRepeated: boolean) => void;
 }
 
@@ -46,8 +46,8 @@ const underWay = new Map<string, Promise<IssuedCredentials[]>>();
 /** Opens accounts for people whom staff sign up, all or none. */
 export async function issueAccounts(server: Server, order: Order): Promise<IssuedCredentials[]> {
   const key = `${order.user.id} ${order.request}`;
-  // Sent again while it is still being worked on, a request waits for the same answer: on a busy
-  // server it would never get one of its own.
+  // A request that is repeated while the first one is running gets the same answer: on a busy
+  // server, a second run would also end too late.
   const known = underWay.get(key);
   if (known) return known;
   const work = issue(server, order);
@@ -59,7 +59,7 @@ export async function issueAccounts(server: Server, order: Order): Promise<Issue
   }
 }
 
-/** Hashing takes seconds, so whatever allows the accounts is asked again in the change itself. */
+/** Hashing takes seconds, so all that allows the accounts is checked again in the transaction. */
 async function issue(server: Server, order: Order): Promise<IssuedCredentials[]> {
   const earlier = issuedBefore(server, order);
   const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
@@ -87,7 +87,7 @@ async function issue(server: Server, order: Order): Promise<IssuedCredentials[]>
   }
 }
 
-/** For an account that somebody has lost the password of. `find` refuses those it isn't meant for. */
+/** Replaces a lost password. `find` throws if that isn't allowed for this account. */
 export async function issuePassword(
   server: Server,
   { network, token }: Pick<Call, 'network' | 'token'>,
@@ -105,7 +105,7 @@ export async function issuePassword(
   });
 }
 
-/** Whoever knew the old password is signed out, but for the one who asks for a new one. */
+/** Signs out whoever knew the old password. The session of `token`, which asks for this, stays. */
 function setPassword(server: Server, account: User, password: string, token?: string) {
   changeUser(server, account, { password });
   endSessions(server, account, token);
@@ -139,7 +139,7 @@ function readPerson(server: Server, { name, login, phone, birthDate }: NewStuden
   };
 }
 
-/** With a letter: digits alone would be taken for a phone number at the sign-in. */
+/** Must have a letter: digits alone would be taken for a phone number at the sign-in. */
 function readLogin(typed: string): string {
   const login = typed.trim().toLowerCase();
   if (!loginForm.test(login) || !/[a-z]/.test(login)) throw new Refusal('badLogin');
@@ -162,7 +162,7 @@ function openAll(
   people: Person[],
 ): User[] {
   requireFree(server, people);
-  // Those that were chosen come first, or one of the numbers could take their place.
+  // Numbered logins must not take one that was chosen for somebody else in the list.
   const chosen = new Set(people.map(({ login }) => login));
   const accounts = people.map((person) => {
     const login = person.login ?? nextLogin(server, cleanLoginPrefix(prefix), chosen);
@@ -180,7 +180,7 @@ function openAll(
   return accounts;
 }
 
-/** Numbered over the whole platform: many schools and classes have the same name. */
+/** The next free login. Numbers count over the whole platform: many classes have the same name. */
 function nextLogin(server: Server, prefix: string, chosen: Set<string | null>): string {
   for (;;) {
     const { number } = server.db.get<{ number: number }>(

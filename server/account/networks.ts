@@ -17,7 +17,7 @@ interface Told {
   country?: string;
 }
 
-/** Says whether people hide behind this network. What is known of it is kept for a while. */
+/** Whether the network is a VPN or Tor. The answer is stored for 90 days. */
 async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
   const { db, now } = server;
   const network = keyedHash(server, from.network);
@@ -52,7 +52,7 @@ export async function refuseVpn(server: Server, from: From) {
   if (vpnBlockRegister && (await lookAtNetwork(server, from))) throw new Refusal('vpnBlocked');
 }
 
-/** Undefined when nobody answers in time: the next one from there is asked about again. */
+/** Asks the operator's VPN check; undefined if there is none, or no answer in time. */
 async function askAbout({ settings }: Server, ip: string): Promise<Told | undefined> {
   const { vpnCheck, vpnCheckKey } = settings;
   if (!vpnCheck || !isOutside(ip)) return undefined;
@@ -67,7 +67,7 @@ async function askAbout({ settings }: Server, ip: string): Promise<Told | undefi
   }
 }
 
-/** Tor has a country of its own there. */
+/** What the CDN says of the caller's country; Tor has T1, a country of its own. */
 function byEdge(country: string | undefined): Told | undefined {
   return country ? { vpn: country === 'T1', ...countryOf(country) } : undefined;
 }

@@ -21,7 +21,7 @@ import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { siteAddress } from '../settings';
 
-/** Of counted words all forms, of the days Monday first. */
+/** Counted words have all their plural forms, and days begin with Monday. */
 const texts = {
   ru: {
     title: 'Успехи в учёбе',
@@ -74,7 +74,7 @@ const css = readFileSync(new URL('parent-page.css', import.meta.url), 'utf8');
 
 const onlyByLink = { 'X-Robots-Tag': 'noindex', 'Referrer-Policy': 'no-referrer' };
 
-/** In the language of the child, which nobody knows any more once the link has ended. */
+/** The address tells the child's language: once the link has ended, nothing else does. */
 function linkOf(server: Server, { parentToken, locale }: User, origin: string) {
   const site = siteAddress(server.settings, origin);
   return { url: parentToken && site + pathIn(locale, `/parent/${parentToken}`) };
@@ -153,7 +153,7 @@ function panel(text: string, picture: string): string {
   return `<section class="child">${frieze}<div><div>${text}</div>${picture}</div></section>`;
 }
 
-/** Drawn into the page, for its outfit belongs to it. */
+/** Draws the mascot into the page: an image file couldn't combine its mood and its outfit. */
 async function hero(id: GameState['hero'], mood: string, outfit: string | null): Promise<string> {
   const file = new URL(`../../app/ui/art/mascots/${id}.svg`, import.meta.url);
   const drawing = drawMascot(mascotLayers(await readFile(file, 'utf8')), mood, outfit, '');

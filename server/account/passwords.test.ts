@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { passwordCost } from '../test-server';
 import { hashList, hashPassword, isPassword } from './passwords';
 
-// Slow enough that a thread which the system holds up for a moment isn't overtaken by many others.
+// Slow enough that the order stays the same when the system holds up a thread for a moment.
 const server = { random: randomBytes, passwordCost: { ...passwordCost, N: 4096 } };
 
 afterEach(() => {

@@ -9,7 +9,7 @@ import { type Call, type Caller, callers } from '../route';
 // Long enough for a device that was put away over a summer and winter.
 const idleMs = 400 * dayMs;
 const keepSignInsMs = 90 * dayMs;
-// As exact as anybody needs it, without a write for each request.
+// How often `lastSeen` is written: exact enough, and not with each request.
 const seenEveryMs = 10 * 60_000;
 
 export function startSession(
@@ -43,7 +43,7 @@ function keepSeen({ db, now }: Server, userId: string) {
   db.run('UPDATE users SET lastSeen = ? WHERE id = ?', now(), userId);
 }
 
-/** Also where they have signed out since, and where a session is older than the list of sign-ins. */
+/** Whether the user signed in on this device in the last 90 days, or still has a session there. */
 export function hasSignedIn({ db }: Server, userId: string, device: string): boolean {
   const found = db.get(
     `SELECT 1 FROM (
@@ -59,7 +59,7 @@ export function tokenOf(authorization: string | undefined): string {
   return /^Bearer (\S+)$/i.exec(authorization ?? '')?.[1] ?? '';
 }
 
-/** The user behind a token, if the route is open to them. */
+/** The token's user; undefined on routes for anyone. Throws if they may not call this route. */
 export function admit(server: Server, caller: Caller, token: string): User | undefined {
   const roles = callers[caller];
   if (!roles) return undefined;
@@ -87,7 +87,7 @@ export function endSession(server: Server, token: string) {
   server.db.run('DELETE FROM sessions WHERE tokenHash = ?', hashOf(token));
 }
 
-/** All of the user's sessions but the one that asks, if it is given. */
+/** Ends all of the user's sessions, but not that of the token `except`. */
 export function endSessions(server: Server, user: User, except = '') {
   server.db.run(
     'DELETE FROM sessions WHERE userId = ? AND tokenHash <> ?',

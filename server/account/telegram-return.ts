@@ -3,7 +3,7 @@ import type { Server } from '../data/server';
 import type { Answer } from '../http/answer';
 import { policy, webPage } from '../http/web-page';
 
-// Telegram's result stands behind the #, which only the browser sees.
+// Telegram puts its result behind the #, which browsers don't send: only a script can read it.
 const script = `
 const result = /tgAuthResult=([\\w+/=-]+)/.exec(location.hash)?.[1] ?? '';
 const data = result.replace(/\\+/g, '-').replace(/\\//g, '_').replace(/=+$/, '');

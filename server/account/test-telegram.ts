@@ -2,7 +2,7 @@ import { createHash, createHmac } from 'node:crypto';
 
 export const telegramBot = '7654321:AAE-the-bot-of-the-test';
 
-/** What Telegram tells of a person, signed by its own description. */
+/** What Telegram tells of a person, signed as its documentation describes. */
 export function signedByTelegram(changed: { auth_date: number | string }) {
   const data = {
     id: 99887766,

@@ -66,7 +66,7 @@ export function createAd(server: Server, call: Call<'admin', { body: typeof adBo
   if (title.length < 2 || !url) throw new Refusal('badRequest');
   const id = idOfRequest(server, 's', call.user.id, request);
   server.db.change(() => {
-    // The answer to the first try got lost.
+    // The same request again, after its answer was lost.
     if (server.db.get('SELECT 1 FROM sponsors WHERE id = ?', id)) return;
     const picture = readPicture(server, image) ?? null;
     const texts = { sponsor: cleanLine(sponsor), title, url, video: readLink(ad.video) };

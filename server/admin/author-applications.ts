@@ -10,7 +10,7 @@ import type { Call, OnOne } from '../route';
 export const applicationsQuery = Type.Object({
   status: Type.Optional(Type.Enum(['', 'pending', 'approved', 'rejected'])),
 });
-/** The application as it was read. */
+/** The application's state when the administrator opened it. */
 const seen = {
   status: Type.Optional(Type.Enum(['pending', 'approved', 'rejected'])),
   at: Type.Optional(Type.Integer()),
@@ -60,7 +60,7 @@ export function approveAuthor(server: Server, call: OnOne<'admin', typeof accept
   decide(server, call, 'approve', null);
 }
 
-/** Takes the studio away from an author too, and with it the courses out of the market. */
+/** Also for authors who were approved: they lose the studio, and the market loses their courses. */
 export function rejectAuthor(server: Server, call: OnOne<'admin', typeof refuseBody>) {
   decide(server, call, 'reject', call.body.note);
 }

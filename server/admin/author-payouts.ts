@@ -36,7 +36,7 @@ export function showAuthorsMoney(server: Server): AdminEarningsReport {
 
 type Counted = Omit<AdminEarningsReport['totals'], 'toPay' | 'openPoolAmount'>;
 
-/** A refund has the same payment as its sale, and takes it back. */
+/** Refunds repeat the price of their sale in `gross`, so it is subtracted. */
 function totalsOf({ db, now }: Server): Counted {
   return db.get<Counted>(
     `WITH money AS (

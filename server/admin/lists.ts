@@ -8,12 +8,12 @@ export const page = Type.Integer({ minimum: 0, maximum: 1_000_000 });
 
 const perPage = 200;
 
-/** The end of a query with the value `page`, which counts from 0. */
+/** The end of an SQL query for one page of a list. Its value `page` counts from 0. */
 export const pageLimit = `LIMIT ${perPage} OFFSET ${perPage} * $page`;
 
 /**
- * All rows that were found, for a file, read page by page as they are sent: a hundred thousand of them
- * are no reason to keep learners waiting. `read` gets the numbers of a page's rows as a JSON list.
+ * Streams all rows that were found, for a file. They are read page by page, so that learners
+ * needn't wait for a hundred thousand of them. `read` gets the row ids of a page as a JSON list.
  */
 export function allRows<Row>(
   found: readonly { rowid: number }[],
@@ -35,7 +35,7 @@ export function allRows<Row>(
   return new Answer(Readable.from(pages()), 'application/json');
 }
 
-/** Without the fields that hold nothing. */
+/** The row without its empty fields. */
 export function filledFields<Row extends object>(row: Row): Row {
   const filled = Object.entries(row).filter(([, value]) => value !== null && value !== '');
   return Object.fromEntries(filled) as Row;

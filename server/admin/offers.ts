@@ -58,7 +58,7 @@ export function createOffer(server: Server, call: Call<'admin', { body: typeof n
   const fields = { ...offer, ...readFields(offer) };
   const id = idOfRequest(server, 'o', call.user.id, request);
   server.db.change(() => {
-    // The answer to the first try got lost.
+    // The same request again, after its answer was lost.
     if (server.db.get('SELECT 1 FROM offers WHERE id = ?', id)) return;
     addOffer(server, { ...fields, sort: 0 }, id);
     logStaff(server, call, 'offer.create', { offer: id });
@@ -74,7 +74,7 @@ export function changeOffer(server: Server, call: OnOne<'admin', typeof offerCha
   });
 }
 
-/** The requests that it has brought stay. */
+/** Keeps the requests that the offer has brought. */
 export function deleteOffer(server: Server, call: OnOne<'admin'>) {
   const { id } = call.params;
   server.db.change(() => {
@@ -83,7 +83,7 @@ export function deleteOffer(server: Server, call: OnOne<'admin'>) {
   });
 }
 
-/** The form sends the whole offer back, also what isn't written here, such as its requests. */
+/** Takes only what can be changed: the form sends the whole offer, with its number of requests. */
 function readFields(body: Fields): Fields {
   if (body.partner?.trim() === '' || body.title?.ru.trim() === '') throw new Refusal('badRequest');
   const names = Object.keys(offerBody.properties) as (keyof Fields)[];

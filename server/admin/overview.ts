@@ -8,8 +8,8 @@ import { ageGroupSql } from '../data/search-people';
 import type { Server } from '../data/server';
 import { afterOthers } from '../http/after-others';
 
-// How the platform is doing, counted from tables that are kept for it: reading everybody's progress
-// would hold up all other requests. So would all of it in a row, with a hundred thousand people.
+// Figures of the whole platform. They are counted from tables that are kept for this, one after the
+// other: reading everybody's progress, or counting all at once, would hold up all other requests.
 
 const seriesDays = 30;
 const cohortWeeks = 8;
@@ -25,10 +25,10 @@ interface Periods {
   month: number;
 }
 
-/** The platform's date of a column that holds a time. */
+/** SQL for the date in Tashkent of a column that holds a time. */
 const dayOf = (column: string) => `date((${column} + ${platformOffsetMs}) / 1000, 'unixepoch')`;
 
-/** Whoever has signed up without a teacher: pupils get a login from theirs. */
+/** SQL for people who have signed up by themselves: pupils get a login from their teacher. */
 const selfSignedUp = "role = 'student' AND login IS NULL";
 
 export async function showOverview(server: Server): Promise<AdminStats> {
@@ -160,7 +160,7 @@ function lessonDays({ db }: Server, { days }: Periods): DayCount[] {
   return series(days, db.all(sql, days[0]));
 }
 
-/** Days without anything are there too. */
+/** A count for each day, also for those without any. */
 function series(days: DayKey[], counted: DayCount[]): DayCount[] {
   const counts = new Map(counted.map(({ day, n }) => [day, n]));
   return days.map((day) => ({ day, n: counts.get(day) ?? 0 }));
@@ -184,7 +184,7 @@ function funnel({ db }: Server, { since }: Periods): AdminStats['funnel30'] {
   );
 }
 
-/** Whoever finished a lesson between these days after the sign-up, the first one being 0. */
+/** SQL that counts who finished a lesson between these days; day 0 is the day of the sign-up. */
 const cameBack = (from: number, to: number) => `count(iif(EXISTS (
   SELECT 1 FROM studyDays WHERE userId = id AND lessons > 0
     AND day BETWEEN date(joined, '+${from} days') AND date(joined, '+${to} days')
@@ -208,7 +208,7 @@ async function retention({ db }: Server, today: DayKey): Promise<RetentionWeek[]
           platformMidnight(addDays(week, 7)),
         )!,
     );
-    // A share counts once everybody has got that far, also those who came on the week's last day.
+    // Null until everybody has got that far, also those who signed up on the week's last day.
     const ifReached = (day: number, n: number | null) =>
       addDays(week, 6 + day) <= today ? n : null;
     if (row.n > 0) weeks.push({ week, ...row, d7: ifReached(7, d7), d30: ifReached(30, d30) });

@@ -57,7 +57,7 @@ test('an offer is written, changed and deleted; its requests outlive it', async 
   const [saved] = await offers();
   expect(saved).toMatchObject({ ...offer, leads: 0, sort: 0 });
   expect(saved!.id).not.toBe('o1');
-  // What the partner pays is nobody's business.
+  // Learners never see what the partner pays.
   expect(await shown()).toEqual([expect.not.objectContaining({ priceNote: offer.priceNote })]);
 
   const person = { name: '=Анна()', phone: '90 123 45 67', consent: true, kind: 'partner' };

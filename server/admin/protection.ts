@@ -20,7 +20,7 @@ export const referralsQuery = Type.Partial(
   Type.Object({ status: Type.Enum(['all', ...statuses]), q: searchText }),
 );
 
-/** Of people who both still have their accounts: there is nobody else to decide about. */
+/** Invitations of people who both still have their accounts: others need no decision. */
 const cases = `invitations
   JOIN users AS friends ON friends.id = friendId
   JOIN users AS inviters ON inviters.id = inviterId`;
@@ -108,7 +108,7 @@ export function rejectReferral(server: Server, call: OnOne<'admin'>) {
   });
 }
 
-/** Where several people have signed in lately, the latest first. */
+/** Devices on which several people have signed in lately, the latest first. */
 export function listDevices({ db, now }: Server): { items: SharedDevice[] } {
   const since = now() - 90 * dayMs;
   const devices = db.all<Omit<SharedDevice, 'vpn' | 'users'> & { vpn: number }>(

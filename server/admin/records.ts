@@ -16,7 +16,7 @@ import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
 import { allRows, filledFields, page, pageLimit, searchText } from './lists';
 
-// What has happened on the platform. All that can be changed here is whether a certificate holds.
+// Lists of what has happened on the platform. Only certificates can be changed here.
 
 export const pageQuery = Type.Object({ page: Type.Optional(page) });
 export const searchQuery = Type.Object({ q: Type.Optional(searchText) });
@@ -41,7 +41,7 @@ export function listPayments(
   return { items };
 }
 
-/** By the words of the holder's name, or the number, which may be typed without its hyphens. */
+/** Finds certificates by the words of the holder's name or by number, also without its hyphens. */
 export function listCertificates(
   { db }: Server,
   { query }: Asked<typeof searchQuery>,

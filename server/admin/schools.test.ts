@@ -84,11 +84,11 @@ test('the card of a school keeps its logo as a picture of its own', async () => 
   const shown = await app.inject(new URL(saved!.logo!).pathname);
   expect(shown.rawPayload.equals(picture)).toBe(true);
 
-  // Saved again, the form sends the picture's address.
+  // When the form is saved again, it sends the address of the stored picture.
   await change({ logo: saved!.logo, website: '' });
   expect((await schools())[0]).toMatchObject({ logo: saved!.logo });
   await change({ logo: null });
-  // A form that was opened before still knows it, and can save everything else.
+  // A form that was opened before still sends the deleted picture. All the rest of it can be saved.
   expect(await change({ logo: saved!.logo, city: 'Бухара' })).toBeUndefined();
   expect((await schools())[0]).toMatchObject({ city: 'Бухара' });
   expect((await schools())[0]).not.toHaveProperty('logo');

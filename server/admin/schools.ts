@@ -44,7 +44,7 @@ type SchoolRow = Record<'id' | 'name', string> &
     students: number;
   };
 
-/** The newest first: whoever has made one goes on with its staff. */
+/** The newest first: an administrator who has made a school adds its staff next. */
 export function listSchools(
   server: Server,
   { origin }: Pick<Call<'admin'>, 'origin'>,

@@ -32,7 +32,7 @@ test('what is saved holds at once and after a restart, and payment keys never co
     heartRegenMin: 30,
     payments: { click: true, payme: true },
   });
-  // The form has both keys empty now.
+  // The form doesn't show the keys. Sent back empty, they stay.
   await save({ ...settings, supportPhone: '+998712000000' });
   expect((await config()).payments).toEqual({ click: true, payme: true });
 
@@ -54,7 +54,7 @@ test('what is saved holds at once and after a restart, and payment keys never co
     return settings;
   };
   expect(await opened()).toMatchObject({ paymeKey: 'entered here', clickSecretKey: '' });
-  // A copy of the database alone opens nothing, and doesn't keep the server from starting.
+  // Without keys.json the server can't read the secrets, but it starts.
   rmSync(join(data, 'keys.json'));
   expect(await opened()).toMatchObject({ paymeKey: '', heartRegenMin: 30 });
 });

@@ -11,8 +11,8 @@ import type { Settings } from '../settings';
 import { monday, testFolder, testServer } from '../test-server';
 
 /**
- * A server with somebody of each role, whose ids and tokens go by it, and what `prepare` adds. `admin`
- * asks for what stands behind /api/admin/.
+ * A server with `people` of each role, and with what `prepare` adds. `admin` sends an
+ * administrator's calls to the paths below /api/admin/.
  */
 export async function testAdmin(
   prepare: (server: Server, clock: { now: number }) => void = () => {},

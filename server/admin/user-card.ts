@@ -14,7 +14,7 @@ import { reachUser, userRow } from './users';
 
 const mostLinked = 20;
 
-/** All that helps to answer whoever asks what is wrong with their account. */
+/** All that helps when somebody asks what is wrong with their account. */
 export function showUser(server: Server, { params }: OnOne<'admin'>): AdminUserDetail {
   const { db } = server;
   const user = reachUser(server, params.id);
@@ -57,7 +57,7 @@ export function showUser(server: Server, { params }: OnOne<'admin'>): AdminUserD
     orders: listOrders(server, id).map(({ product, coins, ...order }) => {
       const [kind = '', name = null] = product.split(':');
       const { createdAt, amount, status } = order;
-      // People don't know a pack by its name.
+      // Shows how many coins it was: people don't know the pack's name.
       const item = kind === 'coins' ? String(coins) : name;
       return { id: order.id, createdAt, kind, item, amount, status };
     }),

@@ -69,8 +69,8 @@ export async function listUsers(
 }
 
 /**
- * Progress is long: only that of the rows that are shown is opened. The plus keeps SQLite from seeking
- * each account by itself, in the order of an index.
+ * Progress is long, so it is only joined to the rows that are shown. The plus keeps SQLite from
+ * sorting by an index, for which it would look up each account by itself.
  */
 function userRows({ db, now }: Server, found: Condition, page = 0): AdminUserRow[] {
   const rows = db.all<Omit<AdminUserRow, 'blocked'> & { blocked: number }>(
@@ -111,7 +111,7 @@ export function changeAccount(server: Server, call: OnOne<'admin', typeof userCh
   });
 }
 
-/** Returns what the log may hold of it, or nothing when it has been done before. */
+/** Returns details for the staff log; undefined if the same request has been carried out before. */
 function change(
   server: Server,
   { user: admin, body }: OnOne<'admin', typeof userChangeBody>,
@@ -135,12 +135,12 @@ function change(
   return body;
 }
 
-/** Says whether they are new: the same request again brings nothing more. */
+/** Returns false if the same request has already given the coins. */
 function giveCoins(server: Server, { id }: User, coins: number, request: string): boolean {
   const isNew = server.db.run(
     'INSERT OR IGNORE INTO events (userId, id, accepted, receivedAt) VALUES (?, ?, 1, ?)',
     id,
-    // No device can name an event like this.
+    // Devices can't send an event with such an id.
     `grant ${request}`,
     server.now(),
   );
@@ -149,8 +149,8 @@ function giveCoins(server: Server, { id }: User, coins: number, request: string)
 }
 
 /**
- * One administrator always remains. Whoever asks was let in before their request was read to its end:
- * two of them could shut each other out at the same moment.
+ * Administrators can't shut themselves out, so one always remains. The caller's account is read
+ * again: otherwise two administrators could shut each other out at the same moment.
  */
 function requirePower(server: Server, { id }: User, target: User) {
   const admin = findUser(server, 'id', id);

@@ -18,7 +18,7 @@ const offer: Offer = {
 };
 const png = Buffer.from('89504e470d0a1a0a00000000', 'hex');
 
-/** The server with what others have entered, and a look at its tables once it is closed. */
+/** A server with sponsors and offers. `rows` reads its tables. */
 async function withPartners(settings = {}) {
   const data = testFolder();
   const entered = openServer({ data }, { now: () => monday });

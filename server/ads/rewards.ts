@@ -46,7 +46,7 @@ export function startReward(
 
   const token = newId(server, 'a');
   const seconds = settings.rewardedSeconds;
-  // Whoever gives up tells nobody.
+  // If an ad is closed before its end, nobody ever claims its ticket.
   db.run(
     'DELETE FROM adRewards WHERE userId = ? AND claimedAt IS NULL AND startedAt < ?',
     user.id,
@@ -81,7 +81,7 @@ export function claimReward(
   if (ticket.claimedAt !== null) return { hearts: ticket.hearts };
   const now = server.now();
   if (now < ticket.startedAt + ticket.seconds * 1000) throw new Refusal('tooEarly');
-  // Several may have been started before the first was claimed.
+  // Several ads may have been started before the first one was claimed.
   const hearts = Math.min(ticket.hearts, adHeartsLeft(server, user.id));
   if (hearts <= 0) throw new Refusal('adLimit');
   server.db.change(() => {

@@ -6,11 +6,11 @@ import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
 import type { Call } from '../route';
 
-/** What somebody advertises, and where and when. */
+/** A sponsor's ad, and where and when it is shown. */
 export interface Sponsor extends Required<Omit<SponsorAd, 'id' | 'image'>> {
-  /** As `keepPicture` has named it. */
+  /** The picture's id from `keepPicture`. */
   picture: string | null;
-  /** Null: without that bound. */
+  /** Null: no limit. */
   startsAt: number | null;
   endsAt: number | null;
   active: boolean;
@@ -34,7 +34,7 @@ export function addSponsor(server: Server, given: Sponsor, id = newId(server, 's
   return id;
 }
 
-/** Whoever advertises today. */
+/** Ads that run now. */
 export function listSponsors(server: Server, origin: string): SponsorAd[] {
   const { settings, db } = server;
   if (!settings.adsEnabled || !settings.sponsorsEnabled) return [];
@@ -62,7 +62,7 @@ export const eventsBody = Type.Object({
   ),
 });
 
-/** Counts what pages have seen of sponsors; those that are gone don't matter. */
+/** Counts how often ads are seen and clicked. Ads that are gone are ignored. */
 export function countAdEvents(
   server: Server,
   { network, body }: Call<'anyone', { body: typeof eventsBody }>,

@@ -120,7 +120,7 @@ test('Click’s own test of a shop', async () => {
   await send({ ...done, amount: 300 });
   await send(done);
   await send(done);
-  // The coins stay, so the payment does too.
+  // Too late to cancel: the buyer has the coins.
   await send({ ...done, error: -5017 });
   expect(answers.splice(0)).toEqual([-1, -5, 0, -1, -2, 0, -4, -4]);
 

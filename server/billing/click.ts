@@ -13,7 +13,7 @@ import {
 } from './orders';
 import { providerKeys } from './providers';
 
-/** Click's own words for what we answer. */
+/** The texts for these codes in Click's documentation. */
 const notes = {
   '0': 'Success',
   '-1': 'SIGN CHECK FAILED!',
@@ -69,7 +69,7 @@ function isComplete(message: Record<string, string>): message is Message {
 
 function isFromClick(server: Server, message: Message): boolean {
   const { clickSecretKey, clickServiceId } = providerKeys(server);
-  // With an empty key anybody could sign. Without the id new payments are off, and old ones end.
+  // With an empty key anybody could sign. An empty service id only stops new payments.
   if (!clickSecretKey || (clickServiceId && message.service_id !== clickServiceId)) return false;
   return isSameSecret(message.sign_string, clickSignature(message, clickSecretKey));
 }
@@ -89,7 +89,7 @@ function answerTo(server: Server, message: Record<string, string>): ClickAnswer 
 
 const hasFailed = ({ error }: Message) => Number(error) < 0;
 
-/** Before the debit: whatever can be refused is refused here. */
+/** Click's first message, before the debit: whatever can be refused is refused here. */
 function prepare(server: Server, message: Message): ClickAnswer {
   const order = findOrderOf(server, 'click', message.merchant_trans_id);
   if (!order) return { error: -5 };
@@ -102,7 +102,7 @@ function prepare(server: Server, message: Message): ClickAnswer {
   return { error: 0, merchant_prepare_id: id };
 }
 
-/** After the debit, or when there will be none. */
+/** Click's second message: the money was taken, or it never will be. */
 function complete(server: Server, message: Message): ClickAnswer {
   const payment = findPayment(server, 'click', 'id', message.merchant_prepare_id);
   if (payment?.orderId !== message.merchant_trans_id) return { error: -6 };
@@ -114,7 +114,7 @@ function complete(server: Server, message: Message): ClickAnswer {
   return { error: 0, merchant_confirm_id: payment.id };
 }
 
-/** Two payments of one order that began together both bring their coins; one told twice doesn't. */
+/** Whether Click reports the same debit again. Two real debits for one order both bring coins. */
 function isKnownDocument(server: Server, { orderId }: Payment, { click_paydoc_id }: Message) {
   const paid = server.db.get(
     `SELECT 1 FROM payments WHERE orderId = ? AND document = ? AND state = 'paid'`,

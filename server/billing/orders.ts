@@ -23,11 +23,11 @@ export interface Order {
   provider: Provider;
   platform: string;
   createdAt: number;
-  /** `cancelled` when every attempt to pay has been; another one may still be paid. */
+  /** `cancelled` if every attempt to pay was cancelled; another attempt may still succeed. */
   status: PaymentState;
 }
 
-/** As an expression: it follows from the attempts to pay, so the two can't contradict each other. */
+/** SQL for an order's state. It isn't stored but follows from the attempts to pay. */
 export const orderStatus = `COALESCE((
   SELECT state FROM payments WHERE orderId = orders.id
   ORDER BY state = 'paid' DESC, state = 'created' DESC LIMIT 1
@@ -38,7 +38,7 @@ export function findOrder({ db }: Server, id: string): Order | undefined {
   return db.get(`SELECT ${columns} FROM orders WHERE id = ?`, id);
 }
 
-/** Of one person, the newest first. */
+/** One person's orders, the newest first. */
 export function listOrders({ db }: Server, userId: string): Order[] {
   return db.all(`SELECT ${columns} FROM orders WHERE userId = ? ORDER BY createdAt DESC`, userId);
 }
@@ -56,7 +56,7 @@ export function addOrder(
   return { ...order, status: 'created' };
 }
 
-/** The order that a provider asks about before the debit. It must be its own, and have a buyer. */
+/** Undefined if the order is for another provider, or if its buyer's account is gone. */
 export function findOrderOf(server: Server, provider: Provider, id: string): Order | undefined {
   const order = findOrder(server, id);
   return order?.provider === provider && order.userId !== null ? order : undefined;
@@ -64,7 +64,7 @@ export function findOrderOf(server: Server, provider: Provider, id: string): Ord
 
 const packTitles = { ru: ru.packTitle, uz: uz.packTitle, en: en.packTitle };
 
-/** What is bought. */
+/** What was bought, such as "300 coins". */
 export function packTitle({ coins }: Order, locale: UiLocale): string {
   return packTitles[locale].replace('{n}', groupDigits(coins));
 }
@@ -125,7 +125,7 @@ export function addPayment(
   return findPayment(server, provider, 'externalId', externalId)!;
 }
 
-/** The money has been taken. Attempt and coins change together, and only once. */
+/** Marks an attempt as paid and gives the coins: both together, and only once. */
 export function takePayment(
   server: Server,
   { id, orderId }: Payment,

@@ -18,7 +18,7 @@ import {
 } from './orders';
 import { providerKeys, toTiyin } from './providers';
 
-/** What we refuse with, and what the payer reads then. */
+/** Payme's codes for refusals, and what the payer reads in Russian, Uzbek and English. */
 const refusals = {
   wrongKey: [-32504, 'Нет доступа', 'Ruxsat yo‘q', 'No access'],
   noJson: [-32700, 'Запрос не прочитать', 'So‘rovni o‘qib bo‘lmadi', 'Unreadable request'],
@@ -51,7 +51,7 @@ const refusals = {
     'Buyurtma allaqachon to‘langan',
     'The order is already paid',
   ],
-  // Payme's own pages also name -31008 for it. Both refuse.
+  // For this case, Payme's documentation also names -31008. Both codes refuse the payment.
   busyOrder: [
     -31052,
     'Этот заказ уже оплачивают',
@@ -71,7 +71,7 @@ class PaymeRefusal extends Error {
   }
 }
 
-/** A payment that wasn't made by then is over, by Payme's own rule. */
+/** Payme's own rule: a payment that isn't made within this time is cancelled. */
 const longestMs = 12 * 3_600_000;
 const timeRanOut = 4;
 
@@ -80,7 +80,7 @@ const states: Record<PaymentState, number> = { created: 1, paid: 2, cancelled: -
 const id = Type.String();
 const asked = {
   amount: Type.Number(),
-  // What the account lacks is a fault of the order, not of the message.
+  // Optional: without it the order is unknown, but the message is valid.
   account: Type.Object({ order_id: Type.Optional(Type.Unknown()) }),
 };
 
@@ -188,7 +188,7 @@ function created(payment: Payment) {
   return { create_time, transaction, state };
 }
 
-/** For the tax receipt, once the product has its codes. */
+/** Fields for the tax receipt; none until the product has its codes. */
 function receipt(server: Server, order: Order) {
   const { ikpuCode, ikpuPackage, vatPercent } = server.settings;
   if (!ikpuCode || !ikpuPackage) return {};

@@ -5,7 +5,7 @@ import { pathIn } from '../http/web-page';
 import { type Settings, siteAddress } from '../settings';
 import type { Order, Provider } from './orders';
 
-// Only our own page has them, and only until the server ends.
+// Keys for trial payments. Only our own trial page has them, and each start makes new ones.
 const trialKeys = {
   clickServiceId: '1',
   clickMerchantId: '1',
@@ -14,12 +14,12 @@ const trialKeys = {
   paymeKey: randomBytes(24).toString('base64url'),
 };
 
-/** What the providers know this server by, and what their messages are signed with. */
+/** The settings with the providers' ids and keys, or with made-up ones for trial payments. */
 export function providerKeys({ settings }: Pick<Server, 'settings'>): Settings {
   return settings.trialPayments ? { ...settings, ...trialKeys } : settings;
 }
 
-/** Who can be paid through. */
+/** Providers through which people can pay. */
 export function openProviders(server: Pick<Server, 'settings'>): Record<Provider, boolean> {
   const keys = providerKeys(server);
   return {
@@ -31,7 +31,7 @@ export function openProviders(server: Pick<Server, 'settings'>): Record<Provider
 /** Payme counts in tiyin. */
 export const toTiyin = (sums: number) => sums * 100;
 
-/** Where the buyer pays. */
+/** The address of the page on which the buyer pays. */
 export function paymentPage(
   server: Pick<Server, 'settings'>,
   order: Pick<Order, 'id' | 'amount' | 'provider'>,

@@ -26,8 +26,8 @@ const texts = {
 const program = 'orvix://paid';
 
 /**
- * Where the providers send people back to. Whether they have paid is for the providers' own messages
- * to say.
+ * People come back to this address after paying. It proves nothing: whether they have paid is only
+ * known from the provider's own message.
  */
 export function leadBack(
   server: Server,

@@ -41,7 +41,7 @@ const css = readFileSync(new URL('trial-page.css', import.meta.url), 'utf8');
 
 type Asked = Call<'anyone', { params: { order: string } }>;
 
-/** There only where payments are tried out. */
+/** Refuses every order unless trial payments are on. */
 function findOnTrial(server: Server, { params }: Pick<Asked, 'params'>): Order {
   const order = server.settings.trialPayments ? findOrder(server, params.order) : undefined;
   if (!order) throw new Refusal('notFound');
@@ -68,7 +68,7 @@ export function showTrialPage(locale: UiLocale) {
   };
 }
 
-/** Sends what the provider would send, and leads back as it does. */
+/** Handles the messages that the provider would send, and leads back as the provider does. */
 export async function pressTrialButton(
   server: Server,
   call: Call<'anyone', { params: { order: string }; body: 'text' }>,

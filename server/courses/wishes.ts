@@ -6,7 +6,7 @@ import type { Call } from '../route';
 
 export const wishBody = Type.Object({ course: Type.String({ maxLength: 40 }) });
 
-/** Whoever wants to hear when an announced course opens. */
+/** Stores that somebody wants to hear when an announced course opens. */
 export function keepWish(server: Server, { user, body }: Call<'user', { body: typeof wishBody }>) {
   server.tries.take({ wish: user.id });
   if (catalogEntry(body.course)?.status !== 'soon') throw new Refusal('notFound');

@@ -1,7 +1,7 @@
 import { platformDayStart } from './clock';
 import type { Server } from './server';
 
-/** Hearts that films may still bring somebody today. */
+/** Hearts that the user can still get today by watching ads. */
 export function adHeartsLeft(server: Server, userId: string): number {
   const given = server.db.get<{ hearts: number }>(
     'SELECT total(hearts) AS hearts FROM adRewards WHERE userId = ? AND claimedAt >= ?',

@@ -1,8 +1,8 @@
 import type { CourseOutline } from '../../app/core/catalog/outlines';
 import type { Database } from './database';
 
-// The outlines of authors' courses stand beside them, so that a starting server needn't read whole
-// courses, and stay when a course is deleted.
+// Outlines of authors' courses have a table of their own, so that the server starts without reading
+// whole courses, and lessons learnt offline still count after their course was deleted.
 
 export function readOutlines(db: Database): Map<string, CourseOutline> {
   const rows = db.all<{ courseId: string; outline: string }>('SELECT * FROM studioOutlines');

@@ -17,6 +17,6 @@ export function mayAuthor(server: Server, { id, role }: Pick<User, 'id' | 'role'
   return isStaffRole(role) || findApplication(server, id)?.status === 'approved';
 }
 
-/** The same for a query that has a row of `users`. */
+/** `mayAuthor` as an SQL condition, for queries with the table `users`. */
 export const mayAuthorSql = `(users.role != 'student' OR EXISTS (
   SELECT 1 FROM authors WHERE authors.userId = users.id AND authors.status = 'approved'))`;

@@ -36,7 +36,7 @@ test('laid over the files of a crashed server, a backup undoes all that came aft
     numbers.push(db.copy);
     await db.close();
   }
-  // Devices tell by it that this server has forgotten something, and only a restore changes it.
+  // By this number devices notice that a backup was restored, so nothing else may change it.
   expect(numbers[1]).toBe(numbers[0]);
   expect(new Set([server.db.copy, ...numbers]).size).toBe(3);
 });

@@ -8,15 +8,15 @@ import type { User } from './users';
 /** What a certificate says of a course that the catalogue doesn't know. */
 export type AuthorsCourse = Pick<Certificate, 'titles' | 'author' | 'locale' | 'hours'>;
 
-/** In the language in which the exam was taken; null for courses of the catalogue. */
+/** SQL for the title of an author's course in the language of the exam; null for other courses. */
 export const certifiedTitle = `authorsCourse -> 'titles' ->> (authorsCourse ->> 'locale')`;
 
-// For courses without a row in the catalogue.
+// The hours of a course if neither its author nor the catalogue gives any.
 const usualHours = 3;
 
 /**
- * For a passed exam; returns the certificate's id. There is one for each person and course: a later
- * pass keeps everything but a lower score, so that a revoked one stays revoked.
+ * Issues the certificate for a passed exam and returns its id. There is one for each person and
+ * course: passing again can only raise its score, so a revoked one stays revoked.
  */
 export function issueCertificate(
   server: Server,

@@ -12,7 +12,7 @@ export function platformDayStart(now: number): number {
   return platformMidnight(platformDay(now));
 }
 
-/** When that day begins on the platform's clocks. */
+/** When this day begins in Tashkent. */
 export function platformMidnight(day: DayKey): number {
   return dayToUtc(day) - platformOffsetMs;
 }
@@ -22,7 +22,7 @@ export function platformHour(now: number): string {
   return new Date(now + platformOffsetMs).toISOString().slice(0, 13);
 }
 
-/** The latest date anywhere: a learner's birthday has begun when it has where the learner is. */
+/** Today's date in UTC+14, where each day begins first: so nobody's birthday counts too late. */
 export function latestDay(now: number): DayKey {
   return utcDay(now + 14 * 3_600_000);
 }

@@ -1,7 +1,7 @@
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import type { Server } from './server';
 
-/** Authors' courses bring along the title that their learners see: the page knows only the catalogue. */
+/** Adds the published title to authors' courses, as the page knows only the catalogue's titles. */
 export function withTitles<Row extends { id: string }>(
   { db }: Pick<Server, 'db'>,
   courses: readonly Row[],

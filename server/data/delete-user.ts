@@ -2,8 +2,8 @@ import type { Server } from './server';
 import type { User } from './users';
 
 /**
- * Everything that belongs to the account goes with its row. Its orders and its place in the staff's
- * log stay without a name, and so do the requests to partners, which have to be paid.
+ * Deletes the account and what belongs to it. What others still need stays without a name, such as
+ * orders, the staff log, and requests to partners, which have to be paid.
  */
 export function deleteUser({ db, now }: Server, { id, phone }: Pick<User, 'id' | 'phone'>) {
   db.change(() => {

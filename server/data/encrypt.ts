@@ -4,11 +4,11 @@ import type { ServerKeys } from './keys';
 const cipher = 'aes-256-gcm';
 const ivBytes = 12;
 const tagBytes = 16;
-// A shorter one would be easier to forge.
+// Refuses shorter tags, which are easier to forge.
 const options = { authTagLength: tagBytes };
 
-// For secrets that the server has to know again, unlike passwords. `name` says what it is: encrypted for
-// one thing, a text opens as nothing else.
+// For secrets that the server must be able to read again, unlike passwords. `name` says what the
+// secret is: encrypted under one name, it can't be decrypted under another.
 
 export function encrypt(
   { secrets }: Pick<ServerKeys, 'secrets'>,
@@ -21,7 +21,7 @@ export function encrypt(
   return Buffer.concat([iv, encrypted.getAuthTag(), ...bytes]).toString('base64url');
 }
 
-/** Fails when it was encrypted with other keys, or changed since. */
+/** Throws if the text was encrypted with other keys, or changed since. */
 export function decrypt(
   { secrets }: Pick<ServerKeys, 'secrets'>,
   name: string,

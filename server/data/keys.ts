@@ -4,19 +4,19 @@ import { join } from 'node:path';
 import { inMemory, keepFolderEntry } from './database';
 
 const keyNames = [
-  /** For hashes of what could be found out by trying, such as networks and phone numbers. */
+  /** For keyed hashes of texts that are easy to guess, such as networks and phone numbers. */
   'hashes',
-  /** Locks what administrators enter for others to use, such as a payment provider's password. */
+  /** Encrypts secrets that administrators enter, such as a payment provider's key. */
   'secrets',
-  /** The private key, on the curve P-256, that push services know this server by. */
+  /** The private key (P-256) by which push services recognise this server. */
   'push',
 ] as const;
 
 export type ServerKeys = Record<(typeof keyNames)[number], Buffer>;
 
 /**
- * The server's own keys, made at the first start. They lie beside the database, not in it: a copy
- * of the database alone opens nothing.
+ * The server's own keys, made at its first start. Their file lies beside the database: whoever gets
+ * a copy of the database alone can't read its secrets.
  */
 export function openKeys(folder: string): ServerKeys {
   const file = join(folder, 'keys.json');
@@ -25,7 +25,7 @@ export function openKeys(folder: string): ServerKeys {
   const missing = keyNames.filter((name) => !stored[name]);
   for (const name of missing) stored[name] = randomBytes(32).toString('base64url');
   if (folder !== inMemory && missing.length > 0) {
-    // Never half a file, also when the power goes.
+    // Written under another name first, so that a power cut never leaves half a file.
     const part = `${file}.part`;
     writeFileSync(part, JSON.stringify(stored, null, 2), { mode: 0o600, flush: true });
     renameSync(part, file);

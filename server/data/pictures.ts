@@ -7,7 +7,7 @@ const mostBytes = 200_000;
 /** Characters of a picture that is sent as a data URL, which is a third longer than its bytes. */
 export const mostPictureText = 270_000;
 
-/** How the files begin, in hexadecimal; browsers run nothing that is in them. */
+/** How files of the allowed types begin, in hexadecimal. Browsers run no scripts in these types. */
 const signatures: [type: string, form: RegExp][] = [
   ['image/png', /^89504e470d0a1a0a/],
   ['image/jpeg', /^ffd8ff/],
@@ -24,7 +24,7 @@ export function keepPicture({ db }: Server, bytes: Uint8Array): string | undefin
   return id;
 }
 
-/** After an owner has gone or got another picture: what nobody shows takes up room for nothing. */
+/** Deletes pictures that nothing shows. Call after deleting an ad or changing a school's logo. */
 export function dropUnusedPictures({ db }: Server) {
   db.run(
     `DELETE FROM pictures WHERE NOT EXISTS (SELECT 1 FROM schools WHERE picture = pictures.id)
@@ -32,14 +32,14 @@ export function dropUnusedPictures({ db }: Server) {
   );
 }
 
-/** The whole address: pages from elsewhere, such as the desktop window, show it too. */
+/** The full address: pages of other origins, such as the desktop program's, show it too. */
 export function pictureAddress({ settings }: Server, origin: string, id: string): string {
   return `${siteAddress(settings, origin)}/pictures/${id}`;
 }
 
 /**
- * The id of what a form sends: a new picture as a data URL, the address of one that is there, or
- * nothing. Undefined when that one has been dropped since the form was opened.
+ * Finds the id of the picture that a form sends: a new one as a data URL, the address of a stored
+ * one, or nothing. Undefined if the stored one was deleted after the form was opened.
  */
 export function readPicture(server: Server, sent: string | null): string | null | undefined {
   if (!sent) return null;

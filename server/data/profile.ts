@@ -21,7 +21,7 @@ export function profileOf(server: Server, user: User): Profile {
     role,
     ageGroup: birthDate ? ageGroupOf(birthDate, today) : (schoolClass?.ageGroup ?? user.ageGroup),
     birthDate,
-    // A pupil's class says enough, and a question for the parents would stop a lesson at school.
+    // Pupils aren't asked: their class says enough, and asking the parents would stop a lesson.
     needsBirthDate: role === 'student' && !birthDate && !schoolClass && !user.schoolId,
     goal: user.goal ?? defaultGoal,
     course,
@@ -40,7 +40,7 @@ export function profileOf(server: Server, user: User): Profile {
 interface SchoolClass {
   name: string;
   ageGroup: AgeGroup;
-  /** What its pupils see first. */
+  /** Courses that its pupils see first. */
   courses: string[];
 }
 

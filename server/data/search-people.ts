@@ -8,8 +8,8 @@ export interface Condition {
 }
 
 /**
- * Of the table `users`, whoever has each word of the text in their name, login or phone number, as a
- * condition and its values; nothing for a text that is too short to look for.
+ * An SQL condition for the table `users`: each word of the text is in the name, login or phone
+ * number. Undefined if the text is too short to search for.
  */
 export function hasText(text: string, shortest = 2): Condition | undefined {
   const words = text.toLowerCase().split(/\s+/).filter(searchable);
@@ -23,13 +23,13 @@ export function hasText(text: string, shortest = 2): Condition | undefined {
   };
 }
 
-/** What an administrator looks for: everybody without a text, and by a single letter too. */
+/** The same for administrators: an empty text finds everybody, and a single letter is enough. */
 export function hasAnyText(text: string): Condition {
   if (!text.trim()) return { sql: 'true', values: [] };
   return hasText(text, 1) ?? { sql: 'false', values: [] };
 }
 
-/** Of the table `users`, the age group by birth date as an expression; `none` without one. */
+/** SQL for the age group of a row in `users`, by its birth date; 'none' without one. */
 export function ageGroupSql(now: number): string {
   const born = (age: number) => latestBirth(age, platformDay(now));
   return `CASE WHEN birthDate IS NULL THEN 'none'

@@ -2,13 +2,13 @@ import { createHash, createHmac, timingSafeEqual } from 'node:crypto';
 import type { Server } from './server';
 
 const base36 = '0123456789abcdefghijklmnopqrstuvwxyz';
-// Read aloud and typed by hand: without 0 and O, 1 and I.
+// For codes that people read aloud and type: without 0 and O, 1 and I.
 const codeLetters = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
 
 function randomText(server: Server, letters: string, length: number): string {
   let text = '';
   while (text.length < length) {
-    // Bytes beyond the last full round would favour the first letters.
+    // Leaves out the highest bytes: with them the first letters would come up more often.
     const fair = 256 - (256 % letters.length);
     for (const byte of server.random(length)) {
       if (byte < fair && text.length < length) text += letters[byte % letters.length];
@@ -21,7 +21,7 @@ export function newId(server: Server, prefix: string, length = 16): string {
   return prefix + randomText(server, base36, length);
 }
 
-/** Sent again after its answer was lost, somebody's request gives the same id. */
+/** The same request gets the same id: sent again after a lost answer, it creates nothing twice. */
 export function idOfRequest(
   server: Server,
   prefix: string,
@@ -37,7 +37,7 @@ export function newReferralCode(server: Server): string {
   return randomText(server, codeLetters, 6);
 }
 
-/** Printed on the certificate. Without the letter O it never begins like a demo's. */
+/** Printed on the certificate. Without the letter O it never begins with DEMO, like a demo's. */
 export function newCertificateId(server: Server): string {
   return [1, 2, 3].map(() => randomText(server, codeLetters, 4)).join('-');
 }
@@ -56,8 +56,8 @@ export function isSameSecret(given: string, wanted: string): boolean {
 }
 
 /**
- * For texts of which there are few, such as networks: whoever has a copy of the database could try them all
- * out against a plain hash, but not without the key.
+ * For texts of which there are few, such as networks: with a copy of the database, one could try
+ * them all out against a plain hash, but not without the key.
  */
 export function keyedHash({ keys }: Pick<Server, 'keys'>, text: string): string {
   return createHmac('sha256', keys.hashes).update(text).digest('hex');

@@ -20,19 +20,19 @@ export interface Server {
   db: Database;
   now: () => number;
   random: (bytes: number) => Buffer;
-  /** No setting: it could only weaken what is stored. */
+  /** Not a setting: a change could only weaken the stored passwords. */
   passwordCost: typeof passwordCost;
-  /** For calls to addresses that devices name. */
+  /** For requests to addresses that devices name, such as their push services. */
   outsideAgent: Agent;
   keys: ServerKeys;
   tries: Tries;
-  /** Of all that were ever published: lessons in unknown courses count for nothing. */
+  /** Outlines of all authors' courses ever published. Lessons in unknown courses don't count. */
   authorsOutlines: Map<string, CourseOutline>;
-  /** By user, the one written last at the end. */
+  /** Progress of those who synced lately, by user id; the latest is last. */
   recentStates: Map<string, { state: GameState; stamp: string }>;
 }
 
-/** What tests bring in a form of their own. */
+/** The parts of the server that tests can replace. */
 export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost' | 'outsideAgent'>;
 
 /** Opens the data. Whoever opens it closes `db` at the end. */

@@ -1,8 +1,8 @@
 import Driver from 'better-sqlite3';
 
 /**
- * Where the driver was compiled for Node 24.19 or later, it ends the whole process as soon as one of its
- * objects is thrown away (nodejs/node#65446). So all of them stay; there are few.
+ * Compiled for Node 24.19 or later, the driver ends the whole process when one of its objects is
+ * garbage-collected (nodejs/node#65446). So all of them are kept; there are few.
  */
 const kept: object[] = [];
 

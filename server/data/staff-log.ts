@@ -19,8 +19,8 @@ type TargetType = 'class' | 'user' | 'school' | 'lead' | 'offer' | 'ad' | 'certi
 type Target = { [Type in TargetType]: Record<Type, string> }[TargetType];
 
 /**
- * For the caller's change: what staff do is logged with it, or neither happens. The row outlives
- * everybody it is about, so `detail` holds ids, roles, numbers and names of fields, nothing else.
+ * Call within the `db.change` that does what is logged, so that both happen or neither. The log
+ * outlives everybody in it: `detail` must hold only ids, roles, numbers and names of fields.
  */
 export function logStaff(
   { db, now }: Server,

@@ -21,7 +21,7 @@ test('the certificate for an author’s course names it for good, once learners 
   );
   const paper = { examId, answers, sec: 60 };
   const { certificate } = await as('learner')<ExamResult>('POST', 'exam/submit', paper);
-  // Whatever is written later isn't learnt by it.
+  // The exam counts for the three lessons that there are. Later ones must still be learnt.
   const { state } = await as('learner')<{ state: GameState }>('GET', 'me');
   expect(state.courses[id]!.exam).toMatchObject({ before: 3 });
   const { items } = await as('learner')<{ items: Certificate[] }>('GET', 'certificates');

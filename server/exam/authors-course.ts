@@ -6,7 +6,7 @@ import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { playCourse } from '../studio/play';
 
-/** What this learner learns, and what a certificate for it will say. */
+/** An author's course as this learner gets it, and what a certificate for it will say. */
 export function openAuthorsCourse(
   server: Server,
   user: User,
@@ -18,7 +18,7 @@ export function openAuthorsCourse(
     'SELECT lang, title FROM marketTexts WHERE courseId = ?',
     id,
   );
-  // Its author can play it already, but nobody has read what the certificate would be for.
+  // Not published yet: its author can play the course, but nobody gets a certificate for it.
   if (published.length === 0) throw new Refusal('noExam');
   const titles = Object.fromEntries(published.map((text) => [text.lang, text.title]));
   return {

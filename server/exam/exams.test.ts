@@ -9,7 +9,7 @@ import { openServer } from '../data/server';
 import { addUser } from '../data/users';
 import { anna, passwordCost, type SignedIn, testFolder, testServer } from '../test-server';
 
-/** What somebody answers who knows the course, whatever order the options stand in. */
+/** The right answers, whatever order the options stand in. */
 async function rightAnswers({ questions }: ExamPaper, locale: 'ru' | 'en', courseId: string) {
   const { default: course } = await courseLoaders[locale][courseId]!();
   const byRef = new Map<string, Exercise>(courseExercises(course).map(({ ref, ex }) => [ref, ex]));
@@ -68,7 +68,7 @@ test('16 of 20 pass, a week later too; handed in again, the paper pays nothing m
   expect(first).toMatchObject({ score: 0.8, passed: true, correct: 16 });
   expect(await submit(paper.examId, Object.fromEntries(answers))).toEqual(first);
   const { xp, coins, courses } = await state();
-  // 10 for the first try.
+  // The first try, which failed, brought 10.
   expect({ xp, coins }).toEqual({ xp: 60, coins: 50 + 50 });
   expect(courses.python?.exam).toMatchObject({ score: 0.8, certId: first.certificate!.id });
 

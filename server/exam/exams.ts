@@ -41,7 +41,7 @@ type Asked<Body extends TSchema> = Pick<Call<'user', { body: Body }>, 'user' | '
 interface Paper {
   id: string;
   course: string;
-  /** By the question's ref, as JSON; null once it is graded. */
+  /** The right answers by the question's ref, as JSON; null once the paper is graded. */
   keys: string | null;
   total: number;
   correct: number | null;

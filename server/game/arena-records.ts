@@ -3,7 +3,7 @@ import { type ArenaState, readArenaState } from '../../app/core/engine/game/aren
 import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 
-/** Nobody tells that they leave: who hasn't answered for so long has left. */
+/** Pages don't report that somebody leaves a duel. Without an answer for so long, it was left. */
 const leftAfterMs = 120_000;
 
 export function openMatches({ db }: Server, userId: string): OpenMatch[] {
@@ -20,8 +20,8 @@ export function saveRecord({ db }: Server, userId: string, record: ArenaState) {
 }
 
 /**
- * What the arena knows of the learner today. The duels that they have left are lost first; whoever
- * begins another match has left them all. To be called within the caller's change.
+ * The learner's arena record of today. It first counts the duels that they have left as lost: those
+ * without an answer for long, and all of them when another match `begins`. Call within `db.change`.
  */
 export function takeRecord(server: Server, userId: string, { begins = false } = {}): ArenaState {
   const { db } = server;
@@ -33,7 +33,7 @@ export function takeRecord(server: Server, userId: string, { begins = false } = 
     const leftAt = match.lastAt + leftAfterMs;
     if (match.kind !== 'duel' || (leftAt > now && !begins)) continue;
     db.run('DELETE FROM arenaMatches WHERE id = ?', match.id);
-    // The answer to its start may never have arrived.
+    // Without an answer it isn't lost: the page may never have received the match.
     if (match.answers.length === 0) continue;
     const lastAt = Math.min(now, leftAt);
     const then = readArenaState(record, platformDay(lastAt));

@@ -13,7 +13,7 @@ type Kind = 'duel' | 'tourney';
 const { default: python } = await courseLoaders.ru.python!();
 const exercises = new Map(courseExercises(python).map(({ ref, ex }) => [ref, ex]));
 
-/** What somebody answers who knows the course, wherever the right option stands. */
+/** The right answer, wherever its option stands. */
 function rightAnswer({ questions }: ArenaMatch, i: number): number | boolean {
   const { ref, ex } = questions[i]!;
   const asked = exercises.get(ref)!;
@@ -127,7 +127,7 @@ test('a tournament asks everybody the same, goes on where it was left and is pla
   expect(done).toMatchObject({ kind: 'tourney', correct: 9, total: 10, ratingAfter: 1000 });
   expect(await anna.start('tourney')).toBe('409 alreadyPlayed');
 
-  // Left on the last question, it is over as well.
+  // A tournament that was left on its last question is over as well.
   await bobur.play(await bobur.start('tourney'), 9);
   expect(await bobur.start('tourney')).toBe('409 alreadyPlayed');
   const { rows, me } = await bobur.board();

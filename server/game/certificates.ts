@@ -86,8 +86,8 @@ const signs = {
 };
 
 /**
- * For whoever reads the code on a certificate, or types in its number. The address printed there names
- * no language: then it is the visitor's own.
+ * The page that checks a certificate, for whoever scans its code or types in its number. The
+ * address printed on it names no language: then the page speaks the visitor's own.
  */
 export function showCertificate(chosen?: UiLocale) {
   return (
@@ -114,7 +114,7 @@ ${found ? `<p class="note">${certTexts[locale].disclaimer}</p>` : ''}
       body,
       css,
       status: found ? 200 : 404,
-      // It names a person.
+      // Keeps the page out of search engines, because it names a person.
       headers: { 'X-Robots-Tag': 'noindex', Vary: 'Accept-Language' },
     });
   };
@@ -143,7 +143,7 @@ function facts(locale: UiLocale, number: string, found: Certificate | undefined)
   return `<dl>${list.join('')}</dl>`;
 }
 
-/** An author's course has its name in the languages in which it was published. */
+/** An author's course has titles only in the languages in which it was published. */
 function courseTitle(locale: UiLocale, { course, titles, locale: main, author }: Certificate) {
   if (!titles) return catalogEntry(course)?.title[locale] ?? course;
   const title = titles[locale] ?? titles[main!] ?? Object.values(titles)[0];

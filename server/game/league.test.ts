@@ -38,7 +38,7 @@ function season() {
     newLearner,
     send,
     earn: (user: User, xp: number, at?: number) => send(user, { ...session, xp }, at),
-    /** An hour lies between sessions, or they would overlap. */
+    /** Sessions must not overlap, so an hour passes between them. */
     pause: (hours = 1) => {
       clock.now += hours * 3_600_000;
     },

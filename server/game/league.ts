@@ -26,7 +26,7 @@ export const boardQuery = Type.Object({
   locale: Type.Optional(Type.Enum(contentLocales)),
 });
 
-/** Whoever invited very many would wait for a page of mascots. */
+/** The most rows for a class or friends: with hundreds, people would wait for all the mascots. */
 const mostRows = 100;
 
 interface Person {
@@ -83,7 +83,7 @@ function inGroup({ db }: Server, { week, tier, groupNo }: LeagueGroup): Person[]
   );
 }
 
-/** Who stands in a table in any case, also without having learnt this week. */
+/** SQL for those who are always in a table, also without having learnt this week. */
 const circles: Record<LeagueScope, string> = {
   league: 'users.id = $me',
   class: "users.classId = $class AND users.role = 'student'",
@@ -91,7 +91,7 @@ const circles: Record<LeagueScope, string> = {
 };
 
 function around({ db, now }: Server, user: User, scope: LeagueScope): Person[] {
-  // Who hasn't learnt this week looks as they did when they last have.
+  // Whoever hasn't learnt this week looks as in their latest week in the league.
   return db.all(
     `SELECT ${person}, iif(week = $week, xp, 0) AS xp
      FROM users LEFT JOIN leagueWeeks ON userId = users.id
@@ -108,7 +108,7 @@ function looks(server: Server, userId: string) {
 
 type Asked = Pick<Call<'user'>, 'user'>;
 
-/** What came of the week before this one. */
+/** The learner's result of last week; null if they took no part in it. */
 export function showResult(server: Server, { user }: Asked): { result: LeagueResult | null } {
   return { result: server.db.change(() => lastResult(server, user.id)) ?? null };
 }

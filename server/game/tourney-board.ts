@@ -13,7 +13,7 @@ interface Score extends Pick<BoardRow, 'score' | 'correct' | 'ms' | 'hero' | 'ou
   userId: string;
 }
 
-/** A learner's result, for everybody to see until the day is over. */
+/** Enters a learner's result on the day's board. Boards from before yesterday are deleted. */
 export function enterScore({ db }: Server, score: Score) {
   const { day, course, userId, correct, ms, hero, outfit = null } = score;
   db.run('DELETE FROM tourneyScores WHERE day < ?', addDays(day, -1));

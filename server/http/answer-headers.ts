@@ -1,20 +1,20 @@
 import type { FastifyReply, FastifyRequest } from 'fastify';
 import type { Settings } from '../settings';
 
-/** What every answer tells the browser. A page may say more of the same, but never less. */
+/** Adds the security headers that every answer has. A page may bring stricter ones. */
 export function protectAnswer({ site }: Settings, reply: FastifyReply) {
   const own = reply.getHeader('content-security-policy');
   reply.headers({
-    // The sandbox is a frame of ours.
+    // Only our own pages may show ours in a frame, as they do with the sandbox.
     'Content-Security-Policy': [own, "frame-ancestors 'self'"].filter(Boolean).join('; '),
     'X-Content-Type-Options': 'nosniff',
-    // Video players want to know the site.
+    // Embedded video players ask for the site's address.
     'Referrer-Policy': reply.getHeader('referrer-policy') ?? 'strict-origin-when-cross-origin',
     ...(site.startsWith('https:') && { 'Strict-Transport-Security': 'max-age=31536000' }),
   });
 }
 
-/** Without the setting, everybody behind a proxy shares the limits of one network. */
+/** Warns when `proxies` is forgotten: everybody behind the proxy would share one rate limit. */
 export function warnOfProxy({ proxies }: Settings) {
   let isKnown = proxies > 0;
   return async ({ headers }: FastifyRequest) => {

@@ -6,15 +6,15 @@ import send from '@fastify/send';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 const toGzip = promisify<string, ZlibOptions, Buffer>(gzip);
-// For texts that differ every time: quick, little memory, and still a fifth of the size.
+// For texts that differ each time: fast, with little memory, and still down to a fifth of the size.
 const quickly: ZlibOptions = { level: 1, memLevel: 6, windowBits: 13 };
 const longAnswer = 2000;
 
 /** What a handler returns when it isn't plain data to be sent as JSON. */
 export class Answer<Says = unknown> {
-  /** What the page reads in it. */
+  /** Only for the type checker: what the page reads from the body. */
   declare readonly says?: Says;
-  /** A text that is too long for one piece comes as a stream of them. */
+  /** A stream when the text is too long to be built in one piece. */
   readonly body: string | Uint8Array | Readable;
   readonly type: string;
   readonly status: number;
@@ -33,7 +33,7 @@ export class Answer<Says = unknown> {
   }
 }
 
-/** A file on the disk that may be too long for the memory. Players ask for parts of it. */
+/** A file that may be too large for the memory, such as a film. Players ask for parts of it. */
 export class FileAnswer {
   readonly path: string;
   readonly headers: Record<string, string>;
@@ -62,16 +62,16 @@ export async function sendAnswer(request: FastifyRequest, reply: FastifyReply, r
     result instanceof Answer ? result : new Answer(JSON.stringify(result), 'application/json');
   const { body, type, status, headers } = answer;
   reply.code(status).headers(headers);
-  // Files are packed already, or too long to be packed each time.
+  // Bytes are pictures, which are compressed already.
   if (body instanceof Uint8Array) return reply.type(type).send(body);
   reply.type(`${type}; charset=utf-8`);
   if (typeof body !== 'string') {
     if (!accepts(request, 'gzip')) return reply.send(body);
-    // Each end hears from the other when it breaks off; whoever asked finds half an answer.
+    // If one stream breaks off, so does the other: the caller notices that the answer isn't whole.
     const packed = pipeline(body, createGzip(quickly), () => {});
     return reply.header('Content-Encoding', 'gzip').send(packed);
   }
-  // Phones pay for every answer to a sync.
+  // Compressed, because phones sync often and pay for the traffic.
   const isPacked = body.length > longAnswer && accepts(request, 'gzip');
   if (!isPacked) return reply.send(body);
   return reply.header('Content-Encoding', 'gzip').send(await toGzip(body, quickly));

@@ -1,4 +1,4 @@
-/** Asks a service that the operator has chosen, which has its key as a bearer token. */
+/** Calls a service that the operator has chosen, with its key as a bearer token. */
 export async function askProvider(
   address: string,
   key: string,

@@ -10,8 +10,8 @@ export function readCertificate({ tlsCert, tlsKey }: Files) {
 }
 
 /**
- * Returns what is to be called now and then: a certificate that was renewed meanwhile counts from then on.
- * Of one that can't be used, such as a new one beside the old key, the log tells, and the last one goes on.
+ * Returns a function to call regularly. It loads the TLS certificate when its files have changed.
+ * If that fails, for example because the key is still the old one, the last certificate stays.
  */
 export function certificateRenewal(files: Files, server: Server) {
   let last = JSON.stringify(readCertificate(files));

@@ -17,7 +17,7 @@ for (const [net, bits] of [
 ] as const) {
   inside.addSubnet(net, bits, 'ipv4');
 }
-// All the rest is mapped, local or not given to anybody.
+// The only range of public IPv6 addresses.
 const publicNet = new BlockList();
 publicNet.addSubnet('2000::', 3, 'ipv6');
 
@@ -26,7 +26,7 @@ export function isOutside(address: string): boolean {
   return publicNet.check(address, 'ipv6');
 }
 
-/** What was checked is what is called: a name may lead elsewhere a moment later. */
+/** Checks the addresses that the connection really uses: another DNS lookup could give others. */
 const lookUpOutside: LookupFunction = (name, options, done) => {
   lookup(name, { ...options, all: true }, (error, found: LookupAddress[] = []) => {
     const [first, ...others] = found.filter(({ address }) => isOutside(address));
@@ -36,10 +36,10 @@ const lookUpOutside: LookupFunction = (name, options, done) => {
   });
 };
 
-/** For addresses that devices name: they must not lead into the server's own network. */
+/** For requests to addresses that devices name. It never connects to the server's own network. */
 export const outsideAgent = new Agent({ lookup: lookUpOutside, keepAlive: true, maxSockets: 20 });
 
-/** A plain number is never looked up, so nothing would check it. */
+/** Only https, and with a name: for an IP address there is no DNS lookup that could check it. */
 export function isOutsideAddress(text: string): boolean {
   if (!URL.canParse(text)) return false;
   const { protocol, hostname } = new URL(text);

@@ -1,6 +1,6 @@
 import type { TSchema } from 'typebox';
 
-/** In an address everything is text: numbers and yes or no are read as what the schema wants. */
+/** Everything in an address is text. Reads numbers and booleans where the schema wants them. */
 export function readQuery(query: unknown, schema: TSchema): unknown {
   const { properties = {} } = schema as { properties?: Record<string, { type?: string }> };
   const read = Object.entries(query as Record<string, unknown>).map(([name, value]) => {

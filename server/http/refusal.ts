@@ -1,6 +1,6 @@
 import { type RefusalCode, refusals } from '../../app/core/engine/refusals';
 
-/** Thrown by a handler; the caller gets the code as `error`, with what is told beside it. */
+/** Thrown to refuse a call: the answer has the code as `error`, and the fields of `more`. */
 export class Refusal extends Error {
   readonly code: RefusalCode;
   readonly more: Record<string, unknown>;

@@ -57,11 +57,11 @@ function adsConfig({ settings }: Server): ServerConfig['ads'] {
 function billingConfig(server: Server): Pick<ServerConfig, 'payments' | 'shop'> {
   const payments = openProviders(server);
   const canPay = payments.click || payments.payme;
-  // Nobody is led to a sheet in which nothing can be paid.
+  // Without a payment provider no coins are for sale, because nobody could pay for them.
   return { payments, shop: { coinPacks: canPay ? server.settings.coinPacks : [] } };
 }
 
-/** Tells the page that this server gave out to call its own origin. */
+/** The script `config.js`. It tells a page that comes from this server to call its own origin. */
 export function readPageConfig({ settings }: Server): Answer {
   // An empty `api` is the page's own origin, and so is the site when none is set.
   const config = { api: '', ...(settings.site && { site: settings.site }), platform: 'web' };

@@ -38,11 +38,11 @@ interface PageFile {
   changedAt: number;
   body: Buffer;
   headers: Record<string, string>;
-  /** Made at the first request for it and kept. */
+  /** Compressed bodies, each made when it is first asked for. */
   encoded: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
-/** The built page. Its files stay in memory as they are sent. */
+/** Serves the built page. Its files stay in memory. */
 export class PageFiles {
   readonly #folder: string;
   readonly #files = new Map<string, PageFile>();
@@ -54,7 +54,7 @@ export class PageFiles {
   async send(request: FastifyRequest, reply: FastifyReply) {
     const file = await this.#find(request.url);
     if (!file) {
-      // A person who mistyped the address, not a program: the app leads on from its start.
+      // A browser with a mistyped address goes to the start page; programs get `notFound`.
       const isPerson = request.headers.accept?.includes('text/html');
       if (isPerson && pathOf(request.url) !== startPage) return reply.redirect('/');
       throw new Refusal('notFound');
@@ -77,8 +77,8 @@ export class PageFiles {
     const facts = await stat(path).catch(() => undefined);
     if (!facts?.isFile()) return undefined;
     const known = this.#files.get(path);
-    // A new build changes the start page while the server runs.
-    // The size tells a file that was read while it was still being written.
+    // A new build may have replaced the file while the server runs. The size is compared too: the
+    // file may have been read while it was still being written.
     if (known?.changedAt === facts.mtimeMs && known.body.length === facts.size) return known;
     const body = await readFile(path);
     const file = { changedAt: facts.mtimeMs, body, headers: headersOf(path, body), encoded: {} };
@@ -103,13 +103,13 @@ function headersOf(path: string, body: Buffer): Record<string, string> {
     'Content-Type': type,
     ETag: `"${createHash('sha256').update(body).digest('base64url').slice(0, 20)}"`,
     Vary: 'Accept-Encoding',
-    // Names of assets hold a hash of their content, the sandbox is asked for with one.
+    // Cached for ever: the addresses of assets and of the sandbox hold a hash of their content.
     'Cache-Control':
       isSandbox || path.includes(`${sep}assets${sep}`)
         ? 'public, max-age=31536000, immutable'
         : 'no-cache',
   };
-  // The sandbox runs learners' code in an origin of its own and has its own rules.
+  // The sandbox runs learners' code in an origin of its own, and has its own policy in the file.
   if (type.startsWith('text/html') && !isSandbox) {
     headers['Content-Security-Policy'] = securityPolicy(body.toString());
   }

@@ -12,7 +12,7 @@ export function showPicture(
     params.id,
   );
   if (!picture) throw new Refusal('notFound');
-  // Another picture has another address.
+  // Cached for ever: another picture has another address.
   return new Answer(picture.bytes, picture.type, 200, {
     'Cache-Control': 'public, max-age=31536000, immutable',
   });

@@ -6,8 +6,8 @@ const adScripts = `${adPages} https://yastatic.net https://*.yastatic.net https:
 const players = 'https://www.youtube-nocookie.com https://player.vimeo.com';
 
 /**
- * Lets the page's own inline scripts run and no others. It goes with the page as a header: written
- * into it, the browser would ask for no file before it had come to read it.
+ * Lets the page's own inline scripts run and no others. It is sent as a header: if it stood in the
+ * page, the browser would load no file before it had read that place.
  */
 export function securityPolicy(html: string): string {
   return [

@@ -1,6 +1,6 @@
 import type { GameEvent } from '../../app/core/engine/progress/game-state';
 
-/** An event that counts. Its own numbers are what a device claims, `xp` is what it brought. */
+/** An accepted event and the XP that it really brought; its own numbers are the device's claim. */
 export interface Gain {
   event: GameEvent;
   xp: number;

@@ -129,7 +129,7 @@ test('takes nothing that an honest device could not hold', async () => {
   expect(Object.keys(state.days)).toEqual([today]);
   expect(Object.keys(state.achievements)).toEqual(['rich']);
 
-  // The limits are those of an account's whole life.
+  // The limits hold for all that an account ever takes over.
   const login = { login: anna.phone, password: anna.password };
   const other = { ...guest(firstDay), id: 'guest-data-2' };
   await call('POST', '/api/auth/login', { ...login, import: other });

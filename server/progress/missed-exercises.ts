@@ -19,7 +19,7 @@ export function countMisses(server: Server, gains: readonly Gain[]): void {
     if (event.t !== 'lesson') continue;
     for (const ref of setOf(event.wrong, isExerciseRef).slice(0, gameConfig.caps.lessonRefs)) {
       const { course, n, i } = parseRef(ref);
-      // A device can name exercises that there are not.
+      // A device can also send exercises that don't exist.
       const outline = outlineOf(course, authorsOutlines);
       const mostExercises = Math.max(studioSizeLimits.exercises, outline?.given?.exercises ?? 0);
       if (!hasLesson(outline, n) || i >= mostExercises) continue;

@@ -5,8 +5,8 @@ import type { Server } from '../data/server';
 import type { Gain } from './gain';
 
 /**
- * Each lesson of an author's course that a subscriber finishes for the first time counts into the
- * month that is running.
+ * Counts lessons of authors' courses that a subscriber finishes for the first time: their authors
+ * get a part of what the subscriber has paid for this month.
  */
 export function countPoolLessons(
   server: Server,
@@ -19,7 +19,7 @@ export function countPoolLessons(
   for (const { event } of gains) {
     if (event.t !== 'lesson' || event.kind !== 'lesson' || !event.lesson) continue;
     const { course, n } = parseRef(event.lesson);
-    // A device can name lessons that there are not, and their author would be paid for them.
+    // A device can also send lessons that don't exist, and their author would be paid for them.
     if (!hasLesson(authorsOutlines.get(course), n)) continue;
     times.set(event.lesson, (times.get(event.lesson) ?? 0) + 1);
   }

@@ -6,9 +6,9 @@ import { platformDay } from '../data/clock';
 import type { Server } from '../data/server';
 import type { Gain } from './gain';
 
-// What each person learnt on which day in which course, when they last learnt in it and at all, and
-// which courses they have done: a school or the whole platform is counted from these rows, without reading everybody's
-// progress.
+// Statistics: what each person learnt on which day in which course, when they last learnt, and
+// which courses they have done. Schools and the whole platform are counted from these rows, without
+// reading everybody's progress.
 
 interface StudyDay {
   day: DayKey;
@@ -38,8 +38,8 @@ export function countStudyDays(
 }
 
 /**
- * For progress that came without its events. It doesn't say in which course a day's XP were earned:
- * they go to the one whose lesson was finished last.
+ * The same for progress that came without its events. It doesn't tell in which course a day's XP
+ * were earned, so they go to the one whose lesson was finished last.
  */
 export function countBroughtDays(
   server: Server,
@@ -70,7 +70,7 @@ export function countBroughtDays(
     }
   }
   const times = lessons.map(({ at }) => at);
-  // Practice leaves no record of its own.
+  // Practice finishes no lesson: only the time of the last event tells of it.
   if (hasXp(after, platformDay(after.lastEventAt))) times.push(after.lastEventAt);
   if (times.length > 0) keepActiveAt(server, userId, Math.max(...times));
   keepDoneCourses(server, userId, after, Object.keys(after.courses));

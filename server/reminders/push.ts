@@ -5,7 +5,7 @@ import * as webPush from 'web-push';
 import type { Server } from '../data/server';
 
 const longestWait = 15_000;
-/** A phone that was off gets it later, but not in the middle of the night. */
+/** How long a reminder waits for a phone that is off. Much later it could come at night. */
 const keptSeconds = 4 * 3600;
 
 export interface PushTarget {
@@ -14,7 +14,7 @@ export interface PushTarget {
   auth: string;
 }
 
-/** What browsers subscribe with. */
+/** The public key with which browsers subscribe to our messages. */
 export function pushKey({ keys }: Pick<Server, 'keys'>): string {
   const pair = createECDH('prime256v1');
   pair.setPrivateKey(keys.push);
@@ -52,7 +52,7 @@ export function sendPush(
     sent.on('error', () => resolve(0));
     sent.on('response', (answer) => {
       resolve(answer.statusCode ?? 0);
-      // Nobody reads what it says, and it may go on for ever.
+      // Nobody reads the body, and it may go on for ever.
       answer.on('error', () => {}).resume();
     });
     sent.end(body);

@@ -60,7 +60,7 @@ async function start() {
   const wish = { subscription, on: true, h: 19, m: 0, tz: 'Asia/Tashkent' };
   const subscribe = (changed: object = {}, as = token) =>
     all.call('POST', '/api/push/subscribe', { ...wish, ...changed }, as);
-  /** How many come at that time, in UTC. */
+  /** How many reminders come at that time, in UTC. */
   async function at(time: string) {
     const before = service.messages.length;
     all.clock.now = Date.parse(`${time}Z`);
@@ -78,7 +78,7 @@ test('the reminder comes once a day, at its hour, in the person’s language', a
   expect(service.messages).toEqual([expect.stringContaining('урок ждёт')]);
   expect(await at('2026-03-02T14:01')).toBe(0);
 
-  // The hour moves on the same day.
+  // With another hour on the same day, no second reminder comes.
   await subscribe({ h: 20 });
   expect(await at('2026-03-02T15:00')).toBe(0);
   expect(await at('2026-03-03T14:00')).toBe(0);

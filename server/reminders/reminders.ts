@@ -37,7 +37,7 @@ interface Clock {
   minute: number;
 }
 
-/** What the clock on the wall shows there. */
+/** Date and time of day in a time zone. */
 function clockIn(tz: string, at: number): Clock {
   const parts = new Intl.DateTimeFormat('en', {
     timeZone: tz,
@@ -73,7 +73,7 @@ function isTarget({ endpoint, p256dh, auth }: PushTarget): boolean {
   }
 }
 
-/** One record a device, for the session that sent it last: with that session it ends. */
+/** Stores a device's subscription. It ends with the session that has sent it last. */
 export function subscribe(server: Server, call: Call<'user', { body: typeof subscribeBody }>) {
   const { user, token, body } = call;
   const { subscription, on, h, m, tz } = body;
@@ -82,7 +82,7 @@ export function subscribe(server: Server, call: Call<'user', { body: typeof subs
   if (!isTarget(target)) throw new Refusal('badRequest');
   const clock = readTimeZone(tz, server.now());
   const minute = h * 60 + m;
-  // Whoever chooses an hour that has passed doesn't mean today.
+  // An hour that has passed today means tomorrow: today counts as done.
   const passed = minute < clock.minute ? clock.day : addDays(clock.day, -1);
   // A browser has one subscription: with a new one the old one has ended.
   server.db.run(
@@ -137,12 +137,12 @@ async function send(server: Server, target: PushTarget, locale: UiLocale): Promi
 
 type Due = PushTarget & { locale: UiLocale; day: DayKey };
 
-/** Marked as done before they are sent: rather none than two. */
+/** Finds what is due, and marks it as done before it is sent: rather no reminder than two. */
 function takeDue(server: Server): Due[] {
   const zones = server.db.all<{ tz: string }>('SELECT DISTINCT tz FROM reminders WHERE isOn');
   return zones.flatMap(({ tz }) => {
     const { day, minute } = clockIn(tz, server.now());
-    // A late one may belong to the day before.
+    // After midnight, a late reminder may belong to the day before.
     return [
       ...takeDueOn(server, tz, day, minute),
       ...takeDueOn(server, tz, addDays(day, -1), minute + 24 * 60),
@@ -168,7 +168,7 @@ function takeDueOn({ db }: Server, tz: string, day: DayKey, minute: number): Due
 
 async function remind(server: Server, { day, locale, ...target }: Due) {
   if (!isBusy(await send(server, target, locale))) return;
-  // It takes nothing for now: again in a minute.
+  // The push service is busy: the reminder is sent again in a minute.
   server.db.run(
     'UPDATE reminders SET doneOn = ? WHERE endpoint = ? AND doneOn = ?',
     addDays(day, -1),
@@ -183,7 +183,7 @@ export async function sendReminders(server: Server) {
   await server.db.onDisk();
   const sendNext = async () => {
     for (let next = due.pop(); next; next = due.pop()) {
-      // A device may name what nothing can be sent to: that must not end the others' reminders.
+      // An invalid subscription must not stop all other reminders.
       await remind(server, next).catch(console.error);
     }
   };

@@ -15,7 +15,7 @@ type Asked<Params = undefined> = Pick<Call<'staff', { params: Params }>, 'user' 
 // 7-А stands before 10-А.
 const byName = new Intl.Collator('ru', { numeric: true });
 
-/** An owner's are those of the school, everybody else's those that they teach. */
+/** Owners see all classes of their school, everybody else those that they teach. */
 export function listClasses(server: Server, { user }: Pick<Call<'staff'>, 'user'>): ClassList {
   const { id, role, schoolId } = user;
   const school = server.db.get<{ name: string }>('SELECT name FROM schools WHERE id = ?', schoolId);

@@ -83,7 +83,7 @@ export function deleteClass(server: Server, call: OnOne<'staff'>) {
   });
 }
 
-/** Each once. What has left the catalogue since it was chosen is left out. */
+/** Without duplicates, and without courses that have left the catalogue. */
 function writtenCourses(courses: readonly string[]): string[] {
   return [...new Set(courses)].filter((id) => isPlayable(catalogEntry(id)));
 }

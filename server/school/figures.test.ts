@@ -64,7 +64,7 @@ test('a class shows who has learnt what, and counts whoever came within seven da
   expect(students[2]).toMatchObject({ xp: 10, weekXp: 0, lastActive: monday - 7 * dayMs });
   clock.now += 1;
   expect(ask().class).toMatchObject({ active7: 1, idle7: 0 });
-  // Nobody is missed before their account is a week old.
+  // Accounts count as idle only once they are a week old.
   clock.now += 7 * dayMs;
   expect(ask().class).toMatchObject({ active7: 0, idle7: 3 });
   clock.now -= 7 * dayMs;

@@ -104,7 +104,7 @@ export function startedCourses({ authorsOutlines }: Server, { courses }: GameSta
   });
 }
 
-/** The course with most of them first. */
+/** Open mistakes by course, the most first. */
 function mistakesByCourse(server: Server, { mistakes }: GameState): StudentDetail['weak'] {
   const counts = new Map<string, number>();
   for (const { ref } of mistakes) {

@@ -147,7 +147,7 @@ test('a pupil speaks the language of the page of the first sign-in, and keeps it
   const [aziza, anna] = created;
   const speaks = async ({ login, password }: (typeof created)[0], locale?: UiLocale) =>
     (await signIn(login, password, locale)).profile.locale;
-  // A page from before it said which language it has.
+  // An older page, which doesn't tell its language.
   await speaks(aziza!);
   expect(await speaks(aziza!, 'uz')).toBe('uz');
   expect(await speaks(aziza!, 'en')).toBe('uz');
@@ -218,7 +218,7 @@ test('a request that is sent again gives the same accounts, and the latest passw
   for (const { login, password } of created) {
     expect(await signIn(login, password)).toMatchObject({ profile: { login } });
   }
-  // Whoever is somebody else's by now keeps the password.
+  // A pupil who has moved to somebody else's class keeps the password.
   await as('ownerA')('POST', `students/${created[0]!.id}/move`, { classId: 'classA2' });
   expect((await send()).created.map(({ name }) => name)).toEqual(['Тимур Ли']);
   await send('ownerA');

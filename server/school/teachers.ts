@@ -47,7 +47,7 @@ export function giveTeacherPassword(server: Server, call: OnOne<'school'>) {
   );
 }
 
-/** Their sessions wait: nobody who is blocked is let in. */
+/** Their sessions stay, but let nobody in until they are unblocked. */
 export function blockTeacher(server: Server, call: OnOne<'school', typeof blockBody>) {
   const { blocked } = call.body;
   const teacher = reachTeacher(server, call.user, call.params.id);

@@ -28,7 +28,7 @@ export function showAuthor(server: Server, { user }: Call<'user'>): AuthorStatus
   return { status, staff: isStaffRole(user.role), note };
 }
 
-/** Sent again, it replaces the one that waits. */
+/** A new application replaces the earlier one. */
 export function applyAsAuthor(
   server: Server,
   { user, body, ip }: Call<'user', { body: typeof applicationBody }>,

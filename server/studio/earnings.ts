@@ -24,7 +24,7 @@ export function balanceOf({ db }: Server, authorId: string): AuthorBalance {
   return { balance: earned - paid, earned, paid };
 }
 
-/** Those who have written courses or earned something, the highest sums first. */
+/** A school's staff who have written courses or earned something, the highest sums first. */
 export function earnedBySchool({ db }: Server, schoolId: string): StudioSchoolReport['teachers'] {
   return db.all(
     `SELECT users.id, users.name, coalesce(sum(amount), 0) AS earned

@@ -1,8 +1,8 @@
 const webmStart = Buffer.from([0x1a, 0x45, 0xdf, 0xa3]);
-/** QuickTime's own films, and pictures in the same wrapping. */
+/** Files that begin like MP4 and are something else: QuickTime's films, and pictures. */
 const otherBrands = ['qt  ', 'heic', 'heix', 'mif1', 'msf1', 'avif', 'avis'];
 
-/** By its first bytes: names and types are only what somebody says. */
+/** Recognises a film by its first bytes: name and type are only what the sender says. */
 export function filmType(bytes: Uint8Array): 'video/webm' | 'video/mp4' | undefined {
   const start = Buffer.from(bytes.subarray(0, 64));
   if (start.subarray(0, 4).equals(webmStart)) {

@@ -8,7 +8,7 @@ import { openStudio, writtenDoc } from './test-studio';
 const webm = Buffer.from('1a45dfa39f4286810142f7810142f2810442f381084282847765626d', 'hex');
 const mp4 = (brand: string) => Buffer.from(`\0\0\0\x20ftyp${brand}\0\0\x02\0`, 'latin1');
 
-/** Bytes that differ everywhere, after the start of a film. */
+/** A film of this length: a real start, and then bytes that differ everywhere. */
 function film(length: number, start = webm): Buffer {
   const bytes = Buffer.alloc(length);
   for (let i = 0; i + 4 <= length; i += 4) bytes.writeUInt32LE((i * 2_654_435_761) % 2 ** 32, i);
@@ -43,7 +43,7 @@ async function openWithFilms(settings: Parameters<typeof openStudio>[0] = {}) {
     announce,
     send: (id: string, offset: number, part: Buffer) => send(id, offset, part, 'author'),
     sendAsOther: (id: string, part: Buffer) => send(id, 0, part, 'otherAuthor'),
-    /** In one part. */
+    /** Uploads a film in one part. */
     async upload(courseId: string, bytes: Buffer): Promise<string> {
       const { id } = await announce(courseId, bytes.length);
       expect(await send(id, 0, bytes, 'author')).toBe(`200 ${bytes.length}`);
@@ -69,10 +69,10 @@ test('a film arrives in parts, over lost answers and a restart, and is played fr
   expect(await sendAsOther(id, part(0))).toBe('403 forbidden');
   expect(await send(id, chunk, part(1))).toBe('409 0');
   expect(await send(id, 0, part(0))).toBe(`200 ${chunk}`);
-  // The page asks twice at once: one of them counts.
+  // The page sends the same part twice at once: it counts once.
   const twice = await Promise.all([send(id, chunk, part(1)), send(id, chunk, part(1))]);
   expect(twice).toEqual([`200 ${2 * chunk}`, `409 ${2 * chunk}`]);
-  // What a crash has left of a part that doesn't count.
+  // A crash can leave half a part in the file, which doesn't count.
   appendFileSync(join(data, 'films', id), 'half a part');
   await restart();
   expect(await as('author')('GET', `studio/media/${id}`)).toEqual({
@@ -138,7 +138,7 @@ test('films that no lesson shows make room for new ones, and go after a day', as
   const first = await upload(course, film(megabyte));
   const second = await upload(course, film(megabyte));
   await show(course, first);
-  // It may just be on its way into a lesson.
+  // The second film is new: its lesson may not be saved yet, so it isn't deleted to make room.
   expect(await announce(course, megabyte)).toBe('413 studioQuota');
   server().clock.now += 11 * 60_000;
   const third = await upload(course, film(megabyte));
@@ -150,7 +150,7 @@ test('films that no lesson shows make room for new ones, and go after a day', as
   server().clock.now += dayMs;
   expect(await announce(course, megabyte)).toHaveProperty('id');
   expect(files()).toEqual([first]);
-  // Gone, it doesn't keep the author from saving the rest.
+  // A lesson can be saved though its film has been deleted.
   expect(await show(course, third)).toMatchObject({ state: 'draft' });
   expect((await read('author', course)).doc.units[0]!.lessons[0]).not.toHaveProperty('video');
 
@@ -168,7 +168,7 @@ test('what only a rejected version showed can go once another one is published',
   await as('admin')('POST', `admin/studio/${course}/reject`, { submittedAt, note: 'Too dark' });
   await show(course, await upload(course, webm));
   const remove = () => as('author')('DELETE', `studio/media/${first}`);
-  // The administrator may still read it.
+  // Administrators can still open the rejected version, so its film stays.
   expect(await remove()).toBe('400 badRequest');
   await restart({ studioAutoApprove: true });
   await submit('author', course);

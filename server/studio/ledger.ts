@@ -16,7 +16,7 @@ interface LedgerRow {
   amount: number;
 }
 
-/** For the caller's change. */
+/** Adds a row to the authors' ledger. Call within `db.change`. */
 export function credit({ db, now }: Server, row: LedgerRow) {
   db.run(
     `INSERT INTO authorLedger
@@ -31,7 +31,7 @@ interface Purchase {
   learnerId: string;
 }
 
-/** For whoever takes the payment for a course. The author's percentage is that of this day. */
+/** Call when a learner has paid for a course. Its author gets the percentage of that day. */
 export function creditSale(
   server: Server,
   { courseId, learnerId, paid }: Purchase & { paid: number },
@@ -56,8 +56,8 @@ export function creditSale(
 }
 
 /**
- * For whoever gives the money back: takes from the author what the sale brought, whatever the terms
- * are by now. Says whether there was anything left to take back.
+ * Call when a learner gets the money back. Takes from the author what the sale has brought, even if
+ * the percentage has changed since. Returns false if there is no sale to take back.
  */
 export function takeBackSale(server: Server, { courseId, learnerId }: Purchase): boolean {
   const last = lastPayment(server, { courseId, learnerId });

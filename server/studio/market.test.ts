@@ -102,7 +102,7 @@ test('learners get exactly what was read, or nothing', async () => {
   expect((await read('author', id)).course).toMatchObject({ state: 'draft', approvedPublic: true });
   expect(await found()).toHaveLength(1);
 
-  // Whoever is in the middle of it goes on; what comes next is reviewed again.
+  // Learners who have begun the course go on, and its next version is reviewed again.
   await learn('learner', id, 0);
   await decide('reject', { submittedAt: second.submittedAt, note: 'Complaints' });
   expect(await found()).toEqual([]);

@@ -15,7 +15,7 @@ export const marketQuery = Type.Object({
   lang: Type.Enum(contentLocales),
 });
 
-/** Courses that anybody may begin, and those for the own school. */
+/** SQL for the courses that somebody may begin: public ones, and those for their own school. */
 const offered = `FROM studioCourses
   JOIN studioVersions AS live ON live.courseId = studioCourses.id AND live.kind = 'live'
   JOIN users ON users.id = authorId
@@ -27,7 +27,7 @@ export function isOffered({ db }: Server, { schoolId }: User, id: string): boole
   return db.get(sql, { schoolId, id }) !== undefined;
 }
 
-/** The public ones. */
+/** How many public courses there are. */
 export function countOffers({ db }: Server): number {
   return db.get<{ n: number }>(`SELECT count(*) AS n ${offered}`, { schoolId: null })!.n;
 }

@@ -23,17 +23,17 @@ type Play = Pick<
   'user' | 'params' | 'query'
 >;
 
-/** For everybody who doesn't get it, there is no such course. */
+/** The course as this person may see it. For others it doesn't exist: they get `notFound`. */
 export function playCourse(server: Server, { user, params, query }: Play) {
   const { lang } = query;
   const course = findCourse(server, params.id);
   const version = course && versionFor(server, user, course, query.draft === 1);
   if (!version) throw new Refusal('notFound');
   const { meta, tr } = version;
-  // Those in which learners get it, or would.
+  // The languages in which learners get the course, or would get this version.
   const langs =
     version.langs.length > 0 ? version.langs : completeLanguages(version.doc, meta.locale, tr);
-  // Of a draft whoever writes it sees unfinished translations too.
+  // Authors also see unfinished translations in their draft.
   const isShown = lang !== meta.locale && (query.draft === 1 || langs.includes(lang));
   const translation = isShown ? tr[lang] : undefined;
   const doc = applyTranslation(version.doc, translation?.doc);

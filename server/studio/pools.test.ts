@@ -79,11 +79,11 @@ test('a lesson counts into the running month when it is finished for the first t
   await learn('learner', id, 1);
   await learn('learner', id, 1, 11);
   await learn('learner', 'python', 0, 12);
-  // The course has three lessons.
+  // There is no lesson 3: the first one is 0, and the course has three.
   await learn('learner', id, 3, 13);
   await learn('pupilA', id, 1);
   expect(await pending()).toBe(400);
-  // Wherever a lesson is moved, it has been paid for.
+  // A lesson that was moved isn't paid for again.
   const { doc } = await read('author', id);
   doc.units[0]!.lessons.reverse();
   await save('author', id, { doc });

@@ -5,7 +5,7 @@ import { credit } from './ledger';
 // A pool is one subscriber's month. Authors get a part of what was paid for it, by the lessons of
 // their courses that were learnt in it.
 
-/** For whoever takes a subscriber's payment. The terms of this day hold until the month is over. */
+/** Call when a subscriber has paid for a month. Authors get their part by the terms of that day. */
 export function openPool(
   { db, now, settings }: Server,
   { learnerId, paid, endsAt }: { learnerId: string; paid: number; endsAt: number },
@@ -31,7 +31,7 @@ interface PoolShare {
   amount: number;
 }
 
-/** What authors get of the pools that aren't settled: all, those over by then, or one author's part. */
+/** What authors get of unsettled months: of all, of those over at `until`, or one author's part. */
 export function sharesOf(
   { db }: Server,
   { until, authorId }: { until?: number; authorId?: string } = {},
@@ -57,7 +57,7 @@ export function sumOf(shares: readonly PoolShare[]): number {
   return shares.reduce((sum, { amount }) => sum + amount, 0);
 }
 
-/** Credits the months that are over, each once, and says how many there were. */
+/** Credits authors with the months that are over, each once, and returns how many there were. */
 export function settlePools(server: Server) {
   const { db, now } = server;
   return db.change(() => {

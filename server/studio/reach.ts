@@ -12,7 +12,7 @@ export function authorOf(server: Server, { authorId }: CourseRow): User | undefi
   return authorId ? findUser(server, 'id', authorId) : undefined;
 }
 
-/** The author, whoever runs the author's school, and administrators. */
+/** Authors may change their courses, and so may the owner of their school and administrators. */
 export function mayChange(server: Server, user: User, course: CourseRow): boolean {
   if (user.role === 'admin') return true;
   if (user.id === course.authorId) return mayAuthor(server, user);

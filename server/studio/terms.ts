@@ -15,7 +15,7 @@ export function authorTerms({ settings }: Pick<Server, 'settings'>): AuthorTerms
   };
 }
 
-/** Whether they may write courses for their own school only. */
+/** Whether this author may write courses that only their own school gets. */
 export function canSchool({ role, schoolId }: Pick<User, 'role' | 'schoolId'>): boolean {
   return isStaffRole(role) && schoolId !== null;
 }
