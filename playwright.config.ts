@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 import { findChromium, root } from './scripts/setup.mjs';
 
 const port = Number(process.env.TEST_PORT ?? 4273);
-// The tests run in processes of their own, which inherit it.
+// The test processes load this file again. They inherit the variable, so all use the same folder.
 process.env.TEST_DATA ??= join(root, 'test-results', `data-${process.pid}`);
 const data = process.env.TEST_DATA;
 
@@ -14,9 +14,9 @@ export default defineConfig({
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  // A loaded machine may lose a race once; the report still names the test as flaky.
+  // On a busy machine a test may fail once because of timing. The report then marks it as flaky.
   retries: process.env.CI ? 1 : 0,
-  // What works is there at once; on a busy machine it may take a while.
+  // Generous, because everything is slow on a busy machine.
   timeout: 120_000,
   expect: { timeout: 30_000 },
   use: {
@@ -35,7 +35,7 @@ export default defineConfig({
       PORT: String(port),
       ORVIX_DATA: data,
       ORVIX_SMS: join(data, 'sms.log'),
-      // All tests call from one address.
+      // All tests call from one IP address and would soon reach the server's rate limits.
       ORVIX_TRIES_FACTOR: '100',
       ORVIX_TRIAL_PAYMENTS: 'true',
     },

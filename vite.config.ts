@@ -12,7 +12,8 @@ import {
 } from './scripts/page-build.ts';
 import { startPagePlugin } from './scripts/start-page.ts';
 
-// A slow line pays for each file. What a learner's start needs is one, what a lesson adds another.
+// Each file costs time on a slow network, so modules that are needed together share one: `learn`
+// has what a learner's start needs, `lesson` what a lesson adds.
 const fileGroups = [
   { name: 'index', tags: ['$initial' as const], priority: 4 },
   { name: 'index', test: /rolldown.runtime/, priority: 4 },
@@ -37,7 +38,7 @@ const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
 export default defineConfig({
   root: file('app'),
-  // The page also runs from the desktop program's own address.
+  // Relative addresses, because the page also runs from the desktop program's own address.
   base: './',
   plugins: [
     preact(),

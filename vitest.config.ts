@@ -6,12 +6,12 @@ export default defineConfig({
   plugins: [preact(), courseFactsPlugin()],
   test: {
     include: ['{app,courses,server,desktop,scripts}/**/*.test.{ts,tsx}'],
-    // Only for what never ends: on a busy machine everything takes long.
+    // Generous, so that only tests that hang fail: on a busy machine every test takes long.
     testTimeout: 120_000,
     hookTimeout: 120_000,
     expect: { poll: { timeout: 60_000 } },
     benchmark: { include: ['{app,server}/**/*.bench.ts'] },
-    // These packages import React's interface and must get the same mapping as the page.
+    // These packages import React. Processed by Vite, they get Preact instead, as in the page.
     server: { deps: { inline: ['zustand', 'lucide-react'] } },
   },
 });

@@ -1,8 +1,8 @@
 import { contextBridge, ipcRenderer } from 'electron';
 import { desktopNotice, messages } from './messages';
 
-// Runs in the page's process, in a world of its own, before the page's scripts. The page gets these
-// functions and nothing of Electron.
+// The preload script: runs before the page's scripts and isolated from them. The page gets only
+// these functions, and no access to Electron itself.
 contextBridge.exposeInMainWorld('ovxDesktop', {
   platform: process.platform,
   setReminder(on: unknown, h: unknown, m: unknown) {

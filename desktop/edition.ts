@@ -1,9 +1,9 @@
-/** A server on the developer's own machine, which may speak plain http. */
+/** Whether the server runs on the developer's own machine, where plain http is allowed. */
 export function isLocal(site: string): boolean {
   return ['localhost', '127.0.0.1'].includes(new URL(site).hostname);
 }
 
-/** The origin of the server that this edition works with. */
+/** The origin of the server that this build of the desktop program calls. */
 export function siteOrigin(text: string): string {
   const { protocol, origin } = new URL(text);
   if (protocol === 'https:' || (protocol === 'http:' && isLocal(text))) return origin;
@@ -15,7 +15,7 @@ export function configScript(site: string): string {
   return `window.OVX_CONFIG = ${JSON.stringify({ api: site, site, platform: 'desktop' })};\n`;
 }
 
-/** The page's policy admits servers on https; one on localhost has to be named. */
+/** The page's Content-Security-Policy allows every https server; one on localhost must be added. */
 export function policyFor(policy: string, site: string): string {
   if (!isLocal(site)) return policy;
   return policy.replace(/\b(connect|media)-src [^;]*/g, (directive) => `${directive} ${site}`);

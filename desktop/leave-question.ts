@@ -18,7 +18,7 @@ const words = {
   },
 };
 
-/** Asked where the page has unsaved work, in the system's language like all its questions. */
+/** The question before a window with unsaved work is closed, in the system's language. */
 export function leaveQuestion(language: string): MessageBoxSyncOptions {
   const known = (['uz', 'en'] as const).find((start) => language.toLowerCase().startsWith(start));
   return { type: 'warning', ...words[known ?? 'ru'], defaultId: 0, cancelId: 0, noLink: true };

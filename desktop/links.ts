@@ -12,14 +12,14 @@ export function isPageAddress(text: string): boolean {
   return url?.protocol === 'app:' && url.host === 'orvix';
 }
 
-/** What may be handed to the system to open in another program. */
+/** The parsed link if another program, such as the browser, may open it; otherwise undefined. */
 export function outsideLink(text: unknown): URL | undefined {
   if (typeof text !== 'string' || text.length > 2000) return undefined;
   const url = parse(text);
   return url && SAFE_EXTERNAL.includes(url.protocol) ? url : undefined;
 }
 
-/** The link that the program was started with. */
+/** Finds the `orvix://` link among the command-line arguments that the program was started with. */
 export function linkAmong(args: string[]): string | undefined {
   return args.find((arg) => arg.startsWith(`${SCHEME}://`));
 }
@@ -34,8 +34,8 @@ export function routeFromUrl(text: string): string | undefined {
 }
 
 /**
- * Runs in the page. While it still starts, it has no `ovxOpen`, and the route waits for that, or until
- * another one is asked for.
+ * Returns a script that opens the route in the page. While the page is still starting, `ovxOpen`
+ * doesn't exist: the script retries until it does, or until a newer route replaces this one.
  */
 export function openInPage(route: string): string {
   return `(function open(route) {

@@ -31,7 +31,7 @@ import { pageFile, withPolicy } from './page-files';
 import { isAllowedRequest, isGranted } from './page-rights';
 import { Reminder } from './reminder';
 
-// Filled in by the build: the server's address, and the policy that the start page carries.
+// Replaced by the build: the server's address, and the page's Content-Security-Policy.
 declare const __SITE__: string;
 declare const __POLICY__: string;
 
@@ -41,14 +41,14 @@ const APP_DIR = join(HOME, 'app');
 const isMac = process.platform === 'darwin';
 
 let win: BrowserWindow | undefined;
-/** Where the next window starts. */
+/** The route that the next window opens. */
 let pendingRoute: string | undefined;
-/** Kept, or a click on it may find nobody listening. */
+/** Kept in a variable: a garbage-collected notification would no longer react to a click. */
 let reminderNotice: Notification | undefined;
 
 function openExternal(text: unknown) {
   const link = outsideLink(text);
-  // No program for it: there is nothing more to be done.
+  // Fails if no program can open such a link. Nothing more can be done then.
   if (link) shell.openExternal(link.href).catch(() => {});
 }
 
@@ -99,7 +99,8 @@ function createWindow() {
     return { action: 'deny' };
   });
 
-  // The page asks to stay, and without a question the window just wouldn't close.
+  // Sent when the page's `beforeunload` handler refuses to close. Electron shows no question by
+  // itself: the window just wouldn't close.
   webContents.on('will-prevent-unload', (event) => {
     const answer = win && dialog.showMessageBoxSync(win, leaveQuestion(app.getLocale()));
     if (answer === 1) event.preventDefault();
@@ -121,16 +122,17 @@ function openRoute(route: string | undefined) {
   if (!route) return;
   if (win) {
     bringForward(win);
-    // Fails when the page is gone, and the route with it.
+    // Fails when the window is closed meanwhile. The route isn't needed then.
     win.webContents.executeJavaScript(openInPage(route)).catch(() => {});
     return;
   }
   pendingRoute = route;
-  // On macOS the program runs on without a window. Before it is ready, the first one is still to come.
+  // On macOS the program keeps running when its window is closed, so it needs a new one here.
+  // Before the program is ready, `start` is still going to open the first window.
   if (app.isReady()) createWindow();
 }
 
-/** Frames inside the page may show foreign content. */
+/** Only messages of the page itself count: frames inside it may show foreign content. */
 function fromApp({ sender, senderFrame }: IpcMainEvent): boolean {
   return sender === win?.webContents && senderFrame === sender.mainFrame;
 }
@@ -176,7 +178,7 @@ function limitPage() {
   defaultSession.webRequest.onBeforeRequest({ urls: ['http://*/*'] }, ({ url }, answer) =>
     answer({ cancel: !isAllowedRequest(url) }),
   );
-  // The player refuses pages that don't say on which site they show it, and `app://` is none.
+  // YouTube's player only plays for pages that send a Referer. Pages on `app://` send none.
   defaultSession.webRequest.onBeforeSendHeaders(
     { urls: ['https://www.youtube-nocookie.com/embed/*'] },
     ({ requestHeaders }, answer) =>
@@ -186,7 +188,7 @@ function limitPage() {
 
 function registerLinks() {
   const [, script] = process.argv;
-  // Run from the sources, the program is Electron's own and has to be told what to start.
+  // Run from the sources, the program is Electron itself, which must be told what script to run.
   if (process.defaultApp && script) {
     app.setAsDefaultProtocolClient(SCHEME, process.execPath, [resolve(script)]);
   } else {
@@ -230,7 +232,7 @@ function start() {
 }
 
 app.enableSandbox();
-// Windows shows notifications only for a program that it knows by the installer's name for it.
+// Windows only shows notifications if the installer gave the program's shortcut the same id.
 app.setAppUserModelId(appId);
 protocol.registerSchemesAsPrivileged([
   {

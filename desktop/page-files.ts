@@ -17,14 +17,14 @@ function isFile(path: string): boolean {
   }
 }
 
-/** The file that answers a request: whatever names no file in the folder gets the start page. */
+/** The file that answers a request; `index.html` if the address names no file in the folder. */
 export function pageFile(folder: string, address: string): string {
   const path = join(folder, decodedPath(address));
   return path.startsWith(folder + sep) && isFile(path) ? path : join(folder, 'index.html');
 }
 
 export function withPolicy(file: string, answer: Response, policy: string): Response {
-  // The sandbox runs learners' code in an origin of its own and has its own rules.
+  // The sandbox page, which runs learners' code, has its own policy in a meta tag.
   if (!/\.html$/i.test(file) || basename(file) === 'sandbox.html') return answer;
   const headers = new Headers(answer.headers);
   headers.set('Content-Security-Policy', policy);

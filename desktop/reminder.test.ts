@@ -26,7 +26,7 @@ const clock = () => new Date().toLocaleString('sv').slice(5, 16);
 const start = () => new Reminder(file, () => shown.push(clock()));
 const pass = (hours: number) => vi.advanceTimersByTime(hours * 3_600_000);
 
-/** The program runs on, but the machine sleeps: no timer moves. */
+/** The machine sleeps until this time: the clock moves on, but timers don't run. */
 function sleepUntil(time: string, reminder: Reminder) {
   setClock(time);
   reminder.check();
@@ -43,7 +43,7 @@ test('it comes once a day at its local time, also when the clocks are changed', 
   setClock('2026-10-24T12:00');
   reminder.set({ on: true, h: 2, m: 30 });
   pass(48);
-  // There are two on the 25th.
+  // The 25th has 2:30 twice.
   expect(shown.slice(3)).toEqual(['10-25 02:30', '10-26 02:30']);
 });
 

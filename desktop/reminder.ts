@@ -10,7 +10,7 @@ export interface ReminderPrefs {
 
 const defaults: ReminderPrefs = { on: false, h: 19, m: 0, lastShown: '' };
 
-/** The system's clock or time zone may be changed meanwhile, which no timer notices. */
+/** The longest timer: the clock or time zone may be changed meanwhile, so check every hour. */
 const longestWait = 3_600_000;
 
 function num(value: unknown, min: number, max: number, fallback: number): number {
@@ -35,7 +35,7 @@ function nextReminder({ h, m, lastShown }: ReminderPrefs, now: Date): Date {
   return today > now && lastShown !== localDay(now) ? today : on(now.getDate() + 1);
 }
 
-/** The daily reminder: kept in a file, so that it outlives the program and needs no open page. */
+/** The daily reminder. Stored in a file, it also works after a restart and without an open page. */
 export class Reminder {
   readonly #file: string;
   readonly #show: () => void;
@@ -60,7 +60,7 @@ export class Reminder {
   check() {
     const now = new Date();
     const today = localDay(now);
-    // Due on an earlier day, it would come at any hour: the next one comes at its own.
+    // A reminder of an earlier day is skipped: after waking, it would come at any hour of the day.
     if (this.#due && now >= this.#due && localDay(this.#due) === today) {
       this.#prefs = { ...this.#prefs, lastShown: today };
       this.#save();
@@ -88,17 +88,17 @@ export class Reminder {
         lastShown: typeof lastShown === 'string' ? lastShown : '',
       };
     } catch {
-      // Missing or broken: off, until the page sets it again.
+      // The file is missing or broken: the reminder stays off until the page sets it again.
     }
   }
 
   #save() {
     try {
-      // In one step, so that no crash leaves half a file.
+      // Write another file and rename it, so that a crash can't leave half a file.
       writeFileSync(`${this.#file}.new`, JSON.stringify(this.#prefs));
       renameSync(`${this.#file}.new`, this.#file);
     } catch {
-      // A folder that can't be written: the reminder works until the program ends.
+      // The folder can't be written to: the reminder works until the program ends.
     }
   }
 }

@@ -1,16 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 import axe from 'axe-core';
 
-/** Finds what keeps people from using the page as it stands now. */
+/** Expects the page, in its present state, to have no serious accessibility problems. */
 export async function expectAccessible(page: Page) {
-  // Colours on their way in have the contrast of neither end.
+  // Waits for animations to end: while something fades in, its contrast is too low.
   await page.evaluate(() =>
     Promise.all(
       document
         .getAnimations()
         .filter(
           ({ effect, timeline, playState }) =>
-            // One that stands still never ends.
+            // A paused animation never ends.
             playState === 'running' &&
             effect?.getComputedTiming().iterations !== Infinity &&
             timeline === document.timeline,

@@ -53,7 +53,6 @@ test('leads are called, noted and exported, and the log tells who has done it', 
   expect(file.split('\n').find((row) => row.includes(name))).toMatch(
     /"'=1\+1 .*"work","Перезвонить"$/,
   );
-  // What was added can be taken away again.
   await note.fill('');
   await note.blur();
   await expect(note).toBeEditable();

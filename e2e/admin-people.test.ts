@@ -77,7 +77,7 @@ test('coins whose answer was lost are given once', async ({ page, request }) => 
   await page.goto(`/#/admin/users?open=${profile.id}`);
   const card = page.getByRole('dialog', { name: 'Карточка пользователя' });
   await expect(card).toContainText(phone.slice(-2));
-  // The wish is met, and going back doesn't open the card again.
+  // `open` is gone from the address, so that going back doesn't open the card again.
   await expect(page).toHaveURL(/#\/admin\/users$/);
 
   await loseAnswer(page, '**/api/admin/users/*');

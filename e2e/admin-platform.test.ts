@@ -13,7 +13,7 @@ import { ownServer } from './own-server';
 
 test.use({ serviceWorkers: 'block' });
 
-// Settings hold for everybody on a server, so this one is the administrator's alone.
+// Settings hold for everybody on a server, so these tests have a server of their own.
 let data: string;
 let secret: string;
 let server: Awaited<ReturnType<typeof ownServer>>;
@@ -61,7 +61,7 @@ test('invitations in doubt are decided one by one', async ({ page }) => {
   await second.getByRole('link', { name: 'Малика 2' }).click();
   const card = page.getByRole('dialog', { name: 'Карточка пользователя' });
   await expect(card.getByRole('heading', { name: 'Малика 2' })).toBeVisible();
-  // Whoever shares the device opens in its place.
+  // The card then shows the person who uses the same device.
   await card.getByRole('link', { name: 'Малика Юсупова' }).click();
   await expect(card.getByRole('heading', { name: 'Малика Юсупова' })).toBeVisible();
 });
@@ -89,7 +89,7 @@ test('settings hold at once, and an older form overwrites nothing', async ({ pag
   await save(older);
   await expect(older.getByText('уже изменил кто-то ещё')).toBeVisible();
   await expect(hearts(older)).toHaveValue('30');
-  // What nobody else has touched needn't be typed again.
+  // Fields that nobody else has changed keep what was typed into them.
   await save(older);
   await expect(older.getByText('Настройки сохранены')).toBeVisible();
   const both = await config();

@@ -4,8 +4,8 @@ import { addUser } from '../server/data/users';
 import { password } from './people';
 
 /**
- * An administrator, made without a page, and whatever `prepare` puts into the same data. They sign in
- * with everybody's password.
+ * Adds an administrator to the test server's database and returns their login. Their password is
+ * `password`. `prepare` can add other data.
  */
 export async function newAdmin(prepare: (server: Server) => void = () => {}) {
   const server = openServer({ data: process.env.TEST_DATA! });

@@ -8,7 +8,7 @@ test.use({ serviceWorkers: 'block', viewport: { width: 390, height: 844 } });
 
 const questionNo = (page: Page, n: number) => page.getByText(`Вопрос ${n} из`);
 
-/** From here on the time of the page stands still: a verdict stays until it is led on. */
+/** Stops the page's clock, so that each verdict stays until `goOn` lets time pass. */
 async function stopTime(page: Page) {
   await expect(questionNo(page, 1)).toBeVisible();
   await page.clock.pauseAt(Date.now() + 1000);
@@ -18,7 +18,7 @@ async function expectRight(page: Page) {
   await expect(page.getByRole('status').getByText('Верно!')).toBeVisible();
 }
 
-/** Past the verdict. */
+/** Lets time pass until the next question. */
 const goOn = (page: Page) => page.clock.runFor(1500);
 
 /** Answers the question on screen by its digit key. */
@@ -100,7 +100,7 @@ test('on the device a finished duel counts at once, and one that is given up is 
     await expectRight(page);
     if (n < 8) await goOn(page);
   }
-  // The result isn't on screen yet.
+  // Leaves the page before it shows the result.
   await page.goto('about:blank');
   await page.clock.resume();
   await page.goto('/#/arena');

@@ -8,7 +8,7 @@ import { newAccount, password, signIn, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
-/** A course of three lessons, the first of them with all that strangers can write. */
+/** A course as an administrator has to check it, with a film, explanations and code. */
 const doc = (...added: string[]): StudioCourseDoc => ({
   units: [
     {
@@ -83,7 +83,7 @@ test('learners get what an administrator has read, and nothing else', async ({
   await expect(page.getByRole('link', { name: 'Фон' })).toBeVisible();
   await expect(page.getByText('Непрочитанный')).toHaveCount(0);
 
-  // Sent back, mended and sent again, while another window still shows the first version.
+  // The course is rejected, corrected and sent again while another window shows the first version.
   const late = await page.context().newPage();
   for (const window of [late, page]) {
     await window.goto('/#/admin/studio');
@@ -221,7 +221,7 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expect(amount).toHaveValue('36000');
   await amount.press('ArrowDown');
   await expect(amount).toHaveValue('35000');
-  // Without its first digit, the rest stays until the new one is typed.
+  // If the first digit is deleted, the zeros after it stay until another one is typed.
   await amount.fill('10.000');
   await amount.press('Home');
   await amount.press('Delete');
@@ -233,7 +233,7 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expect(pay).toHaveText('Выплатить · 36 000');
   await expectAccessible(page);
 
-  // All of it: once it is recorded, nothing is left that could be paid.
+  // The whole balance is paid out, but the answer gets lost. Nothing is left to pay then.
   await page.route(
     '**/api/admin/studio-payouts',
     async (route) => {

@@ -8,7 +8,7 @@ import { fillRegistration, newPhone, smsCode } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
-/** What an administrator decides about the one whose application it is. */
+/** Decides about an author's application, as an administrator would. */
 async function decide(phone: string, status: 'approved' | 'rejected', note: string | null) {
   const server = openServer({ data: process.env.TEST_DATA! });
   server.db.run(
@@ -137,7 +137,7 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(page.getByText('всё переведено')).toBeVisible();
   await expect(next).toBeHidden();
 
-  // The way out of a preview leads back to the text it was for.
+  // Leaving the preview leads back to the text that it was opened from.
   await page.getByRole('button', { name: 'Просмотр: Английский' }).click();
   await page.getByRole('button', { name: 'Выйти' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
@@ -160,7 +160,7 @@ test('a course is described, translated from gap to gap, and sent for review', a
   await expect(title).toBeFocused();
   await page.keyboard.type('moved');
 
-  // Or adds a question above the one whose translation is just being begun.
+  // Another device adds a question above the one whose translation is just being typed.
   const last = page.getByRole('textbox').last();
   await last.fill('');
   const longer = await courseOnServer(id);
@@ -178,7 +178,7 @@ test('a course is described, translated from gap to gap, and sent for review', a
 
   await openTab(page, 'Публикация');
   await expect(page.getByText('EN · выйдет')).toBeVisible();
-  // The author goes on while the server is asked.
+  // The author goes on working while the request is sent.
   await page.route('**/submit', async (route) => {
     await openTab(page, 'Языки');
     await route.continue();

@@ -6,7 +6,7 @@ import { openServer } from '../server/data/server';
 import { newAdmin } from './admins';
 import { newAccount, password, signIn } from './people';
 
-/** An approved author, and what the server answers to them. */
+/** Makes an approved author. Returns functions that call the server as this author. */
 export async function newAuthor(request: APIRequestContext, folder = process.env.TEST_DATA!) {
   const { phone, onServer } = await newAccount(request);
   const { profile } = await onServer();
@@ -39,7 +39,7 @@ export async function newAuthor(request: APIRequestContext, folder = process.env
       const answer = await request.put(`/api/studio/courses/${id}`, { headers, data: changes });
       expect(answer.ok(), await answer.text()).toBe(true);
     },
-    /** For review. */
+    /** Sends the course for review. */
     async sendCourse(id: string) {
       const answer = await request.post(`/api/studio/courses/${id}/submit`, { headers });
       expect(answer.ok(), await answer.text()).toBe(true);
@@ -50,7 +50,7 @@ export async function newAuthor(request: APIRequestContext, folder = process.env
   };
 }
 
-/** What an administrator does who likes it. */
+/** Approves the course, as an administrator would. */
 export async function approveCourse(request: APIRequestContext, id: string) {
   const data = { login: await newAdmin(), password, kind: 'school' };
   const { token } = await (await request.post('/api/auth/login', { data })).json();

@@ -12,11 +12,11 @@ test.use({
 test('a child who presses twice still reads why, hears only what is shown, and finds a path that fits', async ({
   page,
 }) => {
-  // What is being read aloud stands at the page.
+  // Tests can't hear speech, so the text that is being read aloud becomes an attribute of the page.
   await page.addInitScript(() => {
     const turkish = { name: 'Yelda', lang: 'tr-TR', voiceURI: 'yelda', localService: true };
     speechSynthesis.getVoices = () => [turkish as SpeechSynthesisVoice];
-    // The browser's own takes none but its own voices.
+    // The browser's own class only accepts voices that really exist.
     const Utterance = class {
       constructor(readonly text: string) {}
     };
@@ -37,7 +37,7 @@ test('a child who presses twice still reads why, hears only what is shown, and f
   await answer(page, first!, byTouch, false);
   const check = (await wayOn(page).boundingBox())!;
   const press = () => page.touchscreen.tap(check.x + 9, check.y + 9);
-  // Together: on a busy machine the second would come too late to be a double press.
+  // Both at once: on a busy machine the second tap would come too late for a double tap.
   await Promise.all([press(), press()]);
   const feedback = page.getByRole('status').getByRole('heading', { name: 'Sal qoldi' });
   await expect(feedback).toBeVisible();
@@ -45,7 +45,7 @@ test('a child who presses twice still reads why, hears only what is shown, and f
   await expect(feedback).toBeHidden();
   await expect(said).toHaveCount(0);
 
-  // Beside the second star, the mascot has little room.
+  // The mascot has little room beside the second star and could make the page too wide.
   await page.evaluate(() => {
     const courses = { python: { done: { 'python/0': { best: 1, times: 1, at: 1 } } } };
     localStorage.setItem('ovx.u.guest.base', JSON.stringify({ courses }));

@@ -14,13 +14,13 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   const courses = { python: { done, skipped: [] } };
   const { phone, onServer } = await newAccount(request, { coins: 100, courses });
   await signIn(page, phone);
-  // What stands above the star is pressed first.
+  // The label above the star can be pressed like the star itself.
   await page.getByRole('listitem').getByText('Продолжить').click();
   await wayOn(page).click();
   await playToEnd(page, await exercisesOf('python'));
   while (page.url().includes('/lesson/')) await wayOn(page).click();
 
-  // Still on its way to gold, the chest can be opened.
+  // The chest can already be opened while the path still shows how it unlocks.
   const star = page.getByRole('button', { name: /^Урок 4:/ });
   await expect(star).toBeInViewport();
   const chest = page.getByRole('button', { name: 'Сундук' }).first();
@@ -42,7 +42,7 @@ async function enterHalfway(page: Page, request: APIRequestContext) {
 }
 
 test.describe('on a phone', () => {
-  // Only there a scroll goes on by itself.
+  // Only on phones does a scroll that is under way carry on in the next screen.
   test.use({ isMobile: true, hasTouch: true });
 
   test('a tab pressed while the path still scrolls opens its screen at the top', async ({
@@ -52,7 +52,7 @@ test.describe('on a phone', () => {
     await enterHalfway(page, request);
     const practice = page.getByRole('link', { name: 'Практика' });
     const title = page.getByRole('heading', { name: 'Практика' });
-    // A screen that still has to be fetched would stop the scroll.
+    // Loads the screen before the test: loading it later would stop the scroll.
     await practice.click();
     await expect(title).toBeVisible();
     await page.getByRole('link', { name: 'Учёба' }).click();

@@ -15,7 +15,8 @@ test('a course picked without a network is on the server later, first of all', a
   await expect(page.getByRole('heading', { name: 'Программа курса' })).toBeVisible();
   await expectAccessible(page);
   await page.context().setOffline(true);
-  // Its lessons can't come yet. That is no reason to lose the app to the browser's own page.
+  // The lessons can't be loaded now. Still the app must not reload itself: that would end on the
+  // browser's own error page.
   let loads = 0;
   page.on('load', () => {
     loads += 1;
@@ -58,7 +59,7 @@ test('a window has the course’s name as people write it', async ({ page, reque
   const { phone } = await newAccount(request);
   await signIn(page, phone);
   await page.goto('/#/course/security');
-  // Not `toHaveTitle()`, which passes over the places where a long word may break.
+  // Not `toHaveTitle()`: it ignores soft hyphens, and the title must not have any.
   await expect.poll(() => page.title()).toBe('Кибербезопасность · Orvix Learning');
 });
 

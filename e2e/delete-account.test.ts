@@ -7,7 +7,7 @@ test('a deleted account is gone from the server and from the device', async ({ p
   const { phone, onServer } = await newAccount(request, { coins: 200 });
   await signIn(page, phone);
 
-  // Something is still to be sent, and must not be any more.
+  // Leaves an event unsent. It must not be sent once the account is deleted.
   await page.route('**/api/sync', (route) => route.abort());
   await page.getByRole('button', { name: 'серия дней' }).click();
   await page.getByRole('dialog').getByRole('button', { name: '120' }).click();

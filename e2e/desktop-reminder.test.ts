@@ -17,7 +17,7 @@ test('the reminder comes at its time after a restart, and leads to the course', 
   await page.getByLabel('Напоминание').and(page.locator('input')).fill('20:30');
   await desktop.close();
 
-  // Time enough to start on a busy machine: a reminder whose hour is past comes tomorrow.
+  // 20 s to start, enough on a busy machine: if 20:30 is over by then, the reminder comes tomorrow.
   desktop.setClock(20, 29, 40);
   page = await desktop.open('orvix://settings');
   await expect(page.getByRole('heading', { name: 'Python', level: 1 })).toBeVisible({

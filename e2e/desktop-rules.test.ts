@@ -56,7 +56,7 @@ test('the page may notify but not film, and reaches its server but no other unen
 
 test('links lead out of the window, and only its own page can open them', async ({ desktop }) => {
   const page = await desktop.open();
-  // The page's own way to its first screen may still follow.
+  // Without the hash, as the page may still be on its way to its first screen.
   const file = () => page.url().split('#')[0];
   const start = file();
   await page.evaluate(() => {

@@ -6,7 +6,7 @@ test('a window with unsaved work asks before it closes', async ({ desktop }) => 
   const page = await desktop.open();
   await page.getByRole('button', { name: 'RU' }).click();
   await page.evaluate(() => addEventListener('beforeunload', (event) => event.preventDefault()));
-  // The program answers; without this the test would.
+  // Leaves the answer to the program. Without a listener, Playwright closes the dialog itself.
   page.on('dialog', () => {});
   const closed = page.waitForEvent('close');
   await page.close({ runBeforeUnload: true });

@@ -13,8 +13,8 @@ const { name, command } = desktopRunner({ fetch: false });
 export const desktopName: string = name;
 
 /**
- * A folder of commands that the program calls to reach the system. They write down what they are
- * called with; the person clicks on every notification and agrees to everything.
+ * Replaces the commands with which the program reaches the system. Each writes down its arguments
+ * and answers like a person who clicks on every notification and agrees to everything.
  */
 function systemCommands(folder: string) {
   mkdirSync(folder);
@@ -88,7 +88,7 @@ export class Desktop {
       const address = `http://127.0.0.1:${port}`;
       browser = await chromium.connectOverCDP(address, { noDefaults: true });
     }).toPass();
-    // A second connection would answer the page's questions before anybody else.
+    // Keeps this connection: a second one would answer the page's dialogs before the program does.
     const page = () => browser.contexts()[0]?.pages()[0];
     await expect.poll(() => page()?.url()).toContain('orvix/index.html');
     return page()!;
@@ -124,7 +124,7 @@ export class Desktop {
 
 export const test = base.extend<{ desktop: Desktop }, { program: string; display?: string }>({
   program: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright wants to see it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright only accepts an object pattern here
     async ({}, use, { project }) => {
       const folder = mkdtempSync(join(tmpdir(), 'orvix-program-'));
       ensureDesktop(join(folder, 'program'), project.use.baseURL);
@@ -134,7 +134,7 @@ export const test = base.extend<{ desktop: Desktop }, { program: string; display
     { scope: 'worker' },
   ],
   display: [
-    // biome-ignore lint/correctness/noEmptyPattern: Playwright wants to see it
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright only accepts an object pattern here
     async ({}, use) => {
       const screen = await openScreen();
       await use(screen.name);

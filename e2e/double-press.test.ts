@@ -22,15 +22,15 @@ test.beforeEach(({ page }) =>
         },
       });
     };
-    // iPhones report each tap as the first.
+    // iPhones report both taps of a double tap as the first one.
     change(UIEvent, 'detail', (taps) => Math.min(taps, 1));
-    // On a busy machine the second tap of two may come late.
+    // Makes time pass more slowly, because on a busy machine the second tap may come late.
     change(Event, 'timeStamp', (ms) => ms / 5);
   }),
 );
 
 async function tapTwice(page: Page, target: Locator) {
-  // It may still be on its way in.
+  // Waits until the target has stopped moving.
   await target.tap({ trial: true });
   const { x, y, width, height } = (await target.boundingBox())!;
   const at = [x + width / 2, y + height / 2] as const;
@@ -70,7 +70,7 @@ test('letters count however fast they are tapped, and a label with its field', a
   }
   const placed = page.getByRole('main').getByRole('group').first();
   await expect(placed.getByRole('button')).toHaveText([...'print']);
-  // Taken back, each makes room for the next one to move under the finger.
+  // Each letter that is taken back lets the next one move under the finger.
   const { x, y } = (await placed.getByRole('button').first().boundingBox())!;
   for (let i = 0; i < 5; i++) {
     await page.touchscreen.tap(x + 9, y + 9);

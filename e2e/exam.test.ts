@@ -10,7 +10,7 @@ test.use({ serviceWorkers: 'block' });
 const next = (page: Page) => page.getByRole('button', { name: 'Дальше' });
 const finish = (page: Page) => page.getByRole('button', { name: 'Завершить' });
 
-/** Passes over the first questions and answers all others right. */
+/** Skips the first questions and answers all others correctly. */
 async function answerExam(page: Page, passedOver: number) {
   const exercises = await exercisesOf('python');
   for (let n = 1; n <= 20; n++) {
@@ -37,7 +37,7 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   await answerExam(page, 4);
   expect(papers).toBe(1);
 
-  // Answers stay where they are, whatever is done in between, and so do the options.
+  // Leaving the question and coming back changes neither the answers nor the order of the options.
   const question = page.getByRole('region');
   const asked = await question.innerText();
   await page.goBack();

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 
-/** Bytes, compressed, when the first view was last looked through. `npm run build` tells the size. */
+/** The first view's compressed bytes at the last review. `npm run build` prints today's size. */
 const agreed = 39_500;
 
 test('the first view has not grown by more than a tenth', () => {

@@ -50,7 +50,7 @@ async function learnerOf(browser: Browser, phone: string) {
 
 const start = (page: Page) => page.getByRole('button', { name: /^(Начать курс|Продолжить)$/ });
 
-/** What the course's page says: the lessons in their order, ticked or not, and the one to go on with. */
+/** Expects the course's page to list these lessons, ticked or not, and to go on with `next`. */
 async function expectCourse(page: Page, id: string, ticks: string[], next: string) {
   await page.goto('/#/market');
   await page.goto(`/#/x/${id}`);
@@ -94,7 +94,7 @@ test('while a course grows, its learners keep what they have learnt where they h
 
   await openEditor(page, phone, id);
   await writeLesson(page, 'Резкость');
-  // Its own tools stand in its row.
+  // The row of a lesson, with the buttons that change it.
   const tools = (name: string) => page.locator('[data-item]', { hasText: name }).last();
   await tools('Резкость').getByRole('button', { name: 'Выше' }).click();
   await page.getByRole('button', { name: '2.2' }).click();
@@ -120,7 +120,7 @@ test('while a course grows, its learners keep what they have learnt where they h
   const all = ['Фон', 'Тени', 'Свет', 'Резкость', 'Кадр', 'Рамка', 'Альбом'];
   await expectCourse(newcomer, id, all, 'Фон');
 
-  // The lesson that is gone ends as it began, and counts.
+  // A lesson that the author has deleted meanwhile can still be finished, and counts.
   const isHere = () => half.onServer().then(({ state }) => state);
   const before = await isHere();
   await wayOn(traveller).click();

@@ -64,7 +64,7 @@ test('while the server is out of reach, a guest goes on in an offline profile', 
   await page.route('**/api/**', (route) => route.abort());
   await page.getByRole('button', { name: 'Получить код' }).click();
   await page.getByRole('button', { name: 'Учиться без интернета' }).click();
-  // The birth date was in the form.
+  // Nobody asks for the age again, as the birth date was in the form.
   await expectProgress(page);
   expect(await guestData(page)).toEqual(['ovx.u.guest.settings']);
 });

@@ -74,7 +74,7 @@ test('after five mistakes in the very first lesson, a guest’s coins buy one he
   }
   const sheet = page.getByRole('dialog', { name: 'Сердца закончились' });
   const buy = sheet.getByRole('button', { name: 'Одно сердце: 30 монет' });
-  // It stays there while the new heart moves.
+  // The button stays on screen while the new heart is animated, so it can be pressed twice.
   await buy.evaluate((button: HTMLElement) => {
     button.click();
     button.click();
@@ -116,12 +116,12 @@ test('a film brings hearts, and the lesson goes on', async ({ page, request }) =
   await sheet.getByRole('button', { name: 'Смотреть видео' }).click();
   const ad = page.getByRole('dialog', { name: 'Реклама' });
   await expect(ad).toContainText(/Сердца через 1\d с/);
-  // Neither an Enter too many nor Tab reaches what lies behind it.
+  // Neither another Enter nor Tab reaches what is behind the ad.
   await page.keyboard.press('Enter');
   await page.keyboard.press('Tab');
   await expect(ad.locator(':focus')).toHaveCount(1);
   await expectAccessible(page);
-  // As a link from outside does it: its question comes when it can be seen.
+  // Opens a screen as a link from outside does. The question whether to leave comes after the ad.
   await page.evaluate(() =>
     (window as unknown as { ovxOpen: (to: string) => void }).ovxOpen('league'),
   );

@@ -18,7 +18,7 @@ async function browserFrom(browser: Browser, network: string, baseURL: string) {
   return { page: await context.newPage(), request: context.request };
 }
 
-/** Four lessons, as the page reports them, by somebody who came yesterday. */
+/** Moves the invitation to yesterday and reports two lessons for each of the two days. */
 async function learnOnTwoDays(
   { page, request }: Awaited<ReturnType<typeof browserFrom>>,
   data: string,

@@ -33,7 +33,7 @@ test('a learner whose device keeps nothing is told to go online before closing t
   await page.evaluate(() => location.replace('#/learn'));
   const warning = page.getByText('Устройство не может сохранить твои уроки.');
   await expect(warning).toBeVisible();
-  // Further along the path too.
+  // The warning stays in sight when the path is scrolled.
   await page.evaluate(() => scrollTo(0, 600));
   await expect(warning).toBeInViewport();
 

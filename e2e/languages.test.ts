@@ -27,7 +27,7 @@ async function expectNoRussian(page: Page, paths: string[]) {
   for (const path of paths) {
     await page.goto(`/#${path}`);
     await expect(page.getByRole('heading').or(page.getByRole('progressbar')).first()).toBeVisible();
-    // The name of the language itself stays.
+    // Only the name of the language itself may stay in Russian.
     const text = (await page.locator('body').innerText()).replaceAll('Русский', '');
     expect([path, cyrillic.exec(text)?.[0]]).toEqual([path, undefined]);
   }
@@ -47,7 +47,7 @@ for (const { chip, name } of [
     await expect(page).toHaveURL(/#\/lesson\/python\/0/);
     await expectNoRussian(page, guestScreens);
 
-    // The same device, as somebody who has an account on it.
+    // Turns the guest into somebody who has an account on this device.
     await page.evaluate(() => {
       const profile = JSON.parse(localStorage.getItem('ovx.u.guest.profile')!);
       const id = 'L0123456789abcdef';

@@ -74,7 +74,7 @@ test('on a tablet an author reads the whole title of a course', async ({ page, r
   for (const width of [720, 900, 1100]) {
     await page.setViewportSize({ width, height: 800 });
     const hidden = await heading.evaluate((h) => h.scrollHeight - h.clientHeight);
-    // Letters reach a little below their line.
+    // Some pixels are allowed, because letters reach a little below their line.
     expect(hidden, `${width} px`).toBeLessThan(10);
     expect(await beyond(page), `${width} px`).toBeLessThanOrEqual(0);
   }

@@ -1,7 +1,10 @@
 import { once } from 'node:events';
 import { createServer, request } from 'node:http';
 
-/** A line to the server that loses what it is told to, for browsers in which tests can't do that. */
+/**
+ * A proxy to the server that drops the requests for which `loses` returns true. For browsers in
+ * which tests can't intercept requests.
+ */
 export async function openLine(server: string) {
   const line = { address: '', loses: (_path: string) => false, close: () => {} };
   const proxy = createServer((asked, answer) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** The server does what the next call of this address asks for, but its answer gets lost. */
+/** Lets the server handle the next request to this address, but loses its answer. */
 export const loseAnswer = (page: Page, address: string) =>
   page.route(
     address,

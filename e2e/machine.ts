@@ -12,7 +12,7 @@ export async function freePort(): Promise<number> {
   return port;
 }
 
-/** A screen for windows that need one, where there is none; without Xvfb it is the computer's own. */
+/** Starts a virtual screen for windows, or uses the computer's own if there is no Xvfb. */
 export async function openScreen() {
   const xvfb = findXvfb();
   if (!xvfb) return { name: process.env.DISPLAY, close: () => {} };

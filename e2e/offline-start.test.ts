@@ -20,7 +20,7 @@ test('the app starts after the server is gone, and a first visit is not reloaded
   await server.stop();
   await page.reload();
   await expect(start).toBeVisible();
-  // The device has kept the server's policy with the page: scripts written into it don't run.
+  // The stored page still has the server's Content-Security-Policy: inline scripts don't run.
   const ran = await page.evaluate(() => {
     const script = document.createElement('script');
     script.textContent = 'globalThis.ran = true';
@@ -75,7 +75,8 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
 
 test('a language chosen on the welcome screen is there offline too', async ({ page, context }) => {
   await page.goto('/');
-  // The courses come last, in the order of the choice: once this one is there, everything is.
+  // The courses are loaded last, in the order in which visitors choose from them. Once the last one
+  // is there, all files are.
   const lastCourse = page.waitForResponse(/marketing-uz/);
   await page.getByRole('button', { name: 'UZ', exact: true }).click();
   await (await lastCourse).finished();

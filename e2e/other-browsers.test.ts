@@ -7,7 +7,7 @@ async function firstLesson(tab: Tab) {
   await tab.press('Python');
   await tab.press('Понятно', 2);
   await tab.type('print');
-  // The second tap would skip the explanation.
+  // Pressed twice: the second tap must not skip the explanation.
   await tab.press('Проверить', 2);
   await tab.see('Дальше');
   await tab.press('Дальше');
@@ -52,7 +52,7 @@ for (const [name, program] of [
       };
       await tab.open(line.address);
       await expect.poll(() => isLost).toBe(true);
-      // Browsers ask several times over before they give up.
+      // Browsers request a file several times before they give up, so it stays lost for a while.
       await tab.see('Начать');
       await new Promise((go) => setTimeout(go, 2000));
       line.loses = () => false;

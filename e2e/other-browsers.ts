@@ -7,7 +7,8 @@ import { join } from 'node:path';
 import { expect } from '@playwright/test';
 import { freePort, openScreen } from './machine';
 
-// Playwright drives browsers of its own making only. Those that people have understand WebDriver.
+// Playwright only controls its own builds of Firefox and WebKit. The browsers that people use
+// understand the WebDriver protocol.
 
 /** The commands used here, as WebKit's driver and Firefox call them. */
 const commands = {
@@ -19,7 +20,7 @@ const commands = {
 type Send = (command: keyof typeof commands, parameters: object) => Promise<unknown>;
 
 async function startWebKit(driver: string, start: Start, folder: string): Promise<Send> {
-  // It asks the desktop whether people want movement.
+  // WebKit reads the preference for reduced motion from the desktop's settings.
   mkdirSync(join(folder, '.config/gtk-3.0'), { recursive: true });
   const settings = '[Settings]\ngtk-enable-animations=0\n';
   writeFileSync(join(folder, '.config/gtk-3.0/settings.ini'), settings);
@@ -93,10 +94,10 @@ async function startFirefox(firefox: string, start: Start, folder: string): Prom
   };
 }
 
-/** These browsers come on top of the others, and the computer may be busy. */
+/** Generous, because these browsers run beside all others and the computer may be busy. */
 const timeout = 30_000;
 
-/** The middle of a control, once it can be pressed there. Runs in the page. */
+/** Runs in the page. Returns the middle of a link or button once it can be pressed there. */
 function placeOf(name: string) {
   // Answers have a number before their text, courses a line below it.
   const control = [...document.querySelectorAll('a, button')].find(
@@ -134,16 +135,16 @@ export class Tab {
     return this.#send('run', { script: call, args }) as Promise<Result>;
   }
 
-  /** Until the page shows it. */
+  /** Waits until the page shows this text. */
   async see(text: string) {
     const shown = () => this.run(() => document.body.textContent);
     await expect.poll(shown, { timeout }).toContain(text);
   }
 
-  /** Several times at once, however busy the computer is. */
+  /** Presses a link or button, several times without a pause if wanted, even on a busy computer. */
   async press(name: string, times = 1) {
     let place: { x: number; y: number } | undefined;
-    // It may still be moving.
+    // Waits until the control has stopped moving.
     await expect(async () => {
       const before = place;
       place = await this.run(placeOf, name);
@@ -160,7 +161,7 @@ export class Tab {
     await this.#send('act', { actions: [{ type: 'pointer', id: 'hand', actions }] });
   }
 
-  /** Into the field that has the focus. */
+  /** Types into the field that has the focus. */
   async type(text: string) {
     const isReady = () => this.run(() => document.activeElement!.matches('input'));
     await expect.poll(isReady, { timeout }).toBe(true);
@@ -187,7 +188,7 @@ export async function inBrowser(
     running = spawn(program, options, {
       env: { ...process.env, DISPLAY: screen.name, HOME: folder, LANG: 'C.UTF-8' },
       stdio: 'ignore',
-      // A group of its own, with the processes that it starts.
+      // A process group of its own, to end the browser with all processes that it has started.
       detached: true,
     });
   };

@@ -6,7 +6,7 @@ import { join } from 'node:path';
 /** A server for one test, which may stop it or change its page. */
 export async function ownServer(settings: Record<string, string> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'orvix-own-'));
-  // Below those that the system gives to connections of other tests.
+  // Below the range from which the system gives ports to the connections of other tests.
   const port = 20_000 + Math.floor(Math.random() * 12_000);
   const start = async () => {
     const started = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
@@ -27,7 +27,7 @@ export async function ownServer(settings: Record<string, string> = {}) {
   return {
     address: `http://localhost:${port}/`,
     data,
-    /** As when the power goes for a moment. */
+    /** Kills the server and starts it again, as after a power cut. */
     async crash() {
       await end('SIGKILL');
       server = await start();

@@ -4,7 +4,7 @@ import { test } from './desktop-window';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
-// Each goes through several programs or windows.
+// Each test uses several programs or windows.
 test.slow();
 
 const pack = { name: '300 монет 9 900 сум' };
@@ -95,7 +95,7 @@ test('coins come to the shop by themselves, though the question about them got l
   await expect(page.getByRole('link', { name: 'Твои монеты: 330' })).toBeVisible();
 });
 
-/** Answers every question about an order, and counts them. */
+/** Answers every request for the status of an order and counts them. */
 async function answerOrders(page: Page, status: string) {
   const asked = { times: 0 };
   await page.route('**/api/billing/order?*', (route) => {

@@ -33,7 +33,7 @@ export async function fillBirthDate(page: Page, day = '14', month = 'Март') 
   await page.getByLabel('Год').selectOption('2000');
 }
 
-/** Up to the form for the new account. */
+/** Plays the first lesson as a guest and goes on to the form for a new account. */
 export async function finishLessonAsGuest(page: Page, address = '/') {
   await page.goto(address);
   await page.getByRole('link', { name: 'Начать' }).click();
@@ -66,10 +66,10 @@ export async function tryToSignIn(page: Page, login: string, secret: string) {
   await page.getByRole('button', { name: 'Войти' }).click();
 }
 
-/** Somebody who has a course, and is led to it. */
+/** Signs in somebody who has a course, so that the learn path opens. */
 export async function signIn(page: Page, phone: string) {
   await tryToSignIn(page, phone, password);
-  // Before that, a test that goes on by an address would leave without having signed in.
+  // Without waiting for this, a test that then opens another address would not be signed in.
   await expect(page).toHaveURL(/#\/learn$/);
 }
 
@@ -80,14 +80,14 @@ export async function withoutServer(page: Page) {
   );
 }
 
-/** Lessons without a day on which they were learnt are not taken over. */
+/** The server only takes over lessons if `days` names a day on which they were learnt. */
 const learntLongAgo = { [new Date(Date.now() - 40 * 86_400_000).toISOString().slice(0, 10)]: 10 };
 
-/** An account that already has this progress, made without a page. */
+/** Makes an account with this progress through the server's API, without a page. */
 export async function newAccount(request: APIRequestContext, progress: object = {}) {
   const state = 'courses' in progress ? { days: learntLongAgo, ...progress } : progress;
   const phone = newPhone();
-  // One device makes only a few accounts.
+  // A device may only make a few accounts, so each account gets its own.
   const headers = { 'X-Device': `device-of-${phone.slice(1)}` };
   await request.post('/api/auth/register/code', { headers, data: { phone } });
   const answer = await request.post('/api/auth/register', {
@@ -104,7 +104,7 @@ export async function newAccount(request: APIRequestContext, progress: object = 
     },
   });
   const { token } = (await answer.json()) as { token: string };
-  /** What the server knows of the person, or the status of its refusal. */
+  /** Returns what the server has stored about the person, or the status if it refuses. */
   const onServer = async () => {
     const me = await request.get('/api/me', { headers: { Authorization: `Bearer ${token}` } });
     return me.ok() ? me.json() : me.status();

@@ -1,15 +1,15 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { ContentLocale, Exercise } from '../app/content/dsl';
-// Only the courses know what is right; the page shows what is asked.
+// The right answers are read from the courses, because the page only shows the questions.
 import { courseLoaders } from '../app/core/catalog/loaders';
 
-/** Everything that a course asks, to answer whichever of it the page shows. */
+/** All exercises of a course, to find and answer the one that the page shows. */
 export async function exercisesOf(courseId: string, locale: ContentLocale = 'ru') {
   const { default: course } = await courseLoaders[locale][courseId]!();
   return course.units.flatMap(({ lessons }) => lessons.flatMap(({ exercises }) => exercises));
 }
 
-/** Comparable, whatever marks and lines the text is set with. */
+/** Removes markup and white space, to compare the texts of a course with those on the page. */
 const plain = (text: string) => text.replace(/[`*\s]/g, '');
 
 function answerTexts(ex: Exercise): string[] {
@@ -53,12 +53,12 @@ export async function shownExercise(
 export type Press = (target: Locator) => Promise<void>;
 
 export const byClick: Press = (target) => target.click();
-/** A touch elsewhere comes first: the page takes two quick ones in one place for a double press. */
+/** Taps elsewhere first: the page takes two quick taps in one place for a double tap. */
 export const byTouch: Press = async (target) => {
   await target.page().touchscreen.tap(1, 1);
   await target.tap();
 };
-/** Without a look at the page: Tab until the element has the focus, then Enter. */
+/** Presses Tab until the element has the focus, then Enter. */
 export const byKeyboard: Press = async (target) => {
   const keyboard = target.page().keyboard;
   for (let i = 0; i < 60; i++) {
@@ -123,18 +123,18 @@ export async function answer(page: Page, ex: Exercise, press = byClick, right = 
   }
 }
 
-/** The one button at the bottom: it checks, and it leads on. */
+/** The last button of a lesson's page, which checks the answer or goes on. */
 export function wayOn(page: Page): Locator {
   return page.getByRole('main').getByRole('button').last();
 }
 
 interface Playing {
   press?: Press;
-  /** Checks an answer and leaves the feedback. */
+  /** Presses the button that checks the answer and, after the feedback, goes on. */
   goOn?: () => Promise<void>;
-  /** By the number of the exercise in this session, from 0. */
+  /** Whether to answer correctly, by the number of the exercise in this session, counted from 0. */
   isRight?: (count: number) => boolean;
-  /** Runs whenever the page has come to rest. */
+  /** Called before each answer and again once its feedback is shown. */
   look?: (exercise: Exercise) => Promise<void>;
 }
 

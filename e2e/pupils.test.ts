@@ -8,7 +8,7 @@ import { callsOf, newClass, newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
 
-/** Lets the answer through when the test says so. */
+/** Holds back requests to this address until the returned function is called. */
 async function holdBack(page: Page, address: string | RegExp) {
   let letGo = () => {};
   const gone = new Promise<void>((resolve) => {
@@ -31,13 +31,13 @@ test('a teacher finds a pupil, steps on and hands out a password, on a slow line
   await newClass(request, teacher, ['Алёна Ким', 'Борис Цой', 'Вера Пак', 'Глеб Ли']);
   const letDialogCome = await holdBack(page, /quick-find-(?!pill).*js/);
   await tryToSignIn(page, teacher, password);
-  // Pressed before its dialog is there, the button isn't pressed in vain.
+  // The button is pressed before the dialog's code has arrived. The dialog must still open.
   await page.getByRole('button', { name: 'Быстрый поиск' }).click();
   letDialogCome();
   await expect(find(page)).toBeVisible();
   await page.keyboard.press('Escape');
 
-  // The same key where the keyboard writes Cyrillic.
+  // Ctrl+K on a Cyrillic keyboard, where this key writes another letter.
   await page.locator('body').dispatchEvent('keydown', { key: 'л', ctrlKey: true });
   const letFirstGo = await holdBack(page, /search\?q=(%D0%B1|бо)/i);
   await find(page).fill('борис');
@@ -101,7 +101,7 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   const [pupil] = await newClass(request, teacher, ['Ева Цой', 'Женя Пак']);
 
   const phone = await (await browser.newContext()).newPage();
-  // As it comes out of a copied list.
+  // With a blank at its end, as people copy it from a list.
   await tryToSignIn(phone, pupil!.login, `${pupil!.password} `);
   const firstCourse = phone.getByRole('main').getByRole('button').first();
   await expect(firstCourse).toContainText('Python');
@@ -111,7 +111,7 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
 
   await tryToSignIn(page, teacher, password);
   await expect(page.getByRole('heading', { name: 'Кабинет учителя' })).toBeVisible();
-  // The lesson is on its way for a moment.
+  // It takes a moment until the server has the lesson.
   await expect(async () => {
     await page.reload();
     await expect(page.getByText('На этой неделе занимались 1 из 2')).toBeVisible({ timeout: 3000 });
@@ -162,7 +162,7 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   // The teacher's page still lists somebody whom the office has taken out.
   await office.getByRole('button', { name: 'Убрать из класса: Женя Пак' }).click();
   await office.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
-  // The question names them too, until the server has answered.
+  // Looks for the link, as the dialog shows the same name until the server has answered.
   await expect(office.getByRole('link', { name: 'Женя Пак' })).toBeHidden();
   await page.getByRole('button', { name: 'Новый пароль: Женя Пак' }).click();
   await expect(page.getByText('Не найдено')).toBeVisible();

@@ -3,7 +3,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { ownServer } from './own-server';
 import { newAccount, signIn } from './people';
 
-// A trace asks every frame for a picture, and one in an endless loop never answers.
+// No traces: they ask every frame for a snapshot, and a frame in an endless loop never answers.
 test.use({ trace: 'off' });
 
 const choose = (page: Page, language: string) =>
@@ -27,7 +27,7 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await signIn(page, phone);
   await page.getByRole('link', { name: 'Практика' }).click();
   await page.getByRole('link', { name: 'Песочница' }).click();
-  // The language of the course.
+  // The sandbox starts with the language of the learner's course.
   await expect(page.getByRole('textbox', { name: 'Code' })).toHaveValue(/print\("Привет, Python!"/);
   await choose(page, 'JavaScript');
   const console = page.getByRole('log');
@@ -60,7 +60,7 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await page.getByRole('button', { name: 'Запустить' }).click();
   await expect(console).toContainText('Подключись к интернету');
 
-  // The terms of all courses came with the app.
+  // The glossary works offline, because its terms are stored with the app.
   await page.getByRole('link', { name: 'Практика' }).click();
   await page.getByRole('link', { name: 'Словарь терминов' }).click();
   await expect(page.getByRole('listitem').filter({ hasText: 'Индекс' })).toBeVisible();

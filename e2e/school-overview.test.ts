@@ -21,7 +21,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await create.click();
   await expect(page.getByLabel('Логин')).toHaveAccessibleDescription('Такой логин уже занят');
   await page.getByLabel('Логин').fill('');
-  // The answer gets lost: pressed again, it is the same teacher.
+  // The answer gets lost. Pressed again, the button must not add a second teacher.
   await loseAnswer(page, '**/api/teacher/teachers');
   await create.click();
   await expect(page.getByRole('dialog').getByRole('alert')).toBeVisible();
@@ -43,7 +43,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await expect(row).toContainText('Заблокирован');
   await expectAccessible(page);
   expect((await signIn()).status()).toBe(403);
-  // What is still open there doesn't ask them to try again and again.
+  // The blocked teacher's open page leads to the welcome screen, not to errors with a retry button.
   await blocked.getByRole('link', { name: 'Профиль' }).click();
   await blocked.getByRole('link', { name: 'Классы' }).click();
   await expect(blocked).toHaveURL(/#\/welcome/);

@@ -35,13 +35,13 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await button(page, 'Python').click();
   await button(page, 'Сохранить').click();
 
-  // More than a page of cards holds.
+  // More pupils than one printed page has room for.
   const names = Array.from({ length: 12 }, (_, i) => `Ученица\tНомер${i + 1}`);
   await button(page, 'Добавить списком').click();
   const list = page.getByRole('textbox', { name: 'Ученики' });
   await list.fill([...names, '', '2026'].join('\n'));
 
-  // The accounts are made, but nobody hears of it; pressed again, the button makes no others.
+  // The accounts are made, but the answer gets lost. Pressed again, the button makes no others.
   await loseAnswer(page, '**/students');
   await button(page, 'Создать логины').click();
   // Hashing a dozen passwords takes its time on a busy machine.
@@ -54,7 +54,7 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await expectAccessible(page);
   const [login, secret] = await codes.allTextContents();
 
-  // They don't go by a slip of the finger, unless they are on paper.
+  // The passwords can't be closed by accident until they are printed.
   await page.keyboard.press('Escape');
   const question = page.getByRole('dialog').last();
   await expect(question).toContainText('Пароли видны только сейчас');
@@ -66,7 +66,7 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   expect(unload.type()).toBe('beforeunload');
   await unload.dismiss();
 
-  // One card each over several pages, and nothing else.
+  // Prints a card for each pupil on several pages, and nothing else.
   const pdf = await page.pdf({ format: 'A4' });
   expect(pdf.toString('latin1').match(/\/Type\s*\/Page\b/g)!.length).toBeGreaterThan(1);
   await page.emulateMedia({ media: 'print' });
@@ -76,10 +76,10 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await page.evaluate(() => dispatchEvent(new Event('afterprint')));
   await page.emulateMedia({ media: 'screen' });
 
-  // What could not be sent is still there.
+  // The line that is no name is still in the list.
   await page.keyboard.press('Escape');
   await expect(list).toHaveValue('2026');
-  // Pasted once more, after a page that was closed too early, say, the list makes nobody twice.
+  // If the same list is pasted again, for example after a crash, nobody is added twice.
   await list.fill(names.join('\n'));
   await button(page, 'Создать логины').click();
   await expect(list).toHaveAccessibleDescription(/Уже есть в классе: 12/);
@@ -89,12 +89,12 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   expect(kept).not.toContain(secret);
 
   const pupil = await (await browser.newContext()).newPage();
-  // As a phone's keyboard may write it.
+  // With blanks after the dots, as a phone's keyboard may add them.
   await tryToSignIn(pupil, login!.replaceAll('.', '. '), secret!);
   await expect(pupil.getByRole('button', { name: /Python/ }).first()).toBeVisible();
   await expect(pupil).toHaveURL(/#\/onboarding/);
 
-  // The class has one computer: the next one's turn.
+  // The class shares one computer: the pupil signs out for the next one.
   await pupil.goto('/#/settings');
   await button(pupil, 'Выйти').click();
   await expectAccessible(pupil);
@@ -135,8 +135,8 @@ test('a class is kept as a table and printed as a report', async ({ page }) => {
 test('a class whose deletion got no answer can be deleted again', async ({ page }) => {
   await signInAsOwner(page);
   await createClass(page, '9-В');
-  // Else the class's first answer would pass for the one that the sheet asks for: the page would find out
-  // by itself that the class is gone.
+  // Waits until the class is loaded. Otherwise `refreshed` would catch that answer instead of the
+  // sheet's, and the sheet's own request would find out that the class is already deleted.
   await button(page, 'Изменить').waitFor();
   const refreshed = page.waitForResponse('**/api/teacher/classes/*');
   await button(page, 'Изменить').click();

@@ -5,7 +5,7 @@ import { openServer } from '../server/data/server';
 import { addUser } from '../server/data/users';
 import { password } from './people';
 
-/** A school with an owner and a teacher, made without a page. They sign in with everybody's password. */
+/** Adds a school with an owner and a teacher to the test server's data. Both use `password`. */
 export async function newSchool(name: string) {
   const server = openServer({ data: process.env.TEST_DATA! });
   const id = newId(server, 's');
@@ -26,7 +26,7 @@ export async function newSchool(name: string) {
   return { id, owner: owner.login!, teacher: teacher.login! };
 }
 
-/** Signs in without a page, and asks the server for more. */
+/** Signs in without a page and returns a function for further calls to the server. */
 export async function callsOf(request: APIRequestContext, login: string, secret = password) {
   const headers: Record<string, string> = { 'X-Device': `device-of-${login}` };
   const ask = async (method: string, path: string, data?: object) => {

@@ -32,7 +32,7 @@ test('a visitor who came for a course begins with it once signed up, whatever it
   await page.getByLabel('Пароль', { exact: true }).fill(password);
   await page.getByRole('link', { name: 'Создать' }).click();
 
-  // What was typed comes along, but for the password.
+  // The new form takes over the phone number, but not the password.
   await expect(page.getByLabel('Телефон')).toHaveValue(/^\+998 90 \d{3} \d\d \d\d$/);
   await expect(page.getByLabel('Пароль', { exact: true })).toHaveValue('');
   await fillRegistration(page, phone);
@@ -58,7 +58,7 @@ test('a link leads to its place after the sign-in, for visitors and for guests',
   await enter();
   await expect(page).toHaveURL(/#\/x\/x-abcdefgh$/);
 
-  // Where somebody signs out is no place for the next person.
+  // The next person doesn't begin on the screen where the last one signed out.
   await page.goto('/#/settings');
   await page.getByRole('button', { name: 'Выйти' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();

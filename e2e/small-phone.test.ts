@@ -9,7 +9,7 @@ test.use({
   contextOptions: { reducedMotion: 'reduce' },
 });
 
-/** Words of the answers whose last letters stand in the next line. */
+/** Words in the answers that are broken over two lines. */
 function tornWords(buttons: (HTMLElement | SVGElement)[]) {
   const torn: string[] = [];
   const range = document.createRange();
@@ -27,7 +27,7 @@ function tornWords(buttons: (HTMLElement | SVGElement)[]) {
   return torn;
 }
 
-/** Whether the verdict hides the option that was picked. Its last pixels may find no room. */
+/** Whether the verdict covers half of the chosen option or more. */
 function isCovered(main: HTMLElement | SVGElement) {
   const picked = main.querySelector('[aria-checked="true"]')?.getBoundingClientRect();
   const { top } = main.querySelector('footer')!.getBoundingClientRect();

@@ -9,7 +9,7 @@ const answerOf = (auth_date: number) =>
   Buffer.from(JSON.stringify(signedByTelegram({ auth_date }))).toString('base64url');
 const now = () => Math.floor(Date.now() / 1000);
 
-/** Somebody who agrees to everything that Telegram asks. */
+/** Replaces Telegram's sign-in page with somebody who agrees to everything. */
 async function playTelegram(page: Page) {
   await page.route('https://oauth.telegram.org/auth?*', (route) => {
     const back = new URL(route.request().url()).searchParams.get('return_to')!;
@@ -18,7 +18,7 @@ async function playTelegram(page: Page) {
   });
 }
 
-/** An address that a stranger has made for his own Telegram account. */
+/** Opens a sign-in link that an attacker has made for their own Telegram account: it is refused. */
 async function openMadeUpAddress(page: Page, site: string, link = '') {
   const sent: string[] = [];
   const note = (request: { url: () => string }) => sent.push(request.url());

@@ -1,5 +1,6 @@
-// How long a learner on a cheap phone waits: npm run build, then npx tsx scripts/bench-first-view.ts
-// To compare builds, name their folders; they take turns: … bench-first-view.ts /tmp/dist-before dist
+// Measures how long a learner on a cheap phone waits for the page and for the first exercises.
+// After npm run build: npx tsx scripts/bench-first-view.ts
+// To compare builds, name their folders: … bench-first-view.ts /tmp/dist-before dist
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -13,10 +14,10 @@ import { findChromium, root } from './setup.mjs';
 const visits = Number(process.env.VISITS ?? 9);
 const builds = process.argv.length > 2 ? process.argv.slice(2) : ['dist'];
 
-/** Milliseconds by row: how long it took, and how long the page's main thread was busy with it. */
+/** Milliseconds by printed row: the learner's wait, and how long the main thread was busy. */
 type Times = Record<string, { waited: number; busy: number }[]>;
 
-/** Runs in the page: waits for what a person waits for, and presses it at once. */
+/** Runs in the page: waits until a link or button is there and presses it at once. */
 function installRobot() {
   const findElement = (wanted: string) =>
     /^[[:]/.test(wanted)
@@ -25,7 +26,7 @@ function installRobot() {
           (element) => element.textContent.includes(wanted) && element.getClientRects().length > 0,
         );
   const robot = {
-    /** When the button with this text, or what the selector finds, has been drawn. */
+    /** Resolves once the element is drawn. `wanted` is a selector or a link's or button's text. */
     drawn: (wanted: string) =>
       new Promise<number>((done) => {
         const look = () => {
@@ -49,7 +50,10 @@ function installRobot() {
   Object.assign(globalThis, { robot });
 }
 
-/** Opens the page; it reports by itself, because asking it would take a slow phone a tenth of a second. */
+/**
+ * Opens the page, presses all of these elements but the last, and returns the milliseconds until
+ * that one is drawn. The page logs them: asking it for them would take a slow phone 100 ms.
+ */
 async function openedAfter(page: Page, address: string, ...way: string[]) {
   await page.addInitScript(async (way) => {
     await robot.press(...way.slice(0, -1));
@@ -73,11 +77,11 @@ const way = [welcome.start, 'Python', lesson.gotIt];
 /** 4 times slower processor, 1.6 Mbit/s, 150 ms for each round trip. */
 async function slowPage(context: BrowserContext, times: Times) {
   const page = await context.newPage();
-  // The compiler of this script names functions with a helper that the page doesn't have.
+  // tsx wraps functions in a helper, `__name`, which the page doesn't have.
   await page.addInitScript('globalThis.__name = (value) => value');
   await page.addInitScript(installRobot);
   const devtools = await context.newCDPSession(page);
-  // Its own time on the processor: other programs hardly change it.
+  // Counts the thread's own processor time, which other programs hardly change.
   await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   await devtools.send('Network.emulateNetworkConditions', {
@@ -104,7 +108,7 @@ type Visit = (context: BrowserContext, address: string, times: Times) => Promise
 const readAndBegin: Visit = async (context, address, times) => {
   const { page, measure } = await slowPage(context, times);
   await measure('welcome screen ready', () => openedAfter(page, address, welcome.start));
-  // The worker's beginning takes the processor for a while.
+  // The service worker keeps the processor busy for a while when it starts.
   await page.evaluate(() => navigator.serviceWorker.ready.then(() => {}));
   await page.waitForTimeout(1500);
   await measure('welcome screen to the first exercise', () =>
@@ -147,20 +151,21 @@ const comeBack: Visit = async (context, address, times) => {
   const unit = '[href^="#/guide/"]';
   for (const row of ['learn screen, cold start', 'learn screen, second visit']) {
     const { page, measure } = await slowPage(context, times);
-    // At first it may be the path as it was last, which the start page shows by itself.
+    // The first unit link may belong to the copy of the learn path that the start page shows until
+    // the app has started. `data-start` is gone once the app is there.
     await page.addInitScript((unit) => {
       appThere = robot.drawn(`:root:not([data-start]) ${unit}`);
     }, unit);
     await measure(row, () => openedAfter(page, address, unit));
     await measure(`${row}, until the app is there`, () => page.evaluate(() => appThere));
     await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
-    // The page also keeps what the path looks like.
+    // Gives the page time to store a copy of the learn path for the next visit.
     await page.waitForTimeout(5000);
     await page.close();
   }
 };
 
-/** Somebody with an account and a few finished lessons, as their device remembers them. */
+/** Registers a learner with a few finished lessons and returns their device's browser storage. */
 async function learner(address: string) {
   const done = Object.fromEntries(
     Array.from({ length: 6 }, (_, n) => [`python/${n}`, { best: 1, times: 1, at: 1 }]),
@@ -172,7 +177,7 @@ async function learner(address: string) {
       ...{ phone: '+998901234567', password: 'humo-va-bitbek', name: 'Малика Юсупова' },
       ...{ birthDate: '2000-03-14', consent: true, locale: 'ru' },
       import: {
-        // Lessons without a day on which they were learnt are not taken over.
+        // The server only takes over lessons if `days` names a day on which they were learnt.
         state: {
           ...{ xp: 240, coins: 90, days: { '2026-01-05': 240 } },
           courses: { python: { done, skipped: [] } },
@@ -220,7 +225,7 @@ const median = (times: number[]) => times.toSorted((a, b) => a - b)[Math.floor(t
 const served = await Promise.all(builds.map(serve));
 const browser = await chromium.launch({ executablePath: findChromium() });
 for (let i = 0; i < visits; i++) {
-  // Who begins a round is up to a tenth faster.
+  // The first build of a round is up to a tenth faster, so the builds take turns at being first.
   const first = i % served.length;
   for (const { address, storageState, times } of [
     ...served.slice(first),

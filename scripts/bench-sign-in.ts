@@ -1,5 +1,7 @@
-// How a first school morning goes: npx tsx scripts/bench-sign-in.ts [of a region] [of a school] [seconds in which they press]
-// Those of the school share one address. The school alone: … bench-sign-in.ts 0 600 2, and both together: … 2000 600
+// Measures how long people wait when a whole region, or a school, signs in at the same time:
+// npx tsx scripts/bench-sign-in.ts [people of the region] [people of the school] [seconds]
+// Everybody presses the button within these seconds. The people of the school share one IP address.
+// The school alone: … bench-sign-in.ts 0 600 2, and both together: … 2000 600
 import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -37,7 +39,7 @@ async function startServer() {
   return server;
 }
 
-/** As the page does it: it gives up after 15 s, and asks again by itself as long as the server is busy. */
+/** Signs in as the page does: gives up after 15 s and tries again while the server is busy. */
 async function press(n: number): Promise<string> {
   const home = Math.min(n, ofRegion);
   for (;;) {

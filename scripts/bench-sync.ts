@@ -1,5 +1,5 @@
-// Syncs per second with many learners at once, beside the rate at which the bare database commits
-// the same rows: npx tsx scripts/bench-sync.ts [learners] [seconds]
+// Measures syncs per second with many learners at once, and how fast the bare database commits the
+// same rows: npx tsx scripts/bench-sync.ts [learners] [seconds]
 import { type ChildProcess, spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { Agent, request } from 'node:http';
@@ -19,7 +19,7 @@ const agent = new Agent({ keepAlive: true });
 const folder = mkdtempSync(join(tmpdir(), 'orvix-bench-'));
 
 const today = new Date().toISOString().slice(0, 10);
-// What a month of daily study leaves behind.
+// A learner's progress after a month of daily study.
 const progress = replayEvents(initialGameState(), studyLog(addDays(today, -30), 30));
 
 function post(path: string, body: object, token = ''): Promise<Record<string, unknown>> {
@@ -72,7 +72,7 @@ async function signUp(n: number): Promise<string> {
 }
 
 let ids = 0;
-/** One finished lesson; spread over days, for the server takes 400 events of each. */
+/** One finished lesson, on one of 30 days: the server takes at most 400 events for each day. */
 function nextEvents() {
   ids += 1;
   const id = `e${ids.toString(36).padStart(16, '0')}`;
@@ -101,7 +101,7 @@ async function syncRate(): Promise<number> {
   }
 }
 
-/** The same rows into the same tables, one commit for each sync. */
+/** Writes the rows of a sync straight into the database, one commit for each sync. */
 function commitRate(): number {
   const db = new Sqlite(join(folder, 'orvix.db'));
   db.pragma('journal_mode = WAL');

@@ -1,4 +1,4 @@
-// Puts the desktop program together from the built page: everything that runs is in one folder.
+// Puts the desktop program together in one folder, from `desktop/` and the built page.
 import { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { build } from 'vite';
@@ -15,7 +15,7 @@ const policy = policyFor(securityPolicy(page), site);
 
 rmSync(folder, { recursive: true, force: true });
 mkdirSync(folder, { recursive: true });
-// No page on `app://` can have a service worker, and needs none.
+// Without the service worker: pages on `app://` can't have one, and need none.
 cpSync('dist', join(folder, 'app'), {
   recursive: true,
   filter: (file) => !/^(\.|sw\.js$)/.test(basename(file)),
@@ -37,7 +37,7 @@ for (const part of ['main', 'bridge']) {
       emptyOutDir: false,
       copyPublicDir: false,
       target: 'node24',
-      // A sandboxed page's bridge can't be a module.
+      // The preload script of a sandboxed page can't be an ES module.
       rolldownOptions: { external: ['electron'], output: { format: 'cjs' } },
     },
   });
@@ -51,7 +51,7 @@ writeFileSync(
     description,
     homepage: site,
     main: 'main.cjs',
-    // By this name Linux finds the program that opens its links.
+    // Linux finds the program for `orvix://` links by this name.
     desktopName: 'orvix-learning.desktop',
   }),
 );

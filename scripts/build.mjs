@@ -1,4 +1,4 @@
-// All that a start would do first: a service under its own user may not write here.
+// Installs and builds all that `npm start` needs, for a server whose user may not write here.
 import { build, ensurePackages } from './setup.mjs';
 
 await ensurePackages();

@@ -17,7 +17,7 @@ export const courseFiles = await Promise.all(
 
 export const glossaryText = JSON.stringify((await loadGlossary()).default);
 
-/** Every screen needs the rows, few need the details: apart, each weighs what it must. */
+/** Two modules, because every screen needs the rows but only a few need the details. */
 export const catalogFiles = {
   rows: `export const catalogRows = ${JSON.stringify(
     catalogRows.map(({ skills, description, disclaimer, ...row }) => row),

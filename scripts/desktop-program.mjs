@@ -3,7 +3,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { newestChange, root, run } from './setup.mjs';
 
-/** Puts the program together in the folder, unless it is there already as it would become. */
+/** Builds the desktop program in the folder, unless the one there is up to date. */
 export function ensureDesktop(folder, site) {
   const stamp = `${folder}.built`;
   const sources = ['desktop', 'dist/index.html', 'scripts/build-desktop.ts'];
@@ -15,19 +15,19 @@ export function ensureDesktop(folder, site) {
   writeFileSync(stamp, wanted);
 }
 
-/** Electron's package comes without the program itself, which it fetches when it is first needed. */
+/** The `electron` package comes without Electron itself: its install script downloads that. */
 function findElectron({ fetch }) {
   const home = join(root, 'node_modules/electron');
   const name = join(home, 'path.txt');
   if (!existsSync(name) && fetch) {
     console.log('Fetching Electron …');
-    // Why it fails is of no interest: the window opens all the same.
+    // A failed download needs no message: the window then opens in Chromium.
     spawnSync(process.execPath, [join(home, 'install.js')], { stdio: 'ignore' });
   }
   return existsSync(name) ? join(home, 'dist', readFileSync(name, 'utf8')) : undefined;
 }
 
-/** What opens the program's window here: Electron, or Chromium where Electron can't be had. */
+/** The command that opens the program: Electron, or Chromium if Electron can't be downloaded. */
 export function desktopRunner({ fetch }) {
   const electron = findElectron({ fetch });
   if (!electron) {

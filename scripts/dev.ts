@@ -1,4 +1,4 @@
-// Page and server under one address, both following every change: npm run dev
+// Serves the page and the server under one address; both pick up every change: npm run dev
 import { spawn } from 'node:child_process';
 import { join } from 'node:path';
 import { createInterface } from 'node:readline';
@@ -16,7 +16,7 @@ const server = spawn(
   { cwd: root, stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, PORT: behind } },
 );
 createInterface(server.stdout!).on('line', (line) => {
-  // Its own address would only confuse: the page's is below.
+  // Hides the server's own address: the one to open is the page's, printed below.
   if (!line.includes(`:${behind}`)) console.log(line);
 });
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
@@ -26,7 +26,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) {
   });
 }
 
-// What the server answers itself; all else is the page.
+// Requests whose path begins with one of these go to the server. Vite answers all others.
 const paths = new Set(routes.map(({ path }) => path.split('/')[1]!.replace('.', '\\.')));
 const page = await createServer({
   configFile: join(root, 'vite.config.ts'),

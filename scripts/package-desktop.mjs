@@ -15,7 +15,7 @@ ensureBuild();
 const program = join(root, 'dist-desktop/program');
 ensureDesktop(program, site);
 
-// Not among the project's packages: it brings hundreds of its own, for this one step.
+// Not a dependency of the project: it would bring hundreds of packages for this one step.
 const builder = 'electron-builder@26.18.1';
 const { electron } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).devDependencies;
 const options = [

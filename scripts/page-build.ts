@@ -4,7 +4,7 @@ import { join, relative } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { normalizePath, type Plugin, type Rollup, runnerImport, transformWithOxc } from 'vite';
 
-/** Works out what the first view tells of the courses; see app/core/catalog/course-facts.ts. */
+/** Calculates what the first view says about the courses; see app/core/catalog/course-facts.ts. */
 export function courseFactsPlugin(): Plugin {
   return {
     name: 'course-facts',
@@ -17,7 +17,7 @@ export function courseFactsPlugin(): Plugin {
   };
 }
 
-/** An address for each version of the sandbox page, which browsers may then keep for good. */
+/** Gives each version of the sandbox page its own address, so browsers may cache it forever. */
 export function sandboxAddressPlugin(publicFolder: string): Plugin {
   return {
     name: 'sandbox-address',
@@ -29,7 +29,7 @@ export function sandboxAddressPlugin(publicFolder: string): Plugin {
   };
 }
 
-/** Icons are drawn by app/ui/art/stroke-icon.ts. */
+/** Lets app/ui/art/stroke-icon.ts draw the icons instead of lucide-react's own function. */
 export function strokeIconsPlugin(): Plugin {
   return {
     name: 'stroke-icons',
@@ -42,8 +42,8 @@ export function strokeIconsPlugin(): Plugin {
 }
 
 /**
- * Most functions of these files run at the start, or with the first answers. Chromium compiles them
- * while the files come in, where it would otherwise halt the page at each one's first call.
+ * Tells Chromium to compile all functions of these files while they load. Most of them run at the
+ * start or with the first answers, and each would otherwise block the page when it is first called.
  */
 export function compileHintsPlugin(names: string[]): Plugin {
   return {
@@ -54,7 +54,7 @@ export function compileHintsPlugin(names: string[]): Plugin {
       handler(_, bundle) {
         for (const file of Object.values(bundle)) {
           if (file.type !== 'chunk' || !names.includes(file.name)) continue;
-          // It only counts in the first line.
+          // Chromium only reads the hint in the first line.
           file.code = `//# allFunctionsCalledOnLoad\n${file.code}`;
         }
       },
@@ -63,8 +63,8 @@ export function compileHintsPlugin(names: string[]): Plugin {
 }
 
 /**
- * Names of files and classes carry hashes, which hardly compress and change with anything in the app.
- * Left in, they would make the same first view a hundred bytes larger or smaller.
+ * Removes the hashes from the names of files and classes. They hardly compress and change with
+ * every change of the app: the same first view would seem a hundred bytes larger or smaller.
  */
 function withoutHashes(text: string): string {
   return text
@@ -72,7 +72,7 @@ function withoutHashes(text: string): string {
     .replace(/-[\w-]{8}(?=\.(?:js|css)\b)/g, '');
 }
 
-/** Tells what the first view loads, and how much each file of ours takes in it. */
+/** Reports which files the first view loads, and how much each source file adds to them. */
 export function firstViewPlugin(): Plugin {
   return {
     name: 'first-view',
@@ -113,12 +113,12 @@ const root = join(import.meta.dirname, '..');
 
 const catalog = normalizePath(join(root, 'app/core/catalog/'));
 const courses = 'course:/';
-/** The terms of all courses, for everybody's glossary. */
+/** The virtual module with the glossary terms of all courses. */
 const glossary = `${courses}glossary`;
 
 /**
- * Sends every course to the devices as plain data, a file for each language with everything that
- * belongs to it. The file imports nothing, so an update brings it anew only when the course changed.
+ * Builds each course as plain data, one file per language with everything that belongs to it. These
+ * files import nothing, so devices only fetch them again when the course itself has changed.
  */
 export function courseFilesPlugin(): Plugin {
   const texts = new Map<string, string>();
@@ -158,13 +158,13 @@ export function courseFilesPlugin(): Plugin {
   };
 }
 
-/** Only some people need these: a device keeps them from their first use there. */
+/** Modules that only some people need. A device stores them when they are first used there. */
 const isForSome = (id: string | null) =>
   id !== null &&
   ((id.startsWith(courses) && id !== glossary) ||
     /\/(app\/(studio|school|admin)\/|i18n\/\w+-(studio|staff)\.)/.test(id));
 
-/** These files and all that they ask for, without the parts that begin with a left out module. */
+/** These files and everything that they import, except chunks whose entry module is left out. */
 function filesFrom(
   bundle: Rollup.OutputBundle,
   names: string[],
@@ -194,7 +194,7 @@ function filesForSome(bundle: Rollup.OutputBundle): string[] {
   const entries = names(parts.filter(({ isEntry }) => isEntry));
   const forAll = filesFrom(bundle, entries, isForSome);
   const forSome = names(parts.filter(({ facadeModuleId }) => isForSome(facadeModuleId)));
-  // The fonts' letters for other languages: browsers ask for them when a name or a word has one.
+  // Fonts with the letters of other languages. Browsers load them only if a text has such a letter.
   const rareLetters = Object.keys(bundle).filter((name) => /-ext-.*\.woff2$/.test(name));
   const others = [...filesFrom(bundle, forSome)].filter((name) => !forAll.has(name));
   return [...others, ...rareLetters].sort();
@@ -219,7 +219,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
         const forSome = filesForSome(bundle);
         // The sandbox's frame has no origin, so no service worker serves it.
         const beside = filesBelow(publicFolder).filter(
-          // Only browsers that offer to install the app show its pictures.
+          // These screenshots are only shown by browsers that offer to install the app.
           (name) => name !== 'sandbox.html' && !name.startsWith('img/screens/'),
         );
         const shell: string[] = ['config.js', ...beside];

@@ -1,4 +1,4 @@
-// People to try things out with, in an empty data folder: npm run seed
+// Fills an empty data folder with people to try things out with: npm run seed
 import { existsSync, readdirSync } from 'node:fs';
 import { readSettings } from '../server/settings';
 import { seedAdministration } from './seed/administration';
@@ -14,7 +14,7 @@ import { seedSchool } from './seed/school';
 import { openSeed } from './seed/seed';
 import { seedStudy } from './seed/study';
 
-/** Each subsystem has its part, and later ones find the people of those before. */
+/** One part for each subsystem. The order matters: later parts use the people of earlier ones. */
 const parts = [
   seedPeople,
   seedSchool,

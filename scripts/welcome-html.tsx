@@ -11,11 +11,11 @@ const parts = new RegExp(
 );
 
 /**
- * The welcome screen as the page draws it, for the start page. What has words in it stands there once
- * for each language, marked with `data-for`.
+ * Renders the welcome screen for the start page. Parts with text appear once per language, marked
+ * with `data-for`.
  */
 export async function welcomeHtml(): Promise<string> {
-  // Only a page without a server has more to say.
+  // The page has a server. Without one, the screen would also show a note about the demo.
   Object.assign(globalThis, { OVX_CONFIG: { api: '' } });
   await Promise.all(['humo', 'bitbek', 'lola', 'toti'].map(loadHero));
   const drawn = uiLocales.map(({ id }) => {

@@ -6,7 +6,7 @@ import { findChromium } from './setup.mjs';
 const rounded = readFileSync('app/public/mark.svg', 'utf8');
 // Fills the whole square: phones cut their own shape out of it.
 const square = readFileSync('app/ui/art/mark-maskable.svg', 'utf8');
-// A phone's status bar takes the shape alone.
+// For a phone's status bar, which only shows the shape.
 const shape = readFileSync('app/ui/art/mark-mono.svg', 'utf8');
 
 const browser = await chromium.launch({ executablePath: findChromium() });
@@ -39,7 +39,7 @@ function ico(pictures: { size: number; png: Buffer }[]): Buffer {
   return Buffer.concat([table, ...pictures.map(({ png }) => png)]);
 }
 
-/** macOS' icon file: every picture, and then the whole, begins with its kind and its length. */
+/** macOS' icon file: each picture and the file as a whole begin with their kind and length. */
 function icns(pictures: { kind: string; png: Buffer }[]): Buffer {
   const block = (kind: string, content: Buffer) => {
     const head = Buffer.from(`${kind}....`);
@@ -89,7 +89,7 @@ for (const [kind, size] of [
   ['ic09', 512],
   ['ic10', 1024],
 ] as const) {
-  // Icons there stand in a margin of a tenth.
+  // Icons on macOS have a margin of a tenth.
   macIcons.push({ kind, png: await draw(rounded, size, Math.round(size / 10)) });
 }
 writeFileSync('desktop/installer/icon.icns', icns(macIcons));

@@ -26,7 +26,7 @@ async function openApp(browser: Browser, width: number, height: number, password
     reducedMotion: 'reduce',
     serviceWorkers: 'block',
   });
-  // Whoever sees the pictures is about to install it.
+  // Hides the app's own offer to install it: people see these pictures when they install the app.
   await context.addInitScript(() => localStorage.setItem('ovx.installNudge', '9e15'));
   const page = await context.newPage();
   await page.goto('/#/auth/login');
@@ -37,7 +37,7 @@ async function openApp(browser: Browser, width: number, height: number, password
   return page;
 }
 
-/** The browser itself writes the format that Playwright doesn't know. */
+/** Playwright can't write WebP, so the browser converts the picture. */
 async function take(page: Page, name: string) {
   await page.waitForTimeout(2000); // until everything has come to rest
   const picture = `data:image/png;base64,${(await page.screenshot()).toString('base64')}`;
@@ -64,10 +64,10 @@ const learner = seed.addPerson(4, {
   ...{ birthDate: '2000-03-14', course: 'python', courses: '["python"]', goal: 30 },
 });
 seed.learners.push({ user: learner, courses: ['python'], diligence: 1, skill: 0.9 });
-// The league's picture shows this week, without last week's reward.
 seedSchool(seed);
 seedStudy(seed);
 seed.clock.now = Date.now();
+// Takes last week's reward, so that the league's picture shows this week.
 if (showResult(seed.server, { user: learner }).result) claimResult(seed.server, { user: learner });
 await seed.server.db.close();
 const { password } = seed;

@@ -5,7 +5,10 @@ import { type Facts, factsOf, sayFact } from './facts';
 import type { Finding, Place } from './finding';
 import { type CourseText, textsOf } from './texts';
 
-/** An exercise is named by its place, so it must be the same one in every language. */
+/**
+ * Progress refers to exercises by their place in the course, so each place must have the same
+ * exercise in every language. `model` is the edition that the others are compared with.
+ */
 export function checkAgreement(edition: Edition, model: Edition): Finding[] {
   const differ = (place: Place, mine: Facts, theirs: Facts): Finding[] =>
     Object.keys({ ...theirs, ...mine })
@@ -73,7 +76,7 @@ function checkTexts(edition: Edition, model: Edition): Finding[] {
       const fault = `${text.name}: ${what} ${added}, ${model.locale} has ${missing}`;
       return [findingIn(edition, text.place, fault)];
     };
-    // Where only one language has a figure, the other one writes the number as a word.
+    // If only one side has extra figures, the other one has written the number as a word: no fault.
     const figures = differ('figures', figuresOf(text.text), figuresOf(other.text), 2);
     const code = isNeutral(other, model) ? differ('code', codeIn(text), codeIn(other), 1) : [];
     return [...figures, ...code];
@@ -85,7 +88,10 @@ function codeIn({ kind, text, lang }: CourseText): string[] {
   return (kind === 'prose' ? codeSpans(text) : [text]).map((code) => codeSkeleton(code, lang));
 }
 
-/** A part without a letter of the edition's own script is code, a name or the taught language. */
+/**
+ * Whether the code of this text must be the same in every language. An option or tile without a
+ * letter of the edition's own script is code, a name or in the taught language.
+ */
 function isNeutral({ kind, text, lang }: CourseText, { locale }: Edition): boolean {
   if (kind === 'prose') return true;
   if (kind === 'code') return lang !== 'text' && lang !== 'passage';

@@ -52,7 +52,7 @@ export async function checkContent(ids: string[]): Promise<CheckResult> {
   return { courses, findings: withoutExceptions(lines, exceptions, chosen) };
 }
 
-/** The editions of a course, the first of which is the model for the others. */
+/** Checks all editions (languages) of one course. The others are compared with the first one. */
 export async function checkCourse(
   editions: Edition[],
   entry: CatalogEntry,
@@ -86,7 +86,7 @@ function summaryOf(id: string): CourseSummary {
   return { outline: courseOutlines[id], titles };
 }
 
-/** Loads a course as the app does. */
+/** Loads a course in all its languages, with the same loaders as the app. */
 async function loadEditions(
   entry: CatalogEntry,
 ): Promise<{ editions: Edition[]; faults: Finding[] }> {
@@ -94,7 +94,7 @@ async function loadEditions(
   const offered = courseLocales(entry);
   const loaded = contentLocales.filter((locale) => courseLoaders[locale][id]);
   if (loaded.length === 0) {
-    // Without an outline either, nobody has written the course yet.
+    // A course with neither a loader nor an outline isn't written yet, which is no fault.
     const text = 'has an outline, but no loader';
     return { editions: [], faults: courseOutlines[id] ? [{ course: id, text }] : [] };
   }

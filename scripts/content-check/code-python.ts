@@ -13,6 +13,7 @@ import { proofOf } from './proven';
 import { type Job, type PlacedJob, runJobs, sayError } from './python-jobs';
 import type { PythonResult } from './run-python';
 
+/** Runs the Python code of examples and exercises that have no proof of their own. */
 export async function checkPython(editions: Edition[]): Promise<Finding[]> {
   return runJobs(editions.flatMap(jobsOf));
 }
@@ -34,7 +35,7 @@ function jobsOf(edition: Edition): PlacedJob[] {
   });
 }
 
-/** An example runs, and its lines do what the comments behind them promise. */
+/** The example must run without an error and give the results that its comments promise. */
 function exampleJob({ example = '' }: Lesson): Job {
   return {
     programs: [{ mode: 'run', code: example, typed: ['12', '12', '12'] }],
@@ -43,7 +44,7 @@ function exampleJob({ example = '' }: Lesson): Job {
       return (result?.promises ?? []).flatMap(({ text, printed, values }) => {
         const shown = printed === null ? values : [printed];
         if (shown.length === 0 || shown.some((value) => sameText(text, value))) return [];
-        // Words behind a number or behind an assignment explain the line.
+        // After a line that prints a number or nothing, words only explain it.
         const explains = /\p{L}/u.test(text.replace(/(["']).*?\1|\b(True|False|None)\b/g, ''));
         if (explains && (printed === null || !/\p{L}/u.test(printed))) return [];
         return [`the example promises «${text}», but it is «${shown[0]?.trim()}»`];
@@ -77,7 +78,7 @@ const noProof =
   "nothing shows that the answer is right: add a program to the course's file in proofs/";
 const unproven: Job = { programs: [], judge: () => [noProof] };
 
-/** What the code prints, or the value that the prompt asks for, is the right option and no other. */
+/** What the code prints, or the value that the prompt asks for, must fit only the right option. */
 function choiceJob({ prompt, code, options, answer }: ChoiceExercise, locale: ContentLocale): Job {
   const spans = promptCode(prompt);
   const right = options[answer] ?? '';
@@ -178,7 +179,7 @@ function sameText(text: string, output: string): boolean {
   return [' ', ', '].some((separator) => plain(text) === plain(lines.join(separator)));
 }
 
-/** Where the left texts are expressions, no pair may get the value or the type of another. */
+/** If a left text is an expression, its value or type must not be another pair's right text. */
 function pairsJob(pairs: [string, string][]): Job {
   const rights = pairs.map(([, right]) => right.split(' — ')[0] ?? '');
   return {

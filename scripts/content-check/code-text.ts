@@ -12,7 +12,7 @@ const comments: Partial<Record<CodeLang, string>> = {
   html: '<!--[^]*?-->|(?<=>)[^<>]+(?=<)',
 };
 
-/** What is left of code when its translated texts are taken out: the strings and the comments. */
+/** Removes strings and comments, which are translated, so that the rest can be compared. */
 export function codeSkeleton(code: string, lang: CodeLang): string {
   const comment = comments[lang];
   if (!comment) return code;
@@ -24,7 +24,10 @@ export function codeSkeleton(code: string, lang: CodeLang): string {
     .replace(/[ \t]+$/gm, '');
 }
 
-/** Functions and addresses stand in capitals; the texts and the names of sheets are translated. */
+/**
+ * Removes what is translated in a formula: strings, and words with small letters, which are names
+ * of sheets. Functions and cell addresses are written in capitals.
+ */
 export function formulaSkeleton(formula: string): string {
   return formula.replace(/"[^"]*"/g, '""').replace(/\p{L}*\p{Ll}\p{L}*/gu, '');
 }

@@ -7,17 +7,17 @@ import { textsOf } from './texts';
 
 type CodeCheck = (editions: Edition[]) => Promise<Finding[]>;
 
-/** How the code of each language is run and compared with what the course says about it. */
+/** The languages whose code is run without a proof. Code in any other language needs one. */
 const codeChecks: Partial<Record<CodeLang, CodeCheck>> = { python: checkPython };
 
-/** Nothing in these texts runs; in an example of a page, nothing answers either. */
+/** Languages whose code isn't run. Examples in HTML and CSS aren't either: they print nothing. */
 const shownOnly: CodeLang[] = ['text', 'passage'];
 const shownAsExample: CodeLang[] = [...shownOnly, 'html', 'css'];
 
-/** Formulas and commands run all the same. */
+/** Spreadsheet formulas and git commands are run all the same, although they count as `text`. */
 const runsAsText = /^\s*(?:=[A-Z(\d]|git )/m;
 
-/** All editions of one course, so that each language is started once. */
+/** Checks a course's editions together, so that Python and the browser don't start for each one. */
 export async function checkCode(editions: Edition[]): Promise<Finding[]> {
   const findings = await orFinding('the proofs', editions, checkProofs);
   const langs = new Set<CodeLang>();

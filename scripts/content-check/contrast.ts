@@ -16,7 +16,7 @@ function luminance(hex: string): number {
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-/** Wherever a text tells the contrast of two colours (#F4B942 on #FFFFFF is 1.8:1), it is so. */
+/** Recalculates every contrast that a text states, such as “#F4B942 on #FFFFFF is 1.8:1”. */
 export function checkContrasts(edition: Edition): Finding[] {
   return textsOf(edition).flatMap(({ place, name, text }) =>
     contrastFaults(text).map((fault) => findingIn(edition, place, `${name}: ${fault}`)),

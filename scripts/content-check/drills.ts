@@ -10,7 +10,7 @@ export interface VocabRow {
   meaning?: string;
 }
 
-/** The vocabulary lines of a lesson and what its spoken pairs show. */
+/** A lesson's vocabulary: the lines of its example and the pairs of spoken matching exercises. */
 export function vocabularyOf({ example = '', exercises }: Lesson): VocabRow[] {
   return [
     ...example.split('\n').map(parseVocabLine),
@@ -26,7 +26,7 @@ function pairRows(exercise: Exercise): VocabRow[] | undefined {
   });
 }
 
-/** Rows that are practised with each other differ in every translation, and in sound. */
+/** Words of one exercise must not share a meaning or a sound: several answers would be right. */
 export function checkDrills(edition: Edition): Finding[] {
   const lessons = lessonsOf(edition);
   const vocabulary = lessons.flatMap(({ lesson }) => vocabularyOf(lesson));
@@ -48,7 +48,7 @@ function drilled(exercise: Exercise, rows: VocabRow[]): VocabRow[] {
 export function drillFaults(rows: VocabRow[]): string[] {
   return rows.flatMap((row, i) =>
     rows.slice(i + 1).flatMap((other) => {
-      // Always in one order, as the same two rows meet in several exercises.
+      // Sorted: two rows that meet in several exercises give the same text and are reported once.
       const names = [row, other].map(({ text, meaning }) => `«${text ?? meaning}»`).sort();
       const shared = meaningsOf(row).filter((meaning) => meaningsOf(other).includes(meaning));
       return [

@@ -1,4 +1,4 @@
-/** A finding that is right as it stands. */
+/** A finding of the course check that is ignored, because the course is right. */
 export interface Exception {
   /** The whole line, as the check prints it. */
   line: string;

@@ -1,8 +1,8 @@
 import type { Exercise } from '../../app/content/dsl';
 
 /**
- * What is the same in every language of an exercise. A number counts what its name says
- * (`4 options`), a text is its value (`right option 2`). Positions are counted from 1.
+ * What must be the same for an exercise in every language. A number counts what its name says:
+ * `4 options`. A text is the value itself: `right option 2`. Positions are counted from 1.
  */
 export type Facts = Record<string, string | number>;
 

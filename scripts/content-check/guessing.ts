@@ -43,7 +43,7 @@ function onlyRightIsCareful({ options, answer }: ChoiceExercise, locale: Content
 const phraseWords = 5;
 const mostRepeats = 3;
 
-/** A turn of phrase that comes back again and again. */
+/** Finds phrases of five words that more than three texts of a course have in common. */
 function repeatedPhrases(edition: Edition): Finding[] {
   const textsByPhrase = new Map<string, Set<string>>();
   for (const { kind, name, text } of textsOf(edition)) {
@@ -55,7 +55,7 @@ function repeatedPhrases(edition: Edition): Finding[] {
     }
   }
   const repeated = [...textsByPhrase].filter(([, texts]) => texts.size > mostRepeats);
-  // A longer phrase holds several of this length, all in the same texts.
+  // A longer phrase contains several phrases of five words, all in the same texts: report only one.
   const phrases = new Map(repeated.map(([phrase, texts]) => [[...texts].join('\n'), phrase]));
   return [...phrases].map(([texts, phrase]) =>
     findingIn(edition, {}, `«${phrase}» stands in ${texts.split('\n').length} texts`),

@@ -3,7 +3,7 @@ import { checkAnswer, normalizeAnswer } from '../../app/core/engine/learn/answer
 import { type Edition, exercisesOf, findingIn } from './edition';
 import type { Finding } from './finding';
 
-/** The learner's right answer passes the app's own checker, and nothing else on offer does. */
+/** The app's own answer check must accept the right answer, and nothing else that can be chosen. */
 export function checkKeys(edition: Edition): Finding[] {
   return exercisesOf(edition).flatMap(({ place, exercise }) =>
     keyFaults(exercise).map((fault) => findingIn(edition, place, fault)),
@@ -17,7 +17,7 @@ export function keyFaults(exercise: Exercise): string[] {
   return [...refused, ...ambiguities(exercise)];
 }
 
-/** Every right answer in the form in which the widget of its type hands it in. */
+/** Every right answer, in the form in which the exercise's widget hands it to the answer check. */
 function rightAnswers(exercise: Exercise): unknown[] {
   switch (exercise.type) {
     case 'choice':
@@ -111,7 +111,7 @@ function outside(answers: number[], { options }: { options: string[] }): string[
     .map((answer) => `option ${answer + 1} should be right, but there are ${options.length}`);
 }
 
-/** Two texts that differ only in a final stop look the same, unless punctuation is the question. */
+/** Finds equal texts. A last `.`, `!` or `?` only counts if the exercise is about punctuation. */
 function sameTexts(
   name: string,
   texts: string[],
@@ -134,7 +134,10 @@ function looks(text: string): string {
   return exactly(text).replace(/[.!?]$/, '');
 }
 
-/** «museum», «museum.», «museum, which»: the same words, and only the signs to choose from. */
+/**
+ * Whether the exercise is about punctuation: all options begin with the same words, as in «museum»,
+ * «museum.», «museum, which».
+ */
 function asksForSigns(texts: string[]): boolean {
   const words = texts.map(
     (text) =>

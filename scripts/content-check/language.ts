@@ -6,7 +6,7 @@ import { type CourseText, textsOf } from './texts';
 
 type LanguageText = Pick<CourseText, 'name' | 'kind' | 'lang' | 'text'>;
 
-/** Script, apostrophes, quotation marks and markup of every text, as its language has them. */
+/** Checks the letters, apostrophes, quotation marks and markup of every text. */
 export function checkLanguage(edition: Edition): Finding[] {
   const teachesRussian = catalogEntry(edition.id)?.track === 'russian';
   return textsOf(edition).flatMap((text) =>
@@ -35,7 +35,7 @@ function russianScriptFaults({ kind, text }: LanguageText): string[] {
   const mixed = words.filter(
     (word) => /\p{Script=Cyrillic}/u.test(word) && /\p{Script=Latin}/u.test(word),
   );
-  // A title may be a name alone: `JSON`.
+  // A text without a word in small letters may be just a name: `JSON`.
   const foreign =
     kind === 'prose' && !/\p{Script=Cyrillic}/u.test(text) && /(?<!\p{L})\p{Ll}/u.test(text);
   return [
@@ -44,7 +44,7 @@ function russianScriptFaults({ kind, text }: LanguageText): string[] {
   ];
 }
 
-/** What Excel calls some functions and errors in Russian, which its course tells everybody. */
+/** Excel's Russian names for functions and errors, which its course shows in every language. */
 const russianFormulas =
   /(?<!\p{L})(?:СУММ|СРЗНАЧ|МИН|МАКС|СЧЁТ|СУММЕСЛИМН|СЧЁТЕСЛИМН|ИНДЕКС|ПОИСКПОЗ)(?!\p{L})|#(?:Н\/Д|ССЫЛКА!|ИМЯ\?|ДЕЛ\/0!)/gu;
 
@@ -59,7 +59,7 @@ function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): 
   return [...text.matchAll(/(\p{L}+)(['’‘ʻʼ´])(\p{L}+)/gu)].flatMap(
     ([word, before = '', sign = '', after = '']) => {
       const stringPrefix = sign === "'" && /^[frb]{1,2}$/i.test(before);
-      // Django’da, SEO’da: names and abbreviations keep their ending apart.
+      // Uzbek endings follow names and abbreviations after an apostrophe: Django’da, SEO’da.
       const nameWithEnding =
         /^\p{Lu}(\p{L}{4}|\p{Lu}+$)/u.test(before) && /^(da|ga|ni|lar)/.test(after);
       const letter = /[og]$/i.test(before);
@@ -73,7 +73,7 @@ function apostropheFaults({ kind, text }: LanguageText, locale: ContentLocale): 
   );
 }
 
-/** `=IF(A1>2,"yes","no")`, or such a text alone as an option. */
+/** Strings of spreadsheet formulas, as in `=IF(A1>2,"yes","no")`, also alone as an option. */
 const stringsOfFormulas = /(?<=^|[`=<>&(,;{])"[^"]*"(?=$|[`&),;}])/g;
 
 function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, russian: boolean) {
@@ -89,7 +89,7 @@ function quoteFaults({ kind, lang, text }: LanguageText, locale: ContentLocale, 
     .map((sign) => `the quotation mark ${sign} should be ${right}`);
 }
 
-/** Prompts and paragraphs show `code` and **bold**; everywhere else the signs would be seen. */
+/** Only prompts and paragraphs render `code` and **bold**. Elsewhere learners see the signs. */
 function markupFaults({ name, kind, lang, text }: LanguageText): string[] {
   if (kind === 'code') return [];
   const marked = name === 'prompt' || name.includes('paragraph');

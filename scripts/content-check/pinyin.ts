@@ -5,10 +5,10 @@ import { type Edition, findingIn, lessonsOf } from './edition';
 import type { Finding } from './finding';
 import { textsOf } from './texts';
 
-// The package's dictionary has the tones of «tiger» here.
+// The package's dictionary reads 虎 as hǔ, «tiger», here.
 customPinyin({ 马马虎虎: 'mǎ mǎ hū hū' });
 
-/** The pinyin of every vocabulary row, and in texts that after a word: 你好 (nǐ hǎo). */
+/** Checks the pinyin of vocabulary rows, and in texts the pinyin after a word: 你好 (nǐ hǎo). */
 export function checkPinyin(edition: Edition): Finding[] {
   const rows = lessonsOf(edition).flatMap(({ n, lesson }) =>
     vocabularyOf(lesson).map(({ text = '', note = '' }) => ({ place: { lesson: n }, text, note })),
@@ -29,7 +29,7 @@ export function checkPinyin(edition: Edition): Finding[] {
   );
 }
 
-/** In brackets a translation may stand as well; it has no tones. */
+/** The brackets may also hold a translation, which has no tone marks. */
 function isPinyin(note: string): boolean {
   return /[āáǎàēéěèīíǐìōóǒòūúǔùǖǘǚǜ]/i.test(note) && !/\p{Script=Cyrillic}/u.test(note);
 }

@@ -1,8 +1,9 @@
 /**
- * Answers that the code of a course's exercises doesn't simply print, by lesson and exercise, counted
- * from 0. A proof works out the right answer, a line for each part of it, from the texts of the
- * exercise in the language that is checked. It is a Python program, which prints the answer and finds
- * the texts as names, or a function, which gives the answer and may run other code (`run-code.ts`):
+ * Proofs of a course's answers, by lesson and exercise, counted from 0. Where Python code simply
+ * prints the answer, none is needed. A proof calculates the right answer, one line for each part of
+ * it, from the exercise's texts in the language that is being checked. It is either a Python
+ * program, which finds these texts as variables and prints the answer, or a function, which returns
+ * the answer and may run other code (see `run-code.ts`):
  *
  *     '4/3': ({ snippet }) => js(snippet),
  *     '5/2': filling((code) => page('<p id="a"></p>', `${code}; console.log(a.textContent)`), '7'),
@@ -10,9 +11,10 @@
  *     '7/4': filling((command) => shell(`${command}\ngit branch --show-current`), 'menu'),
  *     '8/0': ({ spans: [text = ''] }) => formula('Lola | 80\nTemur | 20', text),
  *
- * A lesson's number alone (`'4'`) is the proof of its example, which is the `snippet`: the proof gives
- * what the example shows, in the order of the results that its comments promise. A comment promises
- * one if it is a value (`// 12`, `-- 'Lola'`), or anything behind an arrow (`=A1*2 → 12`).
+ * A lesson's number alone (`'4'`) is the proof of the lesson's example, which it gets as `snippet`.
+ * It returns what the example shows. That must contain, in the same order, the results that the
+ * example's comments promise: every comment that is only a value (`// 12`, `-- 'Lola'`), and
+ * everything after an arrow (`=A1*2 → 12`).
  */
 export type Proofs = Readonly<Record<string, Proof>>;
 
@@ -22,7 +24,7 @@ export type Proof = string | ((texts: ProofTexts) => Answer | Promise<Answer>);
 
 export interface ProofTexts {
   snippet: string;
-  /** The sentence of a gap; `___` alone in other exercises. */
+  /** The sentence of a gap exercise; only `___` in all others. */
   text: string;
   prompt: string;
   /** The code between backticks in the prompt, and its numbers. */
@@ -30,11 +32,11 @@ export interface ProofTexts {
   figures: number[];
   /** What is to be matched or sorted. */
   given: string[];
-  /** What there is to choose from, in no telling order. */
+  /** The options or tiles to choose from, sorted so that their order doesn't tell the answer. */
   parts: string[];
 }
 
-/** Fills every option into the sentence, or takes it by itself, and gives those that show this. */
+/** Runs every option, filled into the sentence if there is one. Returns those that give `shown`. */
 export function filling(
   run: (filled: string) => string | Promise<string>,
   shown: string | ((result: string) => boolean),
@@ -46,7 +48,7 @@ export function filling(
         try {
           return fits(await run(text.replace('___', () => part)));
         } catch {
-          return false; // It doesn't run at all.
+          return false; // Code that fails is a wrong option.
         }
       }),
     );
@@ -55,7 +57,8 @@ export function filling(
 }
 
 /**
- * The same for Python: prints the options after which the condition holds. `shown` has what was printed, `error` the name of what went wrong.
+ * The same for Python: a program that prints the options after which the condition is true. In the
+ * condition, `shown` lists what was printed, and `error` is the name of the exception.
  */
 export function fitting(setup: string, condition: string): string {
   return `

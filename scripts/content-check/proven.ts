@@ -10,7 +10,7 @@ import { type PlacedJob, runJobs, sayError } from './python-jobs';
 import { stopRunners } from './run-code';
 import { exerciseTexts } from './texts';
 
-/** The file of each course in `proofs/`, by the course's id. */
+/** The proofs of each course, by its id. Each file in `proofs/` has those of one course. */
 export const courseProofs: ReadonlyMap<string, Proofs> = new Map(
   await Promise.all(
     readdirSync(join(import.meta.dirname, 'proofs')).map(async (file) => {
@@ -26,7 +26,7 @@ export function proofOf({ id }: Edition, lesson: number, exercise?: number): Pro
   return courseProofs.get(id)?.[exercise === undefined ? `${lesson}` : `${lesson}/${exercise}`];
 }
 
-/** Programs of our own work out the right answers of exercises that no code of theirs gives. */
+/** Runs the proofs of a course and compares their results with the course's own answers. */
 export async function checkProofs(
   editions: Edition[],
   proofs: Proofs = courseProofs.get(editions[0]?.id ?? '') ?? {},
@@ -56,7 +56,7 @@ interface Proven {
   place: { lesson: number; exercise?: number };
   proof: Proof;
   texts: ProofTexts;
-  /** The faults that a result of the proof shows. */
+  /** Compares what the proof printed with the course and returns the faults. */
   judge: (shown: string) => string[];
 }
 
@@ -89,7 +89,7 @@ function pythonJob({ edition, place, proof, texts, judge }: Proven): PlacedJob[]
   ];
 }
 
-/** A few at once, as some of them start other programs. */
+/** Runs four proofs at a time, because some of them wait for other programs. */
 async function runFunctions(proven: Proven[]): Promise<Finding[]> {
   const findings: Finding[] = [];
   const rest = proven.values();
@@ -128,7 +128,7 @@ function proofTexts(exercise: Exercise, locale: ContentLocale): ProofTexts {
 }
 
 function wrongAnswer(exercise: Exercise, shown: string): string[] {
-  // 4800000 proves 4 800 000.
+  // The app's own answer check accepts 4800000 for 4 800 000.
   if (exercise.type === 'input' && checkAnswer(exercise, shown)) return [];
   const right = rightLines(exercise);
   const lines = shown.trim().split('\n');
@@ -139,13 +139,13 @@ function wrongAnswer(exercise: Exercise, shown: string): string[] {
     : [`the answer is «${shown.trim()}», not «${right.join(' ')}»`];
 }
 
-/** Results that stand in the comments of an example and aren't shown, in this order. */
+/** Reports results that an example's comments promise but its output doesn't show in that order. */
 function brokenPromises(example: string, shown: string): string[] {
   const lines = shown.split('\n').map((line) => line.trim());
   return example.split('\n').flatMap((line) => {
     const arrow = /→ *(.+)$/.exec(line)?.[1];
     const comment = /(?:^|\s)(?:\/\/|--|#) +(.+)$/.exec(line)?.[1] ?? '';
-    // Words explain a line; a value promises a result.
+    // A comment with words explains the line. Only a value promises a result.
     const explains = /\p{L}/u.test(comment.replace(/(["']).*?\1|\b(true|false|null)\b/g, ''));
     const promised = (arrow ?? (explains ? '' : comment)).trim().replace(/^(["'])(.*)\1$/, '$2');
     if (!promised) return [];

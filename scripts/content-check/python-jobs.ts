@@ -2,7 +2,7 @@ import { type Edition, findingIn } from './edition';
 import type { Finding, Place } from './finding';
 import { type PythonProgram, type PythonResult, runPython } from './run-python';
 
-/** Programs and what their results say about a lesson or an exercise. */
+/** Python programs for a lesson or an exercise, and what faults their results show. */
 export interface Job {
   programs: Omit<PythonProgram, 'id'>[];
   judge: (results: PythonResult[]) => string[];

@@ -9,14 +9,14 @@ import type { BrowserContext, Page } from '@playwright/test';
 import { Sqlite } from '../../server/data/sqlite';
 import { findChromium } from '../setup.mjs';
 
-// Each of these runs a piece of code by itself, gives what it shows as text and throws where it fails.
+// `js`, `page`, `sql`, `shell` and `formula` run code, return its output and throw if it fails.
 
-/** Only for what never ends: on a busy machine everything takes long. */
+/** How long code may run before it counts as hanging. Generous, as a busy machine is slow. */
 const patience = 60_000;
 
 const started = new Set<() => unknown>();
 
-/** Whoever ran proofs calls this at the end: a browser left open would keep the check from ending. */
+/** Must be called after the last proof: an open browser would keep the course check from ending. */
 export async function stopRunners(): Promise<void> {
   const stops = [...started];
   started.clear();
@@ -29,7 +29,7 @@ export async function stopRunners(): Promise<void> {
 
 const results = new Map<string, Promise<string>>();
 
-/** The editions of a course mostly run the same code, which the slow kinds need not do again. */
+/** Runs the same code only once: a course's languages mostly share it, and browsers are slow. */
 function once(program: unknown[], run: () => Promise<string>): Promise<string> {
   const key = JSON.stringify(program);
   const result = results.get(key) ?? run();
@@ -74,7 +74,7 @@ const nextTimer = () => {
 }
 
 let browser: Promise<BrowserContext> | undefined;
-/** Opening one takes far longer than loading another document into it. */
+/** Pages to use again: opening a new one takes far longer than loading another document into it. */
 let idlePages: Page[] = [];
 
 async function startBrowser(): Promise<BrowserContext> {
@@ -92,8 +92,9 @@ async function startBrowser(): Promise<BrowserContext> {
 const site = 'https://site.example/';
 
 /**
- * Opens a page and runs JavaScript on it, at the width of a computer unless told otherwise. It stands
- * on https://site.example, whose server sends these headers and has nothing else; no other answers.
+ * Loads this HTML as https://site.example/ and runs JavaScript on the page, which is 1280 pixels
+ * wide unless told otherwise. The server there sends these headers and has no other files. Requests
+ * to any other server fail.
  */
 export function page(html: string, code: string, options: PageOptions = {}): Promise<string> {
   return once(['page', html, code, options], () => runOnPage(html, code, options));
@@ -123,7 +124,7 @@ async function runOnPage(
   const run = opened.evaluate(
     `(async () => {localStorage.clear();${consoleCode}\n${code}\n;return shown.join('\\n');})()`,
   );
-  // A page that hangs is left to the end of the browser.
+  // A page that hangs isn't used again. It ends with the browser.
   const shown = await Promise.race([run, tooLate()]);
   await opened.unroute('**');
   idlePages.push(opened);
@@ -148,8 +149,9 @@ export function sql(tables: string, query: string): string {
 }
 
 /**
- * What commands print, run in the folder of a Git repository: its branch `main` has one commit with
- * the file `index.html`, which its remote `origin` has too. The first command that fails ends them.
+ * Runs commands in the folder of a Git repository and returns what they print. The repository's
+ * branch `main` has one commit with the file `index.html`, and so has its remote `origin`. The
+ * first command that fails ends the run.
  */
 export function shell(commands: string): Promise<string> {
   return once(['shell', commands], () => runInRepository(commands));
@@ -188,7 +190,7 @@ git push --quiet -u origin main`,
   return home;
 }
 
-/** Nothing of the user's settings, and nothing that waits for an answer. */
+/** Runs commands without the user's own settings, and without input that they could wait for. */
 async function bash(home: string, commands: string): Promise<string> {
   const { stdout } = await promisify(execFile)('bash', ['-ec', `exec < /dev/null\n${commands}`], {
     cwd: home,
@@ -216,7 +218,7 @@ export async function formula(cells: string, text: string): Promise<string> {
   const { HyperFormula } = await import('hyperformula');
   const rows = cells.split('\n').map((line) => line.split('|').map((cell) => cell.trim()));
   const sheet = HyperFormula.buildFromArray(rows, { licenseKey: 'gpl-v3' });
-  // The engine takes the names alone for cells.
+  // The engine only knows TRUE and FALSE as functions, with brackets.
   const value = sheet.calculateFormula(text.replace(/\b(TRUE|FALSE)\b(?!\()/g, '$1()'), 0);
   sheet.destroy();
   const say = (cell: unknown) => {

@@ -13,7 +13,7 @@ export interface PythonProgram {
   spans?: string[];
   /** What `input()` gives, one text after the other. */
   typed?: string[];
-  /** Names that the program finds set. */
+  /** Variables that are set before the program starts. */
   names?: Record<string, unknown>;
 }
 
@@ -21,17 +21,17 @@ export interface PythonResult {
   id: string;
   output?: string;
   error?: { name: string; text: string } | null;
-  /** Comments behind a statement, with what its line printed or which value it left. */
+  /** Comments after a statement, with what the line printed or which value it assigned. */
   promises?: { text: string; printed: string | null; values: string[] }[];
-  /** Per span: how its value may be written, and the name of its type; nothing if it has none. */
+  /** For each span: how its value may be written, and its type's name; empty if it has no value. */
   values?: string[][];
 }
 
 const script = fileURLToPath(new URL('run-python.py', import.meta.url));
-/** Only for what never ends: on a busy machine everything takes long. */
+/** How long Python may take for one program. Generous, as a busy machine is slow. */
 const silence = 60_000;
 
-/** One process for all programs, unless one of them hangs. */
+/** Runs all programs in one process. If one hangs, a new process runs those after it. */
 export async function runPython(
   programs: PythonProgram[],
   round: 0 | 1,
@@ -55,7 +55,7 @@ async function runUntilStuck(
   const folder = mkdtempSync(join(tmpdir(), 'course-check-'));
   const python = spawn(process.platform === 'win32' ? 'python' : 'python3', [script, `${round}`], {
     cwd: folder,
-    // Nothing of the user's settings; the order of a set depends on the seed.
+    // Without the user's own settings. The seed decides the order of a set, so it differs by round.
     env: {
       PATH: process.env.PATH,
       SystemRoot: process.env.SystemRoot,
@@ -72,7 +72,7 @@ async function runUntilStuck(
   });
   createInterface(python.stdout).on('line', (line) => {
     stuck.refresh();
-    // A program may start others, which print past the script.
+    // Other output comes from processes that a program has started.
     if (!line.startsWith('{"id"')) return;
     const result = JSON.parse(line) as PythonResult;
     results.set(result.id, result);
@@ -81,7 +81,7 @@ async function runUntilStuck(
     await new Promise<void>((resolve, reject) => {
       python.on('error', reject);
       python.on('close', (code) => (code ? reject(new Error(complaint)) : resolve()));
-      python.stdin.on('error', () => {}); // 'close' tells what went wrong.
+      python.stdin.on('error', () => {}); // The `close` event reports the error.
       python.stdin.end(JSON.stringify(programs));
     });
   } finally {

@@ -42,7 +42,7 @@ export function checkSummary(editions: Edition[], { outline, titles }: CourseSum
   });
 }
 
-/** The catalogue tells how many words a level teaches. */
+/** Compares the number of vocabulary lines with the number of words that the catalogue promises. */
 export function checkWords(edition: Edition, { words }: Pick<CatalogEntry, 'words'>): Finding[] {
   if (words === undefined) return [];
   const lines = lessonsOf(edition).flatMap(({ lesson }) => lesson.example?.split('\n') ?? []);
@@ -50,7 +50,7 @@ export function checkWords(edition: Edition, { words }: Pick<CatalogEntry, 'word
   return [findingIn(edition, {}, `${lines.length} vocabulary lines, the catalogue has ${words}`)];
 }
 
-/** Where one lesson has a text for children or for adults, they look for it in each. */
+/** If one lesson has paragraphs for children or for adults, they are expected in every lesson. */
 export function checkExplained(edition: Edition): Finding[] {
   const lessons = lessonsOf(edition);
   const kinds = { easy: 'simpler', deep: 'deeper' } as const;
@@ -63,7 +63,7 @@ export function checkExplained(edition: Edition): Finding[] {
   });
 }
 
-/** Every term is explained in Russian, and some paragraph of the Russian edition links to it. */
+/** Every glossary term must have a Russian definition and appear in a paragraph in Russian. */
 export function checkGlossary(
   edition: Edition,
   tables: readonly (readonly GlossaryTerm[])[],

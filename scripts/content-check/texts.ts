@@ -14,7 +14,7 @@ export interface CourseText {
   name: string;
   kind: TextKind;
   text: string;
-  /** The language of code in the text: its own, or that of the lesson. */
+  /** The language of code in the text: that of the exercise, or else that of the lesson. */
   lang: CodeLang;
 }
 
@@ -71,7 +71,7 @@ function partsOf(exercise: Exercise): NamedText[] {
       ];
     case 'input':
       return [
-        // The others are never shown, and typed on any keyboard.
+        // Only the first answer is ever shown. The others are spelled as people may type them.
         ...numbered('accepted answer', 'part', exercise.answers.slice(0, 1)),
         ...(exercise.placeholder ? [prose('placeholder', exercise.placeholder)] : []),
       ];

@@ -25,7 +25,7 @@ const organisations = [
   },
 ] as const;
 
-/** Whoever has written on a public site. */
+/** Schools and companies that have asked about the platform. */
 const requests = [
   {
     daysAgo: 0.1,
@@ -96,7 +96,7 @@ const applications: {
   },
 ];
 
-/** What administrators have to do, and what they have done. */
+/** Adds work that waits for administrators, and some that they have done. */
 export async function seedAdministration({ server, clock, addPerson }: Seed) {
   const call = {
     user: findUser(server, 'login', 'admin')!,
@@ -212,7 +212,7 @@ export async function seedAdministration({ server, clock, addPerson }: Seed) {
     recordPayout(server, { ...call, params: undefined, body });
   });
 
-  // The log has its rows in the order in which they were written.
+  // The administrators' log is ordered by when a row was written, so write the oldest first.
   for (const { daysAgo, act } of done.sort((a, b) => b.daysAgo - a.daysAgo)) {
     clock.now = Date.now() - daysAgo * dayMs;
     await act();

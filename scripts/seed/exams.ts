@@ -3,7 +3,7 @@ import { findUser } from '../../server/data/users';
 import { startExam, submitExam } from '../../server/exam/exams';
 import type { Seed } from './seed';
 
-/** Two have passed, one hasn't yet. */
+/** Two people have passed their exams, a third one has failed. */
 const exams = [
   { login: '+998901112233', course: 'python', correct: 18 },
   { login: '+998901112233', course: 'english-a2', correct: 20 },

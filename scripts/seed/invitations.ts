@@ -18,7 +18,10 @@ const friends = [
   { daysAgo: 0, name: 'Dilnoza Normatova', diligence: 1 },
 ];
 
-/** Whom the learner of three months has brought: one counts, two are in doubt, one has just begun. */
+/**
+ * Friends whom the learner of three months has invited: one counts, two are suspicious because of
+ * the same device or network, and one has just begun.
+ */
 export function seedInvitations(seed: Seed) {
   const { server, clock } = seed;
   const inviter = findUser(server, 'phone', '+998901112233')!;

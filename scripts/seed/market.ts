@@ -81,7 +81,7 @@ export function seedMarket(seed: Seed) {
   clock.now = at(33);
   takeBackSale(server, { courseId: photography.id, learnerId: learners[1]! });
 
-  // A month that was settled, one that can be, and one that is running.
+  // Three months of subscriptions: one is settled, one can be settled, and one is still running.
   for (const daysAgo of [45, 34, 5]) {
     clock.now = at(daysAgo);
     for (const learnerId of learners) {

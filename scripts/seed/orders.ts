@@ -21,7 +21,7 @@ const orders: {
   { daysAgo: 1, provider: 'payme', pack: 'l', end: '' },
 ];
 
-/** What a learner has bought, once after a refused card, and what she has thought better of. */
+/** A learner's orders: one is paid, one was cancelled and made again, and one is still unpaid. */
 export function seedOrders({ server, clock }: Seed) {
   const buyer = findUser(server, 'phone', '+998901112233')!;
   for (const { daysAgo, provider, pack, end } of orders) {

@@ -9,7 +9,7 @@ import type { Seed } from './seed';
 
 const always = { video: '', courses: [], startsAt: null, endsAt: null, active: true };
 
-/** Who advertises, what a partner offers, and who has answered. Their addresses lead nowhere. */
+/** Sponsors, a partner's offers and the people who answered one. All web addresses lead nowhere. */
 export function seedPartners({ server, clock }: Seed) {
   clock.now = Date.now();
   const picture = readFileSync(join(import.meta.dirname, 'varaq.webp'));

@@ -5,7 +5,7 @@ import { newId } from '../../server/data/secrets';
 import type { Server } from '../../server/data/server';
 import type { Seed } from './seed';
 
-/** `teacher` is a place in the list of teachers; `away` is for how many days nobody has come. */
+/** `teacher` is an index in `teachers`. `away` is how many days ago the class was last there. */
 const classes = [
   {
     name: '7-А',
@@ -132,7 +132,7 @@ export function seedSchool(seed: Seed) {
         classId,
         locale: /[а-я]/i.test(name) ? 'ru' : 'uz',
       } as const;
-      // One of them has never come, and some haven't for a while.
+      // The fifth pupil of a class has never signed in. Some others haven't come for a while.
       if (i === 4) {
         seed.addPerson(40, { ...pupil, what: `${pupil.what}, still to come` });
         continue;

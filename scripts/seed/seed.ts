@@ -6,20 +6,20 @@ import { addUser, type NewUser, type User } from '../../server/data/users';
 /** What the parts of the seed work with. */
 export interface Seed {
   server: Server;
-  /** The server's time. A part goes back to whatever it tells of. */
+  /** The server's time. Each part sets it to the date that its data should have. */
   clock: { now: number };
-  /** Somebody who came that many days ago and signs in with everybody's password. */
+  /** Adds somebody who signed up that many days ago. All people have the same password. */
   addPerson(daysAgo: number, given: Person): User;
-  /** Who learns, and how; `seedStudy` lets them. */
+  /** People for whom `seedStudy` makes learning progress. */
   learners: Learner[];
-  /** Whom the seed has made, for the list at its end. */
+  /** Everybody whom the seed has added, for the list that it prints at the end. */
   people: { login: string; name: string; what: string }[];
   password: string;
 }
 
 export interface Learner {
   user: User;
-  /** One after the other; once they are done, practice. */
+  /** Taken one after the other. After the last one, the learner only practises. */
   courses: string[];
   /** The share of days on which they learn. */
   diligence: number;
@@ -30,7 +30,7 @@ export interface Learner {
 }
 
 type Person = NewUser & {
-  /** Who it is, in the list at the end. */
+  /** Describes the person in the printed list. */
   what: string;
 };
 

@@ -12,8 +12,8 @@ import { changeProgress } from '../../server/progress/change-progress';
 import type { Learner, Seed } from './seed';
 
 /**
- * Lets everybody learn from the day they came until today, always the same days and lessons. All live
- * through the same day before the next one begins: a league's week ends for a whole group at once.
+ * Makes everybody's progress from the day they came until today, the same in every run. Goes day by
+ * day and not person by person, because a league's week ends for a whole group at once.
  */
 export function seedStudy(seed: Seed) {
   const { server, learners } = seed;
@@ -31,7 +31,7 @@ export function seedStudy(seed: Seed) {
   );
 }
 
-/** What somebody does on a day, if they come at all. */
+/** Returns a function that plays one day of this learner, unless they stay away on that day. */
 function dayOf({ server, clock }: Seed, { user, courses, diligence, skill, idle = 0 }: Learner) {
   const last = platformDay(Date.now() - idle * dayMs);
   const lessons = courses.flatMap((course) =>
@@ -54,7 +54,7 @@ function dayOf({ server, clock }: Seed, { user, courses, diligence, skill, idle 
   };
 }
 
-/** So that a table of people doesn't show the same bird on every row. */
+/** Gives everybody a mascot and an outfit, so that not every row of a table shows the same bird. */
 function chooseLooks({ server }: Seed, { id: userId, name, createdAt: at }: User) {
   const oneOf = <T extends { id: string }>(list: readonly T[], what: string) =>
     list[Math.floor(rand01(name + what) * list.length)]!.id as T['id'];
@@ -85,7 +85,7 @@ function session(
     course,
     ...(n !== undefined && {
       lesson: lessonId(course, n),
-      // No lesson has fewer exercises.
+      // Every lesson has at least five exercises.
       wrong: wrong.filter((i) => i < 5).map((i) => `${lessonId(course, n)}/${i}` as const),
     }),
     ...score,
@@ -94,7 +94,7 @@ function session(
   };
 }
 
-/** A few minutes apart, from six in the evening. Today's lessons are over already. */
+/** A day's sessions begin at six in the evening, ten minutes apart. Today's are over already. */
 function atEvening(day: DayKey, time: number): number {
   const evening = platformMidnight(day) + 18 * 3_600_000;
   return Math.min(evening, Date.now() - 3_600_000) + time * 600_000;

@@ -6,8 +6,8 @@ import type { BrowserContext, CDPSession, Page } from '@playwright/test';
 import { chromium } from '@playwright/test';
 import { findChromium } from '../setup.mjs';
 
-// Chromium opens no `app://` pages, so the page stands on https here. Whoever is outside of it, the
-// program and the servers that it calls, sees the address that it has in Electron.
+// Chromium can't open `app://` pages, so here the page is on https://orvix. The program and the
+// servers that it calls still see the address that the page has in Electron, app://orvix.
 const shown = 'https://orvix';
 const real = 'app://orvix';
 
@@ -19,9 +19,9 @@ type Headers = Record<string, string>;
 /** What the program decides about its page. */
 export interface Host {
   answer: (request: Request) => Promise<Response>;
-  /** Gives the headers to send, or nothing when the request is refused. */
+  /** Returns the headers to send, or undefined to refuse the request. */
   send: (url: string, headers: Headers) => Record<string, string | string[]> | undefined;
-  /** Says whether the page may go there. */
+  /** Whether the page may navigate to this address. */
   mayNavigate: (url: string) => boolean;
   openWindow: (url: string) => void;
   message: (channel: string, value: unknown, fromMainFrame: boolean) => void;
@@ -35,7 +35,7 @@ export interface WindowOptions {
   height: number;
   background: string;
   colorScheme: 'dark' | 'light' | null;
-  /** Chromium's own, from the command line. */
+  /** Chromium's own options, from the program's command line. */
   switches: string[];
 }
 
@@ -55,15 +55,15 @@ export async function openChromium(options: WindowOptions, host: Host) {
     args: [
       `--app=${blank}`,
       `--window-size=${width},${height}`,
-      // No bar that warns of the switches.
+      // Hides the bar in which Chromium warns about these options.
       '--test-type',
-      // With this check, intercepted calls to a server on the same machine end the browser.
+      // With this check on, intercepted calls to a server on the same machine crash Chromium.
       '--disable-features=LocalNetworkAccessChecks',
       ...options.switches,
     ],
   });
   const page = context.pages()[0]!;
-  // Otherwise they are gone with the window.
+  // Otherwise downloads would be deleted when the window closes.
   page.on('download', (file) => {
     file.saveAs(join(homedir(), 'Downloads', file.suggestedFilename())).catch(console.error);
   });
@@ -79,14 +79,17 @@ export async function openChromium(options: WindowOptions, host: Host) {
     page,
     load: (url: string) => page.goto(toShown(url)),
     close() {
-      // A second call to the context wouldn't wait for the first.
+      // Shares one promise: a second `context.close()` would return before the first has finished.
       closed ??= context.close();
       return closed;
     },
   };
 }
 
-/** Or Chromium offers to keep them, over the page. It reads this once, for a new profile. */
+/**
+ * Keeps Chromium from offering to save passwords, which would cover the page. Chromium only reads
+ * this file for a new profile.
+ */
 async function forgetPasswords(profile: string) {
   const folder = join(profile, 'Default');
   if (existsSync(folder)) return;
@@ -128,6 +131,7 @@ function browserSession(context: BrowserContext): Promise<CDPSession> {
   return context.browser()!.newBrowserCDPSession();
 }
 
+/** Lets the program answer, change or refuse every request of its page, as in Electron. */
 async function interceptRequests(context: BrowserContext, page: Page, host: Host) {
   const pageSession = await context.newCDPSession(page);
   const { frameTree } = await pageSession.send('Page.getFrameTree');
@@ -136,12 +140,12 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
   pageSession.on('Page.windowOpen', ({ url }) => host.openWindow(toReal(url)));
   context.on('page', (opened) => opened.close());
   pageSession.on('Page.frameRequestedNavigation', ({ frameId, url }) => {
-    // The others are decided when they are requested.
+    // Navigations to http(s) addresses are decided below, when their request comes.
     if (frameId === mainFrame && !/^https?:/.test(url)) host.mayNavigate(url);
   });
 
-  // Playwright's own interception would answer the questions that a browser asks before it calls
-  // another server, and hide a server that refuses this page.
+  // Not Playwright's own interception: it answers CORS preflight requests itself, so nobody would
+  // notice that a server refuses this page.
   const browser = await browserSession(context);
   browser.on('Fetch.requestPaused', async (event) => {
     const { requestId, request, frameId, resourceType } = event;
@@ -180,7 +184,7 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
         });
       }
     } catch {
-      // The request was given up meanwhile, or its window closed.
+      // The page has cancelled the request meanwhile, or its window was closed.
     }
   });
   await browser.send('Fetch.enable', { patterns: [{ urlPattern: 'http*' }] });

@@ -1,5 +1,5 @@
-// The part of Electron's module that the program uses, on top of Chromium. Electron's own types
-// check it, so that a slip doesn't compile.
+// Replaces the `electron` module with Chromium, as far as the program uses it. Electron's own types
+// check this code, so that differences don't compile.
 import { spawn, spawnSync } from 'node:child_process';
 import { EventEmitter } from 'node:events';
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
@@ -42,7 +42,7 @@ let checkPermission: Parameters<Session['setPermissionCheckHandler']>[0];
 let current: BrowserWindow | undefined;
 
 const call = join(userData, 'start');
-/** Sent by a second start, which ends once the first has its command line. */
+/** Sends this start's command line to the program that already runs. Fails if there is none. */
 const callFirst = `
   const { connect } = require('node:net');
   const [socket, args] = process.argv.slice(1);
@@ -141,7 +141,7 @@ export const session = {
   } satisfies Partial<Session>,
 };
 
-/** The headers that the program wants to send, or nothing when it refuses the request. */
+/** The headers that the program wants to send, or undefined if it refuses the request. */
 function requestHeaders(url: string, headers: Record<string, string>) {
   let sent: Record<string, string | string[]> | undefined = headers;
   const details = { url, requestHeaders: headers } as OnBeforeSendHeadersListenerDetails;
@@ -158,7 +158,7 @@ function requestHeaders(url: string, headers: Record<string, string>) {
   return sent;
 }
 
-/** On Linux, as Electron does it; elsewhere the line in the console has to do. */
+/** Runs a Linux desktop command, as Electron does. Other systems only get a line in the console. */
 function runForPerson(command: string, args: string[]) {
   const child = spawn(command, args, { stdio: ['ignore', 'pipe', 'ignore'] });
   child.on('error', () => {}); // not installed
@@ -173,7 +173,7 @@ export const shell = {
 } satisfies Partial<Shell>;
 
 export const dialog = {
-  /** Of two buttons, on Linux; elsewhere nobody is asked, and the first one counts. */
+  /** Works only on Linux, with two buttons. Elsewhere nobody is asked, and the first one counts. */
   showMessageBoxSync(_: unknown, { message, detail = '', buttons = [] }: MessageBoxSyncOptions) {
     const [first = '', second = ''] = buttons;
     const labels = [`--cancel-label=${first}`, `--ok-label=${second}`];
@@ -238,7 +238,7 @@ export class BrowserWindow extends EventEmitter {
     );
     const { page, load, close } = await this.#chromium;
     page.once('close', async () => {
-      // Only now does Chromium write down what the page has stored.
+      // Closing the browser makes Chromium write the page's storage to the disk.
       await close();
       current = undefined;
       this.emit('closed');
@@ -252,7 +252,7 @@ export class BrowserWindow extends EventEmitter {
       if (question.type() === 'beforeunload') {
         this.webContents.emit('will-prevent-unload', { preventDefault });
       }
-      // The window may be gone by then.
+      // Fails if the window was closed meanwhile.
       (leaves ? question.accept() : question.dismiss()).catch(() => {});
     });
     await load(url);

@@ -1,6 +1,6 @@
 import type { Proof, Proofs } from '../proof';
 
-/** What the numbers of the prompt, in their order, come to. */
+/** Calculates the answer from the numbers of the prompt, in their order. */
 const result =
   (solve: (...figures: number[]) => number | boolean): Proof =>
   ({ figures }) => {
@@ -8,7 +8,7 @@ const result =
     return typeof value === 'boolean' ? value : String(value);
   };
 
-/** The options that show this number and no other. */
+/** The options whose only number is the calculated one. */
 const showing =
   (solve: (...figures: number[]) => number): Proof =>
   ({ figures, parts }) =>
@@ -31,13 +31,13 @@ const best =
     return parts.filter((_, i) => scores[i] === Math.max(...scores)).join('\n');
   };
 
-/** The options whose own numbers pass. */
+/** The options whose own numbers pass the test. */
 const passing =
   (test: (...figures: number[]) => boolean): Proof =>
   ({ parts }) =>
     parts.filter((part) => test(...numbers(part))).join('\n');
 
-/** What every left text of a match is worth, shown as its right text shows it. */
+/** For a matching exercise: calculates a value for each left text and finds its right text. */
 const values =
   (solve: (...figures: number[]) => number[]): Proof =>
   ({ figures, parts, given }) =>
@@ -57,7 +57,7 @@ function channels(text: string): string[] {
   return text.toLowerCase().match(/instagram|telegram|youtube|поиск|qidiruv|search/g) ?? [];
 }
 
-/** Throws where a sum that the example shows is wrong: `200 : 5000 × 100 = 4`. */
+/** Recalculates lines such as `200 : 5000 × 100 = 4` in the example and throws if one is wrong. */
 const sums: Proof = ({ snippet }) => {
   const shown = [...plain(snippet).matchAll(/(\d+) [:/] (\d+)(?: × (\d+))? = \$?([\d.]+)/g)];
   const wrong = shown.filter(
@@ -91,7 +91,8 @@ export const proofs: Proofs = {
   '6': sums,
   '6/0': ({ prompt, parts }) =>
     parts.filter((part) => channels(part)[0] === channels(prompt)[0]).join('\n'),
-  // Position-based: two fifths for the first channel and for the last, the rest for the others.
+  // The ways to credit a sale to channels: all of it to the first, all to the last, equal parts, or
+  // two fifths each to the first and the last and the rest to the others.
   '6/1': ({ prompt, figures: [paid = 0], parts }) => {
     const visits = channels(prompt);
     const [first, last] = [visits[0], visits.at(-1)];
@@ -146,13 +147,13 @@ export const proofs: Proofs = {
     (instagram, outOf, buys, search, searchOutOf, searchBuys) =>
       search * Math.max(searchOutOf, searchBuys) < instagram * Math.max(outOf, buys),
   ),
-  // Money moves from the channel with the dearer leads to the other.
+  // Money should move from the channel with the more expensive leads to the other one.
   '10/5': ({ prompt, figures: [first = 0, second = 0], parts }) => {
     const priced = channels(prompt).slice(-2);
     const move = (first > second ? priced : priced.reverse()).join();
     return parts.filter((part) => channels(part).join() === move).join('\n');
   },
-  // A few orders may be luck.
+  // A high return from only a few orders may be luck.
   '11/0': passing((roas, orders) => roas > 4 && orders >= 10),
   '11/1': result((budget, raise) => budget + (budget * raise) / 100),
   '11/3': result((before, after, leads, leadsNow) => after / leadsNow < before / leads),
@@ -171,7 +172,8 @@ export const proofs: Proofs = {
     const between = [figures[paid - 2], figures[paid]].join();
     return parts.filter((part) => numbers(part).join() === between).join('\n');
   },
-  // By size: no figure, the months, a month’s profit and the CAC that they earn back.
+  // Sorted by their number: the cohort, which has none, the months, the monthly profit and the CAC,
+  // which is the product of both.
   '13/4': ({ given, parts }) => {
     const figure = (part: string) => numbers(part)[0] ?? 0;
     const lines = parts.filter((part) => !given.includes(part));

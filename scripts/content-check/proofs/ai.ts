@@ -27,7 +27,8 @@ export const proofs: Proofs = {
   '13/1': ({ parts }) => byTemperature(parts)[0] ?? '',
   '13/4': ({ parts }) => byTemperature(parts.filter((part) => /^\d$/.test(part))).at(-1) ?? '',
   '15/0': ({ figures, parts }) => {
-    // There are as many letters of each kind, and both prompts read all of them.
+    // The largest number is how many letters of each kind there are. The others are the right
+    // answers, first of the old and then of the new prompt.
     const all = Math.max(...figures);
     const [complaints = 0, questions = 0, ...after] = figures.filter((n) => n !== all);
     const gain = after.reduce((sum, right) => sum + right, -complaints - questions);

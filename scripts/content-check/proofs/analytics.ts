@@ -8,7 +8,7 @@ INSERT INTO users VALUES (1, 'Lola', 'Qarshi', 17, 95), (2, 'Temur', 'Xiva', 30,
 CREATE TABLE orders (user_id, customer, day, amount, total);
 INSERT INTO orders VALUES (1, 'Lola', 1, 5, 900), (2, 'Temur', 1, 7, 100), (1, 'Lola', 2, 6, 500);`;
 
-/** The whole numbers from 1 up, a row each, with what is worked out from them. */
+/** Creates the table `many`: a row for each `i` from 1 to `count`, with columns made from it. */
 function rows(count: number, columns: string): string {
   return `CREATE TABLE many AS WITH RECURSIVE numbers(i) AS
 (SELECT 1 UNION ALL SELECT i + 1 FROM numbers WHERE i < ${count}) SELECT ${columns} FROM numbers;`;
@@ -29,26 +29,26 @@ function mean(values: number[]): number {
   return values.reduce((a, b) => a + b, 0) / values.length;
 }
 
-/** The last number of the prompt as a share of the one at this place. */
+/** The prompt's last number as a percentage of the number at this place. */
 const shareOf =
   (place: number): Proof =>
   ({ figures }) =>
     String((100 * (figures.at(-1) ?? 0)) / (figures[place] ?? 0));
 
-/** The option that says this, whichever language it is in. */
+/** The option that matches this pattern, which has the words of every language. */
 function saying(parts: string[], words: RegExp): string {
   return parts.find((part) => words.test(part)) ?? '';
 }
 
 const runs: Proof = ({ snippet }) => sql(people, snippet);
 
-/** Customers from the one who bought longest ago to the latest. */
+/** Creates customers: those with a higher number bought later, more often and for more money. */
 const customers = (count: number) =>
   `${rows(count, 'i AS customer, i AS day, i AS buys, i AS total')} ALTER TABLE many RENAME TO customer_stats;`;
 
 const hasPandas = spawnSync('python3', ['-c', 'import pandas']).status === 0;
 
-/** Python with a small table, `df`. */
+/** Runs Python with pandas and a small table, `df`. */
 function pandas(code: string): Promise<string> {
   return shell(`cat > learners.csv <<'END'
 name,course,points,price
@@ -68,7 +68,7 @@ ${code}
 END`);
 }
 
-/** pandas is no part of the project: where it isn't installed, its code is only read. */
+/** pandas isn't a dependency of the project: without it, only the example's syntax is checked. */
 const inPandas: Proofs = hasPandas
   ? {
       '11': ({ snippet }) => pandas(snippet),

@@ -12,7 +12,7 @@ function themeValue(name: string): string {
   return value;
 }
 
-/** The size of letters and the height of lines of a type style, in pixels. */
+/** The font size and the line height of a type style, in pixels. */
 function typeSizes(name: string): number[] {
   return [...themeValue(`type-${name}`).matchAll(/([\d.]+)rem/g)].map(
     ([, rem]) => 16 * Number(rem),
@@ -35,7 +35,7 @@ const quotes =
 const numbers = (text: string) =>
   (text.match(/\d+(?:[.,]\d+)?/g) ?? []).map((number) => Number(number.replace(',', '.')));
 
-/** What a property comes to on pages of these widths. */
+/** Evaluates JavaScript on a page with this CSS and HTML, once for each width. */
 async function atWidths(css: string, html: string, code: string, widths: number[]) {
   const body = `<style>${css}</style>${html}`;
   return Promise.all(widths.map((width) => page(body, `console.log(${code})`, { width })));
@@ -119,7 +119,8 @@ console.log(at(10) < 0.05 && at(50) > 0);`,
   ),
   '13/6': filling((line) => {
     const query = line.replace(/@media | \{/g, '').replace(/\s+/g, ' ');
-    // The browser is one of a person who hasn't asked; of an unknown value it knows nothing at all.
+    // The browser here has no preference for less motion, so the right query is false and its
+    // opposite true. With a value that browsers don't know, both are false.
     return page(
       '',
       `console.log(['', 'not all and '].map((no) => matchMedia(no + '${query}').matches).join())`,

@@ -10,13 +10,13 @@ function rangeOf(prompt: string): string {
   return /[A-Z]\d+:[A-Z]\d+/.exec(prompt)?.[0] ?? '';
 }
 
-/** What the formula of the prompt gives on a sheet with these cells. */
+/** Calculates the formula of the prompt on a sheet with these cells. */
 const asked =
   (cells: string | ((figures: number[]) => string) = ''): Proof =>
   ({ prompt, figures }) =>
     formula(typeof cells === 'string' ? cells : cells(figures), formulaOf(prompt));
 
-/** `A1:A3  4, 9, 2` fills cells, and so does a table with `|`; texts and dates become formulas. */
+/** Reads cells written as `A1:A3  4, 9, 2` or as a `|` table. Texts and dates become formulas. */
 function cellsOf(example: string): string {
   const rows: string[][] = [];
   const typed = (value: string) =>
@@ -41,13 +41,13 @@ function cellsOf(example: string): string {
   );
 }
 
-/** Every formula of an example on the cells that it shows. */
+/** Calculates every formula of an example with the cells that the example shows. */
 const calculated: Proof = async ({ snippet }) => {
   const cells = cellsOf(snippet);
   const formulas = snippet.split('\n').filter((line) => line.startsWith('='));
   const results = formulas.map(async (line) => {
     const text = (line.split(' → ')[0] ?? '')
-      // The engine knows no answer for an empty result, and shows dates as numbers.
+      // The engine's FILTER takes no text for an empty result, and its dates are numbers.
       .replace(/FILTER\(([^()]*),("[^"]*")\)/, 'IFERROR(FILTER($1),$2)')
       .replace(/^=(EOMONTH|EDATE)(.*)$/, '=TEXT($1$2,"yyyy-mm-dd")');
     const result = await formula(cells, text);
@@ -131,7 +131,7 @@ export const proofs: Proofs = {
     const find = (code: number) =>
       formula('|\n101|18\n102|45\n104|60', `=VLOOKUP(${code},A2:B4,2,0)`);
     const [lola, temur] = [await find(103), await find(999)];
-    // Only what both of them get stands in an option without a comma.
+    // An option without a comma says that both people get the same result.
     return parts
       .filter((part) => lola === temur && part.includes(lola) && !part.includes(','))
       .join('\n');
@@ -157,7 +157,7 @@ export const proofs: Proofs = {
   },
   '10/3': filling((text) => formula('|\nLola|90\nTemur|130\nAziza|210', text), 'Temur\nAziza'),
   '10/4': async ({ prompt }) => String((await formula('', formulaOf(prompt))).split('\n').length),
-  // The engine knows no answer for an empty result.
+  // The engine's FILTER takes no text for an empty result, so IFERROR adds it.
   '10/5': filling(
     (sums) => formula(column(sums.split(', ')), '=IFERROR(FILTER(A1:A3,A1:A3>500),"none")'),
     'none',
@@ -167,7 +167,7 @@ export const proofs: Proofs = {
       String((await formula('|||\n101|18||999', text)) === /,"(.*)"\)$/.exec(text)?.[1]),
     'true',
   ),
-  // The rule of the first row, and what it becomes further down: 5 is there three times, 9 twice.
+  // The rule for the first row and its copies for the next two. There are three 5s, one 7, two 9s.
   '11/2': filling(async (text) => {
     const rules = [text, await copied(text, 'C1', 'C2'), await copied(text, 'C1', 'C3')];
     const rows = ['Lola|5', 'Temur|7', 'Aziza|9', 'Jasur|5', 'Malika|9', 'Sardor|5'].join('\n');

@@ -1,6 +1,6 @@
 import type { Proofs } from '../proof';
 
-/** The figures of the prompt get names, in their order. */
+/** The start of a Python proof: names for the numbers of the prompt, in their order. */
 const named = (names: string) => `
 import re
 from fractions import Fraction
@@ -11,11 +11,11 @@ def numbers(text):
     return [Fraction(re.sub(r"[ ,](?=\\d{3})", "", number).replace(",", ".")) for number in written]
 `;
 
-/** A typed number or, for a comparison, True or False. */
+/** Prints a value: the number to type in or, for a true or false statement, True or False. */
 const result = (names: string, value: string) => `${named(names)}
 print(${value})`;
 
-/** Every option that fits; the numbers in it are its `shown`. */
+/** Prints every option that meets the condition, in which `shown` has the option's own numbers. */
 const options = (names: string, condition: string) => `${named(names)}
 for part in parts:
     shown = numbers(part)
@@ -23,7 +23,7 @@ for part in parts:
         print(part)`;
 
 /**
- * The option that stands for the highest value. The words by which the options are known come in
+ * Prints the option that stands for the highest value. `words` has a pattern for each option, in
  * the order of the values.
  */
 const highest = (names: string, values: string, words: string[]) => `${named(names)}
@@ -80,7 +80,7 @@ print(max(parts, key=cost))`,
   '5/1': options('before, now', 'shown == [now] and re.search("Раст|osh|Rising", part)'),
   '5/2': result('rate, inflation', 'rate > inflation'),
   '5/3': result('old, new', '(new - old) / old * 100'),
-  // A second number says how long the money is locked away.
+  // If an option has a second number, that is how long the money is locked away.
   '5/4': options('inflation', 'shown[0] > inflation and len(shown) == 1'),
   '6/0': options('*returns', 'shown == [min(returns)]'),
   '6/3': options('savings, fund, studies', 'shown == [savings - fund - studies]'),

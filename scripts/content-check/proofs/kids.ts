@@ -15,7 +15,7 @@ print(max(parts, key=lambda part: int(re.search(r"\\d+", part).group())))`,
   // After a whole triangle, the robot has turned round once: three times 120 degrees.
   '5/2': `print(*(part for part in parts if int(part) * (180 - 60) == 360))`,
   '5/4': `print(*figures)`,
-  // The program without a loop shows which command is a step.
+  // The option without a loop has no number. Its commands show which word means a step.
   '5/5': `
 import re
 distance, = figures

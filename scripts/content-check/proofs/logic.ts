@@ -1,6 +1,6 @@
 import type { Proofs } from '../proof';
 
-/** The beginning of a proof that reads options: a few words tell, in every language, what one says. */
+/** The start of a Python proof. `read` understands an option by a few words in each language. */
 const reading = `
 import re
 from fractions import Fraction
@@ -15,8 +15,9 @@ roles = {"рыцар|rostgo‘y|truth-teller": True, "лжец|yolg‘onchi|liar
 `;
 
 /**
- * Tries out every case that the puzzle allows and prints the options that hold in all of them.
- * A case is a dictionary; what an option claims stands beside a few words of it.
+ * Tries every case that the puzzle allows and prints the options that are true in all of them. A
+ * case is a dictionary of variables. `claims` has a pattern for each option and, as Python code,
+ * what that option claims.
  */
 function certain(cases: string, claims: Record<string, string>, setup = ''): string {
   return `${reading}${setup}
@@ -28,7 +29,7 @@ for words, claim in ${JSON.stringify(claims)}.items():
         print(part)`;
 }
 
-/** The cases in which each of the names is true or false, as far as the rule allows. */
+/** All combinations of true and false for these names that the rule allows. */
 function worlds(names: string, rule: string): string {
   const values = `product([True, False], repeat=${names.split(' ').length})`;
   const every = `(dict(zip(${JSON.stringify(names)}.split(), values)) for values in ${values})`;
@@ -41,7 +42,7 @@ function follows(cases: string, conclusion: string): string {
 print(all(eval(${JSON.stringify(conclusion)}, {}, case) for case in ${cases}))`;
 }
 
-/** The only roles of two islanders with which their words agree. */
+/** Prints the option with the roles of two islanders, if only these fit what the islanders say. */
 function islanders(rule: string): string {
   return `${reading}
 solutions = [[one, other] for one, other in product([True, False], repeat=2) if ${rule}]
@@ -52,7 +53,10 @@ print(*(part for part in parts if [read(part, roles)] == solutions))`;
 const sameValue = (fraction: string, setup = '') => `${reading}${setup}
 print(*(part for part in parts if Fraction(part) == ${fraction}))`;
 
-/** Weighs any number of suspects against any other and counts on the worst outcome. */
+/**
+ * Prints how many weighings are sure to find a false coin: tries every number of coins in each pan
+ * and assumes the worst result.
+ */
 const weighings = `
 from functools import cache
 @cache
@@ -64,7 +68,7 @@ def needed(coins):
     return 1 + min(worst)
 print(needed(figures[0]))`;
 
-/** Every way to share things out; the fullest box of the fairest one. */
+/** Tries every way to put things into boxes and prints how many the fullest box has at least. */
 const fullestBox = (things: string, boxes: string) => `
 from functools import cache
 @cache
@@ -74,7 +78,10 @@ def fullest(things, boxes):
     return min(max(first, fullest(things - first, boxes - 1)) for first in range(things + 1))
 print(fullest(${things}, ${boxes}))`;
 
-/** Where a walk over every edge can begin. */
+/**
+ * Functions for graphs. `starts` finds where a walk over every edge can begin, and `degrees` counts
+ * the edges at each place.
+ */
 const walks = `
 def goes_on(place, left):
     if not left:
@@ -114,7 +121,7 @@ for part in {*parts} - {text}:
   '1/2': 'a, b, c, d = figures; print(a > b or c > d)',
   '1/3': `${reading}
 print(*(part for part in parts if read(part, truths) == [not 2 + 2 == 5]))`,
-  // A reason tells how many parts decided: both true, or the one that was enough.
+  // An option's reason says how many parts decide the result: both, or one that is enough.
   '1/4': `${reading}
 for left in given:
     values = read(left, truths)
@@ -338,7 +345,7 @@ print(next(socks for socks in range(2, 99) if all(len(set(draw)) < socks for dra
 remainders = sorted({number % figures[1] for number in range(99)})
 print(*(part for part in parts if [int(n) for n in re.findall("[0-9]+", part)] == remainders))`,
   '10/5': fullestBox('figures[0]', 'figures[1]'),
-  // Two must be alike once there are no longer enough different ones to choose from.
+  // Two things must be alike as soon as there are more things than different kinds.
   '10/6': certain('[{}]', {
     'перчат|qo‘lqop|gloves': 'not any(combinations(range(2), said[0]))',
     'кубик|Kubik|dice': 'not any(combinations(range(6), said[0]))',
@@ -371,7 +378,8 @@ from itertools import combinations
 pairs = list(combinations(range(4), 2))
 parties = [shakes for n in range(7) for shakes in combinations(pairs, n)]
 print(all(sum(degree % 2 for degree in degrees(shakes)) % 2 == 0 for shakes in parties))`,
-  // Whoever wants most friends takes those who want most of the others, while there are enough.
+  // Can everybody have this many friends? The Havel–Hakimi algorithm: whoever still needs most gets
+  // those who need most among the others.
   '11/3': `
 def possible(friends):
     wishes = [friends] * figures[0]

@@ -1,7 +1,7 @@
 import { gameConfig } from '../../../app/core/engine/progress/game-config';
 import type { Proof, Proofs } from '../proof';
 
-/** What the numbers of the prompt, in their order, come to. */
+/** Calculates the answer from the numbers of the prompt, in their order. */
 const result =
   (solve: (...figures: number[]) => number | boolean): Proof =>
   ({ figures }) => {
@@ -9,7 +9,7 @@ const result =
     return typeof value === 'boolean' ? value : String(value);
   };
 
-/** The options whose own numbers are these. */
+/** The options whose own numbers are exactly the calculated ones. */
 const showing =
   (solve: (...figures: number[]) => number[]): Proof =>
   ({ figures, parts }) =>
@@ -19,7 +19,7 @@ function numbers(text: string): number[] {
   return (text.match(/\d+(?:[ ,]\d{3})*/g) ?? []).map((n) => Number(n.replace(/\D/g, '')));
 }
 
-/** The option with the highest value; `words` tell the options apart, in the order of the values. */
+/** The option for the highest value. `words` has a pattern for each option, in the same order. */
 const highest =
   (words: RegExp[], values: (...figures: number[]) => number[]): Proof =>
   ({ figures, parts }) => {
@@ -28,7 +28,7 @@ const highest =
     return parts.filter((part) => word?.test(part)).join('\n');
   };
 
-/** The option whose own numbers come to the most. */
+/** The option whose own numbers give the highest value. */
 const topOption =
   (value: (...own: number[]) => number): Proof =>
   ({ parts }) => {
@@ -47,12 +47,12 @@ export const proofs: Proofs = {
   '8/2': result((cost, profit) => profit < cost),
   '8/3': result((visitors, buyers) => (buyers / visitors) * 100),
   '9/4': showing((_all, newcomers, active) => [newcomers + active]),
-  // The cheaper reward, and only for a haircut.
+  // The reward must cost less than the profit, and only come with a haircut.
   '10/0': ({ figures: [profit = 0], parts }) =>
     parts
       .filter((part) => Math.max(...numbers(part)) < profit && /стриж|soch|haircut/.test(part))
       .join('\n'),
-  // One lesson more than the prompt counts, and the app's own rule.
+  // One lesson more than the prompt counts, which must also be the number in the app's own rule.
   '10/3': result((finished) => finished + 1 === gameConfig.referralLessons && finished + 1),
   '11/2': result((limit, first, second) => Math.min(first, second) <= limit),
   '11/4': result((budget, enquiries) => budget / enquiries),

@@ -1,6 +1,6 @@
 import type { Proofs } from '../proof';
 
-/** Reads formulas as they stand on the page and counts with exact fractions. */
+/** Python functions that read formulas as the page shows them and calculate with fractions. */
 const reader = `
 import re
 from fractions import Fraction as F
@@ -21,14 +21,14 @@ def squared(text):
     return value(re.sub(r"(√?)(\\d+)", lambda n: f"({n[2] if n[1] else int(n[2]) ** 2})", text))
 `;
 
-/** What the numbers of the prompt give. */
+/** Gives these names to the numbers of the prompt and prints the answer calculated from them. */
 function given(names: string, answer: string): string {
   return `${reader}
 ${names} = figures
 print(${answer})`;
 }
 
-/** Puts in every option and prints those that hold. */
+/** Prints every option that meets the condition. */
 function holds(names: string, condition: string): string {
   return `${reader}
 ${names} = figures
@@ -37,7 +37,7 @@ for part in parts:
         print(part)`;
 }
 
-/** The counts of a table with totals: of the young, of the older and of all. */
+/** Reads a table with totals: the row of the young, that of the older and that of both. */
 const table = `${reader}
 rows = [[int(n) for n in line.split()[-3:]] for line in snippet.splitlines()[1:]]
 young, older, both = rows
@@ -116,7 +116,7 @@ for part in parts:
   '7/0': holds('a, b', 'squared(part) == a * a + b * b'),
   '7/1': given('a, b', '180 - a - b'),
   '7/2': given('r, _', 'f"{r * r}π"'),
-  // Half a square has the angle 45°, half an equilateral triangle the other two.
+  // The squares of the sines of these angles.
   '7/3': holds('angle,', 'squared(part) == {30: F(1, 4), 45: F(1, 2), 60: F(3, 4)}[angle]'),
   '7/4': holds('a, b, c', 'value(part) == a / c and a * a + b * b == c * c'),
   '8/0': holds('a, h, k', 'value(part) == (h, -k)'),

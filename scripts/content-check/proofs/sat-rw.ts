@@ -1,6 +1,6 @@
 import type { Proofs } from '../proof';
 
-/** Of all words that turn a thought around, the second sentence has just one. */
+/** Prints the second sentence's words of contrast, such as `however`. There must be just one. */
 const turningWord = `
 import re
 turning = {"although", "but", "despite", "however", "instead", "nevertheless", "still", "though", "while", "yet"}
@@ -12,7 +12,7 @@ import re
 rows = {name: (int(start), int(end)) for name, start, end in re.findall(r"Country (\\w): (\\d+) in 2010, (\\d+) in 2020", snippet)}
 grown = {name: end - start for name, (start, end) in rows.items()}`;
 
-/** Prints the statements that hold, each with its condition. */
+/** Prints the statements whose condition is true. */
 const holding = (conditions: Record<string, string>) => `
 conditions = ${JSON.stringify(conditions)}
 print(*[statement for statement, condition in conditions.items() if statement in parts and eval(condition)], sep="\\n")`;

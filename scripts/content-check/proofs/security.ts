@@ -1,9 +1,9 @@
 import type { Proofs } from '../proof';
 
 /**
- * A guessing program's first attempts: one word or row of keys, whatever digits and signs follow
- * it, anything that repeats itself and songs that everybody knows. Signs that stand for letters
- * don't stop it.
+ * A Python function that tells whether a program would guess a password early: one word or row of
+ * keys, even with digits and signs after it, a repeated text, or a song that everybody knows. Signs
+ * in place of letters, such as `@` for `a`, don't help.
  */
 const guessing = `
 import re
@@ -15,7 +15,7 @@ def found_early(password):
     return song or re.fullmatch(r"[a-z]+[\\d!]*|(.+?)(-?\\1)+", plain)
 `;
 
-/** The last two names before the first slash, which are what somebody has registered. */
+/** A Python function that returns an address's registered domain, the end of its host name. */
 const addresses = `
 from urllib.parse import urlsplit
 

@@ -2,13 +2,13 @@ import type { Proof, Proofs } from '../proof';
 
 type Figures = [number, number, number, number, number];
 
-/** A typed number, worked out from the figures of the prompt. */
+/** Calculates the number to type in from the numbers of the prompt, in their order. */
 const result =
   (formula: (...figures: Figures) => number): Proof =>
   ({ figures }) =>
     String(formula(...(figures as Figures)));
 
-/** Throws where a sum that the example shows is wrong: `200 / 500 × 100 = 40`. */
+/** Recalculates lines such as `200 / 500 × 100 = 40` in the example and throws if one is wrong. */
 const sums: Proof = ({ snippet }) => {
   const shown = [...snippet.matchAll(/(\d+) \/ (\d+) × 100 = (\d+)/g)];
   const wrong = shown.filter(([, part, all, share]) => Number(part) * 100 !== +all! * +share!);

@@ -1,6 +1,6 @@
 import type { Proof, Proofs } from '../proof';
 
-/** What the numbers of the prompt, in their order, come to. */
+/** Calculates the answer from the numbers of the prompt, in their order. */
 const result =
   (solve: (...figures: number[]) => number): Proof =>
   ({ figures }) =>
@@ -11,13 +11,13 @@ function numbers(text: string): number[] {
   return (text.replace(/(?<=\d)[ ,](?=\d{3}(?!\d))/g, '').match(/\d+/g) ?? []).map(Number);
 }
 
-/** The option that shows this number and no other. */
+/** The option whose only number is the calculated one. */
 const showing =
   (solve: (...figures: number[]) => number): Proof =>
   ({ figures, parts }) =>
     parts.filter((part) => numbers(part).join() === `${solve(...figures)}`).join('\n');
 
-/** The options whose own figures fit. */
+/** The options whose own numbers fit. `rows` has the numbers of all options. */
 const choosing =
   (fits: (row: number[], rows: number[][]) => boolean): Proof =>
   ({ parts }) => {
@@ -25,14 +25,14 @@ const choosing =
     return parts.filter((_, i) => fits(rows[i] ?? [], rows)).join('\n');
   };
 
-/** Throws where a sum that the example shows is wrong: `9000 : 3000 = 3`. */
+/** Recalculates the example's `9000 : 3000 = 3` and throws if it is wrong. */
 const frequency: Proof = ({ snippet }) => {
   const [shown = 0, people = 0, times = 0] = numbers(snippet);
   if (shown / people !== times) throw new Error(`a wrong sum in «${snippet}»`);
   return '';
 };
 
-/** What stands behind the first arrow, each budget a fifth above the one before it. */
+/** Recalculates the budgets after the example's first arrow, each a fifth higher than the last. */
 const steps: Proof = ({ snippet }) => {
   let [budget = 0] = numbers(snippet);
   const [, ...shown] = snippet.split(' → ');
@@ -52,7 +52,7 @@ export const proofs: Proofs = {
       const [few = 0, all = 0] = numbers(part).sort();
       return few / all === passed / pupils;
     });
-    // The same share of the town, or of drivers without accidents, isn't known.
+    // Another option has the same share, but of something that the prompt says nothing about.
     return share.filter((part) => /сдают|o‘tadi|pass/.test(part)).join('\n');
   },
   '3/0': showing((budget, price, leads) => budget / (price * leads)),

@@ -1,7 +1,7 @@
 import { filling, type Proofs } from '../proof';
 import { js, page, shell } from '../run-code';
 
-/** Two boxes in a `main` with this style; `a` and `b` are their places on the page. */
+/** Lays out the boxes `a`, `b` and `last` with this style and answers a question about them. */
 function boxes(style: string, question: string): Promise<string> {
   return page(
     `<style>* { margin: 0 } main { ${style} }</style><main><p>One</p><p>Two</p><p>Three</p></main>`,
@@ -11,7 +11,7 @@ console.log(${question})`,
   );
 }
 
-/** A server that has an answer to every request. */
+/** A `fetch` that always succeeds, with the same answer to every request. */
 const server = `const fetch = async () => ({ ok: true, status: 200, json: async () => [1, 2] });\n`;
 
 const printed = ({ snippet }: { snippet: string }) => js(snippet);
