@@ -1,4 +1,4 @@
-import { isLocal } from './edition';
+import { isLocal } from './target-server';
 
 const granted = ['notifications', 'fullscreen', 'clipboard-sanitized-write'];
 

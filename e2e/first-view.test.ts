@@ -15,11 +15,11 @@ test('the first view has not grown by more than a tenth', () => {
 
 test('what only staff and authors need stays off everybody else’s device', () => {
   const worker = readFileSync('dist/sw.js', 'utf8');
-  const [forAll, forSome] = ['files', 'filesForSome'].map(
+  const [forAll, onDemand] = ['files', 'onDemandFiles'].map(
     (list) =>
       worker.match(new RegExp(`const ${list} = (.*);`))![1]!.match(/[\w-]+(?=-[\w-]{8}\.js")/g)!,
   );
   const staff = ['student-card', 'quick-find', 'quick-find-pill', 'ru-staff'];
-  expect(forSome).toEqual(expect.arrayContaining(staff));
+  expect(onDemand).toEqual(expect.arrayContaining(staff));
   expect(forAll!.filter((name) => staff.includes(name))).toEqual([]);
 });

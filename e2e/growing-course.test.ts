@@ -121,13 +121,15 @@ test('while a course grows, its learners keep what they have learnt where they h
   await expectCourse(newcomer, id, all, 'Фон');
 
   // A lesson that the author has deleted meanwhile can still be finished, and counts.
-  const isHere = () => half.onServer().then(({ state }) => state);
-  const before = await isHere();
+  const progressOnServer = () => half.onServer().then(({ state }) => state);
+  const before = await progressOnServer();
   await wayOn(traveller).click();
   await playToEnd(traveller, exercises, { isRight: (count) => count !== 0 });
   await traveller.context().setOffline(false);
-  await expect.poll(async () => (await isHere()).stats.lessons).toBe(before.stats.lessons + 1);
-  expect((await isHere()).xp).toBeGreaterThan(before.xp);
+  await expect
+    .poll(async () => (await progressOnServer()).stats.lessons)
+    .toBe(before.stats.lessons + 1);
+  expect((await progressOnServer()).xp).toBeGreaterThan(before.xp);
   await expectCourse(
     traveller,
     id,

@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { findFirefox, findWebKit } from '../scripts/setup.mjs';
-import { openLine } from './line';
+import { startLossyProxy } from './lossy-proxy';
 import { inBrowser, type Tab } from './other-browsers';
 
 async function firstLesson(tab: Tab) {
@@ -26,38 +26,38 @@ for (const [name, program] of [
   test(`${name} goes on after a cut line, and through the first lesson`, async ({ baseURL }) => {
     test.skip(!program, `${name} is not installed`);
     test.slow();
-    const line = await openLine(baseURL!);
+    const proxy = await startLossyProxy(baseURL!);
     await inBrowser(name, program!, async (tab) => {
-      line.loses = (path) => /assets\/try-/.test(path);
-      await tab.open(line.address);
+      proxy.loses = (path) => /assets\/try-/.test(path);
+      await tab.open(proxy.address);
       await tab.press('Начать');
       await tab.see('Не удалось связаться с сервером');
-      line.loses = () => false;
+      proxy.loses = () => false;
       await tab.press('Попробовать снова');
       await tab.see('Что хочешь изучать?');
       await firstLesson(tab);
-    }).finally(line.close);
+    }).finally(proxy.close);
   });
 
   test(`${name} gets what names the window, and got lost, by a new page`, async ({ baseURL }) => {
     test.skip(!program, `${name} is not installed`);
     test.slow();
-    const line = await openLine(baseURL!);
+    const proxy = await startLossyProxy(baseURL!);
     await inBrowser(name, program!, async (tab) => {
       let isLost = false;
-      line.loses = (path) => {
+      proxy.loses = (path) => {
         const loses = /page-services-.*js/.test(path);
         isLost ||= loses;
         return loses;
       };
-      await tab.open(line.address);
+      await tab.open(proxy.address);
       await expect.poll(() => isLost).toBe(true);
       // Browsers request a file several times before they give up, so it stays lost for a while.
       await tab.see('Начать');
       await new Promise((go) => setTimeout(go, 2000));
-      line.loses = () => false;
+      proxy.loses = () => false;
       const title = () => tab.run(() => document.title);
       await expect.poll(title, { timeout: 45_000 }).toMatch(/ · Orvix Learning$/);
-    }).finally(line.close);
+    }).finally(proxy.close);
   });
 }

@@ -47,9 +47,9 @@ test('new documents wait for the end of a lesson, and for a network', async ({
       json: { ...answer, profile: { ...profile, consents: ['terms'] } },
     });
   });
-  const isHeard = page.waitForResponse('**/api/sync');
+  const syncAnswer = page.waitForResponse('**/api/sync');
   await page.evaluate(() => dispatchEvent(new Event('online')));
-  await isHeard;
+  await syncAnswer;
   const sheet = page.getByRole('dialog', { name: 'Мы обновили документы' });
   await expect(page.getByRole('textbox')).toBeVisible();
   await expect(sheet).toBeHidden();

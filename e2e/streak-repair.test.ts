@@ -109,19 +109,19 @@ test('on a slow line or without one, nobody is offered days that were learnt on 
   await expect(offer).toBeVisible();
   await learnElsewhere(request, phone, daysAgo(1));
 
-  let answerNow = () => {};
-  const isLate = new Promise<void>((resolve) => {
-    answerNow = resolve;
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
   });
   await page.route('**/api/me', async (route) => {
-    await isLate;
+    await released;
     await route.continue();
   });
   await page.reload();
   await expect(page.getByRole('button', { name: 'серия дней: 0' })).toBeVisible();
   await page.clock.runFor(5000);
   await expect(offer).toBeHidden();
-  answerNow();
+  release();
   await expect(page.getByRole('button', { name: 'серия дней: 6' })).toBeVisible();
   await expect(offer).toBeHidden();
 });

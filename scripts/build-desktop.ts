@@ -2,7 +2,7 @@
 import { cpSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { build } from 'vite';
-import { configScript, policyFor, siteOrigin } from '../desktop/edition';
+import { configScript, policyFor, siteOrigin } from '../desktop/target-server';
 import { description, name, version } from '../package.json';
 import { securityPolicy } from '../server/page/security-policy';
 

@@ -159,7 +159,7 @@ export function courseFilesPlugin(): Plugin {
 }
 
 /** Modules that only some people need. A device stores them when they are first used there. */
-const isForSome = (id: string | null) =>
+const isOnDemand = (id: string | null) =>
   id !== null &&
   ((id.startsWith(courses) && id !== glossary) ||
     /\/(app\/(studio|school|admin)\/|i18n\/\w+-(studio|staff)\.)/.test(id));
@@ -188,15 +188,15 @@ function filesFrom(
   return found;
 }
 
-function filesForSome(bundle: Rollup.OutputBundle): string[] {
+function onDemandFiles(bundle: Rollup.OutputBundle): string[] {
   const parts = Object.values(bundle).filter((file) => file.type === 'chunk');
   const names = (list: Rollup.OutputChunk[]) => list.map(({ fileName }) => fileName);
   const entries = names(parts.filter(({ isEntry }) => isEntry));
-  const forAll = filesFrom(bundle, entries, isForSome);
-  const forSome = names(parts.filter(({ facadeModuleId }) => isForSome(facadeModuleId)));
+  const forAll = filesFrom(bundle, entries, isOnDemand);
+  const onDemand = names(parts.filter(({ facadeModuleId }) => isOnDemand(facadeModuleId)));
   // Fonts with the letters of other languages. Browsers load them only if a text has such a letter.
   const rareLetters = Object.keys(bundle).filter((name) => /-ext-.*\.woff2$/.test(name));
-  const others = [...filesFrom(bundle, forSome)].filter((name) => !forAll.has(name));
+  const others = [...filesFrom(bundle, onDemand)].filter((name) => !forAll.has(name));
   return [...others, ...rareLetters].sort();
 }
 
@@ -216,7 +216,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
     generateBundle: {
       order: 'post',
       async handler(_, bundle) {
-        const forSome = filesForSome(bundle);
+        const onDemand = onDemandFiles(bundle);
         // The sandbox's frame has no origin, so no service worker serves it.
         const beside = filesBelow(publicFolder).filter(
           // These screenshots are only shown by browsers that offer to install the app.
@@ -226,7 +226,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
         const version = createHash('sha256');
         for (const [name, file] of Object.entries(bundle).sort(([a], [b]) => (a < b ? -1 : 1))) {
           if (name.endsWith('.map')) continue;
-          if (!forSome.includes(name)) shell.push(name);
+          if (!onDemand.includes(name)) shell.push(name);
           version.update(name).update(file.type === 'chunk' ? file.code : file.source);
         }
         const { code } = await transformWithOxc(readFileSync(source, 'utf8'), source);
@@ -236,7 +236,7 @@ export function serviceWorkerPlugin(source: string, publicFolder: string): Plugi
           source: code
             .replace('__VERSION__', `'${version.digest('hex').slice(0, 12)}'`)
             .replace('__FILES__', JSON.stringify([...new Set(shell)]))
-            .replace('__FILES_FOR_SOME__', JSON.stringify(forSome)),
+            .replace('__ON_DEMAND_FILES__', JSON.stringify(onDemand)),
         });
       },
     },

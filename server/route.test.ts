@@ -2,7 +2,7 @@ import { Readable } from 'node:stream';
 import { Type } from 'typebox';
 import { expect, test } from 'vitest';
 import { Answer } from './http/answer';
-import { address } from './route';
+import { externalRoute } from './route';
 import { routes } from './routes';
 import { changeSettings } from './settings';
 import { testServer } from './test-server';
@@ -13,7 +13,7 @@ test('a query is checked, with its numbers read as numbers', async () => {
     lang: Type.Enum(['ru', 'uz', 'en']),
     draft: Type.Optional(Type.Literal(1)),
   });
-  const play = address(
+  const play = externalRoute(
     'GET',
     '/api/studio/play/:id',
     (_, call) => {
@@ -37,14 +37,23 @@ test('a query is checked, with its numbers read as numbers', async () => {
 test('bodies and answers of other kinds than JSON pass as they are, up to the limit of the route', async () => {
   const bytes = Buffer.from([0, 255, 10, 200]);
   const { app } = testServer({}, [
-    address('POST', '/text', (_, { body }) => new Answer(`${body.length} ${body}`, 'text/plain'), {
-      body: 'text',
-    }),
-    address('POST', '/bytes', (_, { body }) => new Answer(body, 'image/png'), {
+    externalRoute(
+      'POST',
+      '/text',
+      (_, { body }) => new Answer(`${body.length} ${body}`, 'text/plain'),
+      {
+        body: 'text',
+      },
+    ),
+    externalRoute('POST', '/bytes', (_, { body }) => new Answer(body, 'image/png'), {
       body: 'bytes',
       limit: 4,
     }),
-    address('GET', '/film', () => new Answer(Readable.from([bytes, bytes]), 'video/mp4', 206)),
+    externalRoute(
+      'GET',
+      '/film',
+      () => new Answer(Readable.from([bytes, bytes]), 'video/mp4', 206),
+    ),
   ]);
   const send = (url: string, payload: string | Buffer, type?: string) =>
     app.inject({ method: 'POST', url, payload, headers: type ? { 'content-type': type } : {} });
@@ -62,7 +71,7 @@ test('bodies and answers of other kinds than JSON pass as they are, up to the li
 });
 
 test('a changed setting holds at once, and a wrong one changes nothing', async () => {
-  const change = address(
+  const change = externalRoute(
     'POST',
     '/change',
     (server, { body }) => {

@@ -132,7 +132,7 @@ export function route<
 }
 
 /** A route for others than our page's scripts, such as payment providers or a link in a browser. */
-export function address<Path extends string, T extends Taken = Record<never, never>>(
+export function externalRoute<Path extends string, T extends Taken = Record<never, never>>(
   method: Route['method'],
   path: Path,
   handle: (
@@ -147,11 +147,11 @@ export function address<Path extends string, T extends Taken = Record<never, nev
 /** A web page that has an address of its own in each language. */
 export function inEachLanguage<Path extends string>(
   path: Path,
-  pageIn: (locale: UiLocale) => Parameters<typeof address<Path>>[2],
+  pageIn: (locale: UiLocale) => Parameters<typeof externalRoute<Path>>[2],
   addressIn = pathIn,
 ): Route[] {
   return contentLocales.map((locale) => ({
-    ...address('GET', path, pageIn(locale)),
+    ...externalRoute('GET', path, pageIn(locale)),
     path: addressIn(locale, path),
   }));
 }

@@ -6,7 +6,7 @@ import type { Profile } from '../app/core/engine/account/profile';
 import type { GameState } from '../app/core/engine/progress/game-state';
 import { createApp } from './app';
 import { inMemory } from './data/database';
-import type { Outside } from './data/server';
+import type { Replaceable } from './data/server';
 import type { Route } from './route';
 import type { Settings } from './settings';
 
@@ -42,12 +42,12 @@ export const passwordCost = { N: 16, r: 8, p: 1 };
 export function testServer(
   settings: Partial<Settings> = {},
   routes?: Route[],
-  outside: Partial<Outside> = {},
+  replaced: Partial<Replaceable> = {},
 ) {
   const clock = { now: monday };
   const app = createApp(
     { data: inMemory, ...settings },
-    { now: () => clock.now, passwordCost, ...outside, ...(routes && { routes }) },
+    { now: () => clock.now, passwordCost, ...replaced, ...(routes && { routes }) },
   );
   onTestFinished(() => app.close());
 

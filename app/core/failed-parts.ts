@@ -24,7 +24,7 @@ export async function areAllPartsThere(signal?: AbortSignal) {
  * Reloads the page, because most browsers never fetch a part of the app again that has failed once.
  * Rejects while there is no connection.
  */
-export async function openAnew(signal?: AbortSignal) {
+export async function reloadIfOnline(signal?: AbortSignal) {
   await areAllPartsThere(signal);
   location.reload();
   await new Promise(() => {});

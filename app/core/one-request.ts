@@ -19,7 +19,10 @@ function tellOfQueue() {
 }
 
 /** Repeats the request while the server is busy, unless the user has left the screen. */
-async function inLine<Answer>(ask: () => Promise<Answer>, isHere: () => boolean): Promise<Answer> {
+async function repeatWhileBusy<Answer>(
+  ask: () => Promise<Answer>,
+  isHere: () => boolean,
+): Promise<Answer> {
   const begun = Date.now();
   for (;;) {
     try {
@@ -59,7 +62,7 @@ export function useOneRequest() {
     running.current = true;
     setBusy(true);
     const isHere = () => !left.current;
-    const finish = await inLine(() => ask(isHere), isHere).then(
+    const finish = await repeatWhileBusy(() => ask(isHere), isHere).then(
       (answer) => () => then(answer),
       (error: unknown) => () => {
         heedRefusal(error);

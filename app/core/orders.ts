@@ -1,6 +1,6 @@
 import { ApiError } from './api/api-client';
 import { call } from './api/call';
-import { openLink } from './device/errands';
+import { openLink } from './device/actions';
 import { platformName } from './device/page-config';
 import { forgetOrder, lastOrder, rememberOrder } from './device/pending-order';
 import type { AnswerOf, BodyOf } from './engine/calls';

@@ -13,8 +13,8 @@ import { lazyPart } from '../ui/lazy-part';
 import { useRoute } from '../ui/router';
 import star from '../ui/star-mark.module.css';
 import styles from './app-frame.module.css';
+import { useCoursePreload } from './course-preload';
 import { type NavItem, navItemsFor } from './navigation';
-import { useOwnCourses } from './own-courses';
 import type { Tab } from './screen-row';
 import { StreakRepairSheet } from './streak-repair-sheet';
 import { TopBar } from './top-bar';
@@ -116,7 +116,7 @@ export function AppFrame({ tab: current, wide, area, children }: AppFrameProps) 
   const role = useAppStore((state) => state.profile?.role);
   const author = useAppStore((state) => state.profile?.author);
   const rewardWaits = useRewardWaits();
-  useOwnCourses();
+  useCoursePreload();
   const nav = { items: navItemsFor(role, author), current, rewardWaits };
   const isStaff = useAppStore(({ session }) => session?.mode === 'server') && isStaffRole(role);
   // CSS hides one of the two navigations. That one is rendered after the first view, in case the

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { isChild } from '../core/engine/account/profile';
-import { openAnew } from '../core/failed-parts';
+import { reloadIfOnline } from '../core/failed-parts';
 import { useAppStore } from '../core/store';
 import { setStarMode } from '../core/text';
 import { lazyPart } from '../ui/lazy-part';
@@ -8,14 +8,14 @@ import { LoadError } from '../ui/load-error';
 import { useRoute } from '../ui/router';
 import { PageSpinner } from '../ui/spinner';
 import { isStart } from './guards';
-import { leadOn } from './lead-on';
+import { redirectIfNeeded } from './redirect';
 import { RouteScreen } from './route-screen';
 import { rowFor, screenFor } from './routes';
 
 const ConsentUpdateSheet = lazyPart(() => import('./consent-update-sheet'), 'start');
 const PageServices = lazyPart(() => import('./page-services'));
 
-const retry = () => openAnew().catch(() => location.reload());
+const retry = () => reloadIfOnline().catch(() => location.reload());
 
 export function AppRoot() {
   const booted = useAppStore((state) => state.booted);
@@ -33,7 +33,7 @@ export function AppRoot() {
   }, [kidsMode]);
 
   // Redirects before the first paint, so that nobody sees a screen that isn't meant for them.
-  useLayoutEffect(leadOn, [booted, session, profile, path]);
+  useLayoutEffect(redirectIfNeeded, [booted, session, profile, path]);
 
   const screen = screenFor(match.row, { session, profile });
   // Not in screens without a tab: a lesson, an exam or a duel is finished first. And not offline:

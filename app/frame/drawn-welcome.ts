@@ -4,7 +4,7 @@ import { useAppStore } from '../core/store';
  * The build renders the welcome screen into the start page, in all languages. This removes the
  * other languages, so that the app can hydrate the rest. False if another screen comes first.
  */
-export function keepsDrawnWelcome(root: HTMLElement): boolean {
+export function keepDrawnWelcome(root: HTMLElement): boolean {
   const { start } = document.documentElement.dataset;
   delete document.documentElement.dataset.start;
   const { session, locale } = useAppStore.getState();

@@ -45,7 +45,7 @@ const authorPage: ScreenRow = {
   tab: 'none',
   open: 'visitors',
   beforeCourse: true,
-  busy: true,
+  noReload: true,
 };
 
 const forAuthors = ({ session, profile }: Person) =>
@@ -60,7 +60,7 @@ const studioScreens = (
     patterns: [`${root}/earnings`],
     load: async () => (await studio()).earnings(),
     texts: 'studio',
-    busy: true,
+    noReload: true,
     ...row,
   },
   withProps({
@@ -69,8 +69,8 @@ const studioScreens = (
     texts: 'studio',
     wide: true,
     props: ({ id }) => ({ id }),
-    fresh: true,
-    busy: true,
+    remountOnNewPath: true,
+    noReload: true,
     ...row,
   }),
   {
@@ -78,7 +78,7 @@ const studioScreens = (
     load: async () => (await studio()).home(),
     texts: 'studio',
     wide: true,
-    busy: true,
+    noReload: true,
     ...row,
   },
 ];
@@ -89,7 +89,7 @@ const practice = (mode: 'review' | 'mix' | 'listen') =>
     load: () => import('../learn/player/practice-session'),
     texts: 'learner',
     props: () => ({ mode }),
-    busy: true,
+    noReload: true,
   });
 
 const match = (kind: 'duel' | 'tourney') =>
@@ -98,8 +98,8 @@ const match = (kind: 'duel' | 'tourney') =>
     load: async () => (await game()).match(),
     texts: 'game',
     props: ({ course }) => ({ kind, courseId: course }),
-    busy: true,
-    fresh: true,
+    noReload: true,
+    remountOnNewPath: true,
   });
 
 /** Tried in this order; the first pattern that fits wins. */
@@ -116,7 +116,7 @@ export const screens: ScreenRow[] = [
     props: (_, query) => ({ login: query.get('login') ?? undefined }),
     open: 'visitors',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   withProps({
     patterns: ['/auth/register'],
@@ -125,7 +125,7 @@ export const screens: ScreenRow[] = [
     props: (_, query) => ({ invitedBy: query.get('ref') ?? undefined }),
     open: 'visitors',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   withProps({
     patterns: ['/auth/forgot'],
@@ -134,7 +134,7 @@ export const screens: ScreenRow[] = [
     props: (_, query) => ({ isPupil: query.get('school') === '1' }),
     open: 'visitors',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   withProps({
     patterns: ['/auth/telegram'],
@@ -143,7 +143,7 @@ export const screens: ScreenRow[] = [
     props: (_, query) => ({ encoded: query.get('r') ?? '', link: query.get('link') === '1' }),
     open: 'visitors',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   {
     patterns: ['/install'],
@@ -157,14 +157,14 @@ export const screens: ScreenRow[] = [
     load: () => import('../account/welcome/onboarding-screen'),
     texts: 'start',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   },
   withProps({
     patterns: ['/try', '/try/:course'],
     load: () => import('../account/welcome/try-screen'),
     texts: 'start',
     props: ({ course }, query) => ({ course, group: query.get('g') }),
-    fresh: true,
+    remountOnNewPath: true,
     open: 'visitors',
   }),
   withProps({
@@ -184,28 +184,28 @@ export const screens: ScreenRow[] = [
     load: () => import('../learn/player/lesson-session'),
     texts: 'learner',
     props: ({ course, n }) => ({ courseId: course, n: Number(n) }),
-    fresh: true,
+    remountOnNewPath: true,
     open: 'guests',
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   withProps({
     patterns: ['/test/:course/:unit'],
     load: () => import('../learn/player/unit-test-session'),
     texts: 'learner',
     props: ({ course, unit }) => ({ courseId: course, unit: Number(unit) }),
-    fresh: true,
+    remountOnNewPath: true,
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   withProps({
     patterns: ['/exam/:course'],
     load: async () => (await learn()).exam(),
     texts: 'learner',
     props: ({ course }) => ({ courseId: course }),
-    fresh: true,
+    remountOnNewPath: true,
     beforeCourse: true,
-    busy: true,
+    noReload: true,
   }),
   practice('review'),
   practice('mix'),
@@ -214,13 +214,13 @@ export const screens: ScreenRow[] = [
     patterns: ['/practice/blitz'],
     load: async () => (await learn()).blitz(),
     texts: 'learner',
-    busy: true,
+    noReload: true,
   },
   {
     patterns: ['/practice/cards'],
     load: async () => (await learn()).cards(),
     texts: 'learner',
-    busy: true,
+    noReload: true,
   },
   learnScreen,
   {
@@ -275,7 +275,7 @@ export const screens: ScreenRow[] = [
     texts: 'learner',
     tab: 'practice',
     wide: true,
-    busy: true,
+    noReload: true,
   },
   {
     patterns: ['/quests'],
@@ -290,14 +290,14 @@ export const screens: ScreenRow[] = [
     load: async () => (await game()).arena(),
     texts: 'game',
     tab: 'practice',
-    busy: true,
+    noReload: true,
   },
   withProps({
     patterns: ['/arena/board/:course'],
     load: async () => (await game()).board(),
     texts: 'game',
     tab: 'practice',
-    busy: true,
+    noReload: true,
     props: ({ course }) => ({ courseId: course }),
   }),
   {
@@ -383,7 +383,7 @@ export const screens: ScreenRow[] = [
     wide: true,
     instead: (person) =>
       person.profile?.role === 'teacher' ? '/teacher' : forRoles('owner', 'admin')(person),
-    busy: true,
+    noReload: true,
   },
   withProps({
     patterns: ['/teacher/class/:id'],
@@ -393,8 +393,8 @@ export const screens: ScreenRow[] = [
     wide: true,
     props: ({ id }) => ({ id }),
     instead: forStaff,
-    busy: true,
-    fresh: true,
+    noReload: true,
+    remountOnNewPath: true,
   }),
   withProps({
     patterns: ['/teacher/student/:id'],
@@ -404,7 +404,7 @@ export const screens: ScreenRow[] = [
     wide: true,
     props: ({ id }) => ({ id }),
     instead: forStaff,
-    busy: true,
+    noReload: true,
   }),
   {
     patterns: ['/admin/*'],
@@ -413,7 +413,7 @@ export const screens: ScreenRow[] = [
     tab: 'admin',
     wide: true,
     instead: forRoles('admin'),
-    busy: true,
+    noReload: true,
   },
   authorPage,
   ...studioScreens('/studio', { tab: 'studio', beforeCourse: true, instead: forAuthors }),
@@ -437,7 +437,7 @@ export const screens: ScreenRow[] = [
     // Authors needn't learn anything to see how their course is offered.
     beforeCourse: true,
     instead: forAdults,
-    fresh: true,
+    remountOnNewPath: true,
   }),
 
   {
@@ -447,7 +447,7 @@ export const screens: ScreenRow[] = [
     tab: 'staff',
     wide: true,
     instead: forStaff,
-    busy: true,
+    noReload: true,
   },
 
   { patterns: ['/*'] },

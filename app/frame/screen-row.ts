@@ -42,9 +42,9 @@ export interface ScreenRow extends Screen {
   /** What others get in place of the screen: another address, or another screen at this one. */
   instead?: (person: Person) => string | Screen | undefined;
   /** The page doesn't reload for a new version here: a reload would lose what the user is doing. */
-  busy?: true;
+  noReload?: true;
   /** A new path remounts the screen, instead of passing new properties to it. */
-  fresh?: true;
+  remountOnNewPath?: true;
 }
 
 /** A parameter that isn't in all of the patterns may be undefined. */

@@ -45,7 +45,7 @@ export function StreakRepairSheet() {
   // The learner may have studied on another device, so that nothing is broken. The offer waits
   // until the server has answered today.
   const isKnown = useAppStore(
-    ({ session, heardAt }) => session?.mode === 'local' || dayKey(heardAt) >= today,
+    ({ session, pageSyncedAt }) => session?.mode === 'local' || dayKey(pageSyncedAt) >= today,
   );
 
   if (!offer || !canPay || !isKnown || isPutOff || !mayAsk) return null;

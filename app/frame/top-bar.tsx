@@ -7,7 +7,7 @@ import { useGameSummary } from '../core/selectors';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import HeartsSheet from '../learn/hearts/hearts-sheet';
-import { usePathNews } from '../learn/session/path-news';
+import { usePendingAnimations } from '../learn/session/pending-animations';
 import { CoinIcon, FlameIcon, HeartIcon, IconTile } from '../ui/art/icons';
 import { BumpOnChange } from '../ui/bump-on-change';
 import { CountUp } from '../ui/count-up';
@@ -32,8 +32,8 @@ function LearnerBar() {
   const { hearts, heartsFree, boostLeft, ...summary } = useGameSummary();
   const earned = useAppStore((state) => state.game.coins);
   // On the learn path the counts start with the old values, and the learner sees them grow.
-  const news = usePathNews((state) => state.counts);
-  const { coins = earned, streak = summary.streak } = (path === '/learn' && news) || {};
+  const oldCounts = usePendingAnimations((state) => state.counts);
+  const { coins = earned, streak = summary.streak } = (path === '/learn' && oldCounts) || {};
   const [sheet, setSheet] = useState<'course' | 'hearts' | 'streak'>();
   const close = () => setSheet(undefined);
   // Closes an open sheet when the screen changes, because the top bar itself stays.

@@ -29,7 +29,7 @@ const isFillingIn = () =>
 function tryReload(isFilling = isFillingIn()) {
   // If the device stores nothing, a reload would lose the session and the last lessons.
   const isBusy =
-    rowFor(currentRoute().path).row.busy || hasUnsavedWork() || forgetsOnClose() || isFilling;
+    rowFor(currentRoute().path).row.noReload || hasUnsavedWork() || forgetsOnClose() || isFilling;
   if (!updateReady || isBusy || reloadedJustNow()) return;
   try {
     sessionStorage.setItem(reloadKey, String(Date.now()));

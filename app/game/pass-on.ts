@@ -1,4 +1,4 @@
-import { share } from '../core/device/errands';
+import { share } from '../core/device/actions';
 import { useAppStore } from '../core/store';
 import { translate } from '../core/text';
 

@@ -1,7 +1,7 @@
 import { Copy, Printer } from 'lucide-react';
 import { useEffect, useState } from 'react';
 import { plainCell } from '../core/csv';
-import { copyText } from '../core/device/errands';
+import { copyText } from '../core/device/actions';
 import { siteUrl } from '../core/device/page-config';
 import type { IssuedCredentials } from '../core/engine/school-cabinet';
 import { useAppStore } from '../core/store';

@@ -9,10 +9,10 @@ interface DayBarsProps {
   /** What screen readers say when all days are 0. */
   none?: string;
   /** The smallest height of a bar, in per cent, so that days with 0 stay visible. */
-  stub: number;
+  minHeight: number;
 }
 
-export function DayBars({ days, color, unit, none = '0', stub }: DayBarsProps) {
+export function DayBars({ days, color, unit, none = '0', minHeight }: DayBarsProps) {
   const top = Math.max(1, ...days.map(({ n }) => n));
   const active = days.filter(({ n }) => n > 0);
   const spoken = active.map(({ day, n }) => `${day.slice(5)}: ${n}`).join(', ');
@@ -23,7 +23,7 @@ export function DayBars({ days, color, unit, none = '0', stub }: DayBarsProps) {
         <span key={i} title={[`${day}: ${n}`, unit].filter(Boolean).join(' ')}>
           <i
             data-empty={n === 0}
-            style={{ transform: `translateY(${100 - Math.max(stub, (n / top) * 100)}%)` }}
+            style={{ transform: `translateY(${100 - Math.max(minHeight, (n / top) * 100)}%)` }}
           />
         </span>
       ))}

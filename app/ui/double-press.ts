@@ -1,5 +1,5 @@
 declare global {
-  /** The last click on the start page before the app has taken it over; see take-over.ts. */
+  /** The last click on the start page: the app repeats it, see render-over-kept-view.ts. */
   var earlyPress: MouseEvent | undefined;
 }
 

@@ -1,5 +1,5 @@
 import { Copy } from 'lucide-react';
-import { copyText } from '../core/device/errands';
+import { copyText } from '../core/device/actions';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { Button } from './button';

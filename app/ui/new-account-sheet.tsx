@@ -5,7 +5,7 @@ import { shortestPassword } from '../core/engine/account/profile';
 import type { NewAccounts } from '../core/engine/calls';
 import type { ErrorCode } from '../core/engine/refusals';
 import type { IssuedCredentials, NewStudent } from '../core/engine/school-cabinet';
-import { useNamedRequest } from '../core/named-request';
+import { useRequestId } from '../core/request-id';
 import { useI18n } from '../core/text';
 import { Button } from './button';
 import { correctedInput } from './form/correct-text';
@@ -81,7 +81,7 @@ export function NewAccountSheet({
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<Field>();
-  const { named, answered } = useNamedRequest();
+  const { withId, answered } = useRequestId();
 
   const change =
     <F extends Field>(field: F) =>
@@ -110,7 +110,7 @@ export function NewAccountSheet({
     };
     showErrors(wrong);
     if (!name || Object.keys(wrong).length > 0) return undefined;
-    const person = named({
+    const person = withId({
       name,
       ...(login.trim() && { login: login.trim() }),
       ...(phone && { phone }),

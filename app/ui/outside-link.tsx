@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { openLink } from '../core/device/errands';
+import { openLink } from '../core/device/actions';
 
 interface OutsideLinkProps {
   address: string;

@@ -3,7 +3,7 @@ import { createPortal, flushSync } from 'react-dom';
 import styles from './printout.module.css';
 
 /** All printouts on the page. Only the last one is printed. */
-const waiting: object[] = [];
+const printouts: object[] = [];
 
 interface PrintoutProps {
   /** For a sheet: printed in place of the page's own printout, even if that is added later. */
@@ -25,22 +25,22 @@ export function Printout({ inSheet, content, onPrinted }: PrintoutProps) {
   useEffect(() => {
     const { dataset } = document.documentElement;
     const begin = () => {
-      if (waiting.at(-1) !== self.current) return;
+      if (printouts.at(-1) !== self.current) return;
       flushSync(() => setPrinting(true));
       dataset.printout = '';
     };
     const end = () => {
-      if (waiting.at(-1) !== self.current) return;
+      if (printouts.at(-1) !== self.current) return;
       delete dataset.printout;
       setPrinting(false);
       printed.current?.();
     };
-    if (inSheet) waiting.push(self.current);
-    else waiting.unshift(self.current);
+    if (inSheet) printouts.push(self.current);
+    else printouts.unshift(self.current);
     addEventListener('beforeprint', begin);
     addEventListener('afterprint', end);
     return () => {
-      waiting.splice(waiting.indexOf(self.current), 1);
+      printouts.splice(printouts.indexOf(self.current), 1);
       removeEventListener('beforeprint', begin);
       removeEventListener('afterprint', end);
       delete dataset.printout;

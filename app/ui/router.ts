@@ -66,7 +66,7 @@ export function guardBack(guard: BackGuard) {
 }
 
 /** Undoes a step back while something is open: goes forward again, then asks. True if it did. */
-function isHeldBack(known: number | undefined): boolean {
+function undoBackIfHeld(known: number | undefined): boolean {
   if (isLeaving) {
     isLeaving = false;
     return false;
@@ -86,7 +86,7 @@ function isHeldBack(known: number | undefined): boolean {
  * The screen below the spare entry was replaced, such as a lesson that was opened by a link. "Back"
  * must skip its entry instead of opening it again.
  */
-let isFirstGone = false;
+let skipsFirstEntry = false;
 
 const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
 
@@ -124,9 +124,9 @@ function notify() {
 
 function arrive() {
   const known = entryNumber();
-  if (isHeldBack(known)) return;
-  if (isFirstGone && known === 0) {
-    isFirstGone = false;
+  if (undoBackIfHeld(known)) return;
+  if (skipsFirstEntry && known === 0) {
+    skipsFirstEntry = false;
     entry = 0;
     replaceEntry(`#${hash}`);
     history.back();
@@ -181,7 +181,7 @@ export function navigate(path: string, { replace = false } = {}) {
     location.hash = target;
     return;
   }
-  if (isSpare() && !staysHere) isFirstGone = replace;
+  if (isSpare() && !staysHere) skipsFirstEntry = replace;
   // Replacing fires no event of its own.
   replaceEntry(target);
   update();

@@ -4,11 +4,11 @@ import { useAppStore } from '../core/store';
 type PerfTier = 'low' | 'high';
 
 // Plain text instead of JSON: the value is also set by hand, to try a tier.
-const overrideKey = 'ovx.perf';
+const tierKey = 'ovx.perf';
 
-function readOverride(): string {
+function readStoredTier(): string {
   try {
-    return localStorage.getItem(overrideKey) ?? '';
+    return localStorage.getItem(tierKey) ?? '';
   } catch {
     return ''; // private modes refuse access
   }
@@ -32,10 +32,10 @@ export function detectPerfTier(): PerfTier {
 
 /** Sets the tier, which decides how much this device draws. Called before the first view. */
 export function applyPerfTier() {
-  const override = readOverride();
-  const tier = override === 'low' || override === 'high' ? override : detectPerfTier();
+  const stored = readStoredTier();
+  const tier = stored === 'low' || stored === 'high' ? stored : detectPerfTier();
   document.documentElement.dataset.perf = tier;
-  if (!override && tier === 'high') probeFrames();
+  if (!stored && tier === 'high') probeFrames();
 }
 
 /** Measures one second of frames after the start, as a device may be slower than it looks. */
@@ -54,7 +54,7 @@ function probeFrames() {
     } else if (frames > 20 && slow / frames > 0.3) {
       document.documentElement.dataset.perf = 'low';
       try {
-        localStorage.setItem(overrideKey, 'low');
+        localStorage.setItem(tierKey, 'low');
       } catch {
         // The next visit measures again.
       }

@@ -78,7 +78,7 @@ function checkTexts(edition: Edition, model: Edition): Finding[] {
     };
     // If only one side has extra figures, the other one has written the number as a word: no fault.
     const figures = differ('figures', figuresOf(text.text), figuresOf(other.text), 2);
-    const code = isNeutral(other, model) ? differ('code', codeIn(text), codeIn(other), 1) : [];
+    const code = hasFixedCode(other, model) ? differ('code', codeIn(text), codeIn(other), 1) : [];
     return [...figures, ...code];
   });
 }
@@ -92,7 +92,7 @@ function codeIn({ kind, text, lang }: CourseText): string[] {
  * Whether the code of this text must be the same in every language. An option or tile without a
  * letter of the edition's own script is code, a name or in the taught language.
  */
-function isNeutral({ kind, text, lang }: CourseText, { locale }: Edition): boolean {
+function hasFixedCode({ kind, text, lang }: CourseText, { locale }: Edition): boolean {
   if (kind === 'prose') return true;
   if (kind === 'code') return lang !== 'text' && lang !== 'passage';
   const own = locale === 'ru' ? /\p{Script=Cyrillic}/u : /\p{Script=Latin}/u;

@@ -3,7 +3,7 @@ import { type Edition, exercisesOf, findingIn, type PlacedExercise } from './edi
 import type { Finding } from './finding';
 import { textsOf } from './texts';
 
-const mostLongest = 0.35;
+const maxLongestShare = 0.35;
 
 /** Signs by which a learner finds the right option without knowing the answer. */
 export function checkGuessing(edition: Edition): Finding[] {
@@ -16,7 +16,7 @@ export function checkGuessing(edition: Edition): Finding[] {
   const findings = careful.map(({ place }) =>
     findingIn(edition, place, 'only the right option is worded carefully'),
   );
-  if (longest.length > choices.length * mostLongest) {
+  if (longest.length > choices.length * maxLongestShare) {
     const share = Math.round((longest.length / choices.length) * 100);
     const places = longest.map(({ place }) => `${place.lesson + 1}.${place.exercise + 1}`);
     const text = `the right option is the longest in ${longest.length} of ${choices.length} choices (${share} %, at most 35 %): ${places.join(', ')}`;

@@ -60,7 +60,7 @@ export function filling(
  * The same for Python: a program that prints the options after which the condition is true. In the
  * condition, `shown` lists what was printed, and `error` is the name of the exception.
  */
-export function fitting(setup: string, condition: string): string {
+export function fillingInPython(setup: string, condition: string): string {
   return `
 for part in parts:
     shown = []

@@ -7,7 +7,7 @@ import { sessionReward } from '../../app/core/engine/progress/reward';
 import { rand01 } from '../../app/core/engine/random';
 import { platformDay, platformMidnight } from '../../server/data/clock';
 import type { User } from '../../server/data/users';
-import { followInvitation } from '../../server/game/invitations';
+import { updateInvitation } from '../../server/game/invitations';
 import { changeProgress } from '../../server/progress/change-progress';
 import type { Learner, Seed } from './seed';
 
@@ -20,7 +20,7 @@ export function seedStudy(seed: Seed) {
   const today = platformDay(Date.now());
   const days = learners.map((learner) => {
     chooseLooks(seed, learner.user);
-    return { from: platformDay(learner.user.createdAt), learn: dayOf(seed, learner) };
+    return { from: platformDay(learner.user.createdAt), learn: dayPlayer(seed, learner) };
   });
   const first = days.map(({ from }) => from).sort()[0] ?? today;
   for (let day = first; day <= today; day = addDays(day, 1)) {
@@ -32,7 +32,10 @@ export function seedStudy(seed: Seed) {
 }
 
 /** Returns a function that plays one day of this learner, unless they stay away on that day. */
-function dayOf({ server, clock }: Seed, { user, courses, diligence, skill, idle = 0 }: Learner) {
+function dayPlayer(
+  { server, clock }: Seed,
+  { user, courses, diligence, skill, idle = 0 }: Learner,
+) {
   const last = platformDay(Date.now() - idle * dayMs);
   const lessons = courses.flatMap((course) =>
     Array.from({ length: outlineOf(course)?.lessonCount ?? 0 }, (_, n) => ({ course, n })),
@@ -49,7 +52,7 @@ function dayOf({ server, clock }: Seed, { user, courses, diligence, skill, idle 
       server.db.change(() =>
         changeProgress(server, user.id, (take) => take({ id, at: clock.now, day, ...event })),
       );
-      followInvitation(server, user.id);
+      updateInvitation(server, user.id);
     }
   };
 }

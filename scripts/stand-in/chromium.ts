@@ -8,11 +8,11 @@ import { findChromium } from '../setup.mjs';
 
 // Chromium can't open `app://` pages, so here the page is on https://orvix. The program and the
 // servers that it calls still see the address that the page has in Electron, app://orvix.
-const shown = 'https://orvix';
-const real = 'app://orvix';
+const chromiumOrigin = 'https://orvix';
+const electronOrigin = 'app://orvix';
 
-const toReal = (text: string) => text.replace(/^https:\/\/orvix(?![^/])/, real);
-const toShown = (text: string) => text.replace(/^app:\/\/orvix(?![^/])/, shown);
+const toElectron = (text: string) => text.replace(/^https:\/\/orvix(?![^/])/, electronOrigin);
+const toChromium = (text: string) => text.replace(/^app:\/\/orvix(?![^/])/, chromiumOrigin);
 
 type Headers = Record<string, string>;
 
@@ -68,7 +68,7 @@ export async function openChromium(options: WindowOptions, host: Host) {
     file.saveAs(join(homedir(), 'Downloads', file.suggestedFilename())).catch(console.error);
   });
   await context.exposeBinding('standInSend', ({ frame }, channel: string, value: unknown) => {
-    const told = typeof value === 'string' ? toReal(value) : value;
+    const told = typeof value === 'string' ? toElectron(value) : value;
     host.message(channel, told, frame === page.mainFrame());
   });
   await context.addInitScript(bridgeScript(options.bridge));
@@ -77,7 +77,7 @@ export async function openChromium(options: WindowOptions, host: Host) {
   let closed: Promise<void> | undefined;
   return {
     page,
-    load: (url: string) => page.goto(toShown(url)),
+    load: (url: string) => page.goto(toChromium(url)),
     close() {
       // Shares one promise: a second `context.close()` would return before the first has finished.
       closed ??= context.close();
@@ -123,7 +123,11 @@ async function grantPermissions(context: BrowserContext, { isGranted }: Host) {
   const browser = await browserSession(context);
   for (const [permission, name] of Object.entries(permissions)) {
     const setting = isGranted(permission) ? 'granted' : 'denied';
-    await browser.send('Browser.setPermission', { permission: { name }, setting, origin: shown });
+    await browser.send('Browser.setPermission', {
+      permission: { name },
+      setting,
+      origin: chromiumOrigin,
+    });
   }
 }
 
@@ -137,7 +141,7 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
   const { frameTree } = await pageSession.send('Page.getFrameTree');
   const mainFrame = frameTree.frame.id;
   await pageSession.send('Page.enable');
-  pageSession.on('Page.windowOpen', ({ url }) => host.openWindow(toReal(url)));
+  pageSession.on('Page.windowOpen', ({ url }) => host.openWindow(toElectron(url)));
   context.on('page', (opened) => opened.close());
   pageSession.on('Page.frameRequestedNavigation', ({ frameId, url }) => {
     // Navigations to http(s) addresses are decided below, when their request comes.
@@ -149,7 +153,7 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
   const browser = await browserSession(context);
   browser.on('Fetch.requestPaused', async (event) => {
     const { requestId, request, frameId, resourceType } = event;
-    const url = toReal(request.url);
+    const url = toElectron(request.url);
     const refuse = () => browser.send('Fetch.failRequest', { requestId, errorReason: 'Aborted' });
     try {
       if (event.responseStatusCode !== undefined) {
@@ -158,10 +162,10 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
           responseCode: event.responseStatusCode,
           responseHeaders: event.responseHeaders?.map(({ name, value }) => ({
             name,
-            value: toShown(value),
+            value: toChromium(value),
           })),
         });
-      } else if (url.startsWith(`${real}/`)) {
+      } else if (url.startsWith(`${electronOrigin}/`)) {
         const answer = await host.answer(new Request(url));
         await browser.send('Fetch.fulfillRequest', {
           requestId,
@@ -178,7 +182,7 @@ async function interceptRequests(context: BrowserContext, page: Page, host: Host
           requestId,
           headers: Object.entries(headers).map(([name, value]) => ({
             name,
-            value: toReal(String(value)),
+            value: toElectron(String(value)),
           })),
           interceptResponse: true,
         });

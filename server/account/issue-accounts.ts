@@ -23,7 +23,7 @@ export const newPerson = Type.Object({
   birthDate: Type.Optional(Type.String({ maxLength: 10 })),
 });
 
-interface Order {
+interface AccountOrder {
   /** The member of staff who asks. */
   user: User;
   /** The request's id. If the request is sent again, the same accounts get new passwords. */
@@ -34,7 +34,7 @@ interface Order {
   /** The beginning of logins that nobody has chosen. */
   prefix: string;
   /** Role, school and class of the accounts. Throws if `user` may no longer put them there. */
-  place: () => Partial<User>;
+  membership: () => Partial<User>;
   /** An account of the earlier request; undefined if `user` may no longer give it a password. */
   find: (id: string) => User | undefined;
   /** Writes to the staff log, in the same transaction. */
@@ -44,7 +44,10 @@ interface Order {
 const underWay = new Map<string, Promise<IssuedCredentials[]>>();
 
 /** Opens accounts for people whom staff sign up, all or none. */
-export async function issueAccounts(server: Server, order: Order): Promise<IssuedCredentials[]> {
+export async function issueAccounts(
+  server: Server,
+  order: AccountOrder,
+): Promise<IssuedCredentials[]> {
   const key = `${order.user.id} ${order.request}`;
   // A request that is repeated while the first one is running gets the same answer: on a busy
   // server, a second run would also end too late.
@@ -60,7 +63,7 @@ export async function issueAccounts(server: Server, order: Order): Promise<Issue
 }
 
 /** Hashing takes seconds, so all that allows the accounts is checked again in the transaction. */
-async function issue(server: Server, order: Order): Promise<IssuedCredentials[]> {
+async function issue(server: Server, order: AccountOrder): Promise<IssuedCredentials[]> {
   const earlier = issuedBefore(server, order);
   const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
   if (order.password) requireLength(order.password);
@@ -116,7 +119,7 @@ function newPassword({ random }: Server): string {
   return String(10_000_000 + (random(6).readUIntBE(0, 6) % 90_000_000));
 }
 
-function issuedBefore({ db, now }: Server, { user, request }: Order): string[] | undefined {
+function issuedBefore({ db, now }: Server, { user, request }: AccountOrder): string[] | undefined {
   const found = db.get<{ users: string }>(
     'SELECT users FROM issuedAccounts WHERE actorId = ? AND request = ? AND at > ?',
     user.id,
@@ -158,7 +161,7 @@ function requireFree(server: Server, people: readonly Person[]) {
 
 function openAll(
   server: Server,
-  { user, request, prefix, place }: Order,
+  { user, request, prefix, membership }: AccountOrder,
   people: Person[],
 ): User[] {
   requireFree(server, people);
@@ -166,7 +169,7 @@ function openAll(
   const chosen = new Set(people.map(({ login }) => login));
   const accounts = people.map((person) => {
     const login = person.login ?? nextLogin(server, cleanLoginPrefix(prefix), chosen);
-    return addUser(server, { ...place(), ...person, login });
+    return addUser(server, { ...membership(), ...person, login });
   });
   const now = server.now();
   server.db.run('DELETE FROM issuedAccounts WHERE at <= ?', now - repeatMs);

@@ -43,7 +43,7 @@ export const deletionBody = Type.Object({ password: Type.Optional(password) });
 type Ask<Body> = Call<'user', { body: Body }>;
 
 export function readMe(server: Server, { user }: Call<'user'>) {
-  const { copy } = server.db;
+  const copy = server.db.number;
   const profile = profileOf(server, user);
   return answerWithState<AnswerOf<'GET /api/me'>>(readProgressText(server, user.id), {
     profile,

@@ -1,4 +1,4 @@
-import { address, inEachLanguage, type Route, route } from '../route';
+import { externalRoute, inEachLanguage, type Route, route } from '../route';
 import {
   logIn,
   loginBody,
@@ -61,6 +61,6 @@ export const accountRoutes: Route[] = [
   route('POST /api/me/parent-link', 'student', makeParentLink),
   route('DELETE /api/me/parent-link', 'student', endParentLink),
 
-  address('GET', '/tg', showTelegramReturn),
+  externalRoute('GET', '/tg', showTelegramReturn),
   ...inEachLanguage('/parent/:token', showParentPage),
 ];

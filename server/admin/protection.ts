@@ -7,7 +7,7 @@ import type {
 import { dayMs } from '../../app/core/engine/days';
 import type { InvitationStatus } from '../../app/core/engine/game/invitation';
 import { sendsSms } from '../account/codes';
-import { hasAnyText } from '../data/search-people';
+import { adminTextCondition } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { approveInvitation, rejectInvitation } from '../game/invitations';
@@ -31,7 +31,7 @@ export function listReferrals(
 ): ReferralCaseList {
   const { db, settings } = server;
   const { status = 'all', q = '' } = query;
-  const text = hasAnyText(q);
+  const text = adminTextCondition(q);
   const rows = db.all<{
     friendId: string;
     friend: string;

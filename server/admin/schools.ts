@@ -122,7 +122,7 @@ export async function addStaff(server: Server, call: Call<'admin', { body: typeo
     people: [{ name, login, phone }],
     password,
     prefix: '',
-    place: () => {
+    membership: () => {
       const school = server.db.get('SELECT 1 FROM schools WHERE id = ?', schoolId);
       if (!school) throw new Refusal('notFound');
       return { role, schoolId };

@@ -6,7 +6,7 @@ import type { Call, OnOne } from '../route';
 import { listCards } from '../studio/cards';
 import { issuesOf } from '../studio/courses';
 import { reachCourse } from '../studio/reach';
-import { decidedKinds, publish, readFirst, readVersion } from '../studio/versions';
+import { publish, readFirst, readVersion, reviewedKinds } from '../studio/versions';
 
 /** What each filter of the list shows; `live` is what learners can begin. */
 const filters = {
@@ -49,7 +49,7 @@ export function showForReview(server: Server, { user, params }: OnOne<'admin'>):
 
 function reachVersion(server: Server, { user, params }: Pick<OnOne<'admin'>, 'user' | 'params'>) {
   const course = reachCourse(server, user, params.id);
-  return { course, version: readFirst(server, course.id, decidedKinds)! };
+  return { course, version: readFirst(server, course.id, reviewedKinds)! };
 }
 
 /** Refuses if the author has sent another version since it was read, or a colleague has decided. */

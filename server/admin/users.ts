@@ -5,7 +5,7 @@ import { readAge } from '../account/birth-date';
 import { issuePassword } from '../account/issue-accounts';
 import { endSessions } from '../account/sessions';
 import { deleteUser } from '../data/delete-user';
-import { ageGroupSql, type Condition, hasAnyText } from '../data/search-people';
+import { adminTextCondition, ageGroupSql, type Condition } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { changeUser, findUser, type User } from '../data/users';
@@ -45,7 +45,7 @@ export async function listUsers(
   { query }: Call<'admin', { query: typeof usersQuery }>,
 ) {
   const { q = '', role = '', group = '' } = query;
-  const text = hasAnyText(q);
+  const text = adminTextCondition(q);
   const found = {
     sql: `${text.sql} AND ? IN ('', role) AND ? IN ('', ${ageGroupSql(server.now())})`,
     values: [...text.values, role, group],

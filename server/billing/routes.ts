@@ -1,4 +1,4 @@
-import { address, inEachLanguage, type Route, route } from '../route';
+import { externalRoute, inEachLanguage, type Route, route } from '../route';
 import { checkoutBody, orderQuery, readOrder, startCheckout } from './checkout';
 import { clickCallback } from './click';
 import { paymeCallback } from './payme';
@@ -9,9 +9,9 @@ export const billingRoutes: Route[] = [
   route('POST /api/billing/checkout', 'user', startCheckout, { body: checkoutBody }),
   route('GET /api/billing/order', 'user', readOrder, { query: orderQuery }),
 
-  address('POST', '/api/billing/callback/click', clickCallback, { body: 'text' }),
-  address('POST', '/api/billing/callback/payme', paymeCallback, { body: 'text' }),
-  address('GET', '/pay/back/:order', leadBack),
+  externalRoute('POST', '/api/billing/callback/click', clickCallback, { body: 'text' }),
+  externalRoute('POST', '/api/billing/callback/payme', paymeCallback, { body: 'text' }),
+  externalRoute('GET', '/pay/back/:order', leadBack),
   ...inEachLanguage('/pay/trial/:order', showTrialPage),
-  address('POST', '/pay/trial/:order', pressTrialButton, { body: 'text' }),
+  externalRoute('POST', '/pay/trial/:order', pressTrialButton, { body: 'text' }),
 ];

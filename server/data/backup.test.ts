@@ -33,12 +33,12 @@ test('laid over the files of a crashed server, a backup undoes all that came aft
   for (const folder of [crashed, crashed, copy]) {
     const { db } = openServer({ data: folder });
     expect(db.all('SELECT name FROM users')).toEqual([{ name: 'Nodira' }]);
-    numbers.push(db.copy);
+    numbers.push(db.number);
     await db.close();
   }
   // By this number devices notice that a backup was restored, so nothing else may change it.
   expect(numbers[1]).toBe(numbers[0]);
-  expect(new Set([server.db.copy, ...numbers]).size).toBe(3);
+  expect(new Set([server.db.number, ...numbers]).size).toBe(3);
 });
 
 test('a backup that fails leaves nothing behind, and says which folder it looked in', async () => {

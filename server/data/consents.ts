@@ -27,7 +27,7 @@ export function logConsent(
 }
 
 /** Documents that have a newer version than the one that the user accepted. */
-export function openConsents(server: Server, user: Pick<User, 'id'>): LegalDoc[] {
+export function outdatedConsents(server: Server, user: Pick<User, 'id'>): LegalDoc[] {
   const accepted = server.db.all<{ doc: LegalDoc; version: number }>(
     'SELECT doc, max(version) AS version FROM consents WHERE userId = ? GROUP BY doc',
     user.id,

@@ -8,7 +8,7 @@ import type { User } from './users';
 export function deleteUser({ db, now }: Server, { id, phone }: Pick<User, 'id' | 'phone'>) {
   db.change(() => {
     if (db.run('DELETE FROM users WHERE id = ?', id) === 0) return;
-    db.forget();
+    db.emptyLogAfterCommit();
     db.run('INSERT INTO deletedAccounts (at) VALUES (?)', now());
     db.run(
       `UPDATE leads SET name = '', phone = '', note = '' WHERE phone = ? AND kind = 'partner'`,

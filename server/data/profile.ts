@@ -4,7 +4,7 @@ import { defaultGoal, type Profile } from '../../app/core/engine/account/profile
 import { adViewsLeft } from './ad-hearts';
 import { findApplication } from './authors';
 import { platformDay } from './clock';
-import { openConsents } from './consents';
+import { outdatedConsents } from './consents';
 import type { Server } from './server';
 import type { User } from './users';
 
@@ -32,7 +32,7 @@ export function profileOf(server: Server, user: User): Profile {
     createdAt: user.createdAt,
     ...(author && { author }),
     ...(user.telegram && { telegram: user.telegram }),
-    consents: openConsents(server, user),
+    consents: outdatedConsents(server, user),
     adViewsLeft: adViewsLeft(server, id),
   };
 }

@@ -11,7 +11,7 @@ export interface Condition {
  * An SQL condition for the table `users`: each word of the text is in the name, login or phone
  * number. Undefined if the text is too short to search for.
  */
-export function hasText(text: string, shortest = 2): Condition | undefined {
+export function textCondition(text: string, shortest = 2): Condition | undefined {
   const words = text.toLowerCase().split(/\s+/).filter(searchable);
   // A number is typed with blanks, brackets and hyphens, and stored without.
   const wanted = /^[+\d\s()-]+$/.test(text) ? [text.replace(/\D/g, '')] : words;
@@ -24,9 +24,9 @@ export function hasText(text: string, shortest = 2): Condition | undefined {
 }
 
 /** The same for administrators: an empty text finds everybody, and a single letter is enough. */
-export function hasAnyText(text: string): Condition {
+export function adminTextCondition(text: string): Condition {
   if (!text.trim()) return { sql: 'true', values: [] };
-  return hasText(text, 1) ?? { sql: 'false', values: [] };
+  return textCondition(text, 1) ?? { sql: 'false', values: [] };
 }
 
 /** SQL for the age group of a row in `users`, by its birth date; 'none' without one. */

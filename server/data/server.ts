@@ -33,11 +33,11 @@ export interface Server {
 }
 
 /** The parts of the server that tests can replace. */
-export type Outside = Pick<Server, 'now' | 'random' | 'passwordCost' | 'outsideAgent'>;
+export type Replaceable = Pick<Server, 'now' | 'random' | 'passwordCost' | 'outsideAgent'>;
 
 /** Opens the data. Whoever opens it closes `db` at the end. */
-export function openServer(given: Partial<Settings>, outside: Partial<Outside> = {}): Server {
-  const { now = Date.now } = outside;
+export function openServer(given: Partial<Settings>, replaced: Partial<Replaceable> = {}): Server {
+  const { now = Date.now } = replaced;
   const settings = withDefaults(given);
   const db = new Database(settings.data);
   const keys = openKeys(settings.data);
@@ -49,7 +49,7 @@ export function openServer(given: Partial<Settings>, outside: Partial<Outside> =
     random: randomBytes,
     passwordCost,
     outsideAgent,
-    ...outside,
+    ...replaced,
     keys,
     tries: new Tries(now, settings),
     authorsOutlines: readOutlines(db),

@@ -26,7 +26,7 @@ import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
 import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
-import { openMatches, saveRecord, takeRecord } from './arena-records';
+import { readOpenMatches, saveRecord, takeRecord } from './arena-records';
 import { enterScore, readBoard } from './tourney-board';
 
 export const startBody = Type.Object({
@@ -94,7 +94,7 @@ function takeLeftTourney(
   course: string,
   { day }: ArenaState,
 ): OpenMatch | undefined {
-  const begun = openMatches(server, userId).filter(
+  const begun = readOpenMatches(server, userId).filter(
     (match) => match.kind === 'tourney' && (match.course === course || match.day < day),
   );
   for (const { id } of begun) server.db.run('DELETE FROM arenaMatches WHERE id = ?', id);
@@ -125,14 +125,14 @@ function finishMatch(
   const { record: next, outcome } =
     match.kind === 'duel'
       ? finishDuel(record, match)
-      : finishTourney(record, match, rank(server, user, record, match));
+      : finishTourney(record, match, enterBoard(server, user, record, match));
   saveRecord(server, user.id, next);
   giveEvent(server, user.id, matchEvent(match, outcome));
   return outcome;
 }
 
 /** Enters the result on the day's board and tells the place. */
-function rank(server: Server, user: User, { day }: ArenaState, match: OpenMatch): number {
+function enterBoard(server: Server, user: User, { day }: ArenaState, match: OpenMatch): number {
   const { course } = match;
   const { score, correct, ms } = figuresOf(match);
   const { hero, outfit } = readProgress(server, user.id);

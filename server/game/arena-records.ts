@@ -6,7 +6,7 @@ import type { Server } from '../data/server';
 /** Pages don't report that somebody leaves a duel. Without an answer for so long, it was left. */
 const leftAfterMs = 120_000;
 
-export function openMatches({ db }: Server, userId: string): OpenMatch[] {
+export function readOpenMatches({ db }: Server, userId: string): OpenMatch[] {
   const sql = 'SELECT match FROM arenaMatches WHERE userId = ? AND match IS NOT NULL';
   return db.all<{ match: string }>(sql, userId).map(({ match }) => JSON.parse(match));
 }
@@ -29,7 +29,7 @@ export function takeRecord(server: Server, userId: string, { begins = false } = 
   const sql = 'SELECT record FROM arenaRecords WHERE userId = ?';
   const stored = db.get<{ record: string }>(sql, userId);
   let record: unknown = stored && JSON.parse(stored.record);
-  for (const match of openMatches(server, userId)) {
+  for (const match of readOpenMatches(server, userId)) {
     const leftAt = match.lastAt + leftAfterMs;
     if (match.kind !== 'duel' || (leftAt > now && !begins)) continue;
     db.run('DELETE FROM arenaMatches WHERE id = ?', match.id);

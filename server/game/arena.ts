@@ -10,7 +10,7 @@ import { platformDay, platformDayStart } from '../data/clock';
 import { openCourse } from '../data/course-content';
 import type { Server } from '../data/server';
 import type { Call } from '../route';
-import { openMatches, takeRecord } from './arena-records';
+import { readOpenMatches, takeRecord } from './arena-records';
 import { readBoard } from './tourney-board';
 
 export const courseQuery = Type.Object({
@@ -25,7 +25,7 @@ const endOfDay = ({ now }: Server) => platformDayStart(now()) + dayMs;
 export async function showArena(server: Server, { user, query }: Asked): Promise<ArenaStatus> {
   const course = await openCourse(user, query.course, query.locale);
   const record = server.db.change(() => takeRecord(server, user.id));
-  const isOpen = openMatches(server, user.id).some(
+  const isOpen = readOpenMatches(server, user.id).some(
     ({ kind, course: of, day, answers }) =>
       kind === 'tourney' && of === course.id && day === record.day && answers.length > 0,
   );

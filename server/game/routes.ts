@@ -1,5 +1,5 @@
 import { namedPathIn } from '../http/web-page';
-import { address, inEachLanguage, type Route, route } from '../route';
+import { externalRoute, inEachLanguage, type Route, route } from '../route';
 import { courseQuery, showArena, showTourneyBoard } from './arena';
 import { answerBody, answerQuestion, startBody, startMatch } from './arena-matches';
 import { listCertificates, showCertificate } from './certificates';
@@ -16,7 +16,7 @@ export const gameRoutes: Route[] = [
   route('GET /api/leaderboard', 'user', showBoard, { query: boardQuery }),
   route('GET /api/league/result', 'user', showResult),
   route('POST /api/league/claim', 'user', claimResult),
-  address('GET', '/r/:code', followLink),
-  address('GET', '/verify/:number', showCertificate()),
+  externalRoute('GET', '/r/:code', followLink),
+  externalRoute('GET', '/verify/:number', showCertificate()),
   ...inEachLanguage('/verify/:number', showCertificate, namedPathIn),
 ];

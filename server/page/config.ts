@@ -8,7 +8,7 @@ import type { Server } from '../data/server';
 import { Answer } from '../http/answer';
 import { pushKey } from '../reminders/push';
 import type { Call } from '../route';
-import { countOffers } from '../studio/offers';
+import { countOffers } from '../studio/market';
 import { authorTerms } from '../studio/terms';
 
 /** What every page may know. Never a secret. */

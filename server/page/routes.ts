@@ -1,4 +1,4 @@
-import { address, inEachLanguage, type Route, route } from '../route';
+import { externalRoute, inEachLanguage, type Route, route } from '../route';
 import { clientErrorBody, reportClientError } from './client-errors';
 import { readConfig, readPageConfig } from './config';
 import { showLegalPage } from './legal-page';
@@ -8,7 +8,7 @@ export const pageRoutes: Route[] = [
   route('GET /api/config', 'anyone', readConfig),
   route('POST /api/client-error', 'anyone', reportClientError, { body: clientErrorBody }),
 
-  address('GET', '/config.js', readPageConfig),
-  address('GET', '/pictures/:id', showPicture),
+  externalRoute('GET', '/config.js', readPageConfig),
+  externalRoute('GET', '/pictures/:id', showPicture),
   ...inEachLanguage('/legal/:doc', showLegalPage),
 ];

@@ -15,7 +15,7 @@ import {
   outfitDefs,
   starterHeroes,
 } from '../../app/core/engine/progress/heroes';
-import { withoutDelay } from '../../app/core/engine/progress/mistakes';
+import { withoutFutureTimes } from '../../app/core/engine/progress/mistakes';
 import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
 import { normalizeGameState } from '../../app/core/engine/progress/read-state';
@@ -75,7 +75,7 @@ export function readDeviceState(
     ),
     chests: state.chests.slice(-listLimits.chests),
     stats: readStats(state.stats, mostSessions),
-    mistakes: withoutDelay(state.mistakes.slice(-listLimits.mistakes), now),
+    mistakes: withoutFutureTimes(state.mistakes.slice(-listLimits.mistakes), now),
     achievements: mapEntries(state.achievements, (at, id) =>
       achievementDefs.some((known) => known.id === id) && !id.startsWith('cert')
         ? upToNow(at)

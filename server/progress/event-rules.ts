@@ -1,7 +1,7 @@
 import { catalogEntry } from '../../app/core/catalog/catalog';
 import {
   type AuthorsOutlines,
-  lessonsGiven,
+  nextLessonNumber,
   outlineOf,
   unitNumbers,
 } from '../../app/core/catalog/outlines';
@@ -67,7 +67,7 @@ export function mostLessons(
   course: string,
 ): number {
   const outline = outlineOf(course, authorsOutlines);
-  return Math.max(40, (outline ? lessonsGiven(outline) : 0) + 20);
+  return Math.max(40, (outline ? nextLessonNumber(outline) : 0) + 20);
 }
 
 const onlyTheServer: Rule = () => false;

@@ -5,7 +5,7 @@ import { isRecord } from '../../app/core/engine/read-data';
 import { profileOf } from '../data/profile';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
-import { followInvitation } from '../game/invitations';
+import { updateInvitation } from '../game/invitations';
 import type { Call } from '../route';
 import { changeProgress } from './change-progress';
 import { readEvent } from './event-rules';
@@ -30,12 +30,12 @@ export const syncBody = Type.Object({
  */
 export function sync(server: Server, { user, body }: Call<'user', { body: typeof syncBody }>) {
   server.tries.take({ sync: user.id });
-  const { copy } = server.db;
+  const databaseNumber = server.db.number;
   // After a backup was restored, the page first sends again what this server has forgotten. Before
   // that, purchases would be refused for good, as their coins are missing.
-  const events = (body.copy ?? copy) === copy ? body.events : [];
+  const events = (body.copy ?? databaseNumber) === databaseNumber ? body.events : [];
   const { stateText, outcomes } = server.db.change(() => takeSent(server, user, events));
-  followInvitation(server, user.id);
+  updateInvitation(server, user.id);
   const named = (accepted: boolean) =>
     [...outcomes].filter(([, outcome]) => outcome === accepted).map(([id]) => id);
   return answerWithState<SyncAnswer>(stateText, {
@@ -43,7 +43,7 @@ export function sync(server: Server, { user, body }: Call<'user', { body: typeof
     rejected: named(false),
     profile: profileOf(server, user),
     now: server.now(),
-    copy,
+    copy: databaseNumber,
   });
 }
 

@@ -6,7 +6,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import type { ServerConfig } from '../../app/core/engine/server-config';
 import { Answer } from '../http/answer';
 import { isOutside, isOutsideAddress } from '../http/outside-agent';
-import { address } from '../route';
+import { externalRoute } from '../route';
 import { routes } from '../routes';
 import { anna, type SignedIn, testServer } from '../test-server';
 import { sendReminders } from './reminders';
@@ -51,7 +51,7 @@ async function pushService() {
 
 async function start() {
   const { service, agent, subscription } = await pushService();
-  const everyMinute = address('POST', '/every-minute', async (server) => {
+  const everyMinute = externalRoute('POST', '/every-minute', async (server) => {
     await sendReminders(server);
     return new Answer('{}', 'application/json');
   });

@@ -2,7 +2,7 @@ import { Type } from 'typebox';
 import type { StudentSearchHit } from '../../app/core/engine/school-cabinet';
 import { readName } from '../account/accounts';
 import { issueAccounts, issuePassword, newPerson, requestId } from '../account/issue-accounts';
-import { hasText } from '../data/search-people';
+import { textCondition } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { changeUser, type User } from '../data/users';
@@ -30,7 +30,7 @@ export async function addPupils(server: Server, call: OnOne<'staff', typeof pupi
     request: body.request,
     people: body.students,
     prefix: body.prefix,
-    place: () => ({ classId: id, schoolId: reachClass(server, user, id).schoolId }),
+    membership: () => ({ classId: id, schoolId: reachClass(server, user, id).schoolId }),
     find: (pupilId) => findPupil(server, user, pupilId),
     log: ({ length }, isRepeated) =>
       logStaff(server, call, 'student.create', { class: id }, { students: length, isRepeated }),
@@ -97,7 +97,7 @@ export function searchPupils(
   server: Server,
   { user, query }: Call<'staff', { query: typeof searchQuery }>,
 ): { students: StudentSearchHit[] } {
-  const text = hasText(query.q);
+  const text = textCondition(query.q);
   if (!text) return { students: [] };
   const pupils = pupilsWithin(user);
   const found = server.db.all<

@@ -28,7 +28,7 @@ export async function addTeacher(
     request,
     people: [person],
     prefix: defaultLoginPrefix(school.name, 'teacher'),
-    place: () => ({ role: 'teacher', schoolId: school.id }),
+    membership: () => ({ role: 'teacher', schoolId: school.id }),
     find: (id) => findTeacher(server, user, id),
     log: ([teacher], isRepeated) =>
       logStaff(server, call, 'teacher.create', { user: teacher!.id }, { isRepeated }),

@@ -10,9 +10,9 @@ import { readProgress } from '../progress/stored-progress';
 import type { Call } from '../route';
 import { withSources } from './films';
 import { lastPayment } from './ledger';
-import { isOffered } from './offers';
+import { isOffered } from './market';
 import { authorOf, findCourse, mayChange } from './reach';
-import { type CourseRow, decidedKinds, readFirst, textsIn, type VersionKind } from './versions';
+import { type CourseRow, readFirst, reviewedKinds, textsIn, type VersionKind } from './versions';
 
 const lang = Type.Enum(contentLocales);
 export const courseQuery = Type.Object({ lang });
@@ -62,7 +62,7 @@ function versionFor(server: Server, user: User, course: CourseRow, wantsDraft: b
   const first = (...kinds: VersionKind[]) => readFirst(server, course.id, kinds);
   if (mayChange(server, user, course)) {
     if (wantsDraft) return first('draft');
-    return user.role === 'admin' ? first(...decidedKinds) : first('live', 'sent', 'draft');
+    return user.role === 'admin' ? first(...reviewedKinds) : first('live', 'sent', 'draft');
   }
   const mayLearn =
     !wantsDraft &&

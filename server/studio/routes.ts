@@ -1,4 +1,4 @@
-import { address, type Route, route } from '../route';
+import { externalRoute, type Route, route } from '../route';
 import { applicationBody, applyAsAuthor, showAuthor } from './author';
 import {
   changesBody,
@@ -25,7 +25,7 @@ import {
   startFilm,
   takePart,
 } from './films';
-import { listMarket, marketQuery } from './offers';
+import { listMarket, marketQuery } from './market';
 import { courseQuery, playCourse, playQuery, showMarketCourse } from './play';
 
 export const studioRoutes: Route[] = [
@@ -52,7 +52,7 @@ export const studioRoutes: Route[] = [
   }),
   route('GET /api/studio/media/:id', 'author', showFilm),
   route('DELETE /api/studio/media/:id', 'author', deleteFilm),
-  address('GET', '/films/:address', sendFilm),
+  externalRoute('GET', '/films/:address', sendFilm),
 
   route('GET /api/studio/earnings', 'author', showEarnings),
   route('PUT /api/studio/payout-info', 'author', savePayoutInfo, { body: payoutInfoBody }),

@@ -34,7 +34,7 @@ export interface CourseRow {
 export type VersionKind = 'draft' | 'sent' | 'live';
 
 /** Administrators read the first of these versions that a course has, and decide about it. */
-export const decidedKinds: VersionKind[] = ['sent', 'live', 'draft'];
+export const reviewedKinds: VersionKind[] = ['sent', 'live', 'draft'];
 
 export interface CourseVersion {
   meta: StudioCourseMeta;

@@ -15,7 +15,7 @@ import {
   WifiOff,
 } from 'lucide-react';
 import { useEffect, useState } from 'react';
-import { copyText, openLink } from '../../core/device/errands';
+import { copyText, openLink } from '../../core/device/actions';
 import { publicSite } from '../../core/device/page-config';
 import { isGuest } from '../../core/engine/account/profile';
 import { useFetched } from '../../core/fetched';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { openLink } from '../../core/device/errands';
+import { openLink } from '../../core/device/actions';
 import { hasPassword, type Profile } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';

@@ -1,5 +1,5 @@
 import { call } from '../../core/api/call';
-import { forwardReminder, setNativeStudyInfo } from '../../core/device/errands';
+import { forwardReminder, setNativeStudyInfo } from '../../core/device/actions';
 import { useAppStore } from '../../core/store';
 import { errorCode } from '../../ui/form/form-errors';
 

@@ -1,5 +1,5 @@
 import { BellRing } from 'lucide-react';
-import { forwardReminder, remindersSupported } from '../../core/device/errands';
+import { forwardReminder, remindersSupported } from '../../core/device/actions';
 import { pad2 } from '../../core/engine/days';
 import { useOneRequest } from '../../core/one-request';
 import { disableWebPush, enableWebPush, pushStatus, testWebPush } from '../../core/push';

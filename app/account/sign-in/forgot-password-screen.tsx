@@ -15,9 +15,9 @@ import { navigate } from '../../ui/router';
 import { AuthFrame } from './auth-frame';
 import {
   changePhone,
-  codeRequests,
   codeSent,
   codeUnderway,
+  createCodeSender,
   forgetCode,
   nextStep,
   rememberCode,
@@ -53,7 +53,7 @@ function ResetBySms() {
   );
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
-  const [sendCode] = useState(codeRequests);
+  const [sendCode] = useState(createCodeSender);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'phone' | 'password'>();
   const toast = useAppStore((state) => state.toast);
 

@@ -3,10 +3,10 @@ import { ApiError } from '../../core/api/api-client';
 import type { ErrorCode } from '../../core/engine/refusals';
 import {
   changePhone,
-  codeRequests,
   codeRequired,
   codeSent,
   codeUnderway,
+  createCodeSender,
   forgetCode,
   nextStep,
   noCodeYet,
@@ -22,7 +22,7 @@ const sent = codeSent(noCodeYet, phone, sentAt);
 test('the first press asks for a code, the next one registers', () => {
   expect(nextStep(noCodeYet, phone, sentAt)).toBe('requestCode');
   expect(sent.step).toBe('code');
-  expect(nextStep(sent, phone, sentAt + 1)).toBe('register');
+  expect(nextStep(sent, phone, sentAt + 1)).toBe('submit');
 });
 
 test.each([
@@ -52,7 +52,7 @@ test('a server that insists on a code is asked for one, even when its settings s
 });
 
 test('a code whose answer got lost is on its way, also when another one is refused', async () => {
-  const send = codeRequests();
+  const send = createCodeSender();
   const answer = (code: ErrorCode) => () => Promise.reject(new ApiError(code));
   await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
   await expect(send(phone, answer('network'))).rejects.toThrow('network');

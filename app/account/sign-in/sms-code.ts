@@ -62,7 +62,7 @@ export function codeUnderway(purpose: Purpose, typedPhone: string, now: number):
  * Returns a function that asks for a code. If the answer got lost, the code was sent all the same,
  * and the server refuses another one for a minute: that refusal then counts as success.
  */
-export function codeRequests() {
+export function createCodeSender() {
   let unanswered: string | undefined;
   return async (phone: string, ask: () => Promise<unknown>) => {
     const isAgain = phone === unanswered;
@@ -93,7 +93,7 @@ export function secondsLeft({ resendAt }: SmsCode, now: number): number {
 
 /** What the form's button does once all fields are valid. */
 export function nextStep(state: SmsCode, phone: string, now: number) {
-  if (state.step === 'code') return 'register';
+  if (state.step === 'code') return 'submit';
   // The person went back to the form but kept the number: the code that was sent is still valid.
   return phone === state.sentTo && secondsLeft(state, now) > 0 ? 'enterCode' : 'requestCode';
 }

@@ -1,4 +1,4 @@
-import { openLink } from '../../core/device/errands';
+import { openLink } from '../../core/device/actions';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { useSupportAddress } from '../../ui/support-address';

@@ -31,10 +31,10 @@ import {
 } from './registration';
 import {
   changePhone,
-  codeRequests,
   codeRequired,
   codeSent,
   codeUnderway,
+  createCodeSender,
   forgetCode,
   nextStep,
   rememberCode,
@@ -80,7 +80,7 @@ export function useRegistration(invite: string) {
     ...typedFields(),
     ...(sms.step === 'code' && { phone: phoneInputMask(sms.sentTo) }),
   }));
-  const [sendCode] = useState(codeRequests);
+  const [sendCode] = useState(createCodeSender);
   const [offersOffline, setOffersOffline] = useState(false);
   const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
   const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
@@ -132,7 +132,7 @@ export function useRegistration(invite: string) {
     showErrors(errorTexts(t, wrong));
     if (Object.keys(wrong).length > 0) return;
 
-    const step = withSms ? nextStep(sms, phone, now) : 'register';
+    const step = withSms ? nextStep(sms, phone, now) : 'submit';
     if (step === 'enterCode') setSms({ ...sms, step: 'code' });
     else if (step === 'requestCode') void requestCode(refused);
     else {

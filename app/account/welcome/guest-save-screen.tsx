@@ -46,10 +46,10 @@ export default function GuestSaveScreen({ reason }: GuestSaveScreenProps) {
   // Only a server carries an account to other devices.
   const saveText = t(apiBase() === null ? 'guest.saveHereText' : 'guest.saveText');
   // With an account, people can watch an ad to get hearts at once.
-  const film = rewardedSettings({ serverConfig });
+  const adReward = rewardedSettings({ serverConfig });
   const accountText =
-    film.enabled && film.daily > 0
-      ? t('guest.heartsText', { n: film.hearts, hw: p('heart', film.hearts) })
+    adReward.enabled && adReward.daily > 0
+      ? t('guest.heartsText', { n: adReward.hearts, hw: p('heart', adReward.hearts) })
       : saveText;
   const [title, text] = isLocked
     ? [t('guest.lockedTitle'), t('guest.lockedText')]

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { catalogEntry } from '../../core/catalog/catalog';
-import { forwardReminder, remindersSupported } from '../../core/device/errands';
+import { forwardReminder, remindersSupported } from '../../core/device/actions';
 import { withCourse } from '../../core/engine/account/profile';
 import { isPlayable, offeredCourses } from '../../core/engine/learn/current-course';
 import { peekWantedCourse, takeWantedCourse } from '../../core/intents';

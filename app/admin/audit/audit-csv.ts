@@ -1,5 +1,5 @@
 import { csvFile, toCsv } from '../../core/csv';
-import { saveFile } from '../../core/device/errands';
+import { saveFile } from '../../core/device/actions';
 import type { AuditEntry } from '../../core/engine/admin-panel';
 
 export function saveAudit(entries: readonly AuditEntry[]) {

@@ -1,5 +1,5 @@
 import { Check, ExternalLink } from 'lucide-react';
-import { openLink } from '../../core/device/errands';
+import { openLink } from '../../core/device/actions';
 import type { AuthorApplicationRow } from '../../core/engine/studio/market';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';

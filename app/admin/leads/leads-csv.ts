@@ -1,5 +1,5 @@
 import { csvCell, csvFile } from '../../core/csv';
-import { saveFile } from '../../core/device/errands';
+import { saveFile } from '../../core/device/actions';
 import type { Lead } from '../../core/engine/admin-panel';
 
 const columns = [

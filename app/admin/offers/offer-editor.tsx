@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { ageGroups } from '../../core/engine/account/age';
 import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
-import { useNamedRequest } from '../../core/named-request';
+import { useRequestId } from '../../core/request-id';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
@@ -29,7 +29,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
-  const { named } = useNamedRequest();
+  const { withId } = useRequestId();
   // Only the edited fields: the others follow the offer, which may be loaded again meanwhile.
   const [changed, setChanged] = useState<Partial<OfferFields>>({});
   const copy = { ...offerToEdit(offer), ...changed };
@@ -50,7 +50,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
       () =>
         id
           ? call('PATCH /api/admin/offers/:id', { params: { id }, body: texts })
-          : call('POST /api/admin/offers', { body: named(copy) }),
+          : call('POST /api/admin/offers', { body: withId(copy) }),
       () => {
         toast(t('toast.saved'), 'success');
         onSaved();

@@ -17,7 +17,7 @@ import styles from './overview-section.module.css';
 import { ProductFigures } from './product-figures';
 import { Retention } from './retention';
 
-const stub = 3;
+const minHeight = 3;
 
 export function OverviewSection() {
   const { data, ...fetching } = usePageData('admin-stats', () => call('GET /api/admin/stats'));
@@ -54,16 +54,16 @@ function Figures({ stats }: { stats: AdminStats }) {
         {audience && <Audience audience={audience} />}
         <ProductFigures stats={stats} />
         <Panel title={t('admin.registrations')}>
-          <DayBars days={stats.registrations} color="gold" stub={stub} />
+          <DayBars days={stats.registrations} color="gold" minHeight={minHeight} />
         </Panel>
         {funnel30 && <Funnel funnel={funnel30} />}
         {retention.length > 0 && <Retention weeks={retention} />}
         <Panel title={t('admin.lessons30')}>
-          <DayBars days={stats.lessons} color="turq" stub={stub} />
+          <DayBars days={stats.lessons} color="turq" minHeight={minHeight} />
         </Panel>
         {revenue30 && (
           <Panel title={t('admin.revenue30')}>
-            <DayBars days={revenue30} color="gold" stub={stub} />
+            <DayBars days={revenue30} color="gold" minHeight={minHeight} />
           </Panel>
         )}
         <CourseLearners courses={stats.courses} />

@@ -67,7 +67,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
       () => decided(t('fraud.rejected')),
       fail,
     );
-  const isDone = busy || isLeaving;
+  const isDisabled = busy || isLeaving;
 
   return (
     <article className={styles.card} data-leaving={isLeaving}>
@@ -107,7 +107,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
             size="sm"
             variant="secondary"
             icon={<Check className={styles.yes} size={18} strokeWidth={2.4} aria-hidden="true" />}
-            disabled={isDone}
+            disabled={isDisabled}
             onClick={approve}
           >
             {t('fraud.approve')}
@@ -117,7 +117,7 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
               size="sm"
               variant="secondary"
               icon={<X className={styles.no} size={18} strokeWidth={2.4} aria-hidden="true" />}
-              disabled={isDone}
+              disabled={isDisabled}
               onClick={reject}
             >
               {t('fraud.reject')}

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { AdminSchool } from '../../core/engine/admin-panel';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
-import { useNamedRequest } from '../../core/named-request';
 import { useOneRequest } from '../../core/one-request';
+import { useRequestId } from '../../core/request-id';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
@@ -23,7 +23,7 @@ export function SchoolsSection() {
   );
   const { busy, run } = useOneRequest();
   const [name, setName] = useState('');
-  const { named, answered } = useNamedRequest();
+  const { withId, answered } = useRequestId();
   const [editedId, setEdited] = useState<string>();
   const edited = data?.items.find(({ id }) => id === editedId);
   /** The school that gets a new account. */
@@ -33,7 +33,7 @@ export function SchoolsSection() {
 
   const create = () =>
     run(
-      () => call('POST /api/admin/schools', { body: named({ name: name.trim() }) }),
+      () => call('POST /api/admin/schools', { body: withId({ name: name.trim() }) }),
       () => {
         answered();
         setName('');

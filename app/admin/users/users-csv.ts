@@ -1,5 +1,5 @@
 import { csvFile, toCsv } from '../../core/csv';
-import { saveFile } from '../../core/device/errands';
+import { saveFile } from '../../core/device/actions';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
 import type { I18n, TextKey } from '../../core/text';
 

@@ -12,7 +12,7 @@ import { ageGroupLabel, ageGroupRanges } from '../../ui/age-group';
 import { EmptyState } from '../../ui/empty-state';
 import { SearchField } from '../../ui/form/search-field';
 import { PageWait, usePageData } from '../../ui/page-data';
-import { useWish } from '../../ui/wish';
+import { useQueryAction } from '../../ui/use-query-action';
 import { FilterSelect } from '../filter-select';
 import { roleLabel, staffRoles } from '../roles';
 import { fileTimeout, Toolbar, ToolbarEnd } from '../toolbar';
@@ -34,7 +34,7 @@ export function UsersSection() {
     () => call('GET /api/admin/users', { query }),
   );
 
-  useWish('open', (id) => setOpened({ id }));
+  useQueryAction('open', (id) => setOpened({ id }));
 
   const open = (row: AdminUserRow) => {
     const sub = row.phone ?? row.login ?? undefined;

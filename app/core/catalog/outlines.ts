@@ -16,7 +16,7 @@ export interface CourseOutline {
  * Older versions identified the lessons of authors' courses by positions below this number. New
  * lessons there get numbers from here on, or stored progress could count them as learnt.
  */
-export const lessonPlaces = 150;
+export const firstNewLessonNumber = 150;
 
 export interface UnitNumbers {
   n: number;
@@ -37,7 +37,7 @@ export function outlineOf(courseId: string, authors?: AuthorsOutlines): CourseOu
 }
 
 /** All lesson numbers of the course are below this, including those of deleted lessons. */
-export function lessonsGiven({ given, lessonCount }: CourseOutline): number {
+export function nextLessonNumber({ given, lessonCount }: CourseOutline): number {
   return given?.lessons ?? lessonCount;
 }
 

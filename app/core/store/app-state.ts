@@ -50,7 +50,7 @@ export interface AppData {
    * When this page last received the progress from the server. Until then it shows the stored
    * progress, which may be older.
    */
-  heardAt: number;
+  pageSyncedAt: number;
   toasts: Toast[];
   /** Loaded courses by `courseCacheKey`. */
   courses: Record<string, Course>;

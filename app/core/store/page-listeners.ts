@@ -3,7 +3,7 @@ import { dayKey } from '../engine/days';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { isArrived, sessionKey } from './user-storage';
+import { isArrivalNote, sessionKey } from './user-storage';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -51,7 +51,7 @@ export function installPageListeners(store: Store, restore: () => void) {
   // learnt there with its own older progress.
   addEventListener('storage', ({ key, newValue }) => {
     const { booted, session } = get();
-    if (session && isArrived({ key, newValue }, session.userId)) return;
+    if (session && isArrivalNote({ key, newValue }, session.userId)) return;
     // The sandbox saves its text with every letter that is typed, which changes nothing here.
     if (session && key === userKey(session.userId, 'sandbox')) return;
     // This time changes with every answer of the server. The progress has its own key, and is

@@ -1,8 +1,8 @@
 import type { ApiError } from '../api/api-client';
 import { call } from '../api/call';
 import type { AppActions, Session } from './app-state';
-import type { ServerLine } from './server-line';
 import type { Store } from './store-part';
+import type { StoreUpdater } from './store-updater';
 import { forgetChanges, hasUnsentChanges, keepChanges, unsentChanges } from './unsent-changes';
 import { saveUser } from './user-storage';
 
@@ -14,7 +14,7 @@ function isRefusal({ status, code }: ApiError): boolean {
   return status >= 400 && !['generic', 'unauthorized', 'tooMany'].includes(code);
 }
 
-export function createProfileActions({ get, set }: Store, line: ServerLine) {
+export function createProfileActions({ get, set }: Store, updater: StoreUpdater) {
   const queues = new WeakMap<Session, Promise<boolean>>();
 
   /** False when the server can't be reached. */
@@ -23,7 +23,7 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
     while (get().session === session && hasUnsentChanges(session.userId)) {
       const fields = Object.entries(unsentChanges(session.userId));
       const changes = Object.fromEntries(goesAlone ? fields.slice(0, 1) : fields);
-      const failure = await line.ask(
+      const failure = await updater.ask(
         () => call('PATCH /api/me', { body: changes }),
         ({ number, answer, error }) => {
           if (error && !isRefusal(error)) return error;
@@ -34,7 +34,7 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
             return undefined;
           }
           forgetChanges(session.userId, changes);
-          if (answer) line.takeProfile(answer.profile, number);
+          if (answer) updater.takeProfile(answer.profile, number);
           return undefined;
         },
       );
@@ -60,7 +60,7 @@ export function createProfileActions({ get, set }: Store, line: ServerLine) {
       keepChanges(session.userId, changes);
       await sendChanges(session);
     },
-    setProfile: (profile) => line.takeProfile(profile),
+    setProfile: (profile) => updater.takeProfile(profile),
   };
 
   return { actions, sendChanges };

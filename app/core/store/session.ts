@@ -7,9 +7,9 @@ import { autoFreeze, progressOn } from './own-progress';
 import { applySettings } from './preferences';
 import { createRefresh } from './refresh';
 import { loadedRules, loadRules } from './rules';
-import type { ServerLine } from './server-line';
 import { endSession, leaveDevice, nobody, withoutAuthorsCourses } from './sign-out';
 import type { Store } from './store-part';
+import type { StoreUpdater } from './store-updater';
 import { hasUnsent } from './sync';
 import { withUnsentChanges } from './unsent-changes';
 import {
@@ -29,14 +29,14 @@ const longestLastSync = 5000;
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 interface SessionNeeds {
-  line: ServerLine;
+  updater: StoreUpdater;
   showLocale: (locale: AppData['locale']) => Promise<unknown>;
   scheduleSync: () => void;
 }
 
-export function createSessions(store: Store, { line, showLocale, scheduleSync }: SessionNeeds) {
+export function createSessions(store: Store, { updater, showLocale, scheduleSync }: SessionNeeds) {
   const { get, set } = store;
-  const { fetchConfig, refresh } = createRefresh(store, line);
+  const { fetchConfig, refresh } = createRefresh(store, updater);
 
   /** Runs the function as soon as the game's rules are loaded. */
   function withRules(run: () => void) {
@@ -114,8 +114,8 @@ export function createSessions(store: Store, { line, showLocale, scheduleSync }:
         // Another user was signed in and hasn't signed out.
         if (before?.userId !== session.userId) leaveDevice(before);
         const own = readProfile(profile, session.userId);
-        const heardAt = Date.now();
-        set({ lastSync: heardAt, heardAt });
+        const pageSyncedAt = Date.now();
+        set({ lastSync: pageSyncedAt, pageSyncedAt });
         open(session, own && withUnsentChanges(own), state);
         saveUser(get());
         if (profile.locale !== get().locale) void showLocale(profile.locale);

@@ -74,7 +74,7 @@ export function forgetEvents(userId: string, ids: string[]) {
 export const countedKeys = (userId: string) => userKey(userId, 'counted.');
 
 /** Whether another window has only noted that events have arrived; it saves the progress next. */
-export function isArrived(
+export function isArrivalNote(
   { key, newValue }: Pick<StorageEvent, 'key' | 'newValue'>,
   userId: string,
 ) {

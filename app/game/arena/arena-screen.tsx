@@ -10,7 +10,7 @@ import { FilterRow } from '../../ui/filter-chips';
 import page from '../../ui/page.module.css';
 import { Spinner } from '../../ui/spinner';
 import { tabId } from '../../ui/tabs';
-import { useRenewal } from '../use-renewal';
+import { useReloadAfter } from '../use-reload-after';
 import { useArenaCourses } from './arena-courses';
 import styles from './arena-screen.module.css';
 import { loadArena } from './arena-side';
@@ -23,10 +23,10 @@ import { TourneyCard } from './tourney-card';
 const panelId = 'arena-games';
 
 /**
- * The course chosen last, for those who come back from a match. `beside` was the current course
- * then: once the learner has another one, the choice no longer counts.
+ * The course chosen last, for those who come back from a match. `current` is what the current
+ * course was then: once the learner has another one, the choice no longer counts.
  */
-let choice = { beside: '', id: '' };
+let choice = { current: '', id: '' };
 
 /** Where duels and the day's tournament begin. */
 export default function ArenaScreen() {
@@ -34,9 +34,9 @@ export default function ArenaScreen() {
   const courses = useArenaCourses();
   const locale = useAppStore((state) => state.locale);
   const first = courses[0]!.id;
-  const [chosen, setChosen] = useState(choice.beside === first ? choice.id : first);
+  const [chosen, setChosen] = useState(choice.current === first ? choice.id : first);
   const choose = (id: string) => {
-    choice = { beside: first, id };
+    choice = { current: first, id };
     setChosen(id);
   };
   const course = courses.find(({ id }) => id === chosen) ?? courses[0]!;
@@ -47,7 +47,7 @@ export default function ArenaScreen() {
   const latest = useRef<ArenaStatus>(undefined);
   latest.current = data ?? latest.current;
   const status = latest.current;
-  useRenewal(status?.tourney?.endsAt, retry);
+  useReloadAfter(status?.tourney?.endsAt, retry);
 
   if (error) {
     return (

@@ -9,7 +9,7 @@ import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
 import { PageSpinner } from '../../ui/spinner';
 import { RankingRow } from '../ranking-row';
-import { useRenewal } from '../use-renewal';
+import { useReloadAfter } from '../use-reload-after';
 import { loadBoard } from './arena-side';
 import styles from './board-screen.module.css';
 import { BotNote } from './bot-note';
@@ -19,7 +19,7 @@ export default function BoardScreen({ courseId }: { courseId: string }) {
   const { t, L, locale } = useI18n<'game'>();
   const now = useAppStore((state) => state.now);
   const { data, error, retry } = useFetched(`${courseId} ${locale}`, () => loadBoard(courseId));
-  useRenewal(data?.endsAt, retry);
+  useReloadAfter(data?.endsAt, retry);
   const title = catalogEntry(courseId)?.title;
   const ends = data && t('arena.tourney.ends', { t: durationText(data.endsAt - now, locale) });
   return (

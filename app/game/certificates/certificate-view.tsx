@@ -1,6 +1,6 @@
 import { FileDown, ImageDown, RotateCcw, Share2, ShieldCheck } from 'lucide-react';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { saveFile } from '../../core/device/errands';
+import { saveFile } from '../../core/device/actions';
 import type { Certificate } from '../../core/engine/calls';
 import { useFetched } from '../../core/fetched';
 import { useI18n } from '../../core/text';

@@ -1,5 +1,5 @@
 import { Copy, Send, Share2 } from 'lucide-react';
-import { copyText, openLink } from '../../core/device/errands';
+import { copyText, openLink } from '../../core/device/actions';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';

@@ -4,7 +4,7 @@ import { localBackend } from '../../core/api/local-backend';
 import type { LeagueBoard, LeagueScope } from '../../core/engine/calls';
 import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
-import { useRenewal } from '../use-renewal';
+import { useReloadAfter } from '../use-reload-after';
 import { sendWaiting } from './send-waiting';
 
 /** The table of a tab. No `board` while it loads, nor for class and friends without a server. */
@@ -20,7 +20,7 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
     if (scope === 'league' && profile) localBackend.keepLeague(profile.id, answer.tier);
     return answer;
   });
-  useRenewal(data?.endsAt, retry);
+  useReloadAfter(data?.endsAt, retry);
   const isOnDevice = scope === 'league' && !data && !waiting;
   const own = useMemo(
     () => (isOnDevice && profile ? localBackend.leaderboard(game, profile, locale) : undefined),

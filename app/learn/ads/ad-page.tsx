@@ -1,6 +1,6 @@
 import { X } from 'lucide-react';
 import { useEffect, useRef, useState } from 'react';
-import { openLink } from '../../core/device/errands';
+import { openLink } from '../../core/device/actions';
 import { platformName } from '../../core/device/page-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -26,7 +26,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
   const isReady = left === 0;
   const secondsLeft = Math.ceil(left / 1000);
   const dialog = useRef<HTMLDivElement>(null);
-  const wayOn = useRef<HTMLButtonElement>(null);
+  const closeButton = useRef<HTMLButtonElement>(null);
   const blockId = useNetworkBlock(ad);
 
   // Once the countdown is over, Escape and the phone's Back earn the hearts too.
@@ -36,7 +36,8 @@ export function AdPage({ ad }: { ad: AdRequest }) {
   // A button gets the focus only when the ad is over. Earlier, an accidental Enter would close the
   // ad or open another page.
   useEffect(() => {
-    if (isReady && !document.activeElement?.closest('a, button:enabled')) wayOn.current?.focus();
+    if (isReady && !document.activeElement?.closest('a, button:enabled'))
+      closeButton.current?.focus();
   }, [isReady]);
 
   return (
@@ -60,7 +61,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
             </Chip>
           ) : (
             <IconButton
-              ref={wayOn}
+              ref={closeButton}
               className={styles.skip}
               label={isReady ? t('ads.skip') : t('ads.skipIn', { n: secondsLeft })}
               disabled={!isReady}
@@ -82,7 +83,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
           {sponsor ? (
             <SponsorCreative
               sponsor={sponsor}
-              isQuiet={isRewarded}
+              isSecondary={isRewarded}
               onOpen={() => {
                 if (!isRewarded) closeAd(ad, false);
                 openSponsor(sponsor);
@@ -92,7 +93,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
             <div id={`yandex_rtb_${blockId}`} className={styles.block} />
           ) : (
             <HouseCreative
-              isQuiet={isRewarded}
+              isSecondary={isRewarded}
               disabled={isRewarded && !isReady}
               onOpen={(target) => {
                 const isOutside = target.startsWith('http');
@@ -106,7 +107,7 @@ export function AdPage({ ad }: { ad: AdRequest }) {
         {isRewarded && (
           <footer className={styles.footer}>
             {isReady ? (
-              <Button ref={wayOn} variant="success" size="lg" block onClick={close}>
+              <Button ref={closeButton} variant="success" size="lg" block onClick={close}>
                 {t('ads.claim', { n: hearts })}
               </Button>
             ) : (

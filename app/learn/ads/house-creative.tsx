@@ -7,7 +7,7 @@ import { pickHouseAd } from './house-ads';
 
 interface HouseCreativeProps {
   /** Another button of the view is the main one, so the ad's button looks secondary. */
-  isQuiet: boolean;
+  isSecondary: boolean;
   disabled: boolean;
   onOpen: (target: string) => void;
 }
@@ -16,9 +16,9 @@ interface HouseCreativeProps {
 const isSessionWaiting = () =>
   (globalThis as { ovxSessionBack?: () => void }).ovxSessionBack !== undefined;
 
-export function HouseCreative({ isQuiet, disabled, onOpen }: HouseCreativeProps) {
+export function HouseCreative({ isSecondary, disabled, onOpen }: HouseCreativeProps) {
   const { t } = useI18n();
-  const [ad] = useState(() => pickHouseAd(!(isQuiet && isSessionWaiting())));
+  const [ad] = useState(() => pickHouseAd(!(isSecondary && isSessionWaiting())));
   const { icon: Icon, accent, hero } = ad;
   const target = ad.go();
   return (
@@ -33,7 +33,7 @@ export function HouseCreative({ isQuiet, disabled, onOpen }: HouseCreativeProps)
       <p>{t(ad.text)}</p>
       {target && (
         <Button
-          variant={isQuiet ? 'secondary' : 'primary'}
+          variant={isSecondary ? 'secondary' : 'primary'}
           size="lg"
           block
           disabled={disabled}

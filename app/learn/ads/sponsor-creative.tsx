@@ -9,11 +9,11 @@ import { recordAdEvent } from './sponsors';
 interface SponsorCreativeProps {
   sponsor: SponsorAd;
   /** Another button of the view is the main one, so the ad's button looks secondary. */
-  isQuiet: boolean;
+  isSecondary: boolean;
   onOpen: () => void;
 }
 
-export function SponsorCreative({ sponsor, isQuiet, onOpen }: SponsorCreativeProps) {
+export function SponsorCreative({ sponsor, isSecondary, onOpen }: SponsorCreativeProps) {
   const { t } = useI18n();
   useEffect(() => recordAdEvent(sponsor.id, 'imp'), []);
   return (
@@ -22,7 +22,7 @@ export function SponsorCreative({ sponsor, isQuiet, onOpen }: SponsorCreativePro
       <small>{sponsor.sponsor}</small>
       <h2>{sponsor.title}</h2>
       {sponsor.text && <p>{sponsor.text}</p>}
-      <Button variant={isQuiet ? 'secondary' : 'primary'} size="lg" block onClick={onOpen}>
+      <Button variant={isSecondary ? 'secondary' : 'primary'} size="lg" block onClick={onOpen}>
         {sponsor.cta || t('ads.more')}
       </Button>
     </>

@@ -1,5 +1,5 @@
 import { call } from '../../core/api/call';
-import { openLink } from '../../core/device/errands';
+import { openLink } from '../../core/device/actions';
 import type { SponsorAd } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 

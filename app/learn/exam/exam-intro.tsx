@@ -10,7 +10,7 @@ import { type TextKey, useI18n } from '../../core/text';
 import { errorCode, errorText } from '../../ui/form/form-errors';
 import { withSoftHyphens } from '../../ui/soft-hyphens';
 import { SessionIntro } from '../player/session-intro';
-import { type Exam, isOwnExaminer, startExam } from './take-exam';
+import { type Exam, isExamOnDevice, startExam } from './take-exam';
 
 const { examQuestions, passScore } = gameConfig;
 
@@ -63,7 +63,7 @@ export function ExamIntro({ courseId, course, exit, onStart }: ExamIntroProps) {
           ? [t('langs.examIn', { l: t(`langs.in_${taughtIn}`) })]
           : []),
       ].join(' ')}
-      note={t(isOwnExaminer() ? 'exam.demoNote' : 'exam.online')}
+      note={t(isExamOnDevice() ? 'exam.demoNote' : 'exam.online')}
       busy={busy}
       exit={exit}
       onStart={start}

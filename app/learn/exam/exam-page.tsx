@@ -9,7 +9,7 @@ import { Button, IconButton } from '../../ui/button';
 import { unlessDoublePress } from '../../ui/double-press';
 import { toastError } from '../../ui/form/form-errors';
 import { sfx } from '../../ui/sounds';
-import { useHostHooks } from '../../ui/use-host-hooks';
+import { useLeaveGuard } from '../../ui/use-leave-guard';
 import { useSessionKeys } from '../../ui/use-session-keys';
 import { ExerciseView } from '../exercise/exercise-view';
 import type { AnswerValue } from '../exercise/widget';
@@ -87,9 +87,9 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   // Answers can't be changed while they are being sent.
   const setAnswer = (answer: AnswerValue | null) =>
     busy || setAnswers((given) => ({ ...given, [ref]: answer }));
-  const quit = (wayOn = exit) => setQuitting(wayOn);
-  useSessionKeys(goOn, quit);
-  useHostHooks(quit);
+  const askToQuit = (wayOn = exit) => setQuitting(wayOn);
+  useSessionKeys(goOn, askToQuit);
+  useLeaveGuard(askToQuit);
 
   useEffect(() => {
     content.current?.focus({ preventScroll: true });
@@ -99,7 +99,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
   return (
     <main ref={page} className={styles.page}>
       <header className={header.header}>
-        <IconButton label={t('lesson.quit')} onClick={() => quit()}>
+        <IconButton label={t('lesson.quit')} onClick={() => askToQuit()}>
           <X size={28} strokeWidth={2.4} />
         </IconButton>
         <QuestionTiles answered={answered} index={index} reached={reached} />

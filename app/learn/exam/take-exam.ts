@@ -45,13 +45,13 @@ export function takeKeptExam(course: string): Exam | undefined {
 }
 
 /** Without a server session the device asks and grades. */
-export function isOwnExaminer(): boolean {
+export function isExamOnDevice(): boolean {
   return useAppStore.getState().session?.mode !== 'server' || apiBase() === null;
 }
 
 export async function startExam(course: string): Promise<Exam> {
   const { locale, loadCourse } = useAppStore.getState();
-  if (!isOwnExaminer()) {
+  if (!isExamOnDevice()) {
     const paper = await call('POST /api/exam/start', { body: { course, kind: 'exam', locale } });
     return { course, paper, startedAt: Date.now() };
   }

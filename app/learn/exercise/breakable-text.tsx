@@ -1,5 +1,5 @@
 import { Fragment, useMemo } from 'react';
-import { cutAtWholes, keepNumbersWhole, Whole } from '../theory/text-marks';
+import { keepNumbersWhole, splitAtUnbreakable, UnbreakablePiece } from '../theory/text-marks';
 import styles from './breakable-text.module.css';
 
 /**
@@ -16,7 +16,7 @@ const parts = (text: string) =>
 const wordParts = /.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/g;
 
 /** Must stay in one line: options like `--hard`, ranges like `20–40`, and Chinese words. */
-const wholes = /--?[a-z][\w-]*|\d+–\d+|\p{Script=Han}{2,}/gu;
+const unbreakable = /--?[a-z][\w-]*|\d+–\d+|\p{Script=Han}{2,}/gu;
 
 export function BreakableText({ text }: { text: string }) {
   return useMemo(
@@ -24,8 +24,8 @@ export function BreakableText({ text }: { text: string }) {
       parts(text).map((part, i) => (
         <Fragment key={i}>
           {i > 0 && <wbr />}
-          {cutAtWholes(part, wholes).map((piece, j) =>
-            j % 2 === 0 ? piece : <Whole key={j} text={piece} style={styles.dashed} />,
+          {splitAtUnbreakable(part, unbreakable).map((piece, j) =>
+            j % 2 === 0 ? piece : <UnbreakablePiece key={j} text={piece} style={styles.dashed} />,
           )}
         </Fragment>
       )),
@@ -34,12 +34,14 @@ export function BreakableText({ text }: { text: string }) {
 }
 
 /** Code of up to this many characters fits in one line of a tile. */
-export const shortCode = 14;
+export const longestTileCode = 14;
 
 /** Width of the longest unbreakable part, in characters. Styles shrink the type to make it fit. */
-export function longestPart(texts: string[], mono = false): number {
+export function longestPartWidth(texts: string[], mono = false): number {
   const words = texts.flatMap((text) =>
-    mono && text.length <= shortCode ? text : parts(text).flatMap((part) => part.split(/[ \n]+/)),
+    mono && text.length <= longestTileCode
+      ? text
+      : parts(text).flatMap((part) => part.split(/[ \n]+/)),
   );
   const count = (word: string, letters: RegExp) => (word.match(letters) ?? []).length;
   // A word in capitals is wider (`ROW_NUMBER`), and so is one with wide letters (`mehmonxona`).

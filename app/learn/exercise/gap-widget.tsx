@@ -25,7 +25,7 @@ export function GapWidget(props: WidgetProps<GapExercise>) {
     >
       {/* Invisible: makes the gap as wide as the longest option, so that a pick moves no word. */}
       {ex.options.map((option, i) => (
-        <span key={i} className={styles.room} data-text={option} />
+        <span key={i} className={styles.placeholder} data-text={option} />
       ))}
       <span>{picked ?? '\u00a0'}</span>
       {status === 'correct' && <Check />}

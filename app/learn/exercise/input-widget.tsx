@@ -7,7 +7,7 @@ import { submitOnEnter } from './submit-on-enter';
 import type { WidgetProps } from './widget';
 
 /** Answers that look like code are typed in a monospace font: letters are easier to compare. */
-const looksLikeCode = (answer = '') => /[(){}<>=_.]|^[a-z]+$/.test(answer);
+const needsMonoFont = (answer = '') => /[(){}<>=_.]|^[a-z]+$/.test(answer);
 
 export function InputWidget({
   ex,
@@ -30,7 +30,7 @@ export function InputWidget({
       <input
         ref={field}
         type="text"
-        className={looksLikeCode(ex.answers[0]) ? styles.mono : undefined}
+        className={needsMonoFont(ex.answers[0]) ? styles.mono : undefined}
         value={typeof answer === 'string' ? answer : ''}
         placeholder={ex.placeholder ?? t('ex.placeholder')}
         aria-label={t('ex.input')}

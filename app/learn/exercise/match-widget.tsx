@@ -8,7 +8,7 @@ import spoken from '../../ui/spoken.module.css';
 import { normalRate } from '../speech/speak-button';
 import { speak } from '../speech/speech';
 import { VoiceNote } from '../speech/voice-note';
-import { BreakableText, longestPart } from './breakable-text';
+import { BreakableText, longestPartWidth } from './breakable-text';
 import styles from './match-widget.module.css';
 import { MissedSign } from './missed-sign';
 import { isPair, type Match } from './pairing';
@@ -86,7 +86,7 @@ export function MatchWidget({
         className={styles.columns}
         data-tiles
         data-mono={mono || undefined}
-        style={{ '--rows': pairs.length, '--longest': longestPart(pairs.flat(), mono) }}
+        style={{ '--rows': pairs.length, '--longest': longestPartWidth(pairs.flat(), mono) }}
       >
         {sides.map((side) =>
           orders[side].map((index) => {

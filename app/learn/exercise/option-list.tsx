@@ -4,7 +4,7 @@ import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { sfx } from '../../ui/sounds';
-import { BreakableText, longestPart, shortCode } from './breakable-text';
+import { BreakableText, longestPartWidth, longestTileCode } from './breakable-text';
 import styles from './option-list.module.css';
 import { submitOnEnter } from './submit-on-enter';
 import { useDigitKeys } from './use-digit-keys';
@@ -53,10 +53,10 @@ export function OptionList({
   const kids = useAppStore((state) => state.profile?.ageGroup === 'kids');
   const fits = kids ? kidsTileText : tileText;
   const [longest, longestShown] = useMemo(
-    () => [longestPart(options), longestPart(options, mono)],
+    () => [longestPartWidth(options), longestPartWidth(options, mono)],
     [options, mono],
   );
-  const room = mono ? shortCode : fits.text;
+  const room = mono ? longestTileCode : fits.text;
   const isLong = longest > fits.word || options.some((text) => text.length > room);
   const disabled = status !== 'idle';
   const pick = (option: number) => {

@@ -2,7 +2,7 @@ import { Check, X } from 'lucide-react';
 import { useState } from 'react';
 import type { SortExercise } from '../../content/dsl';
 import { sfx } from '../../ui/sounds';
-import { longestPart } from './breakable-text';
+import { longestPartWidth } from './breakable-text';
 import { shuffleIndices } from './shuffle';
 import styles from './sort-widget.module.css';
 import { submitOnEnter } from './submit-on-enter';
@@ -31,7 +31,7 @@ export function SortWidget({ ex, setAnswer, status, onSubmit }: WidgetProps<Sort
   return (
     <ul
       className={styles.items}
-      style={{ '--columns': ex.categories.length, '--longest': longestPart(ex.categories) }}
+      style={{ '--columns': ex.categories.length, '--longest': longestPartWidth(ex.categories) }}
     >
       {order.map((item) => {
         const [text] = ex.items[item]!;

@@ -42,7 +42,7 @@ export function TilePicker({
   // Invisible copies of all tiles reserve the answer's space from the start, so that the pool below
   // never moves. In a column, the copies of placed tiles come first and the free rows after them.
   const free = order.filter((token) => !picked.includes(token));
-  const room = vertical ? [...picked, ...free] : order;
+  const placeholders = vertical ? [...picked, ...free] : order;
 
   const place = (token: number) => {
     sfx.select();
@@ -70,8 +70,8 @@ export function TilePicker({
         {picked.length === 0 && (
           <span className={styles.empty}>{t(vertical ? 'ex.order' : 'ex.build')}</span>
         )}
-        <div className={styles.room} aria-hidden="true">
-          {room.map((token) => (
+        <div className={styles.placeholder} aria-hidden="true">
+          {placeholders.map((token) => (
             <span
               key={token}
               className={styles.tile}

@@ -9,7 +9,7 @@ import { Sparks } from '../../ui/art/sparks';
 import { Rays } from '../../ui/art/star-plate';
 import { sfx } from '../../ui/sounds';
 import { motionAllowed, perfTier } from '../../ui/theme-motion';
-import { usePathNews } from '../session/path-news';
+import { usePendingAnimations } from '../session/pending-animations';
 import styles from './chest-place.module.css';
 import { FlyingCoins } from './flying-coins';
 import { PathBubble } from './path-bubble';
@@ -26,10 +26,10 @@ interface ChestPlaceProps {
   id: ChestId;
   unitDone: boolean;
   /** A lesson of this unit was finished just now, and the path animates the change. */
-  isNews: boolean;
+  isAfterLesson: boolean;
 }
 
-export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
+export function ChestPlace({ place, id, unitDone, isAfterLesson }: ChestPlaceProps) {
   const { t } = useI18n();
   const nodeId = useId();
   const opened = useAppStore((state) => state.game.chests.includes(id));
@@ -40,8 +40,8 @@ export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
     const { dispatch, toast, game } = useAppStore.getState();
     const tell = () => toast(t('quests.chestReward', { n: coins }), 'xp');
     const moves = motionAllowed();
-    if (moves) usePathNews.setState({ counts: { coins: game.coins } });
-    const showCount = () => usePathNews.setState({ counts: undefined });
+    if (moves) usePendingAnimations.setState({ counts: { coins: game.coins } });
+    const showCount = () => usePendingAnimations.setState({ counts: undefined });
     if (!dispatch({ t: 'chest', chest: id, coins })) {
       showCount();
       return;
@@ -67,7 +67,7 @@ export function ChestPlace({ place, id, unitDone, isNews }: ChestPlaceProps) {
     else useAppStore.getState().toast(t(opened ? 'learn.chestOpened' : 'learn.locked'));
   };
 
-  const before = opening ? 'current' : isNews && state === 'current' ? 'locked' : undefined;
+  const before = opening ? 'current' : isAfterLesson && state === 'current' ? 'locked' : undefined;
   return (
     <li
       className={unit.place}

@@ -27,13 +27,13 @@ interface UnitPathProps {
   /** The done lesson whose card is open. */
   openLesson: number | undefined;
   onOpenLesson: (n: number | undefined) => void;
-  /** How many places of the course are drawn so far, besides the lesson that comes next. */
-  drawn: number;
+  /** How many places of the course are rendered so far, besides the lesson that comes next. */
+  renderedPlaces: number;
 }
 
 export function UnitPath(props: UnitPathProps) {
   const { courseId, index, first, titles, record, next, isDone, finished } = props;
-  const { openLesson, onOpenLesson, drawn } = props;
+  const { openLesson, onOpenLesson, renderedPlaces } = props;
   const chests = useAppStore((state) => state.game.chests);
   const lessons = titles.map((title, i) => ({ n: first + i, title }));
   const unitDone = lessons.every(({ n }) => isDone(n));
@@ -60,7 +60,7 @@ export function UnitPath(props: UnitPathProps) {
       <ol>
         {lessons.map(
           ({ n, title }, i) =>
-            (n < drawn || n === next) && (
+            (n < renderedPlaces || n === next) && (
               <LessonPlace
                 key={n}
                 place={places[i]!}
@@ -69,7 +69,7 @@ export function UnitPath(props: UnitPathProps) {
                 title={title}
                 state={isDone(n) ? 'done' : n === next ? 'current' : 'locked'}
                 flawless={(record?.done[lessonId(courseId, n)]?.best ?? 0) >= 1}
-                news={
+                change={
                   finished === undefined
                     ? undefined
                     : n === finished
@@ -87,12 +87,12 @@ export function UnitPath(props: UnitPathProps) {
               />
             ),
         )}
-        {first + lessons.length < drawn && (
+        {first + lessons.length < renderedPlaces && (
           <ChestPlace
             place={places.at(-1)!}
             id={unitChestId(courseId, index)}
             unitDone={unitDone}
-            isNews={isHere}
+            isAfterLesson={isHere}
           />
         )}
       </ol>

@@ -3,7 +3,7 @@ import type { GlossaryTerm } from '../../content/dsl';
 import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
 import spoken from '../../ui/spoken.module.css';
-import { longestPart } from '../exercise/breakable-text';
+import { longestPartWidth } from '../exercise/breakable-text';
 import styles from './card-faces.module.css';
 
 /** `new` is the front of a card that has just come up: it shows without a turning animation. */
@@ -24,7 +24,7 @@ export function CardFaces({ card: { term, def }, side, leaving }: CardFacesProps
       {!(leaving && side === 'back') && (
         <span className={styles.front}>
           <TileFrieze id="card-top" />
-          <b lang="ru" style={{ '--longest': longestPart([term]) }}>
+          <b lang="ru" style={{ '--longest': longestPartWidth([term]) }}>
             {term}
           </b>
           <small>

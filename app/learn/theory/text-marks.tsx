@@ -36,12 +36,12 @@ export function stripInlineMarkup(text: string): string {
 }
 
 /** Code of up to this many characters fits in a line of a small phone, even in the largest type. */
-const shortCode = 20;
+const longestInlineCode = 20;
 
 export function Marked({ mark, text }: MarkedPiece) {
   if (mark === 'code') {
     return (
-      <code className={styles.ic} data-short={text.length <= shortCode || undefined}>
+      <code className={styles.ic} data-short={text.length <= longestInlineCode || undefined}>
         {text}
       </code>
     );
@@ -64,10 +64,10 @@ const isWithinWord = (before: string, piece: string) =>
  * Cuts a text so that every second piece is one that must stay in one line. isWithinWord() stands
  * in for a look-behind, which older iPhones don't support.
  */
-export function cutAtWholes(text: string, wholes: RegExp): string[] {
+export function splitAtUnbreakable(text: string, unbreakable: RegExp): string[] {
   const pieces: string[] = [];
   let end = 0;
-  for (const { 0: piece, index } of text.matchAll(wholes)) {
+  for (const { 0: piece, index } of text.matchAll(unbreakable)) {
     if (isWithinWord(text.charAt(index - 1), piece)) continue;
     pieces.push(text.slice(end, index), piece);
     end = index + piece.length;
@@ -76,7 +76,7 @@ export function cutAtWholes(text: string, wholes: RegExp): string[] {
 }
 
 /** A piece that must stay in one line. For Chinese, `:lang(zh)` in base.css sees to that. */
-export function Whole({ text, style }: { text: string; style: string | undefined }) {
+export function UnbreakablePiece({ text, style }: { text: string; style: string | undefined }) {
   return /^\p{Script=Han}/u.test(text) ? (
     <span lang="zh">{text}</span>
   ) : (
@@ -84,7 +84,7 @@ export function Whole({ text, style }: { text: string; style: string | undefined
   );
 }
 
-const wholes =
+const unbreakable =
   /[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|[=(]*(?:\p{L}*\d+|\p{L}{1,2})[–-][\d\p{L}][^ \n]*|--?[a-z]\S*|\p{Script=Han}{2,}/gu;
 
 /**
@@ -93,8 +93,8 @@ const wholes =
  */
 export function Unbroken({ text }: { text: string }) {
   const joined = keepNumbersWhole(text).replace(/ (?=— )/g, '\u00a0');
-  return cutAtWholes(joined, wholes).map((part, i) =>
-    i % 2 === 0 ? part : <Whole key={i} text={part} style={styles.formula} />,
+  return splitAtUnbreakable(joined, unbreakable).map((part, i) =>
+    i % 2 === 0 ? part : <UnbreakablePiece key={i} text={part} style={styles.formula} />,
   );
 }
 

@@ -13,15 +13,15 @@ type TheoryPiece = MarkedPiece & { term?: GlossaryTerm };
  * The linked pieces of each paragraph, by the view's `used` set. The first render of a paragraph
  * adds its terms to `used`, so a second render would find no links without this cache.
  */
-const drawn = new WeakMap<Set<string>, Map<string, TheoryPiece[]>>();
+const linkedPieces = new WeakMap<Set<string>, Map<string, TheoryPiece[]>>();
 
 export function linkTerms(
   text: string,
   terms: readonly GlossaryTerm[],
   used: Set<string>,
 ): TheoryPiece[] {
-  const known = drawn.get(used) ?? new Map<string, TheoryPiece[]>();
-  drawn.set(used, known);
+  const known = linkedPieces.get(used) ?? new Map<string, TheoryPiece[]>();
+  linkedPieces.set(used, known);
   let pieces = known.get(text);
   if (!pieces) {
     pieces = splitMarks(text).flatMap((piece) =>

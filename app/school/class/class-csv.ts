@@ -1,9 +1,9 @@
 import { courseTitleOf } from '../../core/course-title';
 import { csvFile, toCsv } from '../../core/csv';
-import { saveFile } from '../../core/device/errands';
+import { saveFile } from '../../core/device/actions';
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import type { I18n, TextKey } from '../../core/text';
-import { byWeekXp, courseColumns, signInName } from './class-figures';
+import { byWeekXp, courseColumns, signInName } from './student-rows';
 
 /** Every pupil of the class, the best of the week first. */
 export function classCsv(detail: ClassDetail, { t, L }: Pick<I18n<TextKey<'staff'>>, 't' | 'L'>) {

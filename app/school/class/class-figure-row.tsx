@@ -1,7 +1,7 @@
 import type { ClassDetail } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { FigureRow } from '../../ui/figure-row';
-import { averageProgress, courseColumns } from './class-figures';
+import { averageProgress, courseColumns } from './student-rows';
 
 export function ClassFigures({ detail }: { detail: ClassDetail }) {
   const { t } = useI18n<'staff'>();

@@ -16,10 +16,9 @@ import { CredentialsSheet } from '../../ui/credentials-sheet';
 import { EmptyState } from '../../ui/empty-state';
 import { errorCode, toastError } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
-import { useWish } from '../../ui/wish';
+import { useQueryAction } from '../../ui/use-query-action';
 import { ClassCoursesSheet } from './class-courses-sheet';
 import { ClassFigures } from './class-figure-row';
-import { nameAmong, signInName } from './class-figures';
 import { ClassHead } from './class-head';
 import styles from './class-page.module.css';
 import { ClassStudents } from './class-students';
@@ -27,6 +26,7 @@ import { EditClassSheet } from './edit-class-sheet';
 import { MoreSheet } from './more-sheet';
 import { NameListSheet } from './name-list-sheet';
 import { NewStudentSheet } from './new-student-sheet';
+import { nameAmong, signInName } from './student-rows';
 
 type OpenSheet = 'student' | 'list' | 'courses' | 'more' | 'edit';
 
@@ -47,7 +47,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
   const [isListLeft, setListLeft] = useState(false);
   const [leaving, setLeaving] = useState<ClassStudentRow>();
   const { run } = useOneRequest();
-  useWish('add', () => setSheet('student'));
+  useQueryAction('add', () => setSheet('student'));
 
   const open = (next: OpenSheet) => {
     setSheet(next);

@@ -9,10 +9,10 @@ import { Printout } from '../../ui/printout';
 import { currentRoute, matchRoute } from '../../ui/router';
 import { tabId } from '../../ui/tabs';
 import { ClassFigures } from './class-figure-row';
-import { courseColumns, foundStudents, idleSince, isIdle } from './class-figures';
 import { ClassReport } from './class-report';
 import styles from './class-students.module.css';
 import { ProgressTable } from './progress-table';
+import { courseColumns, foundStudents, idleSince, isIdle } from './student-rows';
 import { type StudentActions, StudentTable } from './student-table';
 
 const panel = 'class-students';
@@ -21,16 +21,18 @@ const searchFrom = 9;
 const wholeClass = { tab: 'students' as 'students' | 'progress', search: '', onlyIdle: false };
 
 /** Keeps tab, search and filter while a pupil's card is open. */
-let left: { classId: string; view: typeof wholeClass } | undefined;
+let keptListView: { classId: string; view: typeof wholeClass } | undefined;
 
 function useListView(classId: string) {
-  const [view, setView] = useState(left?.classId === classId ? left.view : wholeClass);
+  const [view, setView] = useState(
+    keptListView?.classId === classId ? keptListView.view : wholeClass,
+  );
   const last = useRef(view);
   last.current = view;
   useEffect(
     () => () => {
       const isWithPupil = matchRoute('/teacher/student/:id', currentRoute().path) !== undefined;
-      left = isWithPupil ? { classId, view: last.current } : undefined;
+      keptListView = isWithPupil ? { classId, view: last.current } : undefined;
     },
     [],
   );

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { call } from '../../core/api/call';
 import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
 import type { IssuedCredentials } from '../../core/engine/school-cabinet';
-import { useNamedRequest } from '../../core/named-request';
+import { useRequestId } from '../../core/request-id';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -36,7 +36,7 @@ export function NameListSheet({
   const { t } = useI18n<'staff'>();
   const [text, setText] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'names'>();
-  const { named, answered } = useNamedRequest();
+  const { withId, answered } = useRequestId();
   const params = { id: classId };
   const firstLogin = cleanLoginPrefix(prefix);
 
@@ -70,7 +70,7 @@ export function NameListSheet({
         const { names } = pasted;
         if (names.length === 0) return { pasted, created: [] };
         unanswered.current = { text, prefix, pasted };
-        const body = named({ students: names.map((name) => ({ name })), prefix });
+        const body = withId({ students: names.map((name) => ({ name })), prefix });
         const { created } = await call('POST /api/teacher/classes/:id/students', {
           params,
           body,

@@ -76,7 +76,7 @@ function linesOf(text: string): string[] {
 }
 
 /** For comparing names: the same text for "Азиза Каримова" and "Каримова Азиза". */
-const sameFor = (name: string) => searchable(name).split(/\s+/).sort().join(' ');
+const comparableName = (name: string) => searchable(name).split(/\s+/).sort().join(' ');
 
 export interface PastedNames {
   names: string[];
@@ -91,13 +91,13 @@ export interface PastedNames {
  * list.
  */
 export function pastedNames(text: string, classmates: readonly string[] = []): PastedNames {
-  const known = new Set(classmates.map(sameFor));
+  const known = new Set(classmates.map(comparableName));
   const names: string[] = [];
   const left: string[] = [];
   let repeated = 0;
   for (const line of linesOf(text)) {
     const name = nameIn(line);
-    const isKnown = name !== undefined && known.has(sameFor(name));
+    const isKnown = name !== undefined && known.has(comparableName(name));
     if (isKnown) repeated += 1;
     if (name && !isKnown && name.length <= longestName && names.length < mostAtOnce) {
       names.push(name);

@@ -4,8 +4,8 @@ import type { ClassStudentRow } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ProgressBar } from '../../ui/progress-bar';
 import { WideTable } from '../../ui/wide-table';
-import { type CourseColumn, nameAmong } from './class-figures';
 import styles from './progress-table.module.css';
+import { type CourseColumn, nameAmong } from './student-rows';
 import { studentPath } from './student-table';
 
 interface ProgressTableProps {

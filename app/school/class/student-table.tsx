@@ -6,7 +6,7 @@ import { relativeTime } from '../../ui/format';
 import { LoginText } from '../../ui/login-text';
 import { navigate } from '../../ui/router';
 import spoken from '../../ui/spoken.module.css';
-import { idleSince, isIdle, signInName } from './class-figures';
+import { idleSince, isIdle, signInName } from './student-rows';
 import styles from './student-table.module.css';
 
 export const studentPath = (id: string) => `/teacher/student/${encodeURIComponent(id)}`;

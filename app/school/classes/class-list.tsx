@@ -8,7 +8,7 @@ import { EmptyState } from '../../ui/empty-state';
 import page from '../../ui/page.module.css';
 import { usePageData } from '../../ui/page-data';
 import { PageHead } from '../../ui/page-head';
-import { useWish } from '../../ui/wish';
+import { useQueryAction } from '../../ui/use-query-action';
 import { NotYet } from '../not-yet';
 import { SchoolTabs } from '../school-tabs';
 import { ClassCard } from './class-card';
@@ -24,7 +24,7 @@ export default function ClassList() {
   const { data, reload, ...fetching } = usePageData('classes', () =>
     call('GET /api/teacher/classes'),
   );
-  useWish('new', () => setCreating(true));
+  useQueryAction('new', () => setCreating(true));
 
   if (!data && fetching.error) return <NotYet {...fetching} />;
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { AgeGroup } from '../../content/dsl';
 import { call } from '../../core/api/call';
 import { useFetched } from '../../core/fetched';
-import { useNamedRequest } from '../../core/named-request';
+import { useRequestId } from '../../core/request-id';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -30,7 +30,7 @@ const empty: ClassValues & { teacherId: string } = {
 export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassSheetProps) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
-  const { named, answered } = useNamedRequest();
+  const { withId, answered } = useRequestId();
   const { form, busy, run } = useForm();
   const me = useAppStore((state) => state.session?.userId);
   // Without this list nobody else can be chosen, and the class is the owner's own.
@@ -44,7 +44,7 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
 
   const create = () => {
     if (!hasName) return undefined;
-    const body = named({
+    const body = withId({
       name: name.trim(),
       ageGroup,
       ...(note.trim() && { note: note.trim() }),

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type FindPlace, findGroups } from './find-rows';
+import { type FindContext, findGroups } from './find-rows';
 
 const schoolClass = (id: string, name: string) => ({
   id,
@@ -11,7 +11,7 @@ const schoolClass = (id: string, name: string) => ({
   idle7: 0,
   teacher: 'Елена Ким',
 });
-const teacher: FindPlace = {
+const teacher: FindContext = {
   role: 'teacher',
   path: '/teacher',
   classes: [schoolClass('a', '7-А Алфёрова'), schoolClass('b', 'Python')],
@@ -21,11 +21,11 @@ const teacher: FindPlace = {
 };
 
 const shown = (
-  place: Partial<FindPlace>,
+  context: Partial<FindContext>,
   query = '',
   recent: Parameters<typeof findGroups>[2] = [],
 ) =>
-  findGroups({ ...teacher, ...place }, query, recent, []).map(({ title, rows }) =>
+  findGroups({ ...teacher, ...context }, query, recent, []).map(({ title, rows }) =>
     [title.replace('find.', ''), ...rows.map(({ go }) => go)].join(' '),
   );
 

@@ -24,7 +24,7 @@ export interface FindGroup {
 type Texts = Pick<I18n<TextKey<'staff'>>, 't' | 'p'>;
 
 /** What the rows depend on besides the query and the server's search. */
-export interface FindPlace extends Texts {
+export interface FindContext extends Texts {
   role: Role;
   path: string;
   classes: readonly ClassSummary[];
@@ -67,7 +67,7 @@ const section = (go: string, title: string, sub?: string): FindRow => ({
   sub,
 });
 
-function sectionRows({ role, hasStudio, t }: FindPlace): FindRow[] {
+function sectionRows({ role, hasStudio, t }: FindContext): FindRow[] {
   if (role === 'admin') {
     return [
       ...adminSections.map((id) =>
@@ -88,7 +88,7 @@ function sectionRows({ role, hasStudio, t }: FindPlace): FindRow[] {
   ];
 }
 
-function actionRows({ role, path, classes, t }: FindPlace): FindRow[] {
+function actionRows({ role, path, classes, t }: FindContext): FindRow[] {
   if (role === 'admin') return [];
   const id = matchRoute('/teacher/class/:id', path)?.id;
   const here = classes.find((known) => known.id === id);
@@ -108,7 +108,7 @@ function actionRows({ role, path, classes, t }: FindPlace): FindRow[] {
   return [newStudent, newClass];
 }
 
-const classRows = ({ role, classes, p }: FindPlace): FindRow[] =>
+const classRows = ({ role, classes, p }: FindContext): FindRow[] =>
   classes.map(({ id, name, students, teacher }) => ({
     key: `c${id}`,
     kind: 'class',
@@ -119,21 +119,21 @@ const classRows = ({ role, classes, p }: FindPlace): FindRow[] =>
 
 /** What is listed below the search field; `found` is the server's part of it. */
 export function findGroups(
-  place: FindPlace,
+  context: FindContext,
   query: string,
   recent: readonly RecentItem[],
   found: readonly FindRow[],
 ): FindGroup[] {
-  const { role, t } = place;
+  const { role, t } = context;
   const fits = (text: string) => isFound(query, text);
-  const sections = sectionRows(place);
-  const actions = actionRows(place);
+  const sections = sectionRows(context);
+  const actions = actionRows(context);
   const groups = query.trim()
     ? [
         { title: t(role === 'admin' ? 'find.users' : 'find.students'), rows: found },
         {
           title: t('find.classes'),
-          rows: classRows(place)
+          rows: classRows(context)
             .filter(({ title }) => fits(title))
             .slice(0, mostClasses),
         },
@@ -148,7 +148,7 @@ export function findGroups(
         { title: t('find.actions'), rows: actions },
         {
           title: t('find.classes'),
-          rows: classRows(place)
+          rows: classRows(context)
             .filter(({ go }) => !recent.some((item) => item.go === go))
             .slice(0, mostClasses),
         },

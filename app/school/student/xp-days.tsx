@@ -17,7 +17,7 @@ export function XpDays({ days }: Pick<StudentDetail, 'days'>) {
         color="turq"
         unit={xpLabel()}
         none={t('teacher.noActivity')}
-        stub={4}
+        minHeight={4}
       />
       {days.length > 0 && (
         <p className={styles.ends}>

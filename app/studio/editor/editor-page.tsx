@@ -8,8 +8,8 @@ import page from '../../ui/page.module.css';
 import { tabId } from '../../ui/tabs';
 import { CourseAboutForm } from '../about/course-about-form';
 import { courseFieldIds } from '../course-fields';
-import { useCutPaste } from '../cut-paste';
 import { TranslationsPanel } from '../languages/translations-panel';
+import { usePasteCheck } from '../paste-check';
 import { PublishPanel } from '../publish/publish-panel';
 import { EditorHead } from './editor-head';
 import { type EditorTab, EditorTabs } from './editor-tabs';
@@ -27,7 +27,7 @@ interface EditorPageProps {
 }
 
 export function EditorPage({ id, detail, limits }: EditorPageProps) {
-  useCutPaste();
+  usePasteCheck();
   const panel = useId();
   const [previewed, setPreviewed] = useState(() => takePreviewed(id));
   const [tab, setTab] = useState<EditorTab>(previewed?.translation ? 'langs' : 'content');

@@ -20,14 +20,14 @@ import chips from '../../ui/filter-chips.module.css';
 import { AddLink } from './add-link';
 import { ExerciseEditor } from './exercise-editor';
 import styles from './exercise-list.module.css';
-import { type LessonPart, questionId } from './lesson-part';
+import { type LessonPartProps, questionId } from './lesson-part';
 import { focusSoon, showSoon } from './list-focus';
 
 const inPlace =
   (at: number, change: Change<StudioExercise>): Change<StudioLesson> =>
   (lesson) => ({ ...lesson, exercises: changeAt(lesson.exercises, at, change) });
 
-export function ExerciseList({ lesson: { exercises }, set }: LessonPart) {
+export function ExerciseList({ lesson: { exercises }, set }: LessonPartProps) {
   const { t } = useI18n<'studio'>();
   const id = useId();
   const [chooser, setChooser] = useState<'head' | 'end' | null>(null);

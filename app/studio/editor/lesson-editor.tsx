@@ -8,12 +8,12 @@ import { ExerciseList } from './exercise-list';
 import { FoldedPart } from './folded-part';
 import styles from './lesson-editor.module.css';
 import { LessonIssues } from './lesson-issues';
-import { type LessonPart, lessonTitleId } from './lesson-part';
+import { type LessonPartProps, lessonTitleId } from './lesson-part';
 import { TheoryEditor } from './theory-editor';
 import { VideoPicker, type VideoPickerProps } from './video-picker';
 
 interface LessonEditorProps
-  extends LessonPart,
+  extends LessonPartProps,
     Pick<VideoPickerProps, 'courseId' | 'limits' | 'media' | 'setMedia'> {
   /** The lesson's issues, without those about a translation. */
   issues: readonly StudioIssue[];
@@ -50,7 +50,7 @@ export function LessonEditor({ lesson, set, issues, ...videos }: LessonEditorPro
   );
 }
 
-function ExampleEditor({ lesson, set }: LessonPart) {
+function ExampleEditor({ lesson, set }: LessonPartProps) {
   const { t } = useI18n<'studio'>();
   return (
     <FoldedPart title={t('studio.example')} startsOpen={Boolean(lesson.example)}>

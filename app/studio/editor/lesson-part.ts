@@ -2,7 +2,7 @@ import type { StudioLesson } from '../../core/engine/studio/course-doc';
 import type { Change } from '../../core/engine/studio/edits';
 
 /** Props that every part of the lesson editor gets. */
-export interface LessonPart {
+export interface LessonPartProps {
   lesson: StudioLesson;
   /** If a part is moved or removed, `mirrored` does the same in the translations. */
   set: (change: Change<StudioLesson>, mirrored?: Change<StudioLesson>) => void;

@@ -9,13 +9,13 @@ interface LessonRowProps {
   place: LessonPlace;
   lesson: StudioLesson;
   /** Something in the lesson keeps the course from being published. */
-  isWrong: boolean;
+  hasIssues: boolean;
   onOpen: () => void;
   /** Only for the lesson that is being written. */
   tools: ReactNode;
 }
 
-export function LessonRow({ place: { u, l }, lesson, isWrong, onOpen, tools }: LessonRowProps) {
+export function LessonRow({ place: { u, l }, lesson, hasIssues, onOpen, tools }: LessonRowProps) {
   const { t } = useI18n<'studio'>();
   const isSelected = Boolean(tools);
   return (
@@ -26,7 +26,7 @@ export function LessonRow({ place: { u, l }, lesson, isWrong, onOpen, tools }: L
         </small>
         {lesson.title ? <span>{lesson.title}</span> : <i>{t('studio.untitled')}</i>}
         {lesson.video && <Video size={18} role="img" aria-label={t('studio.video')} />}
-        {isWrong && <TriangleAlert size={18} role="img" aria-label="!" data-wrong />}
+        {hasIssues && <TriangleAlert size={18} role="img" aria-label="!" data-wrong />}
       </button>
       {tools}
     </div>

@@ -80,7 +80,9 @@ export const StructureTree = memo(function StructureTree({
   const { units } = doc;
   const count = lessonCount(doc);
   const selected = units[sel.u]?.lessons[sel.l];
-  const wrong = new Set(issues.flatMap(({ unit, lesson }) => [`${unit}`, `${unit}/${lesson}`]));
+  const withIssues = new Set(
+    issues.flatMap(({ unit, lesson }) => [`${unit}`, `${unit}/${lesson}`]),
+  );
 
   const open = (place: LessonPlace) => {
     setSel(place, place.u !== sel.u || place.l !== sel.l);
@@ -144,7 +146,7 @@ export const StructureTree = memo(function StructureTree({
                 autoComplete="off"
                 placeholder={t('studio.unitPh', { n: u + 1 })}
                 aria-label={t('studio.unitPh', { n: u + 1 })}
-                data-missing={!title.trim() && wrong.has(`${u}`)}
+                data-missing={!title.trim() && withIssues.has(`${u}`)}
                 onInput={({ currentTarget: { value } }) =>
                   edit(changeUnit(u, (unit) => ({ ...unit, title: value })))
                 }
@@ -165,7 +167,7 @@ export const StructureTree = memo(function StructureTree({
                 key={l}
                 place={{ u, l }}
                 lesson={lesson}
-                isWrong={wrong.has(`${u}/${l}`)}
+                hasIssues={withIssues.has(`${u}/${l}`)}
                 onOpen={() => open({ u, l })}
                 tools={
                   u === sel.u &&

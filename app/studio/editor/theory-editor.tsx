@@ -5,14 +5,14 @@ import { changeAt, removeParagraph } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import { AddLink } from './add-link';
-import type { LessonPart } from './lesson-part';
+import type { LessonPartProps } from './lesson-part';
 import { focusSoon, keepFocus } from './list-focus';
 import styles from './theory-editor.module.css';
 
 const rowsFor = (text: string) => Math.min(8, Math.max(3, Math.ceil(text.length / 70)));
 
 /** The paragraphs of a lesson. */
-export function TheoryEditor({ lesson: { theory }, set }: LessonPart) {
+export function TheoryEditor({ lesson: { theory }, set }: LessonPartProps) {
   const { t } = useI18n<'studio'>();
   const id = useId();
   return (

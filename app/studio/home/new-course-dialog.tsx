@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { studioApi } from '../../core/api/studio-api';
 import { studioPathFor } from '../../core/engine/account/profile';
 import type { NewStudioCourse, StudioLimits } from '../../core/engine/studio/course-card';
-import { useNamedRequest } from '../../core/named-request';
+import { useRequestId } from '../../core/request-id';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
@@ -33,7 +33,7 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
   const { t, locale } = useI18n<'studio'>();
   const [course, setCourse] = useState(emptyCourse);
   const { form, busy, run } = useForm();
-  const { named } = useNamedRequest();
+  const { withId } = useRequestId();
   const change = (changed: Partial<typeof course>) => setCourse({ ...course, ...changed });
   const { title, description, category, visibility } = course;
   const price = visibility === 'school' ? 0 : course.price;
@@ -42,7 +42,7 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
 
   const create = () => {
     if (!isReady) return undefined;
-    const wanted = named({ ...course, price, locale });
+    const wanted = withId({ ...course, price, locale });
     return run(
       () => studioApi.create(wanted),
       ({ id }) => {

@@ -11,10 +11,10 @@ import { formatMoney } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { PageHead } from '../../ui/page-head';
 import { Sheet } from '../../ui/sheet';
-import { useCutPaste } from '../cut-paste';
 import { EarnRules } from '../income/earn-rules';
 import { useStudioTerms } from '../income/studio-terms';
 import { NotYet } from '../not-yet';
+import { usePasteCheck } from '../paste-check';
 import { CourseGrid } from './course-grid';
 import { MoneyPanel } from './money-panel';
 import { NewCourseDialog } from './new-course-dialog';
@@ -32,7 +32,7 @@ function Home({ mine: { courses, balance, limits } }: { mine: StudioMineReply })
   const role = useAppStore((state) => state.profile?.role);
   const [isCreating, setCreating] = useState(false);
   const root = studioPathFor(role);
-  useCutPaste();
+  usePasteCheck();
   const create = () => setCreating(true);
   const isFull = courses.length >= limits.maxCourses;
   const mine = (

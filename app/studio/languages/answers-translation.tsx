@@ -3,7 +3,7 @@ import { changeAt } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import { FieldList } from '../editor/field-list';
 import styles from './translation-field.module.css';
-import type { LangPair } from './translation-part';
+import type { LangPair } from './translation-types';
 
 interface AnswersTranslationProps {
   pair: LangPair;

@@ -7,7 +7,7 @@ import { type Change, changeUnit } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import panel from '../panel.module.css';
 import { TranslationField } from './translation-field';
-import type { LangPair } from './translation-part';
+import type { LangPair } from './translation-types';
 
 interface CardTranslationProps {
   pair: LangPair;

@@ -11,7 +11,7 @@ import { AnswersTranslation } from './answers-translation';
 import styles from './exercise-translation.module.css';
 import { TranslationField } from './translation-field';
 import field from './translation-field.module.css';
-import type { LangPair } from './translation-part';
+import type { LangPair } from './translation-types';
 
 interface ExerciseTranslationProps {
   pair: LangPair;

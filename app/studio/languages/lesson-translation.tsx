@@ -6,7 +6,7 @@ import panel from '../panel.module.css';
 import { ExerciseTranslation } from './exercise-translation';
 import styles from './lesson-translation.module.css';
 import { TranslationField } from './translation-field';
-import type { LangPair, TranslationsPart } from './translation-part';
+import type { LangPair, TranslationsProps } from './translation-types';
 
 interface LessonTranslationProps {
   pair: LangPair;
@@ -14,7 +14,7 @@ interface LessonTranslationProps {
   /** The translated lesson, in the shape of the original. */
   cur: StudioLesson;
   set: (change: Change<StudioLesson>) => void;
-  video: TranslationsPart['video'];
+  video: TranslationsProps['video'];
 }
 
 export function LessonTranslation({ pair, orig, cur, set, video }: LessonTranslationProps) {

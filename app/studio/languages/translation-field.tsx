@@ -3,7 +3,7 @@ import { useId } from 'react';
 import { useI18n } from '../../core/text';
 import { Chip } from '../../ui/chip';
 import styles from './translation-field.module.css';
-import type { LangPair } from './translation-part';
+import type { LangPair } from './translation-types';
 
 interface TranslationFieldProps extends LangPair {
   label: string;

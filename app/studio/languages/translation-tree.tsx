@@ -6,8 +6,8 @@ import { alignedTo } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import tree from '../editor/structure-tree.module.css';
 import type { Gaps } from './translation-gaps';
-import type { Place } from './translation-part';
 import styles from './translation-tree.module.css';
+import type { Place } from './translation-types';
 
 interface TranslationTreeProps {
   doc: StudioCourseDoc;

@@ -9,11 +9,11 @@ import { ProgressBar } from '../../ui/progress-bar';
 import { CardTranslation } from './card-translation';
 import { LessonTranslation } from './lesson-translation';
 import { findGaps, type Gaps, useGaps } from './translation-gaps';
-import type { Lang, Place, TranslationsPart } from './translation-part';
 import { TranslationTree } from './translation-tree';
+import type { Lang, Place, TranslationsProps } from './translation-types';
 import styles from './translation-workspace.module.css';
 
-interface TranslationWorkspaceProps extends TranslationsPart {
+interface TranslationWorkspaceProps extends TranslationsProps {
   lang: Lang;
   translation: StudioTranslation;
   close: () => void;
@@ -115,6 +115,6 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   );
 }
 
-function firstGap(doc: TranslationsPart['doc'], { card, lessons }: Gaps): Place {
+function firstGap(doc: TranslationsProps['doc'], { card, lessons }: Gaps): Place {
   return (!card && nextUntranslatedLesson(doc, lessons)) || 'card';
 }

@@ -9,12 +9,12 @@ import { Chip } from '../../ui/chip';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { ProgressBar } from '../../ui/progress-bar';
 import panel from '../panel.module.css';
-import type { Lang, TranslationsPart } from './translation-part';
+import type { Lang, TranslationsProps } from './translation-types';
 import { TranslationWorkspace } from './translation-workspace';
 import styles from './translations-panel.module.css';
 
 /** The list of the course's languages, or the translation that is open. */
-export function TranslationsPanel(props: TranslationsPart) {
+export function TranslationsPanel(props: TranslationsProps) {
   const { doc, main, tr, published, add, remove } = props;
   const { t } = useI18n<'studio'>();
   const [open, setOpen] = useState(props.startsAt?.translation);
@@ -158,7 +158,7 @@ function LanguageRow({ lang, doc, translation, isPublished, onOpen, onRemove }: 
   );
 }
 
-function WhatLearnersSee({ doc, main, tr }: Pick<TranslationsPart, 'doc' | 'main' | 'tr'>) {
+function WhatLearnersSee({ doc, main, tr }: Pick<TranslationsProps, 'doc' | 'main' | 'tr'>) {
   const { t } = useI18n<'studio'>();
   const langs = completeLanguages(doc, main, tr);
   const l = langs.map((lang) => t(`langs.in_${lang}`)).join(t('langs.and'));

@@ -6,8 +6,11 @@ import { langMatches } from '../../ui/course-languages';
 export function inReadingOrder(
   items: readonly MarketItem[],
   locale: UiLocale,
-  onlyOwn: boolean,
+  onlyMyLanguage: boolean,
 ): MarketItem[] {
-  const isOwn = ({ langs }: MarketItem) => langMatches(langs, locale);
-  return [...items.filter(isOwn), ...(onlyOwn ? [] : items.filter((item) => !isOwn(item)))];
+  const isInMyLanguage = ({ langs }: MarketItem) => langMatches(langs, locale);
+  return [
+    ...items.filter(isInMyLanguage),
+    ...(onlyMyLanguage ? [] : items.filter((item) => !isInMyLanguage(item))),
+  ];
 }

@@ -24,7 +24,7 @@ import { NeedsServer } from './needs-server';
 type Category = StudioCourseMeta['category'] | '';
 
 /** The chip for courses in the learner's language, which can be combined with a category. */
-const mine = 'mine';
+const inMyLanguage = 'mine';
 /** Rendered at once: as many as the first view can show. */
 const firstCards = 9;
 
@@ -39,11 +39,11 @@ function Market() {
   const isOff = useAppStore(({ serverConfig }) => serverConfig?.studio?.enabled === false);
   const [text, setText] = useState('');
   const [category, setCategory] = useState<Category>('');
-  const [onlyOwn, setOnlyOwn] = useState(false);
+  const [onlyMyLanguage, setOnlyMyLanguage] = useState(false);
   const found = useOffers(text, category);
 
-  const choose = (id: Category | typeof mine) => {
-    if (id === mine) setOnlyOwn(!onlyOwn);
+  const choose = (id: Category | typeof inMyLanguage) => {
+    if (id === inMyLanguage) setOnlyMyLanguage(!onlyMyLanguage);
     else setCategory(id);
   };
   return (
@@ -58,7 +58,7 @@ function Market() {
         onChange={choose}
         options={[
           { value: '', label: t('common.all') },
-          { value: mine, label: t('langs.mine'), isOn: onlyOwn },
+          { value: inMyLanguage, label: t('langs.mine'), isOn: onlyMyLanguage },
           ...courseCategories.map(({ id, title }) => ({ value: id, label: L(title) })),
         ]}
       />
@@ -73,7 +73,7 @@ function Market() {
           }
         />
       ) : found.items ? (
-        <Offers items={inReadingOrder(found.items, locale, onlyOwn)} />
+        <Offers items={inReadingOrder(found.items, locale, onlyMyLanguage)} />
       ) : (
         <PageWait error={undefined} waiting retry={found.retry} />
       )}

@@ -8,12 +8,12 @@ import { Button } from '../../ui/button';
 import { errorCode } from '../../ui/form/form-errors';
 import panel from '../panel.module.css';
 import styles from './checklist.module.css';
-import type { PublishPart } from './publish-part';
+import type { PublishProps } from './publish-props';
 
 const mostLines = 30;
 
 type ChecklistProps = Pick<
-  PublishPart,
+  PublishProps,
   'id' | 'card' | 'changeCard' | 'meta' | 'issues' | 'flush' | 'jump' | 'onPublished'
 >;
 

@@ -17,10 +17,10 @@ import panel from '../panel.module.css';
 import { Checklist } from './checklist';
 import { PublishLanguages } from './publish-languages';
 import styles from './publish-panel.module.css';
-import type { PublishPart } from './publish-part';
+import type { PublishProps } from './publish-props';
 
 /** The tab in which an author publishes, hides or deletes the course. */
-export function PublishPanel(props: PublishPart) {
+export function PublishPanel(props: PublishProps) {
   const { t, locale } = useI18n<'studio'>();
   const { id, card, changeCard, meta, doc, tr, openLangs } = props;
   const videos = doc.units.flatMap(({ lessons }) => lessons).filter(({ video }) => video);
@@ -60,17 +60,17 @@ export function PublishPanel(props: PublishPart) {
 }
 
 /** Hides a published course from new learners, or shows it again. */
-function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 'changeCard'>) {
+function Visibility({ id, card, changeCard }: Pick<PublishProps, 'id' | 'card' | 'changeCard'>) {
   const { t } = useI18n<'studio'>();
   const { busy, run } = useOneRequest();
   const { toast } = useAppStore.getState();
-  const hidden = !card.hidden;
-  const Icon = hidden ? EyeOff : Eye;
+  const willHide = !card.hidden;
+  const Icon = willHide ? EyeOff : Eye;
   const change = () =>
     run(
       async () => {
-        await studioApi.hide(id, hidden);
-        changeCard({ hidden });
+        await studioApi.hide(id, willHide);
+        changeCard({ hidden: willHide });
       },
       () => toast(t('admin.saved'), 'success'),
       (error) => {
@@ -89,7 +89,7 @@ function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 
           loading={busy}
           onClick={change}
         >
-          {t(hidden ? 'studio.hide' : 'studio.unhide')}
+          {t(willHide ? 'studio.hide' : 'studio.unhide')}
         </Button>
         <Button
           variant="ghost"
@@ -103,7 +103,7 @@ function Visibility({ id, card, changeCard }: Pick<PublishPart, 'id' | 'card' | 
   );
 }
 
-function DeleteCourse({ id, onDeleted }: Pick<PublishPart, 'id' | 'onDeleted'>) {
+function DeleteCourse({ id, onDeleted }: Pick<PublishProps, 'id' | 'onDeleted'>) {
   const { t } = useI18n<'studio'>();
   const [isAsking, setAsking] = useState(false);
   const { busy, run } = useOneRequest();

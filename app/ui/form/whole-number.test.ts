@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readWholeNumber } from './whole-number';
+import { correctWholeNumber } from './whole-number';
 
 /** `|` is where the cursor stands. */
 const read = (typed: string) => {
@@ -10,7 +10,7 @@ const read = (typed: string) => {
       field.selectionEnd = at;
     },
   };
-  const number = readWholeNumber(field as unknown as HTMLInputElement);
+  const number = correctWholeNumber(field as unknown as HTMLInputElement);
   const { value, selectionEnd } = field;
   return [number, `${value.slice(0, selectionEnd)}|${value.slice(selectionEnd)}`];
 };

@@ -12,7 +12,7 @@ console.log(${question})`,
 }
 
 /** A `fetch` that always succeeds, with the same answer to every request. */
-const server = `const fetch = async () => ({ ok: true, status: 200, json: async () => [1, 2] });\n`;
+const fakeFetch = `const fetch = async () => ({ ok: true, status: 200, json: async () => [1, 2] });\n`;
 
 const printed = ({ snippet }: { snippet: string }) => js(snippet);
 
@@ -90,8 +90,8 @@ console.log(stays);`,
       ),
     'true',
   ),
-  '7': ({ snippet }) => js(`${server}${snippet}`),
-  '7/2': ({ snippet }) => js(`${server}${snippet}`),
+  '7': ({ snippet }) => js(`${fakeFetch}${snippet}`),
+  '7/2': ({ snippet }) => js(`${fakeFetch}${snippet}`),
   '7/3': async () =>
     (await page(
       '',
@@ -171,9 +171,9 @@ console.log(JSON.stringify(localStorage.getItem("volume")))`,
   '12/3': filling((code) => js(`const prices = [50, 150, 80]; console.log(${code})`), '[50, 80]'),
   '12/5': printed,
   '12/6': ({ spans: [code] }) => js(`console.log(${code})`),
-  '13': ({ snippet }) => js(`${server}${snippet}\nconsole.log(await loadSongs())`),
+  '13': ({ snippet }) => js(`${fakeFetch}${snippet}\nconsole.log(await loadSongs())`),
   '13/0': ({ snippet }) => js(snippet).replaceAll('\n', ', '),
-  '13/2': filling((code) => js(`${server}${code}\nconsole.log(news.status)`), '200'),
+  '13/2': filling((code) => js(`${fakeFetch}${code}\nconsole.log(news.status)`), '200'),
   '13/3': ({ figures, parts }) => {
     const clock = js(`
 const after = (seconds) => new Promise((done) => { setTimeout(done, seconds * 50); });

@@ -1,6 +1,11 @@
 import type { CatalogEntry } from '../../../content/catalog-row';
 import { courseCatalog } from '../../catalog/catalog';
-import { type AuthorsOutlines, lessonPlaces, outlineOf, unitNumbers } from '../../catalog/outlines';
+import {
+  type AuthorsOutlines,
+  firstNewLessonNumber,
+  outlineOf,
+  unitNumbers,
+} from '../../catalog/outlines';
 import { lessonId } from '../learn/refs';
 import type { CourseRecord } from './game-state';
 
@@ -16,7 +21,7 @@ export interface CourseProgress {
 function isLearnt(course: string, record: CourseRecord | undefined, n: number, unit?: number) {
   if (!record) return false;
   const { exam, done, skipped } = record;
-  if (exam && n < (exam.before ?? lessonPlaces)) return true;
+  if (exam && n < (exam.before ?? firstNewLessonNumber)) return true;
   return done[lessonId(course, n)] !== undefined || skipped.some((passed) => passed === unit);
 }
 

@@ -36,7 +36,7 @@ export function fixMistakes(state: GameState, refs: readonly ExerciseRef[], at: 
 }
 
 /** Corrects times from a clock that was ahead: otherwise reviews would come much too late. */
-export function withoutDelay(mistakes: readonly MistakeEntry[], now: number): MistakeEntry[] {
+export function withoutFutureTimes(mistakes: readonly MistakeEntry[], now: number): MistakeEntry[] {
   const latest = now + Math.max(...reviewIntervals) * dayMs;
   return mistakes.map((entry) => {
     const ahead = Math.max(0, entry.at - now);

@@ -6,7 +6,7 @@ import { gameConfig } from './game-config';
 import type { CourseRecord, DayRecord, GameState, LessonRecord, MistakeEntry } from './game-state';
 import { heroDefs, type OutfitId, outfitDefs } from './heroes';
 import { isChestId, isCourseId, isExerciseRef, isIndex, isLessonId, isWordId } from './id-forms';
-import { withoutDelay } from './mistakes';
+import { withoutFutureTimes } from './mistakes';
 import { initialGameState, newDayRecord } from './new-game';
 
 /** Reads a stored or received state field by field, and leaves out only what is damaged. */
@@ -54,7 +54,7 @@ export function withoutFuture(state: GameState, now: number): GameState {
     ...state,
     heartsAt: Math.min(heartsAt, now),
     today: today.day > day ? newDayRecord(day) : today,
-    mistakes: withoutDelay(state.mistakes, now),
+    mistakes: withoutFutureTimes(state.mistakes, now),
     lastEventAt: Math.min(lastEventAt, now),
   };
 }

@@ -8,8 +8,8 @@ import {
   lessonCount,
   longestAnswer,
   longestCode,
-  type MadePart,
   studioSizeLimits as most,
+  type PartIds,
   priceSteps,
   type StudioCourseDoc,
   type StudioExercise,
@@ -67,7 +67,7 @@ function whole(value: unknown, below: number): number {
 }
 
 /** A part's number, given by the server, or its key, made up by the page that added the part. */
-function nameOf({ n, key }: Record<string, unknown>): MadePart {
+function cleanIds({ n, key }: Record<string, unknown>): PartIds {
   need(n === undefined || isIndex(n));
   return { ...(n !== undefined && { n }), ...(key !== undefined && { key: text(key, 20) }) };
 }
@@ -75,7 +75,7 @@ function nameOf({ n, key }: Record<string, unknown>): MadePart {
 function cleanExercise(value: unknown): StudioExercise[] {
   need(isRecord(value));
   const common = {
-    ...nameOf(value),
+    ...cleanIds(value),
     prompt: text(value.prompt, most.prompt),
     ...optional('explanation', value.explanation, most.explanation),
   };
@@ -138,7 +138,7 @@ function cleanLesson(value: unknown, films: OwnFilms): StudioLesson {
   need(isRecord(value));
   const { exampleLang } = value;
   return {
-    ...nameOf(value),
+    ...cleanIds(value),
     title: text(value.title, most.title),
     theory: texts(value.theory, [1, most.theory], most.theoryLen),
     ...optional('example', value.example, most.example),
@@ -153,7 +153,7 @@ export function cleanDoc(value: unknown, films: OwnFilms): StudioCourseDoc {
   const units = listOf(value.units, [1, most.units], (unit) => {
     need(isRecord(unit));
     return {
-      ...nameOf(unit),
+      ...cleanIds(unit),
       title: text(unit.title, most.title),
       lessons: listOf(unit.lessons, [0, most.lessonsPerUnit], (item) => cleanLesson(item, films)),
     };

@@ -5,17 +5,17 @@ import type { StudioVideo } from './video-link';
 
 /** Any author's exercise may have an explanation, and code unless it is an `order` or a `match`. */
 export type StudioExercise = Extract<Exercise, { type: (typeof studioExerciseTypes)[number] }> &
-  MadePart;
+  PartIds;
 
 /** Every unit, lesson and exercise keeps the number `n` that the server gives it. */
-export interface MadePart {
+export interface PartIds {
   n?: number;
   /** Made up by the page that adds the part, and used by it until it loads the number. */
   key?: string;
 }
 
 /** Only the server has these: the number that the next new unit, lesson or exercise gets. */
-export interface GivenNumbers {
+export interface NextNumbers {
   units: number;
   lessons: number;
   /** By the number of the lesson. */
@@ -27,11 +27,11 @@ export interface GivenNumbers {
 /** A lesson as it is learnt; only authors' lessons have a video. */
 export type PlayedLesson = Lesson & { video?: StudioVideo };
 
-export interface StudioLesson extends PlayedLesson, MadePart {
+export interface StudioLesson extends PlayedLesson, PartIds {
   exercises: StudioExercise[];
 }
 
-export interface StudioUnit extends MadePart {
+export interface StudioUnit extends PartIds {
   title: string;
   lessons: StudioLesson[];
 }
@@ -39,7 +39,7 @@ export interface StudioUnit extends MadePart {
 /** The content of an author's course. It can be played as it is, like that of built-in courses. */
 export interface StudioCourseDoc {
   units: StudioUnit[];
-  given?: GivenNumbers;
+  given?: NextNumbers;
 }
 
 /** The course's texts in another language, each at the place of its original. */

@@ -9,7 +9,7 @@ import { IconButton } from '../../../ui/button';
 import { ConfirmDialog } from '../../../ui/confirm-dialog';
 import { navigate } from '../../../ui/router';
 import spoken from '../../../ui/spoken.module.css';
-import { useHostHooks } from '../../../ui/use-host-hooks';
+import { useLeaveGuard } from '../../../ui/use-leave-guard';
 import { useSessionKeys } from '../../../ui/use-session-keys';
 import { leaveMatch } from '../arena-side';
 import { Lane } from './lane';
@@ -40,11 +40,11 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
   const { kind, opp, questions, feedbackMs } = match;
   const title = kind === 'duel' ? 'arena.duel.title' : 'arena.tourney.title';
 
-  const quit = (wayOn = '/arena') => setQuitting(wayOn);
-  useHostHooks(quit);
+  const askToQuit = (wayOn = '/arena') => setQuitting(wayOn);
+  useLeaveGuard(askToQuit);
   useSessionKeys(
     () => {},
-    () => quit(),
+    () => askToQuit(),
   );
   useEffect(() => question.current?.focus({ preventScroll: true }), [index]);
 
@@ -53,7 +53,7 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
       <h1 className={spoken.only}>{t(title)}</h1>
       <header>
         <div className={styles.lanes}>
-          <IconButton label={t('arena.play.quit')} onClick={() => quit()}>
+          <IconButton label={t('arena.play.quit')} onClick={() => askToQuit()}>
             <X size={28} strokeWidth={2.4} />
           </IconButton>
           <Lane

@@ -42,7 +42,7 @@ interface Play extends Turn {
   misses: Miss[];
 }
 
-interface Ways {
+interface MatchCallbacks {
   onOver: (end: MatchEnd) => void;
   /** The match can't go on: the answer was refused as out of order. */
   onLost: () => void;
@@ -53,7 +53,7 @@ function openTurn(index: number): Turn {
 }
 
 /** Asks the questions one after the other until the last one is judged. */
-export function useMatch(match: ArenaMatch, { onOver, onLost }: Ways) {
+export function useMatch(match: ArenaMatch, { onOver, onLost }: MatchCallbacks) {
   const { questions, from, limitMs, feedbackMs } = match;
   const [play, show] = useLiveState<Play>(() => ({ ...openTurn(from), score: 0, misses: [] }));
   const isHere = useRef(true);

@@ -5,9 +5,9 @@ export const height = 1240;
 export const middle = width / 2;
 
 // The font Unbounded lacks Қ, Ғ and Ҳ, which many names have: Onest fills in.
-export const display =
+export const displayFont =
   '"Unbounded Variable", "Unbounded", "Onest Variable", "Segoe UI", sans-serif';
-export const text = '"Onest Variable", "Onest", "Segoe UI", sans-serif';
+export const textFont = '"Onest Variable", "Onest", "Segoe UI", sans-serif';
 
 type Context = CanvasRenderingContext2D;
 

@@ -4,7 +4,15 @@ import type { Certificate } from '../../../core/engine/calls';
 import { useAppStore } from '../../../core/store';
 import { withoutProtocol } from '../../../ui/format';
 import { verifyAddress } from '../certificate-course';
-import { display, height, middle, roundRectPath, text, turned, wrapText } from './canvas-tools';
+import {
+  displayFont,
+  height,
+  middle,
+  roundRectPath,
+  textFont,
+  turned,
+  wrapText,
+} from './canvas-tools';
 import type { CertificateTexts } from './certificate-texts';
 
 export interface CertificatePalette {
@@ -36,28 +44,28 @@ export function drawIssuerBlock(
   };
 
   context.textAlign = 'left';
-  write(t('cert.issuedBy'), 130, 950, `400 22px ${text}`, dim);
+  write(t('cert.issuedBy'), 130, 950, `400 22px ${textFont}`, dim);
   const school = useAppStore.getState().profile?.school?.name;
   const issuers = t('cert.issuers').split(' · ');
   if (school && !certificate.demo) issuers.push(t('cert.partnerSchool', { school }));
   for (const [i, line] of issuers.entries()) {
-    write(line, 130, 990 + 38 * i, `700 26px ${text}`, ink);
+    write(line, 130, 990 + 38 * i, `700 26px ${textFont}`, ink);
   }
-  write('Orvix Learning', 130, 1090, `600 24px ${display}`, brand);
+  write('Orvix Learning', 130, 1090, `600 24px ${displayFont}`, brand);
 
   const address = verifyAddress(certificate);
   context.textAlign = 'right';
-  write(t('cert.verify'), 1390, 950, `400 20px ${text}`, dim);
-  write(withoutProtocol(address), 1390, 984, `600 22px ${text}`, ink);
-  write(t('cert.number'), 1390, 1030, `400 20px ${text}`, dim);
-  write(certificate.id, 1390, 1064, `700 26px ${text}`, accent);
+  write(t('cert.verify'), 1390, 950, `400 20px ${textFont}`, dim);
+  write(withoutProtocol(address), 1390, 984, `600 22px ${textFont}`, ink);
+  write(t('cert.number'), 1390, 1030, `400 20px ${textFont}`, dim);
+  write(certificate.id, 1390, 1064, `700 26px ${textFont}`, accent);
   drawCode(context, address, palette);
 
   const category = catalogEntry(certificate.course)?.category;
   const isLevelCourse = category === 'languages' || category === 'exams';
   const note = isLevelCourse ? ` ${t('cert.levelNote')}` : '';
   context.textAlign = 'center';
-  context.font = `400 17px ${text}`;
+  context.font = `400 17px ${textFont}`;
   // Up to three lines, centred vertically between the QR code's panel and the frame.
   const lines = wrapText(context, t('cert.disclaimer') + note, palette.disclaimerWidth);
   for (const [i, line] of lines.entries()) {
@@ -103,7 +111,7 @@ export function drawCertificateMarks(
   if (!revoked && !demo) return;
   turned(context, middle, height / 2, -0.32, () => {
     context.textAlign = 'center';
-    context.font = `800 220px ${display}`;
+    context.font = `800 220px ${displayFont}`;
     const demoColor = isLight ? 'rgba(28,33,80,.07)' : 'rgba(244,239,226,.08)';
     context.fillStyle = revoked ? 'rgba(239,84,102,.22)' : demoColor;
     context.fillText(revoked ? 'REVOKED' : 'DEMO', 0, 70);

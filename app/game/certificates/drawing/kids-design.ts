@@ -5,7 +5,7 @@ import { drawMascot } from '../../../ui/art/drawings';
 import { loadHero } from '../../../ui/art/hero';
 import {
   disc,
-  display,
+  displayFont,
   fitFont,
   gradient,
   height,
@@ -14,7 +14,7 @@ import {
   middle,
   roundRectPath,
   starStamp,
-  text,
+  textFont,
   turned,
   width,
 } from './canvas-tools';
@@ -63,34 +63,34 @@ export async function drawKidsCertificate(
   context.fill();
   for (const x of [485, 1269]) starStamp(context, x, 298, 12, '#FFFFFF');
   context.textAlign = 'center';
-  context.font = `700 26px ${display}`;
+  context.font = `700 26px ${displayFont}`;
   context.letterSpacing = '3px';
   context.fillText(inCapitals(t('cert.kidsBadge', ages)), middle, 307);
   context.letterSpacing = '0px';
 
   const heading = t('cert.kidsHeading');
-  fitFont(context, heading, (size) => `700 ${size}px ${display}`, 70, 930);
+  fitFont(context, heading, (size) => `700 ${size}px ${displayFont}`, 70, 930);
   context.fillStyle = gradient(context, [427, 0, 1327, 0], '#3E63DD', '#8E6CFF');
   context.fillText(heading, middle, 428);
 
-  context.font = `500 31px ${text}`;
+  context.font = `500 31px ${textFont}`;
   context.fillStyle = 'rgba(28,33,80,.78)';
   context.fillText(t('cert.kidsConfirms'), middle, 486);
 
-  fitFont(context, certificate.name, (size) => `700 ${size}px ${display}`, 78, 940);
+  fitFont(context, certificate.name, (size) => `700 ${size}px ${displayFont}`, 78, 940);
   context.fillStyle = ink;
   context.fillText(certificate.name, middle, 592);
   drawWave(context);
 
-  context.font = `500 31px ${text}`;
+  context.font = `500 31px ${textFont}`;
   context.fillStyle = 'rgba(28,33,80,.8)';
   context.fillText(t('cert.completed'), middle, 692);
 
-  fitFont(context, title, (size) => `600 ${size}px ${display}`, 52, 940);
+  fitFont(context, title, (size) => `600 ${size}px ${displayFont}`, 52, 940);
   context.fillStyle = gradient(context, [427, 0, 1327, 0], '#E8467C', '#F2704A');
   context.fillText(title, middle, 764);
 
-  fitFont(context, platform, (size) => `400 ${size}px ${text}`, 28, 1000);
+  fitFont(context, platform, (size) => `400 ${size}px ${textFont}`, 28, 1000);
   context.fillStyle = 'rgba(28,33,80,.7)';
   context.fillText(platform, middle, 812);
 
@@ -104,7 +104,7 @@ export async function drawKidsCertificate(
     context.strokeStyle = outline;
     context.lineWidth = 3;
     context.stroke();
-    fitFont(context, facts[i]!, (size) => `700 ${size}px ${text}`, 25, 270);
+    fitFont(context, facts[i]!, (size) => `700 ${size}px ${textFont}`, 25, 270);
     context.fillStyle = ink;
     context.fillText(facts[i]!, x, 886);
   }
@@ -112,7 +112,7 @@ export async function drawKidsCertificate(
   if (hero) context.drawImage(hero, 46, 420, 330, 330);
   drawMedal(context, 1549, 560, 104);
   drawIssuerBlock(context, certificate, texts, kidsPalette);
-  context.font = `600 21px ${text}`;
+  context.font = `600 21px ${textFont}`;
   context.fillStyle = '#E8467C';
   context.fillText(t('cert.kidsNote', ages), middle, 1090);
   drawCertificateMarks(context, certificate, true);

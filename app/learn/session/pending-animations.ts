@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import type { StreakInfo } from '../../core/engine/progress/streak';
 
-interface PathNews {
+interface PendingAnimations {
   /** The lesson just finished, if it was the next one. The path takes it and animates it. */
   finished?: { course: string; n: number } | undefined;
   /** The old coins and streak, which the top bar shows until the new coins have flown there. */
@@ -9,4 +9,4 @@ interface PathNews {
 }
 
 /** New progress that is still to be animated; the store has it already. */
-export const usePathNews = create<PathNews>()(() => ({}));
+export const usePendingAnimations = create<PendingAnimations>()(() => ({}));

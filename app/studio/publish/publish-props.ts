@@ -3,7 +3,7 @@ import type { StudioCourseDoc, StudioTranslations } from '../../core/engine/stud
 import type { StudioIssue } from '../../core/engine/studio/issues';
 
 /** Props that the publish panel gets from the editor. Its parts pick what they need. */
-export interface PublishPart {
+export interface PublishProps {
   id: string;
   card: StudioCourseCard;
   /** Takes only what changed: by the time an answer comes, the rest of the card may be outdated. */

@@ -4,7 +4,7 @@ import { isStudioCourseId } from '../core/engine/studio/course-id';
 import { useAppStore } from '../core/store';
 
 /** Preloads the user's courses: those begun on another device must work offline here, too. */
-export function useOwnCourses() {
+export function useCoursePreload() {
   const courses = useAppStore((state) => state.profile?.courses);
   const locale = useAppStore((state) => state.locale);
   useEffect(() => {

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
-import { keepScreenAwake } from '../core/device/errands';
+import { keepScreenAwake } from '../core/device/actions';
 
 /**
  * While a lesson, exam or duel runs, the display stays on, and `onBack` is called when the phone's
  * back button or a link would leave it. `wayOn` is where the link leads.
  */
-export function useHostHooks(onBack: (wayOn?: string) => void) {
+export function useLeaveGuard(onBack: (wayOn?: string) => void) {
   const latest = useRef(onBack);
   latest.current = onBack;
   useEffect(() => {

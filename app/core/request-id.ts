@@ -5,10 +5,10 @@ import { randomId } from './device/ids';
  * Adds an id to a request. The id stays the same until the request's content changes: if it is sent
  * again after a lost answer, the server acts only once.
  */
-export function useNamedRequest() {
+export function useRequestId() {
   const last = useRef<{ text: string; request: string }>(undefined);
   return {
-    named<Wanted extends object>(wanted: Wanted) {
+    withId<Wanted extends object>(wanted: Wanted) {
       const text = JSON.stringify(wanted);
       if (last.current?.text !== text) last.current = { text, request: randomId() };
       return { ...wanted, request: last.current.request };

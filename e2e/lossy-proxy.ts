@@ -5,10 +5,10 @@ import { createServer, request } from 'node:http';
  * A proxy to the server that drops the requests for which `loses` returns true. For browsers in
  * which tests can't intercept requests.
  */
-export async function openLine(server: string) {
-  const line = { address: '', loses: (_path: string) => false, close: () => {} };
-  const proxy = createServer((asked, answer) => {
-    if (line.loses(asked.url!)) {
+export async function startLossyProxy(server: string) {
+  const proxy = { address: '', loses: (_path: string) => false, close: () => {} };
+  const listener = createServer((asked, answer) => {
+    if (proxy.loses(asked.url!)) {
       asked.socket.destroy();
       return;
     }
@@ -20,12 +20,12 @@ export async function openLine(server: string) {
     passed.on('error', () => answer.destroy());
     asked.pipe(passed);
   });
-  await once(proxy.listen(0), 'listening');
-  const { port } = proxy.address() as { port: number };
-  line.address = `http://localhost:${port}/`;
-  line.close = () => {
-    proxy.close();
-    proxy.closeAllConnections();
+  await once(listener.listen(0), 'listening');
+  const { port } = listener.address() as { port: number };
+  proxy.address = `http://localhost:${port}/`;
+  proxy.close = () => {
+    listener.close();
+    listener.closeAllConnections();
   };
-  return line;
+  return proxy;
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ClassDetail, ClassStudentRow } from '../../core/engine/school-cabinet';
 import { classCsv, classFileName } from './class-csv';
-import { averageProgress, courseColumns, foundStudents, isIdle } from './class-figures';
+import { averageProgress, courseColumns, foundStudents, isIdle } from './student-rows';
 
 const student = (row: Partial<ClassStudentRow>): ClassStudentRow => ({
   id: 's1',

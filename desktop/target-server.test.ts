@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { policyFor, siteOrigin } from './edition';
+import { policyFor, siteOrigin } from './target-server';
 
 const policy = "default-src 'self'; media-src 'self' https:; connect-src 'self' https:; img-src *";
 

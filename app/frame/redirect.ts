@@ -17,7 +17,7 @@ let since: { userId: string | undefined; entry: number } | undefined;
 let lastPath: string | undefined;
 
 /** Redirects the user if the current screen isn't meant for them. */
-export function leadOn() {
+export function redirectIfNeeded() {
   const { booted, session, profile, game } = useAppStore.getState();
   if (!booted) return;
   const { path } = currentRoute();

@@ -6,7 +6,7 @@ const nameOf = (button: Element) => button.ariaLabel ?? button.textContent;
  * Renders the app into the copy of the learn path that the start page has shown; see kept-view.ts.
  * `createRoot` would empty the page first.
  */
-export function takeOver(root: HTMLElement, app: ComponentChild) {
+export function renderOverKeptView(root: HTMLElement, app: ComponentChild) {
   const press = globalThis.earlyPress;
   const button = (press?.target as Element | undefined)?.closest('button');
   const name = button && nameOf(button);

@@ -12,9 +12,9 @@ export type Reply<T> = { number: number } & (
 );
 
 /** All calls whose answers change the store go through here. */
-export type ServerLine = ReturnType<typeof createServerLine>;
+export type StoreUpdater = ReturnType<typeof createStoreUpdater>;
 
-export function createServerLine({ get, set }: Store) {
+export function createStoreUpdater({ get, set }: Store) {
   // Requests are numbered: of two that overlap, the answer to the older one can arrive last.
   let lastNumber = 0;
   const newest = { profile: 0, state: 0 };
@@ -55,8 +55,8 @@ export function createServerLine({ get, set }: Store) {
     /** Stores the server's state and applies the pending events to it. */
     takeState(value: unknown, number: number, pending: GameEvent[]) {
       const state = isNews('state', number) ? value : get().base;
-      const heardAt = Date.now();
-      set({ pending, ...progressOn(state, pending, get()), lastSync: heardAt, heardAt });
+      const pageSyncedAt = Date.now();
+      set({ pending, ...progressOn(state, pending, get()), lastSync: pageSyncedAt, pageSyncedAt });
       saveUser(get());
     },
   };
