@@ -104,6 +104,7 @@ describe('once a clock is right again that was a month ahead, hearts come back a
     const ahead = Date.now() + 30 * 24 * hourMs;
     for (let i = 0; i < 3; i++) page.get().dispatch(mistake, ahead);
     page.get().dispatch({ ...lesson, wrong: ['python/0/1'] }, ahead);
+    page.get().dispatch({ t: 'purchase', item: 'boost', cost: 0 }, ahead);
     const again = await browser.open();
     again.get().boot();
     return { page: again, ahead };
@@ -123,6 +124,7 @@ describe('once a clock is right again that was a month ahead, hearts come back a
       days: { [today]: 17, [dayKey(ahead)]: 17 },
       mistakes: [{ due: startedAt }],
     });
+    expect(page.get().game.boostUntil).toBeLessThan(Date.now() + 25 * hourMs);
     const later = await browser.open();
     later.get().boot();
     expect(later.get().game).toMatchObject({ heartsAt: startedAt, today: { lessons: 1 } });

@@ -18,4 +18,7 @@ test.each([
   ['Anna Karimova', 'Anna K.'],
   ['Каримова Анна Рустамовна', 'Анна К.'],
   ['Madina', 'Madina'],
+  ['Каримова Мадина', 'Мадина К.'],
+  ['Марина Ким', 'Марина К.'],
+  ['Karimov Jaloliddin', 'Jaloliddin K.'],
 ])('strangers see "%s" as "%s"', (name, shown) => expect(publicName(name)).toBe(shown));

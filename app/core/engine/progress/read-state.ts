@@ -43,8 +43,8 @@ export function normalizeGameState(value: unknown): GameState {
 
 /**
  * For progress that no server checks. Times that were written while the device's clock was ahead
- * are moved back to now: otherwise hearts, quests and mistakes would stand still until then. Future
- * `days` stay, as something was learnt on them.
+ * are moved back to now: otherwise hearts, quests and mistakes would stand still until then, and a
+ * boost would last that long. Future `days` stay, as something was learnt on them.
  */
 export function withoutFuture(state: GameState, now: number): GameState {
   const { heartsAt, today, lastEventAt } = state;
@@ -53,10 +53,16 @@ export function withoutFuture(state: GameState, now: number): GameState {
   return {
     ...state,
     heartsAt: Math.min(heartsAt, now),
+    boostUntil: rightBoostEnd(state, now),
     today: today.day > day ? newDayRecord(day) : today,
     mistakes: withoutFutureTimes(state.mistakes, now),
     lastEventAt: Math.min(lastEventAt, now),
   };
+}
+
+/** A boost that was bought while the clock was ahead keeps the time that was left of it. */
+export function rightBoostEnd({ boostUntil, lastEventAt }: GameState, now: number): number {
+  return Math.max(0, boostUntil - Math.max(0, lastEventAt - now));
 }
 
 export function isHeroId(value: unknown): value is HeroId {
