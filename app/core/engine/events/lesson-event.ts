@@ -121,7 +121,11 @@ function recordTest({ skipped }: CourseRecord, { passed, unit }: EventFields): v
 function recordExam(record: CourseRecord, { event, ratio }: Session, lessons?: number): boolean {
   const before = record.exam;
   const cert = typeof event.cert === 'string' && event.cert ? event.cert : undefined;
-  if (before && before.score >= ratio && !(cert && !before.certId)) return false;
+  if (before && before.score >= ratio && !(cert && !before.certId)) {
+    // Lessons that an author has added since the last exam are learnt now, whatever the score.
+    if (lessons !== undefined) record.exam = { ...before, before: lessons };
+    return false;
+  }
   const certId = cert ?? before?.certId;
   record.exam = { score: Math.max(before?.score ?? 0, ratio), at: event.at };
   if (certId) record.exam.certId = certId;
