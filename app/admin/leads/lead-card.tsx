@@ -63,6 +63,8 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
       (error) => {
         setChosen(status);
         toastError(t, error);
+        // Perhaps only the answer got lost.
+        onChange();
       },
     );
   };
@@ -93,10 +95,12 @@ function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
   /** The note on the server, as far as this card knows. */
   const saved = useRef(note);
 
-  // Somebody else may have changed the note: the field shows that unless it is being edited here.
+  // Shows a colleague's change of the note. If the field is being edited here, `saved` stays as it
+  // was, so that the server reports the conflict when this text is saved.
   useEffect(() => {
-    if (text === saved.current) setText(note);
+    if (text !== saved.current) return;
     saved.current = note;
+    setText(note);
   }, [note]);
 
   const save = () => {
