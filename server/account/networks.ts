@@ -27,8 +27,10 @@ async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
     now() - keepMs,
   );
   if (known) return known.vpn === 1;
-  const told = (await askAbout(server, from.ip)) ?? byEdge(from.country);
-  if (!told) return false;
+  const answer = await askAbout(server, from.ip);
+  const told = answer ?? byEdge(from.country);
+  // A check that didn't answer is asked again the next time.
+  if (!told || (server.settings.vpnCheck && !answer)) return told?.vpn ?? false;
   db.run('DELETE FROM networks WHERE at <= ?', now() - keepMs);
   db.run(
     'INSERT OR REPLACE INTO networks (network, vpn, country, at) VALUES (?, ?, ?, ?)',
