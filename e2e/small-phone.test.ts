@@ -27,11 +27,17 @@ function tornWords(buttons: (HTMLElement | SVGElement)[]) {
   return torn;
 }
 
-/** Whether the verdict covers half of the chosen option or more. */
+/** Whether the verdict covers the chosen option, and also the gap that shows it, by half or more. */
 function isCovered(main: HTMLElement | SVGElement) {
-  const picked = main.querySelector('[aria-checked="true"]')?.getBoundingClientRect();
   const { top } = main.querySelector('footer')!.getBoundingClientRect();
-  return picked !== undefined && picked.top + picked.height / 2 > top;
+  const picked = [
+    ...main.querySelectorAll('[aria-checked="true"], button[aria-label][data-state]'),
+  ];
+  const centers = picked.map((element) => {
+    const box = element.getBoundingClientRect();
+    return box.top + box.height / 2;
+  });
+  return centers.length > 0 && centers.every((center) => center > top);
 }
 
 test('answers with long words stay whole and in sight, and large text leaves the score of a test in sight', async ({
