@@ -40,6 +40,17 @@ test('the server’s own events count on the platform’s day, or on the learner
   ]);
 });
 
+test('where it is still yesterday, exams count for that day, and a grant begins no other', () => {
+  const { server, id } = learner();
+  const yesterday = '2026-03-01';
+  changeProgress(server, id, (take) => take(lessonOn(yesterday)));
+  giveEvent(server, id, { t: 'grant', coins: 100, reason: 'referral' });
+  giveEvent(server, id, exam, yesterday);
+  const { days, today } = readProgress(server, id);
+  expect(days).toEqual({ [yesterday]: 60 });
+  expect(today).toMatchObject({ day: yesterday, lessons: 1, xp: 60 });
+});
+
 test('hearts that are given count, also where a clock was a day ahead when others were lost', () => {
   const { server, id } = learner();
   writeProgress(server, id, { ...readProgress(server, id), hearts: 1, heartsAt: monday + dayMs });

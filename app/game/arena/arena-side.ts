@@ -1,5 +1,6 @@
 import { call } from '../../core/api/call';
 import { localArena } from '../../core/api/local-arena';
+import { dayKey } from '../../core/engine/days';
 import type { ArenaAnswerResult, ArenaMatch } from '../../core/engine/game/arena-match';
 import type { ArenaKind } from '../../core/engine/game/arena-record';
 import type { ArenaBoard, ArenaStatus } from '../../core/engine/game/arena-status';
@@ -50,7 +51,7 @@ export async function sendAnswer(
     if (event) dispatch(event);
     return result;
   }
-  const body = { matchId, i, answer };
+  const body = { matchId, i, answer, day: dayKey(Date.now()) };
   const result = await call('POST /api/arena/answer', { body, timeout: 12_000 });
   if (result.done) sync(true);
   return result;

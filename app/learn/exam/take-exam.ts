@@ -4,6 +4,7 @@ import { call } from '../../core/api/call';
 import { demoCertId, localBackend } from '../../core/api/local-backend';
 import { apiBase } from '../../core/device/page-config';
 import type { ExamPaper, ExamResult } from '../../core/engine/calls';
+import { dayKey } from '../../core/engine/days';
 import { examEvent } from '../../core/engine/progress/exam';
 import { useAppStore } from '../../core/store';
 import { addUnsavedCheck } from '../../core/unsaved-work';
@@ -70,7 +71,7 @@ export async function handInExam(exam: Exam, answers: ExamAnswers): Promise<Exam
     dispatch(examEvent(course, result, sec, result.passed ? demoCertId() : undefined));
     return result;
   }
-  const body = { examId: paper.examId, answers, sec };
+  const body = { examId: paper.examId, answers, sec, day: dayKey(Date.now()) };
   const result = await call('POST /api/exam/submit', { body, timeout: 20_000 });
   await sync(true);
   return result;
