@@ -62,10 +62,10 @@ it('wants a new lesson only while there is one', () => {
   const passed = { done: {}, skipped: [], exam: { score: 1, at: noon } };
   const [open, ...others] = offeredCourses('uz', 'kids').map(({ id }) => [id, passed] as const);
   const learner = { ...child, id: 'local', locale: 'uz' } as Profile;
-  const quest = (courses: typeof others, counted: Partial<DayRecord> = {}) => {
+  const quest = (courses: typeof others, counted: Partial<DayRecord> = {}, person = learner) => {
     const today = { ...newDayRecord('2025-01-07'), ...counted };
     const state = { ...initialGameState(), courses: Object.fromEntries(courses), today };
-    const { title, done } = gameSummary(state, learner, midnight).quests[1]!;
+    const { title, done } = gameSummary(state, person, midnight).quests[1]!;
     return [title.en, done];
   };
   const all = [open!, ...others];
@@ -73,6 +73,9 @@ it('wants a new lesson only while there is one', () => {
   expect(quest(all)).toEqual(['Repeat any lesson', false]);
   expect(quest(all, { lessons: 1 })).toEqual(['Repeat any lesson', true]);
   expect(quest(all, { lessons: 1, fresh: 1 })).toEqual(['Finish a new lesson', true]);
+  // Teachers may open only this course.
+  const teacher = { ...learner, ageGroup: 'adults', role: 'teacher' } as Profile;
+  expect(quest([['security', passed]], {}, teacher)).toEqual(['Repeat any lesson', false]);
 });
 
 it('lets children play with full hearts', () => {
