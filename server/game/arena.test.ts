@@ -30,8 +30,8 @@ async function player(server: ReturnType<typeof testServer>, name = 'Anna Karimo
   const post = <T>(url: string, body: object) => call<T>('POST', url, body, token);
   const get = <T>(url: string) =>
     call<T>('GET', `${url}?course=python&locale=en`, undefined, token);
-  const start = (kind: Kind, course = 'python') =>
-    post<ArenaMatch>('/api/arena/start', { kind, course, locale: 'ru' });
+  const start = (kind: Kind, course = 'python', request?: string) =>
+    post<ArenaMatch>('/api/arena/start', { kind, course, locale: 'ru', request });
   const answer = (matchId: string, i: number, given: unknown) =>
     post<ArenaAnswerResult>('/api/arena/answer', { matchId, i, answer: given });
   /** Answers right until the question `to`, each in a second. */
@@ -120,7 +120,9 @@ test('a tournament asks everybody the same, goes on where it was left and is pla
   await anna.play(match, 3);
   expect(await anna.status()).toMatchObject({ tourney: { state: 'open', players: 0, mine: null } });
 
-  const resumed = await anna.start('tourney');
+  // Sent twice, because the first reply got lost.
+  await anna.start('tourney', 'python', 'r1');
+  const resumed = await anna.start('tourney', 'python', 'r1');
   expect(resumed).toMatchObject({ from: 4, questions: match.questions });
   expect(await anna.answer(match.matchId, 4, 0)).toBe('409 outOfOrder');
   const { done } = await anna.play(resumed);

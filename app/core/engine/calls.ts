@@ -148,7 +148,7 @@ export interface Calls {
   'GET /api/arena/status': { query: { course: string; locale?: UiLocale }; answer: ArenaStatus };
   'GET /api/arena/board': { query: { course: string; locale?: UiLocale }; answer: ArenaBoard };
   'POST /api/arena/start': {
-    body: { kind: ArenaKind; course: string; locale: UiLocale };
+    body: { kind: ArenaKind; course: string; locale: UiLocale } & NewThing;
     answer: ArenaMatch;
   };
   /** `answer`: index among the options as sent, or true or false; null if the time ran out. */

@@ -1,5 +1,6 @@
 import { call } from '../../core/api/call';
 import { localArena } from '../../core/api/local-arena';
+import { randomId } from '../../core/device/ids';
 import { dayKey } from '../../core/engine/days';
 import type { ArenaAnswerResult, ArenaMatch } from '../../core/engine/game/arena-match';
 import type { ArenaKind } from '../../core/engine/game/arena-record';
@@ -31,12 +32,16 @@ export async function loadBoard(course: string): Promise<ArenaBoard> {
     : call('GET /api/arena/board', { query: { course, locale } });
 }
 
+/** Names a start until its answer comes: a tournament loses no question when it is sent again. */
+let request = randomId();
+
 export async function startMatch(kind: ArenaKind, course: string): Promise<ArenaMatch> {
   const { locale, loadCourse, game } = useAppStore.getState();
   const player = devicePlayer();
-  return player
-    ? localArena.start(kind, await loadCourse(course), player, game, locale)
-    : call('POST /api/arena/start', { body: { kind, course, locale } });
+  if (player) return localArena.start(kind, await loadCourse(course), player, game, locale);
+  const match = await call('POST /api/arena/start', { body: { kind, course, locale, request } });
+  request = randomId();
+  return match;
 }
 
 /** The answer to the last question brings the reward at once, in case the page is closed. */
