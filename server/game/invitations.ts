@@ -5,7 +5,7 @@ import { sendsSms, takesSms } from '../account/codes';
 import { platformDayStart } from '../data/clock';
 import { keyedHash } from '../data/secrets';
 import type { Server } from '../data/server';
-import { findUser, type User } from '../data/users';
+import { findUser, shownName, type User } from '../data/users';
 import { Answer } from '../http/answer';
 import { Refusal } from '../http/refusal';
 import { giveEvent } from '../progress/change-progress';
@@ -234,7 +234,7 @@ const toldReasons: Record<InvitationStatus, NonNullable<InvitedFriend['reason']>
 export function readReferral(server: Server, { user, origin }: Call<'user'>): ReferralInfo {
   const { referralMinDays: minDays, referralMonthlyCap: monthlyCap } = server.settings;
   const rows = server.db.all<Omit<InvitedFriend, 'reason'> & { reasons: string }>(
-    `SELECT name, lessons, status, reasons
+    `SELECT ${shownName} AS name, lessons, status, reasons
      FROM invitations JOIN users ON users.id = friendId WHERE inviterId = ? ORDER BY at DESC`,
     user.id,
   );
