@@ -108,7 +108,8 @@ test('a VPN is marked on its people, and registrations through it can be refused
     vpnBlockRegister: true,
   });
   expect(await register('198.51.100.9', '+998900000002')).toEqual({ error: 'vpnBlocked' });
-  expect(await register('198.51.100.8', '+998900000003')).toHaveProperty('token');
+  // The second address is written as a server gets it that listens on IPv6 too.
+  expect(await register('::ffff:198.51.100.8', '+998900000003')).toHaveProperty('token');
   expect(asked).toEqual(['Bearer key {"ip":"198.51.100.9"}', 'Bearer key {"ip":"198.51.100.8"}']);
 });
 
