@@ -117,6 +117,18 @@ test('after a stop of the server it is up to an hour late, then it is left out',
   expect(await at('2026-03-05T19:15')).toBe(1);
 });
 
+test('switched on after its hour and then set to a later one, it comes the same day', async () => {
+  const { subscribe, at } = await start();
+  await subscribe({ h: 17 });
+  await subscribe({ h: 19 });
+  expect(await at('2026-03-02T14:00')).toBe(1);
+  // After that, nothing more comes on this day, whatever is set.
+  await subscribe({ h: 18 });
+  await subscribe({ h: 20 });
+  expect(await at('2026-03-02T15:00')).toBe(0);
+  expect(await at('2026-03-03T15:00')).toBe(1);
+});
+
 test('clocks that are put forward or back change nothing', async () => {
   const { subscribe, at, clock } = await start();
   clock.now = Date.parse('2026-03-28T12:00Z');

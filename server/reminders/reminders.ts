@@ -12,6 +12,8 @@ import { type PushTarget, sendPush } from './push';
 /** After a stop of the server a reminder is up to an hour late, then it isn't sent at all. */
 const latestMinutes = 60;
 const sentAtOnce = 50;
+/** Behind the day in `doneOn`: the next one is left out too, as its hour had passed when it was set. */
+const andNext = '+';
 
 const messages: Record<UiLocale, string> = {
   ru: 'Пять минут для нового навыка — урок ждёт тебя!',
@@ -82,8 +84,8 @@ export function subscribe(server: Server, call: Call<'user', { body: typeof subs
   if (!isTarget(target)) throw new Refusal('badRequest');
   const clock = readTimeZone(tz, server.now());
   const minute = h * 60 + m;
-  // An hour that has passed today means tomorrow: today counts as done.
-  const passed = minute < clock.minute ? clock.day : addDays(clock.day, -1);
+  // An hour that has passed today means tomorrow.
+  const doneOn = addDays(clock.day, -1) + (minute < clock.minute ? andNext : '');
   // A browser has one subscription: with a new one the old one has ended.
   server.db.run(
     'DELETE FROM reminders WHERE session = ? AND endpoint <> ?',
@@ -98,7 +100,7 @@ export function subscribe(server: Server, call: Call<'user', { body: typeof subs
        isOn = excluded.isOn, minute = excluded.minute, tz = excluded.tz,
        doneOn = CASE
          WHEN (isOn, minute, tz) = (excluded.isOn, excluded.minute, excluded.tz) THEN doneOn
-         ELSE max(doneOn, excluded.doneOn)
+         ELSE max(rtrim(doneOn, '${andNext}'), excluded.doneOn)
        END`,
     target.endpoint,
     hashOf(token),
@@ -107,7 +109,7 @@ export function subscribe(server: Server, call: Call<'user', { body: typeof subs
     Number(on),
     minute,
     tz,
-    passed,
+    doneOn,
   );
 }
 
@@ -152,7 +154,7 @@ function takeDue(server: Server): Due[] {
 
 function takeDueOn({ db }: Server, tz: string, day: DayKey, minute: number): Due[] {
   return db.change(() => {
-    const range = [tz, minute - latestMinutes, minute, day];
+    const range = [tz, minute - latestMinutes, minute, addDays(day, -1) + andNext];
     const where = 'tz = ? AND isOn AND minute > ? AND minute <= ? AND doneOn < ?';
     const due = db.all<Due>(
       `SELECT reminders.*, locale, ? AS day FROM reminders
