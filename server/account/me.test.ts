@@ -60,6 +60,10 @@ test('a pupil goes by the class without a birth date, gives it once and is delet
   // Again, because the answer was lost.
   expect(await tell('2015-01-01', true)).toHaveProperty('profile');
   expect(await tell('2001-01-01')).toBe('409 birthLocked');
+  // What the guardian has agreed to is known, so a new version of it is to be accepted.
+  const later = testServer({ data, legalVersions: { parents: 2 } });
+  const me = await later.call<SignedIn>('GET', '/api/me', undefined, token);
+  expect(me.profile.consents).toEqual(['parents']);
 });
 
 test('a new version of an accepted document is to be accepted again', async () => {
