@@ -8,7 +8,7 @@ import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import type { Call } from '../route';
-import { readName, readPhone, requireLength } from './accounts';
+import { readName, readPassword, readPhone } from './accounts';
 import { readAge } from './birth-date';
 import { hashList, hashPassword } from './passwords';
 import { endSessions } from './sessions';
@@ -66,11 +66,11 @@ export async function issueAccounts(
 async function issue(server: Server, order: AccountOrder): Promise<IssuedCredentials[]> {
   const earlier = issuedBefore(server, order);
   const people = earlier ? [] : order.people.map((person) => readPerson(server, person));
-  if (order.password) requireLength(order.password);
+  const chosen = order.password && readPassword(order.password);
   requireFree(server, people);
   const giveBack = server.tries.take({ newAccounts: order.user.id }, people.length);
   try {
-    const passwords = (earlier ?? people).map(() => order.password || newPassword(server));
+    const passwords = (earlier ?? people).map(() => chosen || newPassword(server));
     const hashes = await hashList(server, passwords, order.user.id);
     return server.db.change(() => {
       const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);
