@@ -6,7 +6,7 @@ import { updateInvitationsOf } from '../game/invitations';
 import { Refusal } from '../http/refusal';
 import { networkOf } from '../http/tries';
 import type { Call } from '../route';
-import { checkCode, newCode, sendSms, useUpCode } from './codes';
+import { checkCode, sendCode, useUpCode } from './codes';
 
 export const codeBody = Type.Object({ code: Type.String({ maxLength: 10 }) });
 
@@ -15,9 +15,7 @@ export async function sendOwnCode(server: Server, { user, ip }: Call<'user'>) {
   const { phone } = user;
   if (!phone) throw new Refusal('phoneNotSupported');
   server.tries.take({ sms: networkOf(ip, 48) });
-  const code = newCode(server, phone, 'confirm');
-  await server.db.onDisk();
-  await sendSms(server, phone, code);
+  await sendCode(server, phone, 'confirm', ip);
 }
 
 export function confirmOwnPhone(
