@@ -38,13 +38,10 @@ test('a deletion that is written counts, though a full disk keeps it in the log 
   const { db, ...server } = openServer({ data: testFolder() });
   onTestFinished(() => db.close());
   const user = addUser({ db, ...server }, { name: 'Nodira', locale: 'uz' });
-  const { pragma } = Sqlite.prototype;
-  vi.spyOn(Sqlite.prototype, 'pragma').mockImplementation(function (
-    this: Sqlite,
-    ...[source, options]
-  ) {
-    if (source.startsWith('wal_checkpoint')) throw new Error('disk I/O error');
-    return pragma.call(this, source, options);
+  const { prepare } = Sqlite.prototype;
+  vi.spyOn(Sqlite.prototype, 'prepare').mockImplementation(function (this: Sqlite, source) {
+    if (source.includes('wal_checkpoint')) throw new Error('disk I/O error');
+    return prepare.call(this, source);
   });
   const told = vi.spyOn(console, 'error').mockReturnValue();
   onTestFinished(() => void vi.restoreAllMocks());
