@@ -221,3 +221,16 @@ test('a language shows once all its texts are there, and the last choice wins', 
   expect(translate('uz', 'auth.signIn')).not.toBe(translate('ru', 'auth.signIn'));
   expect((await browser.open()).get().locale).toBe('uz');
 });
+
+test('a language that the server hasn’t heard of yet is shown again at the next sign-in', async () => {
+  const page = await browser.open({ api: '' });
+  const { startSession, setLocale, logout } = page.get();
+  const profile = { id: 'u1', locale: 'ru' } as Profile;
+  startSession({ token: 't', mode: 'server', userId: 'u1' }, profile, null);
+  await setLocale('uz');
+  await logout();
+  await setLocale('en');
+  startSession({ token: 't', mode: 'server', userId: 'u1' }, profile, null);
+  await page.until(({ locale }) => locale !== 'en');
+  expect(page.get().locale).toBe('uz');
+});
