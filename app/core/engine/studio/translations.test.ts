@@ -95,6 +95,16 @@ test('learners see the translation where there is one, with the answers of the o
   );
 });
 
+test('what is deleted in the original doesn’t live on in its translation', () => {
+  const written = courseOf({ ...statement, explanation: 'Both, in fact' });
+  const [lesson] = written.units[0]!.lessons;
+  const full = { ...lesson!, theory: ['It is fast.', 'And heavy.'], example: 'v = 1' };
+  const translated = { units: [{ title: '', lessons: [full] }] };
+  const left = { ...full, theory: ['It is fast.', ''], example: undefined, exercises: [statement] };
+  const doc = { units: [{ title: '', lessons: [left] }] };
+  expect(applyTranslation(doc, translated)).toEqual(doc);
+});
+
 test('a live translation falls behind with the next text of the original', () => {
   const doc = courseOf();
   const own = normalizeTranslation(doc, {
