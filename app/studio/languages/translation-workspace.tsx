@@ -31,7 +31,7 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   // `doc` changes here only when another device has written in the course.
   if (shown !== doc) {
     setShown(doc);
-    if (place !== 'card') setPlace(afterJoin(place, shown, doc, props.keys));
+    if (place !== 'card') setPlace(afterJoin(place, shown, doc, props.keys) ?? 'card');
   }
   const texts = useRef<HTMLDivElement>(null);
   const aligned = useMemo(() => alignedTo(doc, translation.doc), [doc, translation.doc]);
