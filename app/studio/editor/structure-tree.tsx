@@ -1,5 +1,5 @@
 import { ChevronDown, Plus } from 'lucide-react';
-import { memo, useId, useState } from 'react';
+import { memo, useEffect, useId, useState } from 'react';
 import { randomId } from '../../core/device/ids';
 import {
   blankLesson,
@@ -80,6 +80,9 @@ export const StructureTree = memo(function StructureTree({
   const { units } = doc;
   const count = lessonCount(doc);
   const selected = units[sel.u]?.lessons[sel.l];
+  // Closes the dialog when another device moves lessons: its place would be another one's.
+  const order = units.flatMap(({ lessons }) => lessons.map(({ n, key }) => n ?? key)).join();
+  useEffect(() => setDeleting(undefined), [order]);
   const withIssues = new Set(
     issues.flatMap(({ unit, lesson }) => [`${unit}`, `${unit}/${lesson}`]),
   );
