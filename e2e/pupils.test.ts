@@ -174,7 +174,14 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await office.getByRole('button', { name: 'Сохранить' }).click();
   await expect(office.getByText('По вторникам')).toBeVisible();
   await page.getByRole('button', { name: 'Изменить' }).click();
-  await expect(page.getByLabel('Заметка')).toHaveValue('По вторникам');
+  const note = page.getByLabel('Заметка');
+  await expect(note).toHaveValue('По вторникам');
+
+  // What was typed but not saved doesn't come back.
+  await note.fill('По средам');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Изменить' }).click();
+  await expect(note).toHaveValue('По вторникам');
 });
 
 test('a new password in the middle of an exam costs no answers', async ({ page, request }) => {

@@ -14,7 +14,6 @@ import { ToggleChips } from '../../ui/toggle-chips';
 import styles from './class-courses-sheet.module.css';
 
 interface ClassCoursesSheetProps {
-  open: boolean;
   detail: ClassDetail;
   onSaved: () => void;
   onClose: () => void;
@@ -24,7 +23,6 @@ const offered = courseCatalog.filter(isPlayable);
 
 /** Chooses the courses of a class. They keep the order in which they were chosen. */
 export function ClassCoursesSheet({
-  open,
   detail: { class: own },
   onSaved,
   onClose,
@@ -42,7 +40,6 @@ export function ClassCoursesSheet({
           body: { courses: [...chosen] },
         }),
       () => {
-        setChanged(undefined);
         useAppStore.getState().toast(t('toast.saved'), 'success');
         onSaved();
       },
@@ -50,7 +47,7 @@ export function ClassCoursesSheet({
     );
 
   return (
-    <Sheet open={open} onClose={busy ? undefined : onClose} closeButton label={t('teacher.assign')}>
+    <Sheet open onClose={busy ? undefined : onClose} closeButton label={t('teacher.assign')}>
       <div className={styles.sheet}>
         <h2>{t('teacher.assign')}</h2>
         <p>{t('teacher.assignHint')}</p>

@@ -141,13 +141,10 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         }}
         onClose={close}
       />
-      <ClassCoursesSheet
-        open={sheet === 'courses'}
-        detail={detail}
-        onSaved={changed}
-        onClose={close}
-      />
-      <EditClassSheet open={sheet === 'edit'} detail={detail} onSaved={changed} onClose={close} />
+      {sheet === 'courses' && (
+        <ClassCoursesSheet detail={detail} onSaved={changed} onClose={close} />
+      )}
+      {sheet === 'edit' && <EditClassSheet detail={detail} onSaved={changed} onClose={close} />}
       <MoreSheet
         open={sheet === 'more'}
         detail={detail}

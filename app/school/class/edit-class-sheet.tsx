@@ -14,14 +14,12 @@ import { Sheet } from '../../ui/sheet';
 import { ClassFields, type ClassValues } from '../class-fields';
 
 interface EditClassSheetProps {
-  open: boolean;
   detail: ClassDetail;
   onSaved: () => void;
   onClose: () => void;
 }
 
 export function EditClassSheet({
-  open,
   detail: { class: own, students },
   onSaved,
   onClose,
@@ -47,7 +45,6 @@ export function EditClassSheet({
           body: { name: name.trim(), ageGroup, note: note.trim() },
         }),
       () => {
-        setChanged({});
         toast(t('toast.saved'), 'success');
         onSaved();
       },
@@ -67,7 +64,7 @@ export function EditClassSheet({
         );
 
   return (
-    <Sheet open={open} onClose={busy ? undefined : onClose} closeButton label={t('teacher.edit')}>
+    <Sheet open onClose={busy ? undefined : onClose} closeButton label={t('teacher.edit')}>
       <Form form={form} onSubmit={save}>
         <h2>{t('teacher.edit')}</h2>
         <ClassFields
