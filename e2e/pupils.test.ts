@@ -182,6 +182,16 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Изменить' }).click();
   await expect(note).toHaveValue('По вторникам');
+
+  // Saving the note doesn't undo the class's new name.
+  await office.getByRole('button', { name: 'Изменить' }).click();
+  await office.getByLabel('Название класса').fill('8-А');
+  await office.getByRole('button', { name: 'Сохранить' }).click();
+  await expect(office.getByRole('heading', { name: '8-А' })).toBeVisible();
+  await note.fill('По средам');
+  await page.getByRole('button', { name: 'Сохранить' }).click();
+  await expect(page.getByText('По средам')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '8-А' })).toBeVisible();
 });
 
 test('a new password in the middle of an exam costs no answers', async ({ page, request }) => {

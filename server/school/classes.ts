@@ -62,7 +62,7 @@ export function changeClass(server: Server, call: Ask<typeof classChangesBody, {
   const changed = {
     ...(name !== undefined && { name: readTitle(name) }),
     ...(ageGroup !== undefined && { ageGroup }),
-    ...(note !== undefined && { note }),
+    ...(note !== undefined && { note: note.trim() }),
     ...(courses !== undefined && { courses: JSON.stringify(writtenCourses(courses)) }),
   };
   const fields = Object.keys(changed);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { ageGroups } from '../../core/engine/account/age';
-import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
+import type { AdminOffer, OfferChanges } from '../../core/engine/admin-panel';
 import { useRequestId } from '../../core/request-id';
 import { useAppStore } from '../../core/store';
 import { uiLocales, useI18n } from '../../core/text';
@@ -30,10 +30,10 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
   const { withId } = useRequestId();
-  // Only the edited fields: the others follow the offer, which may be loaded again meanwhile.
-  const [changed, setChanged] = useState<Partial<OfferFields>>({});
-  const copy = { ...offerToEdit(offer), ...changed };
-  const change = (changes: Partial<OfferFields>) => setChanged({ ...changed, ...changes });
+  // Only what was edited, which is all that is sent: somebody else may change the rest.
+  const [changed, setChanged] = useState<OfferChanges>({});
+  const copy = offerToEdit(offer, changed);
+  const change = (changes: OfferChanges) => setChanged({ ...changed, ...changes });
   const id = offer?.id;
   const heading = t(id ? 'common.edit' : 'admin.newOffer');
 
@@ -44,12 +44,10 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
       toast(t('admin.fillRequired'), 'error');
       return undefined;
     }
-    // `active` is switched in the list, maybe by somebody else meanwhile: it isn't sent.
-    const { active: _active, ...texts } = copy;
     return run(
       () =>
         id
-          ? call('PATCH /api/admin/offers/:id', { params: { id }, body: texts })
+          ? call('PATCH /api/admin/offers/:id', { params: { id }, body: changed })
           : call('POST /api/admin/offers', { body: withId(copy) }),
       () => {
         toast(t('toast.saved'), 'success');
@@ -78,7 +76,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
             placeholder={language.short}
             aria-label={`${label}, ${language.label}`}
             onInput={(event) =>
-              change({ [field]: { ...copy[field], [language.id]: event.currentTarget.value } })
+              change({ [field]: { ...changed[field], [language.id]: event.currentTarget.value } })
             }
           />
         ))}

@@ -74,7 +74,7 @@ export function OffersSection() {
               aria-label={`${t('common.edit')}: ${L(title)}`}
               onClick={() => {
                 setEdited(id);
-                // The list may be hours old: saving its values would undo what others have changed.
+                // The list may be hours old, and others may have changed something since.
                 reload();
               }}
             >

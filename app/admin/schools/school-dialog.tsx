@@ -38,19 +38,18 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'website'>();
-  // Only the edited fields: the others follow the school, which may be loaded again meanwhile.
+  // Only the edited fields, which are all that is sent: somebody else may change the others.
   const [changed, setChanged] = useState<Partial<Values>>({});
   const values = { ...valuesOf(school), ...changed };
   const change = (changes: Partial<Values>) => setChanged((known) => ({ ...known, ...changes }));
 
   const save = () => {
-    const { logo, city, ...others } = values;
     const website = webAddress(values.website);
     if (website && !isSafeAddress(website)) {
       showErrors({ website: t('admin.badAddress') });
       return undefined;
     }
-    const body = { ...others, logo: logo || null, website, city: city.trim() };
+    const body = { ...changed, ...(changed.website !== undefined && { website }) };
     return run(
       () => call('PATCH /api/admin/schools/:id', { params: { id: school.id }, body }),
       () => {

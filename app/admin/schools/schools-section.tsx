@@ -82,7 +82,7 @@ export function SchoolsSection() {
             school={school}
             onEdit={() => {
               setEdited(school.id);
-              // The list may be hours old: saving its values would undo what others have changed.
+              // The list may be hours old, and others may have changed something since.
               reload();
             }}
             onHire={() => setHiring(school)}

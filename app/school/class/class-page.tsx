@@ -51,7 +51,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
 
   const open = (next: OpenSheet) => {
     setSheet(next);
-    // A colleague may have changed the class since, and the sheets save all their fields.
+    // A colleague may have changed the class since.
     reload();
   };
   const close = () => setSheet(undefined);

@@ -39,11 +39,8 @@ export function EditClassSheet({
   const save = () =>
     name.trim() &&
     run(
-      () =>
-        call('PATCH /api/teacher/classes/:id', {
-          params,
-          body: { name: name.trim(), ageGroup, note: note.trim() },
-        }),
+      // Only the edited fields: a colleague may have changed the others meanwhile.
+      () => call('PATCH /api/teacher/classes/:id', { params, body: changed }),
       () => {
         toast(t('toast.saved'), 'success');
         onSaved();
