@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { ReferralCaseList } from '../../core/engine/admin-panel';
 import { useI18n } from '../../core/text';
 import { EmptyState } from '../../ui/empty-state';
@@ -17,6 +18,9 @@ export function InvitationList({
   ...fetching
 }: InvitationListProps) {
   const { t } = useI18n<'staff'>();
+  /** The latest list: others may have been decided while an answer was on its way. */
+  const latest = useRef(data);
+  latest.current = data;
   if (!data) return <PageWait {...fetching} />;
   if (data.items.length === 0) return <EmptyState title={t('fraud.empty')} hero="irbis" />;
   return data.items.map((item) => (
@@ -26,8 +30,10 @@ export function InvitationList({
       item={item}
       leaves={!staysInList}
       onDecided={() => {
+        const { current: shown = data } = latest;
         if (!staysInList) {
-          replace({ ...data, items: data.items.filter((other) => other !== item) });
+          const isOther = ({ invitee }: typeof item) => invitee.id !== item.invitee.id;
+          replace({ ...shown, items: shown.items.filter(isOther) });
         }
         reload();
       }}
