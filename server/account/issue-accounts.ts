@@ -2,7 +2,7 @@ import { Type } from 'typebox';
 import { ageRules } from '../../app/core/engine/account/age';
 import { cleanLoginPrefix } from '../../app/core/engine/account/login-prefix';
 import { loginForm } from '../../app/core/engine/account/profile';
-import { pad2 } from '../../app/core/engine/days';
+import { dayMs, pad2 } from '../../app/core/engine/days';
 import type { IssuedCredentials, NewStudent } from '../../app/core/engine/school-cabinet';
 import type { Server } from '../data/server';
 import { addUser, changeUser, findUser, type User } from '../data/users';
@@ -13,7 +13,8 @@ import { readAge } from './birth-date';
 import { hashList, hashPassword } from './passwords';
 import { endSessions } from './sessions';
 
-const repeatMs = 3_600_000;
+// A page stays open for days, and without the earlier accounts its next try would double a class.
+const repeatMs = 7 * dayMs;
 
 export const requestId = Type.String({ minLength: 8, maxLength: 80 });
 export const newPerson = Type.Object({

@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import type { UiLocale } from '../../app/core/engine/account/profile';
+import { dayMs } from '../../app/core/engine/days';
 import type { NewStudent } from '../../app/core/engine/school-cabinet';
 import { startSession } from '../account/sessions';
 import { databaseFile } from '../data/database';
@@ -223,7 +224,7 @@ test('a request that is sent again gives the same accounts, and the latest passw
   expect((await send()).created.map(({ name }) => name)).toEqual(['Тимур Ли']);
   await send('ownerA');
   expect(pupils()).toBe(3);
-  clock.now += 3_600_000;
+  clock.now += 7 * dayMs;
   await send();
   expect(pupils()).toBe(5);
 
