@@ -1,16 +1,21 @@
+import { useEffect } from 'react';
+import { dropRecent } from '../core/device/recent';
 import type { Fetched } from '../core/fetched';
 import { useI18n } from '../core/text';
 import { Button } from '../ui/button';
 import { EmptyState } from '../ui/empty-state';
 import { errorCode } from '../ui/form/form-errors';
 import { PageWait } from '../ui/page-data';
-import { navigate } from '../ui/router';
+import { currentRoute, navigate } from '../ui/router';
 
 /** Shown instead of a screen until its data is there, or if the class or pupil is gone. */
 export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
   const { t } = useI18n<'staff'>();
-  const { error } = fetching;
-  if (!error || errorCode(error) !== 'notFound') return <PageWait {...fetching} />;
+  const isGone = errorCode(fetching.error) === 'notFound';
+  useEffect(() => {
+    if (isGone) dropRecent(currentRoute().path);
+  }, [isGone]);
+  if (!isGone) return <PageWait {...fetching} />;
   return (
     <EmptyState
       page
