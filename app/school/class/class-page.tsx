@@ -1,6 +1,7 @@
 import { Plus } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { untilGone } from '../../core/api/until-gone';
 import { defaultLoginPrefix } from '../../core/engine/account/login-prefix';
 import type {
   ClassDetail,
@@ -77,10 +78,10 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
       failed,
     );
 
-  const remove = (studentId: string) =>
-    run(
-      () =>
-        call('DELETE /api/teacher/classes/:id/students/:studentId', { params: { id, studentId } }),
+  const remove = (studentId: string) => {
+    const params = { id, studentId };
+    return run(
+      () => untilGone(call('DELETE /api/teacher/classes/:id/students/:studentId', { params })),
       () => {
         setLeaving(undefined);
         reload();
@@ -90,6 +91,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         failed(error);
       },
     );
+  };
 
   const isEmpty = detail.students.length === 0;
   return (
