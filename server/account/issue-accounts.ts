@@ -120,14 +120,19 @@ function newPassword({ random }: Server): string {
   return String(10_000_000 + (random(6).readUIntBE(0, 6) % 90_000_000));
 }
 
-function issuedBefore({ db, now }: Server, { user, request }: AccountOrder): string[] | undefined {
+/** The accounts of the earlier request; undefined once `user` may give none of them a password. */
+function issuedBefore(
+  { db, now }: Server,
+  { user, request, find }: AccountOrder,
+): string[] | undefined {
   const found = db.get<{ users: string }>(
     'SELECT users FROM issuedAccounts WHERE actorId = ? AND request = ? AND at > ?',
     user.id,
     request,
     now() - repeatMs,
   );
-  return found && JSON.parse(found.users);
+  const ids: string[] = found ? JSON.parse(found.users) : [];
+  return ids.some((id) => find(id)) ? ids : undefined;
 }
 
 type Person = Pick<User, 'name' | 'login' | 'phone' | 'birthDate'>;
@@ -175,7 +180,7 @@ function openAll(
   const now = server.now();
   server.db.run('DELETE FROM issuedAccounts WHERE at <= ?', now - repeatMs);
   server.db.run(
-    'INSERT INTO issuedAccounts (actorId, request, at, users) VALUES (?, ?, ?, ?)',
+    'INSERT OR REPLACE INTO issuedAccounts (actorId, request, at, users) VALUES (?, ?, ?, ?)',
     user.id,
     request,
     now,

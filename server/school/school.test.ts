@@ -227,12 +227,17 @@ test('a request that is sent again gives the same accounts, and the latest passw
   clock.now += 7 * dayMs;
   await send();
   expect(pupils()).toBe(5);
+  // A pupil who was taken out of the class is added anew.
+  const addOne = () => addPupils('ownerA', 'classA2', names('Ян Цой'), { request: 'only-one' });
+  const [first] = (await addOne()).created;
+  await as('ownerA')('DELETE', `classes/classA2/students/${first!.id}`);
+  expect((await addOne()).created).toMatchObject([{ login: 'shkola.7.a.08' }]);
 
   const teacher = { request: 'new-teacher', name: 'Елена Ким' };
   const add = () => as('ownerA')<{ teacher: { login: string } }>('POST', 'teachers', teacher);
-  const { teacher: first } = await add();
-  expect(first.login).toBe('shkola.teacher.01');
-  expect((await add()).teacher).toEqual(first);
+  const { teacher: made } = await add();
+  expect(made.login).toBe('shkola.teacher.01');
+  expect((await add()).teacher).toEqual(made);
   expect(
     rows('SELECT id FROM users WHERE schoolId = ? AND role = ?', 'schoolA', 'teacher'),
   ).toHaveLength(3);
