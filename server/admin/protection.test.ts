@@ -60,6 +60,10 @@ test('an invitation that two administrators count at once brings one reward', as
   // The inviter has had this month's only reward.
   expect(await decide('Ислом', 'approve')).toEqual({ status: 'capped' });
   expect(await decide('Ислом', 'reject')).toBeUndefined();
+  // By a page that still shows it as undecided.
+  const older = { status: 'review' };
+  const again = `referrals/${ids.Ислом}/approve`;
+  expect(await as('second')('POST', again, older)).toBe('409 changed');
   expect(coins()).toBe(afterOne);
   expect((await cases()).counts).toEqual({
     review: 0,

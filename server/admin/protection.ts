@@ -11,6 +11,7 @@ import { adminTextCondition } from '../data/search-people';
 import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { approveInvitation, rejectInvitation } from '../game/invitations';
+import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
 import { searchText } from './lists';
 
@@ -19,6 +20,8 @@ const statuses = ['review', 'pending', 'rewarded', 'rejected', 'capped'] as cons
 export const referralsQuery = Type.Partial(
   Type.Object({ status: Type.Enum(['all', ...statuses]), q: searchText }),
 );
+
+export const approvalBody = Type.Object({ status: Type.Optional(Type.Enum(statuses)) });
 
 /** Invitations of people who both still have their accounts: others need no decision. */
 const cases = `invitations
@@ -91,9 +94,12 @@ export function listReferrals(
   };
 }
 
-export function approveReferral(server: Server, call: OnOne<'admin'>) {
+export function approveReferral(server: Server, call: OnOne<'admin', typeof approvalBody>) {
   const { id } = call.params;
+  const { status: seen = 'rejected' } = call.body;
   return server.db.change(() => {
+    const sql = `SELECT 1 FROM invitations WHERE friendId = ? AND status = 'rejected'`;
+    if (seen !== 'rejected' && server.db.get(sql, id)) throw new Refusal('changed');
     const { status, isNew } = approveInvitation(server, id, call.user.id);
     if (isNew) logStaff(server, call, 'referral.approve', { user: id }, { status });
     return { status };

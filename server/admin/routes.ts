@@ -23,6 +23,7 @@ import {
 } from './offers';
 import { showOverview } from './overview';
 import {
+  approvalBody,
   approveReferral,
   listDevices,
   listReferrals,
@@ -85,7 +86,7 @@ export const adminRoutes: Route[] = [
   route('POST /api/admin/teachers', 'admin', addStaff, { body: staffBody }),
 
   route('GET /api/admin/referrals', 'admin', listReferrals, { query: referralsQuery }),
-  route('POST /api/admin/referrals/:id/approve', 'admin', approveReferral),
+  route('POST /api/admin/referrals/:id/approve', 'admin', approveReferral, { body: approvalBody }),
   route('POST /api/admin/referrals/:id/reject', 'admin', rejectReferral),
   route('GET /api/admin/devices', 'admin', listDevices),
 

@@ -47,17 +47,18 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
     setTimeout(onDecided, leaves ? fading : 0);
   };
   const fail = (error: unknown) => {
-    if (errorCode(error) !== 'alreadyRewarded') {
+    const code = errorCode(error);
+    if (code !== 'alreadyRewarded' && code !== 'changed') {
       toastError(t, error);
       return;
     }
     // Somebody else has decided: the list is outdated, and trying again would change nothing.
-    toast(t('fraud.alreadyCounted'), 'error');
+    toast(t(code === 'changed' ? 'fraud.rejected' : 'fraud.alreadyCounted'), 'error');
     onDecided();
   };
   const approve = () =>
     run(
-      () => call('POST /api/admin/referrals/:id/approve', { params }),
+      () => call('POST /api/admin/referrals/:id/approve', { params, body: { status } }),
       (answer) => decided(t(answer.status === 'capped' ? 'fraud.cappedNow' : 'fraud.approved')),
       fail,
     );
