@@ -35,7 +35,7 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
     call('GET /api/admin/users/:id', { params: { id } }),
   );
   const [known, setKnown] = useState(row);
-  const { run } = useOneRequest();
+  const { busy, run } = useOneRequest();
   const user = data?.user ?? known;
 
   // Opened by a link, the card has no `row`: if loading fails, there is nothing to show.
@@ -66,8 +66,10 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
       fail,
     );
 
+  // Not closed during a request: the answer may be a new password, which nobody would read.
+  const close = busy ? undefined : onClose;
   return (
-    <Sheet open wide closeButton label={t('admin.userCard')} onClose={onClose}>
+    <Sheet open wide closeButton label={t('admin.userCard')} onClose={close}>
       {user ? (
         <div className={styles.card}>
           <UserHead user={user} detail={data} />
