@@ -3,6 +3,7 @@ import { expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
+import { pullDown } from './pull-down';
 import { newSchool } from './schools';
 
 test.use({ serviceWorkers: 'block' });
@@ -59,6 +60,11 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   const question = page.getByRole('dialog').last();
   await expect(question).toContainText('Пароли видны только сейчас');
   await question.getByRole('button', { name: 'Отмена' }).click();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await pullDown(page, sheet);
+  await question.getByRole('button', { name: 'Отмена' }).click();
+  await expect(codes.first()).toBeInViewport();
+  await page.setViewportSize({ width: 1280, height: 720 });
   const [unload] = await Promise.all([
     page.waitForEvent('dialog'),
     page.evaluate(() => setTimeout(() => location.reload())),

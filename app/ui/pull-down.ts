@@ -36,7 +36,11 @@ export function pullDown(
       const speed = distance / (event.timeStamp - timeStamp);
       if (distance < farEnough && (distance < farEnough / 4 || speed < fastEnough)) return;
       sheet.style.translate = '0 100%';
-      Promise.allSettled(sheet.getAnimations().map(({ finished }) => finished)).then(close);
+      Promise.allSettled(sheet.getAnimations().map(({ finished }) => finished)).then(() => {
+        close();
+        // The sheet comes back if it asks first and then stays open.
+        sheet.style.translate = '';
+      });
     },
     { signal },
   );
