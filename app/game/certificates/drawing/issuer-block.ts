@@ -6,6 +6,7 @@ import { withoutProtocol } from '../../../ui/format';
 import { verifyAddress } from '../certificate-course';
 import {
   displayFont,
+  fitFont,
   height,
   middle,
   roundRectPath,
@@ -49,7 +50,9 @@ export function drawIssuerBlock(
   const issuers = t('cert.issuers').split(' · ');
   if (school && !certificate.demo) issuers.push(t('cert.partnerSchool', { school }));
   for (const [i, line] of issuers.entries()) {
-    write(line, 130, 990 + 38 * i, `700 26px ${textFont}`, ink);
+    // A school's full name can be long, and must end before what stands on the right.
+    fitFont(context, line, (size) => `700 ${size}px ${textFont}`, 26, 1160);
+    write(line, 130, 990 + 38 * i, context.font, ink);
   }
   write('Orvix Learning', 130, 1090, `600 24px ${displayFont}`, brand);
 
