@@ -77,6 +77,9 @@ test('Python prints lines without an end, errors, and a dash for nothing', async
   const { phone } = await newAccount(request);
   await signIn(page, phone);
   await page.goto('/#/sandbox');
+  const other = await page.context().newPage();
+  await other.goto('/#/sandbox');
+  await choose(other, 'JavaScript');
   await choose(page, 'Python');
   const console = page.getByRole('log');
   const ends = { timeout: 60_000 };
@@ -84,4 +87,10 @@ test('Python prints lines without an end, errors, and a dash for nothing', async
   await expect(console).toHaveText(/^a\nb\n⚠ .*line 3.*\nZeroDivisionError: .*$/, ends);
   await run(page, 'pass');
   await expect(console).toHaveText('—', ends);
+
+  // What this window has written stays, though the other one was opened before.
+  await run(other, '6 * 7');
+  await page.reload();
+  await choose(page, 'Python');
+  await expect(page.getByRole('textbox', { name: 'Code' })).toHaveValue('pass');
 });

@@ -33,12 +33,12 @@ function firstLanguage(): SandboxLang {
 function useCode(lang: SandboxLang) {
   const userId = useAppStore((state) => state.session?.userId ?? '');
   const key = userKey(userId, 'sandbox');
-  const [written, setWritten] = useState(() =>
-    loadJson<Partial<Record<string, unknown>> | null>(key, null),
-  );
+  const load = () => loadJson<Partial<Record<string, unknown>> | null>(key, null);
+  const [written, setWritten] = useState(load);
   const code = written?.[lang];
   const setCode = (text?: string) => {
-    const next = { ...written, [lang]: text };
+    // Loaded again: another window may have saved something in another language.
+    const next = { ...load(), [lang]: text };
     setWritten(next);
     saveJson(key, next);
   };
