@@ -47,9 +47,14 @@ test('the first of a week moves up and gets the coins once, though the answer wa
 
   await page.getByRole('tab', { name: 'Лига' }).press('ArrowRight');
   await expect(page.getByRole('tabpanel', { name: 'Мой класс' })).toContainText('школ-партнёров');
+  await page.clock.install();
   await page.reload();
   await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
   await expect(page.getByText('Итоги прошлой недели')).toBeHidden();
+  // Where the screen stays open over Sunday night, last week is another one then.
+  const asked = page.waitForRequest('**/api/league/result');
+  await page.clock.fastForward(7 * 86_400_000);
+  await asked;
 
   await page.route('**/api/leaderboard?*', (route) => route.abort());
   await page.reload();

@@ -10,6 +10,7 @@ import { CoinIcon } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { formatNumber } from '../../ui/format';
 import { focusRow } from '../focus-row';
+import { useRenewal } from '../use-renewal';
 import styles from './last-week.module.css';
 import { LeagueBadge } from './league-badge';
 import { sendWaiting } from './send-waiting';
@@ -21,12 +22,13 @@ const outcomes = {
 } as const;
 
 /** The learner's result in last week's league, until the reward is collected. */
-export function useLastWeek() {
+export function useLastWeek(endsAt: number | undefined) {
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
-  const { data, replace } = useFetched(isOnServer ? 'last week' : undefined, async () => {
+  const { data, replace, retry } = useFetched(isOnServer ? 'last week' : undefined, async () => {
     await sendWaiting();
     return (await call('GET /api/league/result')).result;
   });
+  useRenewal(endsAt, retry);
   return { result: data?.claimed === false ? data : undefined, drop: () => replace(null) };
 }
 

@@ -24,7 +24,7 @@ export default function LeagueScreen() {
   const [scope, setScope] = useState<LeagueScope>('league');
   const [promotions, setPromotions] = useState(0);
   const { board, waiting } = useLeagueBoard(scope);
-  const { result, drop } = useLastWeek();
+  const { result, drop } = useLastWeek(board?.endsAt);
   const isLeague = scope === 'league';
   return (
     <div className={`${page.page} ${styles.page}`}>
