@@ -5,6 +5,7 @@ import { lessonOn } from '../app/core/engine/events/sample-events';
 import { platformDay } from '../server/data/clock';
 import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import { ownServer } from './own-server';
 import { fillRegistration, newAccount, newPhone, signIn, smsCode } from './people';
 
@@ -38,7 +39,11 @@ async function learnOnTwoDays(
 
 async function confirmNumber(page: Page, phone: string) {
   await page.goto('/#/invite');
-  await page.getByRole('button', { name: 'Получить код' }).click();
+  const ask = page.getByRole('button', { name: 'Получить код' });
+  await loseAnswer(page, '**/api/me/phone/code');
+  await ask.click();
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await ask.click();
   await expect(page.getByText('Код отправлен')).toBeVisible();
   await page.getByLabel('Код из SMS').fill(await smsCode(phone));
   await page.getByRole('button', { name: 'Подтвердить' }).click();

@@ -1,5 +1,5 @@
 import { Info, ShieldCheck } from 'lucide-react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { call } from '../../core/api/call';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -7,7 +7,7 @@ import { Button } from '../../ui/button';
 import { CodeInput } from '../../ui/form/code-input';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorText } from '../../ui/form/form-errors';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import styles from './phone-verify-card.module.css';
 
 /** Rewards go to confirmed numbers only. `canSms`: the server can send a code to this number. */
@@ -41,13 +41,29 @@ function CodeForm() {
   const [code, setCode] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'code'>();
   const failed = (error: unknown) => showErrors({ code: errorText(t, error) });
+  const isUnanswered = useRef(false);
+
+  /**
+   * If the answer gets lost, the code was sent all the same, and the server refuses another one for
+   * a minute: that refusal then counts as success.
+   */
+  const askForCode = async () => {
+    try {
+      await call('POST /api/me/phone/code');
+    } catch (error) {
+      const refusal = errorCode(error);
+      const wasSent = isUnanswered.current && refusal === 'tooMany';
+      isUnanswered.current = refusal === 'network';
+      if (!wasSent) throw error;
+    }
+  };
 
   const submit = () => {
     const { toast, setProfile, sync } = useAppStore.getState();
     showErrors({});
     if (!isSent) {
       return run(
-        () => call('POST /api/me/phone/code'),
+        askForCode,
         () => {
           setIsSent(true);
           toast(t('ref.codeSent'), 'success');
