@@ -10,7 +10,7 @@ import { CoinIcon } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
 import { formatNumber } from '../../ui/format';
 import { focusRow } from '../focus-row';
-import { useRenewal } from '../use-renewal';
+import { useReloadAfter } from '../use-reload-after';
 import styles from './last-week.module.css';
 import { LeagueBadge } from './league-badge';
 import { sendWaiting } from './send-waiting';
@@ -28,7 +28,7 @@ export function useLastWeek(endsAt: number | undefined) {
     await sendWaiting();
     return (await call('GET /api/league/result')).result;
   });
-  useRenewal(endsAt, retry);
+  useReloadAfter(endsAt, retry);
   return { result: data?.claimed === false ? data : undefined, drop: () => replace(null) };
 }
 
