@@ -46,8 +46,8 @@ export const applyLesson: EventRule = (state, event, options) => {
   const record = courseRecord(state, course);
   const fresh = lessonId !== undefined && recordLesson(record, lessonId, session);
   if (kind === 'test') recordTest(record, event);
-  const given = authorsOutlines?.get(course)?.given;
-  if (kind === 'exam' && event.passed && recordExam(record, session, given?.lessons)) {
+  const lessons = event.before ?? authorsOutlines?.get(course)?.given?.lessons;
+  if (kind === 'exam' && event.passed && recordExam(record, session, toWhole(lessons))) {
     state.stats.exams += 1;
   }
   countSession(state, session);
@@ -118,18 +118,20 @@ function recordTest({ skipped }: CourseRecord, { passed, unit }: EventFields): v
 }
 
 /** Says whether the exam was better than before or brought the missing certificate. */
-function recordExam(record: CourseRecord, { event, ratio }: Session, lessons?: number): boolean {
+function recordExam(record: CourseRecord, { event, ratio }: Session, lessons: number): boolean {
   const before = record.exam;
+  // The paper that was drawn first may be handed in last.
+  const covered = Math.max(lessons, before?.before ?? 0);
   const cert = typeof event.cert === 'string' && event.cert ? event.cert : undefined;
   if (before && before.score >= ratio && !(cert && !before.certId)) {
-    // Lessons that an author has added since the last exam are learnt now, whatever the score.
-    if (lessons !== undefined) record.exam = { ...before, before: lessons };
+    // The exam also covers lessons that the author has added since, however high its score is.
+    if (covered > 0) record.exam = { ...before, before: covered };
     return false;
   }
   const certId = cert ?? before?.certId;
   record.exam = { score: Math.max(before?.score ?? 0, ratio), at: event.at };
   if (certId) record.exam.certId = certId;
-  if (lessons !== undefined) record.exam.before = lessons;
+  if (covered > 0) record.exam.before = covered;
   return true;
 }
 

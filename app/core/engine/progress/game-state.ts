@@ -131,6 +131,8 @@ export interface LessonEvent {
   passed?: boolean;
   /** Id of the certificate, for the kind `exam`. */
   cert?: string;
+  /** For the kind `exam` in an author's course: the same as in `ExamRecord`. */
+  before?: number;
   /** `arena` and `place` are for the kind `duel`. */
   arena?: 'duel' | 'tourney';
   place?: number | null;
