@@ -45,10 +45,17 @@ test('where it is still yesterday, exams count for that day, and a grant begins 
   const yesterday = '2026-03-01';
   changeProgress(server, id, (take) => take(lessonOn(yesterday)));
   giveEvent(server, id, { t: 'grant', coins: 100, reason: 'referral' });
-  giveEvent(server, id, exam, yesterday);
+  giveEvent(server, id, exam, { day: yesterday, at: monday });
   const { days, today } = readProgress(server, id);
   expect(days).toEqual({ [yesterday]: 60 });
   expect(today).toMatchObject({ day: yesterday, lessons: 1, xp: 60 });
+});
+
+test('an exam on a device whose date is tomorrow’s leaves today’s quests open', () => {
+  const { server, id } = learner();
+  giveEvent(server, id, exam, { day: '2026-03-03', at: monday + dayMs });
+  changeProgress(server, id, (take) => take(lessonOn('2026-03-02')));
+  expect(readProgress(server, id).today).toMatchObject({ day: '2026-03-02', lessons: 1 });
 });
 
 test('hearts that are given count, also where a clock was a day ahead when others were lost', () => {

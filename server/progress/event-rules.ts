@@ -56,7 +56,7 @@ const week = [0, 1, 2, 3, 4, 5, 6];
  * How far a device's clock may be ahead. Later events would stop hearts and quests until then; the
  * page sends them again with the right time.
  */
-const aheadMs = 10 * 60_000;
+export const aheadMs = 10 * 60_000;
 
 /**
  * How many lessons of a course progress may hold. A newer page may know some more than this server,

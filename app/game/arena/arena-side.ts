@@ -56,7 +56,8 @@ export async function sendAnswer(
     if (event) dispatch(event);
     return result;
   }
-  const body = { matchId, i, answer, day: dayKey(Date.now()) };
+  const at = Date.now();
+  const body = { matchId, i, answer, day: dayKey(at), at };
   const result = await call('POST /api/arena/answer', { body, timeout: 12_000 });
   if (result.done) sync(true);
   return result;

@@ -64,14 +64,15 @@ export async function startExam(course: string): Promise<Exam> {
 /** Can be repeated after a failure: the server grades an exam once, then repeats the result. */
 export async function handInExam(exam: Exam, answers: ExamAnswers): Promise<ExamResult> {
   const { course, paper, keys, startedAt } = exam;
-  const sec = Math.round((Date.now() - startedAt) / 1000);
+  const at = Date.now();
+  const sec = Math.round((at - startedAt) / 1000);
   const { dispatch, sync } = useAppStore.getState();
   if (keys) {
     const result = localBackend.examGrade(keys, answers);
     dispatch(examEvent(course, result, sec, result.passed ? demoCertId() : undefined));
     return result;
   }
-  const body = { examId: paper.examId, answers, sec, day: dayKey(Date.now()) };
+  const body = { examId: paper.examId, answers, sec, day: dayKey(at), at };
   const result = await call('POST /api/exam/submit', { body, timeout: 20_000 });
   await sync(true);
   return result;
