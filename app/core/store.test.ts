@@ -124,7 +124,7 @@ describe('once a clock is right again that was a month ahead, hearts come back a
       days: { [today]: 17, [dayKey(ahead)]: 17 },
       mistakes: [{ due: startedAt }],
     });
-    expect(page.get().game.boostUntil).toBeLessThan(Date.now() + 25 * hourMs);
+    expect(page.get().game.boostUntil).toBeLessThan(Date.now() + hourMs);
     const later = await browser.open();
     later.get().boot();
     expect(later.get().game).toMatchObject({ heartsAt: startedAt, today: { lessons: 1 } });

@@ -18,7 +18,7 @@ import {
 import { withoutFutureTimes } from '../../app/core/engine/progress/mistakes';
 import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
-import { normalizeGameState } from '../../app/core/engine/progress/read-state';
+import { normalizeGameState, rightBoostEnd } from '../../app/core/engine/progress/read-state';
 import { latestDay } from '../data/clock';
 import type { Server } from '../data/server';
 import { isKnownCourse, mostLessons } from './event-rules';
@@ -55,7 +55,7 @@ export function readDeviceState(
     xp: Math.min(Math.floor(state.xp), mostSessions * lessonXp),
     coins: Math.floor(state.coins),
     heartsAt: upToNow(state.heartsAt),
-    boostUntil: Math.min(state.boostUntil, now + dayMs),
+    boostUntil: Math.min(rightBoostEnd(state, now), now + dayMs),
     days: mapEntries(state.days, (xp, day) =>
       isPast(day) ? Math.min(Math.floor(xp), eventsPerDay * lessonXp) : undefined,
     ),
