@@ -13,13 +13,15 @@ export function profileOf(server: Server, user: User): Profile {
   const today = platformDay(server.now());
   const schoolClass = classOf(server, user);
   const author = findApplication(server, id)?.status;
+  // What is stored for staff came from whoever had played on their device before they signed in.
+  const group = role === 'student' ? (schoolClass?.ageGroup ?? user.ageGroup) : null;
   return {
     id,
     name,
     phone,
     login,
     role,
-    ageGroup: birthDate ? ageGroupOf(birthDate, today) : (schoolClass?.ageGroup ?? user.ageGroup),
+    ageGroup: birthDate ? ageGroupOf(birthDate, today) : group,
     birthDate,
     // Pupils aren't asked: their class says enough, and asking the parents would stop a lesson.
     needsBirthDate: role === 'student' && !birthDate && !schoolClass && !user.schoolId,
