@@ -21,4 +21,7 @@ test.each([
   ['Каримова Мадина', 'Мадина К.'],
   ['Марина Ким', 'Марина К.'],
   ['Karimov Jaloliddin', 'Jaloliddin K.'],
+  ['Каримов Эркин', 'Эркин К.'],
+  ['Karimov Muhammadamin', 'Muhammadamin K.'],
+  ['Каримова Ева', 'Ева К.'],
 ])('strangers see "%s" as "%s"', (name, shown) => expect(publicName(name)).toBe(shown));
