@@ -27,7 +27,7 @@ export function registrationErrors(
     ...birthErrors(fields.birthDate, fields.guardian, today),
     ...(!cleanName(fields.name) && { name: 'nameRequired' }),
     ...(!normalizePhone(fields.phone) && { phone: 'badPhone' }),
-    ...(fields.password.length < shortestPassword && { password: 'shortPassword' }),
+    ...(fields.password.trim().length < shortestPassword && { password: 'shortPassword' }),
     ...(withCode && fields.code.length !== 6 && { code: 'badCode' }),
   };
 }

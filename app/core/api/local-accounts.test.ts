@@ -12,8 +12,9 @@ beforeEach(() => {
   });
 });
 
+// The blank at the end, which nobody sees behind the dots, is no part of the password.
 const register = (number: string, birthDate = '2000-02-29') =>
-  localAccounts.register(number, 'Aziza', 'correct horse', 'uz', birthDate);
+  localAccounts.register(number, 'Aziza', 'correct horse ', 'uz', birthDate);
 
 test('accounts made at the same moment are all kept, but only one of each phone number', async () => {
   const made = await Promise.allSettled([phone, phone, '+998907654321'].map((n) => register(n)));

@@ -62,7 +62,7 @@ export const localAccounts = {
   ): Promise<{ profile: Profile; state: GameState }> {
     if (fullYears(birthDate, dayKey(Date.now())) < ageRules.min) throw new ApiError('tooYoung');
     const salt = randomId();
-    const hash = await hashPassword(password, salt);
+    const hash = await hashPassword(password.trim(), salt);
     // Read after the wait: another tab or a second press may have added an account meanwhile.
     const accounts = loadAccounts();
     if (accounts.some((account) => account.phone === phone)) throw new ApiError('phoneTaken');
@@ -85,7 +85,7 @@ export const localAccounts = {
     const isRight = async (secret: string) =>
       account !== undefined && (await hashPassword(secret, account.salt)) === account.hash;
     // As on the server, the password may have spaces around it: they are easily copied along, and
-    // the field shows only dots.
+    // the field shows only dots. Older accounts may have been made with them.
     if (!account || !((await isRight(password)) || (await isRight(password.trim())))) {
       throw new ApiError('wrongCredentials');
     }
