@@ -1,19 +1,24 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 import { loseAnswer } from './lose-answer';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
-test('the link for parents works, also when the answer to its replacement got lost', async ({
+test('the link for parents is the same on all devices, and works when the answer to its replacement got lost', async ({
   page,
   request,
 }) => {
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
-  await page.goto('/#/settings');
-  await page.getByRole('button', { name: 'Создать ссылку' }).click();
+  const other = await page.context().newPage();
+  for (const window of [other, page]) await window.goto('/#/settings');
+  const create = (window: Page) => window.getByRole('button', { name: 'Создать ссылку' });
+  await expect(create(other)).toBeVisible();
+  await create(page).click();
   const link = page.getByLabel('Ссылка для родителей');
   const first = await link.inputValue();
+  await create(other).click();
+  await expect(other.getByLabel('Ссылка для родителей')).toHaveValue(first);
   expect((await request.get(first)).status()).toBe(200);
 
   await loseAnswer(page, '**/api/me/parent-link');

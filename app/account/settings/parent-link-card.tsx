@@ -14,6 +14,12 @@ const ask = () => call('GET /api/me/parent-link');
 const renew = () => call('POST /api/me/parent-link');
 const revoke = () => call('DELETE /api/me/parent-link');
 
+/** The parents may have got a link from another device since, and a new one would end it. */
+const create = async () => {
+  const current = await ask();
+  return current.url === null ? renew() : current;
+};
+
 /** Link to a page that shows parents how the learner is doing. Anyone with the link can read it. */
 export function ParentLinkCard() {
   const { t } = useI18n();
@@ -70,7 +76,7 @@ function ParentLink() {
           </Button>
         </>
       ) : link.url === null ? (
-        <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(renew)}>
+        <Button variant="secondary" size="sm" disabled={busy} onClick={() => change(create)}>
           {t('parent.create')}
         </Button>
       ) : (
