@@ -142,6 +142,17 @@ test('an account is blocked, gets a birth date and a new password', async () => 
   ]);
 });
 
+test('whoever becomes a teacher is no longer shown to their parents', async () => {
+  const { admin, app, call, people } = await testAdmin();
+  const { id, token } = people.student;
+  const { url } = await call<{ url: string }>('POST', '/api/me/parent-link', undefined, token);
+  const open = async () => (await app.inject(new URL(url).pathname)).statusCode;
+  expect(await open()).toBe(200);
+  await admin('PATCH', `users/${id}`, { role: 'teacher' });
+  expect(await call('DELETE', '/api/me/parent-link', undefined, token)).toBe('403 forbidden');
+  expect(await open()).toBe(404);
+});
+
 test('a deleted account leaves its order, and neither its name nor its number', async () => {
   const person = { name: 'Зульфия Отабекова', phone: '+998907654321', locale: 'ru' as const };
   const { admin, rows, dump } = await testAdmin((server) => {
