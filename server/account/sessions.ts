@@ -6,8 +6,8 @@ import type { User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { type Call, type Caller, callers } from '../route';
 
-// Long enough for a device that was put away over a summer and winter.
-const idleMs = 400 * dayMs;
+/** An unused session ends then: a device may have been put away over a summer and winter. */
+export const idleMs = 400 * dayMs;
 const keepSignInsMs = 90 * dayMs;
 // How often `lastSeen` is written: exact enough, and not with each request.
 const seenEveryMs = 10 * 60_000;

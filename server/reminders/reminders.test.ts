@@ -167,6 +167,14 @@ test('a subscription ends with its session, and when the browser gives it up', a
   expect(await at('2026-03-05T14:00')).toBe(0);
 });
 
+test('whoever has left for more than a year is no longer reminded', async () => {
+  const { subscribe, at } = await start();
+  await subscribe();
+  expect(await at('2027-03-02T14:00')).toBe(1);
+  // The session has ended, so in the app they could no longer switch it off.
+  expect(await at('2027-04-10T14:00')).toBe(0);
+});
+
 test('reminders that can’t be sent keep nobody else’s back', async () => {
   const { call, subscription, subscribe, at } = await start();
   await subscribe();

@@ -2,6 +2,7 @@ import { ECDH } from 'node:crypto';
 import { Type } from 'typebox';
 import type { UiLocale } from '../../app/core/engine/account/profile';
 import { addDays, type DayKey } from '../../app/core/engine/days';
+import { idleMs } from '../account/sessions';
 import { hashOf } from '../data/secrets';
 import type { Server } from '../data/server';
 import { isOutsideAddress } from '../http/outside-agent';
@@ -152,16 +153,17 @@ function takeDue(server: Server): Due[] {
   });
 }
 
-function takeDueOn({ db }: Server, tz: string, day: DayKey, minute: number): Due[] {
+function takeDueOn({ db, now }: Server, tz: string, day: DayKey, minute: number): Due[] {
   return db.change(() => {
     const range = [tz, minute - latestMinutes, minute, addDays(day, -1) + andNext];
     const where = 'tz = ? AND isOn AND minute > ? AND minute <= ? AND doneOn < ?';
     const due = db.all<Due>(
       `SELECT reminders.*, locale, ? AS day FROM reminders
        JOIN sessions ON tokenHash = session JOIN users ON users.id = userId
-       WHERE ${where} AND NOT blocked`,
+       WHERE ${where} AND NOT blocked AND seenAt > ?`,
       day,
       ...range,
+      now() - idleMs,
     );
     if (due.length > 0) db.run(`UPDATE reminders SET doneOn = ? WHERE ${where}`, day, ...range);
     return due;
