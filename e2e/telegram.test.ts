@@ -36,7 +36,7 @@ test('a guest’s lesson goes into an account without a password, which can be d
   const server = await ownServer({ ORVIX_TELEGRAM_BOT: telegramBot });
   const site = server.address;
   await playTelegram(page);
-  await finishLessonAsGuest(page, site);
+  await finishLessonAsGuest(page, `${site}?ref=ABC234`);
   await openMadeUpAddress(page, site);
   await openMadeUpAddress(page, site, '&link=1');
 
@@ -48,6 +48,8 @@ test('a guest’s lesson goes into an account without a password, which can be d
   await fillBirthDate(page);
   await page.getByRole('button', { name: 'Создать аккаунт' }).click();
   await expect(page.getByText('1 из 20 уроков')).toBeVisible();
+  // Whoever registers next on this device has an invitation of their own, or none.
+  expect(await page.evaluate(() => localStorage.getItem('ovx.ref'))).toBeNull();
 
   await openMadeUpAddress(page, site, '&link=1');
   await page.goto(`${site}#/settings`);

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { rememberGroup } from '../../core/device/remember-group';
+import { removeKey } from '../../core/device/storage';
 import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
 import { cleanName } from '../../core/engine/account/names';
 import type { TelegramData } from '../../core/engine/calls';
 import { dayKey } from '../../core/engine/days';
+import { referralKey } from '../../core/intents';
 import { useAppStore } from '../../core/store';
 import { forgetTelegram } from '../../core/telegram';
 import { useI18n } from '../../core/text';
@@ -66,6 +68,8 @@ export function TelegramSignup({ data, name: knownName }: TelegramSignupProps) {
       () => call('POST /api/auth/telegram/register', { body }),
       (answer) => {
         forgetTelegram();
+        // Otherwise the next person to register here would count as invited, too.
+        removeKey(referralKey);
         rememberGroup(ageGroupOf(birthDate, today));
         adoptServerSession(answer, localId);
         if (answer.profile.course) useAppStore.getState().toast(t('guest.saved'), 'success');
