@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ApiError } from '../../core/api/api-client';
 import { studioApi } from '../../core/api/studio-api';
 import { courseWriter, type SaveState } from '../../core/course-writer';
@@ -110,7 +110,8 @@ export function useCourse(
     if (detail) show({ course: detail.course, publishedLangs: detail.publishedLangs });
   };
 
-  useEffect(
+  // Connected before the first paint: the last editor's save may be joined at any moment.
+  useLayoutEffect(
     () =>
       writer.connectEditor({
         onState: setSaveState,
