@@ -1,6 +1,7 @@
 import { call } from '../../core/api/call';
 import { localArena } from '../../core/api/local-arena';
 import { randomId } from '../../core/device/ids';
+import { loadJson, removeKey, saveJson } from '../../core/device/storage';
 import { dayKey } from '../../core/engine/days';
 import type { ArenaAnswerResult, ArenaMatch } from '../../core/engine/game/arena-match';
 import type { ArenaKind } from '../../core/engine/game/arena-record';
@@ -32,15 +33,17 @@ export async function loadBoard(course: string): Promise<ArenaBoard> {
     : call('GET /api/arena/board', { query: { course, locale } });
 }
 
-/** Names a start until its answer comes: a tournament loses no question when it is sent again. */
-let request = randomId();
-
 export async function startMatch(kind: ArenaKind, course: string): Promise<ArenaMatch> {
   const { locale, loadCourse, game } = useAppStore.getState();
   const player = devicePlayer();
   if (player) return localArena.start(kind, await loadCourse(course), player, game, locale);
+  // Names the start until its answer comes, also after a reload or another game: a tournament loses
+  // no question when its start is sent again.
+  const key = `ovx.arenaStart.${kind}.${course}`;
+  const request = loadJson(key, randomId());
+  saveJson(key, request);
   const match = await call('POST /api/arena/start', { body: { kind, course, locale, request } });
-  request = randomId();
+  removeKey(key);
   return match;
 }
 
