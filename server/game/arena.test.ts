@@ -80,6 +80,7 @@ test('an answer whose reply got lost is sent again and counts once', async () =>
   const other = await player(server, 'Bobur');
   const match = await start('duel');
   const first = await play(match, 1);
+  expect(first.given).toBe(rightAnswer(match, 0));
   expect(await answer(match.matchId, 0, null)).toEqual(first);
   expect(await answer(match.matchId, 2, 0)).toBe('409 outOfOrder');
   expect(await other.answer(match.matchId, 1, 0)).toBe('409 outOfOrder');

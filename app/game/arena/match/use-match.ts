@@ -77,13 +77,14 @@ export function useMatch(match: ArenaMatch, { onOver, onLost }: MatchCallbacks) 
   };
 
   const judge = (judged: ArenaAnswerResult) => {
-    const { ok, correct, explanation, points } = judged;
+    const { ok, correct, explanation, points, given = play.answer } = judged;
     if (ok) sfx.correct();
     else sfx.wrong();
     hapticFeedback(ok ? 'ok' : 'bad');
     const miss = { prompt: promptOf(ex), correct, explanation };
     show({
       state: 'judged',
+      answer: given,
       result: judged,
       score: play.score + (points ?? 0),
       misses: ok ? play.misses : [...play.misses, miss],
