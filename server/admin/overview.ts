@@ -1,8 +1,8 @@
 import type { AgeGroup } from '../../app/content/dsl';
 import type { UiLocale } from '../../app/core/engine/account/profile';
 import type { AdminStats, DayCount, RetentionWeek } from '../../app/core/engine/admin-panel';
-import { addDays, type DayKey, weekStart } from '../../app/core/engine/days';
-import { platformDay, platformMidnight, platformOffsetMs } from '../data/clock';
+import { addDays, type DayKey, platformOffsetMs, weekStart } from '../../app/core/engine/days';
+import { platformDay, platformMidnight } from '../data/clock';
 import { withTitles } from '../data/course-titles';
 import { ageGroupSql } from '../data/search-people';
 import type { Server } from '../data/server';

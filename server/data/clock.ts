@@ -1,7 +1,4 @@
-import { type DayKey, dayToUtc } from '../../app/core/engine/days';
-
-/** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
-export const platformOffsetMs = 5 * 3_600_000;
+import { type DayKey, dayToUtc, platformOffsetMs } from '../../app/core/engine/days';
 
 export function platformDay(now: number): DayKey {
   return utcDay(now + platformOffsetMs);

@@ -3,6 +3,9 @@ export type DayKey = string;
 
 export const dayMs = 86_400_000;
 
+/** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
+export const platformOffsetMs = 5 * 3_600_000;
+
 const dayForm = /^\d{4}-\d{2}-\d{2}$/;
 
 export function pad2(n: number): string {

@@ -2,6 +2,7 @@ import { catalogEntry } from '../../core/catalog/catalog';
 import { siteUrl } from '../../core/device/page-config';
 import type { UiLocale } from '../../core/engine/account/profile';
 import type { Certificate } from '../../core/engine/calls';
+import { localMidnight, platformOffsetMs } from '../../core/engine/days';
 import { uiLocales } from '../../core/text-lookup';
 
 const allLanguages = uiLocales.map(({ id }) => id);
@@ -31,6 +32,15 @@ export function certificateTitle(certificate: Certificate, language: UiLocale): 
   }
   const title = catalogEntry(course)?.title;
   return title ? title[language] || title.ru : course;
+}
+
+/**
+ * The day of issue, for `formatDate`. In another time zone than Tashkent's, the moment itself could
+ * give another date than the page that checks the certificate.
+ */
+export function issueDay({ issuedAt, demo }: Certificate): number {
+  if (demo) return issuedAt;
+  return localMidnight(new Date(issuedAt + platformOffsetMs).toISOString().slice(0, 10));
 }
 
 /** Where anybody can check the certificate. */

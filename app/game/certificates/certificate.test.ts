@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { Certificate } from '../../core/engine/calls';
-import { certificateLanguage, certificateTitle } from './certificate-course';
+import { formatDate } from '../../ui/format';
+import { certificateLanguage, certificateTitle, issueDay } from './certificate-course';
 import { pdfOf } from './certificate-files';
 import { wrapText } from './drawing/canvas-tools';
 import { certificateRandom } from './drawing/confetti';
@@ -43,6 +44,15 @@ test('the reader gets the certificate in a language of the course', () => {
   expect(certificateLanguage(english, 'en')).toBe('ru');
   expect(certificateLanguage({ ...english, locale: 'uz' }, 'en')).toBe('uz');
   expect(certificateTitle({ ...certificate, course: 'gone' }, 'en')).toBe('gone');
+});
+
+test('a certificate names the day that it had in Tashkent, wherever it is opened', () => {
+  const late = { ...certificate, issuedAt: Date.UTC(2026, 2, 1, 20) };
+  onTestFinished(() => void vi.unstubAllEnvs());
+  for (const place of ['America/New_York', 'Asia/Tashkent', 'Asia/Tokyo']) {
+    vi.stubEnv('TZ', place);
+    expect(formatDate(issueDay(late), 'en'), place).toBe('2 March 2026');
+  }
 });
 
 test('a word that is wider than the line stands alone', () => {

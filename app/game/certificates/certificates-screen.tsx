@@ -8,7 +8,7 @@ import { EmptyState } from '../../ui/empty-state';
 import { formatDate } from '../../ui/format';
 import page from '../../ui/page.module.css';
 import { PageSpinner } from '../../ui/spinner';
-import { certificateLanguage, certificateTitle } from './certificate-course';
+import { certificateLanguage, certificateTitle, issueDay } from './certificate-course';
 import styles from './certificates-screen.module.css';
 import { useCertificates } from './use-certificates';
 
@@ -46,10 +46,10 @@ export default function CertificatesScreen() {
 
 function CertificateRow({ certificate }: { certificate: Certificate }) {
   const { t, locale } = useI18n<'game'>();
-  const { id, course, ageGroup, issuedAt, score, author, demo, revoked } = certificate;
+  const { id, course, ageGroup, score, author, demo, revoked } = certificate;
   const entry = catalogEntry(course);
   const isKids = ageGroup === 'kids';
-  const facts = [formatDate(issuedAt, locale), `${Math.round(score * 100)}%`, author];
+  const facts = [formatDate(issueDay(certificate), locale), `${Math.round(score * 100)}%`, author];
   const marks = [`№ ${id}`, demo && 'DEMO', revoked && t('cert.revoked')];
   return (
     <a className={styles.row} href={`#/certificate/${encodeURIComponent(id)}`}>

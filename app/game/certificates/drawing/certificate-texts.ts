@@ -4,13 +4,13 @@ import { useAppStore } from '../../../core/store';
 import { type TextKey, translate } from '../../../core/text';
 import type { TextValues } from '../../../core/text-lookup';
 import { decimalText, formatDate } from '../../../ui/format';
-import { certificateTitle } from '../certificate-course';
+import { certificateTitle, issueDay } from '../certificate-course';
 
 /** The certificate's texts in its language, except those of the issuer's block. */
 export function certificateTexts(certificate: Certificate, language: UiLocale) {
-  const { score, hours, issuedAt, author } = certificate;
+  const { score, hours, author } = certificate;
   const t = (key: TextKey<'game'>, values?: TextValues) => translate(language, key, values);
-  const date = formatDate(issuedAt, language);
+  const date = formatDate(issueDay(certificate), language);
   return {
     t,
     title: `«${certificateTitle(certificate, language)}»`,
