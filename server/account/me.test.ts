@@ -14,6 +14,9 @@ test('a user changes five fields of the profile and no others', async () => {
   const mine = { name: 'Anna K.', goal: 50, course: 'web', courses: ['web', 'git'], locale: 'uz' };
   const others = { role: 'admin', phone: '+998900000000', birthDate: '1990-01-01', school: {} };
   expect((await change({ ...mine, ...others })).profile).toEqual({ ...profile, ...mine });
+  // From a device that hasn't heard of the other courses yet.
+  const elsewhere = await change({ course: 'python', courses: ['python', 'web'] });
+  expect(elsewhere.profile.courses).toEqual(['python', 'web', 'git']);
   expect(await change({ goal: 1000 })).toBe('400 badRequest');
   expect(await change({ course: 'magic' })).toBe('400 badRequest');
 });
