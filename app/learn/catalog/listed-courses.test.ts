@@ -5,6 +5,7 @@ import {
   filterCourses,
   isFiltering,
   levelsOf,
+  levelToGoOn,
   listedCourses,
   noFilter,
 } from './listed-courses';
@@ -75,4 +76,14 @@ test('a course shows all levels of its language', () => {
   );
   expect(levelsOf(english!)).toHaveLength(6);
   expect(levelsOf(python!)).toEqual([]);
+});
+
+test.each([
+  ['at the lowest level', [0, 0, 0], 0],
+  ['where the learner is, also above levels that were left out', [0, 3, 0], 1],
+  ['above the level that is done', [0, 9, 0], 2],
+  ['with what was left out, once the highest level is done', [9, 0, 9], 1],
+  ['nowhere when all is done', [9, 9, 9], -1],
+])('a language goes on %s', (_, lessons, expected) => {
+  expect(levelToGoOn(lessons.map((done) => ({ done, complete: done === 9 })))).toBe(expected);
 });

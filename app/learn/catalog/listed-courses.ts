@@ -11,6 +11,7 @@ import type { Profile, UiLocale } from '../../core/engine/account/profile';
 import { isTeacherOrOwner, roleMayOpenCourse } from '../../core/engine/learn/access';
 import { fitsAudience, supportsLocale } from '../../core/engine/learn/course-tools';
 import { isPlayable } from '../../core/engine/learn/current-course';
+import type { CourseProgress } from '../../core/engine/progress/course-progress';
 import { searchable } from '../../core/engine/searchable';
 
 /** What this person finds in the catalogue: first the courses in their language. */
@@ -98,4 +99,15 @@ export function levelsOf({ track }: CatalogEntry): CatalogEntry[] {
   const levels = courseCatalog.filter((entry) => track && entry.track === track);
   const open = levels.filter(isPlayable).sort(byLevel);
   return open.length > 1 ? open : [];
+}
+
+/**
+ * Index of the level to go on with: the one that was begun, or the one above those that are done.
+ * Many begin above the lowest level. -1 if all are done.
+ */
+export function levelToGoOn(levels: readonly Pick<CourseProgress, 'done' | 'complete'>[]): number {
+  const begun = levels.findIndex(({ done, complete }) => done > 0 && !complete);
+  if (begun >= 0) return begun;
+  const above = levels.findLastIndex(({ complete }) => complete) + 1;
+  return above < levels.length ? above : levels.findIndex(({ complete }) => !complete);
 }

@@ -7,6 +7,7 @@ import { useI18n } from '../../core/text';
 import { IconTile } from '../../ui/art/icons';
 import { LangChip } from '../../ui/course-languages';
 import { LevelRungs } from './level-rungs';
+import { levelToGoOn } from './listed-courses';
 import styles from './track-card.module.css';
 
 interface TrackCardProps {
@@ -20,7 +21,7 @@ export function TrackCard({ id, courses }: TrackCardProps) {
   const { t, L } = useI18n();
   const records = useAppStore((state) => state.game.courses);
   const progress = courses.map((entry) => courseProgress(entry.id, records[entry.id]));
-  const open = progress.findIndex(({ complete }) => !complete);
+  const open = levelToGoOn(progress);
   const next = courses.at(open)!;
   const isStarted = progress.some(({ done }) => done > 0);
   const { icon, color, title } = trackById(id)!;
