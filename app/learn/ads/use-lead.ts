@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
+import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
 import type { PartnerOffer } from '../../core/engine/server-config';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { useForm } from '../../ui/form/form';
-import { errorCode } from '../../ui/form/form-errors';
+import { errorCode, errorText } from '../../ui/form/form-errors';
 import { phoneInputMask } from '../../ui/format';
 
 export type LeadForm = ReturnType<typeof useLead>;
@@ -34,9 +35,9 @@ export function useLead(offer: PartnerOffer, course: string | undefined) {
     /** Checks the consent itself, and doesn't rely on the disabled button. */
     submit() {
       if (!fields.consent) return;
-      const name = fields.name.trim();
+      const name = cleanName(fields.name);
       const phone = normalizePhone(fields.phone);
-      if (name.length < 2 || !phone) {
+      if (!name || !phone) {
         showErrors({ form: t('offer.check') });
         return;
       }
@@ -52,7 +53,7 @@ export function useLead(offer: PartnerOffer, course: string | undefined) {
         (error) => {
           // `notFound`: the offer was switched off while the form was open.
           const isGone = errorCode(error) === 'notFound';
-          showErrors({ form: t(isGone ? 'offer.gone' : 'errors.network') });
+          showErrors({ form: isGone ? t('offer.gone') : errorText(t, error) });
         },
       );
     },
