@@ -227,10 +227,12 @@ test('a request that is sent again gives the same accounts, and the latest passw
   clock.now += 7 * dayMs;
   await send();
   expect(pupils()).toBe(5);
-  // A pupil who was taken out of the class is added anew.
+  // A pupil who is in another class by now has one account still, one in no class is added anew.
   const addOne = () => addPupils('ownerA', 'classA2', names('Ян Цой'), { request: 'only-one' });
   const [first] = (await addOne()).created;
-  await as('ownerA')('DELETE', `classes/classA2/students/${first!.id}`);
+  await as('ownerA')('POST', `students/${first!.id}/move`, { classId: 'classA1' });
+  expect((await addOne()).created).toMatchObject([{ id: first!.id }]);
+  await as('ownerA')('DELETE', `classes/classA1/students/${first!.id}`);
   expect((await addOne()).created).toMatchObject([{ login: 'shkola.7.a.08' }]);
 
   const teacher = { request: 'new-teacher', name: 'Елена Ким' };
