@@ -213,6 +213,10 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   const row = page.getByRole('row').filter({ hasText: `Uzcard ${author.phone}` });
   await expect(row).toContainText('36 000 сум');
   await expectAccessible(page);
+  const late = await page.context().newPage();
+  await late.goto('/#/admin/payouts');
+  const lateRow = late.getByRole('row').filter({ hasText: `Uzcard ${author.phone}` });
+  await expect(lateRow).toBeVisible();
   await row.getByRole('button').click();
   const dialog = page.getByRole('dialog');
   const amount = dialog.getByRole('spinbutton');
@@ -249,6 +253,10 @@ test('months are settled once, and a payout with a lost answer is recorded once'
   await expect(page.getByText('Выплата записана')).toBeVisible();
   await expect(row).toContainText('36 000 сум36 000 сум0 сум');
   await expect(row.getByRole('button')).toBeDisabled();
+  // Another window shows the balance from before: nobody may send the money a second time.
+  await lateRow.getByRole('button').click();
+  await expect(late.getByRole('dialog')).toContainText('Баланс: 0 сум');
+  await expect(late.getByRole('button', { name: /^Выплатить ·/ })).toBeDisabled();
 
   const home = await elsewhere(browser);
   await signIn(home, author.phone);

@@ -27,7 +27,8 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
   const { id, name, payoutInfo, balance } = author;
-  const [amount, setAmount] = useState(balance);
+  const [typed, setTyped] = useState<number>();
+  const amount = typed ?? balance;
   const [note, setNote] = useState('');
   const [request] = useState(() => randomId());
   // An error may mean that only the answer was lost and the payout is recorded. Then the fields are
@@ -35,8 +36,10 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
   const [isUnsure, setUnsure] = useState(false);
   const isFit = amount >= 1 && amount <= balance;
 
-  const pay = () =>
-    run(
+  const pay = () => {
+    // The balance may change before a repetition, the sum that was sent must not.
+    setTyped(amount);
+    return run(
       () =>
         call('POST /api/admin/studio-payouts', {
           body: { request, recipientId: id, amount, ...(note.trim() && { note: note.trim() }) },
@@ -52,6 +55,7 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
         onChange();
       },
     );
+  };
 
   return (
     <Sheet open closeButton label={t('astudio.payNow')} onClose={busy ? undefined : onClose}>
@@ -76,7 +80,7 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
             step={1000}
             readOnly={busy || isUnsure}
             value={amount}
-            onChange={setAmount}
+            onChange={setTyped}
           />
         </FormField>
         <TextField

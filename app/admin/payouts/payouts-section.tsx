@@ -37,7 +37,14 @@ export function PayoutsSection() {
         }))}
       />
       <OpenPools totals={data.totals} onSettled={reload} />
-      <AuthorBalances authors={data.authors} onPay={setPaid} />
+      <AuthorBalances
+        authors={data.authors}
+        onPay={(author) => {
+          setPaid(author);
+          // The page may be hours old, and a colleague may have sent the money since.
+          reload();
+        }}
+      />
       <PayoutHistory payouts={data.payouts} />
       {paid && (
         <PayoutSheet
