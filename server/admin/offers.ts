@@ -29,9 +29,18 @@ export const newOfferBody = Type.Object({
   ...offerBody.properties,
   request: Type.Optional(requestId),
 });
-export const offerChangesBody = Type.Partial(offerBody);
+const { title, text, cta } = offerBody.properties;
+/** Of the texts only the languages that were edited: a colleague may be writing in the others. */
+export const offerChangesBody = Type.Partial(
+  Type.Object({
+    ...offerBody.properties,
+    title: Type.Partial(title),
+    text: Type.Partial(text),
+    cta: Type.Partial(cta),
+  }),
+);
 
-type Fields = Static<typeof offerChangesBody>;
+type Fields = Partial<Static<typeof offerBody>>;
 
 /** In the order in which learners see them. */
 export function listOffers({ db }: Server): { items: AdminOffer[] } {
@@ -66,10 +75,18 @@ export function createOffer(server: Server, call: Call<'admin', { body: typeof n
 }
 
 export function changeOffer(server: Server, call: OnOne<'admin', typeof offerChangesBody>) {
-  const { id } = call.params;
-  const fields = readFields(call.body);
+  const { params, body } = call;
+  const { id } = params;
   server.db.change(() => {
-    if (!server.db.changeRow('offers', id, offerColumns(fields))) throw new Refusal('notFound');
+    const offer = listOffers(server).items.find((known) => known.id === id);
+    if (!offer) throw new Refusal('notFound');
+    const fields = readFields({
+      ...body,
+      title: body.title && { ...offer.title, ...body.title },
+      text: body.text && { ...offer.text, ...body.text },
+      cta: body.cta && { ...offer.cta, ...body.cta },
+    });
+    server.db.changeRow('offers', id, offerColumns(fields));
     logStaff(server, call, 'offer.update', { offer: id }, { fields: Object.keys(fields) });
   });
 }
@@ -83,7 +100,7 @@ export function deleteOffer(server: Server, call: OnOne<'admin'>) {
   });
 }
 
-/** Takes only what can be changed: the form sends the whole offer, with its number of requests. */
+/** Takes only what can be changed: older pages send the whole offer, with its number of requests. */
 function readFields(body: Fields): Fields {
   if (body.partner?.trim() === '' || body.title?.ru.trim() === '') throw new Refusal('badRequest');
   const names = Object.keys(offerBody.properties) as (keyof Fields)[];

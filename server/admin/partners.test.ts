@@ -64,7 +64,9 @@ test('an offer is written, changed and deleted; its requests outlive it', async 
   await call('POST', '/api/leads', { ...person, offerId: saved!.id });
   await admin('PATCH', `offers/${saved!.id}`, { ...saved, text: { ...empty, ru: 'Два раза' } });
   expect((await offers())[0]).toMatchObject({ leads: 1, text: { ru: 'Два раза' } });
-  await admin('PATCH', `offers/${saved!.id}`, { active: false });
+  // What is written in one language leaves a colleague's text in another as it is.
+  await admin('PATCH', `offers/${saved!.id}`, { text: { uz: 'Ikki marta' }, active: false });
+  expect((await offers())[0]!.text).toEqual({ ...empty, ru: 'Два раза', uz: 'Ikki marta' });
   expect(await shown()).toEqual([]);
 
   await admin('DELETE', `offers/${saved!.id}`);

@@ -1,4 +1,4 @@
-import type { AdminOffer, OfferFields } from '../../core/engine/admin-panel';
+import type { AdminOffer, OfferChanges, OfferFields } from '../../core/engine/admin-panel';
 
 const noText = { ru: '', uz: '', en: '' };
 
@@ -14,14 +14,18 @@ const newOffer = (): OfferFields => ({
 });
 
 /** An offer for the editor. Missing fields and languages are filled from a new offer. */
-export function offerToEdit(offer: Partial<AdminOffer> = {}): OfferFields {
+export function offerToEdit(
+  offer: Partial<AdminOffer> = {},
+  changed: OfferChanges = {},
+): OfferFields {
   const { id: _id, leads: _leads, sort: _sort, ...fields } = offer;
   const start = newOffer();
   return {
     ...start,
     ...fields,
-    title: { ...start.title, ...fields.title },
-    text: { ...start.text, ...fields.text },
-    cta: { ...start.cta, ...fields.cta },
+    ...changed,
+    title: { ...start.title, ...fields.title, ...changed.title },
+    text: { ...start.text, ...fields.text, ...changed.text },
+    cta: { ...start.cta, ...fields.cta, ...changed.cta },
   };
 }

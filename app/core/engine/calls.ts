@@ -19,6 +19,7 @@ import type {
   LeadKind,
   LeadStatus,
   MissedExercise,
+  OfferChanges,
   OfferFields,
   PaymentEntry,
   PlatformSettings,
@@ -279,7 +280,7 @@ export interface Calls {
   };
   'GET /api/admin/offers': { answer: { items: AdminOffer[] } };
   'POST /api/admin/offers': { body: OfferFields & NewThing };
-  'PATCH /api/admin/offers/:id': { body: Partial<OfferFields> };
+  'PATCH /api/admin/offers/:id': { body: OfferChanges };
   'DELETE /api/admin/offers/:id': object;
   'GET /api/admin/ads': { answer: { items: AdminAd[] } };
   'POST /api/admin/ads': { body: AdFields & NewThing };
