@@ -8,13 +8,19 @@ import { errorCode } from '../ui/form/form-errors';
 import { PageWait } from '../ui/page-data';
 import { currentRoute, navigate } from '../ui/router';
 
-/** Shown instead of a screen until its data is there, or if the class or pupil is gone. */
-export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
-  const { t } = useI18n<'staff'>();
-  const isGone = errorCode(fetching.error) === 'notFound';
+/** Whether the class or pupil at this address is gone. It then leaves the list of those opened last. */
+export function useGone(error: unknown): boolean {
+  const isGone = errorCode(error) === 'notFound';
   useEffect(() => {
     if (isGone) dropRecent(currentRoute().path);
   }, [isGone]);
+  return isGone;
+}
+
+/** Shown instead of a screen until its data is there, or if the class or pupil is gone. */
+export function NotYet(fetching: Omit<Fetched<unknown>, 'data' | 'replace'>) {
+  const { t } = useI18n<'staff'>();
+  const isGone = useGone(fetching.error);
   if (!isGone) return <PageWait {...fetching} />;
   return (
     <EmptyState

@@ -38,11 +38,12 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
   const { busy, run } = useOneRequest();
   const user = data?.user ?? known;
 
-  // Opened by a link, the card has no `row`: if loading fails, there is nothing to show.
   useEffect(() => {
-    if (!error || user) return;
+    if (!error) return;
     // The account was deleted elsewhere.
     if (errorCode(error) === 'notFound') dropRecent(adminUserPath(id));
+    // Opened by a link, the card has no `row`: if loading fails, there is nothing to show.
+    if (user) return;
     toastError(t, error);
     onClose();
   }, [error]);

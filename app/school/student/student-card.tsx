@@ -5,7 +5,7 @@ import { FigureRow } from '../../ui/figure-row';
 import page from '../../ui/page.module.css';
 import { usePageData } from '../../ui/page-data';
 import { rememberRow, studentRow } from '../find/find-rows';
-import { NotYet } from '../not-yet';
+import { NotYet, useGone } from '../not-yet';
 import styles from './student-card.module.css';
 import { StudentCertificates } from './student-certificates';
 import { StudentCourses } from './student-courses';
@@ -23,6 +23,8 @@ export default function StudentCard({ id }: { id: string }) {
   useEffect(() => {
     if (data) rememberRow(studentRow(data.student));
   }, [data]);
+  // Here too: if the next pupil is gone, the card goes on showing the previous one.
+  useGone(fetching.error);
 
   if (!data) return <NotYet {...fetching} />;
 
