@@ -12,6 +12,7 @@ import { Sheet } from '../../ui/sheet';
 import { SheetFoot } from '../../ui/sheet-foot';
 import { ToggleChips } from '../../ui/toggle-chips';
 import styles from './class-courses-sheet.module.css';
+import { mergeChoice } from './merge-choice';
 
 interface ClassCoursesSheetProps {
   detail: ClassDetail;
@@ -28,16 +29,19 @@ export function ClassCoursesSheet({
   onClose,
 }: ClassCoursesSheetProps) {
   const { t, L } = useI18n<'staff'>();
-  const [changed, setChanged] = useState<readonly string[]>();
+  /** The latest choice, and the courses that the class had when it was made. */
+  const [changed, setChanged] = useState<{ chosen: string[]; before: string[] }>();
   const { busy, run } = useOneRequest();
-  const chosen = changed ?? own.courses.filter((id) => offered.some((course) => course.id === id));
+  const stored = own.courses.filter((id) => offered.some((course) => course.id === id));
+  // The page may have been hours old, and is loaded again while courses are chosen.
+  const chosen = changed ? mergeChoice(changed.chosen, changed.before, stored) : stored;
 
   const save = () =>
     run(
       () =>
         call('PATCH /api/teacher/classes/:id', {
           params: { id: own.id },
-          body: { courses: [...chosen] },
+          body: { courses: chosen },
         }),
       () => {
         useAppStore.getState().toast(t('toast.saved'), 'success');
@@ -55,7 +59,7 @@ export function ClassCoursesSheet({
           label={t('teacher.courses')}
           options={offered.map(({ id, title }) => ({ value: id, label: L(title) }))}
           value={chosen}
-          onChange={setChanged}
+          onChange={(next) => setChanged({ chosen: next, before: stored })}
         />
         <SheetFoot>
           <Button size="lg" block loading={busy} onClick={save}>
