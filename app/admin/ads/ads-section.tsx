@@ -35,6 +35,11 @@ export function AdsSection() {
     );
   const remove = ({ id }: AdminAd) =>
     run(() => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })), reload, fail);
+  const close = () => {
+    setAdding(false);
+    // Also if nothing seems to be saved: perhaps only the answer got lost, and the ad runs.
+    reload();
+  };
   const day = (at: number | null) =>
     at === null ? '…' : formatDate(at, locale, { day: 'numeric', month: 'short' });
 
@@ -107,15 +112,7 @@ export function AdsSection() {
           </tbody>
         </table>
       )}
-      {isAdding && (
-        <AdDialog
-          onClose={() => setAdding(false)}
-          onSaved={() => {
-            setAdding(false);
-            reload();
-          }}
-        />
-      )}
+      {isAdding && <AdDialog onClose={close} onSaved={close} />}
     </>
   );
 }

@@ -36,6 +36,11 @@ export function OffersSection() {
     );
   const remove = ({ id }: AdminOffer) =>
     run(() => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })), reload, fail);
+  const close = () => {
+    setEdited(undefined);
+    // Also if nothing seems to be saved: perhaps only the answer got lost.
+    reload();
+  };
 
   return (
     <>
@@ -87,14 +92,7 @@ export function OffersSection() {
         );
       })}
       {(edited || editedId === '') && (
-        <OfferEditor
-          offer={edited}
-          onClose={() => setEdited(undefined)}
-          onSaved={() => {
-            setEdited(undefined);
-            reload();
-          }}
-        />
+        <OfferEditor offer={edited} onClose={close} onSaved={close} />
       )}
     </>
   );

@@ -119,7 +119,11 @@ export function SchoolsSection() {
           setIssued([credentials]);
           reload();
         }}
-        onClose={() => setHiring(undefined)}
+        onClose={() => {
+          setHiring(undefined);
+          // Perhaps only the answer got lost, and the account is there.
+          reload();
+        }}
       />
       <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
     </>
