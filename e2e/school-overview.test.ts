@@ -39,6 +39,7 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   const blocked = await (await browser.newContext()).newPage();
   await tryToSignIn(blocked, login!, secret!);
   await expect(blocked.getByRole('heading', { name: 'Кабинет учителя' })).toBeVisible();
+  await loseAnswer(page, '**/api/teacher/teachers/*');
   await row.getByRole('button', { name: 'Заблокировать' }).click();
   await expect(row).toContainText('Заблокирован');
   await expectAccessible(page);

@@ -7,7 +7,7 @@ import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
-import { errorCode, toastError } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { formatDate, formatNumber } from '../../ui/format';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -23,8 +23,8 @@ export function AdsSection() {
   const [isAdding, setAdding] = useState(false);
   const fail = (error: unknown) => {
     toastError(t, error);
-    // Somebody else has deleted the ad.
-    if (errorCode(error) === 'notFound') reload();
+    // Somebody else has deleted the ad, or only the answer got lost.
+    reload();
   };
 
   const setActive = ({ id, active }: AdminAd) =>

@@ -104,7 +104,11 @@ function RevokeButton({ certificate: { id, revoked }, onChange }: RevokeButtonPr
               body: { revoked: !revoked },
             }),
           onChange,
-          (error) => toastError(t, error),
+          (error) => {
+            toastError(t, error);
+            // Perhaps only the answer got lost.
+            onChange();
+          },
         )
       }
     >

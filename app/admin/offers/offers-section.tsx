@@ -7,7 +7,7 @@ import type { AdminOffer } from '../../core/engine/admin-panel';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
-import { errorCode, toastError } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import { Switch } from '../../ui/form/switch';
 import { PageWait, usePageData } from '../../ui/page-data';
 import { Hint } from '../hint';
@@ -24,8 +24,8 @@ export function OffersSection() {
   const edited = data?.items.find(({ id }) => id === editedId);
   const fail = (error: unknown) => {
     toastError(t, error);
-    // Somebody else has deleted the offer.
-    if (errorCode(error) === 'notFound') reload();
+    // Somebody else has deleted the offer, or only the answer got lost.
+    reload();
   };
 
   const setActive = ({ id }: AdminOffer, active: boolean) =>

@@ -48,7 +48,12 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
     onClose();
   }, [error]);
 
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    toastError(t, error);
+    // Perhaps only the answer got lost.
+    reload();
+    onChange();
+  };
 
   const change = (body: AdminUserChange, changed?: () => void) =>
     run(

@@ -33,7 +33,11 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
     run(
       () => call('PATCH /api/teacher/teachers/:id', { params: { id }, body: { blocked } }),
       onChange,
-      fail,
+      (error) => {
+        fail(error);
+        // Perhaps only the answer got lost.
+        onChange();
+      },
     );
 
   return (
