@@ -8,7 +8,7 @@ import { errorCode } from '../ui/form/form-errors';
 import { PageWait } from '../ui/page-data';
 import { currentRoute, navigate } from '../ui/router';
 
-/** Whether the class or pupil at this address is gone. It then leaves the list of those opened last. */
+/** Whether the class or pupil here is gone. It then leaves the list of those opened last. */
 export function useGone(error: unknown): boolean {
   const isGone = errorCode(error) === 'notFound';
   useEffect(() => {

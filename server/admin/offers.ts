@@ -100,7 +100,7 @@ export function deleteOffer(server: Server, call: OnOne<'admin'>) {
   });
 }
 
-/** Takes only what can be changed: older pages send the whole offer, with its number of requests. */
+/** Takes only what can be changed: older pages send the whole offer, with the number of leads. */
 function readFields(body: Fields): Fields {
   if (body.partner?.trim() === '' || body.title?.ru.trim() === '') throw new Refusal('badRequest');
   const names = Object.keys(offerBody.properties) as (keyof Fields)[];
