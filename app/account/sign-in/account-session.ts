@@ -1,6 +1,6 @@
 import { takeOverWishes } from '../../core/course-wishes';
 import { randomId } from '../../core/device/ids';
-import { loadJson, saveJson, userKey } from '../../core/device/storage';
+import { loadJson, removeKey, saveJson, userKey } from '../../core/device/storage';
 import type { Profile } from '../../core/engine/account/profile';
 import type { ImportPayload, SignedIn } from '../../core/engine/calls';
 import { useAppStore } from '../../core/store';
@@ -39,12 +39,26 @@ export function localUserId(): string | undefined {
   return session?.mode === 'local' ? session.userId : undefined;
 }
 
+/**
+ * Progress isn't all that somebody has on this device: the app stays set as it was, and what they
+ * wrote in the sandbox is still there. Call this before the next user's session starts.
+ */
+function takeAlong(before: string, next: string) {
+  for (const name of ['settings', 'sandbox']) {
+    const own = loadJson<object | null>(userKey(before, name), null);
+    const known = loadJson<object | null>(userKey(next, name), null);
+    if (own) saveJson(userKey(next, name), { ...own, ...known });
+  }
+  removeKey(userKey(before, 'sandbox'));
+}
+
 export function adoptServerSession(
   { token, profile, state, broughtCoins }: SignedIn,
   previousLocalId: string | undefined,
 ) {
   const { game, startSession, toast } = useAppStore.getState();
   forgetTyped();
+  if (previousLocalId) takeAlong(previousLocalId, profile.id);
   startSession({ token, mode: 'server', userId: profile.id }, profile, state);
   if (broughtCoins !== undefined) {
     const { locale } = useAppStore.getState();
@@ -71,6 +85,7 @@ export function startNewLocalSession({ profile, state }: { profile: Profile; sta
   // Keeps the import's id: if only the answer to it got lost, a server account already has this
   // progress, and must not add it twice.
   saveJson(importKey(profile.id), importId(before.id));
+  takeAlong(before.id, profile.id);
   startSession(next, { ...profile, goal, course, courses }, game);
   takeOverWishes(before.id);
   dropLocalUserData(before.id);
