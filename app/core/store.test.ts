@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { Profile } from './engine/account/profile';
 import { addDays, dayKey } from './engine/days';
 import { gameConfig } from './engine/progress/game-config';
@@ -233,4 +233,22 @@ test('a language that the server hasn’t heard of yet is shown again at the nex
   startSession({ token: 't', mode: 'server', userId: 'u1' }, profile, null);
   await page.until(({ locale }) => locale !== 'en');
   expect(page.get().locale).toBe('uz');
+});
+
+test('a language that takes a new page to load is also the person’s', async () => {
+  vi.doMock('./failed-parts', () => ({ isLostPart: () => true, reloadIfOnline: async () => {} }));
+  vi.doMock('../i18n/uz-start', () => Promise.reject(new Error('lost')));
+  onTestFinished(() => {
+    vi.doUnmock('./failed-parts');
+    vi.doUnmock('../i18n/uz-start');
+  });
+  const page = await browser.open({ api: '' });
+  const { loadTextGroups } = await import('./text-lookup');
+  await loadTextGroups('ru', 'start');
+  const profile = { id: 'u1', locale: 'ru' } as Profile;
+  page.get().startSession({ token: 't', mode: 'server', userId: 'u1' }, profile, null);
+  await page.get().setLocale('uz');
+  expect(page.get().profile?.locale).toBe('ru');
+  await page.get().setLocale('uz');
+  expect(browser.stored('ovx.u.u1.profileChanges')).toEqual({ locale: 'uz' });
 });
