@@ -193,7 +193,7 @@ test('two windows of one learner don’t overwrite each other', async () => {
   expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 34 });
 });
 
-test('at most three toasts stay, each for its own time', async () => {
+test('at most three toasts stay, each for its own time, and none twice', async () => {
   vi.useFakeTimers();
   const page = await browser.open();
   const texts = () => page.get().toasts.map(({ text }) => text);
@@ -201,6 +201,7 @@ test('at most three toasts stay, each for its own time', async () => {
   page.get().toast('b', 'info', { label: 'Undo', run: () => {} });
   page.get().toast('c');
   vi.advanceTimersByTime(1000);
+  page.get().toast('d');
   page.get().toast('d');
   expect(texts()).toEqual(['b', 'c', 'd']);
   vi.advanceTimersByTime(2500);

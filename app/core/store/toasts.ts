@@ -7,7 +7,9 @@ export function toastActions({ get, set }: Store): Pick<AppActions, 'toast' | 'd
     toast(text, kind = 'info', action) {
       lastId += 1;
       const toast: Toast = { id: lastId, text, kind, ...(action && { action }) };
-      set({ toasts: [...get().toasts.slice(-2), toast] });
+      // Offline, a failed change and the loading that follows it say the same.
+      const others = get().toasts.filter((shown) => shown.text !== text || shown.action);
+      set({ toasts: [...others.slice(-2), toast] });
       setTimeout(() => get().dismissToast(toast.id), action ? 6000 : 3200);
     },
     dismissToast(id) {
