@@ -14,6 +14,8 @@ export async function askProvider(
     body: JSON.stringify(message),
     signal: AbortSignal.timeout(timeoutMs),
   });
+  // A gateway has given up waiting. As after a timeout here, the service may have done its work.
+  if (answer.status === 504) throw new DOMException('The provider is late', 'TimeoutError');
   if (!answer.ok) throw new Error(`The provider answered ${answer.status}`);
   return answer;
 }
