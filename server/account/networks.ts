@@ -29,8 +29,8 @@ async function lookAtNetwork(server: Server, from: From): Promise<boolean> {
   if (known) return known.vpn === 1;
   const answer = await askAbout(server, from.ip);
   const told = answer ?? byEdge(from.country);
-  // A check that didn't answer is asked again the next time.
-  if (!told || (server.settings.vpnCheck && !answer)) return told?.vpn ?? false;
+  // A check that didn't answer is asked again the next time, except about Tor, which the CDN knows.
+  if (!told || (server.settings.vpnCheck && !answer && !told.vpn)) return false;
   db.run('DELETE FROM networks WHERE at <= ?', now() - keepMs);
   db.run(
     'INSERT OR REPLACE INTO networks (network, vpn, country, at) VALUES (?, ?, ?, ?)',
