@@ -78,14 +78,16 @@ test('a review takes the ten mistakes that have waited longest', async () => {
 });
 
 test('a review passes over what is gone, for good, and over what can’t be fetched now', async () => {
-  const gone = Array.from({ length: 12 }, (_, i) => `x-gone/0/${i}`);
-  deleted = ['x-gone'];
+  const gone = Array.from({ length: 12 }, (_, i) => `x-gone12/0/${i}`);
+  deleted = ['x-gone12'];
   missing = ['web'];
   const state = { mistakes: mistakes(...gone, 'web/0/0', 'python/0/9', 'python/0/0') };
   const review = await plan('review', state);
   expect(review?.steps.map(({ ref }) => ref)).toEqual(['python/0/0']);
   expect(review?.course.id).toBe('python');
-  expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(['web/0/0', 'python/0/0']);
+  // The tenth exercise of `python/0` came with a newer version, which another device has.
+  const left = ['web/0/0', 'python/0/9', 'python/0/0'];
+  expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(left);
 });
 
 test('before a mistake in an author’s course is given up, its latest version is looked at', async () => {

@@ -64,7 +64,9 @@ async function planReview(): Promise<PracticePlan | undefined> {
       step = find();
     }
     if (step) steps.push(step);
-    else if (!unreachable.has(id)) gone.push(ref);
+    // Nothing is ever deleted from a built-in course: an exercise that is missing there is newer than
+    // this page, and was answered on another device.
+    else if (isStudioCourseId(id) && !unreachable.has(id)) gone.push(ref);
   }
   if (gone.length > 0) dispatch({ t: 'forget', refs: gone });
 
