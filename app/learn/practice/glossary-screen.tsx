@@ -3,6 +3,7 @@ import type { GlossaryTerm } from '../../content/dsl';
 import { catalogEntry } from '../../core/catalog/catalog';
 import { loadGlossary } from '../../core/catalog/loaders';
 import { courseColor } from '../../core/course-content';
+import { searchable } from '../../core/engine/searchable';
 import { useFetched } from '../../core/fetched';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
@@ -25,11 +26,11 @@ export default function GlossaryScreen() {
   const { t } = useI18n();
   const { data: terms, error, waiting, retry } = useFetched('glossary', loadTerms);
   const [text, setText] = useState('');
-  const query = text.trim().toLowerCase();
+  const query = searchable(text.trim());
   const found = useMemo(
     () =>
       terms?.filter(({ term, def }) =>
-        [term, def].some((part) => part.toLowerCase().includes(query)),
+        [term, def].some((part) => searchable(part).includes(query)),
       ),
     [terms, query],
   );
