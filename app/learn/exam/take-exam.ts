@@ -32,7 +32,9 @@ let brokenOff: { userId: string; exam: Exam; letPageGo: () => void } | undefined
  */
 export function keepExam(userId: string, exam: Exam) {
   brokenOff?.letPageGo();
-  brokenOff = { userId, exam, letPageGo: addUnsavedCheck(() => true) };
+  // Whoever signs in next on a shared device has nothing to lose here.
+  const isAwaited = () => (useAppStore.getState().session?.userId ?? userId) === userId;
+  brokenOff = { userId, exam, letPageGo: addUnsavedCheck(isAwaited) };
 }
 
 /** Gives the kept exam back, once, and only to the learner who began it. */
