@@ -14,6 +14,7 @@ import type { AnswerValue } from '../exercise/widget';
 export interface Exam {
   course: string;
   paper: ExamPaper;
+  /** By `performance.now()`, because the device's clock may be set right during the exam. */
   startedAt: number;
   /** The right answers, by the question's ref. Only set if the device grades the exam. */
   keys?: Record<string, Exercise>;
@@ -56,18 +57,18 @@ export async function startExam(course: string): Promise<Exam> {
   const { locale, loadCourse } = useAppStore.getState();
   if (!isExamOnDevice()) {
     const paper = await call('POST /api/exam/start', { body: { course, kind: 'exam', locale } });
-    return { course, paper, startedAt: Date.now() };
+    return { course, paper, startedAt: performance.now() };
   }
   const { _answers: keys, ...paper } = localBackend.examStart(await loadCourse(course), 'exam');
   if (paper.questions.length === 0) throw new ApiError('noExam');
-  return { course, paper, keys, startedAt: Date.now() };
+  return { course, paper, keys, startedAt: performance.now() };
 }
 
 /** Can be repeated after a failure: the server grades an exam once, then repeats the result. */
 export async function handInExam(exam: Exam, answers: ExamAnswers): Promise<ExamResult> {
   const { course, paper, keys, startedAt } = exam;
   const at = Date.now();
-  const sec = Math.round((at - startedAt) / 1000);
+  const sec = Math.round((performance.now() - startedAt) / 1000);
   const { dispatch, sync } = useAppStore.getState();
   if (keys) {
     const result = localBackend.examGrade(keys, answers);

@@ -50,7 +50,7 @@ async function finish(
     steps: [],
     ...config,
   } as SessionConfig;
-  return finishSession(cfg, { ...startPlay(cfg), ...played }, now - 89_600);
+  return finishSession(cfg, { ...startPlay(cfg), ...played }, 89_600);
 }
 
 test('the first lesson of the seventh day: one event, then the chest for the streak', async () => {

@@ -12,6 +12,7 @@ import type { SessionConfig } from './session-config';
 
 interface Session {
   play: PlayState;
+  /** By `performance.now()`, because the device's clock may be set right during the session. */
   startedAt: number;
   summary?: SessionSummary;
   /** The hearts that are left; only set while an answer is shown that has cost one. */
@@ -25,7 +26,7 @@ export function useSession(cfg: SessionConfig) {
   // Live state: two presses in one frame must neither cost two hearts nor finish the session twice.
   const [session, update] = useLiveState<Session>(() => ({
     play: startPlay(cfg),
-    startedAt: Date.now(),
+    startedAt: performance.now(),
   }));
   const [outOfHearts, setOutOfHearts] = useState(false);
   const { heartsFree } = useGameSummary();
@@ -49,7 +50,7 @@ export function useSession(cfg: SessionConfig) {
 
   const finish = () => {
     if (session.summary) return;
-    session.summary = finishSession(cfg, session.play, session.startedAt);
+    session.summary = finishSession(cfg, session.play, performance.now() - session.startedAt);
     if (session.summary.passed === false) sfx.fail();
     else sfx.complete();
   };
