@@ -134,6 +134,11 @@ test('the desktop program pays in the browser and is called back', async ({ desk
   await expect.poll(() => desktop.openedOutside()).toHaveLength(1);
 
   const [address = ''] = desktop.openedOutside();
+  // The first card is refused. The buyer looks into the program before trying another one.
+  await request.post(address, { form: { press: 'cancel' } });
+  const asked = page.waitForResponse('**/api/billing/order?*');
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  expect(await (await asked).json()).toMatchObject({ status: 'cancelled' });
   const back = await request.post(address, { form: { press: 'pay' } });
   expect(back.headers().refresh).toBe('0;url=orvix://paid');
   await desktop.follow('orvix://paid');

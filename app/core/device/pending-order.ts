@@ -37,7 +37,19 @@ export function rememberOrder(order: PendingOrder) {
   saveJson(key, order);
 }
 
+let forgottenId: string | undefined;
+
 /** Keeps the stored order if it is a newer one. */
 export function forgetOrder(id: string) {
-  if (lastOrder()?.id === id) removeKey(key);
+  if (lastOrder()?.id !== id) return;
+  removeKey(key);
+  forgottenId = id;
+}
+
+/**
+ * The last order, also if it was forgotten: the desktop program's link to the payment's result names
+ * no order, and a second card may have paid since the first one was refused.
+ */
+export function latestOrderId(): string | undefined {
+  return lastOrder()?.id ?? forgottenId;
 }

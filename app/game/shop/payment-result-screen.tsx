@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { lastOrder } from '../../core/device/pending-order';
+import { latestOrderId } from '../../core/device/pending-order';
 import { onReturn } from '../../core/on-return';
 import { checkOrder, type Order } from '../../core/orders';
 import { useAppStore } from '../../core/store';
@@ -20,7 +20,7 @@ const isOnServer = () => useAppStore.getState().session?.mode === 'server';
 
 /** Polls the order for about two minutes, until the provider confirms or refuses the payment. */
 function useOrder(given: string | undefined) {
-  const [id] = useState(() => given ?? lastOrder()?.id);
+  const [id] = useState(() => given ?? latestOrderId());
   const [order, setOrder] = useState<Order>();
   const [waiting, setWaiting] = useState(isOnServer);
   useEffect(() => {
