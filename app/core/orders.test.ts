@@ -103,10 +103,10 @@ test('nobody is led to pay a price that the page hasn’t shown', async () => {
 });
 
 test.each([
-  ['a cancelled one', 0, 'cancel'],
-  ['one of two days ago', 49 * hour, undefined],
-  ['another person’s', 47 * hour, undefined],
-])('an order is forgotten: %s', async (_, age, button) => {
+  ['a cancelled one', 0, 'cancel', 'cancelled'],
+  ['one of two days ago', 49 * hour, undefined, undefined],
+  ['another person’s', 47 * hour, undefined, 'elsewhere'],
+])('an order is forgotten: %s', async (_, age, button, status) => {
   const { startCheckout, checkOrder, browser, press, orderChecks } = await openShop();
   const id = await startCheckout('coins:s', 'payme');
   if (button) await press(button);
@@ -114,7 +114,7 @@ test.each([
     const order = { id: `${id}x`, product: 'coins:s', at: Date.now() - age };
     browser.storage.set('ovx.lastOrder', JSON.stringify(order));
   }
-  await checkOrder();
+  expect((await checkOrder())?.status).toBe(status);
   expect(browser.stored('ovx.lastOrder')).toBeNull();
   expect(orderChecks()).toBe(age > 48 * hour ? 0 : 1);
 });

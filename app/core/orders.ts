@@ -10,6 +10,8 @@ import { loadTextGroups, type TextKey, translate } from './text';
 
 export type Provider = BodyOf<'POST /api/billing/checkout'>['provider'];
 export type Order = AnswerOf<'GET /api/billing/order'>;
+/** `elsewhere`: the order is another account's. */
+export type OrderState = Order | { status: 'elsewhere' };
 
 const isWithdrawn = (error: unknown) =>
   error instanceof ApiError && ['notForSale', 'paymentsDisabled'].includes(error.code);
@@ -70,7 +72,7 @@ let isChecking = false;
  * Asks the server once for the state of an order, by default the last one. Undefined when the state
  * isn't known yet: the caller has to ask again.
  */
-export async function checkOrder(id = lastOrder()?.id): Promise<Order | undefined> {
+export async function checkOrder(id = lastOrder()?.id): Promise<OrderState | undefined> {
   // `game` is read before the request: a page that was just opened may get the coins meanwhile.
   const { session, locale, game } = useAppStore.getState();
   if (!id || session?.mode !== 'server' || isChecking) return undefined;
@@ -87,8 +89,9 @@ export async function checkOrder(id = lastOrder()?.id): Promise<Order | undefine
     if (order.status !== 'created') forgetOrder(id);
     return order;
   } catch (error) {
-    if (error instanceof ApiError && error.code === 'notFound') forgetOrder(id);
-    return undefined;
+    if (!(error instanceof ApiError) || error.code !== 'notFound') return undefined;
+    forgetOrder(id);
+    return { status: 'elsewhere' };
   } finally {
     isChecking = false;
   }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { latestOrderId } from '../../core/device/pending-order';
 import { onReturn } from '../../core/on-return';
-import { checkOrder, type Order } from '../../core/orders';
+import { checkOrder, type OrderState } from '../../core/orders';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
@@ -21,7 +21,7 @@ const isOnServer = () => useAppStore.getState().session?.mode === 'server';
 /** Polls the order for about two minutes, until the provider confirms or refuses the payment. */
 function useOrder(given: string | undefined) {
   const [id] = useState(() => given ?? latestOrderId());
-  const [order, setOrder] = useState<Order>();
+  const [order, setOrder] = useState<OrderState>();
   const [waiting, setWaiting] = useState(isOnServer);
   useEffect(() => {
     if (!waiting) return undefined;
