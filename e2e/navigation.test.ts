@@ -110,6 +110,14 @@ test('a sheet on the first screen closes by the back button and by its grip', as
   await expect(first).toHaveURL(/#\/learn$/);
   await first.evaluate(() => history.back());
   await expect(first).toHaveURL('about:blank');
+
+  // Where another link has led on from such a lesson, the app's own back button stays in the app.
+  await first.goto('/#/lesson/python/0');
+  await expect(first.getByRole('button', { name: 'Выйти' })).toBeVisible();
+  await expect(() => first.evaluate('ovxOpen("/achievements")')).toPass();
+  await first.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await first.getByRole('button', { name: 'Назад' }).click();
+  await expect(first).toHaveURL(/#\/profile$/);
 });
 
 test.describe('without what the worker has stored', () => {

@@ -188,8 +188,11 @@ export function navigate(path: string, { replace = false } = {}) {
   notify();
 }
 
+/** Whether going back stays in the app. */
+const hasScreenBefore = () => entry > Number(skipsFirstEntry);
+
 export function goBack(fallback = '/learn') {
-  if (entry > 0) history.back();
+  if (hasScreenBefore()) history.back();
   else navigate(fallback, { replace: true });
 }
 
@@ -198,7 +201,7 @@ export function goBack(fallback = '/learn') {
  * `path` replaces the screen.
  */
 export function returnFrom(path: string) {
-  if (entry > 0 && !isSpare()) {
+  if (hasScreenBefore() && !isSpare()) {
     isLeaving = true;
     history.back();
   } else {
