@@ -26,5 +26,6 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
     () => (isOnDevice && profile ? localBackend.leaderboard(game, profile, locale) : undefined),
     [isOnDevice, game, profile, locale],
   );
-  return { board: data ?? own, waiting };
+  // While the table is fetched again, the old one stays.
+  return { board: data ?? own, waiting: waiting && !data };
 }
