@@ -71,7 +71,8 @@ export default function PaymentResultScreen({ order }: { order?: string }) {
   const { status, waiting } = useOrder(order);
   const { mood, title, text } = looks[status];
   const isPaid = status === 'paid';
-  const way = ways[status];
+  // Somebody else may be signed in here: they can't sign in once more.
+  const way = isOnServer() && status === 'elsewhere' ? toLearn : ways[status];
   return (
     <>
       <Confetti run={isPaid} count={140} />
