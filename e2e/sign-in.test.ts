@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
+import { loseAnswer } from './lose-answer';
 import {
   fillBirthDate,
   fillRegistration,
@@ -117,7 +118,10 @@ test('the SMS step can be left and found again, when signing up and for a new pa
   const phone = newPhone();
   await page.goto('/#/auth/register');
   await fillRegistration(page, phone);
+  // The SMS comes although the answer gets lost, so no other one is needed.
+  await loseAnswer(page, '**/api/auth/register/code');
   await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByRole('button', { name: 'Попробовать снова' }).click();
   const code = page.getByLabel('Код из SMS');
   await expect(code).toBeVisible();
   await page.reload();

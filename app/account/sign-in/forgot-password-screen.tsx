@@ -5,6 +5,7 @@ import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { createCodeSender } from '../../ui/form/code-sender';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
@@ -17,7 +18,6 @@ import {
   changePhone,
   codeSent,
   codeUnderway,
-  createCodeSender,
   forgetCode,
   nextStep,
   rememberCode,

@@ -1,12 +1,9 @@
 import { expect, test } from 'vitest';
-import { ApiError } from '../../core/api/api-client';
-import type { ErrorCode } from '../../core/engine/refusals';
 import {
   changePhone,
   codeRequired,
   codeSent,
   codeUnderway,
-  createCodeSender,
   forgetCode,
   nextStep,
   noCodeYet,
@@ -49,17 +46,6 @@ test('a server that insists on a code is asked for one, even when its settings s
   expect(refused).toMatchObject({ step: 'form', required: true });
   expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
   expect(codeSent(refused, phone, sentAt).required).toBe(true);
-});
-
-test('a code whose answer got lost is on its way, also when another one is refused', async () => {
-  const send = createCodeSender();
-  const answer = (code: ErrorCode) => () => Promise.reject(new ApiError(code));
-  await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
-  await expect(send(phone, answer('network'))).rejects.toThrow('network');
-  await expect(send(other, answer('tooMany'))).rejects.toThrow('tooMany');
-  await expect(send(phone, answer('tooMany'))).resolves.toBeUndefined();
-  // The lost answer counts only once: this refusal is about another code, which wasn't sent.
-  await expect(send(phone, answer('tooMany'))).rejects.toThrow('tooMany');
 });
 
 test.each([

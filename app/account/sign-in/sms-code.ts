@@ -1,7 +1,6 @@
 import { loadJson, removeKey, saveJson } from '../../core/device/storage';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { isRecord } from '../../core/engine/read-data';
-import { errorCode } from '../../ui/form/form-errors';
 
 /** How far the confirmation of a phone number has come. */
 export interface SmsCode {
@@ -55,26 +54,6 @@ export function codeUnderway(purpose: Purpose, typedPhone: string, now: number):
     required: true,
     sentTo: phone,
     resendAt: Number(at) + resendMs,
-  };
-}
-
-/**
- * Returns a function that asks for a code. If the answer got lost, the code was sent all the same,
- * and the server refuses another one for a minute: that refusal then counts as success.
- */
-export function createCodeSender() {
-  let unanswered: string | undefined;
-  return async (phone: string, ask: () => Promise<unknown>) => {
-    const isAgain = phone === unanswered;
-    if (isAgain) unanswered = undefined;
-    try {
-      await ask();
-    } catch (error) {
-      const code = errorCode(error);
-      if (code === 'tooMany' && isAgain) return;
-      if (code === 'network') unanswered = phone;
-      throw error;
-    }
   };
 }
 

@@ -12,6 +12,7 @@ import { dayKey } from '../../core/engine/days';
 import { referralKey } from '../../core/intents';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
+import { createCodeSender } from '../../ui/form/code-sender';
 import { useForm } from '../../ui/form/form';
 import { errorCode, errorText, errorTexts } from '../../ui/form/form-errors';
 import { phoneInputMask } from '../../ui/format';
@@ -34,7 +35,6 @@ import {
   codeRequired,
   codeSent,
   codeUnderway,
-  createCodeSender,
   forgetCode,
   nextStep,
   rememberCode,

@@ -90,6 +90,7 @@ export interface Calls {
     };
     answer: SignedIn;
   };
+  /** Like all calls for a code, refused with `isSent` if the number got one in the last minute. */
   'POST /api/auth/register/code': { body: { phone: string } };
   'POST /api/auth/register': {
     body: NewPerson & { phone: string; password: string; ref?: string; code?: string };

@@ -1,13 +1,14 @@
 import { Info, ShieldCheck } from 'lucide-react';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { CodeInput } from '../../ui/form/code-input';
+import { createCodeSender } from '../../ui/form/code-sender';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
-import { errorCode, errorText } from '../../ui/form/form-errors';
+import { errorText } from '../../ui/form/form-errors';
 import styles from './phone-verify-card.module.css';
 
 /** Rewards go to confirmed numbers only. `canSms`: the server can send a code to this number. */
@@ -41,29 +42,14 @@ function CodeForm() {
   const [code, setCode] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'code'>();
   const failed = (error: unknown) => showErrors({ code: errorText(t, error) });
-  const isUnanswered = useRef(false);
-
-  /**
-   * If the answer gets lost, the code was sent all the same, and the server refuses another one for
-   * a minute: that refusal then counts as success.
-   */
-  const askForCode = async () => {
-    try {
-      await call('POST /api/me/phone/code');
-    } catch (error) {
-      const refusal = errorCode(error);
-      const wasSent = isUnanswered.current && refusal === 'tooMany';
-      isUnanswered.current = refusal === 'network';
-      if (!wasSent) throw error;
-    }
-  };
+  const [sendCode] = useState(createCodeSender);
 
   const submit = () => {
     const { toast, setProfile, sync } = useAppStore.getState();
     showErrors({});
     if (!isSent) {
       return run(
-        askForCode,
+        () => sendCode('own', () => call('POST /api/me/phone/code')),
         () => {
           setIsSent(true);
           toast(t('ref.codeSent'), 'success');
