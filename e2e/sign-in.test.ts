@@ -180,6 +180,21 @@ test('a server that has begun to ask for codes gets one, though the page didn’
   await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
 });
 
+test('a child whose device is years ahead is asked for a parent’s consent', async ({ page }) => {
+  const now = new Date();
+  await page.clock.setFixedTime(now.setFullYear(now.getFullYear() + 2));
+  const phone = newPhone();
+  await page.goto('/#/auth/register');
+  await fillRegistration(page, phone);
+  await page.getByLabel('Год').selectOption(String(now.getFullYear() - 15));
+  await page.getByRole('button', { name: 'Получить код' }).click();
+  await page.getByLabel('Код из SMS').fill(await smsCode(phone));
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await page.getByRole('checkbox').check();
+  await page.getByRole('button', { name: 'Создать аккаунт' }).click();
+  await expect(page.getByRole('heading', { name: 'С чего начнём?' })).toBeVisible();
+});
+
 test('a phone number can be mended anywhere, and may be a foreign one', async ({ page }) => {
   await page.goto('/#/auth/register');
   const phone = page.getByLabel('Телефон');

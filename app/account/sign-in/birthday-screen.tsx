@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { rememberGroup } from '../../core/device/remember-group';
-import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { ageGroupOf } from '../../core/engine/account/age';
 import type { Profile } from '../../core/engine/account/profile';
 import { dayKey } from '../../core/engine/days';
 import { useAppStore } from '../../core/store';
@@ -22,7 +22,7 @@ async function saveBirthDate(birthDate: string, guardian: boolean, today: string
   const { session, profile } = useAppStore.getState();
   if (session?.mode === 'server') {
     return call('POST /api/me/birthdate', {
-      body: { birthDate, guardian: needsGuardian(birthDate, today) ? guardian : undefined },
+      body: { birthDate, guardian: guardian || undefined },
     });
   }
   const ageGroup = ageGroupOf(birthDate, today);
@@ -56,9 +56,10 @@ export default function BirthdayScreen() {
         navigate('/', { replace: true });
       },
       (error) => {
-        showErrors({ form: errorText(t, error) });
+        const code = errorCode(error);
+        showErrors({ [code === 'guardianRequired' ? 'guardian' : 'form']: errorText(t, error) });
         // The date was already given on another device: a sync fetches it.
-        if (errorCode(error) === 'birthLocked') void useAppStore.getState().sync(true);
+        if (code === 'birthLocked') void useAppStore.getState().sync(true);
       },
     );
   };
@@ -71,7 +72,8 @@ export default function BirthdayScreen() {
             value={birthDate}
             onChange={(date) => {
               setBirthDate(date);
-              clearErrors('birthDate');
+              setGuardian(false);
+              clearErrors('birthDate', 'guardian');
             }}
             invalid={errors.birthDate !== undefined}
           />
@@ -81,16 +83,15 @@ export default function BirthdayScreen() {
             {t('grp.chosen', { group: ageGroupLabel(group, locale) })} — {t(groupLevelKey(group))}
           </p>
         )}
-        {needsGuardian(birthDate, today) && (
-          <GuardianConsent
-            checked={guardian}
-            onChange={(checked) => {
-              setGuardian(checked);
-              clearErrors('guardian');
-            }}
-            error={errors.guardian}
-          />
-        )}
+        <GuardianConsent
+          birthDate={birthDate}
+          checked={guardian}
+          onChange={(checked) => {
+            setGuardian(checked);
+            clearErrors('guardian');
+          }}
+          error={errors.guardian}
+        />
         {errors.form && <FormField error={errors.form} />}
         <Button type="submit" size="lg" block loading={busy}>
           {t('bd.save')}

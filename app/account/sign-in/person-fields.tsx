@@ -1,5 +1,3 @@
-import { needsGuardian } from '../../core/engine/account/age';
-import { dayKey } from '../../core/engine/days';
 import { useI18n } from '../../core/text';
 import { FormField } from '../../ui/form/field';
 import { LegalLink } from '../../ui/legal-link';
@@ -51,17 +49,16 @@ export function BirthFields({ fields, edit, errors }: PersonFieldsProps) {
       >
         <BirthDatePicker
           value={fields.birthDate}
-          onChange={(birthDate) => edit({ birthDate })}
+          onChange={(birthDate) => edit({ birthDate, guardian: false })}
           invalid={errors.birthDate !== undefined}
         />
       </FormField>
-      {needsGuardian(fields.birthDate, dayKey(Date.now())) && (
-        <GuardianConsent
-          checked={fields.guardian}
-          onChange={(guardian) => edit({ guardian })}
-          error={errors.guardian}
-        />
-      )}
+      <GuardianConsent
+        birthDate={fields.birthDate}
+        checked={fields.guardian}
+        onChange={(guardian) => edit({ guardian })}
+        error={errors.guardian}
+      />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { rememberGroup } from '../../core/device/remember-group';
 import { removeKey } from '../../core/device/storage';
-import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { ageGroupOf } from '../../core/engine/account/age';
 import { cleanName } from '../../core/engine/account/names';
 import type { TelegramData } from '../../core/engine/calls';
 import { dayKey } from '../../core/engine/days';
@@ -61,7 +61,7 @@ export function TelegramSignup({ data, name: knownName }: TelegramSignupProps) {
     const localId = localUserId();
     const body = {
       ...{ data, name, birthDate, locale, consent: true as const },
-      ...(needsGuardian(birthDate, today) && { guardian }),
+      ...(guardian && { guardian }),
       import: guestImportPayload(),
     };
     void run(

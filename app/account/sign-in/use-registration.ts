@@ -4,7 +4,7 @@ import { localAccounts } from '../../core/api/local-accounts';
 import { apiBase } from '../../core/device/page-config';
 import { rememberGroup } from '../../core/device/remember-group';
 import { removeKey } from '../../core/device/storage';
-import { ageGroupOf, needsGuardian } from '../../core/engine/account/age';
+import { ageGroupOf } from '../../core/engine/account/age';
 import { cleanName } from '../../core/engine/account/names';
 import { normalizePhone } from '../../core/engine/account/phone';
 import { withCourse } from '../../core/engine/account/profile';
@@ -54,7 +54,7 @@ async function registerOnServer(fields: Registration, invite: string, withCode: 
   const answer = await call('POST /api/auth/register', {
     body: {
       ...rest,
-      guardian: needsGuardian(fields.birthDate, dayKey(Date.now())) ? guardian : undefined,
+      guardian: guardian || undefined,
       ref: inviteCode(invite) || undefined,
       consent: true,
       locale: useAppStore.getState().locale,
