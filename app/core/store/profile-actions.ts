@@ -11,7 +11,7 @@ import { saveUser } from './user-storage';
  * the page that a school's web filter answers with: that page has no error code.
  */
 function isRefusal({ status, code }: ApiError): boolean {
-  return status >= 400 && !['generic', 'unauthorized', 'tooMany'].includes(code);
+  return status >= 400 && !['generic', 'busy', 'unauthorized', 'tooMany'].includes(code);
 }
 
 export function createProfileActions({ get, set }: Store, updater: StoreUpdater) {

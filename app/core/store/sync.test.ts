@@ -363,6 +363,15 @@ describe('a profile changed offline', () => {
     expect(page.get().profile).toMatchObject(kept);
     expect((await user.onServer()).profile).toMatchObject(kept);
   });
+
+  test('is sent again if the server was busy', async () => {
+    const page = await openPage();
+    const user = await register();
+    line.next('/api/me', async () => Response.json({ error: 'busy' }, { status: 503 }));
+    await page.get().updateProfile({ goal: 50 });
+    await page.get().sync();
+    expect((await user.onServer()).profile).toMatchObject({ goal: 50 });
+  });
 });
 
 test.each([
