@@ -5,7 +5,7 @@ import { shortestPassword } from '../../core/engine/account/profile';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { createCodeSender } from '../../ui/form/code-sender';
+import { askForCode } from '../../ui/form/ask-for-code';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
@@ -53,7 +53,6 @@ function ResetBySms() {
   );
   const [code, setCode] = useState('');
   const [password, setPassword] = useState('');
-  const [sendCode] = useState(createCodeSender);
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'phone' | 'password'>();
   const toast = useAppStore((state) => state.toast);
 
@@ -67,7 +66,7 @@ function ResetBySms() {
       toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
     };
     const ask = () => call('POST /api/auth/otp', { body: { phone } });
-    return run(() => sendCode(phone, ask), sent, refused);
+    return run(() => askForCode(ask), sent, refused);
   };
 
   const submit = () => {

@@ -12,7 +12,7 @@ import { dayKey } from '../../core/engine/days';
 import { referralKey } from '../../core/intents';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { createCodeSender } from '../../ui/form/code-sender';
+import { askForCode } from '../../ui/form/ask-for-code';
 import { useForm } from '../../ui/form/form';
 import { errorCode, errorText, errorTexts } from '../../ui/form/form-errors';
 import { phoneInputMask } from '../../ui/format';
@@ -80,7 +80,6 @@ export function useRegistration(invite: string) {
     ...typedFields(),
     ...(sms.step === 'code' && { phone: phoneInputMask(sms.sentTo) }),
   }));
-  const [sendCode] = useState(createCodeSender);
   const [offersOffline, setOffersOffline] = useState(false);
   const { showErrors, clearErrors, run, ...form } = useForm<keyof Registration>();
   const verifies = useAppStore((state) => state.serverConfig?.auth?.phoneVerify === true);
@@ -96,7 +95,7 @@ export function useRegistration(invite: string) {
 
   const requestCode = (failed: (error: unknown) => void) =>
     run(
-      () => sendCode(phone, () => call('POST /api/auth/register/code', { body: { phone } })),
+      () => askForCode(() => call('POST /api/auth/register/code', { body: { phone } })),
       () => {
         const now = Date.now();
         rememberCode('register', phone, now);

@@ -4,8 +4,8 @@ import { call } from '../../core/api/call';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { askForCode } from '../../ui/form/ask-for-code';
 import { CodeInput } from '../../ui/form/code-input';
-import { createCodeSender } from '../../ui/form/code-sender';
 import { FormField } from '../../ui/form/field';
 import { Form, useForm } from '../../ui/form/form';
 import { errorText } from '../../ui/form/form-errors';
@@ -42,14 +42,13 @@ function CodeForm() {
   const [code, setCode] = useState('');
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'code'>();
   const failed = (error: unknown) => showErrors({ code: errorText(t, error) });
-  const [sendCode] = useState(createCodeSender);
 
   const submit = () => {
     const { toast, setProfile, sync } = useAppStore.getState();
     showErrors({});
     if (!isSent) {
       return run(
-        () => sendCode('own', () => call('POST /api/me/phone/code')),
+        () => askForCode(() => call('POST /api/me/phone/code')),
         () => {
           setIsSent(true);
           toast(t('ref.codeSent'), 'success');
