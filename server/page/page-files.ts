@@ -35,17 +35,23 @@ type Encoding = keyof typeof encoders;
 const startPage = 'index.html';
 
 interface PageFile {
-  changedAt: number;
   body: Buffer;
   headers: Record<string, string>;
   /** Compressed bodies, each made when it is first asked for. */
   encoded: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
+/** A file as it was when somebody first asked for it. */
+interface KeptFile {
+  changedAt: number;
+  size: number;
+  file: Promise<PageFile>;
+}
+
 /** Serves the built page. Its files stay in memory. */
 export class PageFiles {
   readonly #folder: string;
-  readonly #files = new Map<string, PageFile>();
+  readonly #files = new Map<string, KeptFile>();
 
   constructor(folder: string) {
     this.#folder = resolve(folder);
@@ -76,15 +82,22 @@ export class PageFiles {
     if (!path.startsWith(this.#folder + sep)) return undefined;
     const facts = await stat(path).catch(() => undefined);
     if (!facts?.isFile()) return undefined;
+    const { mtimeMs: changedAt, size } = facts;
     const known = this.#files.get(path);
     // A new build may have replaced the file while the server runs. The size is compared too: the
     // file may have been read while it was still being written.
-    if (known?.changedAt === facts.mtimeMs && known.body.length === facts.size) return known;
-    const body = await readFile(path);
-    const file = { changedAt: facts.mtimeMs, body, headers: headersOf(path, body), encoded: {} };
-    this.#files.set(path, file);
+    if (known?.changedAt === changedAt && known.size === size) return known.file;
+    // Stored before it is read: if hundreds ask at once, it is read and compressed only once.
+    const file = readPageFile(path);
+    this.#files.set(path, { changedAt, size, file });
+    file.catch(() => this.#files.delete(path));
     return file;
   }
+}
+
+async function readPageFile(path: string): Promise<PageFile> {
+  const body = await readFile(path);
+  return { body, headers: headersOf(path, body), encoded: {} };
 }
 
 function pathOf(url: string): string {
