@@ -254,6 +254,15 @@ test('paragraphs stay in their order, also among equal ones', () => {
       ['a', 'c', 'b', 'b', ''],
       ['a!', 'c', 'b', 'b', ''],
     ],
+    // What was written here in an empty paragraph has arrived, and another device has gone on.
+    [[''], ['Soft light'], ['Soft light', 'Shade'], ['Soft light', 'Shade']],
+    // "Undo" brings back a paragraph before an empty one that has been filled since.
+    [
+      ['', 'b'],
+      ['c', 'b'],
+      ['a', '', 'b'],
+      ['a', 'c', 'b'],
+    ],
   ] as const) {
     const result = mergeCourses(
       withTheory(...before),
