@@ -274,13 +274,21 @@ test('paragraphs stay in their order, also among equal ones', () => {
   }
 });
 
-test('a translation that one device removes takes nothing else along', () => {
+test('a translation that one device removes takes nothing else along, and comes back only if it was written in', () => {
   const without = { ...course, tr: {} };
+  const written = inFirst(write(0, ' Here.'));
+  const remove = changeLesson({ u: 0, l: 0 }, removeParagraph(1));
+  const shorter = { ...written, ...editCourse(written, remove, remove) };
   for (const [own, other] of [
-    [without, inFirst(write(0, ' Here.'))],
-    [inFirst(write(0, ' Here.')), without],
+    [without, written],
+    [written, without],
+    [without, shorter],
+    [shorter, without],
   ] as const) {
     const both = merged(own, other);
     expect([lessonsOf(both)[0]!.theory[0], both.tr]).toEqual(['About Light. Here.', {}]);
   }
+  const { ru } = course.tr;
+  const translated = { ...course, tr: { ru: { ...ru!, title: 'Фотография' } } };
+  expect(merged(without, translated).tr.ru!.title).toBe('Фотография');
 });
