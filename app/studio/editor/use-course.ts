@@ -32,14 +32,10 @@ type Lang = StudioCourseMeta['locale'];
 
 const partCount = (doc: StudioCourseDoc) => lessonCount(doc) + exerciseCount(doc);
 
-/** How many characters the lessons' paragraphs and questions have. */
-const textLength = ({ units }: StudioCourseDoc) => {
+/** How many characters the lessons' paragraphs have. */
+const theoryLength = ({ units }: StudioCourseDoc) => {
   const lessons = units.flatMap((unit) => unit.lessons);
-  const texts = lessons.flatMap(({ theory, exercises }) => [
-    ...theory,
-    ...exercises.map(({ prompt }) => prompt),
-  ]);
-  return texts.join('').length;
+  return lessons.flatMap(({ theory }) => theory).join('').length;
 };
 
 /** The course from the server. Changes that aren't saved yet are with the writer. */
@@ -94,8 +90,9 @@ export function useCourse(
 
   /** One press deletes a question or a paragraph, so the author can undo it. */
   const offerUndo = (before: StudioCourseDetail, after: StudioCourseDetail) => {
-    const isPart = lessonCount(before.doc) === lessonCount(after.doc);
-    if (!isPart || textLength(after.doc) >= textLength(before.doc)) return;
+    if (lessonCount(after.doc) < lessonCount(before.doc)) return;
+    const isShorter = [exerciseCount, theoryLength].some((of) => of(after.doc) < of(before.doc));
+    if (!isShorter) return;
     const run = () => {
       const { current } = latest;
       // A merge keeps what was written since.
