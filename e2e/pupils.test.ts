@@ -57,8 +57,13 @@ test('a teacher finds a pupil, steps on and hands out a password, on a slow line
   const letCardsGo = await holdBack(page, /api\/teacher\/students\/[^/]+$/);
   await page.getByRole('button', { name: 'Следующий ученик Борис Цой' }).click();
   await page.getByRole('button', { name: 'Следующий ученик Вера Пак' }).click();
+  const letPasswordCome = await holdBack(page, '**/password');
   await page.getByRole('button', { name: 'Новый пароль' }).click();
+  // The old password no longer works, so nobody may leave before the new one is shown.
+  await page.evaluate(() => history.back());
   const sheet = page.getByRole('dialog', { name: 'Логины и пароли' });
+  await expect(sheet.getByRole('status')).toBeVisible();
+  letPasswordCome();
   await expect(sheet.getByRole('rowheader')).toHaveText('Алёна Ким');
   const [login, secret] = await sheet.getByRole('code').allInnerTexts();
   const signedIn = await request.post('/api/auth/login', {

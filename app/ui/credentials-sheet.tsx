@@ -16,16 +16,20 @@ import { LoginText } from './login-text';
 import { Printout } from './printout';
 import { Sheet } from './sheet';
 import { SheetFoot } from './sheet-foot';
+import { Spinner } from './spinner';
 
 interface CredentialsSheetProps {
-  /** Open while there are any. `onClose` must drop them: passwords are shown only once. */
+  /**
+   * Undefined: the sheet is closed. Empty: it waits for a new password and can't be closed, because
+   * the old password no longer works. `onClose` must drop the list: passwords are shown only once.
+   */
   credentials: readonly IssuedCredentials[] | undefined;
   onClose: () => void;
   kind?: 'student' | 'staff';
 }
 
 export function CredentialsSheet({ credentials, ...rest }: CredentialsSheetProps) {
-  return credentials?.length ? <OpenSheet credentials={credentials} {...rest} /> : null;
+  return credentials ? <OpenSheet credentials={credentials} {...rest} /> : null;
 }
 
 function OpenSheet({
@@ -72,12 +76,25 @@ function OpenSheet({
     else onClose();
   };
 
+  const title = (
+    <h2 tabIndex={-1} data-autofocus>
+      {t('teacher.credentials')}
+    </h2>
+  );
+  if (credentials.length === 0) {
+    return (
+      <Sheet open wide label={t('teacher.credentials')}>
+        {title}
+        <div className={styles.waiting}>
+          <Spinner />
+        </div>
+      </Sheet>
+    );
+  }
   return (
     <>
       <Sheet open wide closeButton onClose={close} label={t('teacher.credentials')}>
-        <h2 tabIndex={-1} data-autofocus>
-          {t('teacher.credentials')}
-        </h2>
+        {title}
         <p className={styles.hint}>{hint}</p>
         <table className={styles.table}>
           <thead>

@@ -43,9 +43,15 @@ export function SchoolsSection() {
     );
   const issuePassword = ({ id, name, login }: AdminSchool['teachers'][number]) =>
     run(
-      () => call('POST /api/admin/users/:id/password', { params: { id } }),
+      () => {
+        setIssued([]);
+        return call('POST /api/admin/users/:id/password', { params: { id } });
+      },
       ({ password }) => setIssued([{ id, name, login, password }]),
-      fail,
+      (error) => {
+        setIssued(undefined);
+        fail(error);
+      },
     );
 
   return (

@@ -31,11 +31,17 @@ export function UserActions({ user, run, onChange, onListChange, onDeleted }: Us
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const [isDeleting, setDeleting] = useState(false);
   const { id, name, login, phone, role, blocked } = user;
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    setIssued(undefined);
+    toastError(t, error);
+  };
 
   const issuePassword = () =>
     run(
-      () => call('POST /api/admin/users/:id/password', { params: { id } }),
+      () => {
+        setIssued([]);
+        return call('POST /api/admin/users/:id/password', { params: { id } });
+      },
       ({ password }) => setIssued([{ id, name, login: login ?? phone ?? '', password }]),
       fail,
     );

@@ -72,10 +72,16 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
 
   const renewPassword = (student: ClassStudentRow) =>
     run(
-      () => call('POST /api/teacher/students/:id/password', { params: { id: student.id } }),
+      () => {
+        setIssued([]);
+        return call('POST /api/teacher/students/:id/password', { params: { id: student.id } });
+      },
       ({ password }) =>
         setIssued([{ id: student.id, name: student.name, login: signInName(student), password }]),
-      failed,
+      (error) => {
+        setIssued(undefined);
+        failed(error);
+      },
     );
 
   const remove = (studentId: string) => {

@@ -15,17 +15,23 @@ import styles from './teacher-table.module.css';
 interface TeacherTableProps {
   teachers: SchoolTeacherRow[];
   onChange: () => void;
-  onIssue: (credentials: IssuedCredentials[]) => void;
+  onIssue: (credentials: IssuedCredentials[] | undefined) => void;
 }
 
 export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps) {
   const { t, locale } = useI18n<'staff'>();
   const { run } = useOneRequest();
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    onIssue(undefined);
+    toastError(t, error);
+  };
 
   const issuePassword = ({ id, name, login }: SchoolTeacherRow) =>
     run(
-      () => call('POST /api/teacher/teachers/:id/password', { params: { id } }),
+      () => {
+        onIssue([]);
+        return call('POST /api/teacher/teachers/:id/password', { params: { id } });
+      },
       ({ password }) => onIssue([{ id, name, login, password }]),
       fail,
     );

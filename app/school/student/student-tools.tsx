@@ -28,12 +28,18 @@ export function StudentTools({ student }: { student: Student }) {
   const [moving, setMoving] = useState<Student>();
   const [removing, setRemoving] = useState<Student>();
   const targets = (data?.classes ?? []).filter(({ id }) => id !== (moving ?? student).classId);
-  const fail = (error: unknown) => toastError(t, error);
+  const fail = (error: unknown) => {
+    setIssued(undefined);
+    toastError(t, error);
+  };
   const openClass = (id: string) => navigate(`/teacher/class/${encodeURIComponent(id)}`);
 
   const issuePassword = ({ id, name, login, phone }: Student) =>
     run(
-      () => call('POST /api/teacher/students/:id/password', { params: { id } }),
+      () => {
+        setIssued([]);
+        return call('POST /api/teacher/students/:id/password', { params: { id } });
+      },
       ({ password }) => setIssued([{ id, name, login: login ?? phone ?? '', password }]),
       fail,
     );
