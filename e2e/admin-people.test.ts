@@ -87,4 +87,15 @@ test('coins whose answer was lost are given once', async ({ page, request }) => 
   await give.click();
   await expect(page.getByText('Сохранено')).toBeVisible();
   expect(await coins()).toBe(before + 500);
+
+  // On a slow line, coins are given also while something else is being saved.
+  const changes: string[] = [];
+  await page.route('**/api/admin/users/*', (route) => {
+    if (route.request().method() !== 'PATCH') return route.continue();
+    changes.push(Object.keys(route.request().postDataJSON())[0]!);
+    return undefined;
+  });
+  await card.getByRole('button', { name: 'Заблокировать' }).click();
+  await give.click();
+  await expect.poll(() => changes).toEqual(['blocked', 'grantCoins']);
 });

@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Route, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { loseAnswer } from './lose-answer';
 import { password, tryToSignIn } from './people';
@@ -56,4 +56,14 @@ test('an owner adds a teacher, blocks and readmits them', async ({ page, request
   await readmit.click();
   await expect(row).not.toContainText('Заблокирован');
   expect((await signIn()).status()).toBe(200);
+
+  // On a slow line, a second teacher can be blocked before the first one is.
+  const held: Route[] = [];
+  await page.route('**/api/teacher/teachers/*', (route) => void held.push(route));
+  for (const button of await page.getByRole('button', { name: /^Заблокировать/ }).all()) {
+    await button.click();
+  }
+  await expect.poll(() => held.length).toBe(2);
+  for (const route of held) await route.continue();
+  await expect(page.getByText('Заблокирован', { exact: true })).toHaveCount(2);
 });

@@ -40,7 +40,7 @@ async function repeatWhileBusy<Answer>(
 /** For requests that a button starts: however often it is pressed, only one runs at a time. */
 export function useOneRequest() {
   const [busy, setBusy] = useState(false);
-  const running = useRef(false);
+  const running = useRef(new Set<string>());
   const left = useRef(false);
   useEffect(
     () => () => {
@@ -51,15 +51,17 @@ export function useOneRequest() {
 
   /**
    * The answer is dropped when the user has left the screen: they could be in a lesson. `ask` can
-   * check this too, by `isHere`, before it goes on.
+   * check this too, by `isHere`, before it goes on. Requests with different `about` may run at the
+   * same time: the buttons of a list's other rows must work meanwhile.
    */
   async function run<Answer>(
     ask: (isHere: () => boolean) => Promise<Answer>,
     then: (answer: Answer) => void,
     failed: (error: unknown) => void,
+    about = '',
   ) {
-    if (running.current) return;
-    running.current = true;
+    if (running.current.has(about)) return;
+    running.current.add(about);
     setBusy(true);
     const isHere = () => !left.current;
     const finish = await repeatWhileBusy(() => ask(isHere), isHere).then(
@@ -69,9 +71,9 @@ export function useOneRequest() {
         failed(error);
       },
     );
-    running.current = false;
+    running.current.delete(about);
     if (left.current) return;
-    flushSync(() => setBusy(false));
+    flushSync(() => setBusy(running.current.size > 0));
     finish();
   }
 

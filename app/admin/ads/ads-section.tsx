@@ -32,9 +32,10 @@ export function AdsSection() {
       () => call('PATCH /api/admin/ads/:id', { params: { id }, body: { active: !active } }),
       reload,
       fail,
+      id,
     );
   const remove = ({ id }: AdminAd) =>
-    run(() => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })), reload, fail);
+    run(() => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })), reload, fail, id);
   const close = () => {
     setAdding(false);
     // Also if nothing seems to be saved: perhaps only the answer got lost, and the ad runs.

@@ -33,9 +33,15 @@ export function OffersSection() {
       () => call('PATCH /api/admin/offers/:id', { params: { id }, body: { active } }),
       reload,
       fail,
+      id,
     );
   const remove = ({ id }: AdminOffer) =>
-    run(() => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })), reload, fail);
+    run(
+      () => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })),
+      reload,
+      fail,
+      id,
+    );
   const close = () => {
     setEdited(undefined);
     // Also if nothing seems to be saved: perhaps only the answer got lost.

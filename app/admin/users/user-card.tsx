@@ -70,6 +70,8 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
         toast(t('toast.saved'), 'success');
       },
       fail,
+      // By the field's name: the card's other buttons must work meanwhile.
+      Object.keys(body)[0],
     );
 
   // Not closed during a request: the answer may be a new password, which nobody would read.

@@ -21,10 +21,6 @@ interface TeacherTableProps {
 export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps) {
   const { t, locale } = useI18n<'staff'>();
   const { run } = useOneRequest();
-  const fail = (error: unknown) => {
-    onIssue(undefined);
-    toastError(t, error);
-  };
 
   const issuePassword = ({ id, name, login }: SchoolTeacherRow) =>
     run(
@@ -33,17 +29,21 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
         return call('POST /api/teacher/teachers/:id/password', { params: { id } });
       },
       ({ password }) => onIssue([{ id, name, login, password }]),
-      fail,
+      (error) => {
+        onIssue(undefined);
+        toastError(t, error);
+      },
     );
   const setBlocked = ({ id }: SchoolTeacherRow, blocked: boolean) =>
     run(
       () => call('PATCH /api/teacher/teachers/:id', { params: { id }, body: { blocked } }),
       onChange,
       (error) => {
-        fail(error);
+        toastError(t, error);
         // Perhaps only the answer got lost.
         onChange();
       },
+      id,
     );
 
   return (
