@@ -138,9 +138,19 @@ test('a class is kept as a table and printed as a report', async ({ page }) => {
   await expect(page.getByRole('table').filter({ visible: true })).toHaveCount(1);
 });
 
-test('a class whose deletion got no answer can be deleted again', async ({ page }) => {
+test('a class is there though its creation got no answer, and can be deleted again', async ({
+  page,
+}) => {
   await signInAsOwner(page);
-  await createClass(page, '9-В');
+  await page.goto('/#/teacher');
+  await page.getByText('Здесь появятся классы').waitFor();
+  await loseAnswer(page, '**/api/teacher/classes');
+  await button(page, 'Новый класс').click();
+  await page.getByLabel('Название класса').fill('9-В');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Не удалось связаться с сервером')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('link', { name: '9-В' }).click();
   // Waits until the class is loaded. Otherwise `refreshed` would catch that answer instead of the
   // sheet's, and the sheet's own request would find out that the class is already deleted.
   await button(page, 'Изменить').waitFor();

@@ -31,6 +31,11 @@ export function SchoolsSection() {
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const fail = (error: unknown) => toastError(t, error);
 
+  const closeSchool = () => {
+    setEdited(undefined);
+    // Also if nothing seems to be saved: perhaps only the answer got lost.
+    reload();
+  };
   const create = () =>
     run(
       () => call('POST /api/admin/schools', { body: withId({ name: name.trim() }) }),
@@ -97,15 +102,7 @@ export function SchoolsSection() {
         ))}
       </ul>
       {edited && (
-        <SchoolDialog
-          key={edited.id}
-          school={edited}
-          onClose={() => setEdited(undefined)}
-          onSaved={() => {
-            setEdited(undefined);
-            reload();
-          }}
-        />
+        <SchoolDialog key={edited.id} school={edited} onClose={closeSchool} onSaved={closeSchool} />
       )}
       <NewAccountSheet
         key={hiring?.id}

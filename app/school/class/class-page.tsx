@@ -55,14 +55,14 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
     // A colleague may have changed the class since.
     reload();
   };
-  const close = () => setSheet(undefined);
-  const changed = () => {
-    close();
+  const close = () => {
+    setSheet(undefined);
+    // Also if nothing seems to be saved: perhaps only the answer got lost.
     reload();
   };
   const created = (credentials: IssuedCredentials[]) => {
     setIssued(credentials);
-    changed();
+    close();
   };
   const failed = (error: unknown) => {
     toastError(t, error);
@@ -149,10 +149,8 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         }}
         onClose={close}
       />
-      {sheet === 'courses' && (
-        <ClassCoursesSheet detail={detail} onSaved={changed} onClose={close} />
-      )}
-      {sheet === 'edit' && <EditClassSheet detail={detail} onSaved={changed} onClose={close} />}
+      {sheet === 'courses' && <ClassCoursesSheet detail={detail} onSaved={close} onClose={close} />}
+      {sheet === 'edit' && <EditClassSheet detail={detail} onSaved={close} onClose={close} />}
       <MoreSheet
         open={sheet === 'more'}
         detail={detail}

@@ -25,6 +25,11 @@ export default function ClassList() {
     call('GET /api/teacher/classes'),
   );
   useQueryAction('new', () => setCreating(true));
+  const close = () => {
+    setCreating(false);
+    // Also if nothing seems to be created: perhaps only the answer got lost.
+    reload();
+  };
 
   if (!data && fetching.error) return <NotYet {...fetching} />;
 
@@ -60,15 +65,7 @@ export default function ClassList() {
         </ul>
       )}
       <TeacherLearning />
-      <NewClassSheet
-        open={isCreating}
-        isOwner={isOwner}
-        onClose={() => setCreating(false)}
-        onCreated={() => {
-          setCreating(false);
-          void reload();
-        }}
-      />
+      <NewClassSheet open={isCreating} isOwner={isOwner} onClose={close} onCreated={close} />
     </div>
   );
 }

@@ -35,6 +35,11 @@ function SchoolPage({ overview, reload }: SchoolPageProps) {
   const { school, totals, teachers, courses } = overview;
   const [isAdding, setAdding] = useState(false);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
+  const close = () => {
+    setAdding(false);
+    // Also if nobody seems to be added: perhaps only the answer got lost.
+    reload();
+  };
   return (
     <div className={page.page}>
       <PageHead
@@ -70,11 +75,10 @@ function SchoolPage({ overview, reload }: SchoolPageProps) {
       <NewTeacherSheet
         open={isAdding}
         onCreated={(credentials) => {
-          setAdding(false);
           setIssued([credentials]);
-          reload();
+          close();
         }}
-        onClose={() => setAdding(false)}
+        onClose={close}
       />
       <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
     </div>
