@@ -505,6 +505,29 @@ describe('a date that is three days ahead', () => {
   });
 });
 
+test.each([
+  ['got lost', cut],
+  ['reached another window', (send: Send) => send()],
+])(
+  'a lesson from a clock that is ahead counts once if its refusal %s and its time has come since',
+  async (_, answer) => {
+    const page = await openPage();
+    const user = await register();
+    setClock(hourMs / 3);
+    line.isUp = false;
+    page.get().dispatch(practice);
+    const late = await browser.open({ api: '', beside: true });
+    late.get().boot();
+    line.isUp = true;
+    line.next('/api/sync', answer);
+    await page.get().sync(true);
+    passed += hourMs;
+    await late.get().sync(true);
+    expect((await user.onServer()).state.xp).toBe(8);
+    expect(late.get()).toMatchObject({ game: { xp: 8 }, pending: [] });
+  },
+);
+
 /** Lets the time pass until noon of the next day, in local time. */
 function nextNoon() {
   const noon = new Date(serverNow() + dayMs).setHours(12, 0, 0, 0);

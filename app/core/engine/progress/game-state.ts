@@ -162,6 +162,14 @@ export type GameEventInput =
 /** The only way progress changes. The day of a `freeze` is the missed one that it covers. */
 export type GameEvent = GameEventInput & { id: string; at: number; day: DayKey };
 
+/**
+ * The id with which an event from a clock that was ahead is sent again. Everybody makes the same
+ * new id from the old one, so that the event counts once.
+ */
+export function nextEventId(id: string): string {
+  return `${id[0]}${id.slice(2)}${id[1]}`;
+}
+
 export const listLimits = { frozen: 400, chests: 400, mistakes: 300 } as const;
 
 function copyData<T>(value: T): T {
