@@ -47,6 +47,7 @@ export function readMe(server: Server, { user }: Call<'user'>) {
   const profile = profileOf(server, user);
   return answerWithState<AnswerOf<'GET /api/me'>>(readProgressText(server, user.id), {
     profile,
+    now: server.now(),
     copy,
   });
 }

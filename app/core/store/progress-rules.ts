@@ -5,5 +5,5 @@ export { cloneState } from '../engine/progress/game-state';
 export { normalizeGameState } from '../engine/progress/read-state';
 export { beginDay } from './begin-day';
 export { keepCounted, resendCounted } from './counted-events';
-export { datedByNow, withRightDate } from './right-date';
+export { byOwnClock, datedByNow, withRightDate } from './right-date';
 export { tellWrongDate } from './wrong-date';

@@ -2,6 +2,7 @@ import { call } from '../api/call';
 import { apiBase } from '../device/page-config';
 import { loadJson, saveJson, userKey } from '../device/storage';
 import { autoFreeze } from './own-progress';
+import { loadedRules } from './rules';
 import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import type { StoreUpdater } from './store-updater';
@@ -41,7 +42,8 @@ export function createRefresh(store: Store, updater: StoreUpdater) {
         // Applied to this state they would count twice, so a sync has to settle them first.
         const numberKey = userKey(get().session!.userId, 'copy');
         isRestored = loadJson(numberKey, answer.copy) !== answer.copy;
-        if (!hasUnsent(get()) && !isRestored) updater.takeState(answer.state, number, []);
+        const state = loadedRules()!.byOwnClock(answer.state, answer.now);
+        if (!hasUnsent(get()) && !isRestored) updater.takeState(state, number, []);
         return true;
       },
     );

@@ -1,7 +1,12 @@
 import { randomId } from '../device/ids';
 import { dayKey, dayMs } from '../engine/days';
 import { applyEvent, replayEvents } from '../engine/events/apply-event';
-import { cloneState, type GameEvent, nextEventId } from '../engine/progress/game-state';
+import {
+  cloneState,
+  type GameEvent,
+  type GameState,
+  nextEventId,
+} from '../engine/progress/game-state';
 import { normalizeGameState } from '../engine/progress/read-state';
 import { autoFreezeDays, currentStreak } from '../engine/progress/streak';
 
@@ -16,6 +21,21 @@ export function datedByNow(event: GameEvent): GameEvent {
   const now = Date.now();
   if (event.at <= now || event.t === 'freeze') return event;
   return { ...event, at: now, day: dayKey(now) };
+}
+
+/** The server takes the times of a clock that is ahead by no more than this as they are. */
+const mostAheadMs = 10 * 60_000;
+
+/**
+ * The server's state with the end of double XP by this device's clock: on one that is ahead, it
+ * would be over as soon as it is bought.
+ */
+export function byOwnClock(state: GameState, serverNow: number): GameState {
+  const lead = Date.now() - serverNow;
+  const { boostUntil } = state;
+  return boostUntil > serverNow && lead > mostAheadMs
+    ? { ...state, boostUntil: boostUntil + lead }
+    : state;
 }
 
 interface Answered {

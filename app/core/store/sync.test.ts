@@ -528,6 +528,27 @@ test.each([
   },
 );
 
+test('double XP lasts its 15 minutes also on a device whose clock is 20 minutes ahead', async () => {
+  setClock(hourMs / 3);
+  const first = await openPage();
+  const user = await register();
+  for (let i = 0; i < 10; i++) first.get().dispatch(practice);
+  first.get().dispatch({ t: 'purchase', item: 'boost', cost: 80 });
+  await first.get().sync();
+  const minutesLeft = ({ get }: TestPage) =>
+    Math.round((get().game.boostUntil - Date.now()) / 60_000);
+  expect(minutesLeft(first)).toBe(15);
+
+  const page = await openPage();
+  const opened = Date.now();
+  page.get().boot();
+  await page.until(({ pageSyncedAt }) => pageSyncedAt >= opened);
+  expect(minutesLeft(page)).toBe(15);
+  page.get().dispatch({ ...practice, boosted: true, xp: 16 });
+  await page.get().sync();
+  expect((await user.onServer()).state.xp).toBe(96);
+});
+
 /** Lets the time pass until noon of the next day, in local time. */
 function nextNoon() {
   const noon = new Date(serverNow() + dayMs).setHours(12, 0, 0, 0);

@@ -55,7 +55,7 @@ export function createSync(
     const isRefused = new Set(rejected);
     const refused = pending.filter(({ id }) => isRefused.has(id));
     const waiting = pending.filter(({ id }) => !named.has(id));
-    const { keepCounted, tellWrongDate, withRightDate } = loadedRules()!;
+    const { byOwnClock, keepCounted, tellWrongDate, withRightDate } = loadedRules()!;
     const again = withRightDate({
       refused,
       queue: pending,
@@ -71,7 +71,7 @@ export function createSync(
     forgetEvents(session!.userId, [...named]);
     saveJson(numberKey, databaseNumber);
     updater.takeProfile(answer.profile, number);
-    updater.takeState(answer.state, number, left);
+    updater.takeState(byOwnClock(answer.state, now), number, left);
     tellWrongDate(store, now);
     // Goes on only if the queue has become shorter. Otherwise a server that neither accepts nor
     // refuses its events would be asked for ever.
