@@ -6,7 +6,7 @@ import { delimiter, join } from 'node:path';
 import { type Browser, test as base, chromium, expect, type Page } from '@playwright/test';
 // @ts-expect-error plain JavaScript, so that it runs before anything is installed
 import { desktopRunner, ensureDesktop } from '../scripts/desktop-program.mjs';
-import { freePort, openScreen } from './machine';
+import { openScreen, randomPort } from './machine';
 import { password } from './people';
 
 const { name, command } = desktopRunner({ fetch: false });
@@ -81,7 +81,7 @@ export class Desktop {
 
   /** Starts the program and gives its page. */
   async open(...args: string[]): Promise<Page> {
-    const port = await freePort();
+    const port = randomPort();
     this.start(`--remote-debugging-port=${port}`, ...args);
     let browser: Browser;
     await expect(async () => {

@@ -1,16 +1,13 @@
 import { spawn } from 'node:child_process';
 import { once } from 'node:events';
-import { createServer } from 'node:net';
 import { findXvfb } from '../scripts/setup.mjs';
 
-export async function freePort(): Promise<number> {
-  const server = createServer().listen(0);
-  await once(server, 'listening');
-  const { port } = server.address() as { port: number };
-  server.close();
-  await once(server, 'close');
-  return port;
-}
+/**
+ * A port for a program that a test starts. It is random, because the system may name the same free
+ * port to two tests before either uses it. It is below the range from which the system gives ports
+ * to the connections of other tests.
+ */
+export const randomPort = () => 20_000 + Math.floor(Math.random() * 12_000);
 
 /** Starts a virtual screen for windows, or uses the computer's own if there is no Xvfb. */
 export async function openScreen() {

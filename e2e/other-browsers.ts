@@ -5,7 +5,7 @@ import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect } from '@playwright/test';
-import { freePort, openScreen } from './machine';
+import { openScreen, randomPort } from './machine';
 
 // Playwright only controls its own builds of Firefox and WebKit. The browsers that people use
 // understand the WebDriver protocol.
@@ -24,7 +24,7 @@ async function startWebKit(driver: string, start: Start, folder: string): Promis
   mkdirSync(join(folder, '.config/gtk-3.0'), { recursive: true });
   const settings = '[Settings]\ngtk-enable-animations=0\n';
   writeFileSync(join(folder, '.config/gtk-3.0/settings.ini'), settings);
-  const port = await freePort();
+  const port = randomPort();
   start(driver, `--port=${port}`);
   const ask = async (path: string, body: object) => {
     const answer = await fetch(`http://127.0.0.1:${port}/session${path}`, {

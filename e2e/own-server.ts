@@ -2,12 +2,12 @@ import { spawn } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { randomPort } from './machine';
 
 /** A server for one test, which may stop it or change its page. */
 export async function ownServer(settings: Record<string, string> = {}) {
   const data = mkdtempSync(join(tmpdir(), 'orvix-own-'));
-  // Below the range from which the system gives ports to the connections of other tests.
-  const port = 20_000 + Math.floor(Math.random() * 12_000);
+  const port = randomPort();
   const start = async () => {
     const started = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
       env: { ...process.env, PORT: String(port), ORVIX_DATA: data, ...settings },
