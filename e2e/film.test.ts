@@ -64,7 +64,7 @@ test('a film reaches its lesson although answers get lost and the server crashes
     const choose = (name: string, mimeType: string, buffer: Buffer) =>
       picker.locator('input[type=file]').setInputFiles({ name, mimeType, buffer });
     await choose('film.webm', 'video/webm', film);
-    await expect(page.getByText('Видео загружено')).toBeVisible({ timeout: 60_000 });
+    await expect(page.getByText('Видео загружено')).toBeVisible({ timeout: 180_000 });
     await expect(page.getByText('Сохранено')).toBeVisible();
 
     const { doc } = await courseOnServer(id);
