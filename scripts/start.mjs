@@ -16,4 +16,5 @@ const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
 for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) {
   process.on(signal, () => server.kill(signal));
 }
-server.on('exit', (code, signal) => process.exit(code ?? (signal ? 0 : 1)));
+// A server that was killed, for example for lack of memory, has no exit code.
+server.on('exit', (code) => process.exit(code ?? 1));
