@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { newestChange, root, run } from './setup.mjs';
 
@@ -10,6 +10,8 @@ export function ensureDesktop(folder, site) {
   const changed = Math.max(...sources.map((name) => newestChange(join(root, name))));
   const wanted = `${site} ${changed}`;
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  // If this build is broken off, the next start must not take what is there for complete.
+  rmSync(stamp, { force: true });
   const build = ['--import', 'tsx', 'scripts/build-desktop.ts', folder, site];
   if (!run(process.execPath, build)) process.exit(1);
   writeFileSync(stamp, wanted);
