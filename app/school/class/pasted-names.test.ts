@@ -49,6 +49,7 @@ test('what stands over a list or its columns is nobody', () => {
     'Ўқувчининг Ф.И.Ш.',
     'Sinf rahbari: Karimova D.',
     'Всего: 25',
+    'Мама Азизы:',
   ];
   const names = ['Ф. И. Олимов', 'Ученик 2', 'Исмаил Исмаилов', 'Раҳбар Каримова'];
   expect(pastedNames([...left, ...names].join('\n'))).toMatchObject({ names, left });
