@@ -23,6 +23,11 @@ const beforeName = /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class)(?!\p{L}
  * number at the end of the line may belong to the name, as in "Ученик 2".
  */
 const afterName = /\s(?:[^\p{L}\d]*(?!\d{1,3}$)\d|\S*(?:@|\d{5})).*$/u;
+/**
+ * A table's columns behind the name, from the first that holds a parent's name or begins in lower
+ * case, such as "г. Ташкент".
+ */
+const otherColumns = /^(\S+\s+\p{Lu}.*?)\t\s*(?:\p{Ll}|\p{Lu}\S* +\p{Lu}).*$/u;
 /** A column for the sex behind the name: "Ж", "М" or "erkak". */
 const sex =
   /^(?:[мжmfjэеeaаqқ]|муж(?:ской|\.)?|жен(?:ский|\.)?|мальчик|девочка|erkak|ayol|эркак|аёл|(?:qiz|қиз|o.g.il|ўғил)(?:\s?(?:bola|бола))?)$/iu;
@@ -44,7 +49,8 @@ function nameIn(line: string): string | undefined {
     .replace(quotedLetter, '$1-$2')
     .replace(/["«»“”„]/g, '')
     .replace(classLetter, '')
-    .replace(beforeName, '');
+    .replace(beforeName, '')
+    .replace(otherColumns, '$1');
   const columns = text.split(/[\t,;|]/);
   const isBehindName = (at: number) => /\S\s+\S/.test(columns.slice(0, at).join(' '));
   const end = columns.findIndex(
