@@ -35,7 +35,7 @@ const sex =
 const childOf = /^(?:[oouоуў]\W?[gгғ]\W?[lл][iиы]|[qkқк][iиы][zз][iиы])$/iu;
 /** Lines without a pupil: a list's title, the names of its columns, its teacher or a total. */
 const heading =
-  /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|full name|(?:ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик[иа]|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами)(?!\p{L}))/iu;
+  /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|full name|учебн\S+ год|o.quv yil|ўқув йил|(?:ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик(?:[иа]|ов)|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами)(?!\p{L}))/iu;
 /** What a chat puts before a copied message: its time and sender. */
 const sentBy = /^\s*\[[^\]]*\d:\d\d[^\]]*\][^:]*:/;
 
