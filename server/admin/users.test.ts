@@ -40,6 +40,7 @@ test('people are found by name, login and number, by role and by age', async () 
   expect(await found('q=90 123')).toEqual(['Анна Каримова']);
   expect(await found('q=(90) 123-45-67')).toEqual(['Анна Каримова']);
   expect(await found('q=SHKOLA.7')).toEqual(['Анна Ёлкина']);
+  expect(await found(`q=${encodeURIComponent('бобур')}`)).toEqual(['Bobur']);
   expect(await found('q=%25')).toEqual([]);
   expect(await found('q=-')).toEqual([]);
   // On 2 March 2026 somebody turns 12, somebody turns 18, and somebody is 11 for a last day.

@@ -9,7 +9,8 @@ test.each([
   ['Жасур', 'Jasur', 'Джасур', 'Djasur'],
   ['Мадиёр Валиев', 'Madiyor Valiyev'],
   ['Юлия Щербакова', 'Yulia Shcherbakova', 'Yuliya Sherbakova'],
-  ['Oʻktam Gʻaniyev', "O'ktam Ganiev", 'Ўктам Ғаниев'],
+  ['Oʻktam Gʻaniyev', "O'ktam Ganiev", 'Ўктам Ғаниев', 'Уктам Ганиев'],
+  ['Жўраева', "Jo'rayeva", 'Джураева', 'Juraeva'],
   ['7-А', '7a', '7 А'],
 ])('%s is found however it is written', (...names) => {
   for (const typed of names) {

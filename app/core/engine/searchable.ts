@@ -36,11 +36,14 @@ export function inLatin(text: string): string {
     .replace(/[iy]+|d?zh|shch|kh|dj|[xqw]/g, (letters) => spellings[letters] ?? 'i');
 }
 
+/** Russian has no ў and writes у for it, so searches take Тураев and Тўраев for the same. */
+export const withoutU = (latin: string) => latin.replaceAll('u', 'o');
+
 /** Whether a search for `typed` finds `text`. */
 export function isFound(typed: string, text: string): boolean {
-  const latin = inLatin(typed);
+  const latin = withoutU(inLatin(typed));
   return (
     searchable(text).includes(searchable(typed.trim())) ||
-    (latin !== '' && inLatin(text).includes(latin))
+    (latin !== '' && withoutU(inLatin(text)).includes(latin))
   );
 }
