@@ -21,6 +21,8 @@ interface ClassCoursesSheetProps {
 }
 
 const offered = courseCatalog.filter(isPlayable);
+const offeredAmong = (courses: readonly string[]) =>
+  courses.filter((id) => offered.some((course) => course.id === id));
 
 /** Chooses the courses of a class. They keep the order in which they were chosen. */
 export function ClassCoursesSheet({
@@ -32,17 +34,21 @@ export function ClassCoursesSheet({
   /** The latest choice, and the courses that the class had when it was made. */
   const [changed, setChanged] = useState<{ chosen: string[]; before: string[] }>();
   const { busy, run } = useOneRequest();
-  const stored = own.courses.filter((id) => offered.some((course) => course.id === id));
+  const stored = offeredAmong(own.courses);
+  const mergeWith = (now: string[]) =>
+    changed ? mergeChoice(changed.chosen, changed.before, now) : now;
   // The page may have been hours old, and is loaded again while courses are chosen.
-  const chosen = changed ? mergeChoice(changed.chosen, changed.before, stored) : stored;
+  const chosen = mergeWith(stored);
 
   const save = () =>
     run(
-      () =>
-        call('PATCH /api/teacher/classes/:id', {
-          params: { id: own.id },
-          body: { courses: chosen },
-        }),
+      async () => {
+        const params = { id: own.id };
+        // A colleague may have chosen others while this sheet was open.
+        const { class: now } = await call('GET /api/teacher/classes/:id', { params });
+        const courses = mergeWith(offeredAmong(now.courses));
+        await call('PATCH /api/teacher/classes/:id', { params, body: { courses } });
+      },
       () => {
         useAppStore.getState().toast(t('toast.saved'), 'success');
         onSaved();
