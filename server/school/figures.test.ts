@@ -84,6 +84,8 @@ test('a school counts its pupils, their week and the courses that they have done
   const { server, owner, add, pupil, learn } = school();
   const [first, second] = [pupil('Анна Ким'), pupil('Амир Пак')];
   add('Без Класса');
+  const left = add('Выпускница', { createdAt: monday - 900 * dayMs });
+  learn(left, { ...lessonOn(addDays(today, -200)), at: monday - 200 * dayMs });
   learn(first, lessonOn(sunday), { ...lessonOn(today, { lesson: 'python/1' }), at: monday });
   const exam = { correct: 18, total: 20, mistakes: 2, combo: 0, sec: 600, xp: 50, coins: 50 };
   giveEvent(server, first.id, {

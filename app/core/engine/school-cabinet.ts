@@ -134,11 +134,12 @@ export interface SchoolTeacherRow {
 export interface SchoolOverview {
   school?: { name: string; city?: string };
   totals: {
+    /** Without those who have left: they are in no class, and haven't learnt for months. */
     students: number;
     active7: number;
     weekLessons: number;
     certificates: number;
-    /** Pupils in no class. Accounts that nobody has used for months don't count. */
+    /** How many of these students are in no class. */
     unassigned: number;
   };
   teachers: SchoolTeacherRow[];
