@@ -15,7 +15,7 @@ const quotedLetter = /(\d)\s?\p{Pd}?\s?["«“„]+(\p{L})["»”“]+/gu;
  * whole surname. "7 А" counts only before "класс" or a whole name: "А" may be an initial.
  */
 const classLetter =
-  /^[^\p{L}]*\d(?:(?:\s?\p{Pd}\s?)?(?![oою])\p{L}(?![\p{L}'`‘’.])| [а-дa-d](?=\s+(?:класс|синф|sinf|class|\p{L}{2,}\s+\p{L}{2,})))/iu;
+  /^[^\p{L}]*\d(?:(?:\s?\p{Pd}\s?)?(?![oою])\p{L}(?![\p{L}'`‘’.])|\s[а-дa-d](?=\s+(?:класс|синф|sinf|class|\p{L}{2,}\s+\p{L}{2,})))/iu;
 /** Numbers, dots and dashes before the name, and the word for "class". */
 const beforeName = /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class)(?!\p{L})[^\p{L}]*)?/iu;
 /**
