@@ -56,6 +56,8 @@ test('what stands over a list or its columns is nobody', () => {
     'Sinf rahbari: Karimova D.',
     'Всего: 25',
     'Мама Азизы:',
+    'Здравствуйте! Рахимова Дилноза',
+    'Доброе утро!',
   ];
   const names = ['Ф. И. Олимов', 'Ученик 2', 'Исмаил Исмаилов', 'Раҳбар Каримова'];
   expect(pastedNames([...left, ...names].join('\n'))).toMatchObject({ names, left });

@@ -44,7 +44,7 @@ function nameIn(line: string): string | undefined {
   if (line.length > longestLine) return undefined;
   const own = line.replace(sentBy, '');
   // Phones copy each message of a chat below a line with its sender: "Мама Азизы:".
-  if (heading.test(own) || /\d:\d\d|:\s*(?:\p{L}|$)/u.test(own)) return undefined;
+  if (heading.test(own) || /\d:\d\d|[:!?]\s*(?:\p{L}|$)/u.test(own)) return undefined;
   const text = own
     .replace(quotedLetter, '$1-$2')
     .replace(/["«»“”„]/g, '')
