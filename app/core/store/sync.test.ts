@@ -655,7 +655,7 @@ test.each([
 test('a mistake in an exercise that is gone leaves the list on the server, too', async () => {
   const page = await openPage();
   const user = await register();
-  page.get().dispatch({ ...practice, wrong: ['python/0/99', 'python/0/0'] });
+  page.get().dispatch({ ...practice, wrong: ['x-gone12/0/0', 'python/0/0'] });
   await page.get().sync(true);
   const { planPractice } = await import('../../learn/session/practice-config');
   expect((await planPractice('review'))?.steps).toHaveLength(1);
