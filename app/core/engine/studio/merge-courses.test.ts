@@ -245,6 +245,7 @@ test('a paragraph that is new, gone or mended on one device costs the other no w
 
 test('paragraphs stay in their order, also among equal ones', () => {
   const withTheory = (...theory: string[]) => inFirst((own) => ({ ...own, theory }));
+  const long = 'Soft light. '.repeat(100);
   for (const [before, own, other, both] of [
     // "Undo" brings back a paragraph after the next one has been changed.
     [['b'], ['b!'], ['a', 'b'], ['a', 'b!']],
@@ -254,6 +255,8 @@ test('paragraphs stay in their order, also among equal ones', () => {
       ['a', 'c', 'b', 'b', ''],
       ['a!', 'c', 'b', 'b', ''],
     ],
+    // A changed copy before a long paragraph isn't taken for the paragraph itself.
+    [[long], [`${long}!`, long], ['b'], [`${long}!`, 'b']],
     // What was written here in an empty paragraph has arrived, and another device has gone on.
     [[''], ['Soft light'], ['Soft light', 'Shade'], ['Soft light', 'Shade']],
     // "Undo" brings back a paragraph before an empty one that has been filled since.
