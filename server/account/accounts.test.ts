@@ -172,6 +172,8 @@ test('a reset ends every session, also those that begin meanwhile', async () => 
   expect(await call('GET', '/api/me', undefined, token)).toBe('401 unauthorized');
   const login = { login: phone, password: 'changed1' };
   expect(await call('POST', '/api/auth/login', login)).toHaveProperty('token');
+  // Whoever forgets the new password at once needs another code: the used one is of no use.
+  expect(await ask(phone)).toBeUndefined();
 });
 
 test('a new password opens the account at once, however often the forgotten one was tried', async () => {

@@ -90,7 +90,7 @@ export interface Calls {
     };
     answer: SignedIn;
   };
-  /** Like all calls for a code, refused with `isSent` if the number got one in the last minute. */
+  /** Like all calls for a code, refused with `isSent` if an unused one is less than a minute old. */
   'POST /api/auth/register/code': { body: { phone: string } };
   'POST /api/auth/register': {
     body: NewPerson & { phone: string; password: string; ref?: string; code?: string };
