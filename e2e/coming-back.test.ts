@@ -24,10 +24,16 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   const star = page.getByRole('button', { name: /^Урок 4:/ });
   await expect(star).toBeInViewport();
   const chest = page.getByRole('button', { name: 'Сундук' }).first();
+  await expect(chest).toHaveAccessibleDescription('');
+  // While time stands still, only the wheel can end what the path shows.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await page.getByText('Открыть сундук').click();
   await expect(chest).toHaveAccessibleDescription('Этот сундук уже открыт');
+  await expect(page.getByText('+25 монет')).toBeHidden();
   await page.mouse.wheel(0, 300);
-  await expect(page.getByText('+25 монет')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByText('+25 монет')).toBeVisible();
+  await page.clock.resume();
   await expect.poll(onServer).toMatchObject({ state: { chests: ['unit:python:0'] } });
   const { state } = (await onServer()) as { state: { coins: number } };
   await expect(page.getByLabel(`Твои монеты: ${state.coins}`)).toBeVisible();
