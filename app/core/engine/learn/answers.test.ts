@@ -78,7 +78,8 @@ it.each<[string, Exercise, unknown[], unknown[]]>([
 
 describe('a typed answer', () => {
   it.each<[accepted: string, right: string[], wrong: string[]]>([
-    ['1000', ['1 000', '1,000', '1000.', ' 1\u00a0000 '], ['1,00', '10 00']],
+    // The last one is pasted from the calculator of Windows
+    ['1000', ['1 000', '1,000', '1000.', ' 1\u00a0000 ', '\u202D1000\u202C'], ['1,00', '10 00']],
     ['1000000', ['1 000 000', '1,000,000'], ['1 0000 00']],
     ['3.5', ['3,5', '3.5!'], ['35']],
     ['0.5', ['0,5', '.5 %'], ['0,500', '5']],

@@ -134,7 +134,7 @@ function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean 
 
 /** Pasted texts can have invisible characters, such as soft hyphens, or й as two characters. */
 function visible(text: string): string {
-  return text.normalize('NFC').replace(/\u00AD|\u200B|\u200C|\u200D|\u2060|\uFEFF/g, '');
+  return text.normalize('NFC').replace(/\p{Cf}/gu, '');
 }
 
 /**
