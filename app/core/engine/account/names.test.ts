@@ -20,6 +20,8 @@ test.each([
   ['Madina', 'Madina'],
   ['Каримова Мадина', 'Мадина К.'],
   ['Марина Ким', 'Марина К.'],
+  ['Lina Kim', 'Lina K.'],
+  ['Ким Анна', 'Анна К.'],
   ['Karimov Jaloliddin', 'Jaloliddin K.'],
   ['Каримов Эркин', 'Эркин К.'],
   ['Karimov Muhammadamin', 'Muhammadamin K.'],
