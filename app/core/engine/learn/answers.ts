@@ -68,6 +68,8 @@ export function normalizeAnswer(text: string): string {
   const plain = text
     .trim()
     .toLowerCase()
+    // JavaScript makes the Turkish İ an i with a second dot.
+    .replace(/i\u0307/g, 'i')
     .replace(/ё/g, 'е')
     .replace(/[\u2018\u2019\u02BC\u02BB\u02B9\u2032\u00B4`]/g, "'")
     .replace(/\s+/g, ' ')
