@@ -167,6 +167,7 @@ describe('a typed answer', () => {
     ['Таш\u00ADкент\u200B', ['ташкент'], []],
     ['Йод', ['йод'.normalize('NFD')], ['иод']],
     ['Ça va ?', ['ça va?', 'Ça va'], ['ca va']],
+    ['谢谢', ['谢谢。', '谢谢！'], ['谢']],
     ['İyi günler', ['iyi günler', 'İYİ GÜNLER'], ['iyi gunler']],
   ])('to «%s»', (accepted, right, wrong) => {
     const exercise = makeInput('', [accepted], '');

@@ -74,7 +74,7 @@ export function normalizeAnswer(text: string): string {
     .replace(/[\u2018\u2019\u02BC\u02BB\u02B9\u2032\u00B4`]/g, "'")
     .replace(/\s+/g, ' ')
     // Drops the sign at the end, unless it is the whole answer. In French, a blank stands before it.
-    .replace(/(.)(?: ?[!?]|\.)$/, '$1')
+    .replace(/(.)(?: ?[!?！？؟]|[.。])$/, '$1')
     .replace(/\s%$/, '%')
     // 1 000 000, but not 12 3456
     .replace(/(\d)\s(?=\d{3}(?![\p{L}\p{N}_]))/gu, '$1');
