@@ -120,11 +120,13 @@ function samePairs(given: unknown[], expected: [string, string][]): boolean {
 function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean {
   const given = normalizeAnswer(visible(typed));
   if (given === '') return false;
+  const seen = asSeen(typed);
   return answers.some((text) => {
     const right = normalizeAnswer(visible(text));
     return (
       given === right ||
       withKeyboardSigns(given) === withKeyboardSigns(right) ||
+      seen === asSeen(text) ||
       withoutPercent(given) === withoutPercent(right) ||
       saysNumber(given, right) ||
       bare(given) === right ||
@@ -151,6 +153,15 @@ function withKeyboardSigns(text: string): string {
     .replace(/(\d) %/g, '$1%')
     .replace(/…/g, '...')
     .replace(/[₀-₉]/g, (digit) => String(digit.charCodeAt(0) - 0x2080));
+}
+
+const cyrillic = 'АВЕКМНОРСТУХасеорух';
+const latinTwins = 'ABEKMHOPCTYXaceopyx';
+
+/** On a Russian keyboard, people type H2O with Cyrillic letters. Nobody sees the difference. */
+function asSeen(text: string): string {
+  const latin = [...visible(text)].map((letter) => latinTwins[cyrillic.indexOf(letter)] ?? letter);
+  return withKeyboardSigns(normalizeAnswer(latin.join('')));
 }
 
 function withoutPercent(text: string): string {
