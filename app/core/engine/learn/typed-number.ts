@@ -9,7 +9,7 @@ const before = [
   // CTR is 3
   String.raw`[\p{L} ]+ (?:is|равен|равна|равно) `,
   '(?:в|на|за|по|через|около|примерно|номер|цифра|число|taxminan|soat|raqam|son|in|at|by|for|after|about|around|number|digit|uzs) ',
-  String.raw`[\p{Sc}~≈№] ?`,
+  String.raw`[+\p{Sc}~≈№] ?`,
 ].join('|');
 
 const after = [
