@@ -184,8 +184,25 @@ test('a course is described, translated from gap to gap, and sent for review', a
     await route.continue();
   });
   const answered = page.waitForResponse('**/submit');
+  // The press also brings the window to the front: the page asks for the course, as it was before.
+  await expect(page.getByText('Сохранено')).toBeVisible();
+  const late = page.waitForEvent('requestfinished', (sent) => sent.url().endsWith(id));
+  const read = new Promise<void>((resolve) => {
+    void page.route(
+      `**/api/studio/courses/${id}`,
+      async (route) => {
+        const response = await route.fetch();
+        resolve();
+        await answered;
+        await route.fulfill({ response });
+      },
+      { times: 1 },
+    );
+  });
+  await page.evaluate(() => dispatchEvent(new Event('focus')));
+  await read;
   await page.getByRole('button', { name: 'Отправить на проверку' }).click();
-  await answered;
+  await late;
   await openTab(page, 'Публикация');
   await expect(page.getByRole('heading', { name: 'Курс на проверке' })).toBeVisible();
   const { course, meta, tr } = await courseOnServer(id);
