@@ -18,7 +18,7 @@ export const marketQuery = Type.Object({
 /** SQL for the courses that somebody may begin: public ones, and those for their own school. */
 const offered = `FROM studioCourses
   JOIN studioVersions AS live ON live.courseId = studioCourses.id AND live.kind = 'live'
-  JOIN users ON users.id = authorId
+  LEFT JOIN users ON users.id = authorId
   WHERE offeredAt IS NOT NULL AND hiddenBy IS NULL AND blocked = 0 AND ${mayAuthorSql}
     AND iif(live.meta ->> 'visibility' = 'public', approvedPublic, users.schoolId = $schoolId)`;
 
@@ -39,7 +39,10 @@ interface OfferRow extends Pick<MarketItem, 'id' | 'title' | 'description' | 'au
   lessons: number;
 }
 
-/** Each word of the text must be in the title, the description or the author's name. */
+/**
+ * The courses on offer, and those that the learner has begun, hidden or not: no other screen leads to
+ * them. Each word of the text must be in the title, the description or the author's name.
+ */
 export function listMarket(
   { db }: Server,
   { user, query }: Call<'user', { query: typeof marketQuery }>,
@@ -47,8 +50,11 @@ export function listMarket(
   const { q = '', category = '', lang }: Static<typeof marketQuery> = query;
   const rows = db.all<OfferRow>(
     `WITH offers AS (
-       SELECT studioCourses.id, offeredAt, live.meta, live.langs, lessons,
-         users.name AS authorName, users.searchName, users.schoolId ${offered}
+       SELECT studioCourses.id, offeredAt, live.meta, live.langs, lessons, users.schoolId,
+         -- Learners don't see the name of a blocked author.
+         iif(blocked = 0, users.name, '') AS authorName,
+         iif(blocked = 0, users.searchName, '') AS searchName
+       ${offered} OR studioCourses.id IN (SELECT course FROM courseLearners WHERE userId = $userId)
      )
      SELECT offers.id, title, description, meta, langs, lessons, authorName,
        schools.name AS schoolName
@@ -62,6 +68,7 @@ export function listMarket(
          WHERE NOT instr(searchText, value) AND NOT instr(searchName, value))
      ORDER BY offeredAt DESC, offers.id LIMIT 200`,
     {
+      userId: user.id,
       schoolId: user.schoolId,
       lang,
       category,
