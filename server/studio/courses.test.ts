@@ -106,7 +106,6 @@ test('nothing but what the editor writes is kept of what is sent', async () => {
     { doc: { units: [] } },
     { doc: { units: Array(31).fill(doc.units[0]) } },
     { doc: null },
-    withLesson({ title: 'a'.repeat(121) }),
     withLesson({ theory: [] }),
     withLesson({ n: -1 }),
     withLesson({ key: 7 }),
@@ -125,6 +124,10 @@ test('nothing but what the editor writes is kept of what is sent', async () => {
     expect(await save('author', id, wrong), JSON.stringify(wrong)).toBe('400 badRequest');
   }
   expect(await read('author', id)).toEqual(before);
+
+  // A phone's keyboard exceeds the limit until the word is finished.
+  await save('author', id, withLesson({ title: 'a'.repeat(121) }));
+  expect((await read('author', id)).doc.units[0]!.lessons[0]!.title).toBe('a'.repeat(120));
 });
 
 test('translations are kept as far as they fit the course, into the other two languages', async () => {

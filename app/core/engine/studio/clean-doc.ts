@@ -32,9 +32,10 @@ function need(fits: boolean): asserts fits {
   if (!fits) throw new UnfitCourse();
 }
 
+/** Cuts a long text: phones let a field exceed its limit for as long as a word is being typed. */
 function text(value: unknown, longest: number): string {
-  need(typeof value === 'string' && value.length <= longest);
-  return value;
+  need(typeof value === 'string');
+  return value.slice(0, longest);
 }
 
 /** An object with the field, or an empty one if the text is empty. */
