@@ -29,7 +29,8 @@ export function parseVideoLink(typed: string | null | undefined): StudioVideo | 
 
 function readAddress(text: string): StudioVideo | undefined {
   const address = parseAddress(/^[a-z][a-z\d+.-]*:\/\//i.test(text) ? text : `https://${text}`);
-  if (address?.protocol !== 'https:') return undefined;
+  // In Chrome, `My films/lesson.mp4` has the host `my%20films`, which the server takes for no address.
+  if (address?.protocol !== 'https:' || address.hostname.includes('%')) return undefined;
 
   const { pathname, searchParams } = address;
   switch (address.hostname.replace(/^(www|m)\./, '')) {
