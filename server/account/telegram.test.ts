@@ -7,8 +7,8 @@ const signed = (changed: object = {}) => signedByTelegram({ auth_date: monday / 
 
 const { phone: _phone, password: _password, ...person } = { ...anna, name: 'Дильноза' };
 
-function start() {
-  const all = testServer({ telegramBot });
+function start(settings = {}) {
+  const all = testServer({ telegramBot, ...settings });
   const post = <T = SignedIn>(path: string, body: object, token = '') =>
     all.call<T>('POST', path, body, token);
   return { ...all, post };
@@ -70,6 +70,15 @@ test('only what Telegram has signed in the last half hour counts', async () => {
   expect(await post('/api/auth/telegram/register', { data, ...person })).toBe(
     '400 telegramExpired',
   );
+});
+
+test('a whole school behind one address can come by Telegram, but nobody without end', async () => {
+  // With a twentieth of all limits, a network has 10 tries, and a Telegram account 3.
+  const { post } = start({ triesFactor: 0.05 });
+  const enter = (id: number) => post('/api/auth/telegram', { data: signed({ id }) });
+  for (let id = 1; id < 20; id++) expect(await enter(id)).toMatchObject({ signup: true });
+  const answers = [await enter(1), await enter(1), await enter(1)];
+  expect(answers).toEqual([{ signup: true, name: expect.any(String) }, answers[0], '429 tooMany']);
 });
 
 test('without a bot nobody is let in', async () => {

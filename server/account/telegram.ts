@@ -53,8 +53,11 @@ function isSigned({ hash, ...fields }: TelegramData, botToken: string): boolean 
 /** Who the person is, if Telegram has signed it within the last half hour. */
 function readTelegram(server: Server, data: TelegramData, network: string) {
   const { telegramBot } = server.settings;
-  server.tries.take({ telegram: network });
+  const giveBack = server.tries.take({ telegram: network });
   if (!telegramBot || !data.id || !isSigned(data, telegramBot)) throw new Refusal('badRequest');
+  // A school's pupils share one address: whoever Telegram knows uses up none of the others' tries.
+  giveBack();
+  server.tries.take({ telegramAccount: String(data.id) });
   const age = server.now() - Number(data.auth_date) * 1000;
   if (!(age <= freshMs && age >= -aheadMs)) throw new Refusal('telegramExpired');
   const names = [data.first_name, data.last_name].filter(Boolean).join(' ');
