@@ -319,9 +319,10 @@ test('an owner gives a class to a teacher, who chooses its courses and deletes i
 test('nobody makes accounts without end, and a refused list costs nothing', async () => {
   const { addPupils, clock } = await twoSchools({ triesFactor: 0.003 });
   const add = (...given: NewStudent[]) => addPupils('teacherA1', 'classA1', given);
-  expect(await add(...names('Анна Ким', 'Тимур Ли', 'Лола Пак', 'Ян Цой'))).toBe('429 tooMany');
+  const pupils = names(...Array<string>(9).fill('Анна Ким'));
+  expect(await add(...pupils, ...names('Ян Цой'))).toBe('429 tooMany');
   expect(await add({ name: 'Анна Ким', login: 'a' })).toBe('400 badLogin');
-  expect((await add(...names('Анна Ким', 'Тимур Ли', 'Лола Пак'))).created).toHaveLength(3);
+  expect((await add(...pupils)).created).toHaveLength(9);
   expect(await add(...names('Ян Цой'))).toBe('429 tooMany');
   expect((await addPupils('teacherB1', 'classB1', names('Ян Цой'))).created).toHaveLength(1);
   clock.now += 3_600_000;
