@@ -130,6 +130,15 @@ test('a whole school behind one address waits for its turn, but who has guessed 
   expect(await logIn('latecomer')).toBe('429 tooMany');
 });
 
+test('a whole school that registers at once waits for its turn, too', async () => {
+  // With a fiftieth of all limits, a network has 2 tries.
+  const { register } = testServer({ triesFactor: 0.02 });
+  const phones = ['+998901111111', '+998902222222', '+998903333333'];
+  const answers = await Promise.all(phones.map((phone) => register({ phone })));
+  expect(answers[2]).toBe('503 busy');
+  expect(await register({ phone: phones[2] })).toHaveProperty('token');
+});
+
 test('guessers hold up nobody who has signed in on their device before', async () => {
   const { app, call, register } = testServer();
   await call('POST', '/api/auth/logout', undefined, (await register()).token);

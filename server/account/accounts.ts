@@ -97,10 +97,13 @@ export async function register(server: Server, call: Ask<typeof registerBody>): 
     if (!body.code) throw new Refusal('codeRequired');
     if (checkCode(server, phone, 'register', body.code).used) throw new Refusal('badCode');
   }
-  const password = await hashPassword(server, chosen, network).catch((error) => {
-    giveBack();
-    throw error;
-  });
+  asking.push(network);
+  const password = await hashPassword(server, chosen, network)
+    .catch((error) => {
+      giveBack();
+      throw error;
+    })
+    .finally(() => asking.splice(asking.indexOf(network), 1));
   const entered = server.db.change(() => {
     if (findUser(server, 'phone', phone)) return undefined;
     if (!phoneVerified) server.tries.take({ unprovenPhones: network });
@@ -201,7 +204,7 @@ export async function resetPassword(server: Server, { body, ip }: Ask<typeof res
   });
 }
 
-/** The network of each password that is being checked right now. */
+/** The network of each password that is being checked or hashed right now. */
 const asking: string[] = [];
 
 function takeNetworkTry(server: Server, network: string): () => void {
