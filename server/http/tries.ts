@@ -8,9 +8,10 @@ interface Limit {
   perMinute: number;
 }
 
-// A whole class may sign in from one network, so networks get far more than accounts.
+// A whole school may sign in from one network at once, and many mistype their password: so networks
+// get far more than accounts.
 const limits = {
-  network: { burst: 100, perMinute: 20 },
+  network: { burst: 300, perMinute: 20 },
   account: { burst: 40, perMinute: 1 },
   // Runs out long before the account's own limit: one network can't lock out somebody elsewhere.
   accountFromNetwork: { burst: 8, perMinute: 0.5 },
