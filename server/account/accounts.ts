@@ -149,7 +149,8 @@ export function openAccount(server: Server, call: Entering, person: NewUser): Si
 /** Starts a session and takes over the progress that the device brings, in one transaction. */
 export function enter(server: Server, user: User, call: Entering, isNew = false): SignedIn {
   const brought = call.body.import;
-  if (brought) {
+  // A guest's few lessons are read as fast as any other call, and a whole school may bring them.
+  if (brought && call.size > 10_000) {
     server.tries.take({ import: networkOf(call.ip, 48) }, call.size / 10_000);
   }
   noteNetwork(server, call);

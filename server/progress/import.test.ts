@@ -201,6 +201,15 @@ test('whoever makes up progress by the megabyte may do so twice, and others go o
   expect(await register({ phone: '+998901234504' })).toHaveProperty('token');
 });
 
+test('a whole school can bring along what its pupils have learnt as guests', async () => {
+  // With a hundredth of all limits, a network may bring 10 kB of long progress.
+  const { register } = testServer({ maxAccountsPerDevice: 20, triesFactor: 0.01 });
+  for (let n = 10; n < 20; n++) {
+    const pupil = { phone: `+9989012345${n}`, import: guest(firstDay) };
+    expect(await register(pupil)).toHaveProperty('token');
+  }
+});
+
 test('however often progress is made up, the account does not grow with it', async () => {
   const { call, register } = testServer();
   await register();
