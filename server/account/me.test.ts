@@ -49,8 +49,10 @@ test('a pupil goes by the class without a birth date, gives it once and is delet
   await server.db.close();
 
   const { call } = testServer({ data });
-  const login = { login: 'Timur', password };
-  const { token, profile } = await call<SignedIn>('POST', '/api/auth/login', login);
+  const logIn = (login: string) => call<SignedIn>('POST', '/api/auth/login', { login, password });
+  const { token, profile } = await logIn('Timur');
+  // On a Russian keyboard.
+  expect(await logIn('Тимур')).toHaveProperty('profile.id', profile.id);
   const school = { name: 'School 21', className: '5 B' };
   expect(profile).toMatchObject({ school, needsBirthDate: false, ageGroup: 'teens' });
   expect(await call('DELETE', '/api/me', { password }, token)).toBe('403 forbidden');
