@@ -45,6 +45,15 @@ test('registers with a code, and once when the answer is lost', async () => {
   expect(await register({ code })).toBe('409 phoneTaken');
 });
 
+test('where administrators allow no SMS, nobody has to wait for one', async () => {
+  const { call, register } = testServer({ sms: smsLog().sms, smsDailyLimit: 0 });
+  expect(await call('GET', '/api/config')).toMatchObject({
+    otp: false,
+    auth: { phoneVerify: false },
+  });
+  expect(await register()).toHaveProperty('token');
+});
+
 test('remembers for 90 days who signed in from where, without the address itself', async () => {
   const data = testFolder();
   const { call, clock, register } = testServer({ data });

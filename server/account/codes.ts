@@ -21,7 +21,7 @@ export function verifiesPhones({ settings }: Server): boolean {
 }
 
 export function sendsSms({ settings }: Pick<Server, 'settings'>): boolean {
-  return settings.sms !== '';
+  return settings.sms !== '' && settings.smsDailyLimit > 0;
 }
 
 /** Whether a code can reach this number. */
