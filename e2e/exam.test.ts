@@ -42,7 +42,11 @@ test('an exam is passed once, though its first result gets lost on the way', asy
   const asked = await question.innerText();
   await page.goBack();
   const dialog = page.getByRole('dialog', { name: 'Выйти сейчас?' });
-  await dialog.getByRole('button', { name: 'Остаться' }).click();
+  // The button before the title is the dialog's last one, not the one behind it.
+  await expect(dialog.getByRole('heading')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(dialog.getByRole('button', { name: 'Остаться' })).toBeFocused();
+  await page.keyboard.press('Enter');
   await page.getByRole('button', { name: 'Назад' }).click();
   await expect(page.getByText('Ответов: 16 из 20')).toBeVisible();
   await next(page).click();

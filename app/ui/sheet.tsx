@@ -159,9 +159,13 @@ function keepFocusInside(sheet: HTMLElement, event: KeyboardEvent) {
   const last = elements.at(-1);
   if (!first || !last) return;
   const current = document.activeElement;
-  const outside = current === sheet || !sheet.contains(current);
-  if (event.shiftKey ? outside || current === first : outside || current === last) {
-    event.preventDefault();
-    (event.shiftKey ? last : first).focus();
-  }
+  // Not only the first and the last button: a title above them may have the focus.
+  const way = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING;
+  const staysInside =
+    current !== sheet &&
+    sheet.contains(current) &&
+    elements.some((element) => current!.compareDocumentPosition(element) & way);
+  if (staysInside) return;
+  event.preventDefault();
+  (event.shiftKey ? last : first).focus();
 }
