@@ -82,8 +82,11 @@ test('the keyboard alone is enough for a lesson', async ({ page, request }) => {
   await expect(dialog).toBeVisible();
   await keyboard.press('Escape');
   await expect(dialog).toBeHidden();
+  const deeper = page.locator('details', { hasText: 'Глубже в тему' });
+  await deeper.locator('summary').press('Enter');
+  await expect(deeper.getByRole('paragraph').first()).toBeVisible();
 
-  await keyboard.press('Enter');
+  await page.getByRole('region').press('Enter');
   const pressEnter = () => keyboard.press('Enter');
   await playToEnd(page, await exercisesOf('python'), { press: byKeyboard, goOn: pressEnter });
   await expect(page.getByRole('heading', { name: 'Без единой ошибки!' })).toBeVisible();

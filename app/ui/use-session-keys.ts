@@ -25,6 +25,6 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
 
 /** A control that was just disabled may still have the focus, but doesn't use the key. */
 function hasUseForEnter(target: EventTarget | null): boolean {
-  const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, video';
+  const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, summary, video';
   return target instanceof Element && target.closest(users) !== null;
 }
