@@ -9,6 +9,7 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
 }) => {
   const mistakes = [{ ref: 'english-a2/0/3', at: 1, box: 0, due: 1 }];
   const { phone } = await newAccount(request, { mistakes });
+  await page.clock.install();
   await signIn(page, phone);
 
   await page.route('**/*english-a2*', (route) => route.abort());
@@ -26,4 +27,6 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
     await page.getByRole('link', { name: 'Работа над ошибками' }).click();
   }
   await expect(page.getByRole('heading', { name: 'На сегодня достаточно' })).toBeVisible();
+  await page.clock.fastForward('24:00:00');
+  await expect(page.getByText('Собери ответ').first()).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import { useFetched } from '../../core/fetched';
 import { useGameSummary } from '../../core/selectors';
@@ -39,6 +40,11 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
     if (isLimited && !signal.aborted) saveJson(key, started + 1);
     return { ...plan, title: t(titles[mode]) };
   });
+
+  // The next morning, a page that was left open must offer the new day's reviews.
+  useEffect(() => {
+    if (plan === 'limit') retry();
+  }, [today]);
 
   if (error) return <LoadError cause="network" busy={waiting} onRetry={retry} />;
   if (!plan) return <SessionLoading />;
