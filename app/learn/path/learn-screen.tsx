@@ -81,6 +81,8 @@ export default function LearnScreen() {
       .catch(() => {}); // the lesson loads it again, and shows errors
   }, [isWhole, courseId, locale]);
 
+  // The card's number means another lesson in another course.
+  useEffect(() => setOpenLesson(undefined), [courseId]);
   // A tap elsewhere closes a done lesson's card. `pointerup`, because scrolling doesn't fire it.
   useEffect(() => {
     if (openLesson === undefined) return undefined;
