@@ -88,7 +88,10 @@ test('Python prints lines without an end, errors, and a dash for nothing', async
   await run(page, 'pass');
   await expect(console).toHaveText('—', ends);
 
-  // What this window has written stays, though the other one was opened before.
+  // What this window has written is in the other one, too, and stays when that writes.
+  await choose(other, 'Python');
+  await expect(other.getByRole('textbox', { name: 'Code' })).toHaveValue('pass');
+  await choose(other, 'JavaScript');
   await run(other, '6 * 7');
   await page.reload();
   await choose(page, 'Python');

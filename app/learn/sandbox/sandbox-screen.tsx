@@ -1,5 +1,5 @@
 import { Play, RotateCcw } from 'lucide-react';
-import { type KeyboardEvent, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { platformName } from '../../core/device/page-config';
 import { loadJson, saveJson, userKey } from '../../core/device/storage';
 import { useAppStore } from '../../core/store';
@@ -35,6 +35,12 @@ function useCode(lang: SandboxLang) {
   const key = userKey(userId, 'sandbox');
   const load = () => loadJson<Partial<Record<string, unknown>> | null>(key, null);
   const [written, setWritten] = useState(load);
+  // What another window writes is shown here, too: typing in an older text would overwrite it.
+  useEffect(() => {
+    const follow = (event: StorageEvent) => event.key === key && setWritten(load());
+    addEventListener('storage', follow);
+    return () => removeEventListener('storage', follow);
+  }, [key]);
   const code = written?.[lang];
   const setCode = (text?: string) => {
     // Loaded again: another window may have saved something in another language.
