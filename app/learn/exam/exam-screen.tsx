@@ -15,8 +15,9 @@ import { type Exam, takeKeptExam } from './take-exam';
 /** The final exam: what it is about, the questions, the result. */
 export default function ExamScreen({ courseId }: { courseId: string }) {
   const isAuthors = isStudioCourseId(courseId);
-  const { course, err } = useCourseContent(isAuthors ? courseId : undefined);
   const [exam, setExam] = useState<Exam | undefined>(() => takeKeptExam(courseId));
+  // Only the intro needs the course. A new session drops it, which mustn't end a running exam.
+  const { course, err } = useCourseContent(isAuthors && !exam ? courseId : undefined);
   const [result, setResult] = useState<ExamResult>();
 
   const exit = isAuthors ? `/x/${courseId}` : '/learn';
@@ -25,7 +26,7 @@ export default function ExamScreen({ courseId }: { courseId: string }) {
     if (isMissing) leaveTo(exit);
   }, [isMissing, exit]);
   if (isMissing) return null;
-  if (isAuthors && !course) return <SessionLoading />;
+  if (isAuthors && !exam && !course) return <SessionLoading />;
 
   const again = () => {
     setExam(undefined);
