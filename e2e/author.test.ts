@@ -140,7 +140,7 @@ test('a course is described, translated from gap to gap, and sent for review', a
   // Leaving the preview leads back to the text that it was opened from.
   await page.getByRole('button', { name: 'Просмотр: Английский' }).click();
   await page.getByRole('button', { name: 'Выйти' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).dblclick();
   await expect(page.getByRole('button', { name: '1.3' }).last()).toHaveAttribute(
     'aria-current',
     'true',

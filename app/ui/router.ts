@@ -201,6 +201,8 @@ export function goBack(fallback = '/learn') {
  * `path` replaces the screen.
  */
 export function returnFrom(path: string) {
+  // The browser takes a moment to go back. A second press meanwhile would go back once more.
+  if (isLeaving) return;
   if (hasScreenBefore() && !isSpare()) {
     isLeaving = true;
     history.back();
