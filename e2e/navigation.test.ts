@@ -26,7 +26,7 @@ test('the back button of the app never leaves it, also after the browser’s own
   await expect(page).toHaveURL(/#\/welcome$/);
 
   await page.getByRole('link', { name: 'У меня есть аккаунт' }).click();
-  await back.click();
+  await back.dblclick();
   await expect(page).toHaveURL(/#\/welcome$/);
 });
 

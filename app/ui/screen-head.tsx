@@ -1,6 +1,7 @@
 import { ArrowLeft } from 'lucide-react';
 import { useI18n } from '../core/text';
 import { IconButton } from './button';
+import { unlessDoublePress } from './double-press';
 import { goBack } from './router';
 import styles from './screen-head.module.css';
 
@@ -19,7 +20,7 @@ export function ScreenHead({ title, kicker, note, back }: ScreenHeadProps) {
   const { t } = useI18n();
   return (
     <header className={styles.head}>
-      <IconButton label={t('common.back')} onClick={() => goBack(back)}>
+      <IconButton label={t('common.back')} onClick={unlessDoublePress(() => goBack(back))}>
         <ArrowLeft size={24} aria-hidden="true" />
       </IconButton>
       <div>

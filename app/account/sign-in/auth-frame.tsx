@@ -4,6 +4,7 @@ import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
 import { Hero, type HeroMood } from '../../ui/art/hero';
 import { IconButton } from '../../ui/button';
+import { unlessDoublePress } from '../../ui/double-press';
 import { goBack } from '../../ui/router';
 import styles from './auth-frame.module.css';
 
@@ -41,7 +42,7 @@ export function AuthFrame({
           <IconButton
             className={styles.back}
             label={t('common.back')}
-            onClick={() => goBack('/welcome')}
+            onClick={unlessDoublePress(() => goBack('/welcome'))}
           >
             <ArrowLeft size={24} aria-hidden="true" />
           </IconButton>
