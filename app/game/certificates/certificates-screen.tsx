@@ -7,6 +7,7 @@ import { ButtonLink } from '../../ui/button';
 import { EmptyState } from '../../ui/empty-state';
 import { formatDate } from '../../ui/format';
 import page from '../../ui/page.module.css';
+import { withSoftHyphens } from '../../ui/soft-hyphens';
 import { PageSpinner } from '../../ui/spinner';
 import { certificateLanguage, certificateTitle, issueDay } from './certificate-course';
 import styles from './certificates-screen.module.css';
@@ -58,7 +59,7 @@ function CertificateRow({ certificate }: { certificate: Certificate }) {
       </span>
       <span className={styles.text}>
         <b>
-          {certificateTitle(certificate, certificateLanguage(certificate, locale))}
+          {withSoftHyphens(certificateTitle(certificate, certificateLanguage(certificate, locale)))}
           {isKids && <span className={styles.kids}>{t('cert.kidsChip')}</span>}
         </b>
         <span>{inOneLine(facts)}</span>
