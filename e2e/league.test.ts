@@ -40,9 +40,22 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   const claim = page.getByRole('button', { name: 'Забрать 60 монет' });
   await claim.click();
   await expect(page.getByText('Что-то пошло не так')).toBeVisible();
+  // The answer comes while another tab is open.
+  let answer = () => {};
+  const isElsewhere = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/api/league/claim', async (route) => {
+    await isElsewhere;
+    await route.continue();
+  });
   await claim.click();
-  await expect(claim).toBeHidden();
+  await page.getByRole('tab', { name: 'Друзья' }).click();
+  answer();
   await expect(page.getByLabel(`Твои монеты: ${before + 60}`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Лига' }).click();
+  await expect(page.getByRole('heading', { name: 'Серебряная лига' })).toBeVisible();
+  await expect(claim).toBeHidden();
   expect(await coins()).toBe(before + 60);
 
   await page.getByRole('tab', { name: 'Лига' }).press('ArrowRight');

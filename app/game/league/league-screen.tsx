@@ -47,14 +47,17 @@ export default function LeagueScreen() {
         aria-labelledby={tabId(panelId, scope)}
         tabIndex={-1}
       >
-        {isLeague && result && (
-          <LastWeek
-            result={result}
-            onClaimed={(isUp) => {
-              if (isUp) setPromotions((count) => count + 1);
-              drop();
-            }}
-          />
+        {result && (
+          // Only hidden on the other tabs: the answer to its button may still be on its way.
+          <div hidden={!isLeague}>
+            <LastWeek
+              result={result}
+              onClaimed={(isUp) => {
+                if (isUp) setPromotions((count) => count + 1);
+                drop();
+              }}
+            />
+          </div>
         )}
         {isLeague && board && <LeagueHead board={board} />}
         {isLeague && board?.preview && <p className={styles.note}>{t('league.previewHint')}</p>}
