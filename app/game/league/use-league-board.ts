@@ -12,6 +12,7 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
   const profile = useAppStore((state) => state.profile);
   const game = useAppStore((state) => state.game);
   const locale = useAppStore((state) => state.locale);
+  const now = useAppStore((state) => state.now);
   const isOnServer = useAppStore((state) => state.session?.mode === 'server');
   const key = isOnServer ? `${scope} ${locale}` : undefined;
   const { data, waiting, retry } = useFetched(key, async () => {
@@ -23,8 +24,9 @@ export function useLeagueBoard(scope: LeagueScope): { board?: LeagueBoard; waiti
   useReloadAfter(data?.endsAt, retry);
   const isOnDevice = scope === 'league' && !data && !waiting;
   const own = useMemo(
-    () => (isOnDevice && profile ? localBackend.leaderboard(game, profile, locale) : undefined),
-    [isOnDevice, game, profile, locale],
+    () =>
+      isOnDevice && profile ? localBackend.leaderboard(game, profile, locale, now) : undefined,
+    [isOnDevice, game, profile, locale, now],
   );
   // While the table is fetched again, the old one stays.
   return { board: data ?? own, waiting: waiting && !data };
