@@ -152,7 +152,12 @@ if (typeof window !== 'undefined') {
   addEventListener('hashchange', arrive);
   // Between entries with the same address, browsers fire no `hashchange`.
   addEventListener('popstate', () => {
-    if (readHash() === hash && entryNumber() !== undefined) arrive();
+    if (readHash() !== hash || entryNumber() === undefined) return;
+    const from = entry;
+    arrive();
+    // Each lesson or duel leaves the screen where it began in the history once more: one press of
+    // "back" passes them all.
+    if (entry < from && hasScreenBefore()) history.back();
   });
 }
 
