@@ -7,6 +7,7 @@ import {
   newAccount,
   newPhone,
   password,
+  signIn,
   smsCode,
   tryToSignIn,
 } from './people';
@@ -245,4 +246,18 @@ test('whoever comes in a rush is let in without another press', async ({ page, r
   await tryToSignIn(page, phone, password);
   await expect(page.getByText('Сервер сейчас занят')).toBeVisible();
   await expect(page).toHaveURL(/#\/learn$/);
+});
+
+test('whoever was signed out elsewhere is led to the sign-in, not told to look for a network', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  const { token } = await page.evaluate(() => JSON.parse(localStorage.getItem('ovx.session')!));
+  await request.post('/api/auth/logout', { headers: { Authorization: `Bearer ${token}` } });
+  await page.getByRole('link', { name: 'Практика' }).click();
+  await page.getByRole('link', { name: 'Арена' }).click();
+  await expect(page.getByText('Сеанс на этом устройстве закончился')).toBeVisible();
+  await expect(page).toHaveURL(/#\/welcome$/);
 });
