@@ -43,8 +43,19 @@ export function withoutAuthorsCourses({ courses }: AppData): Pick<AppData, 'cour
   return { courses: Object.fromEntries(builtIn), studio: {} };
 }
 
-/** For a token that the server refuses: ends the session without sending anything. */
+let isLearning = false;
+
+/** To be called when a lesson begins and when it is left: see `refuseSession`. */
+export function setLearning(now: boolean) {
+  isLearning = now;
+}
+
+/**
+ * For a token that the server refuses: ends the session without sending anything. A lesson is
+ * finished first, because a pupil may get a new password in the middle of one.
+ */
 export function refuseSession(store: Store) {
+  if (isLearning) return;
   const { locale, toast, toasts } = store.get();
   const text = translate(locale, 'errors.signedOut');
   // Removes other messages: the request that has just failed for this reason may have shown one.
