@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { newAccount, signIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
@@ -30,11 +30,8 @@ test('a name and a course chosen offline reach the server later', async ({
     .toMatchObject({ profile: { name: 'Малика Каримова', course: 'english-a2' } });
 });
 
-test('new documents wait for the end of a lesson, and for a network', async ({
-  page,
-  context,
-  request,
-}) => {
+/** The learner is in a lesson when the server's next answer brings these changes of the profile. */
+async function changeInLesson(page: Page, request: APIRequestContext, changes: object) {
   const { phone } = await newAccount(request);
   await signIn(page, phone);
   await page.goto('/#/lesson/python/0');
@@ -42,14 +39,19 @@ test('new documents wait for the end of a lesson, and for a network', async ({
   await page.route('**/api/sync', async (route) => {
     const response = await route.fetch();
     const { profile, ...answer } = await response.json();
-    await route.fulfill({
-      response,
-      json: { ...answer, profile: { ...profile, consents: ['terms'] } },
-    });
+    await route.fulfill({ response, json: { ...answer, profile: { ...profile, ...changes } } });
   });
   const syncAnswer = page.waitForResponse('**/api/sync');
   await page.evaluate(() => dispatchEvent(new Event('online')));
   await syncAnswer;
+}
+
+test('new documents wait for the end of a lesson, and for a network', async ({
+  page,
+  context,
+  request,
+}) => {
+  await changeInLesson(page, request, { consents: ['terms'] });
   const sheet = page.getByRole('dialog', { name: 'Мы обновили документы' });
   await expect(page.getByRole('textbox')).toBeVisible();
   await expect(sheet).toBeHidden();
@@ -60,4 +62,16 @@ test('new documents wait for the end of a lesson, and for a network', async ({
   await expect(sheet).toBeHidden();
   await context.setOffline(false);
   await expect(sheet.getByRole('button', { name: 'Принять' })).toBeVisible();
+});
+
+test('whoever is taken out of a class in a lesson is asked for the birth date after it', async ({
+  page,
+  request,
+}) => {
+  await changeInLesson(page, request, { needsBirthDate: true });
+  await page.getByRole('textbox').fill('print');
+  await page.getByRole('button', { name: 'Проверить' }).click();
+  await page.getByRole('button', { name: 'Дальше' }).click();
+  await page.goto('/#/learn');
+  await expect(page).toHaveURL(/#\/birthday$/);
 });

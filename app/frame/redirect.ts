@@ -28,13 +28,17 @@ export function redirectIfNeeded() {
   const isLink = !since || isJustOpened() || (!session && isSame && !cameBack);
   // Another user has signed in, in another window. The last user's lesson or exam must not go on
   // here in the new one's name. (A sign-in in this window leads to the next screen by itself.)
-  const isBegunByOther = session && since?.userId && !isSame && path === lastPath;
+  const isSamePath = path === lastPath;
+  const isBegunByOther = session && since?.userId && !isSame && isSamePath;
   lastPath = path;
   if (!since || !isSame) since = { userId: session?.userId, entry };
   if (isBegunByOther) {
     navigate('/', { replace: true });
     return;
   }
+  // A lesson, an exam or a match is finished first: the learner may have got another role meanwhile,
+  // or left the class and now be asked for the birth date.
+  if (isSame && isSamePath && 'ovxSessionBack' in globalThis) return;
   const target = guardTarget({
     path,
     ...rowFor(path),
