@@ -102,11 +102,16 @@ test('a sheet on the first screen closes by the back button and by its grip', as
   await first.goBack();
   await expect(first).toHaveURL('about:blank');
 
-  // The back button also leaves the app after a lesson that was opened by a link. Nobody has to
-  // leave that lesson twice.
+  // In a lesson that was opened by a link it asks, each time. After the lesson it leaves the app, and
+  // nobody has to leave the lesson twice.
   await first.goto('/#/lesson/python/0');
-  await first.getByRole('button', { name: 'Выйти' }).click();
-  await first.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+  await first.getByRole('button', { name: 'Понятно' }).click();
+  const asks = first.getByRole('dialog', { name: 'Выйти сейчас?' });
+  for (const isShown of [true, false, true]) {
+    await first.evaluate(() => history.back());
+    await expect(asks).toBeVisible({ visible: isShown });
+  }
+  await asks.getByRole('button', { name: 'Выйти' }).click();
   await expect(first).toHaveURL(/#\/learn$/);
   await first.evaluate(() => history.back());
   await expect(first).toHaveURL('about:blank');

@@ -91,8 +91,9 @@ let skipsFirstEntry = false;
 const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
 
 /**
- * On the app's first history entry, the browser's back button leaves the app without asking. So
- * what opens over a screen adds a spare entry with the same address, for "back" to leave instead.
+ * On the app's first history entry, the browser's back button leaves the app without asking. So a
+ * lesson, and what opens over a screen, add a spare entry with the same address, for "back" to leave
+ * instead.
  */
 export function keepBackInside() {
   if (entry > 0) return;
@@ -102,7 +103,7 @@ export function keepBackInside() {
 
 /** Removes the spare entry: otherwise people would have to go back twice from the same screen. */
 export function dropSpareEntry() {
-  if (!isSpare()) return;
+  if (!isSpare() || backGuard?.holds()) return;
   entry = 0;
   history.back();
 }

@@ -145,7 +145,7 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
         else focusTitle();
       }
       // Delayed: the same press often opens another sheet or screen, which uses the spare entry.
-      setTimeout(() => sheetCloseStack.length > 0 || dropSpareEntry());
+      setTimeout(dropSpareEntry);
     };
   }, []);
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { keepScreenAwake } from '../core/device/actions';
+import { dropSpareEntry, keepBackInside } from './router';
 
 /**
  * While a lesson, exam or duel runs, the display stays on, and `onBack` is called when the phone's
@@ -11,10 +12,12 @@ export function useLeaveGuard(onBack: (wayOn?: string) => void) {
   useEffect(() => {
     const host = globalThis as { ovxSessionBack?: (wayOn?: string) => void };
     host.ovxSessionBack = (wayOn) => latest.current(wayOn);
+    keepBackInside();
     keepScreenAwake(true);
     return () => {
       delete host.ovxSessionBack;
       keepScreenAwake(false);
+      setTimeout(dropSpareEntry);
     };
   }, []);
 }
