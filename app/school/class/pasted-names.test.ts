@@ -77,6 +77,8 @@ test('an initial belongs to the name, and a class alone is none', () => {
 test('a patronymic stays whole, whatever stands behind it', () => {
   const names = ['Karimov Alisher Rustam o‘g‘li', 'Каримова Дилноза Рустам қизи', 'ким анна'];
   expect(pastedNames(names.map((name) => `${name}, 2012-y.`).join('\n')).names).toEqual(names);
+  const columns = 'KARIMOV\tALISHER\tRUSTAM O‘G‘LI\tKARIMOV RUSTAM';
+  expect(pastedNames(columns).names).toEqual(['KARIMOV ALISHER RUSTAM O‘G‘LI']);
 });
 
 test('whoever is in the class already gets no second account by the list', () => {

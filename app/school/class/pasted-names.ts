@@ -28,6 +28,8 @@ const afterName = /\s(?:[^\p{L}\d]*(?!\d{1,3}$)\d|\S*(?:@|\d{5})).*$/u;
  * case, such as "г. Ташкент".
  */
 const otherColumns = /^(\S+\s+\p{Lu}.*?)\t\s*(?:\p{Ll}|\p{Lu}\S* +\p{Lu}).*$/u;
+/** A table's column of two words, which may be a patronymic. */
+const twoWords = /\t\s*(\S+ +(\S+))(?= *(?:\t|$))/g;
 /** A column for the sex behind the name: "Ж", "М" or "erkak". */
 const sex =
   /^(?:[мжmfjэеeaаqқ]|муж(?:ской|\.)?|жен(?:ский|\.)?|мальчик|девочка|erkak|ayol|эркак|аёл|(?:qiz|қиз|o.g.il|ўғил)(?:\s?(?:bola|бола))?)$/iu;
@@ -50,6 +52,8 @@ function nameIn(line: string): string | undefined {
     .replace(/["«»“”„]/g, '')
     .replace(classLetter, '')
     .replace(beforeName, '')
+    // "VALI O‘G‘LI" belongs to the pupil: in capitals it would be taken for a parent's name.
+    .replace(twoWords, (column, words, last) => (childOf.test(last) ? ` ${words}` : column))
     .replace(otherColumns, '$1');
   const columns = text.split(/[\t,;|]/);
   const isBehindName = (at: number) => /\S\s+\S/.test(columns.slice(0, at).join(' '));
