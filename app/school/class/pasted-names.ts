@@ -16,8 +16,9 @@ const quotedLetter = /(\d)\s?\p{Pd}?\s?["«“„]+(\p{L})["»”“]+/gu;
  */
 const classLetter =
   /^[^\p{L}]*\d(?:(?:\s?\p{Pd}\s?)?(?![oою])\p{L}(?![\p{L}'`‘’.])|\s[а-дa-d](?=\s+(?:класс|синф|sinf|class|\p{L}{2,}\s+\p{L}{2,})))/iu;
-/** Numbers, dots and dashes before the name, and the word for "class". */
-const beforeName = /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class)(?!\p{L})[^\p{L}]*)?/iu;
+/** Numbers, dots and dashes before the name, and the word for "class" or "school". */
+const beforeName =
+  /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class|школа|мактаб|maktab)(?!\p{L})[^\p{L}]*)?/iu;
 /**
  * A name ends where a number begins: a class, an age, a date, a mark, a phone number. Only a short
  * number at the end of the line may belong to the name, as in "Ученик 2".
@@ -47,11 +48,12 @@ function nameIn(line: string): string | undefined {
   const own = line.replace(sentBy, '');
   // Phones copy each message of a chat below a line with its sender: "Мама Азизы:".
   if (heading.test(own) || /\d:\d\d|[:!?]\s*(?:\p{L}|$)/u.test(own)) return undefined;
-  const text = own
-    .replace(quotedLetter, '$1-$2')
-    .replace(/["«»“”„]/g, '')
-    .replace(classLetter, '')
-    .replace(beforeName, '')
+  const unquoted = own.replace(quotedLetter, '$1-$2').replace(/["«»“”„]/g, '');
+  const rest = unquoted.replace(classLetter, '').replace(beforeName, '');
+  const before = unquoted.slice(0, unquoted.length - rest.length);
+  // A title such as "7-А класс, 2026 год": behind class or year, no word has a capital letter.
+  if (/\p{L}|\d{3}/u.test(before) && !/\p{Lu}[\p{L}'`‘’]/u.test(rest)) return undefined;
+  const text = rest
     // "VALI O‘G‘LI" belongs to the pupil: in capitals it would be taken for a parent's name.
     .replace(twoWords, (column, words, last) => (childOf.test(last) ? ` ${words}` : column))
     .replace(otherColumns, '$1');
