@@ -21,9 +21,11 @@ const beforeName =
   /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class|школа|мактаб|maktab)(?!\p{L})[^\p{L}]*)?/iu;
 /**
  * A name ends where a number begins: a class, an age, a date, a mark, a phone number. Only a short
- * number at the end of the line may belong to the name, as in "Ученик 2".
+ * number at the end of the line may belong to the name, as in "Ученик 2". It also ends before a
+ * parent, as in "Ким Анна, мама Ольга".
  */
-const afterName = /\s(?:[^\p{L}\d]*(?!\d{1,3}$)\d|\S*(?:@|\d{5})).*$/u;
+const afterName =
+  /\s(?:[^\p{L}\d]*(?:(?!\d{1,3}$)\d|(?:мама|папа|мать|отец|onasi|otasi|oyisi|dadasi|онаси|отаси|ойиси|дадаси)(?!\p{L}))|\S*(?:@|\d{5})).*$/iu;
 /**
  * A table's columns behind the name, from the first that holds a parent's name or begins in lower
  * case, such as "г. Ташкент".
