@@ -118,6 +118,8 @@ function samePairs(given: unknown[], expected: [string, string][]): boolean {
 }
 
 function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean {
+  // Nobody types so much. The server would need a second for a megabyte, and everybody would wait.
+  if (typed.length > 1000) return false;
   const given = normalizeAnswer(visible(typed));
   if (given === '') return false;
   const seen = asSeen(typed);
