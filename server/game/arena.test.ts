@@ -32,8 +32,8 @@ async function player(server: ReturnType<typeof testServer>, name = 'Anna Karimo
     call<T>('GET', `${url}?course=python&locale=en`, undefined, token);
   const start = (kind: Kind, course = 'python', request?: string) =>
     post<ArenaMatch>('/api/arena/start', { kind, course, locale: 'ru', request });
-  const answer = (matchId: string, i: number, given: unknown) =>
-    post<ArenaAnswerResult>('/api/arena/answer', { matchId, i, answer: given });
+  const answer = (matchId: string, i: number, given: unknown, request?: string) =>
+    post<ArenaAnswerResult>('/api/arena/answer', { matchId, i, answer: given, request });
   /** Answers right until the question `to`, each in a second. */
   const play = async (match: ArenaMatch, to = match.questions.length, from = match.from) => {
     let result: ArenaAnswerResult | undefined;
@@ -130,8 +130,12 @@ test('a tournament asks everybody the same, goes on where it was left and is pla
   expect(done).toMatchObject({ kind: 'tourney', correct: 9, total: 10, ratingAfter: 1000 });
   expect(await anna.start('tourney')).toBe('409 alreadyPlayed');
 
+  // The reply to the ninth answer gets lost, so the last question wasn't on the screen yet.
+  const begun = await bobur.start('tourney');
+  await bobur.play(begun, 8);
+  await bobur.answer(begun.matchId, 8, rightAnswer(begun, 8), 'r2');
+  expect(await bobur.start('tourney', 'python', 'r2')).toMatchObject({ from: 9 });
   // A tournament that was left on its last question is over as well.
-  await bobur.play(await bobur.start('tourney'), 9);
   expect(await bobur.start('tourney')).toBe('409 alreadyPlayed');
   const { rows, me } = await bobur.board();
   expect(rows).toHaveLength(12);

@@ -155,7 +155,7 @@ export interface Calls {
   };
   /** `answer`: index among the options as sent, or true or false; null if the time ran out. */
   'POST /api/arena/answer': {
-    body: { matchId: string; i: number; answer: number | boolean | null } & OnDay;
+    body: { matchId: string; i: number; answer: number | boolean | null } & OnDay & NewThing;
     answer: ArenaAnswerResult;
   };
 

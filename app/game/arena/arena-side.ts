@@ -37,19 +37,28 @@ export async function startMatch(kind: ArenaKind, course: string): Promise<Arena
   const { locale, loadCourse, game } = useAppStore.getState();
   const player = devicePlayer();
   if (player) return localArena.start(kind, await loadCourse(course), player, game, locale);
-  // Names the start until its answer comes, also after a reload or another game: a tournament loses
-  // no question when its start is sent again.
+  return withId(kind, course, (request) =>
+    call('POST /api/arena/start', { body: { kind, course, locale, request } }),
+  );
+}
+
+/**
+ * Sends a request with an id that stays the same until the reply comes, also after a reload or
+ * another game. By it the server knows that the next question was on no screen yet: whoever goes on
+ * with a tournament after a lost reply loses no question.
+ */
+async function withId<T>(kind: ArenaKind, course: string, send: (id: string) => Promise<T>) {
   const key = `ovx.arenaStart.${kind}.${course}`;
-  const request = loadJson(key, randomId());
-  saveJson(key, request);
-  const match = await call('POST /api/arena/start', { body: { kind, course, locale, request } });
+  const id = loadJson(key, randomId());
+  saveJson(key, id);
+  const reply = await send(id);
   removeKey(key);
-  return match;
+  return reply;
 }
 
 /** The answer to the last question brings the reward at once, in case the page is closed. */
 export async function sendAnswer(
-  { matchId, demo }: ArenaMatch,
+  { matchId, kind, course, demo }: ArenaMatch,
   i: number,
   answer: number | boolean | null,
 ): Promise<ArenaAnswerResult> {
@@ -61,7 +70,9 @@ export async function sendAnswer(
   }
   const at = Date.now();
   const body = { matchId, i, answer, day: dayKey(at), at };
-  const result = await call('POST /api/arena/answer', { body, timeout: 12_000 });
+  const result = await withId(kind, course, (request) =>
+    call('POST /api/arena/answer', { body: { ...body, request }, timeout: 12_000 }),
+  );
   if (result.done) sync(true);
   return result;
 }
