@@ -122,13 +122,13 @@ function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean 
   if (typed.length > 1000) return false;
   const given = normalizeAnswer(visible(typed));
   if (given === '') return false;
-  const seen = asSeen(typed);
+  const latin = withLatinTwins(typed);
   return answers.some((text) => {
     const right = normalizeAnswer(visible(text));
     return (
       given === right ||
       withKeyboardSigns(given) === withKeyboardSigns(right) ||
-      seen === asSeen(text) ||
+      latin === withKeyboardSigns(right) ||
       withoutPercent(given) === withoutPercent(right) ||
       saysNumber(given, right) ||
       bare(given) === right ||
@@ -160,8 +160,11 @@ function withKeyboardSigns(text: string): string {
 const cyrillic = 'АВЕКМНОРСТУХасеорух';
 const latinTwins = 'ABEKMHOPCTYXaceopyx';
 
-/** On a Russian keyboard, people type H2O with Cyrillic letters. Nobody sees the difference. */
-function asSeen(text: string): string {
+/**
+ * On a Russian keyboard, people type H2O with Cyrillic letters. Nobody sees the difference. Accepted
+ * answers stay as they are: one course also takes SEO in Cyrillic letters, which would become CEO.
+ */
+function withLatinTwins(text: string): string {
   const latin = [...visible(text)].map((letter) => latinTwins[cyrillic.indexOf(letter)] ?? letter);
   return withKeyboardSigns(normalizeAnswer(latin.join('')));
 }
