@@ -124,7 +124,10 @@ export class Tries {
 
   #giveBack(key: string, tries: number) {
     const taken = this.#taken.get(key);
-    if (taken) taken.tries -= tries;
+    if (!taken) return;
+    taken.tries -= tries;
+    // Refused guesses at millions of made-up logins would otherwise fill the memory.
+    if (taken.tries <= 0) this.#taken.delete(key);
   }
 
   #sweep() {
