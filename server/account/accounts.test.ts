@@ -117,7 +117,8 @@ test('signs in by phone in any form, and slows down who guesses', async () => {
   for (const login of [phone, 'nobody']) {
     const guesses = await Promise.all(Array.from({ length: 8 }, () => logIn(login, 'wrong')));
     expect(new Set(guesses)).toEqual(new Set(['401 wrongCredentials']));
-    expect(await logIn(login, 'wrong')).toBe('429 tooMany');
+    const inCyrillic = login.replace('nobody', 'нободй');
+    expect(await logIn(inCyrillic, 'wrong')).toBe('429 tooMany');
   }
   expect(await logIn(phone)).toBe('429 tooMany');
   clock.now += 2 * minute;
