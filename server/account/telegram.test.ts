@@ -73,9 +73,14 @@ test('only what Telegram has signed in the last half hour counts', async () => {
 });
 
 test('a whole school behind one address can come by Telegram, but nobody without end', async () => {
-  // With a twentieth of all limits, a network has 10 tries, and a Telegram account 3.
+  // With a twentieth of all limits, a Telegram account has 3 tries.
   const { post } = start({ triesFactor: 0.05 });
   const enter = (id: number) => post('/api/auth/telegram', { data: signed({ id }) });
+  // What a stranger at the same address makes up holds up nobody.
+  const forged = { data: { ...signed(), id: 1 } };
+  for (let n = 0; n < 20; n++) {
+    expect(await post('/api/auth/telegram', forged)).toBe('400 badRequest');
+  }
   for (let id = 1; id < 20; id++) expect(await enter(id)).toMatchObject({ signup: true });
   const answers = [await enter(1), await enter(1), await enter(1)];
   expect(answers).toEqual([{ signup: true, name: expect.any(String) }, answers[0], '429 tooMany']);

@@ -51,12 +51,9 @@ function isSigned({ hash, ...fields }: TelegramData, botToken: string): boolean 
 }
 
 /** Who the person is, if Telegram has signed it within the last half hour. */
-function readTelegram(server: Server, data: TelegramData, network: string) {
+function readTelegram(server: Server, data: TelegramData) {
   const { telegramBot } = server.settings;
-  const giveBack = server.tries.take({ telegram: network });
   if (!telegramBot || !data.id || !isSigned(data, telegramBot)) throw new Refusal('badRequest');
-  // A school's pupils share one address: whoever Telegram knows uses up none of the others' tries.
-  giveBack();
   server.tries.take({ telegramAccount: String(data.id) });
   const age = server.now() - Number(data.auth_date) * 1000;
   if (!(age <= freshMs && age >= -aheadMs)) throw new Refusal('telegramExpired');
@@ -70,7 +67,7 @@ export function enterByTelegram(
   server: Server,
   call: Call<'anyone', { body: typeof telegramBody }>,
 ): SignedIn | { signup: true; name?: string } {
-  const { telegramId, name } = readTelegram(server, call.body.data, call.network);
+  const { telegramId, name } = readTelegram(server, call.body.data);
   const user = findUser(server, 'telegramId', telegramId);
   if (!user) return { signup: true, ...(name && { name }) };
   if (user.blocked) throw new Refusal('blocked');
@@ -81,8 +78,8 @@ export async function joinByTelegram(
   server: Server,
   call: Call<'anyone', { body: typeof joinBody }>,
 ): Promise<SignedIn> {
-  const { body, network } = call;
-  const { telegramId, telegram } = readTelegram(server, body.data, network);
+  const { body } = call;
+  const { telegramId, telegram } = readTelegram(server, body.data);
   const birth = checkBirth(server, body);
   const name = readName(body.name);
   await refuseVpn(server, call);
@@ -97,8 +94,8 @@ export async function joinByTelegram(
 }
 
 export function linkTelegram(server: Server, call: Call<'user', { body: typeof linkBody }>) {
-  const { user, body, network } = call;
-  const { telegramId, telegram } = readTelegram(server, body.data, network);
+  const { user, body } = call;
+  const { telegramId, telegram } = readTelegram(server, body.data);
   const owner = findUser(server, 'telegramId', telegramId);
   if (owner && owner.id !== user.id) throw new Refusal('telegramTaken');
   changeUser(server, user, { telegramId, telegram });
