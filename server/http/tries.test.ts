@@ -20,7 +20,8 @@ test('whoever guesses for hours locks out nobody but the network of the guesses'
 
 test('once administrators allow more SMS a day, more people behind one address get theirs', () => {
   const settings = { triesFactor: 1, smsDailyLimit: 1000 };
-  const tries = new Tries(() => 0, settings);
+  const clock = { now: 0 };
+  const tries = new Tries(() => clock.now, settings);
   const ask = (people: number) => {
     for (let i = 0; i < people; i++) tries.take({ sms: 'school' });
   };
@@ -29,6 +30,12 @@ test('once administrators allow more SMS a day, more people behind one address g
   settings.smsDailyLimit = 10_000;
   ask(360);
   expect(() => ask(1)).toThrow('tooMany');
+
+  // Once they allow fewer again, the next one waits a few minutes, not a whole day.
+  settings.smsDailyLimit = 1000;
+  expect(() => ask(1)).toThrow('tooMany');
+  clock.now += 4 * 60_000;
+  ask(1);
 });
 
 test.each([

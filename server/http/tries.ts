@@ -92,7 +92,10 @@ export class Tries {
     const taken = this.#taken.get(key);
     if (!taken) return 0;
     const minutes = Math.max(0, this.#now() - taken.at) / 60_000;
-    return Math.max(0, taken.tries - minutes * limits[name].perMinute * this.#factor(name));
+    const factor = this.#factor(name);
+    // Not more than the limit, which may have been lowered since.
+    const tries = Math.min(taken.tries, limits[name].burst * factor);
+    return Math.max(0, tries - minutes * limits[name].perMinute * factor);
   }
 
   /**
