@@ -177,8 +177,8 @@ export async function sendRegisterCode(server: Server, call: Ask<typeof phoneBod
   if (findUser(server, 'phone', phone)) throw new Refusal('phoneTaken');
   requireRoomOnDevice(server, device ?? network);
   await refuseVpn(server, call);
-  giveBack();
   server.tries.take({ sms: networkOf(ip, 48) });
+  giveBack();
   await sendCode(server, phone, 'register', ip);
 }
 
