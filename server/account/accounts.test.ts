@@ -304,6 +304,8 @@ test.each([true, false])(
       if (phoneVerify) await call('POST', '/api/auth/register/code', person);
       const code = phoneVerify ? lastCode() : undefined;
       expect(await register({ ...person, code })).toHaveProperty('token');
+      // The same again, as its answer got lost.
+      expect(await register({ ...person, code })).toHaveProperty('token');
     }
   },
 );
