@@ -1,8 +1,8 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
-import type { Exercise, MatchExercise } from '../app/content/dsl';
+import type { BuildExercise, Exercise, MatchExercise } from '../app/content/dsl';
 import { expectAccessible } from './accessibility';
 import { newAccount, signIn } from './people';
-import { byKeyboard, byTouch, exercisesOf, playToEnd, wayOn } from './play';
+import { answer, byKeyboard, byTouch, exercisesOf, playToEnd, wayOn } from './play';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -97,6 +97,32 @@ test('the keyboard alone is enough for a lesson', async ({ page, request }) => {
   await pressEnter();
   await expect(page.getByRole('heading', { name: '1 день подряд!' })).toBeVisible();
   expect(await focusMoves).toBe(true);
+});
+
+test('Enter checks what was chosen last, and doesn’t repeat the click before', async ({ page }) => {
+  await page.goto('/#/try/english');
+  const exercises = await exercisesOf('english');
+  const [match, , build] = exercises as [MatchExercise, Exercise, BuildExercise];
+  const verdict = page.getByRole('status').getByRole('heading');
+  const { keyboard } = page;
+  await wayOn(page).click();
+  await answer(page, match);
+  for (let i = 0; i < 2; i++) await wayOn(page).click();
+
+  await page.getByRole('radio').first().click();
+  await keyboard.press('2');
+  await keyboard.press('Enter');
+  await expect(verdict).toBeVisible();
+  await expect(page.getByRole('radio').nth(1)).toBeChecked();
+  await keyboard.press('Enter');
+
+  await answer(page, build);
+  const line = page.getByRole('group', { name: 'Твой ответ' }).getByRole('button');
+  await page.getByRole('button', { name: build.distractors[0]!, exact: true }).click();
+  await line.last().click();
+  await keyboard.press('Enter');
+  await expect(verdict).toBeVisible();
+  await expect(line).toHaveText(build.tokens);
 });
 
 test('who doesn’t see a wrong pair hears of it, each time', async ({ page }) => {

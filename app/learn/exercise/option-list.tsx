@@ -1,5 +1,5 @@
 import { Check, type LucideIcon, X } from 'lucide-react';
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -64,7 +64,13 @@ export function OptionList({
     hapticFeedback('tap');
     onPick(option);
   };
-  useDigitKeys(order.length, (place) => pick(order[place]!), !disabled);
+  const group = useRef<HTMLFieldSetElement>(null);
+  const pickByKey = (place: number) => {
+    pick(order[place]!);
+    // Otherwise Enter would press again what was clicked before: another option, or "Listen".
+    if (!multi) (group.current!.children[place] as HTMLElement).focus({ preventScroll: true });
+  };
+  useDigitKeys(order.length, pickByKey, !disabled);
 
   const stateOf = (option: number) => {
     if (!disabled) return selected.includes(option) ? 'sel' : undefined;
@@ -74,6 +80,7 @@ export function OptionList({
 
   return (
     <fieldset
+      ref={group}
       className={styles.options}
       data-long={rows || isLong || undefined}
       data-rows={rows || undefined}
@@ -95,7 +102,11 @@ export function OptionList({
             lang={lang}
             data-state={state}
             disabled={disabled}
-            onClick={() => pick(option)}
+            onClick={({ currentTarget, detail }) => {
+              pick(option);
+              // After a click, the next Enter is meant to check, and would choose this one again.
+              if (multi && checked && detail > 0) currentTarget.blur();
+            }}
             onKeyDown={(event) => {
               if (checked) submitOnEnter(onSubmit)(event);
               const step = steps[event.key];

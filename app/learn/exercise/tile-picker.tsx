@@ -50,11 +50,13 @@ export function TilePicker({
     glide();
     setPicked([...picked, token]);
   };
-  const takeBack = (token: number) => {
+  const takeBack = (token: number, isByKey: boolean) => {
     sfx.tap();
     glide();
     // The placed tile disappears together with the focus, so its twin in the pool gets the focus.
-    pool.current?.querySelectorAll('button')[order.indexOf(token)]?.focus({ preventScroll: true });
+    // Not after a click: the next Enter is meant to check the answer, and would place it again.
+    const tiles = pool.current!.querySelectorAll('button');
+    if (isByKey) tiles[order.indexOf(token)]!.focus({ preventScroll: true });
     setPicked(picked.filter((index) => index !== token));
   };
 
@@ -89,7 +91,7 @@ export function TilePicker({
               data-glide={token}
               title={t('ex.tapToRemove')}
               disabled={disabled}
-              onClick={() => takeBack(token)}
+              onClick={({ detail }) => takeBack(token, detail === 0)}
             >
               {numbered && <span className={styles.number}>{disabled ? sign : i + 1}</span>}
               <span lang={lang}>{tokens[token]}</span>
