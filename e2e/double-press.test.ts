@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { fillBirthDate, newAccount, signIn } from './people';
+import { answer, byTouch, exercisesOf, shownExercise, wayOn } from './play';
 
 test.use({
   serviceWorkers: 'block',
@@ -49,6 +50,22 @@ test('a double tap buys one freeze, and none of what comes to lie below it', asy
   await tapTwice(page, page.getByRole('button', { name: 'Заморозка серии: 120 монет' }));
   await expect(page.getByText('Есть: 1')).toBeVisible();
   await expect.poll(onServer).toMatchObject({ state: { coins: 380, inventory: { freeze: 1 } } });
+});
+
+test('an answer that is tapped twice stays chosen where several can be', async ({
+  page,
+  request,
+}) => {
+  const { phone } = await newAccount(request);
+  await signIn(page, phone);
+  await page.goto('/#/lesson/security/2');
+  await wayOn(page).tap();
+  const exercises = await exercisesOf('security');
+  await answer(page, (await shownExercise(page, exercises))!, byTouch);
+  for (let i = 0; i < 2; i++) await byTouch(wayOn(page));
+  const option = page.getByRole('checkbox').first();
+  await tapTwice(page, option);
+  await expect(option).toBeChecked();
 });
 
 test('letters count however fast they are tapped, and a label with its field', async ({ page }) => {
