@@ -123,6 +123,27 @@ test('an exercise that was deleted before its question was written comes back wh
   await expect(left).toHaveValue('Утро');
 });
 
+test('who presses everything twice deletes one option', async ({
+  page,
+  request,
+}) => {
+  const { phone, newCourse } = await newAuthor(request);
+  await openEditor(page, phone, await newCourse());
+  const card = page.getByRole('article');
+  /** Fills the fields, presses the button twice, and returns what the fields have then. */
+  async function pressTwice(button: string, at: number, texts: string[]) {
+    const fields = card.last().getByRole('textbox', { name: /^(Вариант|Шаг) / });
+    for (const [i, text] of texts.entries()) await fields.nth(i).fill(text);
+    await card.last().getByRole('button', { name: button }).nth(at).dblclick();
+    return fields.evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
+  }
+  await addExercise(page, 'Несколько ответов', 'Что смягчает свет?');
+  await press(page, 'Вариант');
+  const texts = ['Облако', 'Вспышка', 'Штора', 'Туман'];
+  // The first button deletes the exercise.
+  expect(await pressTwice('Удалить', 2, texts)).toEqual(['Облако', 'Штора', 'Туман']);
+});
+
 test('no letter is lost, whenever the author leaves and whatever the server does', async ({
   page,
   context,

@@ -4,7 +4,7 @@ import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import { AddLink } from './add-link';
 import styles from './field-list.module.css';
-import { focusSoon, keepFocus } from './list-focus';
+import { focusSoon, removeItem } from './list-focus';
 
 interface FieldListProps<Row> {
   label: string;
@@ -42,10 +42,7 @@ export function FieldList<Row>({
           {rows.length > least && (
             <IconButton
               label={t('common.delete')}
-              onClick={(event) => {
-                keepFocus(event.currentTarget);
-                onRemove(i);
-              }}
+              onClick={(event) => removeItem(event.currentTarget, () => onRemove(i))}
             >
               <X size={18} aria-hidden="true" />
             </IconButton>

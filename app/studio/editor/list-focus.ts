@@ -1,4 +1,5 @@
 import { flushSync } from 'react-dom';
+import { unlessDoublePress } from '../../ui/double-press';
 
 // These functions keep the keyboard's focus where something was added, moved or removed. They wait
 // until the page is rendered.
@@ -12,9 +13,14 @@ export function showSoon(id: string) {
   setTimeout(() => document.getElementById(id)?.scrollIntoView({ block: 'nearest' }));
 }
 
-/** If the button is deleted with its item, the list's button for adding gets the focus. */
-export function keepFocus(button: HTMLElement) {
+/**
+ * Runs `remove` for a button that deletes its item. If the button goes with it, the list's button for
+ * adding gets the focus.
+ */
+export function removeItem(button: HTMLElement, remove: () => void) {
   const list = button.closest('[data-list]');
+  // Afterwards the next item's button lies here: a double press would delete that item, too.
+  unlessDoublePress(remove)();
   setTimeout(() => {
     if (button.isConnected) return;
     list?.querySelector<HTMLElement>('[data-add]')?.focus({ preventScroll: true });

@@ -1,8 +1,7 @@
 import { ArrowDown, ArrowUp, Trash2 } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
-import { focusMoved, keepFocus } from './list-focus';
+import { focusMoved, removeItem } from './list-focus';
 
 interface MoveButtonsProps {
   isFirst: boolean;
@@ -47,14 +46,7 @@ export function MoveTools({ onDelete, canDelete = true, ...moving }: MoveToolsPr
       <IconButton
         label={t('common.delete')}
         disabled={!canDelete}
-        onClick={(event) => {
-          const button = event.currentTarget;
-          // After a deletion the next item's button lies here: a double press would press that too.
-          unlessDoublePress(() => {
-            keepFocus(button);
-            onDelete();
-          })();
-        }}
+        onClick={(event) => removeItem(event.currentTarget, onDelete)}
       >
         <Trash2 size={18} aria-hidden="true" />
       </IconButton>

@@ -6,7 +6,7 @@ import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import { AddLink } from './add-link';
 import type { LessonPartProps } from './lesson-part';
-import { focusSoon, keepFocus } from './list-focus';
+import { focusSoon, removeItem } from './list-focus';
 import styles from './theory-editor.module.css';
 
 const rowsFor = (text: string) => Math.min(8, Math.max(3, Math.ceil(text.length / 70)));
@@ -36,10 +36,9 @@ export function TheoryEditor({ lesson: { theory }, set }: LessonPartProps) {
           {theory.length > 1 && (
             <IconButton
               label={t('common.delete')}
-              onClick={(event) => {
-                keepFocus(event.currentTarget);
-                set(removeParagraph(i), removeParagraph(i));
-              }}
+              onClick={(event) =>
+                removeItem(event.currentTarget, () => set(removeParagraph(i), removeParagraph(i)))
+              }
             >
               <Trash2 size={18} aria-hidden="true" />
             </IconButton>
