@@ -123,7 +123,7 @@ test('an exercise that was deleted before its question was written comes back wh
   await expect(left).toHaveValue('Утро');
 });
 
-test('who presses everything twice deletes one option', async ({
+test('who presses everything twice deletes one option and moves a step by one place', async ({
   page,
   request,
 }) => {
@@ -142,6 +142,10 @@ test('who presses everything twice deletes one option', async ({
   const texts = ['Облако', 'Вспышка', 'Штора', 'Туман'];
   // The first button deletes the exercise.
   expect(await pressTwice('Удалить', 2, texts)).toEqual(['Облако', 'Штора', 'Туман']);
+
+  await addExercise(page, 'По порядку', 'Расставь по времени');
+  const steps = ['Полдень', 'Восход', 'Закат'];
+  expect(await pressTwice('Ниже', 1, steps)).toEqual(['Восход', 'Полдень', 'Закат']);
 });
 
 test('no letter is lost, whenever the author leaves and whatever the server does', async ({
