@@ -13,7 +13,12 @@ const behind = String(port + 1);
 const server = spawn(
   process.execPath,
   [join(root, 'node_modules/tsx/dist/cli.mjs'), 'watch', '--clear-screen=false', 'server/main.ts'],
-  { cwd: root, stdio: ['ignore', 'pipe', 'inherit'], env: { ...process.env, PORT: behind } },
+  {
+    cwd: root,
+    stdio: ['ignore', 'pipe', 'inherit'],
+    // Only Vite calls it, from this machine, also where HOST names the address for other devices.
+    env: { ...process.env, PORT: behind, HOST: 'localhost' },
+  },
 );
 createInterface(server.stdout!).on('line', (line) => {
   // Hides the server's own address: the one to open is the page's, printed below.
