@@ -12,15 +12,16 @@ if (!site?.startsWith('https://')) {
 
 await ensurePackages();
 ensureBuild();
-const program = join(root, 'dist-desktop/program');
-ensureDesktop(program, site);
+const program = 'dist-desktop/program';
+ensureDesktop(join(root, program), site);
 
 // Not a dependency of the project: it would bring hundreds of packages for this one step.
 const builder = 'electron-builder@26.18.1';
 const { electron } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).devDependencies;
+// Relative: the shell that starts npm on Windows would cut an absolute path off at a blank.
 const options = [
   `--projectDir=${program}`,
-  `--config=${join(root, 'desktop/electron-builder.json')}`,
+  '--config=../../desktop/electron-builder.json',
   `-c.electronVersion=${electron}`,
 ];
 console.log(`Fetching ${builder} from npm and Electron ${electron} from GitHub …`);
