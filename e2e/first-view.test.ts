@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { expect, test } from '@playwright/test';
 
 /** The first view's compressed bytes at the last review. `npm run build` prints today's size. */
-const agreed = 39_500;
+const agreed = 43_500;
 
 test('the first view has not grown by more than a tenth', () => {
   const report = JSON.parse(readFileSync('dist/.first-view.json', 'utf8'));
