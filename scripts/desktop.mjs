@@ -19,7 +19,10 @@ const options = { cwd: root, stdio: 'inherit' };
 const answers = () => fetch(site).then(Boolean, () => false);
 let server;
 if (!process.env.ORVIX_SITE && !(await answers())) {
-  server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], options);
+  server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts'], {
+    ...options,
+    env: { ...process.env, HOST: 'localhost' },
+  });
   while (server.exitCode === null && !(await answers())) {
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
