@@ -150,6 +150,13 @@ if (typeof window !== 'undefined') {
   replaceEntry(first ? `#${normalizeRoute(first)}` : location.href);
   hash = readHash();
   route = parseRoute(hash);
+  // Firefox clears the state of the current entry, and with it the entry's number, when somebody
+  // presses a link to the screen that is open already.
+  addEventListener('click', (event) => {
+    const opensWindow = event.ctrlKey || event.metaKey || event.shiftKey;
+    const link = (event.target as Element).closest('a');
+    if (link?.href === location.href && !opensWindow) event.preventDefault();
+  });
   addEventListener('hashchange', arrive);
   // Between entries with the same address, browsers fire no `hashchange`.
   addEventListener('popstate', () => {
