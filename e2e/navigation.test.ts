@@ -113,6 +113,7 @@ test('a sheet on the first screen closes by the back button and by its grip', as
   }
   await asks.getByRole('button', { name: 'Выйти' }).click();
   await expect(first).toHaveURL(/#\/learn$/);
+  await first.reload();
   await first.evaluate(() => history.back());
   await expect(first).toHaveURL('about:blank');
 

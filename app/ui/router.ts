@@ -46,8 +46,14 @@ function entryNumber(): number | undefined {
     : undefined;
 }
 
+/**
+ * The screen below the spare entry was replaced, such as a lesson that was opened by a link. "Back"
+ * must skip its entry instead of opening it again, also after the page was reloaded.
+ */
+let skipsFirstEntry = false;
+
 function replaceEntry(target: string) {
-  history.replaceState({ entry }, '', target);
+  history.replaceState({ entry, skipsFirstEntry }, '', target);
 }
 
 interface BackGuard {
@@ -82,13 +88,9 @@ function undoBackIfHeld(known: number | undefined): boolean {
   return true;
 }
 
-/**
- * The screen below the spare entry was replaced, such as a lesson that was opened by a link. "Back"
- * must skip its entry instead of opening it again.
- */
-let skipsFirstEntry = false;
+const marks = () => history.state as { spare?: true; skipsFirstEntry?: boolean } | null;
 
-const isSpare = () => (history.state as { spare?: true } | null)?.spare === true;
+const isSpare = () => marks()?.spare === true;
 
 /**
  * On the app's first history entry, the browser's back button leaves the app without asking. So a
@@ -147,6 +149,7 @@ function arrive() {
 if (typeof window !== 'undefined') {
   const first = readHash();
   entry = entryNumber() ?? 0;
+  skipsFirstEntry = marks()?.skipsFirstEntry === true;
   replaceEntry(first ? `#${normalizeRoute(first)}` : location.href);
   hash = readHash();
   route = parseRoute(hash);
