@@ -59,6 +59,8 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   expect(await coins()).toBe(before + 60);
 
   await page.getByRole('tab', { name: 'Лига' }).press('ArrowRight');
+  // The browser's own key for "back" changes no tab.
+  await page.getByRole('tab', { name: 'Мой класс' }).press('Alt+ArrowLeft');
   await expect(page.getByRole('tabpanel', { name: 'Мой класс' })).toContainText('школ-партнёров');
   await page.clock.install();
   await page.reload();

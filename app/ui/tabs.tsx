@@ -42,7 +42,8 @@ const steps: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 
 function moveByArrows(event: KeyboardEvent<HTMLElement>) {
   const step = steps[event.key];
-  if (!step) return;
+  // With Alt or ⌘, the arrows are the browser's keys for "back" and "forward".
+  if (!step || event.altKey || event.metaKey) return;
   event.preventDefault();
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
   const at = tabs.indexOf(event.target as HTMLElement);
