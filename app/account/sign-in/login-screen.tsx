@@ -27,8 +27,9 @@ function loginFromAddress(text = ''): string {
   return loginForm.test(login) ? login : '';
 }
 
+/** Also with the invisible characters and the dashes of a number that was copied from elsewhere. */
 function looksLikePhone(text: string): boolean {
-  return /^[+\d\s()-]+$/.test(text.trim());
+  return /^[+\d\s()\p{Cf}\p{Pd}]+$/u.test(text.trim());
 }
 
 const phoneIn = (typed: string) => (looksLikePhone(typed) ? normalizePhone(typed) : null);
