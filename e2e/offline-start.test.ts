@@ -17,6 +17,15 @@ test('the app starts after the server is gone, and a first visit is not reloaded
   await page.waitForFunction(() => navigator.serviceWorker.controller !== null);
   expect(loads).toBe(1);
 
+  // A clean-up program has deleted the stored files: the next visit stores them again.
+  await page.evaluate(async () => {
+    for (const name of await caches.keys()) await caches.delete(name);
+  });
+  await page.reload();
+  const isStored = () =>
+    page.evaluate(async () => (await caches.match('index.html')) !== undefined);
+  await expect.poll(isStored).toBe(true);
+
   await server.stop();
   await page.reload();
   await expect(start).toBeVisible();
