@@ -208,11 +208,14 @@ worker.addEventListener('fetch', (event) => {
   if (event.request.method !== 'GET' || url.origin !== worker.location.origin) return;
   const scope = new URL(worker.registration.scope).pathname;
   const path = url.pathname.slice(scope.length);
+  // On a damaged disk the browser may be unable to open the cache: the network has to do.
+  const answer = (cached: Promise<Response>) =>
+    event.respondWith(cached.catch(() => fetch(event.request)));
   if (event.request.mode === 'navigate') {
-    if (path === '' || path === 'index.html') event.respondWith(openPage(event));
+    if (path === '' || path === startPage) answer(openPage(event));
   } else if (path.startsWith('assets/')) {
-    event.respondWith(hashedFile(event));
+    answer(hashedFile(event));
   } else if (files.includes(path)) {
-    event.respondWith(renewedFile(event));
+    answer(renewedFile(event));
   }
 });
