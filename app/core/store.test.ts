@@ -253,3 +253,13 @@ test('a language that takes a new page to load is also the person’s', async ()
   await page.get().setLocale('uz');
   expect(browser.stored('ovx.u.u1.profileChanges')).toEqual({ locale: 'uz' });
 });
+
+test('a first visit whose request for the server’s settings got lost has them a minute later', async () => {
+  vi.useFakeTimers();
+  const answer = vi.fn(async () => new Response('{"otp":true}'));
+  vi.stubGlobal('fetch', answer.mockRejectedValueOnce(new TypeError('lost')));
+  const page = await browser.open({ api: '' });
+  page.get().boot();
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(page.get().serverConfig).toEqual({ otp: true });
+});

@@ -44,6 +44,8 @@ export function installPageListeners(store: Store, restore: () => void) {
     const isSeen = document.visibilityState === 'visible';
     if (isSeen && isNewDay) void catchUp();
     else if (isSeen) get().tick();
+    // A new device whose first request got lost would offer neither an SMS code nor support.
+    if (isSeen && !get().serverConfig) void get().fetchConfig();
     if (get().online && hasUnsent(get())) get().sync();
   }, minute);
 
