@@ -22,6 +22,7 @@ test.each([
   ['Марина Ким', 'Марина К.'],
   ['Lina Kim', 'Lina K.'],
   ['Ким Анна', 'Анна К.'],
+  ['Каримова Ли', 'Ли К.'],
   ['Karimov Jaloliddin', 'Jaloliddin K.'],
   ['Каримов Эркин', 'Эркин К.'],
   ['Karimov Muhammadamin', 'Muhammadamin K.'],
