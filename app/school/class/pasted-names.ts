@@ -40,7 +40,9 @@ const sex =
 const childOf = /^(?:[oouоуў]\W?[gгғ]\W?[lл][iиы]|[qkқк][iиы][zз][iиы])$/iu;
 /** Lines without a pupil: a list's title, the names of its columns, its teacher or a total. */
 const heading =
-  /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|full name|учебн\S+ год|o.quv yil|ўқув йил|(?:ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик(?:[иа]|ов)|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами)(?!\p{L}))/iu;
+  /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|full name|(?:ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик[иа]|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами)(?!\p{L}))/iu;
+/** What is left of a title such as "7-А класс, 30 учеников". Behind a pupil's name it is no title. */
+const restOfTitle = /^(?:учеников|учебн\S+ год|o.quv yil|ўқув йил)/iu;
 /** What a chat puts before a copied message: its time and sender. */
 const sentBy = /^\s*\[[^\]]*\d:\d\d[^\]]*\][^:]*:/;
 
@@ -72,7 +74,8 @@ function nameIn(line: string): string | undefined {
   const last = words.map(isPart).lastIndexOf(true);
   const isSex = /^(?:\p{Ll}|\(\p{L}\))$/u.test(words.at(-1) ?? '');
   const whole = last > 0 && (name !== text || isSex) ? words.slice(0, last + 1) : words;
-  return cleanName(whole.join(' ').replace(/(\p{L}{3})[^\p{L}\d)]+$/u, '$1'));
+  const found = whole.join(' ').replace(/(\p{L}{3})[^\p{L}\d)]+$/u, '$1');
+  return restOfTitle.test(found) ? undefined : cleanName(found);
 }
 
 /** Two to four capitalised words, and maybe the lower-case end of a patronymic. */
