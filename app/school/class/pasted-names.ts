@@ -41,8 +41,6 @@ const childOf = /^(?:[oouоуў]\W?[gгғ]\W?[lл][iиы]|[qkқк][iиы][zз][i
 /** Lines without a pupil: a list's title, the names of its columns, its teacher or a total. */
 const heading =
   /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|full name|(?:ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик[иа]|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами)(?!\p{L}))/iu;
-/** What is left of a title such as "7-А класс, 30 учеников". Behind a pupil's name it is no title. */
-const restOfTitle = /^(?:учеников|учебн\S+ год|o.quv yil|ўқув йил)/iu;
 /** What a chat puts before a copied message: its time and sender. */
 const sentBy = /^\s*\[[^\]]*\d:\d\d[^\]]*\][^:]*:/;
 
@@ -50,8 +48,10 @@ const sentBy = /^\s*\[[^\]]*\d:\d\d[^\]]*\][^:]*:/;
 function nameIn(line: string): string | undefined {
   if (line.length > longestLine) return undefined;
   const own = line.replace(sentBy, '');
-  // Phones copy each message of a chat below a line with its sender: "Мама Азизы:".
-  if (heading.test(own) || /\d:\d\d|[:!?]\s*(?:\p{L}|$)/u.test(own)) return undefined;
+  if (heading.test(own) || /\d:\d\d|:\s*\p{L}/u.test(own)) return undefined;
+  // A greeting, or the sender above a message that a phone has copied: "Мама Азизы:". In a table, a
+  // note behind the name may end like this.
+  if (/^[^\t]*(?:[!?]\s*(?:\p{L}|$)|:\s*$)/u.test(own)) return undefined;
   const unquoted = own.replace(quotedLetter, '$1-$2').replace(/["«»“”„]/g, '');
   const rest = unquoted.replace(classLetter, '').replace(beforeName, '');
   const before = unquoted.slice(0, unquoted.length - rest.length);
@@ -74,8 +74,7 @@ function nameIn(line: string): string | undefined {
   const last = words.map(isPart).lastIndexOf(true);
   const isSex = /^(?:\p{Ll}|\(\p{L}\))$/u.test(words.at(-1) ?? '');
   const whole = last > 0 && (name !== text || isSex) ? words.slice(0, last + 1) : words;
-  const found = whole.join(' ').replace(/(\p{L}{3})[^\p{L}\d)]+$/u, '$1');
-  return restOfTitle.test(found) ? undefined : cleanName(found);
+  return cleanName(whole.join(' ').replace(/(\p{L}{3})[^\p{L}\d)]+$/u, '$1'));
 }
 
 /** Two to four capitalised words, and maybe the lower-case end of a patronymic. */
