@@ -103,8 +103,10 @@ test('a sheet on the first screen closes by the back button and by its grip', as
   await expect(first).toHaveURL('about:blank');
 
   // In a lesson that was opened by a link it asks, each time. After the lesson it leaves the app, and
-  // nobody has to leave the lesson twice.
+  // nobody has to leave the lesson twice, also if the page was loaded again meanwhile.
   await first.goto('/#/lesson/python/0');
+  await expect(first.getByRole('button', { name: 'Понятно' })).toBeVisible();
+  await first.reload();
   await first.getByRole('button', { name: 'Понятно' }).click();
   const asks = first.getByRole('dialog', { name: 'Выйти сейчас?' });
   for (const isShown of [true, false, true]) {

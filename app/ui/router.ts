@@ -150,7 +150,9 @@ if (typeof window !== 'undefined') {
   const first = readHash();
   entry = entryNumber() ?? 0;
   skipsFirstEntry = marks()?.skipsFirstEntry === true;
-  replaceEntry(first ? `#${normalizeRoute(first)}` : location.href);
+  // Keeps the mark of a spare entry, which a reload leaves in the history.
+  const state = { ...marks(), entry };
+  history.replaceState(state, '', first ? `#${normalizeRoute(first)}` : location.href);
   hash = readHash();
   route = parseRoute(hash);
   // Firefox clears the state of the current entry, and with it the entry's number, when somebody
