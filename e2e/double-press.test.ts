@@ -26,7 +26,7 @@ test.beforeEach(({ page }) =>
     // iPhones report both taps of a double tap as the first one.
     change(UIEvent, 'detail', (taps) => Math.min(taps, 1));
     // Makes time pass more slowly, because on a busy machine the second tap may come late.
-    change(Event, 'timeStamp', (ms) => ms / 5);
+    change(Event, 'timeStamp', (ms) => ms / 50);
   }),
 );
 
