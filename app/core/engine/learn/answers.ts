@@ -1,4 +1,5 @@
 import type { Exercise, InputExercise } from '../../../content/dsl';
+import { toLatin } from '../latin';
 import { saysNumber } from './typed-number';
 
 /** Whether the answer is right. It comes from a widget or from outside and can be anything. */
@@ -122,13 +123,13 @@ function isAccepted(typed: string, { answers, prompt }: InputExercise): boolean 
   if (typed.length > 1000) return false;
   const given = normalizeAnswer(visible(typed));
   if (given === '') return false;
-  const latin = withLatinTwins(typed);
+  const seen = asSeen(typed);
   return answers.some((text) => {
     const right = normalizeAnswer(visible(text));
     return (
       given === right ||
       withKeyboardSigns(given) === withKeyboardSigns(right) ||
-      latin === withKeyboardSigns(right) ||
+      (seen === asSeen(text) && !isRespelled(right, answers)) ||
       withoutPercent(given) === withoutPercent(right) ||
       saysNumber(given, right) ||
       bare(given) === right ||
@@ -160,13 +161,19 @@ function withKeyboardSigns(text: string): string {
 const cyrillic = 'АВЕКМНОРСТУХасеорух';
 const latinTwins = 'ABEKMHOPCTYXaceopyx';
 
-/**
- * On a Russian keyboard, people type H2O with Cyrillic letters. Nobody sees the difference. Accepted
- * answers stay as they are: one course also takes SEO in Cyrillic letters, which would become CEO.
- */
-function withLatinTwins(text: string): string {
+/** On a Russian keyboard, people type H2O with Cyrillic letters. Nobody sees the difference. */
+function asSeen(text: string): string {
   const latin = [...visible(text)].map((letter) => latinTwins[cyrillic.indexOf(letter)] ?? letter);
   return withKeyboardSigns(normalizeAnswer(latin.join('')));
+}
+
+/**
+ * Whether the text is another answer in Cyrillic letters. One course takes SEO also as СЕО, which
+ * looks like CEO: that is wrong.
+ */
+function isRespelled(text: string, answers: readonly string[]): boolean {
+  const latin = toLatin(text);
+  return latin !== text && answers.some((other) => normalizeAnswer(other) === latin);
 }
 
 function withoutPercent(text: string): string {
