@@ -80,9 +80,9 @@ test('an initial belongs to the name, and a class alone is none', () => {
   });
 });
 
-test('a patronymic stays whole, whatever stands behind it', () => {
+test('a name stays whole, whatever stands around it', () => {
   const names = ['Karimov Alisher Rustam o‘g‘li', 'Каримова Дилноза Рустам қизи', 'ким анна'];
-  expect(pastedNames(names.map((name) => `${name}, 2012-y.`).join('\n')).names).toEqual(names);
+  expect(pastedNames(names.map((name) => `7-Б ${name}, 2012-y.`).join('\n')).names).toEqual(names);
   const columns = 'KARIMOV\tALISHER\tRUSTAM O‘G‘LI\tKARIMOV RUSTAM';
   expect(pastedNames(columns).names).toEqual(['KARIMOV ALISHER RUSTAM O‘G‘LI']);
 });

@@ -44,6 +44,9 @@ const heading =
 /** What a chat puts before a copied message: its time and sender. */
 const sentBy = /^\s*\[[^\]]*\d:\d\d[^\]]*\][^:]*:/;
 
+/** A word with a capital letter, or two in lower case, such as "каримова азиза". */
+const hasName = /\p{Lu}[\p{L}'`‘’]|^[\p{L}'`‘’]{2,}\s+(?!год|йил|yil)\p{L}{2,}/u;
+
 /** The name in a line of a register, table or chat, without numbers, class and other columns. */
 function nameIn(line: string): string | undefined {
   if (line.length > longestLine) return undefined;
@@ -55,8 +58,8 @@ function nameIn(line: string): string | undefined {
   const unquoted = own.replace(quotedLetter, '$1-$2').replace(/["«»“”„]/g, '');
   const rest = unquoted.replace(classLetter, '').replace(beforeName, '');
   const before = unquoted.slice(0, unquoted.length - rest.length);
-  // A title such as "7-А класс, 2026 год": behind class or year, no word has a capital letter.
-  if (/\p{L}|\d{3}/u.test(before) && !/\p{Lu}[\p{L}'`‘’]/u.test(rest)) return undefined;
+  // A title such as "7-А класс, 2026 год": behind class or year stands no name.
+  if (/\p{L}|\d{3}/u.test(before) && !hasName.test(rest)) return undefined;
   const text = rest
     // "VALI O‘G‘LI" belongs to the pupil: in capitals it would be taken for a parent's name.
     .replace(twoWords, (column, words, last) => (childOf.test(last) ? ` ${words}` : column))
