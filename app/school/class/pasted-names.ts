@@ -8,6 +8,8 @@ const longestLine = mostAtOnce * longestName;
 
 // Safari 15 has no lookbehind, so no pattern here uses it.
 
+/** The school before a class, as in "5-maktab 7-A". */
+const school = /^[^\p{L}]*(?:школа|мактаб|maktab)(?!\p{L})/iu;
 /** A class in quotes, such as "7 «А»" or '7-"А"'. It is rewritten as "7-А". */
 const quotedLetter = /(\d)\s?\p{Pd}?\s?["«“„]+(\p{L})["»”“]+/gu;
 /**
@@ -16,9 +18,8 @@ const quotedLetter = /(\d)\s?\p{Pd}?\s?["«“„]+(\p{L})["»”“]+/gu;
  */
 const classLetter =
   /^[^\p{L}]*\d(?:(?:\s?\p{Pd}\s?)?(?![oою])\p{L}(?![\p{L}'`‘’.])|\s[а-дa-d](?=\s+(?:класс|синф|sinf|class|\p{L}{2,}\s+\p{L}{2,})))/iu;
-/** Numbers, dots and dashes before the name, and the word for "class" or "school". */
-const beforeName =
-  /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class|школа|мактаб|maktab)(?!\p{L})[^\p{L}]*)?/iu;
+/** Numbers, dots and dashes before the name, and the word for "class". */
+const beforeName = /^[^\p{L}]*(?:(?:класс|кл|синф|sinf|class)(?!\p{L})[^\p{L}]*)?/iu;
 /**
  * A name ends where a number begins: a class, an age, a date, a mark, a phone number. Only a short
  * number at the end of the line may belong to the name, as in "Ученик 2". It also ends before a
@@ -56,7 +57,7 @@ function nameIn(line: string): string | undefined {
   // note behind the name may end like this.
   if (/^[^\t]*(?:[!?]\s*(?:\p{L}|$)|:\s*$)/u.test(own)) return undefined;
   const unquoted = own.replace(quotedLetter, '$1-$2').replace(/["«»“”„]/g, '');
-  const rest = unquoted.replace(classLetter, '').replace(beforeName, '');
+  const rest = unquoted.replace(school, '').replace(classLetter, '').replace(beforeName, '');
   const before = unquoted.slice(0, unquoted.length - rest.length);
   // A title such as "7-А класс, 2026 год": behind class or year stands no name.
   if (/\p{L}|\d{3}/u.test(before) && !hasName.test(rest)) return undefined;
