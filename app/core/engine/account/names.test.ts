@@ -23,6 +23,8 @@ test.each([
   ['Lina Kim', 'Lina K.'],
   ['Ким Анна', 'Анна К.'],
   ['Каримова Ли', 'Ли К.'],
+  ['Lyubov Kim', 'Lyubov K.'],
+  ['Сева Пак', 'Сева П.'],
   ['Karimov Jaloliddin', 'Jaloliddin K.'],
   ['Каримов Эркин', 'Эркин К.'],
   ['Karimov Muhammadamin', 'Muhammadamin K.'],
