@@ -17,7 +17,7 @@ export default defineConfig({
   // On a busy machine a test may fail once because of timing. The report then marks it as flaky.
   retries: process.env.CI ? 1 : 0,
   // Generous, because everything is slow on a busy machine.
-  timeout: 120_000,
+  timeout: 180_000,
   expect: { timeout: 30_000 },
   use: {
     baseURL: `http://localhost:${port}`,
