@@ -44,6 +44,8 @@ test('somebody is reminded by push, at the hour they choose', async ({ page, req
   const { phone } = await newAccount(request, { courses: { python: { done: [1] } } });
   await signIn(page, phone);
   await page.goto('/#/settings');
+  // On a busy machine the worker may come after the 10 seconds that the switch waits for it.
+  await page.evaluate(() => navigator.serviceWorker.ready.then(() => {}));
   const sent: unknown[] = [];
   page.on('request', (asked) => {
     if (!asked.url().endsWith('/api/push/subscribe')) return;
