@@ -1,5 +1,5 @@
 import { type Static, Type } from 'typebox';
-import { addDays } from '../../app/core/engine/days';
+import { addDays, aheadMs } from '../../app/core/engine/days';
 import { applyEvent } from '../../app/core/engine/events/apply-event';
 import type { ApplyOptions } from '../../app/core/engine/events/event-rule';
 import type {
@@ -11,7 +11,6 @@ import { newDayRecord } from '../../app/core/engine/progress/new-game';
 import { platformDay } from '../data/clock';
 import { newId } from '../data/secrets';
 import type { Server } from '../data/server';
-import { aheadMs } from './event-rules';
 import type { Gain } from './gain';
 import { countLeagueXp } from './league-weeks';
 import { countMisses } from './missed-exercises';

@@ -1,5 +1,5 @@
 import type { HeroId } from '../../app/content/dsl';
-import { addDays, type DayKey, dayMs } from '../../app/core/engine/days';
+import { addDays, aheadMs, type DayKey, dayMs } from '../../app/core/engine/days';
 import { achievementDefs } from '../../app/core/engine/progress/achievements';
 import { gameConfig } from '../../app/core/engine/progress/game-config';
 import {
@@ -21,7 +21,7 @@ import { pruneQuests, questPool } from '../../app/core/engine/progress/quests';
 import { normalizeGameState, rightBoostEnd } from '../../app/core/engine/progress/read-state';
 import { latestDay, platformDay } from '../data/clock';
 import type { Server } from '../data/server';
-import { aheadMs, isKnownCourse, mostLessons } from './event-rules';
+import { isKnownCourse, mostLessons } from './event-rules';
 
 const mostDays = 3650;
 

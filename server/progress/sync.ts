@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import type { SyncAnswer } from '../../app/core/engine/calls';
-import { type DayKey, dayMs, isDayKey } from '../../app/core/engine/days';
+import { aheadMs, type DayKey, dayMs, isDayKey } from '../../app/core/engine/days';
 import { nextEventId } from '../../app/core/engine/progress/game-state';
 import { isRecord } from '../../app/core/engine/read-data';
 import { profileOf } from '../data/profile';
@@ -9,7 +9,7 @@ import type { User } from '../data/users';
 import { updateInvitation } from '../game/invitations';
 import type { Call } from '../route';
 import { changeProgress } from './change-progress';
-import { aheadMs, readEvent } from './event-rules';
+import { readEvent } from './event-rules';
 import { answerWithState } from './stored-progress';
 
 const eventsPerSync = 200;

@@ -3,6 +3,12 @@ export type DayKey = string;
 
 export const dayMs = 86_400_000;
 
+/**
+ * How far a device's clock may be ahead. Later events would stop hearts and quests until then; the
+ * page sends them again with the right time.
+ */
+export const aheadMs = 10 * 60_000;
+
 /** The platform counts its own days in Tashkent, which keeps UTC+5 all year. */
 export const platformOffsetMs = 5 * 3_600_000;
 

@@ -1,5 +1,5 @@
 import { randomId } from '../device/ids';
-import { dayKey, dayMs } from '../engine/days';
+import { aheadMs, dayKey, dayMs } from '../engine/days';
 import { applyEvent, replayEvents } from '../engine/events/apply-event';
 import {
   cloneState,
@@ -23,9 +23,6 @@ export function datedByNow(event: GameEvent): GameEvent {
   return { ...event, at: now, day: dayKey(now) };
 }
 
-/** The server takes the times of a clock that is ahead by no more than this as they are. */
-const mostAheadMs = 10 * 60_000;
-
 /**
  * The server's state with the end of double XP by this device's clock: on one that is ahead, it
  * would be over as soon as it is bought.
@@ -33,7 +30,7 @@ const mostAheadMs = 10 * 60_000;
 export function byOwnClock(state: GameState, serverNow: number): GameState {
   const lead = Date.now() - serverNow;
   const { boostUntil } = state;
-  return boostUntil > serverNow && lead > mostAheadMs
+  return boostUntil > serverNow && lead > aheadMs
     ? { ...state, boostUntil: boostUntil + lead }
     : state;
 }
