@@ -23,6 +23,9 @@ test('the first of a week moves up and gets the coins once, though the answer wa
   server.db.change(() => {
     server.db.run('UPDATE users SET createdAt = ? WHERE id = ?', weekAgo, id);
     changeProgress(server, id, (take) => take(lesson));
+    // In a group of their own, whoever plays here in the same week.
+    const group = Math.ceil(Math.random() * 1e9);
+    server.db.run('UPDATE leagueWeeks SET groupNo = ? WHERE userId = ?', group, id);
   });
   await server.db.close();
   const coins = async () => ((await onServer()) as { state: { coins: number } }).state.coins;

@@ -17,6 +17,8 @@ async function typeInto(page: Page, names: Record<string, string>) {
 async function press(page: Page, name: string) {
   await page.getByRole('button', { name, exact: true }).last().focus();
   await page.keyboard.press('Enter');
+  // What was added gets the focus a moment later, and would get what is typed until then.
+  await page.evaluate(() => new Promise((done) => setTimeout(done)));
 }
 
 async function addExercise(page: Page, type: string, question: string) {
