@@ -40,6 +40,7 @@ export class Desktop {
   readonly #program: string;
   readonly #env: NodeJS.ProcessEnv;
   readonly #running: ChildProcess[] = [];
+  readonly #connections: Browser[] = [];
   readonly openedOutside: () => string[];
   readonly notifications: () => string[];
   readonly questions: () => string[];
@@ -88,6 +89,7 @@ export class Desktop {
       const address = `http://127.0.0.1:${port}`;
       browser = await chromium.connectOverCDP(address, { noDefaults: true });
     }).toPass();
+    this.#connections.push(browser!);
     // Keeps this connection: a second one would answer the page's dialogs before the program does.
     const page = () => browser.contexts()[0]?.pages()[0];
     await expect.poll(() => page()?.url()).toContain('orvix/index.html');
@@ -114,6 +116,8 @@ export class Desktop {
       program.kill();
       await once(program, 'exit');
     }
+    // The next test would try to trace a window whose end isn't known yet.
+    for (const browser of this.#connections.splice(0)) await browser.close();
   }
 
   async remove() {
