@@ -8,7 +8,6 @@ test('the reminder comes at its time after a restart, and leads to the course', 
   desktop,
   request,
 }) => {
-  test.setTimeout(120_000);
   const { phone } = await newAccount(request);
   let page = await desktop.open();
   await desktop.signIn(page, phone);
