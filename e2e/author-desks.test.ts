@@ -4,7 +4,7 @@ import { openPool } from '../server/studio/pools';
 import { expectAccessible } from './accessibility';
 import { newAdmin } from './admins';
 import { newAuthor } from './authors';
-import { newAccount, password, signIn, tryToSignIn } from './people';
+import { newAccount, password, reopen, signIn, tryToSignIn } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -155,8 +155,7 @@ test('an author is let in, sent away and let in again', async ({ page, browser, 
   await card.getByRole('button', { name: 'Одобрить' }).click();
   await expect(card).toHaveCount(0);
 
-  await applicant.goto('/#/profile');
-  await applicant.goto('/#/studio');
+  await reopen(applicant, '/#/studio');
   await expect(applicant.getByRole('button', { name: 'Новый курс' }).first()).toBeVisible();
 
   await page.getByRole('tab', { name: 'Одобрена' }).click();
@@ -168,8 +167,7 @@ test('an author is let in, sent away and let in again', async ({ page, browser, 
   await expect(card).toHaveCount(0);
   await page.getByRole('tab', { name: 'Отклонена' }).click();
   await expect(card).toContainText('Чужие тексты');
-  await applicant.goto('/#/profile');
-  await applicant.goto('/#/studio');
+  await reopen(applicant, '/#/studio');
   await expect(applicant.getByText('Чужие тексты')).toBeVisible();
   await card.getByRole('button', { name: 'Одобрить' }).click();
   await expect(card).toHaveCount(0);

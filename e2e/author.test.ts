@@ -4,7 +4,7 @@ import { openServer } from '../server/data/server';
 import { expectAccessible } from './accessibility';
 import { newAuthor, openEditor } from './authors';
 import { loseAnswer } from './lose-answer';
-import { fillRegistration, newPhone, smsCode } from './people';
+import { fillRegistration, newPhone, reopen, smsCode } from './people';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -62,13 +62,11 @@ test('a visitor registers, applies, is let into the studio, and sends a first co
   await expect(page.getByRole('heading', { name: 'Заявка на проверке' })).toBeVisible();
 
   await decide(phone, 'rejected', 'Нужен пример работы');
-  await page.goto('/#/profile');
-  await page.goto('/#/become-author');
+  await reopen(page, '/#/become-author');
   await expect(page.getByText('Нужен пример работы')).toBeVisible();
   await expect(send).toBeVisible();
   await decide(phone, 'approved', null);
-  await page.goto('/#/profile');
-  await page.goto('/#/become-author');
+  await reopen(page, '/#/become-author');
   await page.getByRole('button', { name: 'Открыть Студию' }).click();
 
   await page.getByRole('button', { name: 'Новый курс' }).first().click();

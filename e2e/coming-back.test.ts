@@ -16,7 +16,7 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   await signIn(page, phone);
   // The label above the star can be pressed like the star itself.
   await page.getByRole('listitem').getByText('Продолжить').click();
-  await wayOn(page).click();
+  await page.getByRole('button', { name: 'Понятно' }).click();
   await playToEnd(page, await exercisesOf('python'));
   while (page.url().includes('/lesson/')) await wayOn(page).click();
 

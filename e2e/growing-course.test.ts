@@ -1,7 +1,7 @@
 import { type Browser, expect, type Page, test } from '@playwright/test';
 import type { StudioExercise, StudioLesson } from '../app/core/engine/studio/course-doc';
 import { newOffer, openEditor } from './authors';
-import { newAccount, signIn } from './people';
+import { newAccount, reopen, signIn } from './people';
 import { playToEnd, wayOn } from './play';
 
 test.use({ serviceWorkers: 'block' });
@@ -52,8 +52,7 @@ const start = (page: Page) => page.getByRole('button', { name: /^(Начать �
 
 /** Expects the course's page to list these lessons, ticked or not, and to go on with `next`. */
 async function expectCourse(page: Page, id: string, ticks: string[], next: string) {
-  await page.goto('/#/market');
-  await page.goto(`/#/x/${id}`);
+  await reopen(page, `/#/x/${id}`);
   const links = page.getByRole('list').getByRole('link');
   await expect(links).toHaveText(ticks.map((tick) => tick.replace('✓ ', '')));
   const done = ticks.flatMap((tick, at) => (tick.startsWith('✓') ? [at] : []));

@@ -73,6 +73,13 @@ export async function signIn(page: Page, phone: string) {
   await expect(page).toHaveURL(/#\/learn$/);
 }
 
+/** Opens a screen that may be open already, so that it asks the server again. */
+export async function reopen(page: Page, address: string) {
+  await page.goto('/#/settings');
+  await expect(page.getByRole('heading', { name: 'Настройки', exact: true })).toBeVisible();
+  await page.goto(address);
+}
+
 /** The page as it is when no server is set up for it. */
 export async function withoutServer(page: Page) {
   await page.route('**/config.js', (route) =>

@@ -134,6 +134,7 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
 
   await page.getByRole('tab', { name: 'Прогресс' }).click();
   await page.getByRole('link', { name: 'Ева Цой' }).click();
+  await expect(page.getByRole('heading', { name: 'Ева Цой' })).toBeVisible();
   await page.getByRole('main').getByRole('button', { name: 'Назад' }).click();
   await expect(page.getByRole('tab', { name: 'Прогресс' })).toHaveAttribute(
     'aria-selected',
@@ -142,7 +143,8 @@ test('a pupil’s first lesson shows in the class, and whoever leaves the class 
   await page.getByRole('tab', { name: 'Ученики' }).click();
   await page.getByRole('link', { name: 'Ева Цой' }).click();
   const takeOut = async () => {
-    await page.getByRole('button', { name: 'Убрать из класса' }).click();
+    // Exact, or it would also match the buttons in the list of the screen before.
+    await page.getByRole('button', { name: 'Убрать из класса', exact: true }).click();
     await page.getByRole('dialog').getByRole('button', { name: 'Убрать из класса' }).click();
   };
   await loseAnswer(page, '**/api/teacher/classes/*/students/*');
