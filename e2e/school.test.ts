@@ -37,10 +37,15 @@ test('pasted names become login cards, and their pupils sign in with them', asyn
   await button(page, 'Сохранить').click();
 
   // More pupils than one printed page has room for.
-  const names = Array.from({ length: 12 }, (_, i) => `Ученица\tНомер${i + 1}`);
+  const given = 'Азиза Анна Вера Дина Ева Зоя Ирина Карина Лола Мадина Нина Ольга'.split(' ');
+  const names = given.map((name) => `Каримова ${name}`);
   await button(page, 'Добавить списком').click();
   const list = page.getByRole('textbox', { name: 'Ученики' });
-  await list.fill([...names, '', '2026'].join('\n'));
+  // A table shows at once which names the accounts will get.
+  const table = names.map((name, i) => `${i + 1}\t${name}\tг. Ташкент`);
+  await list.fill([...table, '', '2026'].join('\n'));
+  for (const key of 'axv') await page.keyboard.press(`ControlOrMeta+${key}`);
+  await expect(list).toHaveValue([...names, '', '2026'].join('\n'));
 
   // The accounts are made, but the answer gets lost. Pressed again, the button makes no others.
   await loseAnswer(page, '**/students');

@@ -12,7 +12,7 @@ import { Form, useForm } from '../../ui/form/form';
 import { toastError } from '../../ui/form/form-errors';
 import styles from '../../ui/new-account-sheet.module.css';
 import { Sheet } from '../../ui/sheet';
-import { type PastedNames, pastedNames } from './pasted-names';
+import { type PastedNames, pastedNames, withNamesOnly } from './pasted-names';
 
 interface NameListSheetProps {
   open: boolean;
@@ -111,6 +111,17 @@ export function NameListSheet({
             disabled={busy}
             placeholder={t('teacher.listPlaceholder')}
             data-autofocus
+            onPaste={(event) => {
+              const pasted = event.clipboardData?.getData('text') ?? '';
+              if (!pasted.includes('\n')) return;
+              // Shows the names that the accounts will get, while they can still be corrected.
+              event.preventDefault();
+              const field = event.currentTarget;
+              const { selectionStart, selectionEnd } = field;
+              field.setRangeText(withNamesOnly(pasted), selectionStart, selectionEnd, 'end');
+              setText(field.value);
+              clearErrors('names');
+            }}
             onInput={(event) => {
               setText(event.currentTarget.value);
               clearErrors('names');
