@@ -94,7 +94,7 @@ test('a deleted account leaves nothing behind and frees its number', async () =>
 
 test('a parent sees how the child is doing for as long as the link lives', async () => {
   const { app, call, register } = testServer({ site: 'https://learn.example/' });
-  const { token } = await register({ name: 'Karimova <b>Anna</b>' });
+  const { token } = await register({ name: 'Kim <b>Anna</b>' });
   const link = (method: 'GET' | 'POST' | 'DELETE') =>
     call<{ url: string | null }>(method, '/api/me/parent-link', undefined, token);
   expect(await link('GET')).toEqual({ url: null });
