@@ -4,7 +4,6 @@ import type { Server } from '../data/server';
 import { changeUser } from '../data/users';
 import { updateInvitationsOf } from '../game/invitations';
 import { Refusal } from '../http/refusal';
-import { networkOf } from '../http/tries';
 import type { Call } from '../route';
 import { checkCode, sendCode, useUpCode } from './codes';
 
@@ -14,7 +13,6 @@ export const codeBody = Type.Object({ code: Type.String({ maxLength: 10 }) });
 export async function sendOwnCode(server: Server, { user, ip }: Call<'user'>) {
   const { phone } = user;
   if (!phone) throw new Refusal('phoneNotSupported');
-  server.tries.take({ sms: networkOf(ip, 48) });
   await sendCode(server, phone, 'confirm', ip);
 }
 

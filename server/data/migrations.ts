@@ -733,4 +733,17 @@ export const migrations = [
   -- A name is found in either alphabet: \`searchName\` ends with it in Latin letters.
   UPDATE users SET searchName = searchName || char(10) || inLatin(name);
   `,
+  `
+  -- Several codes for one number are valid side by side.
+  DROP TABLE codes;
+  CREATE TABLE codes (
+    phone TEXT NOT NULL,
+    purpose TEXT NOT NULL,
+    hash TEXT NOT NULL,
+    sentAt INTEGER NOT NULL,
+    tries INTEGER NOT NULL DEFAULT 0,
+    used INTEGER NOT NULL DEFAULT 0,
+    PRIMARY KEY (phone, purpose, hash)
+  ) STRICT, WITHOUT ROWID;
+  `,
 ];
