@@ -72,7 +72,7 @@ async function issue(server: Server, order: AccountOrder): Promise<IssuedCredent
   const giveBack = server.tries.take({ newAccounts: order.user.id }, people.length);
   try {
     const passwords = (earlier ?? people).map(() => chosen || newPassword(server));
-    const hashes = await hashList(server, passwords, order.user.id);
+    const hashes = await hashList(server, passwords);
     return server.db.change(() => {
       const accounts = earlier ? earlier.map(order.find) : openAll(server, order, people);
       const issued = accounts.flatMap((account, i) => {
