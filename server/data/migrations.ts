@@ -735,6 +735,7 @@ export const migrations = [
   `,
   `
   -- Several codes for one number are valid side by side.
+  CREATE TEMP TABLE sentCodes AS SELECT * FROM codes;
   DROP TABLE codes;
   CREATE TABLE codes (
     phone TEXT NOT NULL,
@@ -745,5 +746,13 @@ export const migrations = [
     used INTEGER NOT NULL DEFAULT 0,
     PRIMARY KEY (phone, purpose, hash)
   ) STRICT, WITHOUT ROWID;
+  INSERT INTO codes SELECT * FROM sentCodes;
+  DROP TABLE sentCodes;
+  `,
+  `
+  -- No reminder comes for a time before \`quietUntil\`: when it was set, or the end of a day that had one.
+  ALTER TABLE reminders ADD COLUMN quietUntil INTEGER NOT NULL DEFAULT 0;
+  UPDATE reminders SET quietUntil = unixepoch(rtrim(doneOn, '+'), '+1 day', '-5 hours') * 1000;
+  ALTER TABLE reminders DROP COLUMN doneOn;
   `,
 ];

@@ -1,7 +1,7 @@
 import { ECDH } from 'node:crypto';
 import { Type } from 'typebox';
 import type { UiLocale } from '../../app/core/engine/account/profile';
-import { addDays, type DayKey } from '../../app/core/engine/days';
+import { dayMs } from '../../app/core/engine/days';
 import { idleMs } from '../account/sessions';
 import { hashOf } from '../data/secrets';
 import type { Server } from '../data/server';
@@ -13,8 +13,7 @@ import { type PushTarget, sendPush } from './push';
 /** After a stop of the server a reminder is up to an hour late, then it isn't sent at all. */
 const latestMinutes = 60;
 const sentAtOnce = 50;
-/** Behind the day in `doneOn`: the next one is left out too, as its hour had passed when it was set. */
-const andNext = '+';
+const minuteMs = 60_000;
 
 const messages: Record<UiLocale, string> = {
   ru: 'Пять минут для нового навыка — урок ждёт тебя!',
@@ -34,37 +33,23 @@ export const subscribeBody = Type.Object({
 });
 export const testBody = Type.Object({ endpoint });
 
-interface Clock {
-  day: DayKey;
-  /** Since midnight. */
-  minute: number;
+/** Minutes since midnight in a time zone. */
+function minuteIn(tz: string, at: number): number {
+  const form = { timeZone: tz, hourCycle: 'h23', hour: '2-digit', minute: '2-digit' } as const;
+  const [hour, minute] = new Intl.DateTimeFormat('en', form).format(at).split(':');
+  return Number(hour) * 60 + Number(minute);
 }
 
-/** Date and time of day in a time zone. */
-function clockIn(tz: string, at: number): Clock {
-  const parts = new Intl.DateTimeFormat('en', {
-    timeZone: tz,
-    hourCycle: 'h23',
-    year: 'numeric',
-    month: '2-digit',
-    day: '2-digit',
-    hour: '2-digit',
-    minute: '2-digit',
-  }).formatToParts(at);
-  const part = (type: string) => parts.find((found) => found.type === type)!.value;
-  return {
-    day: `${part('year')}-${part('month')}-${part('day')}`,
-    minute: Number(part('hour')) * 60 + Number(part('minute')),
-  };
-}
-
-function readTimeZone(tz: string, now: number): Clock {
+function requireTimeZone(tz: string) {
   try {
-    return clockIn(tz, now);
+    minuteIn(tz, 0);
   } catch {
     throw new Refusal('badRequest');
   }
 }
+
+/** When the current minute began. */
+const thisMinute = ({ now }: Server) => now() - (now() % minuteMs);
 
 function isTarget({ endpoint, p256dh, auth }: PushTarget): boolean {
   if (!isOutsideAddress(endpoint) || Buffer.from(auth, 'base64url').length < 16) return false;
@@ -76,17 +61,17 @@ function isTarget({ endpoint, p256dh, auth }: PushTarget): boolean {
   }
 }
 
-/** Stores a device's subscription. It ends with the session that has sent it last. */
+/**
+ * Stores a device's subscription. It ends with the session that has sent it last. An hour that has
+ * passed today means tomorrow.
+ */
 export function subscribe(server: Server, call: Call<'user', { body: typeof subscribeBody }>) {
   const { user, token, body } = call;
   const { subscription, on, h, m, tz } = body;
   const target = { endpoint: subscription.endpoint, ...subscription.keys };
   server.tries.take({ push: user.id });
   if (!isTarget(target)) throw new Refusal('badRequest');
-  const clock = readTimeZone(tz, server.now());
-  const minute = h * 60 + m;
-  // An hour that has passed today means tomorrow.
-  const doneOn = addDays(clock.day, -1) + (minute < clock.minute ? andNext : '');
+  requireTimeZone(tz);
   // A browser has one subscription: with a new one the old one has ended.
   server.db.run(
     'DELETE FROM reminders WHERE session = ? AND endpoint <> ?',
@@ -94,23 +79,21 @@ export function subscribe(server: Server, call: Call<'user', { body: typeof subs
     target.endpoint,
   );
   server.db.run(
-    `INSERT INTO reminders (endpoint, session, p256dh, auth, isOn, minute, tz, doneOn)
+    `INSERT INTO reminders (endpoint, session, p256dh, auth, isOn, minute, tz, quietUntil)
      VALUES (?, ?, ?, ?, ?, ?, ?, ?)
      ON CONFLICT (endpoint) DO UPDATE SET
        session = excluded.session, p256dh = excluded.p256dh, auth = excluded.auth,
        isOn = excluded.isOn, minute = excluded.minute, tz = excluded.tz,
-       doneOn = CASE
-         WHEN (isOn, minute, tz) = (excluded.isOn, excluded.minute, excluded.tz) THEN doneOn
-         ELSE max(rtrim(doneOn, '${andNext}'), excluded.doneOn)
-       END`,
+       quietUntil = iif((isOn, minute, tz) = (excluded.isOn, excluded.minute, excluded.tz),
+         quietUntil, max(quietUntil, excluded.quietUntil))`,
     target.endpoint,
     hashOf(token),
     target.p256dh,
     target.auth,
     Number(on),
-    minute,
+    h * 60 + m,
     tz,
-    doneOn,
+    thisMinute(server),
   );
 }
 
@@ -138,47 +121,46 @@ async function send(server: Server, target: PushTarget, locale: UiLocale): Promi
   return status;
 }
 
-type Due = PushTarget & { locale: UiLocale; day: DayKey };
+interface Due extends PushTarget {
+  locale: UiLocale;
+  /** No reminder comes for a time before this: when it was set, or the end of a day that had one. */
+  quietUntil: number;
+}
 
-/** Finds what is due, and marks it as done before it is sent: rather no reminder than two. */
+/** Finds what is due, and silences it for that day before it is sent: rather no reminder than two. */
 function takeDue(server: Server): Due[] {
   const zones = server.db.all<{ tz: string }>('SELECT DISTINCT tz FROM reminders WHERE isOn');
   return zones.flatMap(({ tz }) => {
-    const { day, minute } = clockIn(tz, server.now());
+    const minute = minuteIn(tz, server.now());
     // After midnight, a late reminder may belong to the day before.
-    return [
-      ...takeDueOn(server, tz, day, minute),
-      ...takeDueOn(server, tz, addDays(day, -1), minute + 24 * 60),
-    ];
+    return [...takeDueOn(server, tz, minute), ...takeDueOn(server, tz, minute + 24 * 60)];
   });
 }
 
-function takeDueOn({ db, now }: Server, tz: string, day: DayKey, minute: number): Due[] {
+/** `minute` is the time of day now, counted from the beginning of the reminders' day. */
+function takeDueOn(server: Server, tz: string, minute: number): Due[] {
+  const { db, now } = server;
   return db.change(() => {
-    const range = [tz, minute - latestMinutes, minute, addDays(day, -1) + andNext];
-    const where = 'tz = ? AND isOn AND minute > ? AND minute <= ? AND doneOn < ?';
+    const day = { tz, minute, midnight: thisMinute(server) - minute * minuteMs };
+    const where = `tz = $tz AND isOn AND minute > $minute - ${latestMinutes} AND minute <= $minute
+      AND quietUntil <= $midnight + minute * ${minuteMs}`;
     const due = db.all<Due>(
-      `SELECT reminders.*, locale, ? AS day FROM reminders
+      `SELECT reminders.*, locale FROM reminders
        JOIN sessions ON tokenHash = session JOIN users ON users.id = userId
-       WHERE ${where} AND NOT blocked AND seenAt > ?`,
-      day,
-      ...range,
-      now() - idleMs,
+       WHERE ${where} AND NOT blocked AND seenAt > $idle`,
+      { ...day, idle: now() - idleMs },
     );
-    if (due.length > 0) db.run(`UPDATE reminders SET doneOn = ? WHERE ${where}`, day, ...range);
+    const sql = `UPDATE reminders SET quietUntil = $midnight + ${dayMs} WHERE ${where}`;
+    if (due.length > 0) db.run(sql, day);
     return due;
   });
 }
 
-async function remind(server: Server, { day, locale, ...target }: Due) {
+async function remind(server: Server, { quietUntil, locale, ...target }: Due) {
   if (!isBusy(await send(server, target, locale))) return;
   // The push service is busy: the reminder is sent again in a minute.
-  server.db.run(
-    'UPDATE reminders SET doneOn = ? WHERE endpoint = ? AND doneOn = ?',
-    addDays(day, -1),
-    target.endpoint,
-    day,
-  );
+  const sql = 'UPDATE reminders SET quietUntil = ? WHERE endpoint = ?';
+  server.db.run(sql, quietUntil, target.endpoint);
 }
 
 /** To be called every minute. */
