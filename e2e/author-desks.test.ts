@@ -103,6 +103,10 @@ test('learners get what an administrator has read, and nothing else', async ({
   await page.keyboard.press('Escape');
   await author.saveCourse(id, { doc: doc('Примеры') });
   await author.sendCourse(id);
+  await late.route('**/approve', (route) => route.abort(), { times: 1 });
+  await late.getByRole('button', { name: 'Одобрить' }).click();
+  await expect(late.getByText('Не удалось связаться с сервером')).toBeVisible();
+  // The second try is still about the version that was read.
   await late.getByRole('button', { name: 'Одобрить' }).click();
   await expect(late.getByText('автор прислал другую версию')).toBeVisible();
   await expect(late.getByRole('dialog')).toContainText('Примеры');

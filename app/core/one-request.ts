@@ -37,6 +37,9 @@ async function repeatWhileBusy<Answer>(
   }
 }
 
+/** Sent to the window when a button's request has ended, whatever came of it. */
+export const requestEnded = 'orvix:requestended';
+
 /** For requests that a button starts: however often it is pressed, only one runs at a time. */
 export function useOneRequest() {
   const [busy, setBusy] = useState(false);
@@ -72,9 +75,11 @@ export function useOneRequest() {
       },
     );
     running.current.delete(about);
-    if (left.current) return;
-    flushSync(() => setBusy(running.current.size > 0));
-    finish();
+    if (!left.current) {
+      flushSync(() => setBusy(running.current.size > 0));
+      finish();
+    }
+    dispatchEvent(new Event(requestEnded));
   }
 
   return { busy, run };

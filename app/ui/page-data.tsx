@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { type Fetched, useFetched } from '../core/fetched';
+import { requestEnded } from '../core/one-request';
 import { heedRefusal } from '../core/refused-call';
 import { useI18n } from '../core/text';
 import { errorCode, toastError } from './form/form-errors';
@@ -8,15 +9,21 @@ import styles from './page-data.module.css';
 import { Spinner } from './spinner';
 
 /**
- * Fetches the data of a staff page, and again for another `key`, which names the page's filters, or
- * by `reload` after a change. Until the new data is there, or if that fails, the old data stays: a
- * sheet with new passwords may be open over the page.
+ * Fetches the data of a staff page, and again for another `key`, which names the page's filters, and
+ * after each request of a button: also if it failed, as perhaps only the answer got lost. Until the
+ * new data is there, or if that fails, the old data stays: a sheet with new passwords may be open
+ * over the page.
  */
 export function usePageData<T>(key: string | undefined, load: () => Promise<T>) {
   const { t } = useI18n();
   const { data, error, retry, ...fetched } = useFetched(key, load);
   const last = useRef<T>(undefined);
   if (data) last.current = data;
+
+  useEffect(() => {
+    addEventListener(requestEnded, retry);
+    return () => removeEventListener(requestEnded, retry);
+  }, []);
 
   useEffect(() => {
     if (!error || !last.current) return;

@@ -24,12 +24,7 @@ const [firstDay, lastDay] = ['2020-01-01', '2099-12-31'];
 
 const placements = ['both', 'interstitial', 'banner', 'rewarded'] as const;
 
-interface AdDialogProps {
-  onClose: () => void;
-  onSaved: () => void;
-}
-
-export function AdDialog({ onClose, onSaved }: AdDialogProps) {
+export function AdDialog({ onClose }: { onClose: () => void }) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
@@ -57,7 +52,7 @@ export function AdDialog({ onClose, onSaved }: AdDialogProps) {
       () => call('POST /api/admin/ads', { body: withId(body) }),
       () => {
         toast(t('toast.saved'), 'success');
-        onSaved();
+        onClose();
       },
       (error) => toastError(t, error),
     );

@@ -18,29 +18,22 @@ import { clickRate } from './new-ad';
 /** The sponsors' ads, with their impressions and clicks. */
 export function AdsSection() {
   const { t, locale } = useI18n<'staff'>();
-  const { data, reload, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
+  const { data, ...fetching } = usePageData('ads', () => call('GET /api/admin/ads'));
   const { run } = useOneRequest();
   const [isAdding, setAdding] = useState(false);
-  const fail = (error: unknown) => {
-    toastError(t, error);
-    // Somebody else has deleted the ad, or only the answer got lost.
-    reload();
-  };
-
-  const setActive = ({ id, active }: AdminAd) =>
+  const change = (id: string, ask: () => Promise<unknown>) =>
     run(
-      () => call('PATCH /api/admin/ads/:id', { params: { id }, body: { active: !active } }),
-      reload,
-      fail,
+      ask,
+      () => {},
+      (error) => toastError(t, error),
       id,
     );
+  const setActive = ({ id, active }: AdminAd) =>
+    change(id, () =>
+      call('PATCH /api/admin/ads/:id', { params: { id }, body: { active: !active } }),
+    );
   const remove = ({ id }: AdminAd) =>
-    run(() => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })), reload, fail, id);
-  const close = () => {
-    setAdding(false);
-    // Also if nothing seems to be saved: perhaps only the answer got lost, and the ad runs.
-    reload();
-  };
+    change(id, () => untilGone(call('DELETE /api/admin/ads/:id', { params: { id } })));
   const day = (at: number | null) =>
     at === null ? '…' : formatDate(at, locale, { day: 'numeric', month: 'short' });
 
@@ -113,7 +106,7 @@ export function AdsSection() {
           </tbody>
         </table>
       )}
-      {isAdding && <AdDialog onClose={close} onSaved={close} />}
+      {isAdding && <AdDialog onClose={() => setAdding(false)} />}
     </>
   );
 }

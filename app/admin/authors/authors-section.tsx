@@ -25,33 +25,27 @@ export function AuthorsSection() {
   const [tab, setTab] = useState<(typeof tabs)[number]>('pending');
   const [rejected, setRejected] = useState<AuthorApplicationRow>();
   const { busy, run } = useOneRequest();
-  const { data, reload, ...fetching } = usePageData(`authors ${tab}`, async () => ({
+  const { data, ...fetching } = usePageData(`authors ${tab}`, async () => ({
     ...(await call('GET /api/admin/authors', { query: { status: tab === 'all' ? '' : tab } })),
     tab,
   }));
   // `data` may still be that of the previous tab: its counts are right, its applications aren't.
   const items = data?.tab === tab ? data.items : undefined;
 
-  const decided = () => {
-    setRejected(undefined);
-    reload();
-  };
+  const close = () => setRejected(undefined);
   const fail = (error: unknown) => {
     if (errorCode(error) !== 'changed') {
       toastError(t, error);
       return;
     }
     useAppStore.getState().toast(t('author.admChanged'), 'error');
-    decided();
+    close();
   };
 
   const approve = ({ id, status, at }: AuthorApplicationRow) =>
     run(
       () => call('POST /api/admin/authors/:id/approve', { params: { id }, body: { status, at } }),
-      () => {
-        useAppStore.getState().toast(t('author.admApproved'), 'success');
-        reload();
-      },
+      () => useAppStore.getState().toast(t('author.admApproved'), 'success'),
       fail,
     );
 
@@ -85,13 +79,7 @@ export function AuthorsSection() {
         ))}
       </div>
       {rejected && (
-        <RejectSheet
-          key={rejected.id}
-          author={rejected}
-          onClose={() => setRejected(undefined)}
-          onRejected={decided}
-          onFail={fail}
-        />
+        <RejectSheet key={rejected.id} author={rejected} onClose={close} onFail={fail} />
       )}
     </>
   );

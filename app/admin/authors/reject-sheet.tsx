@@ -12,12 +12,11 @@ import styles from './reject-sheet.module.css';
 interface RejectSheetProps {
   author: AuthorApplicationRow;
   onClose: () => void;
-  onRejected: () => void;
   onFail: (error: unknown) => void;
 }
 
 /** Sends an application back, or takes the studio away from an author. */
-export function RejectSheet({ author, onClose, onRejected, onFail }: RejectSheetProps) {
+export function RejectSheet({ author, onClose, onFail }: RejectSheetProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { form, busy, run } = useForm();
   const [note, setNote] = useState('');
@@ -29,7 +28,7 @@ export function RejectSheet({ author, onClose, onRejected, onFail }: RejectSheet
     run(
       () =>
         call('POST /api/admin/authors/:id/reject', { params: { id }, body: { note, status, at } }),
-      onRejected,
+      onClose,
       onFail,
     );
 

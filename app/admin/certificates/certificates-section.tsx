@@ -20,7 +20,7 @@ import styles from './certificates-section.module.css';
 export function CertificatesSection() {
   const { t, L, locale } = useI18n<'staff'>();
   const [q, setQuery] = useState('');
-  const { data, reload, ...fetching } = usePageData(useSettled(`certificates ${q}`), () =>
+  const { data, ...fetching } = usePageData(useSettled(`certificates ${q}`), () =>
     call('GET /api/admin/certificates', { query: { q } }),
   );
   return (
@@ -66,7 +66,7 @@ export function CertificatesSection() {
                       </Chip>
                     </td>
                     <td data-cell="action">
-                      <RevokeButton certificate={certificate} onChange={reload} />
+                      <RevokeButton {...certificate} />
                     </td>
                   </tr>
                 );
@@ -79,12 +79,7 @@ export function CertificatesSection() {
   );
 }
 
-interface RevokeButtonProps {
-  certificate: CertificateEntry;
-  onChange: () => void;
-}
-
-function RevokeButton({ certificate: { id, revoked }, onChange }: RevokeButtonProps) {
+function RevokeButton({ id, revoked }: CertificateEntry) {
   const { t } = useI18n<'staff'>();
   const { busy, run } = useOneRequest();
   const Icon = revoked ? RotateCcw : Ban;
@@ -103,12 +98,8 @@ function RevokeButton({ certificate: { id, revoked }, onChange }: RevokeButtonPr
               params: { id },
               body: { revoked: !revoked },
             }),
-          onChange,
-          (error) => {
-            toastError(t, error);
-            // Perhaps only the answer got lost.
-            onChange();
-          },
+          () => {},
+          (error) => toastError(t, error),
         )
       }
     >

@@ -14,13 +14,7 @@ import { formatMoment, phoneInputMask } from '../../ui/format';
 import styles from './lead-card.module.css';
 import { leadStatuses } from './lead-words';
 
-interface LeadCardProps {
-  lead: Lead;
-  /** Called after a change is saved, so that the list is loaded again. */
-  onChange: () => void;
-}
-
-export function LeadCard({ lead, onChange }: LeadCardProps) {
+export function LeadCard({ lead }: { lead: Lead }) {
   const { t, L, locale } = useI18n<'staff'>();
   const { createdAt, kind, partner, name, phone, org, size, course, city, message, status } = lead;
   const facts = [
@@ -43,13 +37,13 @@ export function LeadCard({ lead, onChange }: LeadCardProps) {
         <p className={styles.facts}>{facts.filter(Boolean).join('\u00a0· ')}</p>
         {message && <p className={styles.message}>{message}</p>}
       </div>
-      <StatusChoice lead={lead} onChange={onChange} />
-      <Note lead={lead} onChange={onChange} />
+      <StatusChoice {...lead} />
+      <Note {...lead} />
     </li>
   );
 }
 
-function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
+function StatusChoice({ id, name, status }: Lead) {
   const { t } = useI18n<'staff'>();
   const { busy, run } = useOneRequest();
   const [chosen, setChosen] = useState(status);
@@ -59,12 +53,10 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
     setChosen(next);
     run(
       () => call('PATCH /api/admin/leads/:id', { params: { id }, body: { status: next } }),
-      onChange,
+      () => {},
       (error) => {
         setChosen(status);
         toastError(t, error);
-        // Perhaps only the answer got lost.
-        onChange();
       },
     );
   };
@@ -88,7 +80,7 @@ function StatusChoice({ lead: { id, name, status }, onChange }: LeadCardProps) {
   );
 }
 
-function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
+function Note({ id, name, note }: Lead) {
   const { t } = useI18n<'staff'>();
   const { busy, run } = useOneRequest();
   const [text, setText] = useState(note);
@@ -113,7 +105,6 @@ function Note({ lead: { id, name, note }, onChange }: LeadCardProps) {
         }),
       () => {
         saved.current = text;
-        onChange();
       },
       (error) => {
         const theirs = error instanceof ApiError && isRecord(error.data) && error.data.note;

@@ -34,7 +34,7 @@ export function LeadsSection() {
   const [status, setStatus] = useState<LeadStatus | ''>('');
   const [pages, setPages] = useState(1);
   const filter = { status, kind };
-  const { data, reload, ...fetching } = usePageData(`leads ${kind} ${status} ${pages}`, () =>
+  const { data, ...fetching } = usePageData(`leads ${kind} ${status} ${pages}`, () =>
     fetchLeads(filter, pages),
   );
   return (
@@ -66,7 +66,7 @@ export function LeadsSection() {
       {data && data.items.length > 0 && (
         <ul className={styles.list}>
           {data.items.map((lead) => (
-            <LeadCard key={lead.id} lead={lead} onChange={reload} />
+            <LeadCard key={lead.id} lead={lead} />
           ))}
         </ul>
       )}

@@ -22,10 +22,9 @@ interface OfferEditorProps {
   /** Undefined for a new offer. */
   offer?: AdminOffer;
   onClose: () => void;
-  onSaved: () => void;
 }
 
-export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
+export function OfferEditor({ offer, onClose }: OfferEditorProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
@@ -51,7 +50,7 @@ export function OfferEditor({ offer, onClose, onSaved }: OfferEditorProps) {
           : call('POST /api/admin/offers', { body: withId(copy) }),
       () => {
         toast(t('toast.saved'), 'success');
-        onSaved();
+        onClose();
       },
       (error) => toastError(t, error),
     );

@@ -22,31 +22,17 @@ export function OffersSection() {
   /** The id of the offer in the editor; empty for a new one. */
   const [editedId, setEdited] = useState<string>();
   const edited = data?.items.find(({ id }) => id === editedId);
-  const fail = (error: unknown) => {
-    toastError(t, error);
-    // Somebody else has deleted the offer, or only the answer got lost.
-    reload();
-  };
-
+  const change = (id: string, ask: () => Promise<unknown>) =>
+    run(
+      ask,
+      () => {},
+      (error) => toastError(t, error),
+      id,
+    );
   const setActive = ({ id }: AdminOffer, active: boolean) =>
-    run(
-      () => call('PATCH /api/admin/offers/:id', { params: { id }, body: { active } }),
-      reload,
-      fail,
-      id,
-    );
+    change(id, () => call('PATCH /api/admin/offers/:id', { params: { id }, body: { active } }));
   const remove = ({ id }: AdminOffer) =>
-    run(
-      () => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })),
-      reload,
-      fail,
-      id,
-    );
-  const close = () => {
-    setEdited(undefined);
-    // Also if nothing seems to be saved: perhaps only the answer got lost.
-    reload();
-  };
+    change(id, () => untilGone(call('DELETE /api/admin/offers/:id', { params: { id } })));
 
   return (
     <>
@@ -98,7 +84,7 @@ export function OffersSection() {
         );
       })}
       {(edited || editedId === '') && (
-        <OfferEditor offer={edited} onClose={close} onSaved={close} />
+        <OfferEditor offer={edited} onClose={() => setEdited(undefined)} />
       )}
     </>
   );

@@ -8,14 +8,8 @@ import { toastError } from '../../ui/form/form-errors';
 import { formatMoney } from '../../ui/format';
 import styles from './open-pools.module.css';
 
-interface OpenPoolsProps {
-  totals: AdminEarningsReport['totals'];
-  /** Also called after an error: if only the answer was lost, the months are settled. */
-  onSettled: () => void;
-}
-
 /** Months of subscriptions whose share hasn't been credited to the authors yet. */
-export function OpenPools({ totals, onSettled }: OpenPoolsProps) {
+export function OpenPools({ totals }: Pick<AdminEarningsReport, 'totals'>) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { busy, run } = useOneRequest();
@@ -24,14 +18,8 @@ export function OpenPools({ totals, onSettled }: OpenPoolsProps) {
   const settle = () =>
     run(
       () => call('POST /api/admin/studio-settle'),
-      ({ settled }) => {
-        toast(t('astudio.settled', { n: settled }), 'success');
-        onSettled();
-      },
-      (error) => {
-        toastError(t, error);
-        onSettled();
-      },
+      ({ settled }) => toast(t('astudio.settled', { n: settled }), 'success'),
+      (error) => toastError(t, error),
     );
 
   return (

@@ -17,12 +17,11 @@ import styles from './payout-sheet.module.css';
 
 interface PayoutSheetProps {
   author: AdminEarningsReport['authors'][number];
-  onChange: () => void;
   onClose: () => void;
 }
 
 /** Records a payout that was sent by hand. */
-export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
+export function PayoutSheet({ author, onClose }: PayoutSheetProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, run } = useForm();
@@ -47,12 +46,10 @@ export function PayoutSheet({ author, onChange, onClose }: PayoutSheetProps) {
       () => {
         toast(t('astudio.payDone'), 'success');
         onClose();
-        onChange();
       },
       (error) => {
         toastError(t, error);
         setUnsure(errorCode(error) !== 'badRequest');
-        onChange();
       },
     );
   };

@@ -36,7 +36,7 @@ export function PayoutsSection() {
           value: formatMoney(data.totals[figure], locale),
         }))}
       />
-      <OpenPools totals={data.totals} onSettled={reload} />
+      <OpenPools totals={data.totals} />
       <AuthorBalances
         authors={data.authors}
         onPay={(author) => {
@@ -50,7 +50,6 @@ export function PayoutsSection() {
         <PayoutSheet
           key={paid.id}
           author={data.authors.find(({ id }) => id === paid.id) ?? paid}
-          onChange={reload}
           onClose={() => setPaid(undefined)}
         />
       )}

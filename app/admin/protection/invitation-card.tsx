@@ -1,5 +1,5 @@
 import { Check, CircleCheck, Hourglass, type LucideIcon, X } from 'lucide-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
 import type { ReferralCase } from '../../core/engine/admin-panel';
@@ -21,40 +21,28 @@ const icons: Record<InvitationStatus, LucideIcon> = {
   rejected: X,
 };
 
-/** Milliseconds that the card takes to fade out: `--t-veil` in its stylesheet. */
-const fading = 220;
-
-interface InvitationCardProps {
-  item: ReferralCase;
-  /** The card fades out once its case is decided. */
-  leaves: boolean;
-  onDecided: () => void;
-}
-
 /** Who has invited whom, why that is in doubt, and the buttons that decide. */
-export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps) {
+export function InvitationCard({ item }: { item: ReferralCase }) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { busy, run } = useOneRequest();
-  const [isLeaving, setLeaving] = useState(false);
+  /** Decided here, until the list is loaded again. */
+  const [isDecided, setDecided] = useState(false);
+  useEffect(() => setDecided(false), [item]);
   const { invitee, inviter, at, lessons, days, status, reasons, decidedBy } = item;
   const params = { id: invitee.id };
   const StatusIcon = icons[status];
 
   const decided = (text: string) => {
     toast(text, 'success');
-    setLeaving(leaves);
-    setTimeout(onDecided, leaves ? fading : 0);
+    setDecided(true);
   };
   const fail = (error: unknown) => {
     const code = errorCode(error);
-    if (code !== 'alreadyRewarded' && code !== 'changed') {
-      toastError(t, error);
-      return;
-    }
-    // Somebody else has decided: the list is outdated, and trying again would change nothing.
-    toast(t(code === 'changed' ? 'fraud.rejected' : 'fraud.alreadyCounted'), 'error');
-    onDecided();
+    // In these two cases somebody else has decided.
+    if (code === 'changed') toast(t('fraud.rejected'), 'error');
+    else if (code === 'alreadyRewarded') toast(t('fraud.alreadyCounted'), 'error');
+    else toastError(t, error);
   };
   const approve = () =>
     run(
@@ -68,10 +56,10 @@ export function InvitationCard({ item, leaves, onDecided }: InvitationCardProps)
       () => decided(t('fraud.rejected')),
       fail,
     );
-  const isDisabled = busy || isLeaving;
+  const isDisabled = busy || isDecided;
 
   return (
-    <article className={styles.card} data-leaving={isLeaving}>
+    <article className={styles.card} data-decided={isDecided}>
       <div className={styles.friend}>
         <a href={`#${adminUserPath(invitee.id)}`}>{invitee.name}</a>
         <p>

@@ -68,7 +68,7 @@ export function ProtectionSection() {
               }))}
               onChange={setStatus}
             />
-            <InvitationList {...cases} staysInList={status === 'all'} />
+            <InvitationList {...cases} />
           </>
         )}
       </div>

@@ -31,10 +31,9 @@ type Values = ReturnType<typeof valuesOf>;
 interface SchoolDialogProps {
   school: AdminSchool;
   onClose: () => void;
-  onSaved: () => void;
 }
 
-export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
+export function SchoolDialog({ school, onClose }: SchoolDialogProps) {
   const { t } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
   const { form, busy, errors, showErrors, clearErrors, run } = useForm<'website'>();
@@ -54,7 +53,7 @@ export function SchoolDialog({ school, onClose, onSaved }: SchoolDialogProps) {
       () => call('PATCH /api/admin/schools/:id', { params: { id: school.id }, body }),
       () => {
         toast(t('toast.saved'), 'success');
-        onSaved();
+        onClose();
       },
       (error) => toastError(t, error),
     );

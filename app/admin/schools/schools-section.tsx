@@ -31,18 +31,12 @@ export function SchoolsSection() {
   const [issued, setIssued] = useState<IssuedCredentials[]>();
   const fail = (error: unknown) => toastError(t, error);
 
-  const closeSchool = () => {
-    setEdited(undefined);
-    // Also if nothing seems to be saved: perhaps only the answer got lost.
-    reload();
-  };
   const create = () =>
     run(
       () => call('POST /api/admin/schools', { body: withId({ name: name.trim() }) }),
       () => {
         answered();
         setName('');
-        reload();
       },
       fail,
     );
@@ -102,7 +96,7 @@ export function SchoolsSection() {
         ))}
       </ul>
       {edited && (
-        <SchoolDialog key={edited.id} school={edited} onClose={closeSchool} onSaved={closeSchool} />
+        <SchoolDialog key={edited.id} school={edited} onClose={() => setEdited(undefined)} />
       )}
       <NewAccountSheet
         key={hiring?.id}
@@ -120,13 +114,8 @@ export function SchoolsSection() {
         onCreated={(credentials) => {
           setHiring(undefined);
           setIssued([credentials]);
-          reload();
         }}
-        onClose={() => {
-          setHiring(undefined);
-          // Perhaps only the answer got lost, and the account is there.
-          reload();
-        }}
+        onClose={() => setHiring(undefined)}
       />
       <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
     </>

@@ -5,13 +5,14 @@ import { call } from '../../core/api/call';
 import type { PlatformSettings } from '../../core/engine/admin-panel';
 import { isRecord } from '../../core/engine/read-data';
 import type { CoinPack } from '../../core/engine/server-config';
+import { useFetched } from '../../core/fetched';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { Form, useForm } from '../../ui/form/form';
 import { errorCode, toastError } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
-import { PageWait, usePageData } from '../../ui/page-data';
+import { PageWait } from '../../ui/page-data';
 import { SettingControl } from './setting-control';
 import { settingsSchema } from './settings-schema';
 import styles from './settings-section.module.css';
@@ -43,7 +44,8 @@ function mergePacks(typed: CoinPack[], before: CoinPack[], now: CoinPack[]): Coi
 export function SettingsSection() {
   const { t, locale } = useI18n<'staff'>();
   const { toast, fetchConfig } = useAppStore.getState();
-  const { data, replace, ...fetching } = usePageData('settings', () =>
+  // Loaded once: a change is compared with the settings that it began with.
+  const { data, replace, ...fetching } = useFetched('settings', () =>
     call('GET /api/admin/settings'),
   );
   const [changes, setChanges] = useState<Changes>({});

@@ -4,12 +4,12 @@ import type { ContentLocale } from '../../content/dsl';
 import { call } from '../../core/api/call';
 import type { StudioCourseCard } from '../../core/engine/studio/course-card';
 import { nonBlankOr } from '../../core/engine/studio/course-doc';
+import { useFetched } from '../../core/fetched';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { type TextKey, useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { errorCode, errorText } from '../../ui/form/form-errors';
-import { usePageData } from '../../ui/page-data';
 import { navigate } from '../../ui/router';
 import { Sheet } from '../../ui/sheet';
 import { SheetWait } from '../sheet-wait';
@@ -22,18 +22,15 @@ interface ReviewDialogProps {
   /** The course's row in the list, shown until the details are loaded. */
   row: StudioCourseCard;
   onClose: () => void;
-  /** Called after a decision. */
-  onChanged: () => void;
-  /** The list is outdated: somebody else has decided, or there is a newer version. */
-  onOutdated: () => void;
 }
 
 /** A course as its author has sent it, with all its content, and the buttons that decide. */
-export function ReviewDialog({ row, onClose, onChanged, onOutdated }: ReviewDialogProps) {
+export function ReviewDialog({ row, onClose }: ReviewDialogProps) {
   const { t } = useI18n<'staff' | 'studio'>();
   const { toast } = useAppStore.getState();
   const { id } = row;
-  const { data, error, reload, ...fetching } = usePageData(id, () =>
+  // Not loaded again by itself: the decision must be about the version that was read.
+  const { data, error, ...fetching } = useFetched(id, () =>
     call('GET /api/admin/studio/:id', { params: { id } }),
   );
   const course = data?.course ?? row;
@@ -47,18 +44,18 @@ export function ReviewDialog({ row, onClose, onChanged, onOutdated }: ReviewDial
       ask,
       () => {
         toast(t(done), 'success');
-        onChanged();
+        onClose();
       },
       (error) => {
         const code = errorCode(error);
+        // Somebody else has decided, or there is a newer version.
         if (code === 'changed') {
           toast(t('astudio.changed'), 'error');
-          reload();
-          onOutdated();
+          fetching.retry();
           return;
         }
         // The author has deleted the course.
-        if (code === 'notFound') onChanged();
+        if (code === 'notFound') onClose();
         // Refusals such as `studioIssues` have no text, so their code is shown.
         const isRefused = code !== 'network' && code !== 'generic';
         toast(isRefused ? code : errorText(t, error), 'error');

@@ -27,7 +27,7 @@ export function StudioSection() {
   const [state, setState] = useState<StudioReviewState | ''>('review');
   const [q, setQuery] = useState('');
   const [opened, setOpened] = useState<StudioCourseCard>();
-  const { data, reload, ...fetching } = usePageData(`studio ${state}`, async () => ({
+  const { data, ...fetching } = usePageData(`studio ${state}`, async () => ({
     ...(await call('GET /api/admin/studio', { query: { state } })),
     state,
   }));
@@ -58,18 +58,7 @@ export function StudioSection() {
         ) : (
           <EmptyState title={t('astudio.empty')} />
         ))}
-      {opened && (
-        <ReviewDialog
-          key={opened.id}
-          row={opened}
-          onClose={() => setOpened(undefined)}
-          onOutdated={reload}
-          onChanged={() => {
-            setOpened(undefined);
-            reload();
-          }}
-        />
-      )}
+      {opened && <ReviewDialog key={opened.id} row={opened} onClose={() => setOpened(undefined)} />}
     </>
   );
 }

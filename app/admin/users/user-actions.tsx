@@ -20,12 +20,10 @@ interface UserActionsProps {
   user: AdminUserRow;
   run: ReturnType<typeof useOneRequest>['run'];
   onChange: ChangeUser;
-  /** Called even if the card was closed before the answer came. */
-  onListChange: () => void;
   onDeleted: () => void;
 }
 
-export function UserActions({ user, run, onChange, onListChange, onDeleted }: UserActionsProps) {
+export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps) {
   const { t } = useI18n<'staff'>();
   const isSelf = useAppStore(({ session }) => session?.userId === user.id);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
@@ -51,7 +49,6 @@ export function UserActions({ user, run, onChange, onListChange, onDeleted }: Us
       async () => {
         await untilGone(call('DELETE /api/admin/users/:id', { params: { id } }));
         dropRecent(adminUserPath(id));
-        onListChange();
       },
       onDeleted,
       fail,

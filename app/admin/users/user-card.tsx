@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { adminUserPath } from '../../core/admin-sections';
 import { call } from '../../core/api/call';
 import { dropRecent } from '../../core/device/recent';
@@ -23,20 +23,18 @@ interface UserCardProps {
   id: string;
   /** The user's row in the list, shown until the details are loaded. */
   row?: AdminUserRow;
-  onChange: () => void;
   onClose: () => void;
 }
 
 /** One account: its owner and problems, what administrators can do, and its history. */
-export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
+export function UserCard({ id, row, onClose }: UserCardProps) {
   const { t, locale } = useI18n<'staff'>();
   const { toast } = useAppStore.getState();
-  const { data, error, reload, replace, ...fetching } = usePageData(id, () =>
+  const { data, error, replace, ...fetching } = usePageData(id, () =>
     call('GET /api/admin/users/:id', { params: { id } }),
   );
-  const [known, setKnown] = useState(row);
   const { busy, run } = useOneRequest();
-  const user = data?.user ?? known;
+  const user = data?.user ?? row;
 
   useEffect(() => {
     if (!error) return;
@@ -48,28 +46,15 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
     onClose();
   }, [error]);
 
-  const fail = (error: unknown) => {
-    toastError(t, error);
-    // Perhaps only the answer got lost.
-    reload();
-    onChange();
-  };
-
   const change = (body: AdminUserChange, changed?: () => void) =>
     run(
-      async () => {
-        const answer = await call('PATCH /api/admin/users/:id', { params: { id }, body });
-        onChange();
-        return answer;
-      },
+      () => call('PATCH /api/admin/users/:id', { params: { id }, body }),
       (answer) => {
-        setKnown(answer.user);
         if (data) replace({ ...data, user: { ...data.user, ...answer.user } });
-        reload();
         changed?.();
         toast(t('toast.saved'), 'success');
       },
-      fail,
+      (error) => toastError(t, error),
       // By the field's name: the card's other buttons must work meanwhile.
       Object.keys(body)[0],
     );
@@ -96,7 +81,6 @@ export function UserCard({ id, row, onChange, onClose }: UserCardProps) {
             user={user}
             run={run}
             onChange={change}
-            onListChange={onChange}
             onDeleted={() => {
               onClose();
               toast(t('toast.saved'), 'success');

@@ -29,9 +29,8 @@ export function UsersSection() {
   const [opened, setOpened] = useState<{ id: string; row?: AdminUserRow }>();
 
   const query = { q, role, group };
-  const { data, reload, ...fetching } = usePageData(
-    JSON.stringify([useSettled(q), role, group]),
-    () => call('GET /api/admin/users', { query }),
+  const { data, ...fetching } = usePageData(JSON.stringify([useSettled(q), role, group]), () =>
+    call('GET /api/admin/users', { query }),
   );
 
   useQueryAction('open', (id) => setOpened({ id }));
@@ -81,14 +80,7 @@ export function UsersSection() {
         ) : (
           <EmptyState title={t('find.empty')} />
         ))}
-      {opened && (
-        <UserCard
-          key={opened.id}
-          {...opened}
-          onChange={reload}
-          onClose={() => setOpened(undefined)}
-        />
-      )}
+      {opened && <UserCard key={opened.id} {...opened} onClose={() => setOpened(undefined)} />}
     </>
   );
 }

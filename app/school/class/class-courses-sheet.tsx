@@ -16,7 +16,6 @@ import { mergeChoice } from './merge-choice';
 
 interface ClassCoursesSheetProps {
   detail: ClassDetail;
-  onSaved: () => void;
   onClose: () => void;
 }
 
@@ -25,11 +24,7 @@ const offeredAmong = (courses: readonly string[]) =>
   courses.filter((id) => offered.some((course) => course.id === id));
 
 /** Chooses the courses of a class. They keep the order in which they were chosen. */
-export function ClassCoursesSheet({
-  detail: { class: own },
-  onSaved,
-  onClose,
-}: ClassCoursesSheetProps) {
+export function ClassCoursesSheet({ detail: { class: own }, onClose }: ClassCoursesSheetProps) {
   const { t, L } = useI18n<'staff'>();
   /** The latest choice, and the courses that the class had when it was made. */
   const [changed, setChanged] = useState<{ chosen: string[]; before: string[] }>();
@@ -51,7 +46,7 @@ export function ClassCoursesSheet({
       },
       () => {
         useAppStore.getState().toast(t('toast.saved'), 'success');
-        onSaved();
+        onClose();
       },
       (error) => toastError(t, error),
     );

@@ -15,7 +15,7 @@ import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { CredentialsSheet } from '../../ui/credentials-sheet';
 import { EmptyState } from '../../ui/empty-state';
-import { errorCode, toastError } from '../../ui/form/form-errors';
+import { toastError } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
 import { useQueryAction } from '../../ui/use-query-action';
 import { ClassCoursesSheet } from './class-courses-sheet';
@@ -55,19 +55,10 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
     // A colleague may have changed the class since.
     reload();
   };
-  const close = () => {
-    setSheet(undefined);
-    // Also if nothing seems to be saved: perhaps only the answer got lost.
-    reload();
-  };
+  const close = () => setSheet(undefined);
   const created = (credentials: IssuedCredentials[]) => {
     setIssued(credentials);
     close();
-  };
-  const failed = (error: unknown) => {
-    toastError(t, error);
-    // Somebody else has moved or removed the pupil meanwhile.
-    if (errorCode(error) === 'notFound') reload();
   };
 
   const renewPassword = (student: ClassStudentRow) =>
@@ -80,7 +71,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         setIssued([{ id: student.id, name: student.name, login: signInName(student), password }]),
       (error) => {
         setIssued(undefined);
-        failed(error);
+        toastError(t, error);
       },
     );
 
@@ -88,13 +79,10 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
     const params = { id, studentId };
     return run(
       () => untilGone(call('DELETE /api/teacher/classes/:id/students/:studentId', { params })),
-      () => {
-        setLeaving(undefined);
-        reload();
-      },
+      () => setLeaving(undefined),
       (error) => {
         setLeaving(undefined);
-        failed(error);
+        toastError(t, error);
       },
     );
   };
@@ -149,8 +137,8 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         }}
         onClose={close}
       />
-      {sheet === 'courses' && <ClassCoursesSheet detail={detail} onSaved={close} onClose={close} />}
-      {sheet === 'edit' && <EditClassSheet detail={detail} onSaved={close} onClose={close} />}
+      {sheet === 'courses' && <ClassCoursesSheet detail={detail} onClose={close} />}
+      {sheet === 'edit' && <EditClassSheet detail={detail} onClose={close} />}
       <MoreSheet
         open={sheet === 'more'}
         detail={detail}

@@ -15,15 +15,10 @@ import { ClassFields, type ClassValues } from '../class-fields';
 
 interface EditClassSheetProps {
   detail: ClassDetail;
-  onSaved: () => void;
   onClose: () => void;
 }
 
-export function EditClassSheet({
-  detail: { class: own, students },
-  onSaved,
-  onClose,
-}: EditClassSheetProps) {
+export function EditClassSheet({ detail: { class: own, students }, onClose }: EditClassSheetProps) {
   const { t } = useI18n<'staff'>();
   const [changed, setChanged] = useState<Partial<ClassValues>>({});
   const { form, busy, run } = useForm();
@@ -43,7 +38,7 @@ export function EditClassSheet({
       () => call('PATCH /api/teacher/classes/:id', { params, body: changed }),
       () => {
         toast(t('toast.saved'), 'success');
-        onSaved();
+        onClose();
       },
       failed,
     );

@@ -21,16 +21,8 @@ export default function ClassList() {
   const { t } = useI18n<'staff'>();
   const isOwner = useAppStore((state) => state.profile?.role === 'owner');
   const [isCreating, setCreating] = useState(false);
-  const { data, reload, ...fetching } = usePageData('classes', () =>
-    call('GET /api/teacher/classes'),
-  );
+  const { data, ...fetching } = usePageData('classes', () => call('GET /api/teacher/classes'));
   useQueryAction('new', () => setCreating(true));
-  const close = () => {
-    setCreating(false);
-    // Also if nothing seems to be created: perhaps only the answer got lost.
-    reload();
-  };
-
   if (!data && fetching.error) return <NotYet {...fetching} />;
 
   const newClass = (
@@ -65,7 +57,7 @@ export default function ClassList() {
         </ul>
       )}
       <TeacherLearning />
-      <NewClassSheet open={isCreating} isOwner={isOwner} onClose={close} onCreated={close} />
+      <NewClassSheet open={isCreating} isOwner={isOwner} onClose={() => setCreating(false)} />
     </div>
   );
 }

@@ -16,7 +16,6 @@ interface NewClassSheetProps {
   open: boolean;
   isOwner: boolean;
   onClose: () => void;
-  onCreated: () => void;
 }
 
 const empty: ClassValues & { teacherId: string } = {
@@ -27,7 +26,7 @@ const empty: ClassValues & { teacherId: string } = {
 };
 
 /** What was typed stays while the sheet is closed, until it has become a class. */
-export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassSheetProps) {
+export function NewClassSheet({ open, isOwner, onClose }: NewClassSheetProps) {
   const { t } = useI18n<'staff'>();
   const [typed, setTyped] = useState(empty);
   const { withId, answered } = useRequestId();
@@ -55,7 +54,7 @@ export function NewClassSheet({ open, isOwner, onClose, onCreated }: NewClassShe
       () => {
         answered();
         setTyped(empty);
-        onCreated();
+        onClose();
       },
       (error) => toastError(t, error),
     );

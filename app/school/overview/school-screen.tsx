@@ -19,27 +19,16 @@ import { TeacherTable } from './teacher-table';
 
 /** What an owner looks at first: the whole school, what needs doing, and its teachers. */
 export default function SchoolScreen() {
-  const { data, reload, ...fetching } = usePageData('school', () =>
-    call('GET /api/teacher/school'),
-  );
-  return data ? <SchoolPage overview={data} reload={reload} /> : <NotYet {...fetching} />;
+  const { data, ...fetching } = usePageData('school', () => call('GET /api/teacher/school'));
+  return data ? <SchoolPage overview={data} /> : <NotYet {...fetching} />;
 }
 
-interface SchoolPageProps {
-  overview: SchoolOverview;
-  reload: () => void;
-}
-
-function SchoolPage({ overview, reload }: SchoolPageProps) {
+function SchoolPage({ overview }: { overview: SchoolOverview }) {
   const { t, locale } = useI18n<'staff'>();
   const { school, totals, teachers, courses } = overview;
   const [isAdding, setAdding] = useState(false);
   const [issued, setIssued] = useState<IssuedCredentials[]>();
-  const close = () => {
-    setAdding(false);
-    // Also if nobody seems to be added: perhaps only the answer got lost.
-    reload();
-  };
+  const close = () => setAdding(false);
   return (
     <div className={page.page}>
       <PageHead
@@ -69,7 +58,7 @@ function SchoolPage({ overview, reload }: SchoolPageProps) {
           {t('teacher.unassigned', { n: totals.unassigned })}
         </p>
       )}
-      {school && <TeacherTable teachers={teachers} onChange={reload} onIssue={setIssued} />}
+      {school && <TeacherTable teachers={teachers} onIssue={setIssued} />}
       <SchoolCourses courses={courses} />
 
       <NewTeacherSheet

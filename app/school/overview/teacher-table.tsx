@@ -14,11 +14,10 @@ import styles from './teacher-table.module.css';
 
 interface TeacherTableProps {
   teachers: SchoolTeacherRow[];
-  onChange: () => void;
   onIssue: (credentials: IssuedCredentials[] | undefined) => void;
 }
 
-export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps) {
+export function TeacherTable({ teachers, onIssue }: TeacherTableProps) {
   const { t, locale } = useI18n<'staff'>();
   const { run } = useOneRequest();
 
@@ -37,12 +36,8 @@ export function TeacherTable({ teachers, onChange, onIssue }: TeacherTableProps)
   const setBlocked = ({ id }: SchoolTeacherRow, blocked: boolean) =>
     run(
       () => call('PATCH /api/teacher/teachers/:id', { params: { id }, body: { blocked } }),
-      onChange,
-      (error) => {
-        toastError(t, error);
-        // Perhaps only the answer got lost.
-        onChange();
-      },
+      () => {},
+      (error) => toastError(t, error),
       id,
     );
 
