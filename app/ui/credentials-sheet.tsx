@@ -4,12 +4,14 @@ import { plainCell } from '../core/csv';
 import { copyText } from '../core/device/actions';
 import { siteUrl } from '../core/device/page-config';
 import type { IssuedCredentials } from '../core/engine/school-cabinet';
+import { useOneRequest } from '../core/one-request';
 import { useAppStore } from '../core/store';
 import { useI18n } from '../core/text';
 import { addUnsavedCheck } from '../core/unsaved-work';
 import { Button, IconButton } from './button';
 import { ConfirmDialog } from './confirm-dialog';
 import styles from './credentials-sheet.module.css';
+import { toastError } from './form/form-errors';
 import { withoutProtocol } from './format';
 import { LoginCards } from './login-cards';
 import { LoginText } from './login-text';
@@ -18,25 +20,54 @@ import { Sheet } from './sheet';
 import { SheetFoot } from './sheet-foot';
 import { Spinner } from './spinner';
 
+interface Person {
+  id: string;
+  name: string;
+  login?: string | null;
+  phone?: string | null;
+}
+
+type Kind = 'student' | 'staff';
+
+/** The sheet that shows new logins, only once, and the two ways in which they get there. */
+export function useNewLogins(kind: Kind, onClosed?: () => void) {
+  const { t } = useI18n();
+  const { run } = useOneRequest();
+  const [credentials, show] = useState<IssuedCredentials[]>();
+
+  const renew = (
+    { id, name, login, phone }: Person,
+    ask: (id: string) => Promise<{ password: string }>,
+  ) =>
+    run(
+      () => {
+        // Opens the sheet, which can't be closed yet: the old password no longer works.
+        show([]);
+        return ask(id);
+      },
+      ({ password }) => show([{ id, name, login: login || phone || '', password }]),
+      (error) => {
+        show(undefined);
+        toastError(t, error);
+      },
+    );
+
+  const close = () => {
+    show(undefined);
+    onClosed?.();
+  };
+  const sheet = credentials && <CredentialsSheet {...{ kind, credentials }} onClose={close} />;
+  return { show, renew, sheet };
+}
+
 interface CredentialsSheetProps {
-  /**
-   * Undefined: the sheet is closed. Empty: it waits for a new password and can't be closed, because
-   * the old password no longer works. `onClose` must drop the list: passwords are shown only once.
-   */
-  credentials: readonly IssuedCredentials[] | undefined;
+  /** Empty while a new password is on its way. */
+  credentials: readonly IssuedCredentials[];
   onClose: () => void;
-  kind?: 'student' | 'staff';
+  kind: Kind;
 }
 
-export function CredentialsSheet({ credentials, ...rest }: CredentialsSheetProps) {
-  return credentials ? <OpenSheet credentials={credentials} {...rest} /> : null;
-}
-
-function OpenSheet({
-  credentials,
-  onClose,
-  kind = 'student',
-}: CredentialsSheetProps & { credentials: readonly IssuedCredentials[] }) {
+function CredentialsSheet({ credentials, onClose, kind }: CredentialsSheetProps) {
   const { t } = useI18n<'staff'>();
   /** Ids of the accounts whose password was printed or copied. */
   const [kept, setKept] = useState<ReadonlySet<string>>(new Set());

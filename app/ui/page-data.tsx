@@ -31,7 +31,7 @@ export function usePageData<T>(key: string | undefined, load: () => Promise<T>) 
     toastError(t, error);
   }, [error]);
 
-  return { ...fetched, data: last.current, error, retry, reload: retry };
+  return { ...fetched, data: last.current, error, retry };
 }
 
 /** Shown in place of a page until its data is there: a spinner, or the error. */

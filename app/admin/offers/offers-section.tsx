@@ -17,7 +17,7 @@ import styles from './offers-section.module.css';
 /** Partners' offers, which learners see beside the courses. */
 export function OffersSection() {
   const { t, L } = useI18n<'staff'>();
-  const { data, reload, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
+  const { data, ...fetching } = usePageData('offers', () => call('GET /api/admin/offers'));
   const { run } = useOneRequest();
   /** The id of the offer in the editor; empty for a new one. */
   const [editedId, setEdited] = useState<string>();
@@ -72,7 +72,7 @@ export function OffersSection() {
               onClick={() => {
                 setEdited(id);
                 // The list may be hours old, and others may have changed something since.
-                reload();
+                fetching.retry();
               }}
             >
               {t('common.edit')}

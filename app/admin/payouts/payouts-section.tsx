@@ -22,7 +22,7 @@ const figures = [
 /** What authors have earned, and how much of that has been paid out. */
 export function PayoutsSection() {
   const { t, locale } = useI18n<'staff'>();
-  const { data, reload, ...fetching } = usePageData('studio-earnings', () =>
+  const { data, ...fetching } = usePageData('studio-earnings', () =>
     call('GET /api/admin/studio-earnings'),
   );
   const [paid, setPaid] = useState<AdminEarningsReport['authors'][number]>();
@@ -42,7 +42,7 @@ export function PayoutsSection() {
         onPay={(author) => {
           setPaid(author);
           // The page may be hours old, and a colleague may have sent the money since.
-          reload();
+          fetching.retry();
         }}
       />
       <PayoutHistory payouts={data.payouts} />

@@ -2,12 +2,11 @@ import { Plus } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import type { AdminSchool } from '../../core/engine/admin-panel';
-import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useOneRequest } from '../../core/one-request';
 import { useRequestId } from '../../core/request-id';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { toastError } from '../../ui/form/form-errors';
 import { NewAccountSheet } from '../../ui/new-account-sheet';
 import { PageWait, usePageData } from '../../ui/page-data';
@@ -18,9 +17,7 @@ import styles from './schools-section.module.css';
 /** Every organisation with its staff; owners and teachers get their accounts here. */
 export function SchoolsSection() {
   const { t } = useI18n<'staff'>();
-  const { data, reload, ...fetching } = usePageData('schools', () =>
-    call('GET /api/admin/schools'),
-  );
+  const { data, ...fetching } = usePageData('schools', () => call('GET /api/admin/schools'));
   const { busy, run } = useOneRequest();
   const [name, setName] = useState('');
   const { withId, answered } = useRequestId();
@@ -28,8 +25,7 @@ export function SchoolsSection() {
   const edited = data?.items.find(({ id }) => id === editedId);
   /** The school that gets a new account. */
   const [hiring, setHiring] = useState<AdminSchool>();
-  const [issued, setIssued] = useState<IssuedCredentials[]>();
-  const fail = (error: unknown) => toastError(t, error);
+  const logins = useNewLogins('staff');
 
   const create = () =>
     run(
@@ -38,19 +34,7 @@ export function SchoolsSection() {
         answered();
         setName('');
       },
-      fail,
-    );
-  const issuePassword = ({ id, name, login }: AdminSchool['teachers'][number]) =>
-    run(
-      () => {
-        setIssued([]);
-        return call('POST /api/admin/users/:id/password', { params: { id } });
-      },
-      ({ password }) => setIssued([{ id, name, login, password }]),
-      (error) => {
-        setIssued(undefined);
-        fail(error);
-      },
+      (error) => toastError(t, error),
     );
 
   return (
@@ -88,10 +72,14 @@ export function SchoolsSection() {
             onEdit={() => {
               setEdited(school.id);
               // The list may be hours old, and others may have changed something since.
-              reload();
+              fetching.retry();
             }}
             onHire={() => setHiring(school)}
-            onPassword={issuePassword}
+            onPassword={(teacher) =>
+              logins.renew(teacher, (id) =>
+                call('POST /api/admin/users/:id/password', { params: { id } }),
+              )
+            }
           />
         ))}
       </ul>
@@ -113,11 +101,11 @@ export function SchoolsSection() {
         }}
         onCreated={(credentials) => {
           setHiring(undefined);
-          setIssued([credentials]);
+          logins.show([credentials]);
         }}
         onClose={() => setHiring(undefined)}
       />
-      <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
+      {logins.sheet}
     </>
   );
 }

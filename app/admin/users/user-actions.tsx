@@ -5,13 +5,12 @@ import { call } from '../../core/api/call';
 import { untilGone } from '../../core/api/until-gone';
 import { dropRecent } from '../../core/device/recent';
 import type { AdminUserRow } from '../../core/engine/admin-panel';
-import type { IssuedCredentials } from '../../core/engine/school-cabinet';
 import type { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { toastError } from '../../ui/form/form-errors';
 import styles from './user-actions.module.css';
 import type { ChangeUser } from './user-fields';
@@ -26,23 +25,12 @@ interface UserActionsProps {
 export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps) {
   const { t } = useI18n<'staff'>();
   const isSelf = useAppStore(({ session }) => session?.userId === user.id);
-  const [issued, setIssued] = useState<IssuedCredentials[]>();
   const [isDeleting, setDeleting] = useState(false);
-  const { id, name, login, phone, role, blocked } = user;
-  const fail = (error: unknown) => {
-    setIssued(undefined);
-    toastError(t, error);
-  };
+  const { id, name, role, blocked } = user;
+  const logins = useNewLogins(role === 'student' ? 'student' : 'staff');
 
   const issuePassword = () =>
-    run(
-      () => {
-        setIssued([]);
-        return call('POST /api/admin/users/:id/password', { params: { id } });
-      },
-      ({ password }) => setIssued([{ id, name, login: login ?? phone ?? '', password }]),
-      fail,
-    );
+    logins.renew(user, () => call('POST /api/admin/users/:id/password', { params: { id } }));
   const remove = () => {
     setDeleting(false);
     return run(
@@ -51,7 +39,7 @@ export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps
         dropRecent(adminUserPath(id));
       },
       onDeleted,
-      fail,
+      (error) => toastError(t, error),
     );
   };
 
@@ -103,11 +91,7 @@ export function UserActions({ user, run, onChange, onDeleted }: UserActionsProps
         onConfirm={remove}
         onCancel={() => setDeleting(false)}
       />
-      <CredentialsSheet
-        kind={role === 'student' ? 'student' : 'staff'}
-        credentials={issued}
-        onClose={() => setIssued(undefined)}
-      />
+      {logins.sheet}
     </div>
   );
 }

@@ -59,10 +59,8 @@ export function UserCard({ id, row, onClose }: UserCardProps) {
       Object.keys(body)[0],
     );
 
-  // Not closed during a request: the answer may be a new password, which nobody would read.
-  const close = busy ? undefined : onClose;
   return (
-    <Sheet open wide closeButton label={t('admin.userCard')} onClose={close}>
+    <Sheet open wide closeButton label={t('admin.userCard')} onClose={busy ? undefined : onClose}>
       {user ? (
         <div className={styles.card}>
           <UserHead user={user} detail={data} />

@@ -13,11 +13,12 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { EmptyState } from '../../ui/empty-state';
-import { toastError } from '../../ui/form/form-errors';
+import { errorCode, toastError } from '../../ui/form/form-errors';
 import page from '../../ui/page.module.css';
 import { useQueryAction } from '../../ui/use-query-action';
+import { NotYet } from '../not-yet';
 import { ClassCoursesSheet } from './class-courses-sheet';
 import { ClassFigures } from './class-figure-row';
 import { ClassHead } from './class-head';
@@ -27,25 +28,25 @@ import { EditClassSheet } from './edit-class-sheet';
 import { MoreSheet } from './more-sheet';
 import { NameListSheet } from './name-list-sheet';
 import { NewStudentSheet } from './new-student-sheet';
-import { nameAmong, signInName } from './student-rows';
+import { nameAmong } from './student-rows';
 
 type OpenSheet = 'student' | 'list' | 'courses' | 'more' | 'edit';
 
-interface ClassPageProps {
-  detail: ClassDetail;
-  reload: () => void;
-}
+type ClassPageProps = Parameters<typeof NotYet>[0] & { detail: ClassDetail };
 
-export function ClassPage({ detail, reload }: ClassPageProps) {
+export function ClassPage({ detail, ...fetching }: ClassPageProps) {
   const { t } = useI18n<'staff'>();
   const { id, name } = detail.class;
   const school = useAppStore((state) => state.profile?.school?.name ?? '');
   const [sheet, setSheet] = useState<OpenSheet>();
   const [typedPrefix, setPrefix] = useState<string>();
   const prefix = typedPrefix ?? defaultLoginPrefix(school, name);
-  const [issued, setIssued] = useState<IssuedCredentials[]>();
   /** Lines of a pasted list are left: its sheet opens again once the new logins are closed. */
   const [isListLeft, setListLeft] = useState(false);
+  const logins = useNewLogins('student', () => {
+    if (isListLeft) setSheet('list');
+    setListLeft(false);
+  });
   const [leaving, setLeaving] = useState<ClassStudentRow>();
   const { run } = useOneRequest();
   useQueryAction('add', () => setSheet('student'));
@@ -53,26 +54,17 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
   const open = (next: OpenSheet) => {
     setSheet(next);
     // A colleague may have changed the class since.
-    reload();
+    fetching.retry();
   };
   const close = () => setSheet(undefined);
   const created = (credentials: IssuedCredentials[]) => {
-    setIssued(credentials);
+    logins.show(credentials);
     close();
   };
 
   const renewPassword = (student: ClassStudentRow) =>
-    run(
-      () => {
-        setIssued([]);
-        return call('POST /api/teacher/students/:id/password', { params: { id: student.id } });
-      },
-      ({ password }) =>
-        setIssued([{ id: student.id, name: student.name, login: signInName(student), password }]),
-      (error) => {
-        setIssued(undefined);
-        toastError(t, error);
-      },
+    logins.renew(student, (id) =>
+      call('POST /api/teacher/students/:id/password', { params: { id } }),
     );
 
   const remove = (studentId: string) => {
@@ -86,6 +78,9 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
       },
     );
   };
+
+  // Somebody else has deleted the class meanwhile. New passwords stay: they are shown only once.
+  if (errorCode(fetching.error) === 'notFound' && !logins.sheet) return <NotYet {...fetching} />;
 
   const isEmpty = detail.students.length === 0;
   return (
@@ -145,14 +140,7 @@ export function ClassPage({ detail, reload }: ClassPageProps) {
         onList={() => setSheet('list')}
         onClose={close}
       />
-      <CredentialsSheet
-        credentials={issued}
-        onClose={() => {
-          setIssued(undefined);
-          if (isListLeft) setSheet('list');
-          setListLeft(false);
-        }}
-      />
+      {logins.sheet}
       <ConfirmDialog
         open={leaving !== undefined}
         danger

@@ -1,10 +1,10 @@
 import { Plus, TriangleAlert } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
-import type { IssuedCredentials, SchoolOverview } from '../../core/engine/school-cabinet';
+import type { SchoolOverview } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
-import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { FigureRow } from '../../ui/figure-row';
 import { formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
@@ -27,7 +27,7 @@ function SchoolPage({ overview }: { overview: SchoolOverview }) {
   const { t, locale } = useI18n<'staff'>();
   const { school, totals, teachers, courses } = overview;
   const [isAdding, setAdding] = useState(false);
-  const [issued, setIssued] = useState<IssuedCredentials[]>();
+  const logins = useNewLogins('staff');
   const close = () => setAdding(false);
   return (
     <div className={page.page}>
@@ -58,18 +58,18 @@ function SchoolPage({ overview }: { overview: SchoolOverview }) {
           {t('teacher.unassigned', { n: totals.unassigned })}
         </p>
       )}
-      {school && <TeacherTable teachers={teachers} onIssue={setIssued} />}
+      {school && <TeacherTable teachers={teachers} />}
       <SchoolCourses courses={courses} />
 
       <NewTeacherSheet
         open={isAdding}
         onCreated={(credentials) => {
-          setIssued([credentials]);
+          logins.show([credentials]);
           close();
         }}
         onClose={close}
       />
-      <CredentialsSheet kind="staff" credentials={issued} onClose={() => setIssued(undefined)} />
+      {logins.sheet}
     </div>
   );
 }

@@ -1,37 +1,26 @@
 import { Ban, KeyRound, LockOpen } from 'lucide-react';
 import { call } from '../../core/api/call';
-import type { IssuedCredentials, SchoolTeacherRow } from '../../core/engine/school-cabinet';
+import type { SchoolTeacherRow } from '../../core/engine/school-cabinet';
 import { useOneRequest } from '../../core/one-request';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
 import card from '../../ui/card-table.module.css';
 import { Chip } from '../../ui/chip';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { toastError } from '../../ui/form/form-errors';
 import { relativeTime } from '../../ui/format';
 import { LoginText } from '../../ui/login-text';
 import page from '../../ui/page.module.css';
 import styles from './teacher-table.module.css';
 
-interface TeacherTableProps {
-  teachers: SchoolTeacherRow[];
-  onIssue: (credentials: IssuedCredentials[] | undefined) => void;
-}
-
-export function TeacherTable({ teachers, onIssue }: TeacherTableProps) {
+export function TeacherTable({ teachers }: { teachers: SchoolTeacherRow[] }) {
   const { t, locale } = useI18n<'staff'>();
   const { run } = useOneRequest();
+  const logins = useNewLogins('staff');
 
-  const issuePassword = ({ id, name, login }: SchoolTeacherRow) =>
-    run(
-      () => {
-        onIssue([]);
-        return call('POST /api/teacher/teachers/:id/password', { params: { id } });
-      },
-      ({ password }) => onIssue([{ id, name, login, password }]),
-      (error) => {
-        onIssue(undefined);
-        toastError(t, error);
-      },
+  const issuePassword = (teacher: SchoolTeacherRow) =>
+    logins.renew(teacher, (id) =>
+      call('POST /api/teacher/teachers/:id/password', { params: { id } }),
     );
   const setBlocked = ({ id }: SchoolTeacherRow, blocked: boolean) =>
     run(
@@ -107,6 +96,7 @@ export function TeacherTable({ teachers, onIssue }: TeacherTableProps) {
           </tbody>
         </table>
       </div>
+      {logins.sheet}
     </section>
   );
 }

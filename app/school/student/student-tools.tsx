@@ -2,14 +2,14 @@ import { ArrowLeftRight, KeyRound, Trash2 } from 'lucide-react';
 import { useState } from 'react';
 import { call } from '../../core/api/call';
 import { untilGone } from '../../core/api/until-gone';
-import type { IssuedCredentials, StudentDetail } from '../../core/engine/school-cabinet';
+import type { StudentDetail } from '../../core/engine/school-cabinet';
 import { useFetched } from '../../core/fetched';
 import { useOneRequest } from '../../core/one-request';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { CredentialsSheet } from '../../ui/credentials-sheet';
+import { useNewLogins } from '../../ui/credentials-sheet';
 import { toastError } from '../../ui/form/form-errors';
 import { relativeTime } from '../../ui/format';
 import { navigate } from '../../ui/router';
@@ -23,25 +23,17 @@ export function StudentTools({ student }: { student: Student }) {
   const { toast } = useAppStore.getState();
   const { data } = useFetched('classes', () => call('GET /api/teacher/classes'));
   const { busy, run } = useOneRequest();
-  const [issued, setIssued] = useState<IssuedCredentials[]>();
+  const logins = useNewLogins('student');
   // Each sheet remembers its pupil: the card behind it may go on to the next one.
   const [moving, setMoving] = useState<Student>();
   const [removing, setRemoving] = useState<Student>();
   const targets = (data?.classes ?? []).filter(({ id }) => id !== (moving ?? student).classId);
-  const fail = (error: unknown) => {
-    setIssued(undefined);
-    toastError(t, error);
-  };
+  const fail = (error: unknown) => toastError(t, error);
   const openClass = (id: string) => navigate(`/teacher/class/${encodeURIComponent(id)}`);
 
-  const issuePassword = ({ id, name, login, phone }: Student) =>
-    run(
-      () => {
-        setIssued([]);
-        return call('POST /api/teacher/students/:id/password', { params: { id } });
-      },
-      ({ password }) => setIssued([{ id, name, login: login ?? phone ?? '', password }]),
-      fail,
+  const issuePassword = () =>
+    logins.renew(student, (id) =>
+      call('POST /api/teacher/students/:id/password', { params: { id } }),
     );
   const move = ({ id }: Student, classId: string) =>
     run(
@@ -72,7 +64,7 @@ export function StudentTools({ student }: { student: Student }) {
           variant="secondary"
           icon={<KeyRound size={18} aria-hidden="true" />}
           disabled={busy}
-          onClick={() => issuePassword(student)}
+          onClick={issuePassword}
         >
           {t('teacher.resetPassword')}
         </Button>
@@ -121,7 +113,7 @@ export function StudentTools({ student }: { student: Student }) {
         onConfirm={() => removing && remove(removing)}
         onCancel={() => setRemoving(undefined)}
       />
-      <CredentialsSheet credentials={issued} onClose={() => setIssued(undefined)} />
+      {logins.sheet}
     </div>
   );
 }
