@@ -1,5 +1,6 @@
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import type { StudioLimits } from '../../core/engine/studio/course-card';
+import type { StudioLesson } from '../../core/engine/studio/course-doc';
 import { changeLesson } from '../../core/engine/studio/edits';
 import type { LessonPlace } from '../../core/engine/studio/translations';
 import { useI18n } from '../../core/text';
@@ -14,24 +15,25 @@ interface LessonsTabProps {
   course: EditedCourse;
   limits: StudioLimits;
   sel: LessonPlace;
-  setSel: (place: LessonPlace) => void;
+  /** Another lesson gets a new editor by this key: no text or upload of the old one reaches it. */
+  lessonKey: string | number | undefined;
+  choose: (lesson: StudioLesson | undefined) => void;
   /** The titles of the units are in sight from the start, also on phones. */
   atUnits: boolean;
 }
 
 /** The course's structure beside the lesson that is being written. */
-export function LessonsTab({ id, course, limits, sel, setSel, atUnits }: LessonsTabProps) {
+export function LessonsTab(props: LessonsTabProps) {
+  const { id, course, limits, sel, lessonKey, choose, atUnits } = props;
   const { t } = useI18n<'studio'>();
   const { doc, edit, issues, media, setMedia } = course;
-  // Another lesson gets a new editor by this key: no text or upload of the old one reaches it.
-  const [lessonNo, setLessonNo] = useState(0);
   const lesson = doc.units[sel.u]?.lessons[sel.l];
   // A ref, because memoised parts of the editor keep old callbacks after the lesson was moved.
   const place = useRef(sel);
   place.current = sel;
   const ownIssues = useMemo(
     () => issues.filter(({ unit, lesson, lang }) => unit === sel.u && lesson === sel.l && !lang),
-    [issues, sel],
+    [issues, sel.u, sel.l],
   );
 
   return (
@@ -39,10 +41,7 @@ export function LessonsTab({ id, course, limits, sel, setSel, atUnits }: Lessons
       <StructureTree
         doc={doc}
         sel={sel}
-        setSel={(place, isOther) => {
-          if (isOther) setLessonNo((no) => no + 1);
-          setSel(place);
-        }}
+        choose={choose}
         edit={edit}
         both={(change) => edit(change, change)}
         issues={issues}
@@ -50,7 +49,7 @@ export function LessonsTab({ id, course, limits, sel, setSel, atUnits }: Lessons
       />
       {lesson ? (
         <LessonEditor
-          key={lessonNo}
+          key={lessonKey}
           lesson={lesson}
           set={(change, mirrored) => {
             const { current } = place;

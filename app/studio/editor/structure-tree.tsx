@@ -6,11 +6,10 @@ import {
   lessonCount,
   studioSizeLimits as limits,
   type StudioCourseDoc,
+  type StudioLesson,
 } from '../../core/engine/studio/course-doc';
 import {
   afterDeletion,
-  afterLessonSwap,
-  afterUnitSwap,
   type Change,
   changeUnit,
   removeLesson,
@@ -35,8 +34,7 @@ const newLesson = () => ({ ...blankLesson(), key: randomId() });
 interface StructureTreeProps {
   doc: StudioCourseDoc;
   sel: LessonPlace;
-  /** `isOther`: another lesson is selected, not the same one in a new place. */
-  setSel: (place: LessonPlace, isOther: boolean) => void;
+  choose: (lesson: StudioLesson | undefined) => void;
   edit: (change: Change<StudioCourseDoc>) => void;
   /** Changes the course and all its translations alike. */
   both: (change: Change<StudioCourseDoc>) => void;
@@ -54,7 +52,8 @@ function hasSameLook(before: StructureTreeProps, after: StructureTreeProps): boo
       ]),
     );
   return (
-    before.sel === after.sel &&
+    before.sel.u === after.sel.u &&
+    before.sel.l === after.sel.l &&
     before.issues === after.issues &&
     (before.doc === after.doc || look(before.doc) === look(after.doc))
   );
@@ -67,7 +66,7 @@ function hasSameLook(before: StructureTreeProps, after: StructureTreeProps): boo
 export const StructureTree = memo(function StructureTree({
   doc,
   sel,
-  setSel,
+  choose,
   edit,
   both,
   issues,
@@ -87,27 +86,30 @@ export const StructureTree = memo(function StructureTree({
     issues.flatMap(({ unit, lesson }) => [`${unit}`, `${unit}/${lesson}`]),
   );
 
-  const open = (place: LessonPlace) => {
-    setSel(place, place.u !== sel.u || place.l !== sel.l);
+  const open = (lesson: StudioLesson) => {
+    // Pressed again, the same lesson keeps its editor, and with it a film that is on its way.
+    if (lesson !== selected) choose(lesson);
     setOpen(false);
   };
-  const addLesson = (u: number, l: number) => {
-    edit(changeUnit(u, (unit) => ({ ...unit, lessons: [...unit.lessons, newLesson()] })));
-    open({ u, l });
+  const addLesson = (u: number) => {
+    const lesson = newLesson();
+    edit(changeUnit(u, (unit) => ({ ...unit, lessons: [...unit.lessons, lesson] })));
+    open(lesson);
     focusSoon(lessonTitleId);
   };
   const addUnit = () => {
-    edit((course) => ({
-      ...course,
-      units: [...course.units, { title: '', lessons: [newLesson()], key: randomId() }],
-    }));
-    setSel({ u: units.length, l: 0 }, true);
+    const lesson = newLesson();
+    const unit = { title: '', lessons: [lesson], key: randomId() };
+    edit((course) => ({ ...course, units: [...course.units, unit] }));
+    choose(lesson);
     focusSoon(unitTitleId(units.length));
   };
   const remove = () => {
     const { u, l } = deleting!;
-    both(l === undefined ? removeUnit(u) : removeLesson({ u, l }));
-    setSel(afterDeletion(sel, units.length), true);
+    const change = l === undefined ? removeUnit(u) : removeLesson({ u, l });
+    both(change);
+    const next = afterDeletion(sel, units.length);
+    choose(change(doc).units[next.u]?.lessons[next.l]);
     setDeleting(undefined);
   };
 
@@ -158,10 +160,7 @@ export const StructureTree = memo(function StructureTree({
                 isFirst={u === 0}
                 isLast={u === units.length - 1}
                 canDelete={units.length > 1}
-                onMove={(by) => {
-                  both(swapUnits(u, u + by));
-                  setSel(afterUnitSwap(sel, u, u + by), false);
-                }}
+                onMove={(by) => both(swapUnits(u, u + by))}
                 onDelete={() => setDeleting({ u })}
               />
             </div>
@@ -171,7 +170,7 @@ export const StructureTree = memo(function StructureTree({
                 place={{ u, l }}
                 lesson={lesson}
                 hasIssues={withIssues.has(`${u}/${l}`)}
-                onOpen={() => open({ u, l })}
+                onOpen={() => open(lesson)}
                 tools={
                   u === sel.u &&
                   l === sel.l && (
@@ -179,10 +178,7 @@ export const StructureTree = memo(function StructureTree({
                       isFirst={l === 0}
                       isLast={l === lessons.length - 1}
                       canDelete={units.length > 1 || lessons.length > 1}
-                      onMove={(by) => {
-                        both(swapLessons(u, l, l + by));
-                        setSel(afterLessonSwap(sel, u, l, l + by), false);
-                      }}
+                      onMove={(by) => both(swapLessons(u, l, l + by))}
                       onDelete={() => setDeleting({ u, l })}
                     />
                   )
@@ -190,7 +186,7 @@ export const StructureTree = memo(function StructureTree({
               />
             ))}
             {lessons.length < limits.lessonsPerUnit && count < limits.lessons && (
-              <AddLink text={t('studio.addLesson')} onClick={() => addLesson(u, lessons.length)} />
+              <AddLink text={t('studio.addLesson')} onClick={() => addLesson(u)} />
             )}
           </div>
         ))}

@@ -1,7 +1,7 @@
 import { ArrowLeft, ArrowRight, Eye } from 'lucide-react';
 import { useMemo, useRef, useState } from 'react';
 import type { StudioTranslation } from '../../core/engine/studio/course-doc';
-import { afterJoin, alignedTo, changeLesson } from '../../core/engine/studio/edits';
+import { alignedTo, changeLesson, placeOf } from '../../core/engine/studio/edits';
 import { nextUntranslatedLesson } from '../../core/engine/studio/translations';
 import { useI18n } from '../../core/text';
 import { Button, IconButton } from '../../ui/button';
@@ -24,15 +24,16 @@ export function TranslationWorkspace(props: TranslationWorkspaceProps) {
   const { t } = useI18n<'studio'>();
   const { doc, main, lang, translation, edit, preview, startsAt, video, close } = props;
   const { settled, gaps } = useGaps(doc, translation);
-  const [place, setPlace] = useState<Place>(() =>
-    startsAt?.translation === lang ? startsAt.place : firstGap(props.doc, gaps),
+  const lessonAt = (at: Place) => (at === 'card' ? undefined : doc.units[at.u]?.lessons[at.l]);
+  /** The lesson that is open, wherever another device moves it. Without one it is the card. */
+  const [chosen, choose] = useState(() =>
+    lessonAt(startsAt?.translation === lang ? startsAt.place : firstGap(doc, gaps)),
   );
-  const [shown, setShown] = useState(doc);
-  // `doc` changes here only when another device has written in the course.
-  if (shown !== doc) {
-    setShown(doc);
-    if (place !== 'card') setPlace(afterJoin(place, shown, doc, props.keys) ?? 'card');
-  }
+  const place = useMemo(
+    () => (chosen && placeOf(chosen, doc, props.keys)) ?? 'card',
+    [chosen, doc, props.keys],
+  );
+  const setPlace = (next: Place) => choose(lessonAt(next));
   const texts = useRef<HTMLDivElement>(null);
   const aligned = useMemo(() => alignedTo(doc, translation.doc), [doc, translation.doc]);
 

@@ -3,14 +3,14 @@ import { fnv1a } from '../random';
 import type { StudioCourseDoc, StudioExercise, StudioLesson } from './course-doc';
 import {
   afterDeletion,
-  afterLessonSwap,
-  afterUnitSwap,
+  type Change,
   type CourseTexts,
   changeAt,
   changeLesson,
   editCourse,
   editTranslation,
   markOption,
+  placeOf,
   removeAt,
   removeExercise,
   removeLesson,
@@ -22,6 +22,7 @@ import {
   swapLessons,
   swapUnits,
 } from './edits';
+import { numberCourse } from './numbers';
 
 /** A course whose every text names its place and its language. */
 function course(lang: string): StudioCourseDoc {
@@ -108,11 +109,19 @@ test('a translated text changes alone, and in the shape that the course has by t
 
 test('the selection stays with its lesson', () => {
   const selected = { u: 1, l: 2 };
-  expect(afterUnitSwap(selected, 1, 0)).toEqual({ u: 0, l: 2 });
-  expect(afterUnitSwap(selected, 2, 1)).toEqual({ u: 2, l: 2 });
-  expect(afterLessonSwap(selected, 1, 2, 1)).toEqual({ u: 1, l: 1 });
-  expect(afterLessonSwap(selected, 1, 3, 2)).toEqual({ u: 1, l: 3 });
-  expect(afterLessonSwap(selected, 0, 2, 1)).toEqual(selected);
+  const { units } = course('en');
+  const doc = numberCourse({ units });
+  const lesson = doc.units[1]!.lessons[2];
+  const after = (change: Change<StudioCourseDoc>) => placeOf(lesson, change(doc));
+  expect(after(swapUnits(1, 0))).toEqual({ u: 0, l: 2 });
+  expect(after(swapUnits(2, 1))).toEqual({ u: 2, l: 2 });
+  expect(after(swapLessons(1, 2, 1))).toEqual({ u: 1, l: 1 });
+  expect(after(swapLessons(1, 3, 2))).toEqual({ u: 1, l: 3 });
+  expect(after(swapLessons(0, 2, 1))).toEqual(selected);
+  expect(after(removeUnit(0))).toEqual({ u: 0, l: 2 });
+  expect(after(removeLesson(selected))).toBeUndefined();
+  // What this page has added gets its number with the next version from the server.
+  expect(placeOf({ key: 'new' }, doc, { new: lesson!.n! })).toEqual(selected);
   expect(afterDeletion({ u: 2, l: 4 }, 3)).toEqual({ u: 1, l: 0 });
   expect(afterDeletion({ u: 0, l: 4 }, 1)).toEqual({ u: 0, l: 0 });
 });
