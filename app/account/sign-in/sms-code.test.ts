@@ -10,6 +10,7 @@ import {
   rememberCode,
   secondsLeft,
 } from './sms-code';
+import { forgetTyped } from './typed-fields';
 
 const phone = '+998901234567';
 const other = '+998907654321';
@@ -39,6 +40,12 @@ test.each([
   ['another number always gets one', other, 1000, 'requestCode'],
 ])('after going back to the form, %s', (_, typed, later, step) => {
   expect(nextStep(changePhone(sent), typed, sentAt + later)).toBe(step);
+});
+
+test('whoever has signed in leaves no code to the next person on the device', () => {
+  rememberCode('register', phone, sentAt);
+  forgetTyped();
+  expect(codeUnderway('register', '', sentAt)).toEqual(noCodeYet);
 });
 
 test('a server that insists on a code is asked for one, even when its settings said otherwise', () => {

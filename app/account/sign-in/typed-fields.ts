@@ -1,4 +1,5 @@
 import { phoneInputMask } from '../../ui/format';
+import { forgetCode } from './sms-code';
 
 /**
  * What was typed into one account form is filled into the next one too, until the page closes or
@@ -13,6 +14,9 @@ export function rememberTyped({ name, phone }: { name?: string; phone?: string }
   if (phone !== undefined) typed.phone = phoneInputMask(phone);
 }
 
+/** Also the codes that were sent: the next person here would find the number that they went to. */
 export function forgetTyped() {
   rememberTyped({ name: '', phone: '' });
+  forgetCode('register');
+  forgetCode('reset');
 }

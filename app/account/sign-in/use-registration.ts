@@ -35,7 +35,6 @@ import {
   codeRequired,
   codeSent,
   codeUnderway,
-  forgetCode,
   nextStep,
   rememberCode,
 } from './sms-code';
@@ -115,7 +114,6 @@ export function useRegistration(invite: string) {
   };
 
   const enter = (start: () => void) => {
-    forgetCode('register');
     start();
     const { profile, toast } = useAppStore.getState();
     rememberGroup(ageGroupOf(fields.birthDate, dayKey(Date.now())));
