@@ -60,8 +60,16 @@ test('a program runs after an endless one, sees nothing of the app, and needs no
   await page.getByRole('button', { name: 'Запустить' }).click();
   await expect(console).toContainText('Подключись к интернету');
 
+  // After a link in the learner's page, the first step back may lead back in there.
+  await choose(page, 'HTML/CSS');
+  await run(page, '<a href="#end">Вниз</a>');
+  await page.frameLocator('iframe').getByRole('link').click();
+  await expect(async () => {
+    await page.getByRole('button', { name: 'Назад' }).click();
+    await expect(page).toHaveURL(/#\/practice$/, { timeout: 1500 });
+  }).toPass();
+
   // The glossary works offline, because its terms are stored with the app.
-  await page.getByRole('link', { name: 'Практика' }).click();
   await page.getByRole('link', { name: 'Словарь терминов' }).click();
   await expect(page.getByRole('listitem').filter({ hasText: 'Индекс' })).toBeVisible();
 });

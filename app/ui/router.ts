@@ -39,21 +39,30 @@ let cameBack = false;
 /** The number of the current history entry, and whether it was reached by "back" or "forward". */
 export const historyPlace = () => ({ entry, cameBack });
 
-function entryNumber(): number | undefined {
-  const state: unknown = history.state;
-  return typeof state === 'object' && state !== null && 'entry' in state
-    ? Number(state.entry) || 0
-    : undefined;
+const mark = () => history.state as { entry?: number; spare?: boolean } | null;
+
+function replaceEntry(address: string, spare = false) {
+  history.replaceState({ entry, spare }, '', address);
 }
 
-/**
- * The screen below the spare entry was replaced, such as a lesson that was opened by a link. "Back"
- * must skip its entry instead of opening it again, also after the page was reloaded.
- */
-let skipsFirstEntry = false;
+/** Shows the screen of the address. Returns false if it is shown already. */
+function show(): boolean {
+  const next = readHash();
+  if (next === hash) return false;
+  const before = route.path;
+  hash = next;
+  route = parseRoute(next);
+  if (route.path !== before) scrollTo(0, 0);
+  for (const listener of [...listeners]) listener();
+  return true;
+}
 
-function replaceEntry(target: string) {
-  history.replaceState({ entry, skipsFirstEntry }, '', target);
+/** Set while the browser is on its way to another entry, which takes it a moment. */
+let way: { to: number; then: () => void; since: number } | undefined;
+
+function goTo(to: number, then: () => void) {
+  way = { to, then, since: performance.now() };
+  history.go(to - (mark()?.entry ?? entry));
 }
 
 interface BackGuard {
@@ -63,96 +72,64 @@ interface BackGuard {
 }
 
 let backGuard: BackGuard | undefined;
-let isReturning = false;
-let isLeaving = false;
 
 /** Makes the browser's back button close a sheet or ask first, instead of losing a lesson. */
 export function guardBack(guard: BackGuard) {
   backGuard = guard;
 }
 
-/** Undoes a step back while something is open: goes forward again, then asks. True if it did. */
-function undoBackIfHeld(known: number | undefined): boolean {
-  if (isLeaving) {
-    isLeaving = false;
-    return false;
-  }
-  if (known !== undefined && known < entry && (isReturning || backGuard?.holds())) {
-    isReturning = true;
-    history.go(entry - known);
-    return true;
-  }
-  if (!isReturning) return false;
-  isReturning = false;
-  backGuard?.ask();
-  return true;
-}
-
-const marks = () => history.state as { spare?: true; skipsFirstEntry?: boolean } | null;
-
-const isSpare = () => marks()?.spare === true;
-
 /**
- * On the app's first history entry, the browser's back button leaves the app without asking. So a
- * lesson, and what opens over a screen, add a spare entry with the same address, for "back" to leave
- * instead.
+ * From the app's first history entry, the browser's back button leaves the app without asking. So
+ * while a sheet is open or a lesson runs, there is a spare entry above it, for "back" to leave
+ * instead. To be called when one of them begins, and when it has ended.
  */
-export function keepBackInside() {
-  if (entry > 0) return;
-  entry = 1;
-  history.pushState({ entry, spare: true }, '');
-}
-
-/** Removes the spare entry: otherwise people would have to go back twice from the same screen. */
-export function dropSpareEntry() {
-  if (!isSpare() || backGuard?.holds()) return;
-  entry = 0;
-  history.back();
-}
-
-function update(): boolean {
-  if (isReturning) return false;
-  const next = readHash();
-  if (next === hash) return false;
-  const before = route.path;
-  hash = next;
-  route = parseRoute(next);
-  if (route.path !== before) scrollTo(0, 0);
-  return true;
-}
-
-function notify() {
-  for (const listener of [...listeners]) listener();
+export function fitSpareEntry() {
+  if (way) return;
+  const isHeld = backGuard?.holds();
+  if (isHeld && entry === 0) {
+    entry = 1;
+    history.pushState({ entry, spare: true }, '');
+  } else if (!isHeld && mark()?.spare) {
+    goTo(0, () => {
+      // Another screen may have replaced the first one meanwhile, such as a lesson that was left.
+      replaceEntry(`#${hash}`);
+      fitSpareEntry();
+    });
+  }
 }
 
 function arrive() {
-  const known = entryNumber();
-  if (undoBackIfHeld(known)) return;
-  if (skipsFirstEntry && known === 0) {
-    skipsFirstEntry = false;
-    entry = 0;
-    replaceEntry(`#${hash}`);
-    history.back();
-    return;
-  }
-  cameBack = known !== undefined;
+  const known = mark()?.entry;
   if (known === undefined) {
+    // A new entry, as after a press on a link.
+    way = undefined;
+    cameBack = false;
     entry += 1;
     replaceEntry(location.href);
+    show();
+  } else if (way) {
+    const { to, then } = way;
+    // Somebody has pressed "back" once more meanwhile.
+    if (known < to) return history.go(to - known);
+    way = undefined;
+    entry = to;
+    then();
+  } else if (known < entry && backGuard?.holds()) {
+    goTo(entry, backGuard.ask);
   } else {
+    const isBack = known < entry;
+    cameBack = true;
     entry = known;
+    // Each lesson or duel leaves the screen where it began in the history once more: one press of
+    // "back" passes them all.
+    if (!show() && isBack) history.back();
   }
-  update();
-  notify();
 }
 
 if (typeof window !== 'undefined') {
   const first = readHash();
-  entry = entryNumber() ?? 0;
-  skipsFirstEntry = marks()?.skipsFirstEntry === true;
-  // Keeps the mark of a spare entry, which a reload leaves in the history.
-  const state = { ...marks(), entry };
-  history.replaceState(state, '', first ? `#${normalizeRoute(first)}` : location.href);
+  entry = mark()?.entry ?? 0;
+  replaceEntry(first ? `#${normalizeRoute(first)}` : location.href, mark()?.spare);
   hash = readHash();
   route = parseRoute(hash);
   // Firefox clears the state of the current entry, and with it the entry's number, when somebody
@@ -162,29 +139,21 @@ if (typeof window !== 'undefined') {
     const link = (event.target as Element).closest('a');
     if (link?.href === location.href && !opensWindow) event.preventDefault();
   });
-  addEventListener('hashchange', arrive);
-  // Between entries with the same address, browsers fire no `hashchange`.
-  addEventListener('popstate', () => {
-    if (readHash() !== hash || entryNumber() === undefined) return;
-    const from = entry;
-    arrive();
-    // Each lesson or duel leaves the screen where it began in the history once more: one press of
-    // "back" passes them all.
-    if (entry < from && hasScreenBefore()) history.back();
-  });
+  // After a step through the history, the browser scrolls to where the page was, so the screen has to
+  // wait. A link can't: a redirect of the screen before it would take its place.
+  addEventListener('popstate', () => (mark() ? setTimeout(arrive) : arrive()));
+  // An update may have reloaded the page just when a lesson was left, before its spare entry was gone.
+  setTimeout(fitSpareEntry);
 }
 
-/** Calls `listener` also when the address is only replaced, for which browsers fire no event. */
+/** Calls `listener` after each change of the address. */
 export function onRouteChange(listener: () => void) {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
 /** The same object until the address changes. */
-export function currentRoute(): Route {
-  update();
-  return route;
-}
+export const currentRoute = () => route;
 
 export function useRoute(): Route {
   return useSyncExternalStore(onRouteChange, currentRoute);
@@ -194,39 +163,33 @@ export function navigate(path: string, { replace = false } = {}) {
   const target = `#${path.startsWith('/') ? path : `/${path}`}`;
   if (target === location.hash) return;
   // If only the query changes, it is the same screen: nobody should have to go back from it twice.
-  const staysHere = parseRoute(target.slice(1)).path === currentRoute().path;
-  if (!replace && !staysHere && !isSpare()) {
-    location.hash = target;
-    return;
+  const takesPlace = replace || parseRoute(target.slice(1)).path === route.path;
+  const spare = mark()?.spare;
+  if (takesPlace || spare) {
+    replaceEntry(target, takesPlace && spare);
+    show();
+  } else {
+    history.pushState(null, '', target);
+    arrive();
   }
-  if (isSpare() && !staysHere) skipsFirstEntry = replace;
-  // Replacing fires no event of its own.
-  replaceEntry(target);
-  update();
-  notify();
-}
-
-/** Whether going back stays in the app. */
-const hasScreenBefore = () => entry > Number(skipsFirstEntry);
-
-export function goBack(fallback = '/learn') {
-  if (hasScreenBefore()) history.back();
-  else navigate(fallback, { replace: true });
 }
 
 /**
  * Leaves a screen without asking: back to where it was opened from. If that isn't in the history,
  * `path` replaces the screen.
  */
-export function returnFrom(path: string) {
-  // The browser takes a moment to go back. A second press meanwhile would go back once more.
-  if (isLeaving) return;
-  if (hasScreenBefore() && !isSpare()) {
-    isLeaving = true;
-    history.back();
-  } else {
+export function goBack(path = '/learn') {
+  // A second press, while the browser is on its way, would go back once more. But an embedded page,
+  // such as one in the sandbox, may have gone back instead: then the browser never arrives here.
+  if (way && performance.now() - way.since < 1000) return;
+  if (entry === 0) {
     navigate(path, { replace: true });
+    return;
   }
+  goTo(entry - 1, () => {
+    cameBack = true;
+    if (!show()) goBack(path);
+  });
 }
 
 const segments = (path: string) => path.split('/').filter(Boolean);

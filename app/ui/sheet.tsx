@@ -6,7 +6,7 @@ import { sheetCloseStack } from './back-button';
 import { IconButton } from './button';
 import { focusTitle } from './focus-title';
 import { pullDown } from './pull-down';
-import { dropSpareEntry, keepBackInside } from './router';
+import { fitSpareEntry } from './router';
 import styles from './sheet.module.css';
 
 /** For each open sheet, the element that had the focus before and gets it back on closing. */
@@ -106,7 +106,7 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
     const entry = () => close.current?.();
     openers.set(entry, document.activeElement);
     sheetCloseStack.push(entry);
-    keepBackInside();
+    fitSpareEntry();
 
     const onKey = (event: KeyboardEvent) => {
       if (sheetCloseStack.at(-1) !== entry) return;
@@ -145,7 +145,7 @@ export function useOnTop(dialog: RefObject<HTMLElement | null>, onClose?: () => 
         else focusTitle();
       }
       // Delayed: the same press often opens another sheet or screen, which uses the spare entry.
-      setTimeout(dropSpareEntry);
+      setTimeout(fitSpareEntry);
     };
   }, []);
 }

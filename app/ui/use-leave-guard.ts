@@ -1,6 +1,12 @@
 import { useEffect, useRef } from 'react';
 import { keepScreenAwake } from '../core/device/actions';
-import { dropSpareEntry, keepBackInside } from './router';
+import { fitSpareEntry } from './router';
+
+/**
+ * What adds the spare entry. It can't come earlier: Firefox goes back past an entry on which nobody
+ * has pressed anything.
+ */
+const presses = ['click', 'keydown'] as const;
 
 /**
  * While a lesson, exam or duel runs, the display stays on, and `onBack` is called when the phone's
@@ -12,12 +18,13 @@ export function useLeaveGuard(onBack: (wayOn?: string) => void) {
   useEffect(() => {
     const host = globalThis as { ovxSessionBack?: (wayOn?: string) => void };
     host.ovxSessionBack = (wayOn) => latest.current(wayOn);
-    keepBackInside();
+    for (const press of presses) addEventListener(press, fitSpareEntry);
     keepScreenAwake(true);
     return () => {
       delete host.ovxSessionBack;
+      for (const press of presses) removeEventListener(press, fitSpareEntry);
       keepScreenAwake(false);
-      setTimeout(dropSpareEntry);
+      setTimeout(fitSpareEntry);
     };
   }, []);
 }

@@ -12,7 +12,7 @@ test.each([
 ])('from %s to %s', (here, wanted, expected) => {
   const ways: string[] = [];
   vi.mocked(router.currentRoute).mockReturnValue({ path: here, query: new URLSearchParams() });
-  vi.mocked(router.returnFrom).mockImplementation(() => void ways.push('back'));
+  vi.mocked(router.goBack).mockImplementation(() => void ways.push('back'));
   vi.mocked(router.navigate).mockImplementation((path) => void ways.push(path));
   leaveTo(wanted);
   expect(ways).toEqual([expected]);

@@ -1,5 +1,5 @@
 import { isStudioCourseId } from '../../core/engine/studio/course-id';
-import { currentRoute, navigate, returnFrom } from '../../ui/router';
+import { currentRoute, goBack, navigate } from '../../ui/router';
 
 /** The screen that a lesson belongs to: the learn path, or the page of an author's course. */
 export function lessonHome(courseId: string): string {
@@ -12,6 +12,6 @@ export function lessonHome(courseId: string): string {
  */
 export function leaveTo(path: string) {
   const [, , course = ''] = currentRoute().path.split('/');
-  if (path === `/x/${course}`) returnFrom(path);
+  if (path === `/x/${course}`) goBack(path);
   else navigate(path, { replace: true });
 }
