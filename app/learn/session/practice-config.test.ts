@@ -102,6 +102,12 @@ test('before a mistake in an author’s course is given up, its latest version i
   useAppStore.setState({ loadStudioCourse: async () => latest });
   expect((await plan('review', state))?.steps.map(({ ref }) => ref)).toEqual(['x-grown1/7/0']);
   expect(get().game.mistakes.map(({ ref }) => ref)).toEqual(['x-grown1/7/0']);
+
+  // A course that was deleted since can be practised as long as this device has it.
+  const isGone = Object.assign(new Error(), { code: 'notFound' });
+  useAppStore.setState({ loadStudioCourse: async () => Promise.reject(isGone) });
+  const old = await plan('review', { mistakes: mistakes('x-grown1/0/0', 'x-grown1/50/0') });
+  expect(old?.steps.map(({ ref }) => ref)).toEqual(['x-grown1/0/0']);
 });
 
 test('a review fails only when nothing can be fetched', async () => {

@@ -21,58 +21,50 @@ export function planPractice(mode: PracticeMode): Promise<PracticePlan | undefin
   return mode === 'review' ? planReview() : planRound(mode);
 }
 
+/** Loads each course once, also if that fails. */
+function once(load: (id: string) => Promise<Course>) {
+  const loads = new Map<string, Promise<Course>>();
+  return (id: string) => {
+    const course = loads.get(id) ?? load(id);
+    loads.set(id, course);
+    return course;
+  };
+}
+
 /**
  * The mistakes with the earliest due dates, including future ones. A mistake whose exercise was
  * deleted by its author can't be practised any more, so it is removed from the learner's list.
  */
 async function planReview(): Promise<PracticePlan | undefined> {
   const { game, loadCourse, loadStudioCourse, dispatch } = useAppStore.getState();
-  const courses = new Map<string, Course | undefined>();
-  const unreachable = new Set<string>();
-  const renewed = new Set<string>();
-  let failure: unknown;
-  const fetchCourse = async (id: string, load = loadCourse) => {
-    const before = courses.get(id);
-    courses.set(id, undefined);
-    try {
-      courses.set(id, await load(id));
-    } catch (error) {
-      // Only `notFound` proves that the course is gone; after other errors it may still be there.
-      if ((error as { code?: ErrorCode }).code === 'notFound') return;
-      courses.set(id, before);
-      unreachable.add(id);
-      failure = error;
-    }
-  };
+  const known = once(loadCourse);
+  // An author's exercise is gone only if the latest version lacks it: the one on this device may be
+  // older than the exercise, or a draft. Nothing is ever deleted from a built-in course.
+  const latest = once((id) => loadStudioCourse(id, true));
 
   const steps: ExerciseStep[] = [];
   const gone: ExerciseRef[] = [];
+  let failure: unknown;
   for (const { ref } of [...game.mistakes].sort((a, b) => a.due - b.due)) {
     if (steps.length === reviewSize) break;
     const id = parseRef(ref).course;
-    if (!courses.has(id)) await fetchCourse(id);
-    const find = () => {
-      const course = courses.get(id);
-      return course && exerciseStep(course, ref);
-    };
-    let step = find();
-    // Loads an author's course again before the exercise counts as gone: this copy may be older
-    // than the exercise, or a draft.
-    if (!step && courses.get(id) && isStudioCourseId(id) && !renewed.has(id)) {
-      renewed.add(id);
-      await fetchCourse(id, () => loadStudioCourse(id, true));
-      step = find();
+    const isAuthors = isStudioCourseId(id);
+    try {
+      const step =
+        exerciseStep(await known(id), ref) ??
+        (isAuthors ? exerciseStep(await latest(id), ref) : undefined);
+      if (step) steps.push(step);
+      else if (isAuthors) gone.push(ref);
+    } catch (error) {
+      if ((error as { code?: ErrorCode }).code !== 'notFound') failure = error;
+      else if (isAuthors) gone.push(ref);
     }
-    if (step) steps.push(step);
-    // Nothing is ever deleted from a built-in course: an exercise that is missing there is newer than
-    // this page, and was answered on another device.
-    else if (isStudioCourseId(id) && !unreachable.has(id)) gone.push(ref);
   }
   if (gone.length > 0) dispatch({ t: 'forget', refs: gone });
 
   const [first] = steps;
   if (!first && failure) throw failure;
-  const course = first && courses.get(parseRef(first.ref).course);
+  const course = first && (await known(parseRef(first.ref).course));
   return course && { kind: 'review', course, color: reviewColor, steps };
 }
 
