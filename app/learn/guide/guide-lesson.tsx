@@ -1,12 +1,12 @@
 import { Play } from 'lucide-react';
-import type { GlossaryTerm, Lesson } from '../../content/dsl';
+import type { Lesson } from '../../content/dsl';
 import { pickTheory } from '../../content/explain';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { navigate } from '../../ui/router';
 import { CodeBlock } from '../theory/code-block';
-import { TheoryParagraph } from '../theory/theory-paragraph';
+import { type linkTerms, TheoryParagraph } from '../theory/theory-paragraph';
 import styles from './guide-lesson.module.css';
 
 interface GuideLessonProps {
@@ -14,19 +14,16 @@ interface GuideLessonProps {
   courseId: string;
   /** Counted from 0 over the whole course. */
   n: number;
-  glossary?: readonly GlossaryTerm[];
-  /** Terms that the page has linked already. */
-  terms: Set<string>;
+  /** The paragraphs of the whole page. */
+  linked: ReturnType<typeof linkTerms>;
 }
 
-export function GuideLesson({ lesson, courseId, n, glossary = [], terms }: GuideLessonProps) {
+export function GuideLesson({ lesson, courseId, n, linked }: GuideLessonProps) {
   const { t } = useI18n();
   const group = useAppStore((state) => state.profile?.ageGroup);
   const { main, more } = pickTheory(lesson, group);
   const paragraphs = (texts: string[]) =>
-    texts.map((text) => (
-      <TheoryParagraph key={text} text={text} glossary={glossary} used={terms} />
-    ));
+    texts.map((text) => <TheoryParagraph key={text} pieces={linked.get(text)} />);
   return (
     <article className={styles.lesson}>
       <header>

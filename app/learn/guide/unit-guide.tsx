@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import type { Course } from '../../content/dsl';
+import { pickTheory } from '../../content/explain';
 import { unitRange } from '../../core/engine/learn/course-tools';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
@@ -8,6 +9,7 @@ import { NextFrame } from '../../ui/next-frame';
 import page from '../../ui/page.module.css';
 import { ScreenHead } from '../../ui/screen-head';
 import { Unbroken } from '../theory/text-marks';
+import { linkTerms } from '../theory/theory-paragraph';
 import { GuideLesson } from './guide-lesson';
 import styles from './unit-guide.module.css';
 
@@ -25,17 +27,13 @@ export function UnitGuide({ course, index }: UnitGuideProps) {
   const group = useAppStore((state) => state.profile?.ageGroup);
   const unit = course.units[index]!;
   const { from } = unitRange(course, index);
-  // Each term is linked once per page. For another unit or age group, the set starts empty.
-  const terms = useMemo(() => new Set<string>(), [unit, group]);
+  const linked = useMemo(() => {
+    const theory = unit.lessons.map((lesson) => pickTheory(lesson, group));
+    const texts = theory.flatMap(({ main, more }) => [...main, ...more]);
+    return linkTerms(texts, course.glossary);
+  }, [unit, group]);
   const [first, ...others] = unit.lessons.map((lesson, i) => (
-    <GuideLesson
-      key={i}
-      lesson={lesson}
-      courseId={course.id}
-      n={from + i}
-      glossary={course.glossary}
-      terms={terms}
-    />
+    <GuideLesson key={i} lesson={lesson} courseId={course.id} n={from + i} linked={linked} />
   ));
   return (
     <div className={page.page}>

@@ -1,5 +1,5 @@
 import { RotateCcw } from 'lucide-react';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { parseRef } from '../../core/engine/learn/refs';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
@@ -29,7 +29,6 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
   const { t } = useI18n();
   const { play, check, next } = session;
   const { index, status, answer } = play;
-  const [terms] = useState(() => new Set<string>());
   const page = useRef<HTMLElement>(null);
   const content = useRef<HTMLElement>(null);
   const button = useRef<HTMLButtonElement>(null);
@@ -72,7 +71,6 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
               lesson={step.lesson}
               courseId={cfg.course.id}
               glossary={cfg.course.glossary}
-              terms={terms}
             />
           ) : (
             <ExerciseView

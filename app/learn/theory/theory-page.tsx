@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import type { GlossaryTerm } from '../../content/dsl';
 import { pickTheory } from '../../content/explain';
 import type { PlayedLesson } from '../../core/engine/studio/course-doc';
@@ -16,24 +17,19 @@ interface TheoryPageProps {
   lesson: PlayedLesson;
   courseId: string;
   glossary?: readonly GlossaryTerm[];
-  /** Glossary terms that the session has explained already. */
-  terms: Set<string>;
 }
 
-export function TheoryPage({ lesson, courseId, glossary = [], terms }: TheoryPageProps) {
+export function TheoryPage({ lesson, courseId, glossary }: TheoryPageProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const group = useAppStore((state) => state.profile?.ageGroup);
   const { main: written, more } = pickTheory(lesson, group);
   // Authors' lessons can have empty paragraphs, and paragraphs that end with an empty line.
   const main = written.map((text) => text.trim()).filter(Boolean);
-  const hasTerms = main.some((text) =>
-    linkTerms(text, glossary, terms).some(({ term }) => term !== undefined),
-  );
+  const linked = useMemo(() => linkTerms([...main, ...more], glossary), [lesson, group]);
+  const hasTerms = main.some((text) => linked.get(text)?.some(({ term }) => term));
   const paragraphs = (texts: string[]) =>
-    texts.map((text, i) => (
-      <TheoryParagraph key={i} text={text} glossary={glossary} used={terms} />
-    ));
+    texts.map((text, i) => <TheoryParagraph key={i} pieces={linked.get(text)} />);
 
   return (
     <article className={styles.theory}>

@@ -9,27 +9,12 @@ import styles from './theory-paragraph.module.css';
 
 type TheoryPiece = MarkedPiece & { term?: GlossaryTerm };
 
-/**
- * The linked pieces of each paragraph, by the view's `used` set. The first render of a paragraph
- * adds its terms to `used`, so a second render would find no links without this cache.
- */
-const linkedPieces = new WeakMap<Set<string>, Map<string, TheoryPiece[]>>();
-
-export function linkTerms(
-  text: string,
-  terms: readonly GlossaryTerm[],
-  used: Set<string>,
-): TheoryPiece[] {
-  const known = linkedPieces.get(used) ?? new Map<string, TheoryPiece[]>();
-  linkedPieces.set(used, known);
-  let pieces = known.get(text);
-  if (!pieces) {
-    pieces = splitMarks(text).flatMap((piece) =>
-      piece.mark ? piece : linkPiece(piece.text, terms, used),
-    );
-    known.set(text, pieces);
-  }
-  return pieces;
+/** Cuts a page's paragraphs at their marks, and at each technical word where it first occurs. */
+export function linkTerms(texts: string[], terms: readonly GlossaryTerm[] = []) {
+  const used = new Set<string>();
+  const link = (text: string): TheoryPiece[] =>
+    splitMarks(text).flatMap((piece) => (piece.mark ? piece : linkPiece(piece.text, terms, used)));
+  return new Map([...new Set(texts)].map((text) => [text, link(text)]));
 }
 
 function linkPiece(text: string, terms: readonly GlossaryTerm[], used: Set<string>): TheoryPiece[] {
@@ -46,21 +31,14 @@ function linkPiece(text: string, terms: readonly GlossaryTerm[], used: Set<strin
   return [...pieces, { text: rest }];
 }
 
-type TheoryParagraphProps = {
-  text: string;
-  glossary: readonly GlossaryTerm[];
-  /** Ids of the terms that earlier paragraphs have linked; one set for everything shown together. */
-  used: Set<string>;
-};
-
-/** A paragraph whose technical words open their definition, each where it first occurs. */
-export function TheoryParagraph({ text, glossary, used }: TheoryParagraphProps) {
+/** A paragraph whose technical words open their definition. */
+export function TheoryParagraph({ pieces = [] }: { pieces: TheoryPiece[] | undefined }) {
   const { t } = useI18n();
   const [open, setOpen] = useState<GlossaryTerm>();
   const close = () => setOpen(undefined);
   return (
     <p className={styles.paragraph}>
-      {linkTerms(text, glossary, used).map(({ term, ...piece }, i) =>
+      {pieces.map(({ term, ...piece }, i) =>
         term ? (
           <button key={i} type="button" className={styles.term} onClick={() => setOpen(term)}>
             {piece.text}
