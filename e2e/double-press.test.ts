@@ -40,7 +40,7 @@ async function tapTwice(page: Page, target: Locator) {
   await page.touchscreen.tap(...at);
 }
 
-test('a double tap buys one freeze, and none of what comes to lie below it', async ({
+test('a double tap buys one freeze, none of what comes to lie below it, and turns sounds off', async ({
   page,
   request,
 }) => {
@@ -50,6 +50,14 @@ test('a double tap buys one freeze, and none of what comes to lie below it', asy
   await tapTwice(page, page.getByRole('button', { name: 'Заморозка серии: 120 монет' }));
   await expect(page.getByText('Есть: 1')).toBeVisible();
   await expect.poll(onServer).toMatchObject({ state: { coins: 380, inventory: { freeze: 1 } } });
+
+  await page.goto('/#/settings');
+  // In this test's slow time, the next tap would still belong to the last one.
+  await page.reload();
+  const sounds = page.getByRole('switch', { name: 'Звуки' });
+  await expect(sounds).toBeChecked();
+  await tapTwice(page, sounds);
+  await expect(sounds).not.toBeChecked();
 });
 
 test('an answer that is tapped twice stays chosen where several can be', async ({

@@ -9,7 +9,6 @@ import { useI18n } from '../core/text';
 import { buy } from '../game/buy';
 import { PriceButton } from '../game/price-button';
 import { FlameIcon } from '../ui/art/icons';
-import { unlessDoublePress } from '../ui/double-press';
 import { Sheet } from '../ui/sheet';
 import { StudyDay } from '../ui/study-day';
 import styles from './streak-sheet.module.css';
@@ -51,7 +50,7 @@ export function StreakSheet({ open, onClose }: { open: boolean; onClose: () => v
             name={L(freezeItem.title)}
             price={freezeItem.price}
             disabled={held >= gameConfig.freezeMax}
-            onClick={unlessDoublePress(() => buy(freezeItem.id, freezeItem.price))}
+            onClick={() => buy(freezeItem.id, freezeItem.price)}
           />
         </div>
       </div>

@@ -1,32 +1,21 @@
-declare global {
-  /** The last click on the start page: the app repeats it, see render-over-kept-view.ts. */
-  var earlyPress: MouseEvent | undefined;
-}
-
 /** Two presses that are closer than this, in time and in place, are one double press. */
 const together = { ms: 350, px: 24 };
 
-let last = { at: -together.ms, x: 0, y: 0, met: [] as (Element | null)[] };
-let isSecond = false;
+let last = { at: -together.ms, x: 0, y: 0, fast: null as Element | null };
 /** The field of a label that was just pressed: the browser fires a click on it next. */
 let labelled: Element | null = null;
 
-/** The control and the group of tiles under a press. A label and its field are one control. */
-function metBy({ target }: Event) {
+function remember({ target, timeStamp: at, clientX: x, clientY: y }: MouseEvent) {
   const find = (selector: string) => (target as Element).closest(selector);
-  const control = find('a, button, input, label, select, summary, textarea');
-  labelled = control instanceof HTMLLabelElement ? control.control : null;
-  return [labelled ?? control, find('[data-tiles]')];
-}
-
-function remember(event: MouseEvent) {
-  last = { at: event.timeStamp, x: event.clientX, y: event.clientY, met: metBy(event) };
+  const pressed = find('input, label');
+  labelled = pressed instanceof HTMLLabelElement ? pressed.control : null;
+  last = { at, x, y, fast: find('[data-fast], video') };
 }
 
 /**
- * Many people press everything twice. If the first press changes the screen, the second one could
- * pay, answer or leave by accident. So it counts only on the same control. `data-tiles` marks tiles
- * that are pressed fast and move under the finger: there, every press counts.
+ * Many people press everything twice. The second press would undo the first one, pay again, or hit
+ * what has come to lie there. So it never counts, except where fast presses are meant: `data-fast`
+ * marks a control or a group, such as tiles that move under the finger.
  */
 export function watchPresses() {
   const onClick = (event: MouseEvent) => {
@@ -34,15 +23,15 @@ export function watchPresses() {
       labelled = null;
       return;
     }
-    const [control, tiles] = last.met;
+    const { fast } = last;
     // For clicks by keyboards, scripts and screen readers `detail` is 0: they always count. For a
     // mouse it is 2 on a double click; iPhones report 1 for every tap.
-    isSecond =
+    const isSecond =
       event.detail > (matchMedia('(pointer: coarse)').matches ? 0 : 1) &&
       event.timeStamp - last.at < together.ms &&
       Math.hypot(event.clientX - last.x, event.clientY - last.y) < together.px;
     if (event.detail) remember(event);
-    if (!isSecond || last.met[0] === control || (tiles && last.met[1] === tiles)) return;
+    if (!isSecond || (fast && last.fast === fast)) return;
     event.preventDefault();
     event.stopPropagation();
   };
@@ -61,11 +50,4 @@ export function watchPresses() {
   addEventListener('click', onClick, true);
   addEventListener('pointerdown', onPointerDown, true);
   addEventListener('keydown', onKeyDown, true);
-}
-
-/** For a button that stays in place, where a second press would pay again or do something else. */
-export function unlessDoublePress(run: () => void) {
-  return () => {
-    if (!isSecond) run();
-  };
 }

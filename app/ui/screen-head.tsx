@@ -1,7 +1,6 @@
 import { ArrowLeft } from 'lucide-react';
 import { useI18n } from '../core/text';
 import { IconButton } from './button';
-import { unlessDoublePress } from './double-press';
 import { goBack } from './router';
 import styles from './screen-head.module.css';
 
@@ -20,7 +19,7 @@ export function ScreenHead({ title, kicker, note, back }: ScreenHeadProps) {
   const { t } = useI18n();
   return (
     <header className={styles.head}>
-      <IconButton label={t('common.back')} onClick={unlessDoublePress(() => goBack(back))}>
+      <IconButton label={t('common.back')} onClick={() => goBack(back)}>
         <ArrowLeft size={24} aria-hidden="true" />
       </IconButton>
       <div>

@@ -24,7 +24,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Mark } from '../../ui/art/mark';
 import { Button, IconButton } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { goBack, navigate } from '../../ui/router';
 import styles from './install-screen.module.css';
 import { InstallSteps } from './install-steps';
@@ -51,11 +50,7 @@ export default function InstallScreen() {
   const { data: otherWays } = useFetched(publicSite(), findOtherWays);
   return (
     <div className={styles.page}>
-      <IconButton
-        className={styles.back}
-        label={t('common.back')}
-        onClick={unlessDoublePress(() => goBack(home))}
-      >
+      <IconButton className={styles.back} label={t('common.back')} onClick={() => goBack(home)}>
         <ArrowLeft size={24} aria-hidden="true" />
       </IconButton>
       <main className={styles.main}>

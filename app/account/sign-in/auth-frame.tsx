@@ -4,7 +4,6 @@ import { useI18n } from '../../core/text';
 import { TileFrieze } from '../../ui/art/girih-pattern';
 import { Hero, type HeroMood } from '../../ui/art/hero';
 import { IconButton } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { goBack } from '../../ui/router';
 import styles from './auth-frame.module.css';
 
@@ -42,7 +41,7 @@ export function AuthFrame({
           <IconButton
             className={styles.back}
             label={t('common.back')}
-            onClick={unlessDoublePress(() => goBack('/welcome'))}
+            onClick={() => goBack('/welcome')}
           >
             <ArrowLeft size={24} aria-hidden="true" />
           </IconButton>

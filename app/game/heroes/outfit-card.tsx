@@ -3,7 +3,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
 import { Button } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { buy } from '../buy';
 import { focusRow } from '../focus-row';
 import { PriceButton } from '../price-button';
@@ -41,7 +40,7 @@ export function OutfitCard({ outfit }: { outfit: OutfitDef }) {
           variant="secondary"
           size="sm"
           aria-label={`${action}: ${name}`}
-          onClick={unlessDoublePress(() => wear(isWorn ? null : id))}
+          onClick={() => wear(isWorn ? null : id)}
         >
           {action}
         </Button>

@@ -6,7 +6,6 @@ import type { ShopItem, ShopItemId } from '../../core/engine/progress/shop';
 import { freezesHeld } from '../../core/engine/progress/streak';
 import { type AppState, useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { unlessDoublePress } from '../../ui/double-press';
 import { sfx } from '../../ui/sounds';
 import { buy } from '../buy';
 import { PriceButton } from '../price-button';
@@ -56,12 +55,7 @@ export function ShopItemCard({ item }: { item: ShopItem }) {
           </p>
         )}
       </div>
-      <PriceButton
-        name={L(item.title)}
-        price={price}
-        disabled={isFull}
-        onClick={unlessDoublePress(take)}
-      />
+      <PriceButton name={L(item.title)} price={price} disabled={isFull} onClick={take} />
     </li>
   );
 }

@@ -10,7 +10,6 @@ import { Hero } from '../../ui/art/hero';
 import { StarPlate } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { CountUp } from '../../ui/count-up';
-import { unlessDoublePress } from '../../ui/double-press';
 import { navigate } from '../../ui/router';
 import { StagePage } from '../../ui/stage-page';
 import PartnerOfferCard from '../ads/partner-offer-card';
@@ -56,11 +55,11 @@ export function ExamResultPage({ courseId, result, exit, onRetry }: ExamResultPa
               size="lg"
               icon={main.icon}
               aria-describedby={heading}
-              onClick={unlessDoublePress(main.go)}
+              onClick={main.go}
             >
               {main.label}
             </Button>
-            <Button block variant="ghost" onClick={unlessDoublePress(() => leaveTo(exit))}>
+            <Button block variant="ghost" onClick={() => leaveTo(exit)}>
               {exitName}
             </Button>
           </>

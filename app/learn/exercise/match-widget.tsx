@@ -84,7 +84,7 @@ export function MatchWidget({
     <>
       <div
         className={styles.columns}
-        data-tiles
+        data-fast
         data-mono={mono || undefined}
         style={{ '--rows': pairs.length, '--longest': longestPartWidth(pairs.flat(), mono) }}
       >

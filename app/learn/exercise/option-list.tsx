@@ -3,7 +3,6 @@ import { useMemo, useRef } from 'react';
 import { hapticFeedback } from '../../core/device/bridge';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
-import { unlessDoublePress } from '../../ui/double-press';
 import { sfx } from '../../ui/sounds';
 import { BreakableText, longestPartWidth, longestTileCode } from './breakable-text';
 import styles from './option-list.module.css';
@@ -104,8 +103,7 @@ export function OptionList({
             data-state={state}
             disabled={disabled}
             onClick={({ currentTarget, detail }) => {
-              // A second press would take it off again where several can be chosen.
-              unlessDoublePress(() => pick(option))();
+              pick(option);
               // After a click, the next Enter is meant to check, and would choose this one again.
               if (multi && checked && detail > 0) currentTarget.blur();
             }}

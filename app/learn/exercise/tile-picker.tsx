@@ -64,7 +64,7 @@ export function TilePicker({
     <div
       ref={picker}
       className={styles.picker}
-      data-tiles
+      data-fast
       data-vertical={vertical || undefined}
       data-mono={mono || undefined}
     >

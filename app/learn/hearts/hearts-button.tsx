@@ -6,7 +6,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { CoinIcon } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { sfx } from '../../ui/sounds';
 
 const offers = ['refill', 'heart'].map((id) => shopItems.find((item) => item.id === id)!);
@@ -43,13 +42,7 @@ export function HeartsButton({
     onBought?.();
   };
   return (
-    <Button
-      variant="secondary"
-      size="lg"
-      block
-      icon={<CoinIcon />}
-      onClick={unlessDoublePress(buy)}
-    >
+    <Button variant="secondary" size="lg" block icon={<CoinIcon />} onClick={buy}>
       {id === 'refill'
         ? t('hearts.refill', { n: price })
         : `${L(title)}: ${price} ${p('coin', price)}`}

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { starPath } from '../../ui/art/star';
-import { unlessDoublePress } from '../../ui/double-press';
 import { lessonSize, nodeEdge } from './path-layout';
 import styles from './path-node.module.css';
 
@@ -48,7 +47,7 @@ export function PathNode({
       aria-description={hint}
       aria-current={state === 'current' ? 'step' : undefined}
       aria-expanded={expanded}
-      onClick={unlessDoublePress(onClick)}
+      onClick={onClick}
     >
       {was && <Look {...was} size={size} change="goes" />}
       <Look state={state} icon={icon} size={size} change={was && 'comes'} />

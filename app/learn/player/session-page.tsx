@@ -4,7 +4,6 @@ import { parseRef } from '../../core/engine/learn/refs';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import spoken from '../../ui/spoken.module.css';
 import { motionAllowed } from '../../ui/theme-motion';
 import { useSessionKeys } from '../../ui/use-session-keys';
@@ -101,7 +100,7 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
           variant={status === 'idle' ? 'primary' : status === 'correct' ? 'success' : 'danger'}
           quiet={isOpen}
           disabled={isOpen && answer === null}
-          onClick={unlessDoublePress(goOn)}
+          onClick={goOn}
         >
           {t(isOpen ? 'lesson.check' : step.kind === 'theory' ? 'lesson.gotIt' : 'lesson.next')}
         </Button>

@@ -4,7 +4,6 @@ import type { GlossaryTerm } from '../../content/dsl';
 import { useI18n } from '../../core/text';
 import { accentColorVars } from '../../ui/art/icons';
 import { Button, IconButton } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { ProgressBar } from '../../ui/progress-bar';
 import { sfx } from '../../ui/sounds';
 import spoken from '../../ui/spoken.module.css';
@@ -66,12 +65,7 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
         <p className={spoken.only} lang="ru" aria-live="polite">
           {side === 'back' ? card.def : card.term}
         </p>
-        <button
-          ref={button}
-          type="button"
-          className={styles.card}
-          onClick={unlessDoublePress(flip)}
-        >
+        <button ref={button} type="button" className={styles.card} onClick={flip}>
           <CardFaces card={card} side={side} />
         </button>
         {left && (
@@ -86,10 +80,10 @@ export function CardDeck({ color, cards, onDone }: CardDeckProps) {
         )}
       </div>
       <footer className={styles.footer}>
-        <Button variant="secondary" size="lg" quiet onClick={unlessDoublePress(() => mark(false))}>
+        <Button variant="secondary" size="lg" quiet onClick={() => mark(false)}>
           {t('cards.again')}
         </Button>
-        <Button variant="success" size="lg" quiet onClick={unlessDoublePress(() => mark(true))}>
+        <Button variant="success" size="lg" quiet onClick={() => mark(true)}>
           {t('cards.know')}
         </Button>
       </footer>

@@ -3,7 +3,6 @@ import { rankForLevel } from '../../core/engine/progress/levels';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
 import { Button } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { sfx } from '../../ui/sounds';
 import { StagePage } from '../../ui/stage-page';
 import { useSessionKeys } from '../../ui/use-session-keys';
@@ -85,7 +84,7 @@ export function ResultScreen({ cfg, summary, onDone, onRetry }: ResultScreenProp
               block
               size="lg"
               aria-describedby={heading}
-              onClick={unlessDoublePress(goOn)}
+              onClick={goOn}
             >
               {t('result.continue')}
             </Button>

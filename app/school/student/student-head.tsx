@@ -73,7 +73,7 @@ function Steps({ classId, shown, wanted }: StepsProps) {
   };
   return (
     // biome-ignore lint/a11y/useSemanticElements: a fieldset would need a visible legend
-    <div className={styles.steps} role="group" aria-label={t('teacher.students')}>
+    <div className={styles.steps} role="group" aria-label={t('teacher.students')} data-fast>
       <IconButton {...step(-1)}>
         <ChevronLeft size={24} aria-hidden="true" />
       </IconButton>

@@ -1,5 +1,4 @@
 import { flushSync } from 'react-dom';
-import { unlessDoublePress } from '../../ui/double-press';
 
 // These functions keep the keyboard's focus where something was added, moved or removed. They wait
 // until the page is rendered.
@@ -19,8 +18,7 @@ export function showSoon(id: string) {
  */
 export function removeItem(button: HTMLElement, remove: () => void) {
   const list = button.closest('[data-list]');
-  // Afterwards the next item's button lies here: a double press would delete that item, too.
-  unlessDoublePress(remove)();
+  remove();
   setTimeout(() => {
     if (button.isConnected) return;
     list?.querySelector<HTMLElement>('[data-add]')?.focus({ preventScroll: true });

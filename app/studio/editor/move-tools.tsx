@@ -1,7 +1,6 @@
 import { ArrowDown, ArrowUp, Trash2 } from 'lucide-react';
 import { useI18n } from '../../core/text';
 import { IconButton } from '../../ui/button';
-import { unlessDoublePress } from '../../ui/double-press';
 import { focusMoved, removeItem } from './list-focus';
 
 interface MoveButtonsProps {
@@ -24,12 +23,8 @@ export function MoveButtons({ isFirst, isLast, onMove }: MoveButtonsProps) {
       disabled={isEnd}
       data-move={by}
       onClick={(event) => {
-        const button = event.currentTarget;
-        // Afterwards the other item's button lies here: a double press would move both back.
-        unlessDoublePress(() => {
-          focusMoved(button, by);
-          onMove(by);
-        })();
+        focusMoved(event.currentTarget, by);
+        onMove(by);
       }}
     >
       <Icon size={18} aria-hidden="true" />

@@ -9,7 +9,6 @@ import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { ConfirmDialog } from '../../ui/confirm-dialog';
-import { unlessDoublePress } from '../../ui/double-press';
 import { FigureRow } from '../../ui/figure-row';
 import { errorCode } from '../../ui/form/form-errors';
 import { formatNumber } from '../../ui/format';
@@ -88,8 +87,7 @@ function Visibility({ id, card, changeCard }: Pick<PublishProps, 'id' | 'card' |
           variant="secondary"
           icon={<Icon size={20} aria-hidden="true" />}
           loading={busy}
-          // The answer can come between two quick presses, and the second would undo the first.
-          onClick={unlessDoublePress(change)}
+          onClick={change}
         >
           {t(willHide ? 'studio.hide' : 'studio.unhide')}
         </Button>

@@ -9,7 +9,6 @@ import { Hero } from '../../../ui/art/hero';
 import { StarPlate } from '../../../ui/art/star-plate';
 import { Button } from '../../../ui/button';
 import { CountUp } from '../../../ui/count-up';
-import { unlessDoublePress } from '../../../ui/double-press';
 import { formatNumber } from '../../../ui/format';
 import { navigate } from '../../../ui/router';
 import { StagePage } from '../../../ui/stage-page';
@@ -51,7 +50,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
   const { result, place, course } = outcome;
   const isGreat = result === 'win' || isOnPodium(place);
   useEffect(() => title.current?.focus({ preventScroll: true }), []);
-  const go = (path: string) => unlessDoublePress(() => navigate(path, { replace: true }));
+  const go = (path: string) => () => navigate(path, { replace: true });
 
   return (
     <>
@@ -65,7 +64,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
                 block
                 size="lg"
                 icon={<Swords size={22} aria-hidden="true" />}
-                onClick={unlessDoublePress(onAgain)}
+                onClick={onAgain}
               >
                 {t('arena.result.again')}
               </Button>
