@@ -755,4 +755,8 @@ export const migrations = [
   UPDATE reminders SET quietUntil = unixepoch(rtrim(doneOn, '+'), '+1 day', '-5 hours') * 1000;
   ALTER TABLE reminders DROP COLUMN doneOn;
   `,
+  `
+  -- When each of the latest pages has saved the course, as JSON: the answer may have got lost.
+  ALTER TABLE studioCourses ADD COLUMN savedBy TEXT NOT NULL DEFAULT '{}';
+  `,
 ];
