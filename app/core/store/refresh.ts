@@ -3,7 +3,6 @@ import { apiBase } from '../device/page-config';
 import { loadJson, saveJson, userKey } from '../device/storage';
 import { autoFreeze } from './own-progress';
 import { loadedRules } from './rules';
-import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import type { StoreUpdater } from './store-updater';
 import { hasUnsent } from './sync';
@@ -33,8 +32,7 @@ export function createRefresh(store: Store, updater: StoreUpdater) {
     let isRestored = false;
     const isKnown = await updater.ask(
       () => call('GET /api/me'),
-      ({ number, answer, error }) => {
-        if (error?.code === 'unauthorized') refuseSession(store);
+      ({ number, answer }) => {
         if (!answer) return false;
         set({ online: true });
         updater.takeProfile(answer.profile, number);
