@@ -79,16 +79,7 @@ export function firstViewPlugin(): Plugin {
     apply: 'build',
     writeBundle(options, bundle) {
       const entry = Object.values(bundle).find((file) => file.type === 'chunk' && file.isEntry);
-      const files = new Set<string>();
-      const follow = (name: string) => {
-        const file = bundle[name];
-        if (!file || files.has(name)) return;
-        files.add(name);
-        if (file.type !== 'chunk') return;
-        for (const next of [...file.imports, ...(file.viteMetadata?.importedCss ?? [])])
-          follow(next);
-      };
-      if (entry) follow(entry.fileName);
+      const files = filesFrom(bundle, [entry!.fileName]);
       const chunks = [...files].flatMap((name) => {
         const file = bundle[name]!;
         return file.type === 'chunk' ? Object.entries(file.modules) : [];
@@ -164,39 +155,37 @@ const isOnDemand = (id: string | null) =>
   ((id.startsWith(courses) && id !== glossary) ||
     /\/(app\/(studio|school|admin)\/|i18n\/\w+-(studio|staff)\.)/.test(id));
 
-/** These files and everything that they import, except chunks whose entry module is left out. */
-function filesFrom(
+/** These files and all that load with them. `later` names what a chunk may load afterwards. */
+export function filesFrom(
   bundle: Rollup.OutputBundle,
   names: string[],
-  isLeftOut: (module: string | null) => boolean = () => false,
+  later: (chunk: Rollup.OutputChunk) => string[] = () => [],
 ): Set<string> {
   const found = new Set(names);
   for (const name of found) {
     const file = bundle[name];
+    if (!file) found.delete(name);
     if (file?.type !== 'chunk') continue;
-    const { importedCss = [], importedAssets = [] } = file.viteMetadata ?? {};
-    for (const next of [
-      ...file.imports,
-      ...file.dynamicImports,
-      ...importedCss,
-      ...importedAssets,
-    ]) {
-      const part = bundle[next];
-      if (part?.type !== 'chunk' || !isLeftOut(part.facadeModuleId)) found.add(next);
-    }
+    const styles = file.viteMetadata?.importedCss ?? [];
+    for (const next of [...styles, ...file.imports, ...later(file)]) found.add(next);
   }
   return found;
 }
 
 function onDemandFiles(bundle: Rollup.OutputBundle): string[] {
-  const parts = Object.values(bundle).filter((file) => file.type === 'chunk');
-  const names = (list: Rollup.OutputChunk[]) => list.map(({ fileName }) => fileName);
-  const entries = names(parts.filter(({ isEntry }) => isEntry));
-  const forAll = filesFrom(bundle, entries, isOnDemand);
-  const onDemand = names(parts.filter(({ facadeModuleId }) => isOnDemand(facadeModuleId)));
+  const chunks = Object.values(bundle).filter((file) => file.type === 'chunk');
+  const namesOf = (list: Rollup.OutputChunk[]) => list.map(({ fileName }) => fileName);
+  const onDemand = namesOf(chunks.filter(({ facadeModuleId }) => isOnDemand(facadeModuleId)));
+  const later = ({ dynamicImports, viteMetadata }: Rollup.OutputChunk) => [
+    ...dynamicImports,
+    ...(viteMetadata?.importedAssets ?? []),
+  ];
+  const forAll = filesFrom(bundle, namesOf(chunks.filter(({ isEntry }) => isEntry)), (chunk) =>
+    later(chunk).filter((name) => !onDemand.includes(name)),
+  );
   // Fonts with the letters of other languages. Browsers load them only if a text has such a letter.
   const rareLetters = Object.keys(bundle).filter((name) => /-ext-.*\.woff2$/.test(name));
-  const others = [...filesFrom(bundle, onDemand)].filter((name) => !forAll.has(name));
+  const others = [...filesFrom(bundle, onDemand, later)].filter((name) => !forAll.has(name));
   return [...others, ...rareLetters].sort();
 }
 
