@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { correctedInput } from './correct-text';
 
 interface CodeInputProps {
   id: string;
@@ -19,12 +20,7 @@ export function CodeInput({ id, value, onChange }: CodeInputProps) {
       autoComplete="one-time-code"
       placeholder="••••••"
       value={value}
-      onInput={(event) => {
-        const input = event.currentTarget;
-        // Corrected here: a refused character changes no state, so no render would remove it.
-        input.value = input.value.replace(/\D/g, '').slice(0, 6);
-        onChange(input.value);
-      }}
+      {...correctedInput((typed) => typed.replace(/\D/g, '').slice(0, 6), onChange)}
     />
   );
 }

@@ -1,8 +1,8 @@
 /**
  * Puts a corrected text into the field that somebody types in. If the next render did that, the
- * cursor would jump to the end of the text.
+ * cursor would jump to the end of the text, and a refused character would stay.
  */
-export function correctText(field: HTMLInputElement, text: string, cursor = field.selectionEnd) {
+export function correctText(field: HTMLInputElement, text: string, cursor: number) {
   if (text !== field.value) {
     field.value = text;
     field.setSelectionRange(cursor, cursor);
@@ -10,14 +10,25 @@ export function correctText(field: HTMLInputElement, text: string, cursor = fiel
   return text;
 }
 
+interface TypedEvent {
+  currentTarget: HTMLInputElement;
+  isComposing?: boolean;
+  inputType?: string;
+}
+
 /**
- * Event handlers for a field that corrects its text as it is typed. Phone keyboards compose whole
- * words, and one that is changed meanwhile would appear twice: it is corrected once it is complete.
+ * Event handlers for a field that corrects its text as it is typed. The cursor stays behind the same
+ * text. Phone keyboards compose whole words, and one that is changed meanwhile would appear twice:
+ * it is corrected once it is complete.
  */
 export function correctedInput(correct: (text: string) => string, onText: (text: string) => void) {
-  const take = (event: { currentTarget: HTMLInputElement; isComposing?: boolean }) => {
-    const field = event.currentTarget;
-    onText(event.isComposing ? field.value : correctText(field, correct(field.value)));
+  const take = ({ currentTarget: field, isComposing, inputType }: TypedEvent) => {
+    if (isComposing) return onText(field.value);
+    const text = correct(field.value);
+    let cursor = correct(field.value.slice(0, field.selectionEnd ?? undefined)).length;
+    // The correction has put back a space that somebody has deleted. Passes it, to get any further.
+    if (inputType === 'deleteContentForward' && text[cursor] === ' ') cursor += 1;
+    onText(correctText(field, text, cursor));
   };
   return { onInput: take, onCompositionEnd: take };
 }

@@ -13,6 +13,5 @@ export function correctWholeNumber(field: HTMLInputElement): number {
   const typed = value.slice(0, cursor).replace(/[.,]\d{1,2}\D*$/, '');
   const before = digitsOf(typed).replace(/^0+(?=\d)/, '');
   const digits = before + digitsOf(value.slice(cursor));
-  // Corrected here: a refused character changes no state, so no render would remove it.
   return Number(correctText(field, digits, before.length));
 }
