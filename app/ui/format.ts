@@ -7,7 +7,7 @@ import { pluralForm, translate } from '../core/text-lookup';
 
 export { firstName } from '../core/engine/account/names';
 
-export const localeTags: Record<UiLocale, string> = {
+const localeTags: Record<UiLocale, string> = {
   ru: 'ru-RU',
   uz: 'uz-Latn-UZ',
   en: 'en-GB',
@@ -44,25 +44,19 @@ const million: Record<UiLocale, string> = { ru: 'млн', uz: 'mln', en: 'M' };
 const noBreak = '\u00a0';
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
+/** Without `Intl`: a slow phone needs 70 ms to load its formats, and the first view shows numbers. */
 export function formatNumber(n: number, locale: UiLocale = 'ru'): string {
-  // Without `Intl`: a slow phone needs 70 ms to load its formats, and the first view shows numbers.
-  if (Number.isInteger(n)) return groupDigits(n, locale === 'en' ? ',' : noBreak);
-  try {
-    return n.toLocaleString(localeTags[locale]);
-  } catch {
-    return String(n);
-  }
+  const [thousands, point] = locale === 'en' ? [',', '.'] : [noBreak, ','];
+  const [whole = '', ...decimals] = String(n).split('.');
+  return [groupDigits(whole, thousands), ...decimals].join(point);
 }
 
 export function decimalText(x: number, locale: UiLocale = 'ru'): string {
   return locale === 'en' ? String(x) : String(x).replace('.', ',');
 }
 
-const wholeSum = (amount: number, locale: UiLocale) =>
-  formatNumber(amount, locale).replace(/[\s,]/g, noBreak);
-
 export function formatMoney(amount: number, locale: UiLocale = 'ru'): string {
-  return `${wholeSum(amount, locale)}${noBreak}${currency[locale]}`;
+  return `${groupDigits(amount)}${noBreak}${currency[locale]}`;
 }
 
 /** For figures and tiles: from a million on, the number is given in millions. */
@@ -71,16 +65,10 @@ export function moneyParts(
   locale: UiLocale = 'ru',
 ): { number: string; unit: string } {
   const size = Math.abs(amount);
-  if (size < 1_000_000) return { number: wholeSum(amount, locale), unit: currency[locale] };
-  const decimals = size < 10_000_000 ? 2 : size < 100_000_000 ? 1 : 0;
-  const millions = amount / 1_000_000;
-  const unit = `${million[locale]} ${currency[locale]}`;
-  try {
-    const options = { maximumFractionDigits: decimals };
-    return { number: millions.toLocaleString(localeTags[locale], options), unit };
-  } catch {
-    return { number: millions.toFixed(decimals), unit };
-  }
+  if (size < 1_000_000) return { number: groupDigits(amount), unit: currency[locale] };
+  const step = size < 10_000_000 ? 10_000 : size < 100_000_000 ? 100_000 : 1_000_000;
+  const millions = (Math.round(amount / step) * step) / 1_000_000;
+  return { number: formatNumber(millions, locale), unit: `${million[locale]} ${currency[locale]}` };
 }
 
 export function formatDate(
@@ -98,11 +86,7 @@ export function formatDate(
     const dayAndMonth = options.day ? `${date.getDate()}-${month}` : month;
     return options.year ? `${date.getFullYear()}-yil ${dayAndMonth}` : dayAndMonth;
   }
-  try {
-    return date.toLocaleDateString(localeTags[locale], options);
-  } catch {
-    return date.toLocaleDateString();
-  }
+  return date.toLocaleDateString(localeTags[locale], options);
 }
 
 /** A day and the time on this device's clock: "21 дек, 18:40". */
