@@ -68,7 +68,7 @@ test('data of an older version keeps its pupils in their classes, finds them by 
   const { db } = openServer({ data });
   onTestFinished(() => db.close());
   expect(db.all('SELECT classId, searchName FROM users')).toEqual([
-    { classId: 'c1', searchName: 'гозал алехина\ngozalalehina' },
+    { classId: 'c1', searchName: 'гозал алехина\n gozol olihino' },
   ]);
   expect(db.all('SELECT course, lastDay FROM courseLearners')).toEqual([
     { course: 'git', lastDay: '2026-02-03' },

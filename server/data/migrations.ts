@@ -759,4 +759,8 @@ export const migrations = [
   -- When each of the latest pages has saved the course, as JSON: the answer may have got lost.
   ALTER TABLE studioCourses ADD COLUMN savedBy TEXT NOT NULL DEFAULT '{}';
   `,
+  `
+  -- A name is found by any of its spellings.
+  UPDATE users SET searchName = searchable(name) || char(10) || inLatin(name);
+  `,
 ];

@@ -1,5 +1,5 @@
 import { ageRules, latestBirth } from '../../app/core/engine/account/age';
-import { inLatin, searchable, withoutU } from '../../app/core/engine/searchable';
+import { inLatin, searchable } from '../../app/core/engine/searchable';
 import { platformDay } from './clock';
 
 export interface Condition {
@@ -16,15 +16,10 @@ export function textCondition(text: string, shortest = 2): Condition | undefined
   // A number is typed with blanks, brackets and hyphens, and stored without.
   const wanted = /^[+\d\s()-]+$/.test(text) ? [text.replace(/\D/g, '')] : words;
   if (wanted.join('').length < shortest) return undefined;
-  const inColumns = `(instr(searchName, ?) OR instr(replace(searchName, 'u', 'o'), ?) OR instr(coalesce(login, ''), ?) OR instr(coalesce(phone, ''), ?))`;
+  const inColumns = `(instr(searchName, ?) OR instr(searchName, ?) OR instr(coalesce(login, ''), ?) OR instr(coalesce(phone, ''), ?))`;
   return {
     sql: wanted.map(() => inColumns).join(' AND '),
-    values: wanted.flatMap((word) => [
-      searchable(word),
-      withoutU(inLatin(word)) || word,
-      word,
-      word,
-    ]),
+    values: wanted.flatMap((word) => [searchable(word), inLatin(word) || word, word, word]),
   };
 }
 

@@ -57,7 +57,7 @@ function freeReferralCode(server: Server): string {
   }
 }
 
-/** The name to sort by and to search, in its own alphabet and in Latin letters. */
+/** The name to sort by and to search, as it is written and as it sounds. */
 const searchNameOf = (name: string) => `${searchable(name)}\n${inLatin(name)}`;
 
 /** SQL for a name as others see it. Blocked people have none: it may be why they were blocked. */

@@ -1,6 +1,6 @@
 import { Type } from 'typebox';
 import type { StudentSearchHit } from '../../app/core/engine/school-cabinet';
-import { searchable } from '../../app/core/engine/searchable';
+import { inLatin } from '../../app/core/engine/searchable';
 import { readName } from '../account/accounts';
 import { issueAccounts, issuePassword, newPerson, requestId } from '../account/issue-accounts';
 import { textCondition } from '../data/search-people';
@@ -106,17 +106,16 @@ export function searchPupils(
   if (!text) return { students: [] };
   const pupils = pupilsWithin(user);
   // "Ли" is a part of hundreds of names in a large school: whoever is called so comes first.
-  const [word] = searchable(query.q).trim().split(/\s+/);
+  const [word] = query.q.trim().split(/\s+/);
   const found = server.db.all<
     Pick<User, 'id' | 'name' | 'login' | 'phone'> & { className: string | null }
   >(
     `SELECT users.id, users.name, login, phone, classes.name AS className ${pupils.sql}
      AND ${text.sql}
-     ORDER BY instr(' ' || replace(searchName, char(10), ' '), ' ' || ? || ' ') = 0,
-       searchName, users.id LIMIT ${mostFound}`,
+     ORDER BY instr(searchName || ' ', ? || ' ') = 0, searchName, users.id LIMIT ${mostFound}`,
     ...pupils.values,
     ...text.values,
-    word,
+    inLatin(word!),
   );
   return {
     students: found.map(({ login, phone, ...row }) => ({

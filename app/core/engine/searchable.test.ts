@@ -3,7 +3,9 @@ import { isFound } from './searchable';
 
 test.each([
   ['Каримова', 'Karimova'],
-  ['Ёқубов', 'Yoqubov'],
+  ['Ёқубов', 'Yoqubov', 'Якубов'],
+  ['Yo‘ldoshev', 'Йўлдошев', 'Йулдошев', 'Юлдашев', 'Yuldashev'],
+  ['Қодиров Ильяс', 'Кадыров Илёс', 'Qodirov Ilyos', 'Kadirov Ilyas'],
   ['Шахноза', 'Shahnoza', 'Shaxnoza'],
   ['Ахмедов', 'Akhmedov', 'Axmedov'],
   ['Жасур', 'Jasur', 'Джасур', 'Djasur'],
@@ -21,4 +23,5 @@ test.each([
 test('nobody is found by a sign, nor by somebody else’s name', () => {
   expect(isFound('-', 'Karimova')).toBe(false);
   expect(isFound('Karim', 'Kamil')).toBe(false);
+  expect(isFound('Kim', 'Хакимова Алина')).toBe(false);
 });

@@ -16,34 +16,30 @@ export function searchable(text: string): string {
     .replace(/['`´‘’ʹʻʼ′]/g, '');
 }
 
-// Russians and Uzbeks write the same sounds in many ways: Akhmedov and Axmedov, Jasur and Djasur.
-const spellings: Record<string, string> = {
-  kh: 'h',
-  x: 'h',
-  q: 'k',
-  w: 'v',
-  zh: 'j',
-  dzh: 'j',
-  dj: 'j',
-  shch: 'sh',
-};
-
-/** Gives the same for "Каримова" and "Karimova", "7-А" and "7a": schools mix both alphabets. */
+/**
+ * How a text sounds, so that "Юлдашев" finds "Yo‘ldoshev": names are written in many ways. Of a vowel
+ * only counts whether it is a soft or a hard one, and a blank marks the beginning of a word.
+ */
 export function inLatin(text: string): string {
-  return toLatin(searchable(text))
-    .replace(/[^\p{L}\d]/gu, '')
-    .replace(/y[eo]/g, 'e')
-    .replace(/[iy]+|d?zh|shch|kh|dj|[xqw]/g, (letters) => spellings[letters] ?? 'i');
+  return (
+    ` ${toLatin(searchable(text))}`
+      .replace(/kh|x/g, 'h')
+      .replace(/d?zh|dj/g, 'j')
+      .replace(/shch/g, 'sh')
+      .replace(/q/g, 'k')
+      .replace(/w/g, 'v')
+      .replace(/[eiy][aeiouy]*/g, 'i')
+      .replace(/[aou]/g, 'o')
+      // Beside a digit there is no blank: schools write "7-А", "7 А" and "7a".
+      .replace(/(\d?)[^\p{L}\d]+(?=(\p{L}?))/gu, (_, digit, letter) => digit || (letter && ' '))
+  );
 }
-
-/** Russian has no ў and writes у for it, so searches take Тураев and Тўраев for the same. */
-export const withoutU = (latin: string) => latin.replaceAll('u', 'o');
 
 /** Whether a search for `typed` finds `text`. */
 export function isFound(typed: string, text: string): boolean {
-  const latin = withoutU(inLatin(typed));
+  const sound = inLatin(typed);
   return (
     searchable(text).includes(searchable(typed.trim())) ||
-    (latin !== '' && withoutU(inLatin(text)).includes(latin))
+    (sound !== '' && inLatin(text).includes(sound))
   );
 }
