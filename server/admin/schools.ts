@@ -10,6 +10,7 @@ import { findUser } from '../data/users';
 import { Refusal } from '../http/refusal';
 import { readLink, readTitle } from '../http/typed';
 import type { Call, OnOne } from '../route';
+import { pupilsAt, seasonStart } from '../school/overview';
 
 const name = Type.String({ maxLength: 80 });
 const role = Type.Enum(['teacher', 'owner']);
@@ -52,8 +53,9 @@ export function listSchools(
   const schools = server.db.all<SchoolRow>(
     `SELECT id, name, kind, contact, listed, picture, website, city,
        (SELECT count(*) FROM classes WHERE schoolId = schools.id) AS classes,
-       (SELECT count(*) FROM users WHERE schoolId = schools.id AND role = 'student') AS students
+       (SELECT count(*) FROM (${pupilsAt('schools.id')})) AS students
      FROM schools ORDER BY createdAt DESC, name, id`,
+    { season: seasonStart(server) },
   );
   const staff = server.db.all<
     Omit<AdminSchool['teachers'][number], 'blocked'> & { blocked: number; schoolId: string }

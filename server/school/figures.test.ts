@@ -4,6 +4,7 @@ import { replayEvents } from '../../app/core/engine/events/apply-event';
 import { lessonOn } from '../../app/core/engine/events/sample-events';
 import type { GameEvent } from '../../app/core/engine/progress/game-state';
 import { initialGameState } from '../../app/core/engine/progress/new-game';
+import { listSchools } from '../admin/schools';
 import { inMemory } from '../data/database';
 import { profileOf } from '../data/profile';
 import { openServer } from '../data/server';
@@ -108,6 +109,7 @@ test('a school counts its pupils, their week and the courses that they have done
     ],
     courses: [{ id: 'python', learners: 2, completed: 1 }],
   });
+  expect(listSchools(server, { origin: '' }).items).toMatchObject([{ students: 3 }]);
   expect(findUser(server, 'id', second.id)?.activeAt).toBe(monday - 1);
   const nowhere = showSchool(server, { user: { ...owner, schoolId: null } });
   expect(nowhere).toEqual({

@@ -6,10 +6,14 @@ import { platformWeek } from '../progress/league-weeks';
 import type { Call } from '../route';
 import { activeSince } from './pupil-figures';
 
-/** SQL for a school's pupils. Whoever is in no class and hasn't learnt for months has left. */
-const present = `SELECT id, classId FROM users WHERE schoolId = $schoolId AND role = 'student'
-  AND (classId IS NOT NULL OR max(createdAt, coalesce(activeAt, 0)) >= $season)`;
-const seasonStart = (server: Server) => server.now() - 120 * dayMs;
+/**
+ * SQL for the pupils of the school with this id. Whoever is in no class and hasn't learnt for months
+ * has left.
+ */
+export const pupilsAt = (schoolId: string) =>
+  `SELECT id, classId FROM users WHERE schoolId = ${schoolId} AND role = 'student'
+   AND (classId IS NOT NULL OR max(createdAt, coalesce(activeAt, 0)) >= $season)`;
+export const seasonStart = (server: Server) => server.now() - 120 * dayMs;
 
 /** The school of whoever asks, counted without reading anybody's progress. */
 export function showSchool(server: Server, { user }: Pick<Call<'school'>, 'user'>): SchoolOverview {
@@ -28,7 +32,7 @@ export function showSchool(server: Server, { user }: Pick<Call<'school'>, 'user'
       db.all<SchoolOverview['courses'][number]>(
         `SELECT course AS id, count(*) AS learners, count(doneCourses.userId) AS completed
          FROM courseLearners LEFT JOIN doneCourses USING (userId, course)
-         WHERE courseLearners.userId IN (SELECT id FROM (${present}))
+         WHERE courseLearners.userId IN (SELECT id FROM (${pupilsAt('$schoolId')}))
          GROUP BY course ORDER BY learners DESC, completed DESC, course`,
         { schoolId, season: seasonStart(server) },
       ),
@@ -39,7 +43,7 @@ export function showSchool(server: Server, { user }: Pick<Call<'school'>, 'user'
 function totals(server: Server, schoolId: string | null): SchoolOverview['totals'] {
   return server.db.get(
     `WITH pupils AS (SELECT * FROM users WHERE schoolId = $schoolId AND role = 'student'),
-       present AS (${present})
+       present AS (${pupilsAt('$schoolId')})
      SELECT
        (SELECT count(*) FROM present) AS students,
        (SELECT count(*) FROM pupils WHERE activeAt >= $since) AS active7,
