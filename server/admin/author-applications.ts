@@ -6,6 +6,7 @@ import type { Server } from '../data/server';
 import { logStaff } from '../data/staff-log';
 import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
+import { filledFields } from './lists';
 
 export const applicationsQuery = Type.Object({
   status: Type.Optional(Type.Enum(['', 'pending', 'approved', 'rejected'])),
@@ -18,12 +19,7 @@ const seen = {
 export const acceptBody = Type.Object(seen);
 export const refuseBody = Type.Object({ ...seen, note: Type.String({ maxLength: 300 }) });
 
-interface ApplicationRow
-  extends Omit<AuthorApplicationRow, 'phone' | 'info' | 'note'>,
-    Omit<AuthorApplication, 'accept'> {
-  phone: string | null;
-  note: string | null;
-}
+type ApplicationRow = Omit<AuthorApplicationRow, 'info'> & Omit<AuthorApplication, 'accept'>;
 
 export function listApplications(
   { db }: Server,
@@ -47,13 +43,8 @@ export function listApplications(
 }
 
 function rowOf(row: ApplicationRow): AuthorApplicationRow {
-  const { spec, bio, experience, sample, city, tax, phone, note, ...rest } = row;
-  return {
-    ...rest,
-    info: { spec, bio, experience, sample, city, tax },
-    ...(phone && { phone }),
-    ...(note && { note }),
-  };
+  const { spec, bio, experience, sample, city, tax, ...rest } = row;
+  return { ...filledFields(rest), info: { spec, bio, experience, sample, city, tax } };
 }
 
 export function approveAuthor(server: Server, call: OnOne<'admin', typeof acceptBody>) {

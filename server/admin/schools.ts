@@ -11,6 +11,7 @@ import { Refusal } from '../http/refusal';
 import { readLink, readTitle } from '../http/typed';
 import type { Call, OnOne } from '../route';
 import { pupilsAt, seasonStart } from '../school/overview';
+import { filledFields } from './lists';
 
 const name = Type.String({ maxLength: 80 });
 const role = Type.Enum(['teacher', 'owner']);
@@ -37,20 +38,14 @@ export const staffBody = Type.Object({
   role,
 });
 
-type SchoolRow = Record<'id' | 'name', string> &
-  Record<'contact' | 'picture' | 'website' | 'city', string | null> & {
-    kind: AdminSchool['kind'];
-    listed: number;
-    classes: number;
-    students: number;
-  };
-
 /** The newest first: an administrator who has made a school adds its staff next. */
 export function listSchools(
   server: Server,
   { origin }: Pick<Call<'admin'>, 'origin'>,
 ): { items: AdminSchool[] } {
-  const schools = server.db.all<SchoolRow>(
+  const schools = server.db.all<
+    Omit<AdminSchool, 'listed' | 'logo' | 'teachers'> & { listed: number; picture: string | null }
+  >(
     `SELECT id, name, kind, contact, listed, picture, website, city,
        (SELECT count(*) FROM classes WHERE schoolId = schools.id) AS classes,
        (SELECT count(*) FROM (${pupilsAt('schools.id')})) AS students
@@ -65,13 +60,10 @@ export function listSchools(
      ORDER BY role = 'teacher', searchName, id`,
   );
   return {
-    items: schools.map(({ contact, picture, website, city, listed, ...school }) => ({
-      ...school,
+    items: schools.map(({ picture, listed, ...school }) => ({
+      ...filledFields(school),
       listed: listed === 1,
-      ...(contact && { contact }),
       ...(picture && { logo: pictureAddress(server, origin, picture) }),
-      ...(website && { website }),
-      ...(city && { city }),
       teachers: staff
         .filter(({ schoolId }) => schoolId === school.id)
         .map(({ schoolId: _, blocked, ...person }) => ({ ...person, blocked: blocked === 1 })),

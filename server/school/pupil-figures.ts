@@ -83,7 +83,7 @@ export function pupilCard(server: Server, pupil: User): StudentDetail {
   };
 }
 
-function signInNames({ id, name, login, phone }: User) {
+export function signInNames({ id, name, login, phone }: User) {
   return { id, name, ...(login && { login }), ...(phone && { phone }) };
 }
 

@@ -9,6 +9,7 @@ import { logStaff } from '../data/staff-log';
 import { changeUser, type User } from '../data/users';
 import { Refusal } from '../http/refusal';
 import type { Call, OnOne } from '../route';
+import { signInNames } from './pupil-figures';
 import { findPupil, pupilsWithin, reachClass, reachPupil } from './reach';
 
 const mostAtOnce = 60;
@@ -107,10 +108,8 @@ export function searchPupils(
   const pupils = pupilsWithin(user);
   // "Ли" is a part of hundreds of names in a large school: whoever is called so comes first.
   const [word] = query.q.trim().split(/\s+/);
-  const found = server.db.all<
-    Pick<User, 'id' | 'name' | 'login' | 'phone'> & { className: string | null }
-  >(
-    `SELECT users.id, users.name, login, phone, classes.name AS className ${pupils.sql}
+  const found = server.db.all<User & { className: string | null }>(
+    `SELECT users.*, classes.name AS className ${pupils.sql}
      AND ${text.sql}
      ORDER BY instr(searchName || ' ', ? || ' ') = 0, searchName, users.id LIMIT ${mostFound}`,
     ...pupils.values,
@@ -118,10 +117,6 @@ export function searchPupils(
     inLatin(word!),
   );
   return {
-    students: found.map(({ login, phone, ...row }) => ({
-      ...row,
-      ...(login && { login }),
-      ...(phone && { phone }),
-    })),
+    students: found.map((pupil) => ({ ...signInNames(pupil), className: pupil.className })),
   };
 }
