@@ -30,7 +30,7 @@ interface Person {
 type Kind = 'student' | 'staff';
 
 /** The sheet that shows new logins, only once, and the two ways in which they get there. */
-export function useNewLogins(kind: Kind, onClosed?: () => void) {
+export function useNewLogins(kind: Kind) {
   const { t } = useI18n();
   const { run } = useOneRequest();
   const [credentials, show] = useState<IssuedCredentials[]>();
@@ -52,11 +52,9 @@ export function useNewLogins(kind: Kind, onClosed?: () => void) {
       },
     );
 
-  const close = () => {
-    show(undefined);
-    onClosed?.();
-  };
-  const sheet = credentials && <CredentialsSheet {...{ kind, credentials }} onClose={close} />;
+  const sheet = credentials && (
+    <CredentialsSheet {...{ kind, credentials }} onClose={() => show(undefined)} />
+  );
   return { show, renew, sheet };
 }
 

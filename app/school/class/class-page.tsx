@@ -41,12 +41,7 @@ export function ClassPage({ detail, ...fetching }: ClassPageProps) {
   const [sheet, setSheet] = useState<OpenSheet>();
   const [typedPrefix, setPrefix] = useState<string>();
   const prefix = typedPrefix ?? defaultLoginPrefix(school, name);
-  /** Lines of a pasted list are left: its sheet opens again once the new logins are closed. */
-  const [isListLeft, setListLeft] = useState(false);
-  const logins = useNewLogins('student', () => {
-    if (isListLeft) setSheet('list');
-    setListLeft(false);
-  });
+  const logins = useNewLogins('student');
   const [leaving, setLeaving] = useState<ClassStudentRow>();
   const { run } = useOneRequest();
   useQueryAction('add', () => setSheet('student'));
@@ -57,9 +52,10 @@ export function ClassPage({ detail, ...fetching }: ClassPageProps) {
     fetching.retry();
   };
   const close = () => setSheet(undefined);
-  const created = (credentials: IssuedCredentials[]) => {
+  const created = (credentials: IssuedCredentials[], isRest = false) => {
     logins.show(credentials);
-    close();
+    // What is left of a pasted list waits below the new logins.
+    if (!isRest) close();
   };
 
   const renewPassword = (student: ClassStudentRow) =>
@@ -126,10 +122,7 @@ export function ClassPage({ detail, ...fetching }: ClassPageProps) {
         classId={id}
         prefix={prefix}
         onPrefix={setPrefix}
-        onCreated={(credentials, isRest) => {
-          setListLeft(isRest);
-          created(credentials);
-        }}
+        onCreated={created}
         onClose={close}
       />
       {sheet === 'courses' && <ClassCoursesSheet detail={detail} onClose={close} />}
