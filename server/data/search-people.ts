@@ -1,5 +1,5 @@
 import { ageRules, latestBirth } from '../../app/core/engine/account/age';
-import { inLatin, searchable } from '../../app/core/engine/searchable';
+import { searchable, wantedSound } from '../../app/core/engine/searchable';
 import { platformDay } from './clock';
 
 export interface Condition {
@@ -19,7 +19,7 @@ export function textCondition(text: string, shortest = 2): Condition | undefined
   const inColumns = `(instr(searchName, ?) OR instr(searchName, ?) OR instr(coalesce(login, ''), ?) OR instr(coalesce(phone, ''), ?))`;
   return {
     sql: wanted.map(() => inColumns).join(' AND '),
-    values: wanted.flatMap((word) => [searchable(word), inLatin(word) || word, word, word]),
+    values: wanted.flatMap((word) => [searchable(word), wantedSound(word) || word, word, word]),
   };
 }
 

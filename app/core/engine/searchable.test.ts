@@ -20,6 +20,10 @@ test.each([
   }
 });
 
+test('a part of a name is enough', () => {
+  expect(isFound('Азиз', 'Karimov Abdulaziz')).toBe(true);
+});
+
 test('nobody is found by a sign, nor by somebody else’s name', () => {
   expect(isFound('-', 'Karimova')).toBe(false);
   expect(isFound('Karim', 'Kamil')).toBe(false);

@@ -35,9 +35,15 @@ export function inLatin(text: string): string {
   );
 }
 
+/** What `inLatin` of a text must contain. "Ли" is a part of too many names, so it must begin one. */
+export function wantedSound(typed: string): string {
+  const sound = inLatin(typed);
+  return sound.length > 4 ? sound.trimStart() : sound;
+}
+
 /** Whether a search for `typed` finds `text`. */
 export function isFound(typed: string, text: string): boolean {
-  const sound = inLatin(typed);
+  const sound = wantedSound(typed);
   return (
     searchable(text).includes(searchable(typed.trim())) ||
     (sound !== '' && inLatin(text).includes(sound))
