@@ -39,7 +39,7 @@ const defaults = {
   /** Sent to that address as a bearer token. */
   vpnCheckKey: '',
   vpnBlockRegister: false,
-  /** Multiplies every rate limit of tries.ts. */
+  /** Multiplies every rate limit of tries.ts, such as that of SMS codes for one address. */
   triesFactor: 1,
   /** Folder with the operator's legal texts. Empty: `legal` in the data folder. */
   legal: '',
@@ -189,6 +189,7 @@ const readAtStart = [
   'tlsCert',
   'tlsKey',
   'proxies',
+  'triesFactor',
   // Whoever broke into the administrators' panel could otherwise give out coins for free.
   'trialPayments',
 ] as const;

@@ -51,7 +51,7 @@ export function openServer(given: Partial<Settings>, replaced: Partial<Replaceab
     outsideAgent,
     ...replaced,
     keys,
-    tries: new Tries(now, settings),
+    tries: new Tries(now, settings.triesFactor),
     authorsOutlines: readOutlines(db),
     recentStates: new Map(),
   };

@@ -3,7 +3,7 @@ import { networkOf, Tries } from './tries';
 
 test('whoever guesses for hours locks out nobody but the network of the guesses', () => {
   const clock = { now: 0 };
-  const tries = new Tries(() => clock.now, { triesFactor: 1, smsDailyLimit: 1000 });
+  const tries = new Tries(() => clock.now);
   const guess = (network: string, account: string) =>
     tries.take({ network, account, accountFromNetwork: `${account} ${network}` });
   for (let i = 0; i < 8; i++) guess('school', 'anna');
@@ -16,26 +16,6 @@ test('whoever guesses for hours locks out nobody but the network of the guesses'
   }
   guess('school', 'timur');
   guess('home', 'anna');
-});
-
-test('once administrators allow more SMS a day, more people behind one address get theirs', () => {
-  const settings = { triesFactor: 1, smsDailyLimit: 1000 };
-  const clock = { now: 0 };
-  const tries = new Tries(() => clock.now, settings);
-  const ask = (people: number) => {
-    for (let i = 0; i < people; i++) tries.take({ sms: 'school' });
-  };
-  ask(40);
-  expect(() => ask(1)).toThrow('tooMany');
-  settings.smsDailyLimit = 10_000;
-  ask(360);
-  expect(() => ask(1)).toThrow('tooMany');
-
-  // Once they allow fewer again, the next one waits a few minutes, not a whole day.
-  settings.smsDailyLimit = 1000;
-  expect(() => ask(1)).toThrow('tooMany');
-  clock.now += 4 * 60_000;
-  ask(1);
 });
 
 test.each([
