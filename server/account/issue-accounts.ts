@@ -100,7 +100,7 @@ export async function issuePassword(
 ): Promise<{ password: string }> {
   find();
   const password = newPassword(server);
-  const hash = await hashPassword(server, password, network);
+  const hash = await hashPassword(server, password, { network });
   return server.db.change(() => {
     const account = find();
     setPassword(server, account, hash, token);

@@ -104,7 +104,7 @@ export async function changePassword(server: Server, call: Ask<typeof newPasswor
     if (await isPassword(server, chosen, user.password, { network: call.network })) return;
     throw new Refusal('wrongCredentials');
   }
-  const password = await hashPassword(server, chosen, call.network);
+  const password = await hashPassword(server, chosen, { network: call.network });
   server.db.change(() => {
     if (!hasSamePassword(server, user)) throw new Refusal('wrongCredentials');
     changeUser(server, user, { password });
