@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import {
   changePhone,
   codeRequired,
-  codeSent,
   codeUnderway,
   forgetCode,
   nextStep,
@@ -15,7 +14,7 @@ import { forgetTyped } from './typed-fields';
 const phone = '+998901234567';
 const other = '+998907654321';
 const sentAt = 1_000_000;
-const sent = codeSent(noCodeYet, phone, sentAt);
+const sent = rememberCode('register', phone, sentAt);
 
 test('the first press asks for a code, the next one registers', () => {
   expect(nextStep(noCodeYet, phone, sentAt)).toBe('requestCode');
@@ -52,7 +51,7 @@ test('a server that insists on a code is asked for one, even when its settings s
   const refused = codeRequired();
   expect(refused).toMatchObject({ step: 'form', required: true });
   expect(nextStep(refused, phone, sentAt + 1000)).toBe('requestCode');
-  expect(codeSent(refused, phone, sentAt).required).toBe(true);
+  expect(rememberCode('register', phone, sentAt).required).toBe(true);
 });
 
 test.each([

@@ -18,17 +18,15 @@ const validMs = 10 * 60_000;
 
 export const noCodeYet: SmsCode = { step: 'form', required: false, sentTo: '', resendAt: 0 };
 
-export function codeSent(state: SmsCode, phone: string, now: number): SmsCode {
-  return { ...state, step: 'code', sentTo: phone, resendAt: now + resendMs };
-}
-
 /** A code for one purpose isn't valid for the other. */
 type Purpose = 'register' | 'reset';
 
 const sentKey = (purpose: Purpose) => `ovx.sms.${purpose}`;
 
-export function rememberCode(purpose: Purpose, phone: string, at: number) {
+/** Call this when a code was sent. Returns the form's new state. */
+export function rememberCode(purpose: Purpose, phone: string, at: number): SmsCode {
   saveJson(sentKey(purpose), { phone, at });
+  return codeUnderway(purpose, phone, at);
 }
 
 export function forgetCode(purpose: Purpose) {

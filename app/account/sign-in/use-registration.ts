@@ -30,14 +30,7 @@ import {
   type Registration,
   registrationErrors,
 } from './registration';
-import {
-  changePhone,
-  codeRequired,
-  codeSent,
-  codeUnderway,
-  nextStep,
-  rememberCode,
-} from './sms-code';
+import { changePhone, codeRequired, codeUnderway, nextStep, rememberCode } from './sms-code';
 import { rememberTyped, typedFields } from './typed-fields';
 
 async function registerOnDevice({ name, phone, password, birthDate }: Registration) {
@@ -96,9 +89,7 @@ export function useRegistration(invite: string) {
     run(
       () => askForCode(() => call('POST /api/auth/register/code', { body: { phone } })),
       () => {
-        const now = Date.now();
-        rememberCode('register', phone, now);
-        setSms((before) => codeSent(before, phone, now));
+        setSms(rememberCode('register', phone, Date.now()));
         useAppStore
           .getState()
           .toast(t('auth.codeSent', { phone: phoneInputMask(phone) }), 'success');
