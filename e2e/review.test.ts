@@ -19,14 +19,17 @@ test('mistakes are reviewed twice a day, and a review that can’t be fetched is
   await page.unrouteAll();
   await retry.click();
 
-  for (let review = 1; review <= 2; review++) {
-    await expect(page.getByText('Собери ответ').first()).toBeVisible();
-    await page.getByRole('button', { name: 'Выйти' }).click();
-    await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
-    await expect(page).toHaveURL(/#\/practice$/);
+  // A page that is left open overnight begins no review by itself: the new day has two again.
+  for (const _ of ['today', 'tomorrow']) {
+    for (const _ of [1, 2]) {
+      await expect(page.getByText('Собери ответ').first()).toBeVisible();
+      await page.getByRole('button', { name: 'Выйти' }).click();
+      await page.getByRole('dialog').getByRole('button', { name: 'Выйти' }).click();
+      await expect(page).toHaveURL(/#\/practice$/);
+      await page.getByRole('link', { name: 'Работа над ошибками' }).click();
+    }
+    await expect(page.getByRole('heading', { name: 'На сегодня достаточно' })).toBeVisible();
+    await page.clock.fastForward('24:00:00');
     await page.getByRole('link', { name: 'Работа над ошибками' }).click();
   }
-  await expect(page.getByRole('heading', { name: 'На сегодня достаточно' })).toBeVisible();
-  await page.clock.fastForward('24:00:00');
-  await expect(page.getByText('Собери ответ').first()).toBeVisible();
 });

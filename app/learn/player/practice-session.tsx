@@ -43,7 +43,7 @@ export default function PracticeSession({ mode }: { mode: PracticeMode }) {
 
   // The next morning, a page that was left open must offer the new day's reviews.
   useEffect(() => {
-    if (plan === 'limit') retry();
+    if (plan === 'limit') navigate('/practice', { replace: true });
   }, [today]);
 
   if (error) return <LoadError cause="network" busy={waiting} onRetry={retry} />;
