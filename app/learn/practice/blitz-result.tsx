@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Confetti } from '../../ui/art/confetti';
@@ -7,6 +7,7 @@ import { Rays } from '../../ui/art/star-plate';
 import { Button } from '../../ui/button';
 import { Chip } from '../../ui/chip';
 import { CountUp } from '../../ui/count-up';
+import { focusTitle } from '../../ui/focus-title';
 import { StagePage } from '../../ui/stage-page';
 import styles from './blitz-result.module.css';
 import { leavePractice } from './leave-practice';
@@ -23,10 +24,9 @@ interface BlitzResultProps {
 export function BlitzResult({ color, score, best, onRetry }: BlitzResultProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
-  const title = useRef<HTMLHeadingElement>(null);
   const { right, answered } = score;
   const isRecord = right > best;
-  useEffect(() => title.current?.focus({ preventScroll: true }), []);
+  useEffect(() => void focusTitle(), []);
   return (
     <>
       <Confetti run={isRecord} />
@@ -58,9 +58,7 @@ export function BlitzResult({ color, score, best, onRetry }: BlitzResultProps) {
             <CountUp to={right} />
           </b>
         </div>
-        <h1 ref={title} tabIndex={-1}>
-          {t('blitz.over')}
-        </h1>
+        <h1>{t('blitz.over')}</h1>
         <p>
           {t('blitz.score', { n: right })}/{answered}
         </p>

@@ -1,5 +1,5 @@
 import { Swords, Trophy } from 'lucide-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isOnPodium } from '../../../core/engine/game/arena';
 import type { ArenaOpponent, ArenaOutcome } from '../../../core/engine/game/arena-match';
 import { useAppStore } from '../../../core/store';
@@ -9,6 +9,7 @@ import { Hero } from '../../../ui/art/hero';
 import { StarPlate } from '../../../ui/art/star-plate';
 import { Button } from '../../../ui/button';
 import { CountUp } from '../../../ui/count-up';
+import { focusTitle } from '../../../ui/focus-title';
 import { formatNumber } from '../../../ui/format';
 import { navigate } from '../../../ui/router';
 import { StagePage } from '../../../ui/stage-page';
@@ -44,12 +45,11 @@ function useSteps(): number {
 export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
   const { t } = useI18n<'game'>();
   const { hero, outfit } = useAppStore((state) => state.game);
-  const title = useRef<HTMLHeadingElement>(null);
   const step = useSteps();
   const { outcome, misses } = end;
   const { result, place, course } = outcome;
   const isGreat = result === 'win' || isOnPodium(place);
-  useEffect(() => title.current?.focus({ preventScroll: true }), []);
+  useEffect(() => void focusTitle(), []);
   const go = (path: string) => () => navigate(path, { replace: true });
 
   return (
@@ -94,9 +94,7 @@ export function MatchResult({ end, opp, onAgain }: MatchResultProps) {
             label=""
           />
         </StarPlate>
-        <h1 ref={title} tabIndex={-1}>
-          {t(`arena.result.${result ?? 'tourney'}`)}
-        </h1>
+        <h1>{t(`arena.result.${result ?? 'tourney'}`)}</h1>
         {result ? (
           <>
             <Scores outcome={outcome} opp={opp} climb={step > 0} />
