@@ -9,7 +9,10 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   useEffect(() => {
     const onKey = (event: KeyboardEvent) => {
       // A held Enter key would skip the feedback on the answer.
-      if (event.repeat || event.defaultPrevented || event.isComposing) return;
+      if (event.repeat || event.defaultPrevented) return;
+      // Not `isComposing`: on many phones it is true until a space follows the word. Only key code
+      // 229 means that the keyboard uses the key itself.
+      if (event.keyCode === 229) return;
       if (sheetCloseStack.length > 0) return;
       if (event.key === 'Escape') {
         latest.current.onEscape();
@@ -23,8 +26,9 @@ export function useSessionKeys(onEnter: () => void, onEscape: () => void) {
   }, []);
 }
 
-/** A control that was just disabled may still have the focus, but doesn't use the key. */
+/** What is chosen or typed already, or was just disabled, may have the focus, but no use for Enter. */
 function hasUseForEnter(target: EventTarget | null): boolean {
-  const users = 'a, button:enabled:not([aria-disabled="true"]), input:enabled, summary, video';
+  const open = ':enabled:not([aria-disabled="true"], [aria-checked="true"], [aria-pressed="true"])';
+  const users = `a, button${open}, input:placeholder-shown, summary, video`;
   return target instanceof Element && target.closest(users) !== null;
 }

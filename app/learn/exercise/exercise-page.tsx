@@ -1,6 +1,6 @@
 import '../../ui/tokens.css';
 import '../../ui/base.css';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import type { AgeGroup, Exercise, ExerciseType } from '../../content/dsl';
 import type { Profile, UiLocale } from '../../core/engine/account/profile';
@@ -11,6 +11,7 @@ import { loadTextGroups, useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
 import { loadFonts } from '../../ui/fonts';
 import { ToastStack } from '../../ui/toast-stack';
+import { useSessionKeys } from '../../ui/use-session-keys';
 import styles from './exercise-page.module.css';
 import { ExerciseView } from './exercise-view';
 import type { AnswerValue, ExerciseStatus } from './widget';
@@ -43,17 +44,7 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
     setMissed([]);
   };
 
-  useLayoutEffect(() => {
-    const onKey = (event: KeyboardEvent) => {
-      const target = event.target as HTMLElement;
-      if (event.key !== 'Enter' || event.defaultPrevented || target.closest?.('button')) return;
-      event.preventDefault();
-      if (status === 'idle') check();
-      else next();
-    };
-    addEventListener('keydown', onKey);
-    return () => removeEventListener('keydown', onKey);
-  });
+  useSessionKeys(status === 'idle' ? check : next, () => {});
 
   return (
     <main className={styles.page}>
@@ -66,7 +57,6 @@ function ExercisePage({ exercises }: { exercises: Exercise[] }) {
         answer={answer}
         setAnswer={setAnswer}
         status={status}
-        onSubmit={check}
         onMistake={(pair) => setMissed((pairs) => [...new Set([...pairs, pair])])}
         missed={missed}
         courseId={courseId}

@@ -3,19 +3,12 @@ import { useEffect, useRef } from 'react';
 import type { InputExercise } from '../../content/dsl';
 import { useI18n } from '../../core/text';
 import styles from './input-widget.module.css';
-import { submitOnEnter } from './submit-on-enter';
 import type { WidgetProps } from './widget';
 
 /** Answers that look like code are typed in a monospace font: letters are easier to compare. */
 const needsMonoFont = (answer = '') => /[(){}<>=_.]|^[a-z]+$/.test(answer);
 
-export function InputWidget({
-  ex,
-  answer,
-  setAnswer,
-  status,
-  onSubmit,
-}: WidgetProps<InputExercise>) {
+export function InputWidget({ ex, answer, setAnswer, status }: WidgetProps<InputExercise>) {
   const { t } = useI18n();
   const field = useRef<HTMLInputElement>(null);
 
@@ -41,7 +34,6 @@ export function InputWidget({
         enterkeyhint="done"
         disabled={status !== 'idle'}
         onInput={(event) => setAnswer(event.currentTarget.value || null)}
-        onKeyDown={answer ? submitOnEnter(onSubmit) : undefined}
       />
       {status === 'correct' && <Check />}
       {status === 'wrong' && <X />}

@@ -6,7 +6,6 @@ import { useI18n } from '../../core/text';
 import { sfx } from '../../ui/sounds';
 import { BreakableText, longestPartWidth, longestTileCode } from './breakable-text';
 import styles from './option-list.module.css';
-import { submitOnEnter } from './submit-on-enter';
 import { useDigitKeys } from './use-digit-keys';
 import type { ExerciseStatus } from './widget';
 
@@ -19,7 +18,6 @@ type OptionListProps = {
   status: ExerciseStatus;
   /** The right options; shown once the answer is checked. */
   correct: number[];
-  onSubmit: () => void;
   /** Any number of options can be picked. */
   multi?: boolean;
   mono?: boolean;
@@ -42,7 +40,6 @@ export function OptionList({
   onPick,
   status,
   correct,
-  onSubmit,
   multi,
   mono,
   lang,
@@ -108,7 +105,6 @@ export function OptionList({
               if (multi && checked && detail > 0) currentTarget.blur();
             }}
             onKeyDown={(event) => {
-              if (checked) submitOnEnter(onSubmit)(event);
               const step = steps[event.key];
               if (!step) return;
               event.preventDefault();

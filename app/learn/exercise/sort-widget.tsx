@@ -5,12 +5,11 @@ import { sfx } from '../../ui/sounds';
 import { longestPartWidth } from './breakable-text';
 import { shuffleIndices } from './shuffle';
 import styles from './sort-widget.module.css';
-import { submitOnEnter } from './submit-on-enter';
 import type { WidgetProps } from './widget';
 
 const none = -1;
 
-export function SortWidget({ ex, setAnswer, status, onSubmit }: WidgetProps<SortExercise>) {
+export function SortWidget({ ex, setAnswer, status }: WidgetProps<SortExercise>) {
   const [order] = useState(() => shuffleIndices(ex.items.length));
   const [chosen, setChosen] = useState(() => ex.items.map(() => none));
 
@@ -52,7 +51,6 @@ export function SortWidget({ ex, setAnswer, status, onSubmit }: WidgetProps<Sort
                     aria-pressed={isChosen}
                     disabled={status !== 'idle'}
                     onClick={() => choose(item, category)}
-                    onKeyDown={isChosen ? submitOnEnter(onSubmit) : undefined}
                   >
                     <span>{name}</span>
                     {state === 'ok' && <Check />}

@@ -12,7 +12,6 @@ export function TrueFalseWidget({
   answer,
   setAnswer,
   status,
-  onSubmit,
   quick,
 }: WidgetProps<TrueFalseExercise>) {
   const { t } = useI18n();
@@ -26,7 +25,6 @@ export function TrueFalseWidget({
       onPick={(option) => setAnswer(values[option]!)}
       status={status}
       correct={[values.indexOf(ex.truth)]}
-      onSubmit={onSubmit}
     />
   );
 }

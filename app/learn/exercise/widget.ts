@@ -12,8 +12,6 @@ export interface WidgetProps<E extends Exercise = Exercise> {
   /** Called with null while the answer is not complete or has been taken back. */
   setAnswer: (answer: AnswerValue | null) => void;
   status: ExerciseStatus;
-  /** Asks the host to check now: somebody has pressed Enter on a finished answer. */
-  onSubmit: () => void;
   /** Reports a wrong try for this pair: the final answer of a match exercise is always right. */
   onMistake?: (pair: number) => void;
   /** The pairs that were not found at once, by their places in the exercise. */

@@ -77,7 +77,6 @@ export function SessionPage({ cfg, session, onQuit }: SessionPageProps) {
               answer={answer}
               setAnswer={session.setAnswer}
               status={status}
-              onSubmit={check}
               onMistake={session.missPair}
               missed={play.missedPairs}
               courseId={parseRef(step.ref).course}

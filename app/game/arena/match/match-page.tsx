@@ -86,7 +86,6 @@ export function MatchPage({ match, onOver, onLost }: MatchPageProps) {
             answer={answer}
             setAnswer={(value) => game.choose(value as MatchAnswer)}
             status={result ? (result.ok ? 'correct' : 'wrong') : 'idle'}
-            onSubmit={() => {}}
             courseId={match.course}
             shuffled={!match.demo}
             quick
