@@ -1,6 +1,5 @@
 import { Fragment, useMemo } from 'react';
-import { keepNumbersWhole, splitAtUnbreakable, UnbreakablePiece } from '../theory/text-marks';
-import styles from './breakable-text.module.css';
+import { keepNumbersWhole, Unbroken } from '../theory/text-marks';
 
 /**
  * Cuts a text where a long word may break: `Zero|Division|Error`, `document.|query|Selector`.
@@ -15,22 +14,16 @@ const parts = (text: string) =>
 
 const wordParts = /.+?(?:[a-z]{2}(?=[A-Z])|[a-z][_./]+(?=[a-z])|$)/g;
 
-/** Must stay in one line: options like `--hard`, ranges like `20–40`, and Chinese words. */
-const unbreakable = /--?[a-z][\w-]*|\d+–\d+|\p{Script=Han}{2,}/gu;
+const withBreaks = (text: string) =>
+  parts(text).map((part, i) => (
+    <Fragment key={i}>
+      {i > 0 && <wbr />}
+      {part}
+    </Fragment>
+  ));
 
 export function BreakableText({ text }: { text: string }) {
-  return useMemo(
-    () =>
-      parts(text).map((part, i) => (
-        <Fragment key={i}>
-          {i > 0 && <wbr />}
-          {splitAtUnbreakable(part, unbreakable).map((piece, j) =>
-            j % 2 === 0 ? piece : <UnbreakablePiece key={j} text={piece} style={styles.dashed} />,
-          )}
-        </Fragment>
-      )),
-    [text],
-  );
+  return useMemo(() => <Unbroken text={text} cut={withBreaks} />, [text]);
 }
 
 /** Code of up to this many characters fits in one line of a tile. */

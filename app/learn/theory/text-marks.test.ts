@@ -1,3 +1,4 @@
+import { isValidElement } from 'react';
 import { expect, test } from 'vitest';
 import { makeChoice, makeTrueFalse } from '../../content/dsl';
 import { highlightCode } from './highlight-code';
@@ -27,11 +28,11 @@ test('code and bold spans are marked, everything else stays as it is written', (
   }
 });
 
-test('formulas, points, ranges, options and Chinese words are one piece; a number keeps its thousands, sign and dash', () => {
+test('formulas, points, words with a dash and Chinese words are one piece; a number keeps its thousands, sign and dash', () => {
   const text =
     'Прямая 4x + 2 = y идёт через (0, 2). Это 4–8 %, а p-значение 15 % от 20 000 — это 20 000 × 0,15 = 3000 (и ещё, да). Wi-Fi кое-где, --all или =(A1-B1)^2. Это map-value и 你好 (nǐ hǎo).';
   const pieces = Unbroken({ text }).map((piece) =>
-    typeof piece === 'string' ? piece : [piece.props.text],
+    isValidElement<{ children: string }>(piece) ? [piece.props.children] : piece,
   );
   expect(pieces).toEqual([
     'Прямая ',
@@ -46,11 +47,15 @@ test('formulas, points, ranges, options and Chinese words are one piece; a numbe
     ['20\u00a0000 × 0,15 = 3000'],
     ' (и ещё, да). ',
     ['Wi-Fi'],
-    ' кое-где, ',
+    ' ',
+    ['кое-где,'],
+    ' ',
     ['--all'],
     ' или ',
     ['=(A1-B1)^2.'],
-    ' Это map-value и ',
+    ' Это ',
+    ['map-value'],
+    ' и ',
     ['你好'],
     ' (nǐ hǎo).',
   ]);

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { Exercise } from '../../content/dsl';
 import styles from './text-marks.module.css';
 
@@ -54,48 +55,27 @@ export function keepNumbersWhole(text: string): string {
   return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
 }
 
-/** Matches within a word don't count, such as `-v` and `p-value` in `map-value`. */
-const isWithinWord = (before: string, piece: string) =>
-  piece.startsWith('-')
-    ? /\S/.test(before)
-    : /^\p{L}{1,2}[–-]/u.test(piece) && /\p{L}/u.test(before);
+/** Chinese words, formulas, and words with a dash or a pair of numbers. */
+const whole =
+  /(\p{Script=Han}{2,}|[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|[^ \n]*(?:[–-]|\([^\s()]+, [^\s()]+\))[^ \n]*)/u;
 
 /**
- * Cuts a text so that every second piece is one that must stay in one line. isWithinWord() stands
- * in for a look-behind, which older iPhones don't support.
+ * Keeps these in one line if they fit: `4x + 2 = y`, `(3, −5)`, `4–8 %`, `Wi-Fi`, `--all`, numbers,
+ * and a dash with the word before it. `cut` may add places where a long word can break.
  */
-export function splitAtUnbreakable(text: string, unbreakable: RegExp): string[] {
-  const pieces: string[] = [];
-  let end = 0;
-  for (const { 0: piece, index } of text.matchAll(unbreakable)) {
-    if (isWithinWord(text.charAt(index - 1), piece)) continue;
-    pieces.push(text.slice(end, index), piece);
-    end = index + piece.length;
-  }
-  return [...pieces, text.slice(end)];
-}
-
-/** A piece that must stay in one line. For Chinese, `:lang(zh)` in base.css sees to that. */
-export function UnbreakablePiece({ text, style }: { text: string; style: string | undefined }) {
-  return /^\p{Script=Han}/u.test(text) ? (
-    <span lang="zh">{text}</span>
-  ) : (
-    <span className={style}>{text}</span>
-  );
-}
-
-const unbreakable =
-  /[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|\([^\s()]+, [^\s()]+\)\S*|[=(]*(?:\p{L}*\d+|\p{L}{1,2})[–-][\d\p{L}][^ \n]*|--?[a-z]\S*|\p{Script=Han}{2,}/gu;
-
-/**
- * Keeps these in one line if they fit: formulas, `(3, −5)`, `4–8 %`, `1-5-5`, `=(A1-B1)^2`,
- * `p-value`, `Wi-Fi`, `--all`, numbers, and a dash with the word before it.
- */
-export function Unbroken({ text }: { text: string }) {
+export function Unbroken({ text, cut }: { text: string; cut?: (part: string) => ReactNode }) {
   const joined = keepNumbersWhole(text).replace(/ (?=— )/g, '\u00a0');
-  return splitAtUnbreakable(joined, unbreakable).map((part, i) =>
-    i % 2 === 0 ? part : <UnbreakablePiece key={i} text={part} style={styles.formula} />,
-  );
+  return joined.split(whole).map((part, i) => {
+    const shown = cut ? cut(part) : part;
+    if (i % 2 === 0) return shown;
+    // For Chinese, `:lang(zh)` in base.css keeps the word whole.
+    const props = /^\p{Script=Han}/u.test(part) ? { lang: 'zh' } : { className: styles.whole };
+    return (
+      <span key={i} {...props}>
+        {shown}
+      </span>
+    );
+  });
 }
 
 export function InlineMarkup({ text }: { text: string }) {
