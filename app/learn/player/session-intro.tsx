@@ -2,6 +2,7 @@ import { useEffect, useId, useRef } from 'react';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Button } from '../../ui/button';
+import { StagePage } from '../../ui/stage-page';
 import { leaveTo } from './lesson-home';
 import styles from './session-intro.module.css';
 import { IntroHero } from './session-views';
@@ -42,29 +43,30 @@ export function SessionIntro({
   useEffect(() => button.current?.focus({ preventScroll: true }), []);
 
   return (
-    <main className={styles.intro}>
-      <div className={styles.words}>
-        <IntroHero id={hero === 'self' ? ownHero : hero} />
-        {kicker && <p className={styles.kicker}>{kicker}</p>}
-        <h1 id={heading}>{title}</h1>
-        <p id={`${heading}-text`}>{text}</p>
-        {note && <p className={styles.note}>{note}</p>}
-      </div>
-      <footer className={styles.footer}>
-        <Button
-          ref={button}
-          block
-          size="lg"
-          loading={busy}
-          aria-describedby={`${heading} ${heading}-text`}
-          onClick={onStart}
-        >
-          {t('common.continue')}
-        </Button>
-        <Button block variant="ghost" onClick={() => leaveTo(exit)}>
-          {t('common.back')}
-        </Button>
-      </footer>
-    </main>
+    <StagePage
+      footer={
+        <>
+          <Button
+            ref={button}
+            block
+            size="lg"
+            loading={busy}
+            aria-describedby={`${heading} ${heading}-text`}
+            onClick={onStart}
+          >
+            {t('common.continue')}
+          </Button>
+          <Button block variant="ghost" onClick={() => leaveTo(exit)}>
+            {t('common.back')}
+          </Button>
+        </>
+      }
+    >
+      <IntroHero id={hero === 'self' ? ownHero : hero} />
+      {kicker && <div className={styles.kicker}>{kicker}</div>}
+      <h1 id={heading}>{title}</h1>
+      <p id={`${heading}-text`}>{text}</p>
+      {note && <div className={styles.note}>{note}</div>}
+    </StagePage>
   );
 }
