@@ -3,7 +3,7 @@ import {
   studioSizeLimits as limits,
   type StudioExercise,
 } from '../../core/engine/studio/course-doc';
-import { type Change, changeAt } from '../../core/engine/studio/edits';
+import { type Change, setAt } from '../../core/engine/studio/edits';
 import { useI18n } from '../../core/text';
 import { Chip } from '../../ui/chip';
 import panel from '../panel.module.css';
@@ -92,13 +92,7 @@ function ExerciseParts({ pair, orig, cur, set }: Omit<ExerciseTranslationProps, 
           value={own[i] ?? ''}
           max={limits.option}
           mark={right.includes(i)}
-          onChange={(text) =>
-            set((exercise) =>
-              'options' in exercise
-                ? { ...exercise, options: changeAt(exercise.options, i, () => text) }
-                : exercise,
-            )
-          }
+          onChange={(text) => set(setAt('options', i, text))}
         />
       ));
     }
@@ -121,13 +115,7 @@ function ExerciseParts({ pair, orig, cur, set }: Omit<ExerciseTranslationProps, 
               orig={item}
               value={own[i] ?? ''}
               max={limits.option}
-              onChange={(text) =>
-                set((exercise) =>
-                  exercise.type === 'order'
-                    ? { ...exercise, items: changeAt(exercise.items, i, () => text) }
-                    : exercise,
-                )
-              }
+              onChange={(text) => set(setAt('items', i, text))}
             />
           ))}
         </>
@@ -142,13 +130,7 @@ function ExerciseParts({ pair, orig, cur, set }: Omit<ExerciseTranslationProps, 
           number={i + 1}
           orig={sides}
           value={own[i] ?? ['', '']}
-          onChange={(translated) =>
-            set((exercise) =>
-              exercise.type === 'match'
-                ? { ...exercise, pairs: changeAt(exercise.pairs, i, () => translated) }
-                : exercise,
-            )
-          }
+          onChange={(translated) => set(setAt('pairs', i, translated))}
         />
       ));
     }

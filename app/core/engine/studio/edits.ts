@@ -8,7 +8,7 @@ import type {
   StudioTranslations,
   StudioUnit,
 } from './course-doc';
-import { type LessonPlace, normalizeTranslation } from './translations';
+import { type LessonPlace, type lineLists, normalizeTranslation } from './translations';
 
 // Edits never change objects in place. What an edit doesn't touch stays the same object, so that
 // typing in a long course redraws no more than in a short one.
@@ -135,7 +135,7 @@ export function afterDeletion(selected: LessonPlace, units: number): LessonPlace
   return { u: Math.max(0, Math.min(selected.u, units - 2)), l: 0 };
 }
 
-type ListField = 'options' | 'items' | 'pairs';
+type ListField = (typeof lineLists)[number];
 
 function changeList(
   field: ListField,
@@ -145,6 +145,10 @@ function changeList(
     const list: unknown = (exercise as Partial<Record<ListField, unknown>>)[field];
     return Array.isArray(list) ? { ...exercise, [field]: change(list) } : exercise;
   };
+}
+
+export function setAt(field: ListField, at: number, line: unknown): Change<StudioExercise> {
+  return changeList(field, (list) => changeAt(list, at, () => line));
 }
 
 export function removeAt(field: ListField, at: number): Change<StudioExercise> {

@@ -19,9 +19,23 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 const itemsOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 const fieldsOf = (value: unknown) => (isRecord(value) ? value : {});
 
-function textsBeside(originals: readonly unknown[], translated: unknown): string[] {
-  const texts = itemsOf(translated);
-  return originals.map((_, at) => textOf(texts[at]));
+type Choose = (translated: string, original: string) => string;
+
+/** Goes through a text, a list or a list of pairs, and takes for each text what `choose` returns. */
+function eachText<T>(original: T, translated: unknown, choose: Choose = (text) => text): T {
+  if (!Array.isArray(original)) return choose(textOf(translated), original as string) as T;
+  const own = itemsOf(translated);
+  return original.map((item, at): unknown => eachText(item, own[at], choose)) as T;
+}
+
+/** An exercise has one of these lists, or none. They are translated line by line. */
+export const lineLists = ['options', 'items', 'pairs'] as const;
+
+function eachLine<T extends StudioExercise>(original: T, translated: object, choose?: Choose): T {
+  const list = lineLists.find((key) => key in original);
+  if (!list) return original;
+  const [lines, own] = [original, translated].map((exercise) => fieldsOf(exercise)[list]);
+  return { ...original, [list]: eachText(lines, own, choose) };
 }
 
 /** An object with the field, or an empty one if the field has no text. */
@@ -37,42 +51,15 @@ export function normalizeExerciseTranslation(
 ): StudioExercise {
   const stored = fieldsOf(translated);
   const given = stored.type === original.type ? stored : {};
+  const { n: _, key: _key, ...content } = eachLine(original, given);
   const texts = {
     prompt: textOf(given.prompt),
-    ...filled('explanation', given),
-    ...filled('code', given),
+    explanation: textOf(given.explanation) || undefined,
+    code: textOf(given.code) || undefined,
   };
-  switch (original.type) {
-    case 'choice': {
-      const options = textsBeside(original.options, given.options);
-      return { type: 'choice', ...texts, options, answer: original.answer };
-    }
-    case 'multi': {
-      const options = textsBeside(original.options, given.options);
-      return { type: 'multi', ...texts, options, answers: [...original.answers] };
-    }
-    case 'tf':
-      return { type: 'tf', ...texts, truth: original.truth };
-    case 'input': {
-      const answers = itemsOf(given.answers).slice(0, studioSizeLimits.answers).map(textOf);
-      return { type: 'input', ...texts, answers, ...filled('placeholder', given) };
-    }
-    case 'order':
-      return { type: 'order', ...texts, items: textsBeside(original.items, given.items) };
-    case 'match': {
-      const pairs = itemsOf(given.pairs);
-      return {
-        type: 'match',
-        ...texts,
-        pairs: original.pairs.map((_, at) => {
-          const [left, right] = itemsOf(pairs[at]);
-          return [textOf(left), textOf(right)];
-        }),
-      };
-    }
-    default:
-      return original;
-  }
+  if (content.type !== 'input') return { ...content, ...texts };
+  const answers = itemsOf(given.answers).slice(0, studioSizeLimits.answers).map(textOf);
+  return { ...content, ...texts, answers, ...filled('placeholder', given) };
 }
 
 function normalizeLesson(original: StudioLesson, translated: unknown): StudioLesson {
@@ -81,7 +68,7 @@ function normalizeLesson(original: StudioLesson, translated: unknown): StudioLes
   const { video } = given;
   return {
     title: textOf(given.title),
-    theory: textsBeside(original.theory, given.theory),
+    theory: eachText(original.theory, given.theory),
     ...filled('example', given),
     ...(isValidVideo(video) && { video: { kind: video.kind, ref: video.ref } }),
     exercises: original.exercises.map((exercise, at) =>
@@ -108,10 +95,6 @@ export function normalizeTranslation(
   };
 }
 
-function overlay(originals: readonly string[], translated: readonly string[]): string[] {
-  return originals.map((text, at) => nonBlankOr(translated[at], text));
-}
-
 /** The exercise with its translated texts; the code and the right options stay as they are. */
 export function applyExerciseTranslation(
   original: StudioExercise,
@@ -123,28 +106,12 @@ export function applyExerciseTranslation(
       explanation: nonBlankOr(translated.explanation, original.explanation),
     }),
   };
-  if (original.type === 'choice' && translated.type === 'choice') {
-    return { ...original, ...texts, options: overlay(original.options, translated.options) };
-  }
-  if (original.type === 'multi' && translated.type === 'multi') {
-    return { ...original, ...texts, options: overlay(original.options, translated.options) };
-  }
   if (original.type === 'input' && translated.type === 'input') {
     // Learners may type the answer in either language.
     const own = translated.answers.filter((answer) => !isBlank(answer));
     return { ...original, ...texts, answers: [...new Set([...own, ...original.answers])] };
   }
-  if (original.type === 'order' && translated.type === 'order') {
-    return { ...original, ...texts, items: overlay(original.items, translated.items) };
-  }
-  if (original.type === 'match' && translated.type === 'match') {
-    const pairs = original.pairs.map(([left, right], at): [string, string] => {
-      const [translatedLeft, translatedRight] = translated.pairs[at] ?? [];
-      return [nonBlankOr(translatedLeft, left), nonBlankOr(translatedRight, right)];
-    });
-    return { ...original, ...texts, pairs };
-  }
-  return { ...original, ...texts };
+  return { ...eachLine(original, translated, nonBlankOr), ...texts };
 }
 
 /** The whole course in the language of its translation; missing texts stay as in the original. */
@@ -239,19 +206,12 @@ function translatedTexts(original: StudioExercise, translated: StudioExercise): 
   const found: boolean[] = [];
   if (!isBlank(original.prompt)) found.push(!isBlank(translated.prompt));
   if (!isBlank(original.explanation)) found.push(!isBlank(translated.explanation));
-  switch (translated.type) {
-    case 'choice':
-    case 'multi':
-      return [...found, ...translated.options.map((option) => !isBlank(option))];
-    case 'order':
-      return [...found, ...translated.items.map((item) => !isBlank(item))];
-    case 'match':
-      return [...found, ...translated.pairs.map((pair) => !pair.some(isBlank))];
-    case 'input':
-      return [...found, translated.answers.some((answer) => !isBlank(answer))];
-    default:
-      return found;
+  if (translated.type === 'input') {
+    return [...found, translated.answers.some((answer) => !isBlank(answer))];
   }
+  const own = fieldsOf(translated);
+  const lines = lineLists.flatMap((list) => itemsOf(own[list]));
+  return [...found, ...lines.map((line) => ![line].flat().some((text) => isBlank(textOf(text))))];
 }
 
 export interface TranslationStatus {
