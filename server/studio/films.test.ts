@@ -75,6 +75,9 @@ test('a film arrives in parts, over lost answers and a restart, and is played fr
   // A crash can leave half a part in the file, which doesn't count.
   appendFileSync(join(data, 'films', id), 'half a part');
   await restart();
+  // The author's laptop was asleep for the night.
+  server().clock.now += dayMs / 2;
+  await announce(course, 1);
   expect(await as('author')('GET', `studio/media/${id}`)).toEqual({
     id,
     received: 2 * chunk,

@@ -39,8 +39,6 @@ export const megabyte = 1_048_576;
 /** Bytes of one part. A request may take a minute, and on a slow line larger parts need longer. */
 export const partSize = megabyte;
 
-const keepUnusedMs = dayMs;
-const keepUnfinishedMs = 3_600_000;
 // Films that have just arrived are never deleted to make room: their lesson may not be saved yet.
 const untouchedMs = 600_000;
 
@@ -240,15 +238,15 @@ async function writePart(server: Server, id: string, part: Uint8Array, offset: n
   if (offset === 0) keepFolderEntry(folder);
 }
 
-/** Deletes films that nobody needs any more, and files that the database doesn't know. */
+/**
+ * Deletes films that no version of a course has shown for a day, unless a part of them has arrived
+ * since, and files that the database doesn't know.
+ */
 export async function clearFilms(server: Server) {
   const { db, now } = server;
-  const old = `(unusedSince <= $unused AND touchedAt <= $unused)
-    OR (received < size AND touchedAt <= $unfinished)`;
-  const times = { unused: now() - keepUnusedMs, unfinished: now() - keepUnfinishedMs };
-  if (db.get(`SELECT 1 FROM studioFilms WHERE ${old}`, times)) {
-    db.run(`DELETE FROM studioFilms WHERE ${old}`, times);
-  }
+  const old = 'FROM studioFilms WHERE max(unusedSince, touchedAt) <= ?';
+  const yesterday = now() - dayMs;
+  if (db.get(`SELECT 1 ${old}`, yesterday)) db.run(`DELETE ${old}`, yesterday);
   const folder = folderOf(server);
   // Without a film there is no folder yet.
   const files = await readdir(folder).catch(() => []);
