@@ -1,5 +1,5 @@
 import { FileVideo, Link, Upload, Video, X } from 'lucide-react';
-import { useEffect, useId, useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import type { StudioLimits, StudioMedia } from '../../core/engine/studio/course-card';
 import { parseVideoLink, type StudioVideo } from '../../core/engine/studio/video-link';
 import { useI18n } from '../../core/text';
@@ -111,24 +111,18 @@ function Choice({ icon: Icon, text }: { icon: typeof Link; text: string }) {
 
 /** A typed link stays as it is until the lesson gets its video from elsewhere. */
 function useTypedLink(video: StudioVideo | undefined, onChange: VideoPickerProps['onChange']) {
-  const [typed, setTyped] = useState<string>();
-  const own = useRef(video?.ref);
-  useEffect(() => {
-    if (own.current !== video?.ref) setTyped(undefined);
-    own.current = video?.ref;
-  }, [video?.ref]);
-
-  const text = typed ?? linkOf(video);
+  /** What was typed, and the video that the lesson had then. */
+  const [typed, setTyped] = useState<{ text: string; ref: string | undefined }>();
+  const text = typed && typed.ref === video?.ref ? typed.text : linkOf(video);
   return {
     text,
     isBad: text.trim() !== '' && !parseVideoLink(text),
     /** An emptied field removes a link, but an uploaded film only if `isRemoved`. */
     type(next: string, isRemoved = isLink(video)) {
-      setTyped(next);
       const found = parseVideoLink(next);
-      if (!found && (next.trim() || !isRemoved)) return;
-      own.current = found?.ref;
-      onChange(found);
+      const stays = !found && (next.trim() !== '' || !isRemoved);
+      setTyped({ text: next, ref: (stays ? video : found)?.ref });
+      if (!stays) onChange(found);
     },
   };
 }
