@@ -38,12 +38,6 @@ function eachLine<T extends StudioExercise>(original: T, translated: object, cho
   return { ...original, [list]: eachText(lines, own, choose) };
 }
 
-/** An object with the field, or an empty one if the field has no text. */
-function filled<K extends string>(key: K, fields: Record<string, unknown>) {
-  const text = textOf(fields[key]);
-  return (text ? { [key]: text } : {}) as { [key in K]?: string };
-}
-
 /** If the exercise's type has changed since, its translation begins blank. */
 export function normalizeExerciseTranslation(
   original: StudioExercise,
@@ -59,7 +53,7 @@ export function normalizeExerciseTranslation(
   };
   if (content.type !== 'input') return { ...content, ...texts };
   const answers = itemsOf(given.answers).slice(0, studioSizeLimits.answers).map(textOf);
-  return { ...content, ...texts, answers, ...filled('placeholder', given) };
+  return { ...content, ...texts, answers, placeholder: textOf(given.placeholder) || undefined };
 }
 
 function normalizeLesson(original: StudioLesson, translated: unknown): StudioLesson {
@@ -69,7 +63,7 @@ function normalizeLesson(original: StudioLesson, translated: unknown): StudioLes
   return {
     title: textOf(given.title),
     theory: eachText(original.theory, given.theory),
-    ...filled('example', given),
+    example: textOf(given.example) || undefined,
     ...(isValidVideo(video) && { video: { kind: video.kind, ref: video.ref } }),
     exercises: original.exercises.map((exercise, at) =>
       normalizeExerciseTranslation(exercise, exercises[at]),
