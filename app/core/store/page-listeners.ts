@@ -3,7 +3,7 @@ import { dayKey } from '../engine/days';
 import { autoFreeze } from './own-progress';
 import type { Store } from './store-part';
 import { hasUnsent } from './sync';
-import { isArrivalNote, sessionKey } from './user-storage';
+import { hasChangedView } from './user-storage';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -51,22 +51,14 @@ export function installPageListeners(store: Store, restore: () => void) {
 
   // Another window writes the same keys. Without following it, this one would overwrite what was
   // learnt there with its own older progress.
-  addEventListener('storage', ({ key, newValue }) => {
+  addEventListener('storage', (change) => {
     const { booted, session } = get();
-    if (session && isArrivalNote({ key, newValue }, session.userId)) return;
-    // The sandbox saves its text with every letter that is typed, which changes nothing here.
-    if (session && key === userKey(session.userId, 'sandbox')) return;
-    // This time changes with every answer of the server. The progress has its own key, and is
-    // restored only when that changes.
-    if (session && key === userKey(session.userId, 'lastSync')) {
-      set({ lastSync: loadJson(key, 0) });
-      return;
+    // This time changes with every answer of the server, mostly without anything else.
+    if (session && change.key === userKey(session.userId, 'lastSync')) {
+      set({ lastSync: loadJson(change.key, 0) });
+    } else if (booted && hasChangedView(change, session?.userId)) {
+      restore();
     }
-    const isOurs =
-      key === null ||
-      key === sessionKey ||
-      (session && key.startsWith(userKey(session.userId, '')));
-    if (booted && isOurs) restore();
   });
 
   // The browser's back button can show this page again as it was left, with outdated data.

@@ -73,15 +73,19 @@ export function forgetEvents(userId: string, ids: string[]) {
 /** The keys of events that the server has counted; see counted-events.ts. */
 export const countedKeys = (userId: string) => userKey(userId, 'counted.');
 
-/** Whether another window has only noted that events have arrived; it saves the progress next. */
-export function isArrivalNote(
+/** What pages show of the data that is stored for a person. */
+const shownParts = /^(base|profile|settings|repair\.dismiss|event\..+)$/;
+
+/**
+ * Whether another window has changed what this one shows. It removes events once they have arrived,
+ * and saves the progress with them next.
+ */
+export function hasChangedView(
   { key, newValue }: Pick<StorageEvent, 'key' | 'newValue'>,
-  userId: string,
-) {
-  return (
-    key?.startsWith(countedKeys(userId)) ||
-    (newValue === null && key?.startsWith(eventKeys(userId)))
-  );
+  userId = '',
+): boolean {
+  if (key === null || key === sessionKey) return true;
+  return newValue !== null && shownParts.test(key.replace(userKey(userId, ''), ''));
 }
 
 const isKeptEvent = (value: unknown): value is [number, GameEvent] =>
