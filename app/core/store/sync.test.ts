@@ -240,6 +240,19 @@ test('of two overlapping syncs the older answer does not bring back the older pr
   expect(page.get()).toMatchObject({ game: { xp: 16 }, base: { xp: 16 }, pending: [] });
 });
 
+test('what is learnt while a slow sync is on its way is sent right after it', async () => {
+  const page = await openPage();
+  await register();
+  const { hold, release } = gate();
+  line.next('/api/sync', hold);
+  page.get().dispatch(practice);
+  const slow = page.get().sync();
+  page.get().dispatch(practice);
+  release();
+  await slow;
+  expect(page.get()).toMatchObject({ base: { xp: 16 }, pending: [], syncing: false });
+});
+
 test('what only the server may grant has no effect', async () => {
   const page = await openPage();
   const user = await register();
