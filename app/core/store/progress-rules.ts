@@ -4,6 +4,6 @@ export { isLessonDone } from '../engine/progress/course-progress';
 export { cloneState } from '../engine/progress/game-state';
 export { normalizeGameState } from '../engine/progress/read-state';
 export { beginDay } from './begin-day';
-export { keepCounted, resendCounted } from './counted-events';
+export { countedEvents, keepCounted } from './counted-events';
 export { byOwnClock, datedByNow, withRightDate } from './right-date';
 export { tellWrongDate } from './wrong-date';

@@ -6,7 +6,7 @@ import type { Store } from './store-part';
 import { withUnsentChanges } from './unsent-changes';
 import { saveUser } from './user-storage';
 
-export type Reply<T> = { number: number } & (
+type Reply<T> = { number: number } & (
   | { answer: T; error?: undefined }
   | { answer?: undefined; error: ApiError }
 );
