@@ -15,37 +15,35 @@ function isRefusal({ status, code }: ApiError): boolean {
 }
 
 export function createProfileActions({ get, set }: Store, updater: StoreUpdater) {
-  const queues = new WeakMap<Session, Promise<boolean>>();
+  const queues = new WeakMap<Session, Promise<void>>();
 
-  /** False when the server can't be reached. */
-  async function send(session: Session): Promise<boolean> {
+  async function send(session: Session) {
     let goesAlone = false;
     while (get().session === session && hasUnsentChanges(session.userId)) {
       const fields = Object.entries(unsentChanges(session.userId));
       const changes = Object.fromEntries(goesAlone ? fields.slice(0, 1) : fields);
-      const failure = await updater.ask(
+      const isAnswered = await updater.ask(
         () => call('PATCH /api/me', { body: changes }),
         ({ number, answer, error }) => {
-          if (error && !isRefusal(error)) return error;
+          if (error && !isRefusal(error)) return false;
           if (error && fields.length > 1 && !goesAlone) {
             // The server accepts all changes of a request or none, so they are now sent one by one:
             // a bad name must not cost the course and the goal.
             goesAlone = true;
-            return undefined;
+            return true;
           }
           forgetChanges(session.userId, changes);
           if (answer) updater.takeProfile(answer.profile, number);
-          return undefined;
+          return true;
         },
       );
-      if (failure) return failure.code !== 'network';
+      if (!isAnswered) return;
     }
-    return true;
   }
 
   /** One request at a time: of two that overlap, the older change could arrive last and win. */
-  function sendChanges(session: Session): Promise<boolean> {
-    const sent = (queues.get(session) ?? Promise.resolve(true)).then(() => send(session));
+  function sendChanges(session: Session): Promise<void> {
+    const sent = (queues.get(session) ?? Promise.resolve()).then(() => send(session));
     queues.set(session, sent);
     return sent;
   }

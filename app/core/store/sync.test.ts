@@ -253,6 +253,20 @@ test('what is learnt while a slow sync is on its way is sent right after it', as
   expect(page.get()).toMatchObject({ base: { xp: 16 }, pending: [], syncing: false });
 });
 
+test('what was learnt arrives also where a filter lets no change of the profile through', async () => {
+  const page = await openPage();
+  const user = await register();
+  const blocked = () => Promise.reject(new TypeError('no PATCH here'));
+  line.next('/api/me', blocked);
+  line.next('/api/me', blocked);
+  await page.get().updateProfile({ goal: 50 });
+  page.get().dispatch(practice);
+  expect(await page.get().sync()).toBe(true);
+  expect(page.get()).toMatchObject({ pending: [], profile: { goal: 50 } });
+  await page.get().sync();
+  expect(await user.onServer()).toMatchObject({ state: { xp: 8 }, profile: { goal: 50 } });
+});
+
 test('what only the server may grant has no effect', async () => {
   const page = await openPage();
   const user = await register();

@@ -24,7 +24,7 @@ type Outcome = 'failed' | 'more' | 'done';
 export function createSync(
   store: Store,
   updater: StoreUpdater,
-  sendProfileChanges: (session: Session) => Promise<boolean>,
+  sendProfileChanges: (session: Session) => Promise<void>,
 ) {
   const { get, set } = store;
   let lastRun = 0;
@@ -94,10 +94,8 @@ export function createSync(
     lastRun += 1;
     const run = lastRun;
     set({ syncing: true });
-    const isReachable = !hasUnsentChanges(session.userId) || (await sendProfileChanges(session));
-    if (get().session !== session) return false;
-    if (!isReachable) set({ online: false });
-    const isDone = isReachable && (await sendEvents());
+    if (hasUnsentChanges(session.userId)) await sendProfileChanges(session);
+    const isDone = get().session === session && (await sendEvents());
     if (get().session === session && run === lastRun) set({ syncing: false });
     return isDone;
   }
