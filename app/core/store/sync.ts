@@ -105,7 +105,8 @@ export function createSync(
     /** Debounced: several events in a row lead to one request, after the last of them. */
     scheduleSync() {
       clearTimeout(timer);
-      timer = setTimeout(() => get().sync(), delayMs);
+      // Another sync may have sent the events already.
+      timer = setTimeout(() => hasUnsent(get()) && get().sync(), delayMs);
     },
   };
 }
