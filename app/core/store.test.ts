@@ -193,6 +193,15 @@ test('two windows of one learner don’t overwrite each other', async () => {
   expect(browser.stored('ovx.u.guest.base')).toMatchObject({ xp: 34 });
 });
 
+test('a page follows the settings of another window, but not each letter that is typed there', async () => {
+  const page = await openAsGuest();
+  browser.storage.set('ovx.u.guest.settings', '{"sound":false}');
+  page.fire('storage', { key: 'ovx.u.guest.draft.x-abc123' });
+  expect(page.get().settings.sound).toBe(true);
+  page.fire('storage', { key: 'ovx.u.guest.settings' });
+  expect(page.get().settings.sound).toBe(false);
+});
+
 test('at most three toasts stay, each for its own time, and none twice', async () => {
   vi.useFakeTimers();
   const page = await browser.open();
