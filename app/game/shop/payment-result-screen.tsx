@@ -57,12 +57,10 @@ const looks = {
   cancelled: { mood: 'sad', title: 'pay.cancelled', text: 'pay.cancelledText' },
 } as const;
 
-const toLearn = { path: '/learn', label: 'nav.learn' } as const;
 const ways = {
-  elsewhere: { path: '/auth/login', label: 'pay.signIn' },
-  created: toLearn,
-  paid: { path: '/shop', label: 'common.continue' },
-  cancelled: toLearn,
+  shop: { path: '/shop', label: 'common.continue' },
+  learn: { path: '/learn', label: 'nav.learn' },
+  signIn: { path: '/auth/login', label: 'pay.signIn' },
 } as const;
 
 /** The screen to which a provider's payment page leads back. */
@@ -71,8 +69,7 @@ export default function PaymentResultScreen({ order }: { order?: string }) {
   const { status, waiting } = useOrder(order);
   const { mood, title, text } = looks[status];
   const isPaid = status === 'paid';
-  // Somebody else may be signed in here: they can't sign in once more.
-  const way = isOnServer() && status === 'elsewhere' ? toLearn : ways[status];
+  const way = ways[isPaid ? 'shop' : isOnServer() ? 'learn' : 'signIn'];
   return (
     <>
       <Confetti run={isPaid} count={140} />
