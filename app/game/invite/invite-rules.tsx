@@ -1,6 +1,6 @@
-import { ChevronDown } from 'lucide-react';
 import type { ReferralInfo } from '../../core/engine/calls';
 import { useI18n } from '../../core/text';
+import { FoldOut } from '../../ui/fold-out';
 import page from '../../ui/page.module.css';
 import styles from './invite-rules.module.css';
 
@@ -25,19 +25,17 @@ export function InviteRules({ need, rules }: InviteRulesProps) {
           <li>{t('ref.step3')}</li>
         </ol>
       </div>
-      <details className={styles.fair}>
-        <summary>
-          {t('ref.fairTitle')}
-          <ChevronDown size={20} aria-hidden="true" />
-        </summary>
-        <ul>
-          <li>{t('ref.fair1')}</li>
-          <li>{t('ref.fair2')}</li>
-          <li>{t('ref.fair3')}</li>
-          {cap > 0 && <li>{t('ref.fairCap', { n: cap })}</li>}
-          <li>{t('ref.fair4')}</li>
-        </ul>
-      </details>
+      <div className={styles.fair}>
+        <FoldOut row title={t('ref.fairTitle')}>
+          <ul>
+            <li>{t('ref.fair1')}</li>
+            <li>{t('ref.fair2')}</li>
+            <li>{t('ref.fair3')}</li>
+            {cap > 0 && <li>{t('ref.fairCap', { n: cap })}</li>}
+            <li>{t('ref.fair4')}</li>
+          </ul>
+        </FoldOut>
+      </div>
     </section>
   );
 }
