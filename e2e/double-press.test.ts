@@ -106,6 +106,9 @@ test('letters count however fast they are tapped, and a label with its field', a
   await page.goto('/#/auth/register');
   await fillBirthDate(page);
   await page.getByLabel('Год').selectOption('2016');
-  await page.getByText('Мне ещё нет 14 лет').tap();
-  await expect(page.getByRole('checkbox')).toBeChecked();
+  const consent = page.getByRole('checkbox');
+  await tapTwice(page, page.getByText('Мне ещё нет 14 лет'));
+  await expect(consent).toBeChecked();
+  await tapTwice(page, consent);
+  await expect(consent).not.toBeChecked();
 });

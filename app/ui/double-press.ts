@@ -6,10 +6,7 @@ let last = { at: -together.ms, x: 0, y: 0, fast: null as Element | null };
 let labelled: Element | null = null;
 
 function remember({ target, timeStamp: at, clientX: x, clientY: y }: MouseEvent) {
-  const find = (selector: string) => (target as Element).closest(selector);
-  const pressed = find('input, label');
-  labelled = pressed instanceof HTMLLabelElement ? pressed.control : null;
-  last = { at, x, y, fast: find('[data-fast], video') };
+  last = { at, x, y, fast: (target as Element).closest('[data-fast], video') };
 }
 
 /**
@@ -31,9 +28,13 @@ export function watchPresses() {
       event.timeStamp - last.at < together.ms &&
       Math.hypot(event.clientX - last.x, event.clientY - last.y) < together.px;
     if (event.detail) remember(event);
-    if (!isSecond || (fast && last.fast === fast)) return;
-    event.preventDefault();
-    event.stopPropagation();
+    if (isSecond && !(fast && last.fast === fast)) {
+      event.preventDefault();
+      event.stopPropagation();
+      return;
+    }
+    const pressed = (event.target as Element).closest('input, label');
+    labelled = pressed instanceof HTMLLabelElement ? pressed.control : null;
   };
   const onPointerDown = (event: PointerEvent) => {
     // A disabled control gets no click event, but the press may still be the first of two.
