@@ -13,9 +13,6 @@ export type Order = AnswerOf<'GET /api/billing/order'>;
 /** `elsewhere`: the order is another account's. */
 export type OrderState = Order | { status: 'elsewhere' };
 
-const isWithdrawn = (error: unknown) =>
-  error instanceof ApiError && ['notForSale', 'paymentsDisabled'].includes(error.code);
-
 /**
  * Orders a product and opens the payment provider's page, unless `isWanted` says that the buyer has
  * given up by then. Resolves to the order's id. If the price isn't the one that the page has shown,
@@ -31,7 +28,8 @@ export async function startCheckout(
   const body = { product, provider, platform: platformName() };
   const { orderId, url, coins, price } = await call('POST /api/billing/checkout', { body }).catch(
     (error: unknown) => {
-      if (isWithdrawn(error)) void fetchConfig();
+      // The product may no longer be for sale: then it leaves the shop.
+      void fetchConfig();
       throw error;
     },
   );
