@@ -59,6 +59,8 @@ test('formulas, points, words with a dash and Chinese words are one piece; a num
     ['你好'],
     ' (nǐ hǎo).',
   ]);
+  // Follows marked code, as in `for`-цикл: as a piece of its own it could begin a line.
+  expect(Unbroken({ text: '-цикл' })).toEqual(['-цикл']);
 });
 
 test('children hear the question and its options', () => {

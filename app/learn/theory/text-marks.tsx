@@ -55,9 +55,12 @@ export function keepNumbersWhole(text: string): string {
   return text.replace(/(\d) (?=\d{3}(?!\d)|[%$])/g, '$1\u00a0');
 }
 
-/** Chinese words, formulas, and words with a dash or a pair of numbers. */
+/**
+ * Chinese words, formulas, and words with a dash or a pair of numbers. Not a word's rest after
+ * marked code, as in `for`-цикл: its dash would begin a line.
+ */
 const whole =
-  /(\p{Script=Han}{2,}|[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|[^ \n]*(?:[–-]|\([^\s()]+, [^\s()]+\))[^ \n]*)/u;
+  /(\p{Script=Han}{2,}|[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|[^ \n]*(?:[^ \n][–-]|--?[a-z]|\([^\s()]+, [^\s()]+\))[^ \n]*)/u;
 
 /**
  * Keeps these in one line if they fit: `4x + 2 = y`, `(3, −5)`, `4–8 %`, `Wi-Fi`, `--all`, numbers,
