@@ -44,6 +44,8 @@ test('courses are found in the language they are shown in, however people type',
   expect(await found("o'qish")).toEqual(['Oʻqish']);
   expect(await found('емко')).toEqual(['Oʻqish']);
   expect(await found('телеф name of AUTHOR')).toEqual(['Фото телефоном']);
+  // The author's name in the other alphabet.
+  expect(await found('наме оф')).toEqual(['Oʻqish', 'Фото телефоном']);
   expect(await found('%')).toEqual([]);
   expect(await found('фото', 'lang=uz')).toEqual([]);
   expect(await found('surat', 'lang=uz')).toEqual(['Telefonda surat']);
