@@ -7,6 +7,7 @@ import {
   firstName,
   formatDate,
   formatMoney,
+  formatNumber,
   maskPhone,
   moneyParts,
   monthNames,
@@ -28,6 +29,11 @@ test('a sum never breaks across lines', () => {
   expect(formatMoney(1_234_567, 'en')).toBe('1\u00a0234\u00a0567\u00a0UZS');
   expect(formatMoney(1_234_567, 'ru')).toBe('1\u00a0234\u00a0567\u00a0сум');
   expect(formatMoney(900, 'uz')).toBe('900\u00a0so‘m');
+});
+
+test('a number has at most three decimals, and only its whole part is grouped', () => {
+  expect(formatNumber(-12_345.678_91)).toBe('-12\u00a0345,679');
+  expect(formatNumber(12_345.678_91, 'en')).toBe('12,345.679');
 });
 
 test.each([

@@ -47,7 +47,7 @@ const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(
 /** Without `Intl`: a slow phone needs 70 ms to load its formats, and the first view shows numbers. */
 export function formatNumber(n: number, locale: UiLocale = 'ru'): string {
   const [thousands, point] = locale === 'en' ? [',', '.'] : [noBreak, ','];
-  const [whole = '', ...decimals] = String(n).split('.');
+  const [whole = '', ...decimals] = String(Math.round(n * 1000) / 1000).split('.');
   return [groupDigits(whole, thousands), ...decimals].join(point);
 }
 
