@@ -121,7 +121,8 @@ test('a name stays whole, whatever stands around it', () => {
   expect(pastedNames(names.map((name) => `7-Б ${name}, 2012-y.`).join('\n')).names).toEqual(names);
   const columns = 'KARIMOV\tALISHER\tRUSTAM O‘G‘LI\tKARIMOV RUSTAM';
   expect(pastedNames(columns).names).toEqual(['KARIMOV ALISHER RUSTAM O‘G‘LI']);
-  expect(pastedNames('Ким\tАнна\tОлеговна\tУзбечка').names).toEqual(['Ким Анна Олеговна']);
+  const withFather = 'Ким\tАнна\tОлеговна\tУзбечка\nЛи\tЯн\tИльич\tТашкент';
+  expect(pastedNames(withFather).names).toEqual(['Ким Анна Олеговна', 'Ли Ян Ильич']);
 });
 
 test('nobody gets a second account by the list, though it was pasted twice', () => {

@@ -20,7 +20,7 @@ const sex =
 /** "o‘g‘li" or "qizi" of an Uzbek patronymic, also in Russian spelling, and "ibn". */
 const childOf = /^(?:ибн|ibn|[oouоуў]\W?[gгғ]\W?[lл][iиы]|[qkқк][iиы][zз][iиы])$/iu;
 /** A patronymic of one word, or its initial. */
-const patronymic = /(?:вич|вна|чна|v[iy]ch|vna|chna|\.)$/iu;
+const patronymic = /(?:ич|вна|чна|[iy]ch|vna|chna|\.)$/iu;
 /** Words of texts without a pupil: a list's title, the names of its columns, its school year or a total. */
 const heading =
   /(?:^|[^\p{L}])(?:список|ro.yxat|рўйхат|фамилия|familiya|class list|(?:full|ф[.\s]*и[.\s]*[ош]|f[.\s]*i[.\s]*(?:sh|o)|имя|исми?|ismi?|name|ученик[иа]|учащи[ех]ся|o.quvchi(?:lar)?i?|ўқувчи(?:лар)?и?|students|руководитель|rahbari|раҳбари|итого|всего|jami|жами|год|йили?|yili?)(?!\p{L}))/iu;
