@@ -22,6 +22,7 @@ test.each([
   ['a digit in the middle', '+998 90 15| 23', '+998 90 15|2 3'],
   ['a digit that begins a group', '+998 905| 123', '+998 90 5|12 3'],
   ['a digit in the middle of a whole number', '+998 90 1235| 45 67', '+998 90 123 5|4 56'],
+  ['the country’s code, though that was deleted', '| 123 45 67', '+998 |12 345 67'],
   ['a letter', '+998 90 1x|23', '+998 90 1|23'],
 ])('the cursor stays behind %s', (_, left, corrected) => {
   expect(shown(left)).toBe(corrected);

@@ -25,7 +25,10 @@ export function correctedInput(correct: (text: string) => string, onText: (text:
   const take = ({ currentTarget: field, isComposing, inputType }: TypedEvent) => {
     if (isComposing) return onText(field.value);
     const text = correct(field.value);
-    let cursor = correct(field.value.slice(0, field.selectionEnd ?? undefined)).length;
+    const at = field.selectionEnd ?? field.value.length;
+    const next = field.value.slice(at).trim().charAt(0);
+    // Where nothing stands before it, it goes behind what the correction has put there, as "+998".
+    let cursor = correct(field.value.slice(0, at)).length || Math.max(0, correct(next).length - 1);
     // The correction has put back a space that somebody has deleted. Passes it, to get any further.
     if (inputType === 'deleteContentForward' && text[cursor] === ' ') cursor += 1;
     onText(correctText(field, text, cursor));
