@@ -4,7 +4,6 @@ import type { SyncAnswer } from '../engine/calls';
 import type { GameEvent } from '../engine/progress/game-state';
 import type { AppData, Session } from './app-state';
 import { loadedRules } from './rules';
-import { refuseSession } from './sign-out';
 import type { Store } from './store-part';
 import type { StoreUpdater } from './store-updater';
 import { hasUnsentChanges } from './unsent-changes';
@@ -73,7 +72,6 @@ export function createSync(
         ({ number, answer, error }): Outcome => {
           if (error) {
             if (error.code === 'network') set({ online: false });
-            if (error.code === 'unauthorized') refuseSession(store);
             return 'failed';
           }
           // Its database then has another number.
