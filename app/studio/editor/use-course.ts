@@ -41,7 +41,10 @@ const theoryLength = ({ units }: StudioCourseDoc) => {
 /** The course from the server. Changes that aren't saved yet are with the writer. */
 export async function fetchCourse(id: string): Promise<StudioCourseDetail> {
   const detail = await studioApi.get(id);
-  courseWriter(id).restoreDraft(detail);
+  // There are no locks without HTTPS, nor where the browser stores nothing.
+  const { held = [] } = (await navigator.locks?.query().catch(() => null)) ?? {};
+  const openPages = held.flatMap(({ name }) => name ?? []);
+  courseWriter(id).restoreDraft(detail, openPages);
   return detail;
 }
 
