@@ -18,7 +18,8 @@ export default defineConfig({
   retries: process.env.CI ? 1 : 0,
   // Generous, because everything is slow on a busy machine.
   timeout: 180_000,
-  expect: { timeout: 30_000 },
+  // The first request after `setOffline(false)` may still fail. Pages try again within a minute.
+  expect: { timeout: 75_000 },
   use: {
     baseURL: `http://localhost:${port}`,
     launchOptions: { executablePath: findChromium() },

@@ -137,7 +137,7 @@ export class Tab {
 
   /** Waits until the page shows this text. */
   async see(text: string) {
-    const shown = () => this.run(() => document.body.textContent);
+    const shown = () => this.run(() => document.body?.textContent);
     await expect.poll(shown, { timeout }).toContain(text);
   }
 

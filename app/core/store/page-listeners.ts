@@ -46,7 +46,8 @@ export function installPageListeners(store: Store, restore: () => void) {
     else if (isSeen) get().tick();
     // A new device whose first request got lost would offer neither an SMS code nor support.
     if (isSeen && !get().serverConfig) void get().fetchConfig();
-    if (get().online && hasUnsent(get())) get().sync();
+    // Also where `online` is false after a failed request: the first one on a new line often fails.
+    if (navigator.onLine && hasUnsent(get())) get().sync();
   }, minute);
 
   // Another window writes the same keys. Without following it, this one would overwrite what was

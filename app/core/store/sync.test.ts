@@ -182,6 +182,20 @@ test('a lost answer counts nothing twice, not even for a moment after a reload',
   expect((await user.onServer()).state.xp).toBe(8);
 });
 
+test('what a new line didn’t take at first is sent again within a minute', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'setTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const page = await openPage();
+  await register();
+  page.get().dispatch(practice);
+  line.isUp = false;
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(page.get()).toMatchObject({ online: false, pending: { length: 1 } });
+  line.isUp = true;
+  await vi.advanceTimersByTimeAsync(60_000);
+  await page.until(({ pending }) => pending.length === 0);
+});
+
 test('a batch that arrives twice at once has one effect, and both answers name every event', async () => {
   const page = await openPage();
   const user = await register();
