@@ -1,6 +1,6 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { newAccount, signIn } from './people';
-import { exercisesOf, playToEnd, wayOn } from './play';
+import { exercisesOf, leaveResults, playToEnd } from './play';
 
 test.use({ serviceWorkers: 'block', viewport: { width: 390, height: 844 } });
 
@@ -18,7 +18,7 @@ test('the path shows what a unit’s last lesson has brought, and nobody has to 
   await page.getByRole('listitem').getByText('Продолжить').click();
   await page.getByRole('button', { name: 'Понятно' }).click();
   await playToEnd(page, await exercisesOf('python'));
-  while (page.url().includes('/lesson/')) await wayOn(page).click();
+  await leaveResults(page);
 
   // The chest can already be opened while the path still shows how it unlocks.
   const star = page.getByRole('button', { name: /^Урок 4:/ });

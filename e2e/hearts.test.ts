@@ -1,7 +1,7 @@
 import { type APIRequestContext, expect, type Page, test } from '@playwright/test';
 import { expectAccessible } from './accessibility';
 import { newAccount, signIn } from './people';
-import { answer, exercisesOf, playToEnd, shownExercise, wayOn } from './play';
+import { answer, exercisesOf, leaveResults, playToEnd, shownExercise, wayOn } from './play';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -152,6 +152,6 @@ test('who can’t pay for hearts earns one by practising', async ({ page, reques
 
   await playToEnd(page, await exercisesOf('python'), { isRight: (count) => count > 0 });
   await expect(page.getByText('+1 сердце')).toBeVisible();
-  while (page.url().includes('/practice/')) await wayOn(page).click();
+  await leaveResults(page);
   await expect(page.getByRole('button', { name: 'Сердца: 3' })).toBeVisible();
 });

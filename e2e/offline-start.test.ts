@@ -1,7 +1,7 @@
 import { expect, test } from '@playwright/test';
 import { ownServer } from './own-server';
 import { fillRegistration, newAccount, newPhone, signIn, smsCode } from './people';
-import { exercisesOf, playToEnd, wayOn } from './play';
+import { exercisesOf, leaveResults, playToEnd } from './play';
 
 test('the app starts after the server is gone, and a first visit is not reloaded', async ({
   page,
@@ -65,7 +65,7 @@ test('who has only seen the welcome screen plays a first lesson offline, and it 
   await page.getByRole('button', { name: 'Python' }).click();
   await page.getByRole('button', { name: 'Понятно' }).click();
   await playToEnd(page, await exercisesOf('python'));
-  while (page.url().includes('/lesson/')) await wayOn(page).click();
+  await leaveResults(page);
 
   await context.setOffline(false);
   const create = page.getByRole('button', { name: 'Создать аккаунт' });

@@ -160,3 +160,14 @@ export async function playToEnd(
     await goOn();
   }
 }
+
+/** Goes on through all results of a session, until the page has left them. */
+export async function leaveResults(page: Page, press = byClick) {
+  const next = page.getByRole('button', { name: 'Дальше' });
+  while (await next.isVisible()) {
+    // The page leaves a session a moment after the last press. Another one would hit what follows.
+    const pressed = await next.elementHandle();
+    await press(next);
+    await pressed?.waitForElementState('hidden');
+  }
+}

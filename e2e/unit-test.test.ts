@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { newAccount, signIn } from './people';
-import { exercisesOf, playToEnd, wayOn } from './play';
+import { exercisesOf, leaveResults, playToEnd } from './play';
 
 test.use({ serviceWorkers: 'block' });
 
@@ -26,7 +26,7 @@ test('a unit is skipped by its test, at the second try, and its chest opens once
   const asked = await playToEnd(page, exercises, { isRight: (count) => count > 1 });
   expect(asked).toHaveLength(10);
   await expect(page.getByRole('heading', { name: 'Тест сдан!' })).toBeVisible();
-  while (page.url().includes('/test/')) await wayOn(page).click();
+  await leaveResults(page);
 
   const chest = page.getByRole('button', { name: 'Сундук' }).nth(1);
   await chest.click();
