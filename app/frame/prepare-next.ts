@@ -1,3 +1,4 @@
+import { firstCourses, visitorsOrder } from '../account/welcome/course-choice';
 import { idleMoment } from '../core/device/idle-moment';
 import type { Role } from '../core/engine/account/profile';
 import { isTeacherOrOwner } from '../core/engine/learn/access';
@@ -30,7 +31,6 @@ export async function prepareNextScreens() {
   }
   await idleMoment();
   await prepareRoute('/try');
-  const { firstCourses, visitorsOrder } = await import('../account/welcome/course-choice');
   // Loads all courses that the first choice shows, so that each can be started offline.
   const [first, ...others] = firstCourses(locale, null, visitorsOrder).filter(({ id }) =>
     visitorsOrder.includes(id),
