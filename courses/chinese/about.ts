@@ -12,7 +12,7 @@ export const chinese: CatalogRow = {
   hero: 'toti',
   audience: ['kids', 'teens', 'adults'],
   skills: [
-    { ru: 'Пиньинь и тоны', uz: 'Pinyin va tonlar', en: 'Pinyin and tones' },
+    { ru: 'Тоны', uz: 'Tonlar', en: 'Tones' },
     { ru: 'Слова', uz: 'So‘zlar', en: 'Words' },
     { ru: 'Иероглифы', uz: 'Iyerogliflar', en: 'Characters' },
   ],

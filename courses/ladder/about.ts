@@ -10,7 +10,7 @@ export const englishLevels: TrackLevels = {
       cefr: 'A2',
       label: 'A2',
       skills: [
-        ['Прошлое и планы', 'O‘tmish va rejalar', 'Past and plans'],
+        ['Времена', 'Zamonlar', 'Tenses'],
         ['Путешествия', 'Sayohat', 'Travel'],
         ['Покупки', 'Xarid', 'Shopping'],
       ],
@@ -93,7 +93,7 @@ export const chineseLevels: TrackLevels = {
       cefr: 'A2',
       label: 'HSK 2',
       skills: [
-        ['Время и даты', 'Vaqt va sanalar', 'Time and dates'],
+        ['Даты', 'Sanalar', 'Dates'],
         ['Город', 'Shahar', 'In town'],
         ['Здоровье', 'Salomatlik', 'Health'],
       ],
@@ -108,7 +108,7 @@ export const chineseLevels: TrackLevels = {
       cefr: 'B1',
       label: 'HSK 3',
       skills: [
-        ['Конструкция 把', '把 qolipi', 'The 把 pattern'],
+        ['Конструкция 把', '把 qolipi', '把 sentences'],
         ['Работа', 'Ish', 'Work'],
         ['Мнения', 'Fikrlar', 'Opinions'],
       ],
@@ -154,7 +154,7 @@ export const chineseLevels: TrackLevels = {
       label: 'HSK 6',
       skills: [
         ['Письменный стиль', 'Yozma uslub', 'Written style'],
-        ['Новости и наука', 'Yangiliklar va fan', 'News and science'],
+        ['Новости', 'Yangiliklar', 'News'],
         ['Синонимы', 'Sinonimlar', 'Near-synonyms'],
       ],
       description: [
@@ -207,7 +207,7 @@ export const uzbekLevels: TrackLevels = {
       label: 'B2',
       skills: [
         ['Причастия', 'Sifatdoshlar', 'Participles'],
-        ['Общество и СМИ', 'Jamiyat va OAV', 'Society and media'],
+        ['Общество', 'Jamiyat', 'Society'],
         ['Официальное письмо', 'Rasmiy xat', 'Formal letters'],
       ],
       description: [
@@ -275,8 +275,8 @@ export const russianLevels: TrackLevels = {
       label: 'B1',
       skills: [
         ['Вид глагола', 'Fe’l turlari', 'Verb aspect'],
-        ['Глаголы движения', 'Harakat fe’llari', 'Verbs of motion'],
-        ['Работа и учёба', 'Ish va o‘qish', 'Work and study'],
+        ['Глаголы движения', 'Harakat fe’llari', 'Motion verbs'],
+        ['Работа', 'Ish', 'Work'],
       ],
       description: [
         'Дательный и творительный падежи, вид глагола, глаголы движения, условия и сравнения, слова для работы и учёбы.',
@@ -290,7 +290,7 @@ export const russianLevels: TrackLevels = {
       label: 'B2',
       skills: [
         ['Причастия', 'Sifatdoshlar', 'Participles'],
-        ['Общество и СМИ', 'Jamiyat va OAV', 'Society and media'],
+        ['Общество', 'Jamiyat', 'Society'],
         ['Деловое письмо', 'Rasmiy xat', 'Business letters'],
       ],
       description: [
