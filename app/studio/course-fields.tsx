@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { courseCategories } from '../content/catalog-row';
 import type { StudioCourseMeta } from '../core/engine/studio/course-card';
 import { studioSizeLimits as limits, studioCategories } from '../core/engine/studio/course-doc';
@@ -24,10 +25,15 @@ interface TextFieldsProps extends Texts {
   lang: StudioCourseMeta['locale'];
   /** The title gets the focus. */
   autoFocus?: boolean;
+  /** How many lines of the description are seen at once. */
+  rows: number;
+  /** Fields between the two. */
+  children?: ReactNode;
 }
 
-export function TextFields({ title, description, onChange, lang, autoFocus }: TextFieldsProps) {
+export function TextFields(props: TextFieldsProps) {
   const { t } = useI18n<'studio'>();
+  const { title, description, onChange, lang, autoFocus, rows, children } = props;
   return (
     <>
       <TextField
@@ -40,11 +46,12 @@ export function TextFields({ title, description, onChange, lang, autoFocus }: Te
         data-autofocus={autoFocus}
         onChange={(title) => onChange({ title })}
       />
+      {children}
       <TextField
         id={courseFieldIds.description}
         label={t('studio.fDesc')}
         hint={t('studio.fDescHint', { n: limits.minDesc })}
-        rows={5}
+        rows={rows}
         lang={lang}
         value={description}
         maxLength={limits.desc}

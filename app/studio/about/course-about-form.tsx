@@ -32,6 +32,7 @@ export function CourseAboutForm({ meta, edit, limits, lessons }: CourseAboutForm
         description={meta.description}
         lang={meta.locale}
         onChange={edit}
+        rows={5}
       />
       <CategoryField value={meta.category} onChange={(category) => edit({ category })} />
       <LookField color={meta.color} icon={meta.icon} onChange={edit} />

@@ -69,8 +69,10 @@ export function NewCourseDialog({ open, onClose, limits }: NewCourseDialogProps)
           lang={locale}
           onChange={change}
           autoFocus
-        />
-        <CategoryField value={category} onChange={(chosen) => change({ category: chosen })} />
+          rows={3}
+        >
+          <CategoryField value={category} onChange={(chosen) => change({ category: chosen })} />
+        </TextFields>
         {limits.canSchool && (
           <VisibilityField
             canSchool
