@@ -1,7 +1,7 @@
 import { ArrowDown, ArrowUp, Crown } from 'lucide-react';
 import { Fragment } from 'react';
 import type { LeagueBoard } from '../../core/engine/calls';
-import { leagueConfig, leagueTiers } from '../../core/engine/game/league';
+import { leagueConfig } from '../../core/engine/game/league';
 import { useI18n, xpLabel } from '../../core/text';
 import { formatNumber } from '../../ui/format';
 import page from '../../ui/page.module.css';
@@ -12,22 +12,20 @@ const { promote, demote, minGroupForDemotion } = leagueConfig;
 
 export function LeagueTable({ board }: { board: LeagueBoard }) {
   const { t } = useI18n<'game'>();
-  const { scope, tier, rows, demo } = board;
-  // `demo` is a league on the device: nobody moves up or down in it.
-  const moves = scope === 'league' && !demo;
-  const rises = moves && tier < leagueTiers.length - 1;
-  const falls = moves && tier > 0 && rows.length >= minGroupForDemotion;
+  const { scope, tier, rows } = board;
+  const isLeague = scope === 'league';
+  const falls = isLeague && tier > 0 && rows.length >= minGroupForDemotion;
   return (
     <ol className={`${page.card} ${styles.table}`}>
       {rows.map((row, i) => (
         <Fragment key={row.id}>
-          {rises && i === 0 && (
+          {isLeague && i === 0 && (
             <li className={styles.zone} data-zone="up">
               <ArrowUp size={20} aria-hidden="true" />
               {t('league.promote')}
             </li>
           )}
-          {rises && i === promote && <li className={styles.end} aria-hidden="true" />}
+          {isLeague && i === promote && <li className={styles.end} aria-hidden="true" />}
           {falls && i === rows.length - demote && (
             <li className={styles.zone} data-zone="down">
               <ArrowDown size={20} aria-hidden="true" />
