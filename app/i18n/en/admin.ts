@@ -272,4 +272,12 @@ export const admin: typeof ru = {
   supportTg: 'Support Telegram',
   supportPhone: 'Support phone',
   company: 'Company details for documents',
+
+  // Not shown at present
+  subtitle: 'The platform’s people, courses and money',
+  teachers: 'Teachers',
+  days: 'Days',
+  grantCoinsShort: 'Coins',
+  clickCreds: 'Access to Click',
+  paymeCreds: 'Access to Payme',
 };

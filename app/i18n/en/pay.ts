@@ -1,6 +1,7 @@
 import type { pay as ru } from '../ru/pay';
 
 export const pay: typeof ru = {
+  owned: 'Already purchased',
   notForSale: 'This item is not on sale right now',
   changed: 'This pack has just changed. Have a look at the new price and press again.',
   disabled: 'Payments are temporarily unavailable — contact support',

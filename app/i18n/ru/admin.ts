@@ -282,4 +282,12 @@ export const admin = {
   supportTg: 'Telegram поддержки',
   supportPhone: 'Телефон поддержки',
   company: 'Реквизиты компании для документов',
+
+  // Not shown at present
+  subtitle: 'Люди, курсы и деньги платформы',
+  teachers: 'Учителя',
+  days: 'Дни',
+  grantCoinsShort: 'Монеты',
+  clickCreds: 'Доступ к Click',
+  paymeCreds: 'Доступ к Payme',
 };

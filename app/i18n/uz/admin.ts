@@ -271,4 +271,12 @@ export const admin: typeof ru = {
   supportTg: 'Yordam xizmati Telegrami',
   supportPhone: 'Yordam xizmati telefoni',
   company: 'Hujjatlar uchun kompaniya rekvizitlari',
+
+  // Not shown at present
+  subtitle: 'Platformaning odamlari, kurslari va pullari',
+  teachers: 'O‘qituvchilar',
+  days: 'Kunlar',
+  grantCoinsShort: 'Tangalar',
+  clickCreds: 'Click’ga kirish ma’lumotlari',
+  paymeCreds: 'Payme’ga kirish ma’lumotlari',
 };

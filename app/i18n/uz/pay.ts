@@ -1,6 +1,7 @@
 import type { pay as ru } from '../ru/pay';
 
 export const pay: typeof ru = {
+  owned: 'Allaqachon sotib olingan',
   notForSale: 'Bu hozir sotuvda yo‘q',
   changed: 'To‘plam hozirgina o‘zgardi. Yangi narxni ko‘rib, yana bir marta bos.',
   disabled: 'To‘lov vaqtincha ishlamayapti — yordam xizmatiga yoz',
