@@ -22,7 +22,8 @@ interface NewAccountSheetProps {
   title: string;
   nameLabel: string;
   loginHint: string;
-  loginPlaceholder?: string;
+  /** An example that goes with the typed name. */
+  loginPlaceholder?: (name: string) => string;
   /** The hint of the field for the birth date. Without it there is no such field. */
   birthHint?: string;
   /** For a school's staff: adds role and password, and makes the login required. */
@@ -175,7 +176,7 @@ export function NewAccountSheet({
             autoComplete="off"
             autoCapitalize="none"
             spellcheck={false}
-            placeholder={loginPlaceholder}
+            placeholder={loginPlaceholder?.(typed.name)}
             {...correctedInput((typed) => typed.toLowerCase(), change('login'))}
           />
         </FormField>

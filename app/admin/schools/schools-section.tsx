@@ -93,7 +93,7 @@ export function SchoolsSection() {
         title={`${t('admin.newTeacher')} · ${hiring?.name}`}
         nameLabel={t('admin.teacherName')}
         loginHint={t('errors.badLogin')}
-        loginPlaceholder="teacher.malika"
+        loginPlaceholder={() => 'teacher.malika'}
         create={async ({ role = 'teacher', login = '', ...person }) => {
           const body = { ...person, role, login, schoolId: hiring!.id };
           const { teacher, password } = await call('POST /api/admin/teachers', { body });

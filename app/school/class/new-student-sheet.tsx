@@ -1,5 +1,5 @@
 import { call } from '../../core/api/call';
-import { cleanLoginPrefix } from '../../core/engine/account/login-prefix';
+import { cleanLoginPrefix, transliterateLogin } from '../../core/engine/account/login-prefix';
 import type { ClassDetail, IssuedCredentials } from '../../core/engine/school-cabinet';
 import { useI18n } from '../../core/text';
 import { ageGroupLabel } from '../../ui/age-group';
@@ -15,14 +15,14 @@ interface NewStudentSheetProps {
 
 export function NewStudentSheet({ detail: { class: own }, prefix, ...rest }: NewStudentSheetProps) {
   const { t, locale } = useI18n<'staff'>();
-  const login = `${cleanLoginPrefix(prefix)}.01`;
+  const start = cleanLoginPrefix(prefix);
   return (
     <NewAccountSheet
       {...rest}
       title={t('teacher.addStudent')}
       nameLabel={t('auth.name')}
-      loginHint={`${login} · ${t('errors.badLogin')}`}
-      loginPlaceholder={login}
+      loginHint={`${start}.01 · ${t('errors.badLogin')}`}
+      loginPlaceholder={(name) => `${start}.${transliterateLogin(name).split('.')[0] || '01'}`}
       birthHint={t('teacher.birthHint', { group: ageGroupLabel(own.ageGroup, locale) })}
       create={async ({ request, ...student }) => {
         const { created } = await call('POST /api/teacher/classes/:id/students', {
