@@ -32,7 +32,7 @@ export function TeacherLearning() {
         <ListRow
           icon={<IconTile icon={course.icon} color={course.color} />}
           label={L(course.title)}
-          hint={done > 0 ? t('learn.courseProgress', { done, total }) : t('teacher.secText')}
+          hint={total > 0 ? t('learn.courseProgress', { done, total }) : t('teacher.secText')}
           onClick={learn}
         >
           <span className={styles.go}>{t(done > 0 ? 'learn.continue' : 'learn.start')}</span>
