@@ -263,7 +263,7 @@ export const admin: typeof ru = {
   referralMonthlyCap: 'Invite rewards per person per 30 days (0 — no limit)',
   referralMinDays: 'Different days a friend must study before it counts',
   gPay: 'Payments and receipts',
-  ikpu: 'IKPU product code for Payme receipts (from the tax classifier)',
+  ikpu: 'IKPU product code for Payme receipts (from the tax classifier tasnif.soliq.uz)',
   ikpuPackage: 'IKPU package code',
   vat: 'VAT, %',
   gOther: 'Other',

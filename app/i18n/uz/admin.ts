@@ -262,7 +262,7 @@ export const admin: typeof ru = {
   referralMonthlyCap: '30 kunda bir kishiga taklif mukofotlari (0: limitsiz)',
   referralMinDays: 'Do‘st necha xil kunda o‘qishi kerak',
   gPay: 'To‘lovlar va cheklar',
-  ikpu: 'Payme cheklari uchun IKPU kodi (soliq klassifikatoridan)',
+  ikpu: 'Payme cheklari uchun IKPU kodi (tasnif.soliq.uz klassifikatoridan)',
   ikpuPackage: 'IKPU qadoq kodi',
   vat: 'QQS, %',
   gOther: 'Boshqa',
