@@ -18,20 +18,22 @@ interface StudyDayProps {
 export function StudyDay({ day, today, frozenSign, style }: StudyDayProps) {
   const { L } = useI18n();
   const xp = useAppStore(({ game }) => xpOn(game, day));
-  const isFrozen = useAppStore(({ game }) => xp === 0 && game.frozen.includes(day));
-  const words = isFrozen ? L(freezeItem.title) : xp > 0 ? `${xp} ${xpLabel()}` : undefined;
+  const isFrozen = useAppStore(({ game }) => game.frozen.includes(day));
+  const state = xp > 0 ? 'active' : isFrozen ? 'frozen' : undefined;
+  const words = xp > 0 ? `${xp} ${xpLabel()}` : isFrozen ? L(freezeItem.title) : undefined;
   const number = Number(day.slice(8));
+  const sign = isFrozen && frozenSign;
   return (
     <li
-      data-state={isFrozen ? 'frozen' : xp > 0 ? 'active' : undefined}
+      data-state={state}
       aria-current={day === today ? 'date' : undefined}
       title={words}
       style={style}
     >
-      {isFrozen && frozenSign ? frozenSign : number}
+      {sign || number}
       {words && (
         <span className={spoken.only}>
-          {isFrozen && frozenSign && number}: {words}
+          {sign && number}: {words}
         </span>
       )}
     </li>
