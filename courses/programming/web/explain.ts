@@ -287,28 +287,28 @@ export default transposeOverlay({
     {
       ru: [
         'В JavaScript восемь типов данных. Нестрогое сравнение `==` само меняет тип, и `0 == ""` оказывается верным, поэтому пишут `===`. В условии ложью считаются не только `false`, но и `0`, пустая строка, `null`, `undefined` и `NaN`.',
-        '`let` и `const` видны только внутри своего блока, старое `var` — во всей функции, и в новом коде его не пишут. У стрелочной функции нет своего `this`. Запись `user?.name` не упадёт, если пользователя нет, а `count ?? 10` подставит десятку вместо `null`, но не вместо нуля.',
+        '`let` и `const` видны только внутри своего блока, старое `var` — во всей функции, даже выше своей строчки, и в новом коде его не пишут. У стрелочной функции нет своего `this`. `map`, `filter` и `reduce` не меняют сам массив. Запись `user?.name` не упадёт, если пользователя нет, а `count ?? 10` подставит десятку вместо `null`, но не вместо нуля.',
       ],
       uz: [
         'JavaScriptda sakkizta ma’lumot turi bor. Yumshoq `==` qiymat turini o‘zi almashtiradi va `0 == ""` rost bo‘lib chiqadi, shuning uchun `===` yoziladi. Shartda faqat `false` emas, `0`, bo‘sh matn, `null`, `undefined` va `NaN` ham yolg‘on hisoblanadi.',
-        '`let` va `const` faqat o‘z blokida ko‘rinadi, eski `var` — butun funksiyada, yangi kodda uni yozishmaydi. Strelkali funksiyaning o‘z `this` i yo‘q. `user?.name` foydalanuvchi bo‘lmasa ham xato bermaydi, `count ?? 10` esa `null` o‘rniga o‘n qo‘yadi, nol o‘rniga emas.',
+        '`let` va `const` faqat o‘z blokida ko‘rinadi, eski `var` — butun funksiyada, hatto o‘z qatoridan yuqorida ham, yangi kodda uni yozishmaydi. Strelkali funksiyaning o‘z `this` i yo‘q. `map`, `filter` va `reduce` massivning o‘zini o‘zgartirmaydi. `user?.name` foydalanuvchi bo‘lmasa ham xato bermaydi, `count ?? 10` esa `null` o‘rniga o‘n qo‘yadi, nol o‘rniga emas.',
       ],
       en: [
         'JavaScript has eight types of data. The loose comparison `==` converts types by itself, so that `0 == ""` turns out to be true, which is why people write `===`. In a condition not only `false` counts as false, but also `0`, an empty string, `null`, `undefined` and `NaN`.',
-        '`let` and `const` are visible only within their block, the old `var` in the whole function, and new code does without it. An arrow function has no `this` of its own. `user?.name` doesn’t fail when there is no user, and `count ?? 10` puts ten in the place of `null`, but not of zero.',
+        '`let` and `const` are visible only within their block, the old `var` in the whole function, even above its own line, and new code does without it. An arrow function has no `this` of its own. `map`, `filter` and `reduce` leave the array itself alone. `user?.name` doesn’t fail when there is no user, and `count ?? 10` puts ten in the place of `null`, but not of zero.',
       ],
     },
     {
       ru: [
-        'Событие всплывает от элемента к его родителям. Поэтому один обработчик на списке заменит сотню на строчках: нажатое лежит в `event.target`, а `closest("li")` найдёт нужную строчку. `stopPropagation` прячет событие от остального кода, оставьте его для редких случаев.',
+        'Событие всплывает от элемента к его родителям. Поэтому один обработчик на списке заменит сотню на строчках: нажатое лежит в `event.target`, а `closest("li")` найдёт нужную строчку. `preventDefault` отменяет обычное действие браузера, например переход по ссылке. `stopPropagation` прячет событие от остального кода, оставьте его для редких случаев.',
         'Если менять DOM и тут же читать размеры, браузер каждый раз пересчитывает страницу. Сначала всё прочитайте, потом меняйте. То, что ввели люди, вставляйте через `textContent`. Пройдите страницу с клавиатурой, а ARIA добавляйте там, где обычных элементов не хватает.',
       ],
       uz: [
-        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
+        'Hodisa elementdan uning ota elementlariga ko‘tariladi. Shuning uchun ro‘yxatga qo‘yilgan bitta funksiya qatorlardagi yuztasining o‘rnini bosadi: nima bosilgani `event.target` da turadi, `closest("li")` esa kerakli qatorni topadi. `preventDefault` brauzerning odatdagi ishini, masalan, havolaga o‘tishni bekor qiladi. `stopPropagation` hodisani qolgan koddan yashiradi, uni kam ishlating.',
         'DOM’ni o‘zgartirib, darrov o‘lchamini so‘rasangiz, brauzer sahifani har safar qayta hisoblaydi. Avval hamma o‘lchamlarni o‘qing, keyin o‘zgartiring. Odamlar kiritganini `textContent` orqali qo‘ying. Sahifani klaviatura bilan sinab ko‘ring, ARIA’ni esa oddiy elementlar yetmagan joyda qo‘shing.',
       ],
       en: [
-        'Events rise from an element to its parents. So one handler on a list can replace a hundred on its rows: what was pressed is in `event.target`, and `closest("li")` finds the row. `stopPropagation` hides the event from the rest of your code; save it for rare cases.',
+        'Events rise from an element to its parents. So one handler on a list can replace a hundred on its rows: what was pressed is in `event.target`, and `closest("li")` finds the row. `preventDefault` cancels what the browser normally does, such as following a link. `stopPropagation` hides the event from the rest of your code; save it for rare cases.',
         'If you change the DOM and ask for sizes right away, the browser has to lay out the page each time. Read everything first, then change it. Insert what people typed with `textContent`. Try the page with a keyboard, and add ARIA where ordinary elements aren’t enough.',
       ],
     },
@@ -328,16 +328,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        '`fetch` вызывает ошибку, только когда ответа нет, поэтому проверяйте `reply.ok`. Независимые запросы отправляйте вместе через `Promise.all`, а слишком долгие обрывайте: `AbortSignal.timeout(5000)`. Повторить `GET` или `DELETE` безопасно, а второй `POST` может создать второй заказ.',
-        'Ответ с чужого домена скрипт прочитает, только если тот разрешил это заголовком `Access-Control-Allow-Origin`. Ключ входа храните в cookie с флагом `HttpOnly`, а не в `localStorage`. И покажите человеку все состояния: загрузку, ошибку, пустой список.',
+        '`fetch` вызывает ошибку, только когда ответа нет, поэтому проверяйте `reply.ok`, прежде чем читать данные через `reply.json()`. Независимые запросы отправляйте вместе через `Promise.all`, а слишком долгие обрывайте: `AbortSignal.timeout(5000)`. Повторить `GET` или `DELETE` безопасно, а второй `POST` может создать второй заказ.',
+        'Ответ с чужого домена скрипт прочитает, только если тот разрешил это заголовком `Access-Control-Allow-Origin`. Ключ входа храните в cookie с флагом `HttpOnly`, а не в `localStorage`. Ответ на `GET` может прийти из кэша; свежий даст параметр `cache: "no-store"`. И покажите человеку все состояния: загрузку, ошибку, пустой список.',
       ],
       uz: [
-        '`fetch` faqat javob kelmaganda xato beradi, shuning uchun `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda cho‘zilganini to‘xtating: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
-        'Begona domen javobini skript faqat `Access-Control-Allow-Origin` sarlavhasi ruxsat bersa o‘qiydi. Kirish kalitini `HttpOnly` belgili cookie’da saqlang, `localStorage` da emas. Odamga hamma holatni ko‘rsating: yuklanish, xato, bo‘sh ro‘yxat.',
+        '`fetch` faqat javob kelmaganda xato beradi, shuning uchun `reply.json()` bilan ma’lumotni o‘qishdan oldin `reply.ok` ni tekshiring. Bir-biriga bog‘liq bo‘lmagan so‘rovlarni `Promise.all` bilan birga yuboring, juda cho‘zilganini to‘xtating: `AbortSignal.timeout(5000)`. `GET` yoki `DELETE` ni takrorlash xavfsiz, ikkinchi `POST` esa ikkinchi buyurtma yaratishi mumkin.',
+        'Begona domen javobini skript faqat `Access-Control-Allow-Origin` sarlavhasi ruxsat bersa o‘qiydi. Kirish kalitini `HttpOnly` belgili cookie’da saqlang, `localStorage` da emas. `GET` javobi keshdan kelishi mumkin; yangisini `cache: "no-store"` parametri beradi. Odamga hamma holatni ko‘rsating: yuklanish, xato, bo‘sh ro‘yxat.',
       ],
       en: [
-        '`fetch` raises an error only if no reply comes, so check `reply.ok`. Send independent requests together with `Promise.all`, and cut off the slow ones: `AbortSignal.timeout(5000)`. A repeated `GET` or `DELETE` does no harm, but a second `POST` may create a second order.',
-        'A script can read a reply from another domain only if that domain allows it in the header `Access-Control-Allow-Origin`. Keep the sign-in key in a cookie marked `HttpOnly`, not in `localStorage`. And show people every state: loading, an error, an empty list.',
+        '`fetch` raises an error only if no reply comes, so check `reply.ok` before you read the data with `reply.json()`. Send independent requests together with `Promise.all`, and cut off the slow ones: `AbortSignal.timeout(5000)`. A repeated `GET` or `DELETE` does no harm, but a second `POST` may create a second order.',
+        'A script can read a reply from another domain only if that domain allows it in the header `Access-Control-Allow-Origin`. Keep the sign-in key in a cookie marked `HttpOnly`, not in `localStorage`. A reply to `GET` may come from the cache; the option `cache: "no-store"` gets a fresh one. And show people every state: loading, an error, an empty list.',
       ],
     },
     {
@@ -385,15 +385,15 @@ export default transposeOverlay({
     {
       ru: [
         'Сборка превращает исходный код в готовые файлы, а CDN раздаёт их с ближайшего к посетителю сервера. Запись `A` ведёт домен на адрес сервера, `CNAME` — на другое имя. Файлам с хешем в имени ставьте долгий кэш, а HTML — короткий, иначе обновление увидят не все.',
-        'Перед запуском проверьте `robots.txt`, `sitemap.xml`, заголовок, описание и картинку для соцсетей. Включите защитные заголовки и слежение за тем, что сайт открывается. Статистику собирайте без лишней слежки, а ключи держите в переменных окружения, не в репозитории.',
+        'Перед запуском проверьте `robots.txt`, `sitemap.xml`, заголовок, описание и картинку для соцсетей. Включите защитные заголовки, автоматическое продление бесплатного сертификата и слежение за тем, что сайт открывается. Статистику собирайте без лишней слежки, а ключи держите в переменных окружения, не в репозитории.',
       ],
       uz: [
         'Yig‘ish jarayoni boshlang‘ich kodni tayyor fayllarga aylantiradi, CDN ularni mehmonga eng yaqin serverdan tarqatadi. `A` yozuvi domenni server manziliga, `CNAME` boshqa nomga olib boradi. Nomida xesh bor fayllarga uzoq kesh, HTML’ga qisqa kesh bering, aks holda yangilanishni hamma ham ko‘rmaydi.',
-        'Saytni ochishdan oldin `robots.txt`, `sitemap.xml`, sarlavha, tavsif va ijtimoiy tarmoqlar uchun rasmni tekshiring. Himoya sarlavhalarini yoqing, sayt ochilib turganini kuzatib boring. Statistikani ortiqcha kuzatuvsiz yig‘ing, kalitlarni repozitoriyda emas, muhit o‘zgaruvchilarida saqlang.',
+        'Saytni ochishdan oldin `robots.txt`, `sitemap.xml`, sarlavha, tavsif va ijtimoiy tarmoqlar uchun rasmni tekshiring. Himoya sarlavhalarini yoqing, bepul sertifikat o‘zi yangilanib tursin, sayt ochilib turganini kuzatib boring. Statistikani ortiqcha kuzatuvsiz yig‘ing, kalitlarni repozitoriyda emas, muhit o‘zgaruvchilarida saqlang.',
       ],
       en: [
         'A build turns source code into ready files, and a CDN delivers them from the server nearest to the visitor. An `A` record leads a domain to a server’s address, a `CNAME` to another name. Give files with a hash in their name a long cache time and HTML a short one, or not everybody will see your update.',
-        'Before you publish, check `robots.txt`, `sitemap.xml`, the title, the description and the picture for social networks. Switch on security headers and have something watch that the site is up. Count visits without needless tracking, and keep keys in environment variables, not in the repository.',
+        'Before you publish, check `robots.txt`, `sitemap.xml`, the title, the description and the picture for social networks. Switch on security headers, let your free certificate renew itself, and have something watch that the site is up. Count visits without needless tracking, and keep keys in environment variables, not in the repository.',
       ],
     },
     {
