@@ -257,16 +257,16 @@ const atWork = makeUnit('AI gets to work', [
     ],
     'A ginger cat asleep on a teahouse roof, watercolour, dusk, from above, square',
     [
+      makeOrder(
+        'Jasur describes a picture like this: who, doing what, where, in what light. Put the parts in that order',
+        ['An old craftsman', 'carving a door', 'in a yard in Khiva', 'at sunrise'],
+        'The generator doesn’t mind the order much. But with a list like this you notice what you forgot.',
+      ),
       makeChoice(
         'Lola asks for “A blue bus, mountains, watercolour, evening”. The bus is pretty, but it is parked, and she needs it on the move. What should she add?',
         ['An action', 'A place', 'A style', 'A light'],
         0,
         'She named the object, place, style and light. What the bus is doing, the generator decided without her.',
-      ),
-      makeOrder(
-        'Jasur describes a picture like this: who, doing what, where, in what light. Put the parts in that order',
-        ['An old craftsman', 'carving a door', 'in a yard in Khiva', 'at sunrise'],
-        'The generator doesn’t mind the order much. But with a list like this you notice what you forgot.',
       ),
       makeTrueFalse(
         'Malika needs a house with a green door, and the door in the picture is blue. If she adds “so beautiful, a masterpiece”, the door will turn green.',

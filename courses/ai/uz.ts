@@ -257,16 +257,16 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
     ],
     'Sariq mushuk choyxona tomida uxlayapti, akvarel, shom, tepadan, kvadrat',
     [
+      makeOrder(
+        'Jasur rasmni shunday tasvirlaydi: kim, nima qilyapti, qayerda, qanday yorug‘likda. Qismlarini shu tartibda ter',
+        ['Keksa usta', 'eshikka naqsh o‘yyapti', 'Xivadagi hovlida', 'tong yorug‘ida'],
+        'Generatorga tartib unchalik muhim emas. Lekin bunday ro‘yxatda nima unutilgani ko‘rinib turadi.',
+      ),
       makeChoice(
         'Lola «Ko‘k avtobus, tog‘, akvarel, oqshom» deb yozdi. Avtobus chiroyli chiqdi, lekin joyida turibdi. Lolaga esa yurib ketayotgani kerak. Nimani qo‘shsin?',
         ['Harakatni', 'Joyni', 'Uslubni', 'Yorug‘likni'],
         0,
         'Obyekt, joy, uslub va yorug‘likni u aytgan. Avtobus nima qilayotganini esa generator o‘zi hal qildi.',
-      ),
-      makeOrder(
-        'Jasur rasmni shunday tasvirlaydi: kim, nima qilyapti, qayerda, qanday yorug‘likda. Qismlarini shu tartibda ter',
-        ['Keksa usta', 'eshikka naqsh o‘yyapti', 'Xivadagi hovlida', 'tong yorug‘ida'],
-        'Generatorga tartib unchalik muhim emas. Lekin bunday ro‘yxatda nima unutilgani ko‘rinib turadi.',
       ),
       makeTrueFalse(
         'Malikaga eshigi yashil uy kerak, rasmda esa eshik ko‘k. «Juda chiroyli, shedevr» deb qo‘shsa, eshik yashil bo‘ladi.',
