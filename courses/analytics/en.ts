@@ -475,7 +475,7 @@ From visit to payment: 15 out of 1,000 = 1.5%`,
     makeLesson(
       'Key numbers on one screen',
       [
-        'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention and the share of people who pay. DAU divided by MAU is called stickiness: it tells you how often people come back.',
+        'A dashboard is a screen with the key numbers. Keep them few, about five: watch everything at once, and you miss what matters. For a learning app they are DAU (how many people came in a day), MAU (how many in a month), retention, the share of people who pay and the average streak (how many days in a row they learn). DAU divided by MAU is called stickiness: it tells you how often people come back.',
         'A number alone says nothing: are 5,200 orders a lot? Put last month or the plan next to it. And don’t mistake a pleasant number for a useful one. Total downloads never fall, even if nobody opens the app. To see its value, ask whether people got done what they came for. Nobody learns a subject in one visit, so for a learning app it matters who returned after a week.',
       ],
       `DAU: how many people came in a day

@@ -465,7 +465,7 @@ Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
     makeLesson(
       'Asosiy raqamlar bitta ekranda',
       [
-        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish va pul to‘laganlar ulushi. DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
+        'Dashbord — asosiy raqamlar turgan ekran. Raqam kam bo‘lsin, beshta atrofida: hammasini birdan kuzatsang, muhimi yo‘qolib ketadi. O‘quv ilovasi uchun bular: DAU (bir kunda necha kishi kirdi), MAU (bir oyda necha kishi), saqlab qolish, pul to‘laganlar ulushi va o‘rtacha seriya (necha kun ketma-ket o‘rganishadi). DAU’ni MAU’ga bo‘lsang, odamlar qanchalik tez-tez kirishi chiqadi. Bu yopishqoqlik (stickiness) deyiladi.',
         'Yolg‘iz raqam hech narsa demaydi: 5200 buyurtma ko‘pmi, ozmi? Yoniga o‘tgan oyni yoki rejani qo‘y. Yoqimli raqam bilan foydalisini ham adashtirma. Jami yuklab olishlar hech qachon kamaymaydi, ilovani hech kim ochmasa ham. Foyda ishda ko‘rinadi: odam nima uchun kelgan bo‘lsa, shuni uddaladimi? O‘qish esa bir kirishda bitmaydi, shuning uchun u yerda bir haftadan keyin kim qaytgani muhim.',
       ],
       `DAU: bir kunda necha kishi kirdi
