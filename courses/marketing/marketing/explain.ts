@@ -102,15 +102,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Полная формула: «Для [сегмент], которому нужно [задача], [продукт] — это [категория], которая даёт [польза], в отличие от [альтернативы], потому что [доказательство]». Без доказательства это просто лозунг. Подойдут цифры, кейсы, гарантия, отзывы. «Заменим пиалу, если разобьётся» убеждает лучше, чем «бережная упаковка».',
+        'Полная формула: «Для [сегмент], которому нужно [задача], [продукт] — это [категория], которая даёт [польза]. В отличие от [альтернативы], у него [отличие], потому что [доказательство]». Без доказательства это просто лозунг. Подойдут цифры, кейсы, гарантия, отзывы. «Заменим пиалу, если разобьётся» убеждает лучше, чем «бережная упаковка».',
         'Голос бренда (tone of voice) описывайте парами: «весёлый, но не панибратский», и к каждой добавьте, что вы скажете и чего не скажете. Бренд проверяют моменты истины: ответ на жалобу, возврат денег, письмо после покупки. Для русского, узбекского и английского договоритесь об одном тоне. Дословный перевод шутки обычно убивает и шутку, и тон.',
       ],
       uz: [
-        'To‘liq formula: «[Segment]ga [vazifa] kerak bo‘lsa, [mahsulot] — [foyda] beradigan [toifa], u [muqobil]dan farq qiladi, chunki [dalil]». Dalilsiz bu shunchaki shior. Raqam, keys, kafolat, mijozlar fikri to‘g‘ri keladi. «Piyola sinsa, almashtiramiz» degan gap «ehtiyotkor qadoq»dan ko‘proq ishontiradi.',
+        'To‘liq formula: «[Segment]ga [vazifa] kerak bo‘lsa, [mahsulot] — [foyda] beradigan [toifa]. U [muqobil]dan [farq] bilan ajralib turadi, chunki [dalil]». Dalilsiz bu shunchaki shior. Raqam, keys, kafolat, mijozlar fikri to‘g‘ri keladi. «Piyola sinsa, almashtiramiz» degan gap «ehtiyotkor qadoq»dan ko‘proq ishontiradi.',
         'Brend ohangini (tone of voice) juft sifatlar bilan yozing: «quvnoq, lekin surbet emas», har biriga nima deyishingiz va nima demasligingizni qo‘shing. Brendni haqiqat lahzalari tekshiradi: shikoyatga javob, pulni qaytarish, xariddan keyingi xat. Rus, o‘zbek va ingliz tillari uchun bitta ohangga kelishing. So‘zma-so‘z tarjima odatda hazilni ham, ohangni ham o‘ldiradi.',
       ],
       en: [
-        'The full formula is: “For [segment] who need [task], [product] is a [category] that gives [benefit], unlike [alternative], because [proof].” Without proof it remains a slogan. Data, case studies, a guarantee or reviews will do. “We replace any bowl that breaks” convinces people better than “careful packaging”.',
+        'The full formula is: “For [segment] who need [task], [product] is a [category] that gives [benefit]. Unlike [alternative], it [difference], because [proof].” Without proof it remains a slogan. Data, case studies, a guarantee or reviews will do. “We replace any bowl that breaks” convinces people better than “careful packaging”.',
         'Describe your tone of voice in pairs, such as “cheerful, but not over-familiar”, and add to each what you would say and what you wouldn’t. Moments of truth put a brand to the test: the answer to a complaint, a refund, the email after a purchase. Agree on one tone for Russian, Uzbek and English. Translated word for word, a joke loses both its humour and its tone.',
       ],
     },
