@@ -5,15 +5,15 @@ export default transposeOverlay({
     {
       ru: [
         'Сколько решений у `ax + b = cx + d`, видно без решения. Если a и c разные — одно. Если они равны, смотрите на b и d: одинаковые дают бесконечно много решений, разные — ни одного. Варианты ответа можно подставлять по очереди. Или введите обе части в калькулятор экзамена как два графика: x точки пересечения и есть ответ.',
-        'Больше всего баллов теряют на знаках: −(x − 3) — это −x + 3, а не −x − 3. И дочитывайте вопрос до конца. Если 6x + 9 = 21, а спрашивают 2x + 3, разделите всё на 3 и сразу получите 7. Искать x здесь не нужно.',
+        'Больше всего баллов теряют на знаках: −(x − 3) — это −x + 3, а не −x − 3; из −4x = 12 получается x = −3, а не x = 3. И дочитывайте вопрос до конца. Если 6x + 9 = 21, а спрашивают 2x + 3, разделите всё на 3 и сразу получите 7. Искать x здесь не нужно.',
       ],
       uz: [
         '`ax + b = cx + d` nechta yechimga ega, buni yechmasdan ham ko‘rasiz. a va c har xil bo‘lsa, yechim bitta. Teng bo‘lsa, b va d ga qarang: bir xil bo‘lsa, yechim cheksiz ko‘p, har xil bo‘lsa, yechim yo‘q. Variantlarni navbat bilan o‘rniga qo‘yib ko‘rish ham mumkin. Yoki ikkala tomonni imtihon kalkulyatorida ikki grafik qilib chizing: kesishgan nuqtadagi x — javob.',
-        'Ball ko‘pincha ishoralarda yo‘qoladi: −(x − 3) bu −x − 3 emas, −x + 3. Savolni oxirigacha o‘qing. 6x + 9 = 21 berilib, 2x + 3 so‘ralsa, hammasini 3 ga bo‘ling: darrov 7 chiqadi. Bu yerda x ni topish shart emas.',
+        'Ball ko‘pincha ishoralarda yo‘qoladi: −(x − 3) bu −x − 3 emas, −x + 3; −4x = 12 dan x = 3 emas, x = −3 chiqadi. Savolni oxirigacha o‘qing. 6x + 9 = 21 berilib, 2x + 3 so‘ralsa, hammasini 3 ga bo‘ling: darrov 7 chiqadi. Bu yerda x ni topish shart emas.',
       ],
       en: [
         'You can see how many solutions `ax + b = cx + d` has without solving it. If a and c differ, there is one. If they are equal, look at b and d: equal ones mean infinitely many solutions, different ones mean none. You can also try the answer choices one by one, or graph both sides on the exam’s calculator: the x where they cross is the answer.',
-        'Most points are lost on signs: −(x − 3) is −x + 3, not −x − 3. And read the question to its end. If 6x + 9 = 21 and you are asked for 2x + 3, divide everything by 3 and you have 7 straight away. There is no need to find x.',
+        'Most points are lost on signs: −(x − 3) is −x + 3, not −x − 3, and −4x = 12 gives x = −3, not x = 3. And read the question to its end. If 6x + 9 = 21 and you are asked for 2x + 3, divide everything by 3 and you have 7 straight away. There is no need to find x.',
       ],
     },
     {
