@@ -5,15 +5,15 @@ export default transposeOverlay({
     {
       ru: [
         'В длинном предложении мысленно вычеркните всё между подлежащим и глаголом: уточнения в запятых, обороты с of, with и in. Слова along with и as well as множественного числа не дают: The mayor, along with two advisers, is here. Порядок слов тоже бывает обратным: Near the river stand three old houses — глагол согласуется с houses.',
-        'При either … or и neither … nor глагол смотрит на ближайшее подлежащее: Neither the coach nor the players were late. A number of people — это «много», поэтому are, а the number of people — одно число, поэтому is. Information, advice и furniture всегда в единственном.',
+        'При either … or и neither … nor глагол смотрит на ближайшее подлежащее: Neither the coach nor the players were late. A number of people — это «много», поэтому are, а the number of people — одно число, поэтому is. Information, advice и furniture всегда в единственном. А время глагола в абзаце меняйте, только если меняется время событий.',
       ],
       uz: [
         'Uzun gapda ega bilan fe’l orasidagi hamma narsani xayolan o‘chiring: vergullar ichidagi izohni, «of», «with», «in» bilan kelgan qo‘shimchalarni. «Along with» va «as well as» egani ko‘plikka aylantirmaydi: «The mayor, along with two advisers, is here». Ega fe’ldan keyin kelishi ham mumkin: «Near the river stand three old houses», fe’l «houses» ga moslashgan.',
-        '«Either … or» va «neither … nor» bilan fe’l o‘ziga yaqin egaga moslashadi: «Neither the coach nor the players were late». «A number of people» — «ko‘p odam», shuning uchun «are», «the number of people» esa bitta son, shuning uchun «is». «Information», «advice» va «furniture» doim birlikda.',
+        '«Either … or» va «neither … nor» bilan fe’l o‘ziga yaqin egaga moslashadi: «Neither the coach nor the players were late». «A number of people» — «ko‘p odam», shuning uchun «are», «the number of people» esa bitta son, shuning uchun «is». «Information», «advice» va «furniture» doim birlikda. Bir xatboshi ichida fe’l zamonini faqat voqealar vaqti o‘zgarganda almashtiring.',
       ],
       en: [
         'In a long sentence, cross out everything between the subject and the verb: details between commas, phrases with “of”, “with”, or “in”. “Along with” and “as well as” don’t make a plural: “The mayor, along with two advisers, is here.” The order may also be turned around. In “Near the river stand three old houses”, the verb agrees with “houses”.',
-        'With “either … or” and “neither … nor”, the verb agrees with the nearer subject: “Neither the coach nor the players were late.” “A number of people” means many, so they “are”; “the number of people” is a single figure, so it “is”. “Information”, “advice”, and “furniture” are always singular.',
+        'With “either … or” and “neither … nor”, the verb agrees with the nearer subject: “Neither the coach nor the players were late.” “A number of people” means many, so they “are”; “the number of people” is a single figure, so it “is”. “Information”, “advice”, and “furniture” are always singular. Within a paragraph, change the tense only if the time of the events changes.',
       ],
     },
     {
@@ -89,15 +89,15 @@ export default transposeOverlay({
     {
       ru: [
         'Часто вывод нужно вписать в конец текста: последняя фраза обрывается на пропуске. Верный вариант вытекает из всех предложений, а не только из последнего. Факт из новостей или учебника, даже верный, тут не поможет: если его нет в тексте, вариант опирается на пустоту.',
-        'Связь причины и следствия проверяйте тремя вопросами. Было бы то же самое без этой причины? Не наоборот ли: может, второе вызвало первое? Нет ли третьего, что вызвало оба? Факт, который отвечает «нет», усиливает мысль. А из двух возможных выводов выбирайте тот, где меньше допущений.',
+        'Связь причины и следствия проверяйте тремя вопросами. Было бы то же самое без этой причины? Не наоборот ли: может, второе вызвало первое? Нет ли третьего, что вызвало оба? Факт, который отвечает «нет», усиливает мысль. Если в варианте есть цифра, проверьте по тексту, к чему она относится. А из двух возможных выводов выбирайте тот, где меньше допущений.',
       ],
       uz: [
         'Ko‘pincha xulosani matn oxiriga qo‘yish kerak bo‘ladi: so‘nggi gap bo‘sh joy bilan uziladi. To‘g‘ri variant faqat oxirgi gapdan emas, hamma gaplardan kelib chiqadi. Yangiliklar yoki darslikdan bilganingiz rost bo‘lsa ham yordam bermaydi: u matnda bo‘lmasa, variantning tayanchi yo‘q.',
-        'Sabab va natijani uch savol bilan tekshiring. Shu sababsiz ham xuddi shunday bo‘larmidi? Balki aksinchadir: ikkinchisi birinchisini keltirib chiqargandir? Ikkalasini keltirib chiqargan uchinchi narsa yo‘qmi? «Yo‘q» degan javobni beradigan fakt fikrni kuchaytiradi. Ikki xulosadan esa kamroq taxminga tayanganini tanlang.',
+        'Sabab va natijani uch savol bilan tekshiring. Shu sababsiz ham xuddi shunday bo‘larmidi? Balki aksinchadir: ikkinchisi birinchisini keltirib chiqargandir? Ikkalasini keltirib chiqargan uchinchi narsa yo‘qmi? «Yo‘q» degan javobni beradigan fakt fikrni kuchaytiradi. Variantda raqam bo‘lsa, u nimaga tegishli ekanini matndan tekshiring. Ikki xulosadan esa kamroq taxminga tayanganini tanlang.',
       ],
       en: [
         'Often you have to finish the text yourself: its last sentence breaks off at a blank. The right option follows from all the sentences, not just from the last one. Something you know from the news or a textbook may be true and still not help. If it isn’t in the text, the option stands on nothing.',
-        'Test a cause with three questions. Would the same have happened without it? Could it be the other way round, with the second thing causing the first? Is there a third thing behind both? A fact that answers “no” makes the claim stronger. And of two possible conclusions, take the one that assumes less.',
+        'Test a cause with three questions. Would the same have happened without it? Could it be the other way round, with the second thing causing the first? Is there a third thing behind both? A fact that answers “no” makes the claim stronger. If an option names a figure, check in the text what the figure refers to. And of two possible conclusions, take the one that assumes less.',
       ],
     },
     {
