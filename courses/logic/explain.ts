@@ -4,15 +4,15 @@ export default transposeOverlay({
   easy: [
     {
       ru: [
-        'В ряду чисел спрятано правило, а ты — сыщик. Посмотри, что происходит между соседями: 3, 5, 7, 9. Каждый раз плюс 2, значит, дальше 11! Бывает и умножение: 1, 2, 4, 8, 16 — каждое число вдвое больше соседа.',
+        'В ряду чисел спрятано правило, а ты — сыщик. Посмотри, что происходит между соседями: 3, 5, 7, 9. Каждый раз плюс 2, значит, дальше 11! Бывает и умножение: 1, 2, 4, 8, 16 — каждое число вдвое больше соседа. А иногда шаги чередуются: плюс 1, плюс 2, снова плюс 1.',
         'Есть ряды с секретом. Сложи из плиток квадраты 1 × 1, 2 × 2, 3 × 3: уйдёт 1, 4 и 9 плиток. А в ряду Фибоначчи каждое число — это сумма двух, что стоят перед ним: 1, 1, 2, 3, 5. Что дальше? 3 + 5 = 8!',
       ],
       uz: [
-        'Sonlar qatorida qoida yashiringan, sen esa izquvarsan. Qo‘shni sonlarga qara: 3, 5, 7, 9. Har safar 2 qo‘shilyapti, demak, keyingisi 11! Ko‘paytirish ham bo‘ladi: 1, 2, 4, 8, 16 qatorida har bir son qo‘shnisidan ikki baravar katta.',
+        'Sonlar qatorida qoida yashiringan, sen esa izquvarsan. Qo‘shni sonlarga qara: 3, 5, 7, 9. Har safar 2 qo‘shilyapti, demak, keyingisi 11! Ko‘paytirish ham bo‘ladi: 1, 2, 4, 8, 16 qatorida har bir son qo‘shnisidan ikki baravar katta. Ba’zan esa qadamlar almashib keladi: 1 qo‘shiladi, keyin 2, keyin yana 1.',
         'Sirli qatorlar ham bor. Plitkadan 1 × 1, 2 × 2, 3 × 3 kvadrat tersang, 1, 4 va 9 ta plitka ketadi. Fibonachchi qatorida esa oldingi ikki sonni qo‘shib borasan: 1, 1, 2, 3, 5. Keyin nima keladi? 3 + 5 = 8!',
       ],
       en: [
-        'A rule is hiding in a row of numbers, and you are the detective. Look at what happens between neighbours: 3, 5, 7, 9. It’s 2 more each time, so next comes 11! Some rows multiply: in 1, 2, 4, 8, 16 every number is double the one before.',
+        'A rule is hiding in a row of numbers, and you are the detective. Look at what happens between neighbours: 3, 5, 7, 9. It’s 2 more each time, so next comes 11! Some rows multiply: in 1, 2, 4, 8, 16 every number is double the one before. And sometimes the steps take turns: add 1, add 2, then add 1 again.',
         'Some rows have a secret. Lay tiles in squares, 1 × 1, 2 × 2 and 3 × 3, and you need 1, 4 and 9 of them. In the Fibonacci sequence 1, 1, 2, 3, 5 you always add the last two numbers. What comes next? 3 + 5 = 8!',
       ],
     },
