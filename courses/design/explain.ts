@@ -145,15 +145,15 @@ export default transposeOverlay({
     {
       ru: [
         'Контраст считают по относительной яркости двух цветов, а оттенок тут ни при чём: яркие красный и зелёный могут почти не отличаться. На уровне AA обычному тексту нужно 4,5:1, крупному тексту, значкам и рамкам полей — 3:1. Золотой текст на белом в этом приложении темнее кнопок: #85570A на #FFFFFF даёт 6,2:1.',
-        'Проверьте экран в оттенках серого: если «оплачено» и «отказано» стали одинаковыми, добавьте слово или значок. Тёмная тема — не перевёрнутая светлая. Фон делают не чёрным, а очень тёмным, ближние поверхности чуть светлее, а цвета подбирают и проверяют заново.',
+        'Некоторые не различают красный и зелёный, поэтому проверьте экран в оттенках серого: если «оплачено» и «отказано» стали одинаковыми, добавьте слово или значок. Тёмная тема — не перевёрнутая светлая. Фон делают не чёрным, а очень тёмным, ближние поверхности чуть светлее, а цвета подбирают и проверяют заново.',
       ],
       uz: [
         'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang matn tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
-        'Ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
+        'Ba’zi odamlar qizil bilan yashilni ajratmaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
       ],
       en: [
         'Contrast is worked out from the relative luminance of two colours. Hue doesn’t come into it: a bright red and a bright green may hardly differ. At level AA, normal text needs 4.5:1, while large text, icons and the borders of fields need 3:1. Gold text on white is darker than the buttons in this app: #85570A on #FFFFFF gives 6.2:1.',
-        'Look at your screen in shades of grey. If “paid” and “refused” now look the same, add a word or an icon. A dark theme isn’t a light one turned inside out. Make the background very dark rather than black and nearer surfaces a little lighter, then choose the colours afresh and check them again.',
+        'Some people can’t tell red from green, so look at your screen in shades of grey. If “paid” and “refused” now look the same, add a word or an icon. A dark theme isn’t a light one turned inside out. Make the background very dark rather than black and nearer surfaces a little lighter, then choose the colours afresh and check them again.',
       ],
     },
     {
