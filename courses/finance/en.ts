@@ -26,7 +26,7 @@ Savings: 800,000`,
     [
       makeInput(
         'In June there was a wedding in Aziza’s family: 4,600,000 UZS came in, and 5,050,000 went out. How big is the deficit in UZS? Type only the number',
-        ['450,000'],
+        ['450000'],
         'A deficit is spending minus income: 5,050,000 − 4,600,000 = 450,000.',
       ),
       makeSort(
@@ -82,7 +82,7 @@ Savings: 800,000`,
     [
       makeInput(
         'Jasur repairs bikes. He earns 5,500,000 UZS a month and has no debts. How much does he save in UZS under the 50/30/20 rule? Type only the number',
-        ['1,100,000'],
+        ['1100000'],
         'Savings get 20%: 5,500,000 × 0.2 = 1,100,000.',
       ),
       makeChoice(
@@ -110,7 +110,7 @@ Savings: 800,000`,
       ),
       makeInput(
         'Malika bakes cakes to order, earns 3,200,000 UZS a month and follows the 50/30/20 rule. How much can she spend on wants, in UZS? Type only the number',
-        ['960,000'],
+        ['960000'],
         'Wants get 30%: 3,200,000 × 0.3 = 960,000.',
       ),
     ],
@@ -127,7 +127,7 @@ At 750,000 a month: 12 months`,
     [
       makeInput(
         'Lola’s family earns 4,500,000 UZS a month and spends 3,800,000. How much must their emergency fund hold, in UZS, to last them 4 months? Type only the number',
-        ['15,200,000'],
+        ['15200000'],
         'The fund covers your spending, not your income: 3,800,000 × 4 = 15,200,000.',
       ),
       makeChoice(
@@ -181,12 +181,12 @@ Compound: 120,000 → 144,000`,
     [
       makeInput(
         'Lola sells her old piano and puts 3,000,000 UZS into a deposit at 15% a year, simple interest. How much will she have in total after 4 years, in UZS? Type only the number',
-        ['4,800,000'],
+        ['4800000'],
         'Each year adds 450,000, so 4 years add 1,800,000. Together with the deposit that makes 4,800,000.',
       ),
       makeInput(
         'Temur puts 2,000,000 UZS into a deposit at 10% a year, compounded once a year, and forgets about it for 2 years. How much will he find there in total, in UZS? Type only the number',
-        ['2,420,000'],
+        ['2420000'],
         '2,000,000 × 1.1 × 1.1 = 2,420,000. Simple interest would give 20,000 less.',
       ),
       makeChoice(
@@ -231,7 +231,7 @@ Earn 3,000,000: pay up to 900,000`,
     [
       makeInput(
         'Jasur bought a scooter on credit. He borrowed 12,000,000 UZS and paid back 15,600,000. How much did the loan cost him, in UZS? Type only the number',
-        ['3,600,000'],
+        ['3600000'],
         'The cost is everything on top of the sum he borrowed: 15,600,000 − 12,000,000 = 3,600,000.',
       ),
       makeChoice(
@@ -438,7 +438,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         ),
         makeInput(
           'You owe 9,000,000 UZS at 2% a month. How much of your first payment is interest, in UZS? Type only the number',
-          ['180,000'],
+          ['180000'],
           '9,000,000 × 0.02 = 180,000. Next month you will owe less, so the interest will be lower too.',
           'Amount',
         ),
@@ -591,7 +591,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         ),
         makeInput(
           'Insuring a flat costs 1,080,000 UZS a year. How much is that a month, in UZS? Type only the number',
-          ['90,000'],
+          ['90000'],
           '1,080,000 / 12 = 90,000. Put that aside every month, and the big bill won’t catch you out.',
           'Amount',
         ),
@@ -645,7 +645,7 @@ Falling: 62,000–51,000 a month      interest 78,000`,
         ),
         makeInput(
           'Lola puts 4,000,000 UZS into a deposit at 15% a year, compounded once a year. How much will she have in total after 2 years, in UZS? Type only the number',
-          ['5,290,000'],
+          ['5290000'],
           '4,000,000 × 1.15 × 1.15 = 5,290,000. In the second year, 4,600,000 was already earning interest.',
           'Amount',
         ),

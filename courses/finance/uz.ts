@@ -26,7 +26,7 @@ Jamg‘arma: 800 000`,
     [
       makeInput(
         'Iyunda Azizalarnikida to‘y bo‘ldi: 4 600 000 so‘m keldi, 5 050 000 so‘m ketdi. Kamomad necha so‘m? Faqat sonni yoz',
-        ['450 000'],
+        ['450000'],
         'Xarajatdan daromadni ayirsang, kamomad chiqadi: 5 050 000 − 4 600 000 = 450 000.',
       ),
       makeSort(
@@ -82,7 +82,7 @@ Jamg‘arma 20 %: 1 200 000`,
     [
       makeInput(
         'Jasur velosiped tuzatib, oyiga 5 500 000 so‘m topadi, qarzi yo‘q. 50/30/20 qoidasi bo‘yicha u necha so‘m jamg‘aradi? Faqat sonni yoz',
-        ['1 100 000'],
+        ['1100000'],
         'Jamg‘armaga 20 % ketadi: 5 500 000 × 0,2 = 1 100 000.',
       ),
       makeChoice(
@@ -110,7 +110,7 @@ Jamg‘arma 20 %: 1 200 000`,
       ),
       makeInput(
         'Malika buyurtmaga tort pishirib, oyiga 3 200 000 so‘m topadi va 50/30/20 qoidasiga amal qiladi. Ko‘ngil tilagan narsalarga necha so‘m sarflasa bo‘ladi? Faqat sonni yoz',
-        ['960 000'],
+        ['960000'],
         'Bunga 30 % ajratiladi: 3 200 000 × 0,3 = 960 000.',
       ),
     ],
@@ -127,7 +127,7 @@ Oyiga 750 000 dan: 12 oy`,
     [
       makeInput(
         'Lolaning oilasi oyiga 4 500 000 so‘m topadi, 3 800 000 so‘m sarflaydi. 4 oyga yetadigan zaxira necha so‘m bo‘ladi? Faqat sonni yoz',
-        ['15 200 000'],
+        ['15200000'],
         'Zaxira daromaddan emas, xarajatdan hisoblanadi: 3 800 000 × 4 = 15 200 000.',
       ),
       makeChoice(
@@ -181,12 +181,12 @@ Murakkab: 120 000 → 144 000`,
     [
       makeInput(
         'Lola eski pianinosini sotib, 3 000 000 so‘mni yiliga 15 % oddiy foiz bilan omonatga qo‘ydi. 4 yildan keyin jami necha so‘m bo‘ladi? Faqat sonni yoz',
-        ['4 800 000'],
+        ['4800000'],
         'Har yili 450 000, 4 yilda 1 800 000 qo‘shiladi. Omonatning o‘zi bilan 4 800 000 bo‘ladi.',
       ),
       makeInput(
         'Temur 2 000 000 so‘mni yiliga 10 % bilan omonatga qo‘ydi-yu, 2 yil uni eslamadi. Murakkab foiz yilda bir marta qo‘shiladi. Endi u yerda jami necha so‘m bor? Faqat sonni yoz',
-        ['2 420 000'],
+        ['2420000'],
         '2 000 000 × 1,1 × 1,1 = 2 420 000. Oddiy foizda 20 000 kam chiqardi.',
       ),
       makeChoice(
@@ -231,7 +231,7 @@ Ortiqcha to‘lov 150 000 (25 %)
     [
       makeInput(
         'Jasur kreditga skuter oldi: 12 000 000 so‘m olib, 15 600 000 so‘m qaytardi. Ortiqcha to‘lovi necha so‘m? Faqat sonni yoz',
-        ['3 600 000'],
+        ['3600000'],
         'Qaytarganidan olganini ayirasan: 15 600 000 − 12 000 000 = 3 600 000.',
       ),
       makeChoice(
@@ -448,7 +448,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
         ),
         makeInput(
           'Qarz — 9 000 000 so‘m, stavka — oyiga 2 %. Birinchi to‘lovning necha so‘mi foiz bo‘ladi? Faqat sonni yoz',
-          ['180 000'],
+          ['180000'],
           '9 000 000 × 0,02 = 180 000. Kelasi oy qarz ham, foiz ham kamayadi.',
           'Summa',
         ),
@@ -596,7 +596,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
         ),
         makeInput(
           'Kvartira sug‘urtasi yiliga 1 080 000 so‘m turadi. Bu oyiga necha so‘m? Faqat sonni yoz',
-          ['90 000'],
+          ['90000'],
           '1 080 000 / 12 = 90 000. Har oy shuncha ajratib borsang, katta to‘lov qiynab qo‘ymaydi.',
           'Summa',
         ),
@@ -650,7 +650,7 @@ Kamayadi: oyiga 62 000–51 000       foizi 78 000`,
         ),
         makeInput(
           'Lola 4 000 000 so‘mni yiliga 15 % bilan omonatga qo‘ydi, murakkab foiz yilda bir marta qo‘shiladi. 2 yildan keyin jami necha so‘m bo‘ladi? Faqat sonni yoz',
-          ['5 290 000'],
+          ['5290000'],
           '4 000 000 × 1,15 × 1,15 = 5 290 000. Ikkinchi yili foiz 4 600 000 dan hisoblangan.',
           'Summa',
         ),

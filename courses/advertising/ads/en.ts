@@ -400,7 +400,7 @@ const growth = makeUnit(
         ),
         makeInput(
           'A children’s shoe shop has set aside 3,000,000 UZS for search ads. One click costs 1,500 UZS. How many clicks will that buy? Type only the number',
-          ['2,000'],
+          ['2000'],
           '3,000,000 / 1,500 = 2,000. How many of them become orders depends on the phrases and the page.',
           'number',
         ),
@@ -451,7 +451,7 @@ CPM: 250,000 / 5,000 × 1,000 = 50,000 UZS
         ),
         makeInput(
           'A post about children’s shoes costs 360,000 UZS. The channel has 25,000 subscribers, and 8,000 people will see the post. What is the CPM in UZS? Type only the number',
-          ['45,000'],
+          ['45000'],
           '360,000 / 8,000 × 1,000 = 45,000. Divide by the people who will see it, not by all the subscribers.',
           'number',
         ),
@@ -468,7 +468,7 @@ CPM: 250,000 / 5,000 × 1,000 = 50,000 UZS
         ),
         makeInput(
           'A water delivery service bought a post for 480,000 UZS. It was seen by 12,000 people, and 160 of them joined its channel. What did one subscriber cost, in UZS? Type only the number',
-          ['3,000'],
+          ['3000'],
           '480,000 / 160 = 3,000. Views are for the CPM. Here we’re counting subscribers.',
           'number',
         ),
@@ -499,7 +499,7 @@ Conclusion: move 200,000 from search to Telegram`,
         ),
         makeInput(
           'In a week, a furniture workshop spent 1,200,000 UZS. It got 400 clicks, 48 leads and 6 orders. What is the CPL in UZS? Type only the number',
-          ['25,000'],
+          ['25000'],
           '1,200,000 / 48 = 25,000. CPL is about leads, so clicks and orders don’t come into it.',
           'number',
         ),
@@ -557,7 +557,7 @@ Check the CPL every 2 days`,
         ),
         makeInput(
           'A furniture workshop spends 400,000 UZS a day and raises its budget by 15%. How many UZS a day is it now? Type only the number',
-          ['460,000'],
+          ['460000'],
           '15% of 400,000 is 60,000. Add it: 460,000.',
           'number',
         ),
@@ -809,7 +809,7 @@ const truth = makeUnit(
         ),
         makeInput(
           'A water delivery service is buying 2,500,000 impressions at a CPM of 12,000 UZS. What does the campaign cost in UZS? Type only the number',
-          ['30,000,000'],
+          ['30000000'],
           'CPM pays for a thousand impressions, and here there are 2,500 thousands. 2,500 × 12,000 = 30,000,000.',
           'amount',
         ),

@@ -216,7 +216,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       ),
       makeInput(
         'Shinomontaj reklamaga 80 $ sarfladi, u 200 $ tushum keltirdi. ROAS nechaga teng? Verguldan keyin bitta raqam bilan yoz',
-        ['2,5', '2,5x'],
+        ['2.5', '2,5x'],
         '200 : 80 = 2,5. Foizda bu 250 %.',
         'masalan, 1,5',
       ),
@@ -390,7 +390,7 @@ const growth = makeUnit(
         ),
         makeInput(
           'Bolalar poyabzali do‘koni qidiruvga 3 000 000 so‘m ajratdi. Bitta klik 1500 so‘m turadi. Bu pulga nechta klik keladi? Faqat sonni yoz',
-          ['2 000'],
+          ['2000'],
           '3 000 000 : 1500 = 2000. Ularning nechtasi buyurtma bo‘lishi kalit so‘zlar va sahifaga bog‘liq.',
           'son',
         ),
@@ -441,7 +441,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
         ),
         makeInput(
           'Bolalar poyabzali haqidagi post 360 000 so‘m turadi. Kanalda 25 000 ta obunachi bor, postni 8000 kishi ko‘radi. CPM necha so‘m? Faqat sonni yoz',
-          ['45 000'],
+          ['45000'],
           '360 000 : 8000 × 1000 = 45 000. Hamma obunachiga emas, postni ko‘radiganlarga bo‘lamiz.',
           'son',
         ),
@@ -463,7 +463,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
         ),
         makeInput(
           'Suv yetkazib berish xizmati 480 000 so‘mga post oldi. Uni 12 000 kishi ko‘rdi, 160 kishi xizmat kanaliga obuna bo‘ldi. Bitta obunachi necha so‘mga tushdi? Faqat sonni yoz',
-          ['3 000'],
+          ['3000'],
           '480 000 : 160 = 3000. Ko‘rishlar CPM uchun kerak, bu yerda esa obunachilarni sanaymiz.',
           'son',
         ),
@@ -494,7 +494,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
         ),
         makeInput(
           'Mebel ustaxonasi bir haftada 1 200 000 so‘m sarfladi. 400 ta klik, 48 ta ariza va 6 ta buyurtma keldi. CPL necha so‘m? Faqat sonni yoz',
-          ['25 000'],
+          ['25000'],
           '1 200 000 : 48 = 25 000. CPL — ariza narxi, klik va buyurtmalar hisobga kirmaydi.',
           'son',
         ),
@@ -552,7 +552,7 @@ CPL’ni har 2 kunda ko‘ramiz`,
         ),
         makeInput(
           'Mebel ustaxonasi kuniga 400 000 so‘m sarflaydi va budjetni 15 % ga oshiryapti. Endi u kuniga necha so‘m? Faqat sonni yoz',
-          ['460 000'],
+          ['460000'],
           '400 000 ning 15 foizi — 60 000. Qo‘shamiz: 460 000.',
           'son',
         ),
@@ -814,7 +814,7 @@ const truth = makeUnit(
         ),
         makeInput(
           'Suv yetkazib berish xizmati 2 500 000 ta ko‘rsatish olmoqchi, CPM — 12 000 so‘m. Kampaniya necha so‘m turadi? Faqat sonni yoz',
-          ['30 000 000'],
+          ['30000000'],
           'CPM — mingta ko‘rsatish narxi, bu yerda esa 2500 ta ming bor. 2500 × 12 000 = 30 000 000.',
           'summa',
         ),

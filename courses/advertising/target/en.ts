@@ -706,7 +706,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'An optician spent 1,200,000 UZS on a video, and it sold 24 pairs of glasses. What did the ad cost per sale, in UZS? Type only the number',
-          ['50,000'],
+          ['50000'],
           '1,200,000 / 24 = 50,000. That’s the CPA: spend divided by sales.',
           'amount',
         ),
@@ -859,7 +859,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'An extra tour costs a travel agency 365,000 UZS in ads and brings 290,000 in profit. How much does it lose on each such tour, in UZS? Type only the number',
-          ['75,000'],
+          ['75000'],
           '365,000 − 290,000 = 75,000. It’s time to go back to the old budget.',
           'amount',
         ),

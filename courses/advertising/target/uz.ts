@@ -706,7 +706,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'Optika videoga 1 200 000 so‘m sarfladi va u orqali 24 ta ko‘zoynak sotdi. Bitta savdoga reklamadan necha so‘m ketdi? Faqat sonni yoz',
-          ['50 000'],
+          ['50000'],
           '1 200 000 : 24 = 50 000. Bu CPA: xarajat savdolarga bo‘linadi.',
           'summa',
         ),
@@ -859,7 +859,7 @@ const algorithm = makeUnit(
         ),
         makeInput(
           'Qo‘shimcha tur sayohat agentligiga reklamadan 365 000 so‘mga tushadi, foydasi esa 290 000. Har bir shunday turda necha so‘m yo‘qoladi? Faqat sonni yoz',
-          ['75 000'],
+          ['75000'],
           '365 000 − 290 000 = 75 000. Avvalgi budjetga qaytish vaqti keldi.',
           'summa',
         ),

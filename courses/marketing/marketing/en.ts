@@ -432,7 +432,7 @@ LTV 200,000, or 4 times CAC`,
       [
         makeInput(
           'A barber spent 1,800,000 UZS on adverts. During the month 45 new customers and 55 regulars came in. What is his CAC in UZS? Type only the number',
-          ['40,000'],
+          ['40000'],
           '1,800,000 / 45 = 40,000. Regulars don’t count, as these adverts didn’t bring them.',
           'number',
         ),
@@ -638,7 +638,7 @@ Every Monday: CPL and conversion`,
         ),
         makeInput(
           'A workshop has set aside 1,500,000 UZS for adverts and wants 50 enquiries. What is the most that one enquiry may cost, in UZS? Type only the number',
-          ['30,000'],
+          ['30000'],
           '1,500,000 / 50 = 30,000. If enquiries cost more, the money won’t last for all 50.',
           'number',
         ),
@@ -749,7 +749,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'A cake costs a bakery 120,000 UZS to make, and the markup is 60%. What does it sell for, in UZS? Type only the number',
-          ['192,000'],
+          ['192000'],
           '60% of 120,000 is 72,000. Add that to the cost: 120,000 + 72,000 = 192,000.',
           'amount',
         ),

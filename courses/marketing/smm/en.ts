@@ -524,7 +524,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'A football school paid an influencer 1,800,000 UZS for a post. 20 people came to a trial session, and 12 paid for a month. What did one customer cost, in UZS? Type only the number',
-          ['150,000'],
+          ['150000'],
           'A customer is somebody who paid: 1,800,000 / 12 = 150,000. Dividing by 20 gives the price of one trial visitor.',
           'an amount',
         ),

@@ -519,7 +519,7 @@ const strategy = makeUnit(
         ),
         makeInput(
           'Futbol maktabi bloger postiga 1 800 000 so‘m to‘ladi. Sinov mashg‘ulotiga 20 kishi keldi, bir oylik mashg‘ulotga 12 tasi pul to‘ladi. Bitta mijoz necha so‘mga tushdi? Faqat sonni yoz',
-          ['150 000'],
+          ['150000'],
           'Mijoz — pul to‘lagan odam: 1 800 000 / 12 = 150 000. 20 ga bo‘linsa, sinovga kelgan bitta odamning narxi chiqadi.',
           'summa',
         ),

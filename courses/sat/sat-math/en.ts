@@ -234,7 +234,7 @@ x = 2 or x = 5
       makeInput('What is 12⁰?', ['1'], 'Any number except zero to the power 0 is 1. The zero here is an exponent, so nothing is multiplied by it.'),
       makeInput(
         'A town has 20,000 people and grows by 10% every year. How many people will it have in 2 years? Type only the number',
-        ['24,200'],
+        ['24200'],
         'After a year there are 22,000, and 10% of that is 2,200. Adding 2,000 twice gets the second year wrong.',
       ),
       makeChoice(

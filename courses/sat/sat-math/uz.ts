@@ -240,7 +240,7 @@ x = 2 yoki x = 5
       makeInput('12⁰ nechaga teng?', ['1'], 'Noldan boshqa har qanday sonning nolinchi darajasi 1. Bu yerda nol — ko‘paytuvchi emas, daraja ko‘rsatkichi.'),
       makeInput(
         'Shaharda 20 000 kishi yashaydi, aholisi har yili 10 % ga ko‘payadi. 2 yildan keyin necha kishi bo‘ladi? Faqat sonni yoz',
-        ['24 200'],
+        ['24200'],
         'Bir yildan keyin 22 000 kishi bo‘ladi, uning 10 % i esa endi 2200. 2000 ni ikki marta qo‘shish xato: ikkinchi yilning foizi 22 000 dan olinadi.',
       ),
       makeChoice(
