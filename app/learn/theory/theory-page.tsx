@@ -5,7 +5,6 @@ import type { PlayedLesson } from '../../core/engine/studio/course-doc';
 import { useAppStore } from '../../core/store';
 import { useI18n } from '../../core/text';
 import { Hero } from '../../ui/art/hero';
-import { FoldOut } from '../../ui/fold-out';
 import { courseSpeechLang } from '../speech/speech-voices';
 import { CodeBlock } from './code-block';
 import { LessonVideo } from './lesson-video';
@@ -27,7 +26,7 @@ export function TheoryPage({ lesson, courseId, glossary }: TheoryPageProps) {
   // Authors' lessons can have empty paragraphs, and paragraphs that end with an empty line.
   const main = written.map((text) => text.trim()).filter(Boolean);
   const linked = useMemo(() => linkTerms([...main, ...more], glossary), [lesson, group]);
-  const hasTerms = main.some((text) => linked.get(text)?.some(({ term }) => term));
+  const hasTerms = [...linked.values()].flat().some(({ term }) => term);
   const paragraphs = (texts: string[]) =>
     texts.map((text, i) => <TheoryParagraph key={i} pieces={linked.get(text)} />);
 
@@ -44,11 +43,13 @@ export function TheoryPage({ lesson, courseId, glossary }: TheoryPageProps) {
       {lesson.video && <LessonVideo video={lesson.video} title={lesson.title} />}
       {paragraphs(main)}
       {more.length > 0 && (
-        // Folded, so that the example is in the first view.
-        <FoldOut title={t('lesson.deeper')}>{paragraphs(more)}</FoldOut>
+        <section className={styles.section}>
+          <h3>{t('lesson.deeper')}</h3>
+          {paragraphs(more)}
+        </section>
       )}
       {lesson.example && (
-        <section className={styles.example}>
+        <section className={styles.section}>
           <h3>{t('lesson.example')}</h3>
           {courseSpeechLang(courseId) ? (
             <VocabularyList code={lesson.example} courseId={courseId} />
