@@ -17,8 +17,8 @@ const classes =
 /** The sex behind the name: "Ж", "М" or "Erkak". */
 const sex =
   /^(?:[мжmfjэеeaаqқ]|муж(?:ской)?|жен(?:ский)?|мальчик|девочка|erkak|ayol|эркак|аёл|qiz|қиз)$/iu;
-/** "o‘g‘li" or "qizi" of an Uzbek patronymic, also in Russian spelling, and "ibn". */
-const childOf = /^(?:ибн|ibn|[oouоуў]\W?[gгғ]\W?[lл][iиы]|[qkқк][iиы][zз][iиы])$/iu;
+/** "o‘g‘li" or "qizi" of an Uzbek patronymic, also in Russian spelling, Karakalpak "ulı", and "ibn". */
+const childOf = /^(?:ибн|ibn|[oouоуў]\W?(?:[gгғ]\W?)?[lл][iıиы]|[qkқк][iıиы][zз][iıиы])$/iu;
 /** A patronymic of one word, or its initial. */
 const patronymic = /(?:ич|вна|чна|[iy]ch|vna|chna|\.)$/iu;
 /** Words of texts without a pupil: a list's title, the names of its columns, its school year or a total. */
@@ -71,7 +71,7 @@ function nameIn(line: string): string | undefined {
 }
 
 /** Two to four capitalised words, and maybe the lower-case end of a patronymic. */
-const wholeName = /^\s*\p{Lu}[^\s\d]*(?:\s+\p{Lu}[^\s\d]*){1,3}(?:\s+\p{Ll}\S+[iиы])?\s*$/u;
+const wholeName = /^\s*\p{Lu}[^\s\d]*(?:\s+\p{Lu}[^\s\d]*){1,3}(?:\s+\p{Ll}\S+[iıиы])?\s*$/u;
 
 /** One name per line, even if a chat has put several on one. `\v` is Word's Shift+Enter. */
 function linesOf(text: string): string[] {
