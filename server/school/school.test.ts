@@ -209,9 +209,10 @@ test('a list of names becomes accounts that sign in, numbered over all schools',
 test('a short surname is found in a school where it is a part of many names', async () => {
   const { as, addPupils } = await twoSchools();
   const others = Array.from({ length: 20 }, (_, i) => `Алиев Али ${i}`);
-  await addPupils('teacherA1', 'classA1', names(...others, 'Тимур Ли', 'Ли Анна'));
+  await addPupils('teacherA1', 'classA1', names(...others, 'Li Anna', 'Тимур Ли', 'Ли Анна'));
   const { students } = await as('ownerA')<{ students: { name: string }[] }>('GET', 'search?q=ЛИ');
-  expect(students.slice(0, 2).map(({ name }) => name)).toEqual(['Ли Анна', 'Тимур Ли']);
+  const found = students.slice(0, 3).map(({ name }) => name);
+  expect(found).toEqual(['Ли Анна', 'Тимур Ли', 'Li Anna']);
 });
 
 test('a request that is sent again gives the same accounts, and the latest passwords open them', async () => {
