@@ -8,6 +8,9 @@ import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import type { Call } from '../route';
 
+/** More words of a search are ignored: to look for a hundred in every name holds up all others. */
+const mostWords = 10;
+
 const text = Type.Optional(Type.String({ maxLength: 200 }));
 export const marketQuery = Type.Object({
   q: text,
@@ -72,7 +75,7 @@ export function listMarket(
       schoolId: user.schoolId,
       lang,
       category,
-      words: JSON.stringify(searchable(q).split(/\s+/).filter(Boolean)),
+      words: JSON.stringify(searchable(q).trim().split(/\s+/, mostWords).filter(Boolean)),
     },
   );
   return { items: rows.map(itemOf) };
