@@ -13,6 +13,7 @@ test.each([
   ['Юлия Щербакова', 'Yulia Shcherbakova', 'Yuliya Sherbakova'],
   ['Oʻktam Gʻaniyev', "O'ktam Ganiev", 'Ўктам Ғаниев', 'Уктам Ганиев'],
   ['Жўраева', "Jo'rayeva", 'Джураева', 'Juraeva'],
+  ['İbrahim Aygúl', 'Ibrahim Aygul'],
   ['7-А', '7a', '7 А'],
 ])('%s is found however it is written', (...names) => {
   for (const typed of names) {
