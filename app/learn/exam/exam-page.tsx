@@ -164,7 +164,7 @@ export function ExamPage({ exam, exit, onResult }: ExamPageProps) {
           )}
         </div>
       </footer>
-      <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} />
+      {quitting && <QuitDialog to={quitting} onStay={() => setQuitting(undefined)} />}
     </main>
   );
 }

@@ -15,7 +15,6 @@ import { HeartsButton, useHeartsOffer } from './hearts-button';
 import styles from './out-of-hearts-sheet.module.css';
 
 interface OutOfHeartsSheetProps {
-  open: boolean;
   /** Called as soon as there is a heart again, wherever it comes from. */
   onContinue: () => void;
   onQuit: () => void;
@@ -24,13 +23,13 @@ interface OutOfHeartsSheetProps {
 /** Milliseconds for the new heart's animation, before the lesson goes on. */
 const popTime = 450;
 
-export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetProps) {
+export function OutOfHeartsSheet({ onContinue, onQuit }: OutOfHeartsSheetProps) {
   const { t } = useI18n();
   const { hero, outfit } = useAppStore((state) => state.game);
   const { hearts } = useGameSummary();
   // The lesson must not go on behind an ad.
   const isAdAwaited = useAdOverlay((state) => state.isAwaited);
-  const restored = open && hearts > 0 && !isAdAwaited;
+  const restored = hearts > 0 && !isAdAwaited;
   useEffect(() => {
     if (!restored) return undefined;
     const timer = setTimeout(onContinue, motionAllowed() ? popTime : 0);
@@ -49,7 +48,7 @@ export function OutOfHeartsSheet({ open, onContinue, onQuit }: OutOfHeartsSheetP
   const way = !!shown.offer || !!shown.ad?.left;
 
   return (
-    <Sheet open={open} label={t('hearts.outTitle')}>
+    <Sheet open label={t('hearts.outTitle')}>
       <div className={styles.body}>
         <Hero id={hero} outfit={outfit} mood="sad" size={110} label="" />
         {/* Gets the focus instead of a button: an accidental Enter must not spend coins. */}

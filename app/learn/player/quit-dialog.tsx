@@ -3,8 +3,8 @@ import { ConfirmDialog } from '../../ui/confirm-dialog';
 import { leaveTo } from './lesson-home';
 
 interface QuitDialogProps {
-  /** The path to go to after leaving the session. The dialog is open while this is set. */
-  to: string | undefined;
+  /** The path to go to after leaving the session. */
+  to: string;
   onStay: () => void;
 }
 
@@ -13,13 +13,13 @@ export function QuitDialog({ to, onStay }: QuitDialogProps) {
   const { t } = useI18n();
   return (
     <ConfirmDialog
-      open={to !== undefined}
+      open
       title={t('lesson.quitTitle')}
       text={t('lesson.quitText')}
       confirm={t('lesson.quit')}
       cancel={t('lesson.stay')}
       danger
-      onConfirm={() => to && leaveTo(to)}
+      onConfirm={() => leaveTo(to)}
       onCancel={onStay}
     />
   );
