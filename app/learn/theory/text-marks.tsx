@@ -57,10 +57,11 @@ export function keepNumbersWhole(text: string): string {
 
 /**
  * Chinese words, formulas, and words with a dash or a pair of numbers. Not a word's rest after
- * marked code, as in `for`-цикл: its dash would begin a line.
+ * marked code, as in `for`-цикл: its dash would begin a line. No flag `u`, as a slow phone would
+ * need 5 ms more to compile this.
  */
 const whole =
-  /(\p{Script=Han}{2,}|[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|[^ \n]*(?:[^ \n][–-]|--?[a-z]|\([^\s()]+, [^\s()]+\))[^ \n]*)/u;
+  /([㐀-鿿]{2,}|[^ \n]+(?: [=<>≤≥≈+−±×·/:→] [^ \n]+)+|[^ \n]*(?:[^ \n][–-]|--?[a-z]|\([^\s()]+, [^\s()]+\))[^ \n]*)/;
 
 /**
  * Keeps these in one line if they fit: `4x + 2 = y`, `(3, −5)`, `4–8 %`, `Wi-Fi`, `--all`, numbers,
@@ -72,7 +73,7 @@ export function Unbroken({ text, cut }: { text: string; cut?: (part: string) => 
     const shown = cut ? cut(part) : part;
     if (i % 2 === 0) return shown;
     // For Chinese, `:lang(zh)` in base.css keeps the word whole.
-    const props = /^\p{Script=Han}/u.test(part) ? { lang: 'zh' } : { className: styles.whole };
+    const props = /^[㐀-鿿]/.test(part) ? { lang: 'zh' } : { className: styles.whole };
     return (
       <span key={i} {...props}>
         {shown}
