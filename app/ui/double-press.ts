@@ -24,9 +24,9 @@ export function watchPresses() {
     // For clicks by keyboards, scripts and screen readers `detail` is 0: they always count. For a
     // mouse it is 2 on a double click; iPhones report 1 for every tap.
     const isSecond =
-      event.detail > (matchMedia('(pointer: coarse)').matches ? 0 : 1) &&
       event.timeStamp - last.at < together.ms &&
-      Math.hypot(event.clientX - last.x, event.clientY - last.y) < together.px;
+      Math.hypot(event.clientX - last.x, event.clientY - last.y) < together.px &&
+      event.detail > (matchMedia('(pointer: coarse)').matches ? 0 : 1);
     if (event.detail) remember(event);
     if (isSecond && !(fast && last.fast === fast)) {
       event.preventDefault();
