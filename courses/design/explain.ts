@@ -149,7 +149,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang matn tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
-        'Ba’zi odamlar qizil bilan yashilni ajratmaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
+        'Ba’zi odamlar qizil bilan yashilni farqlamaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
       ],
       en: [
         'Contrast is worked out from the relative luminance of two colours. Hue doesn’t come into it: a bright red and a bright green may hardly differ. At level AA, normal text needs 4.5:1, while large text, icons and the borders of fields need 3:1. Gold text on white is darker than the buttons in this app: #85570A on #FFFFFF gives 6.2:1.',
