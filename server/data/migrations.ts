@@ -763,4 +763,8 @@ export const migrations = [
   -- A name is found by any of its spellings.
   UPDATE users SET searchName = searchable(name) || char(10) || inLatin(name);
   `,
+  `
+  -- A name is found without its accents, too.
+  UPDATE users SET searchName = searchable(name) || char(10) || inLatin(name);
+  `,
 ];
