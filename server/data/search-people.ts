@@ -7,12 +7,15 @@ export interface Condition {
   values: string[];
 }
 
+/** More words of a search are ignored: to look for a hundred in every name holds up all others. */
+export const mostWords = 10;
+
 /**
  * An SQL condition for the table `users`: each word of the text is in the name, login or phone
  * number. Undefined if the text is too short to search for.
  */
 export function textCondition(text: string, shortest = 2): Condition | undefined {
-  const words = text.toLowerCase().split(/\s+/).filter(searchable);
+  const words = text.toLowerCase().split(/\s+/).filter(searchable).slice(0, mostWords);
   // A number is typed with blanks, brackets and hyphens, and stored without.
   const wanted = /^[+\d\s()-]+$/.test(text) ? [text.replace(/\D/g, '')] : words;
   if (wanted.join('').length < shortest) return undefined;

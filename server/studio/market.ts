@@ -4,12 +4,10 @@ import { searchable } from '../../app/core/engine/searchable';
 import type { StudioCourseMeta } from '../../app/core/engine/studio/course-card';
 import type { MarketItem } from '../../app/core/engine/studio/market';
 import { mayAuthorSql } from '../data/authors';
+import { mostWords } from '../data/search-people';
 import type { Server } from '../data/server';
 import type { User } from '../data/users';
 import type { Call } from '../route';
-
-/** More words of a search are ignored: to look for a hundred in every name holds up all others. */
-const mostWords = 10;
 
 const text = Type.Optional(Type.String({ maxLength: 200 }));
 export const marketQuery = Type.Object({
