@@ -20,14 +20,16 @@ export function StudyDay({ day, today, frozenSign, style }: StudyDayProps) {
   const xp = useAppStore(({ game }) => xpOn(game, day));
   const isFrozen = useAppStore(({ game }) => game.frozen.includes(day));
   const state = xp > 0 ? 'active' : isFrozen ? 'frozen' : undefined;
-  const words = xp > 0 ? `${xp} ${xpLabel()}` : isFrozen ? L(freezeItem.title) : undefined;
+  const words = [xp > 0 && `${xp} ${xpLabel()}`, isFrozen && L(freezeItem.title)]
+    .filter(Boolean)
+    .join(' · ');
   const number = Number(day.slice(8));
   const sign = isFrozen && frozenSign;
   return (
     <li
       data-state={state}
       aria-current={day === today ? 'date' : undefined}
-      title={words}
+      title={words || undefined}
       style={style}
     >
       {sign || number}
