@@ -36,13 +36,16 @@ let route: Route = parseRoute('');
 let entry = 0;
 let cameBack = false;
 
+/** The number of the app's first screen. "Back" passes whatever lies below it, and leaves the app. */
+let first = 0;
+
 /** The number of the current history entry, and whether it was reached by "back" or "forward". */
 export const historyPlace = () => ({ entry, cameBack });
 
-const mark = () => history.state as { entry?: number; spare?: boolean } | null;
+const mark = () => history.state as { entry?: number; first?: number; spare?: boolean } | null;
 
 function replaceEntry(address: string, spare = false) {
-  history.replaceState({ entry, spare }, '', address);
+  history.replaceState({ entry, first, spare }, '', address);
 }
 
 /** Shows the screen of the address. Returns false if it is shown already. */
@@ -65,6 +68,9 @@ function goTo(to: number, then: () => void) {
   history.go(to - (mark()?.entry ?? entry));
 }
 
+/** Set once the page is on its way out. In Chromium, a step through the history would stop a reload. */
+let isLeaving = false;
+
 interface BackGuard {
   /** Whether a sheet must be closed, or a running lesson must ask, before the screen is left. */
   holds: () => boolean;
@@ -86,11 +92,11 @@ export function guardBack(guard: BackGuard) {
 export function fitSpareEntry() {
   if (way) return;
   const isHeld = backGuard?.holds();
-  if (isHeld && entry === 0) {
-    entry = 1;
-    history.pushState({ entry, spare: true }, '');
-  } else if (!isHeld && mark()?.spare) {
-    goTo(0, () => {
+  if (isHeld && entry === first) {
+    entry += 1;
+    history.pushState({ entry, first, spare: true }, '');
+  } else if (!isHeld && mark()?.spare && !isLeaving) {
+    goTo(first, () => {
       // Another screen may have replaced the first one meanwhile, such as a lesson that was left.
       replaceEntry(`#${hash}`);
       fitSpareEntry();
@@ -119,7 +125,8 @@ function arrive() {
   } else {
     const isBack = known < entry;
     cameBack = true;
-    entry = known;
+    entry = Math.max(known, first);
+    if (known < first) replaceEntry(`#${hash}`);
     // Each lesson or duel leaves the screen where it began in the history once more: one press of
     // "back" passes them all.
     if (!show() && isBack) history.back();
@@ -127,9 +134,12 @@ function arrive() {
 }
 
 if (typeof window !== 'undefined') {
-  const first = readHash();
+  const address = readHash();
   entry = mark()?.entry ?? 0;
-  replaceEntry(first ? `#${normalizeRoute(first)}` : location.href, mark()?.spare);
+  // A page that begins on a spare entry takes it for the first one: if the entry was added during the
+  // reload, Chromium has lost count, and a step to the one below would lead out of the app.
+  first = mark()?.spare ? entry : (mark()?.first ?? 0);
+  replaceEntry(address ? `#${normalizeRoute(address)}` : location.href);
   hash = readHash();
   route = parseRoute(hash);
   // Firefox clears the state of the current entry, and with it the entry's number, when somebody
@@ -139,11 +149,12 @@ if (typeof window !== 'undefined') {
     const link = (event.target as Element).closest('a');
     if (link?.href === location.href && !opensWindow) event.preventDefault();
   });
+  addEventListener('beforeunload', () => {
+    isLeaving = true;
+  });
   // After a step through the history, the browser scrolls to where the page was, so the screen has to
   // wait. A link can't: a redirect of the screen before it would take its place.
   addEventListener('popstate', () => (mark() ? setTimeout(arrive) : arrive()));
-  // An update may have reloaded the page just when a lesson was left, before its spare entry was gone.
-  setTimeout(fitSpareEntry);
 }
 
 /** Calls `listener` after each change of the address. */
@@ -182,7 +193,7 @@ export function goBack(path = '/learn') {
   // A second press, while the browser is on its way, would go back once more. But an embedded page,
   // such as one in the sandbox, may have gone back instead: then the browser never arrives here.
   if (way && performance.now() - way.since < 1000) return;
-  if (entry === 0) {
+  if (entry === first) {
     navigate(path, { replace: true });
     return;
   }
