@@ -95,7 +95,13 @@ export function fitSpareEntry() {
   if (isHeld && entry === first) {
     entry += 1;
     history.pushState({ entry, first, spare: true }, '');
-  } else if (!isHeld && mark()?.spare && !isLeaving) {
+  } else if (!isHeld && mark()?.spare) {
+    if (isLeaving) {
+      // Then the spare entry becomes the first one.
+      first = entry;
+      replaceEntry(`#${hash}`);
+      return;
+    }
     goTo(first, () => {
       // Another screen may have replaced the first one meanwhile, such as a lesson that was left.
       replaceEntry(`#${hash}`);
