@@ -16,8 +16,6 @@ export function addUnsavedCheck(hasWork: () => boolean): () => void {
   addEventListener('beforeunload', ask);
   return () => {
     checks.delete(hasWork);
-    // With this listener some browsers don't keep the page in their back/forward cache.
-    if (checks.size === 0) removeEventListener('beforeunload', ask);
   };
 }
 
