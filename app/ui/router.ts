@@ -36,16 +36,14 @@ let route: Route = parseRoute('');
 let entry = 0;
 let cameBack = false;
 
-/** The number of the app's first screen. "Back" passes whatever lies below it, and leaves the app. */
-let first = 0;
-
 /** The number of the current history entry, and whether it was reached by "back" or "forward". */
 export const historyPlace = () => ({ entry, cameBack });
 
-const mark = () => history.state as { entry?: number; first?: number; spare?: boolean } | null;
+/** The number of the current entry and, if it is a spare one, when it was added. */
+const mark = () => history.state as { entry?: number; spare?: number } | null;
 
-function replaceEntry(address: string, spare = false) {
-  history.replaceState({ entry, first, spare }, '', address);
+function replaceEntry(address: string, spare?: number) {
+  history.replaceState({ entry, spare }, '', address);
 }
 
 /** Shows the screen of the address. Returns false if it is shown already. */
@@ -68,7 +66,7 @@ function goTo(to: number, then: () => void) {
   history.go(to - (mark()?.entry ?? entry));
 }
 
-/** Set once the page is on its way out. In Chromium, a step through the history would stop a reload. */
+/** Set while the page may be on its way out. In Chromium, a step through the history would stop a reload. */
 let isLeaving = false;
 
 interface BackGuard {
@@ -90,19 +88,14 @@ export function guardBack(guard: BackGuard) {
  * instead. To be called when one of them begins, and when it has ended.
  */
 export function fitSpareEntry() {
-  if (way) return;
+  // In a page that Chromium prepares before it is shown, a new entry would replace the first one.
+  if (way || (document as Document & { prerendering?: boolean }).prerendering) return;
   const isHeld = backGuard?.holds();
-  if (isHeld && entry === first) {
-    entry += 1;
-    history.pushState({ entry, first, spare: true }, '');
-  } else if (!isHeld && mark()?.spare) {
-    if (isLeaving) {
-      // Then the spare entry becomes the first one.
-      first = entry;
-      replaceEntry(`#${hash}`);
-      return;
-    }
-    goTo(first, () => {
+  if (isHeld && entry === 0) {
+    entry = 1;
+    history.pushState({ entry, spare: Date.now() }, '');
+  } else if (!isHeld && mark()?.spare && !isLeaving) {
+    goTo(0, () => {
       // Another screen may have replaced the first one meanwhile, such as a lesson that was left.
       replaceEntry(`#${hash}`);
       fitSpareEntry();
@@ -131,8 +124,7 @@ function arrive() {
   } else {
     const isBack = known < entry;
     cameBack = true;
-    entry = Math.max(known, first);
-    if (known < first) replaceEntry(`#${hash}`);
+    entry = known;
     // Each lesson or duel leaves the screen where it began in the history once more: one press of
     // "back" passes them all.
     if (!show() && isBack) history.back();
@@ -140,12 +132,14 @@ function arrive() {
 }
 
 if (typeof window !== 'undefined') {
-  const address = readHash();
-  entry = mark()?.entry ?? 0;
-  // A page that begins on a spare entry takes it for the first one: if the entry was added during the
-  // reload, Chromium has lost count, and a step to the one below would lead out of the app.
-  first = mark()?.spare ? entry : (mark()?.first ?? 0);
-  replaceEntry(address ? `#${normalizeRoute(address)}` : location.href);
+  const first = readHash();
+  const { entry: known = 0, spare = 0 } = mark() ?? {};
+  // If a spare entry was added while this page was on its way, Chromium has lost count, and a step to
+  // the first one would lead out of the app. So the spare one takes its place. `timeOrigin` won't do to
+  // compare them: a page's own clock stops while the device sleeps.
+  const isLate = spare > Date.now() - performance.now();
+  entry = isLate ? 0 : known;
+  replaceEntry(first ? `#${normalizeRoute(first)}` : location.href, isLate ? 0 : spare);
   hash = readHash();
   route = parseRoute(hash);
   // Firefox clears the state of the current entry, and with it the entry's number, when somebody
@@ -157,10 +151,18 @@ if (typeof window !== 'undefined') {
   });
   addEventListener('beforeunload', () => {
     isLeaving = true;
+    // The page stays if somebody stops the reload.
+    setTimeout(() => {
+      isLeaving = false;
+      fitSpareEntry();
+    }, 30_000);
   });
+  document.addEventListener('prerenderingchange', fitSpareEntry);
   // After a step through the history, the browser scrolls to where the page was, so the screen has to
   // wait. A link can't: a redirect of the screen before it would take its place.
   addEventListener('popstate', () => (mark() ? setTimeout(arrive) : arrive()));
+  // The page may have been loaded anew before its spare entry was gone.
+  setTimeout(fitSpareEntry);
 }
 
 /** Calls `listener` after each change of the address. */
@@ -183,7 +185,7 @@ export function navigate(path: string, { replace = false } = {}) {
   const takesPlace = replace || parseRoute(target.slice(1)).path === route.path;
   const spare = mark()?.spare;
   if (takesPlace || spare) {
-    replaceEntry(target, takesPlace && spare);
+    replaceEntry(target, takesPlace ? spare : 0);
     show();
   } else {
     history.pushState(null, '', target);
@@ -199,7 +201,7 @@ export function goBack(path = '/learn') {
   // A second press, while the browser is on its way, would go back once more. But an embedded page,
   // such as one in the sandbox, may have gone back instead: then the browser never arrives here.
   if (way && performance.now() - way.since < 1000) return;
-  if (entry === first) {
+  if (entry === 0) {
     navigate(path, { replace: true });
     return;
   }
