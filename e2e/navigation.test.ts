@@ -183,6 +183,11 @@ test.describe('without what the worker has stored', () => {
     request,
   }) => {
     const { first, streak, sheet } = await openLearn(page, request);
+    // As if the page were busy: then Chromium starts the new page's clock half a second late.
+    await first.addInitScript(() => {
+      const now = performance.now.bind(performance);
+      performance.now = () => now() - 500;
+    });
     // From the page itself, as Playwright's clicks would wait for the end of the reload.
     const open = `document.querySelector('[aria-label^="серия дней"]').click()`;
     for (const change of [open, 'ovxBack()']) {

@@ -122,7 +122,9 @@ function arrive() {
   } else if (known < entry && backGuard?.holds()) {
     goTo(entry, backGuard.ask);
   } else {
-    const isBack = known < entry;
+    // Where a spare entry has taken the first one's place, that one may still lie below: it is passed.
+    if (known === entry) replaceEntry(`#${hash}`);
+    const isBack = known <= entry;
     cameBack = true;
     entry = known;
     // Each lesson or duel leaves the screen where it began in the history once more: one press of
@@ -134,10 +136,11 @@ function arrive() {
 if (typeof window !== 'undefined') {
   const first = readHash();
   const { entry: known = 0, spare = 0 } = mark() ?? {};
-  // If a spare entry was added while this page was on its way, Chromium has lost count, and a step to
-  // the first one would lead out of the app. So the spare one takes its place. `timeOrigin` won't do to
-  // compare them: a page's own clock stops while the device sleeps.
-  const isLate = spare > Date.now() - performance.now();
+  // If a spare entry was added after the browser had begun to load this page, Chromium has lost count,
+  // and a step to the first one would lead out of the app. So the spare one takes its place. Before the
+  // page's clock starts, Chromium waits up to half a second for a busy page to be left. `timeOrigin`
+  // won't do to compare them: it is wrong once the device has slept.
+  const isLate = spare > Date.now() - performance.now() - 1000;
   entry = isLate ? 0 : known;
   replaceEntry(first ? `#${normalizeRoute(first)}` : location.href, isLate ? 0 : spare);
   hash = readHash();
