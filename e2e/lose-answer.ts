@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test';
 
 /** Lets the server handle the next request to this address, but loses its answer. */
-export const loseAnswer = (page: Page, address: string) =>
-  page.route(
-    address,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+export async function loseAnswer(page: Page, address: string) {
+  let isLost = false;
+  // The route stays: when Playwright takes one back, other requests on their way can hang.
+  await page.route(address, async (route) => {
+    if (isLost) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+}
