@@ -64,7 +64,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
     'Search ads',
     [
       'Search ads reach people at the moment they’re looking for something. You choose key phrases, such as “tyre change”, and your ad appears for searches like that. A click takes people to your landing page. Both the ad and the page should answer the search: someone with a broken chair doesn’t want a catalogue of new ones.',
-      'The phrase “tyres” will also bring people who want to build a flower bed out of them, and you pay for each click. So check the search terms report once a week. It shows what people really typed. Turn the odd words into negative keywords, and those searches will no longer see your ad.',
+      'The phrase “tyres” will also bring people who want to build a flower bed out of them, and you pay for each click. So check the search terms report once a week. It shows what people really typed. Turn the odd words into negative keywords, and your ad will no longer appear for those searches.',
     ],
     'In the report: “crochet phone case pattern”, 14 clicks, 0 orders. New negative keyword: “crochet”.',
     [
@@ -86,7 +86,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
         'It’s a landing page: people “land” on it from an ad.',
       ),
       makeTrueFalse(
-        'A drinking water delivery service paid for 30 clicks from the search “distilled water for car battery”. With the negative keyword “battery”, it will save money and lose no customers of its own.',
+        'A drinking water delivery service paid for 30 clicks from the search “distilled water for car battery”. With the negative keyword “battery”, it will save money and lose no customers.',
         true,
         'Nobody pours drinking water into a battery, so those people would never have ordered. Now they won’t see the ad.',
       ),
@@ -153,7 +153,7 @@ const clicks = makeUnit('Clicks, leads, orders', [
   makeLesson(
     'UTM tags: where people came from',
     [
-      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? The UTM tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. They don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
+      'Phone cases are advertised on Telegram, in search and by a blogger. Which one brought the order? The UTM tags in the link will tell. The platform goes into utm_source, the type of ad (a post, a story, a banner) into utm_medium, and the name of the campaign into utm_campaign. The tags don’t count sales. That’s the job of your analytics or your CRM, the program where you keep track of customers.',
       'Always write the same thing the same way. If one link says telegram and another says tg, your report will show two sources. And never put a customer’s name or phone number in a link: addresses stay in browser history and in the logs of websites, where strangers can read them.',
     ],
     '?utm_source=telegram&utm_medium=post&utm_campaign=sandals',
@@ -203,7 +203,7 @@ const profit = makeUnit('Will the ads pay off?', [
     [
       makeInput(
         'A phone case shop spent $150 on ads, and they brought in $900 of sales. What is the ROAS? Type how many times the revenue covers the spend',
-        ['6', '6x', '6:1'],
+        ['6', '6x', '6:1', 'six', 'six times'],
         '900 / 150 = 6. Each dollar of advertising brought in 6 dollars of revenue.',
         'e.g. 3',
       ),
@@ -241,10 +241,10 @@ const profit = makeUnit('Will the ads pay off?', [
     'Goal → audience → channels → budget → forecast → check and adjust',
     [
       makeChoice(
-        'A furniture workshop’s plan: “Ads in search and on Instagram for people moving into a new flat. They run from 1 to 30 March. We expect 40 leads.” What is missing?',
+        'A furniture workshop’s plan: “Ads in search and on Instagram for people moving into a new flat. The ads run from 1 to 30 March. We expect 40 leads.” What is missing?',
         ['The budget', 'The dates', 'The audience', 'The forecast'],
         0,
-        'The dates are in March, the audience is people who are moving, and the forecast is 40 leads. How much to spend on it, nobody has said.',
+        'The dates are in March, the audience is people who are moving, and the forecast is 40 leads. Nobody has said how much to spend.',
       ),
       makeInput(
         'A water delivery service has $360 for ads. It expects a lead to cost $4. How many leads should it expect? Type only the number',
@@ -277,8 +277,8 @@ const profit = makeUnit('Will the ads pay off?', [
   makeLesson(
     'Who gets the credit for a sale?',
     [
-      'A mother saw sandals on Instagram, later clicked on a Telegram post, and bought them through search. Whose sale is it? A rule for sharing the credit is called an attribution model. Last click gives it all to search, first click to Instagram, and linear splits it equally between the three. Position-based gives more to the first and last channels and less to the middle.',
-      'Every rule favours somebody. Last click is unfair to the channels that introduce your product. Switch them off, and a month later search has nobody left to close the sale with. So pick one rule and stick to it whenever you compare channels.',
+      'A mother clicked on an ad for sandals on Instagram, later on a Telegram post, and bought them through search. Whose sale is it? A rule for sharing the credit is called an attribution model. Last click gives it all to search, first click to Instagram, and linear splits it equally between the three. Position-based gives more to the first and last channels and less to the middle.',
+      'Every rule favours somebody. Last click is unfair to the channels that introduce your product. Switch them off, and a month later search will bring fewer buyers too. So pick one rule and stick to it whenever you compare channels.',
     ],
     'Instagram, then Telegram, then search and a $60 purchase. Linear model: 60 / 3 = $20 each',
     [
@@ -319,8 +319,8 @@ const profit = makeUnit('Will the ads pay off?', [
   makeLesson(
     'What a customer brings in',
     [
-      'Unit economics looks at the money per customer. CAC is the price of a new one: ad spend divided by the people who bought for the first time. LTV is what a customer brings in over the whole time. Always say whether you mean revenue or profit. Here we count profit. Churn is the share of customers who leave.',
-      'If LTV is below CAC, every sale adds to the loss, and more ads won’t cure that. You need a cushion: many businesses want LTV to be about three times CAC. It grows when people stay longer or buy more often, when the margin rises or when ads get cheaper.',
+      'Unit economics looks at the money per customer. CAC is the price of a new one: ad spend divided by the people who bought for the first time. LTV is what a customer brings in over all the time they stay with you. Always say whether you mean revenue or profit. Here we count profit. Churn is the share of customers who leave.',
+      'If LTV is below CAC, every new customer adds to the loss, and more ads won’t cure that. You need a cushion: many businesses want LTV to be about three times CAC. The cushion grows when people stay longer or buy more often, when the margin rises or when ads get cheaper.',
     ],
     'Ads $400, new customers 50: CAC = 400 / 50 = $8. LTV is $24, so 24 / 8 = 3 times CAC',
     [
@@ -346,7 +346,7 @@ const profit = makeUnit('Will the ads pay off?', [
         'CAC and LTV are per customer, margin is a share of revenue, and churn is a share of your customers.',
       ),
       makeTrueFalse(
-        'A new buyer costs a shoe shop $12 and makes it $9 of profit over the whole time. With twice as many buyers like that, the shop will be in profit.',
+        'A new buyer costs a shoe shop $12 and makes it $9 of profit in all. With twice as many buyers like that, the shop will be in profit.',
         false,
         'The shop loses $3 on each, so the loss doubles too. First it needs repeat purchases or cheaper ads.',
       ),
@@ -464,7 +464,7 @@ CPM: 250,000 / 5,000 × 1,000 = 50,000 UZS
           'A furniture workshop uses channels where at least one subscriber in five sees a post. Which ones qualify?',
           ['3,000 subscribers, 900 views', '8,000 subscribers, 2,000 views', '20,000 subscribers, 4,000 views', '50,000 subscribers, 5,000 views'],
           [0, 1, 2],
-          'One in five is 20%. In the biggest channel only one in ten sees a post, and some of the others may be fake.',
+          'One in five is 20%. In the biggest channel only one in ten sees a post, and some of its subscribers may be fake.',
         ),
         makeInput(
           'A water delivery service bought a post for 480,000 UZS. It was seen by 12,000 people, and 160 of them joined its channel. What did one subscriber cost, in UZS? Type only the number',
@@ -668,7 +668,7 @@ const truth = makeUnit(
       'When the money comes back',
       [
         'A first order for water rarely pays for the ad, but a week later the same person orders again. The ROAS of the first order can’t see that. So put customers into cohorts: everybody who came in March is one, April is another. Then watch what each has brought in after one month, three months, half a year.',
-        'The payback period is how many months of profit it takes to earn back the CAC. With a CAC of 60,000 UZS and a profit of 15,000 a month, that’s 60,000 / 15,000 = 4 months. Divide by the profit, not by the revenue. All that time, you are paying for the ads. If your money runs out earlier, even a profitable customer won’t save you.',
+        'The payback period is how many months of profit it takes to earn back the CAC. With a CAC of 60,000 UZS and a profit of 15,000 a month, that’s 60,000 / 15,000 = 4 months. Divide by the profit, not by the revenue. For those months, the ads are paid for out of your own pocket. If your money runs out earlier, even a profitable customer won’t save you.',
       ],
       undefined,
       [
@@ -705,7 +705,7 @@ const truth = makeUnit(
           [
             ['Cohort', 'everybody who first ordered in May'],
             ['CAC', 'ads cost 70,000 UZS per newcomer'],
-            ['Payback', 'by month 5 the customer had earned that back'],
+            ['Payback', 'by month 5 the customer had covered the cost of the ads'],
             ['Gross profit', 'a month’s orders left us 14,000 UZS'],
           ],
           '70,000 / 14,000 = 5 months. That’s how profit and CAC give you the payback period.',
@@ -732,8 +732,8 @@ const truth = makeUnit(
     makeLesson(
       'Sales that the pixel misses',
       [
-        'A pixel is a piece of code on your site that tells the ad platform about a purchase. Blockers and iOS limits stop it, and people close the tab too early. So your server reports each confirmed payment as well: to Meta through the Conversions API, to Google Analytics through the Measurement Protocol. A shared event_id shows that it’s one purchase, not two.',
-        'A table ordered by phone never touches the site. Your CRM can report it, together with the click’s own number (gclid for Google, fbclid for Meta) or the customer’s phone number as a SHA-256 hash, from which nobody can read it. That way the platform learns which ads sell, and looks for buyers rather than people who like filling in forms.',
+        'A pixel is a piece of code on your site that tells the ad platform about a purchase. Blockers and iOS limits stop it, and people close the tab too early. So your server reports each confirmed payment as well: to Meta through the Conversions API, to Google Analytics through the Measurement Protocol. A shared event_id shows Meta that it’s one purchase, not two.',
+        'A table ordered by phone never touches the site. Your CRM can report it, together with the click’s own number (gclid for Google, fbclid for Meta) or the customer’s phone number as a SHA-256 hash, so that the number itself isn’t sent. That way the platform learns which ads sell, and looks for buyers rather than people who like filling in forms.',
       ],
       undefined,
       [

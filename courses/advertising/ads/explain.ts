@@ -23,7 +23,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Kalit so‘zni keng qilib bersangiz, ma’nosi yaqin so‘rovlar ham mos keladi, aniq qilib bersangiz, deyarli faqat o‘zi. Kengi kutilmagan xaridorlarni topadi-yu, ko‘proq pul yeydi, anig‘i budjetni asraydi, lekin ko‘pchilikni ko‘rmaydi. Aniqlaridan boshlang, yangi kalit so‘z va minus-so‘zlarni so‘rovlar hisobotidan oling. E’lonlarni mavzu va niyatga qarab guruhlang: «divan ta’miri» alohida, «divan sotib olish» alohida.',
-        'Yaxshi e’lon so‘rovni takrorlaydi, foydani aytadi va nima qilishni ko‘rsatadi. Tezkor havolalar, izohlar va manzil qo‘shing: shunda u ko‘proq joy egallaydi. Auksionda faqat stavka emas, sifat ham muhim: kutilayotgan CTR, so‘rovga yaqinlik, sahifa qulayligi. Shuning uchun yaxshi lending o‘sha stavkada ham klikni arzonlashtiradi.',
+        'Yaxshi e’lon so‘rovni takrorlaydi, foydani aytadi va nima qilishni ko‘rsatadi. Tezkor havolalar, izohlar va manzil qo‘shing: shunda e’lon ko‘proq joy egallaydi. Auksionda faqat stavka emas, sifat ham muhim: kutilayotgan CTR, so‘rovga yaqinlik, sahifa qulayligi. Shuning uchun yaxshi lending o‘sha stavkada ham klikni arzonlashtiradi.',
       ],
       en: [
         'A key phrase can match broadly, so that searches with a similar meaning count too, or exactly, almost word for word. Broad matching finds buyers you’d never have thought of and burns more money. Exact matching protects the budget but misses many people. Start with exact phrases and take new ones, and new negatives, from the search terms report. Group ads by topic and intent: “sofa repair” apart from “buy a sofa”.',
@@ -60,15 +60,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'ROAS, при котором реклама выходит в ноль, равен единице, делённой на маржу. При марже 25 % это 1 : 0,25 = 4. Маржу берите честную: после возвратов, комиссии за оплату, доставки и поддержки. Цель ставьте выше нуля, ведь есть ещё аренда, зарплаты и риск. Если клиенты возвращаются, как за водой, считайте прибыль за всё время, а не с первого заказа.',
-        'ROAS одной кампании ещё не говорит о всём деле: удачная реклама шкафов может забирать покупателей у собственных столов. Сравните общую выручку с общими расходами на рекламу. Не спешите с выводами: кто-то думает над кухней месяц, а часть обуви вернут через неделю. Раз в месяц сверяйте рекламный кабинет с бухгалтерией или CRM.',
+        'ROAS, при котором реклама выходит в ноль, равен единице, делённой на маржу. При марже 25 % это 1 : 0,25 = 4. Маржу берите честную: после возвратов, комиссии за оплату, доставки и поддержки. Цель ставьте выше этого порога, ведь есть ещё аренда, зарплаты и риск. Если клиенты возвращаются, как за водой, считайте прибыль за всё время, а не с первого заказа.',
+        'ROAS одной кампании ещё не говорит обо всём деле: удачная реклама шкафов может забирать покупателей у собственных столов. Сравните общую выручку с общими расходами на рекламу. Не спешите с выводами: кто-то думает над кухней месяц, а часть обуви вернут через неделю. Раз в месяц сверяйте рекламный кабинет с бухгалтерией или CRM.',
       ],
       uz: [
-        'Reklama nolga chiqadigan ROAS — birning marjaga bo‘lingani. Marja 25 % bo‘lsa, 1 : 0,25 = 4. Marjani halol hisoblang: qaytarilgan mollar, to‘lov komissiyasi, yetkazib berish va mijozlarga yordamdan keyin. Maqsadni noldan balandroq qo‘ying, axir ijara, ish haqi va tavakkal ham bor. Mijozlar suvdagidek qaytib kelsa, birinchi buyurtmani emas, butun davrdagi foydani sanang.',
-        'Bitta kampaniyaning ROAS’i butun ish haqida gapirmaydi: omadli shkaf reklamasi xaridorni o‘zingizning stollaringizdan olib qo‘yayotgan bo‘lishi mumkin. Umumiy tushumni reklamaga ketgan umumiy pul bilan solishtiring. Xulosaga shoshilmang: kimdir oshxona ustida bir oy o‘ylaydi, poyabzalning bir qismi esa bir haftadan keyin qaytariladi. Oyda bir marta reklama kabinetini buxgalteriya yoki CRM bilan solishtiring.',
+        'Reklama nolga chiqadigan ROAS — birning marjaga bo‘lingani. Marja 25 % bo‘lsa, 1 : 0,25 = 4. Marjani halol hisoblang: qaytarilgan mollar, to‘lov komissiyasi, yetkazib berish va mijozlarga yordamdan keyin. Maqsadni shu chegaradan balandroq qo‘ying, axir ijara, ish haqi va tavakkal ham bor. Mijozlar suv buyurtma qiladiganlardek qaytib kelsa, birinchi buyurtmani emas, butun davrdagi foydani sanang.',
+        'Bitta kampaniyaning ROAS’i butun ish haqida gapirmaydi: omadli shkaf reklamasi xaridorni o‘zingizning stollaringizdan olib qo‘yayotgan bo‘lishi mumkin. Umumiy tushumni reklamaga ketgan umumiy pul bilan solishtiring. Xulosaga shoshilmang: kimdir oshxona mebelini bir oy tanlaydi, poyabzalning bir qismi esa bir haftadan keyin qaytariladi. Oyda bir marta reklama kabinetini buxgalteriya yoki CRM bilan solishtiring.',
       ],
       en: [
-        'The ROAS at which ads break even is one divided by your margin. With a margin of 25%, that’s 1 / 0.25 = 4. Use the honest margin, after returns, payment fees, delivery and support. Aim higher than break-even, because rent, wages and risk have to be covered too. If customers return, as they do for water, count the profit of the whole time, not of the first order.',
+        'The ROAS at which ads break even is one divided by your margin. With a margin of 25%, that’s 1 / 0.25 = 4. Use the honest margin, after returns, payment fees, delivery and support. Aim higher than break-even, because rent, wages and risk have to be covered too. If customers return, as they do for water, count the profit from all their orders, not just from the first.',
         'The ROAS of one campaign isn’t the whole story: a successful ad for wardrobes may be taking buyers from your own tables. Compare total revenue with total ad spend as well. Don’t judge too soon, since some people think about a kitchen for a month, and some shoes come back after a week. Once a month, check the ad account against your books or CRM.',
       ],
     },
@@ -78,8 +78,8 @@ export default transposeOverlay({
         'У кампании есть этапы: запуск, настройка, рост, итоги. Оставьте запас на пробы и сюрпризы. Заранее запишите, когда деньги уходят в другой канал: «если заявка две недели дороже 10 $, половину забираем». Тогда спорить будут с правилом, а не друг с другом. В конце сравните план с тем, что вышло, и запишите, почему они разошлись.',
       ],
       uz: [
-        'Budjet oxiridan hisoblanadi. 60 ta buyurtma kerak, har biriga 7 $ gacha berishga tayyorsiz, demak, 420 $. Ularni kanalning ishiga qarab bo‘ling: biri tanishtiradi, biri olishga tayyorlarni tutadi, yana biri ketganlarni qaytaradi. Chegarani ham unutmang: shaharda «shina almashtirish» deb qidiradiganlar soni cheksiz emas. Prognozni uch xil qiling: ehtiyotkor, asosiy va dadil.',
-        'Kampaniyaning bosqichlari bor: boshlash, sozlash, o‘sish, yakun. Sinov va kutilmagan holatlarga zaxira qoldiring. Pulni ko‘chirish qoidasini oldindan yozib qo‘ying: «ariza ikki hafta 10 $ dan qimmat bo‘lsa, yarmi boshqa kanalga o‘tadi». Shunda odamlar bir-biri bilan emas, qoida bilan tortishadi. Oxirida reja bilan natijani solishtiring va farq nimadan chiqqanini yozing.',
+        'Budjet kerakli natijadan hisoblanadi. 60 ta buyurtma kerak, har biriga 7 $ gacha berishga tayyorsiz, demak, 420 $. Bu pulni kanalning ishiga qarab bo‘ling: biri tanishtiradi, biri olishga tayyorlarni tutadi, yana biri ketganlarni qaytaradi. Chegarani ham unutmang: shaharda «shina almashtirish» deb qidiradiganlar soni cheksiz emas. Prognozni uch xil qiling: ehtiyotkor, asosiy va dadil.',
+        'Kampaniyaning bosqichlari bor: boshlash, sozlash, o‘sish, yakun. Sinov va kutilmagan holatlarga zaxira qoldiring. Pulni ko‘chirish qoidasini oldindan yozib qo‘ying: «ariza ikki hafta 10 $ dan qimmat bo‘lsa, pulning yarmi boshqa kanalga o‘tadi». Shunda odamlar bir-biri bilan emas, qoida bilan tortishadi. Oxirida reja bilan natijani solishtiring va farq nimadan chiqqanini yozing.',
       ],
       en: [
         'Work the budget out backwards. You need 60 orders and can pay up to $7 for each, so that’s $420. Split it by what each channel does: some introduce you, some catch people who are ready to buy, some bring back those who left. Remember the ceiling too: only so many people in a city search for a tyre change. Make three forecasts: cautious, likely and bold.',
@@ -89,42 +89,42 @@ export default transposeOverlay({
     {
       ru: [
         'Моделей больше: одна даёт тем больше, чем ближе клик к покупке, другая вычисляет доли по вашим данным. Ни одна не говорит правды, каждая лишь делит уже известные клики. А решения по ней настоящие: из-за последнего клика урезают видео и соцсети, из-за первого — рекламу по названию магазина. Какие модели доступны, зависит от системы аналитики.',
-        'Часть пути не видна вовсе: человек увидел чехол на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают опытом: отключают канал в части районов или скрывают рекламу от случайной группы. Спросите и самих покупателей, где они увидели чехол впервые. Если модель, опыт и ответы покупателей сходятся, выводу можно верить.',
+        'Часть пути не видна вовсе: человек увидел рекламу на телефоне, а купил с ноутбука, запретив следить за собой. Пробелы закрывают опытом: отключают канал в части районов или скрывают рекламу от случайной группы. Спросите и самих покупателей, где они впервые увидели товар. Если модель, опыт и ответы покупателей сходятся, выводу можно верить.',
       ],
       uz: [
-        'Modellar bundan ko‘p: biri xaridga yaqin klikka ko‘proq beradi, boshqasi ulushlarni ma’lumotlaringizdan hisoblaydi. Hech biri haqiqatni aytmaydi, har biri ma’lum kliklarni bo‘ladi, xolos. Lekin unga qarab olingan qarorlar haqiqiy: oxirgi klik tufayli video va ijtimoiy tarmoqlar, birinchi klik tufayli do‘kon nomi bo‘yicha reklama qisqaradi. Qaysi modellar borligi analitika tizimiga bog‘liq.',
-        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam g‘ilofni telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba to‘ldiradi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Xaridorlarning o‘zidan ham so‘rang: g‘ilofni birinchi marta qayerda ko‘rishgan? Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
+        'Modellar bundan ko‘p: biri xaridga yaqin klikka ko‘proq beradi, boshqasi ulushlarni ma’lumotlaringizdan hisoblaydi. Hech biri haqiqatni aytmaydi, har biri ma’lum kliklarni bo‘ladi, xolos. Lekin modelga qarab olingan qarorlar haqiqiy: oxirgi klik tufayli video va ijtimoiy tarmoqlar, birinchi klik tufayli do‘kon nomi bo‘yicha reklama qisqaradi. Qaysi modellar borligi analitika tizimiga bog‘liq.',
+        'Yo‘lning bir qismi umuman ko‘rinmaydi: odam reklamani telefonda ko‘rdi, kuzatishni taqiqlab, noutbukdan sotib oldi. Bo‘shliqni tajriba to‘ldiradi: kanalni tumanlarning bir qismida o‘chirishadi yoki reklamani tasodifiy guruhga ko‘rsatishmaydi. Xaridorlarning o‘zidan ham so‘rang: mahsulotni birinchi marta qayerda ko‘rishgan? Model, tajriba va xaridorlar javobi bir xil chiqsa, xulosaga ishonsa bo‘ladi.',
       ],
       en: [
-        'There are more models: one gives more to clicks closer to the purchase, another works out the shares from your own data. None of them tells the truth. They only divide the clicks you know about. The decisions are real, though: last click gets video and social media cut, first click gets ads for your shop’s name cut. Which models you can use depends on your analytics.',
-        'Part of the journey can’t be seen at all: somebody notices a phone case on a phone and buys it on a laptop with tracking switched off. Experiments fill the gaps: switch a channel off in some districts, or hide the ads from a random group. Ask the buyers as well where they first saw the case. If model, experiment and buyers agree, you can trust the result.',
+        'There are more models: one gives more to clicks closer to the purchase, another works out the shares from your own data. None of them tells the truth. They only share out the credit among the clicks you know about. The decisions are real, though: with last click, people cut video and social media; with first click, ads for their shop’s name. Which models you can use depends on your analytics.',
+        'Part of the journey can’t be seen at all: somebody sees the ad on a phone and buys on a laptop with tracking switched off. Experiments fill the gaps: switch a channel off in some districts, or hide the ads from a random group. Ask the buyers as well where they first saw the product. If model, experiment and buyers agree, you can trust the result.',
       ],
     },
     {
       ru: [
-        'Средний CAC скрывает разницу. Посчитайте по каналам и когортам: CAC, долю оплат, средний чек, маржу, повторные покупки, отток. Если денег на счёте мало, смотрите прежде всего на срок окупаемости: выгодный клиент, который вернёт расходы через год, может вас разорить. Цена заявки и цена клиента — разные вещи, между ними стоит продавец. Перезвонит он завтра, и клиент подорожает вдвое.',
+        'Средний CAC скрывает разницу. Посчитайте по каналам и когортам: CAC, долю оплат, средний чек, маржу, повторные покупки, отток. Если денег на счёте мало, смотрите прежде всего на срок окупаемости: выгодный клиент, который вернёт расходы через год, может вас разорить. Цена заявки и цена клиента — разные вещи, между ними стоит продавец. Перезвонит он завтра, и клиент может подорожать вдвое.',
         'Проверьте расчёт на прочность: что будет, если клик подорожает на треть, а оплачивать станут реже? Если уже при этом LTV меньше CAC, запас мал. LTV по двадцати покупателям обманчив: один офис, который берёт воду каждый день, поднимет среднее для всех. Пока данных мало, считайте прибыль за полгода-год, а не за пять лет вперёд.',
       ],
       uz: [
-        'O‘rtacha CAC farqlarni yashiradi. Kanallar va kogortalar bo‘yicha alohida hisoblang: CAC, to‘laganlar ulushi, o‘rtacha chek, marja, takroriy xaridlar, ketish ulushi. Hisobda pul kam bo‘lsa, avvalo qoplash muddatiga qarang: xarajatni bir yilda qaytaradigan foydali mijoz sizni sindirishi mumkin. Ariza narxi bilan mijoz narxi boshqa-boshqa, orada sotuvchi turadi. U ertaga qo‘ng‘iroq qilsa, mijoz ikki barobar qimmatlashadi.',
-        'Hisobni sinab ko‘ring: klik uchdan biriga qimmatlashsa va odamlar kamroq to‘lasa, nima bo‘ladi? LTV shundayoq CAC’dan kam chiqsa, zaxira oz. Yigirmata xaridor bo‘yicha LTV aldaydi: har kuni suv oladigan bitta ofis hammaning o‘rtachasini ko‘taradi. Ma’lumot kam ekan, besh yil emas, yarim yil yoki bir yillik foydani hisoblang.',
+        'O‘rtacha CAC farqlarni yashiradi. Kanallar va kogortalar bo‘yicha alohida hisoblang: CAC, to‘laganlar ulushi, o‘rtacha chek, marja, takroriy xaridlar, ketish ulushi. Hisobda pul kam bo‘lsa, avvalo qoplash muddatiga qarang: xarajatni bir yilda qaytaradigan foydali mijoz sizni sindirishi mumkin. Ariza narxi bilan mijoz narxi boshqa-boshqa, orada sotuvchi turadi. U ertasigagina qo‘ng‘iroq qilsa, mijoz ikki barobar qimmatlashishi mumkin.',
+        'Hisobni sinab ko‘ring: klik uchdan biriga qimmatlashsa va odamlar kamroq to‘lasa, nima bo‘ladi? Shu holatdayoq LTV CAC’dan kam chiqsa, zaxira oz. Yigirmata xaridor bo‘yicha LTV aldaydi: har kuni suv oladigan bitta ofis hammaning o‘rtachasini ko‘taradi. Ma’lumot kam ekan, besh yil emas, yarim yil yoki bir yillik foydani hisoblang.',
       ],
       en: [
-        'An average CAC hides differences. Work it out by channel and by cohort: CAC, the share who pay, average order, margin, repeat purchases, churn. If cash is tight, look at the payback period first, because a profitable customer who earns your money back in a year can still ruin you. The price of a lead and the price of a customer differ, and between them stands a salesperson. If the call comes a day late, the customer costs twice as much.',
+        'An average CAC hides differences. Work it out by channel and by cohort: CAC, the share who pay, average order, margin, repeat purchases, churn. If cash is tight, look at the payback period first, because a profitable customer who earns your money back in a year can still ruin you. The price of a lead and the price of a customer differ, and between them stands a salesperson. If the call comes a day late, the customer may cost twice as much.',
         'Test your figures: what if clicks get a third dearer and fewer people pay? If LTV already drops below CAC, your cushion is thin. LTV from twenty buyers is misleading, since one office that orders water daily lifts the average for everyone. While you have little data, count the profit of six or twelve months, not of the next five years.',
       ],
     },
     {
       ru: [
-        'Разложите фразы по намерению: название магазина, покупка, вопрос, имена конкурентов. Запросы с вашим названием смотрите отдельно. Реклама по ним не пускает соперников на первую строчку, но записывает себе продажи, к которым привели другие каналы. Минус-слова бывают общими, вроде «вакансии», и для одной группы: «детские» мешает взрослой обуви и нужно вашей.',
+        'Разложите фразы по намерению: название магазина, покупка, вопрос, имена конкурентов. Запросы с вашим названием смотрите отдельно. Реклама по ним не пускает соперников на первую строчку, но записывает себе продажи, к которым привели другие каналы. Минус-слова бывают общими, вроде «вакансии», и для одной группы: слово «детские» исключают для взрослой обуви, а для детской оно нужно.',
         'Укажите регион и язык. По-русски, по-узбекски латиницей и по-узбекски кириллицей ищут разными словами, поэтому нужны три списка, а не один переведённый. Когда наберутся данные, меняйте ставки по устройствам, часам и районам: ночью шиномонтаж ищут реже, зато почти каждый звонок заканчивается работой. Поправка по десяти кликам — гадание.',
       ],
       uz: [
-        'Kalit so‘zlarni niyatga qarab ajrating: do‘kon nomi, xarid, savol, raqiblar nomi. O‘z nomingiz bor so‘rovlarni alohida ko‘ring. Ulardagi reklama raqiblarni birinchi qatorga qo‘ymaydi, lekin boshqa kanallar keltirgan savdoni ham o‘ziga yozadi. Minus-so‘z hammaga umumiy bo‘ladi, masalan, «vakansiya», yoki bitta guruhga: «bolalar» so‘zi kattalar poyabzaliga xalaqit beradi, sizga esa kerak.',
+        'Kalit so‘zlarni niyatga qarab ajrating: do‘kon nomi, xarid, savol, raqiblar nomi. O‘z nomingiz bor so‘rovlarni alohida ko‘ring. Ulardagi reklama raqiblarni birinchi qatorga qo‘ymaydi, lekin boshqa kanallar keltirgan savdoni ham o‘ziga yozadi. Minus-so‘z hammaga umumiy bo‘ladi, masalan, «vakansiya», yoki bitta guruhga: «bolalar» so‘zi kattalar poyabzali guruhida xalaqit beradi, bolalarnikida esa kerak.',
         'Hudud va tilni belgilang. Ruscha, lotincha o‘zbekcha va kirillcha o‘zbekcha so‘rovlar har xil yoziladi, shuning uchun bitta tarjima emas, uchta ro‘yxat kerak. Ma’lumot yig‘ilgach, stavkani qurilma, soat va hududga qarab o‘zgartiring: tunda shinomontajni kam qidirishadi, lekin qo‘ng‘iroqlarning deyarli hammasi ish bilan tugaydi. O‘nta klikka qarab stavka o‘zgartirish — fol ochish.',
       ],
       en: [
-        'Sort your phrases by intent: your shop’s name, buying, asking, competitors’ names. Look at searches for your own name separately. Ads there keep rivals off the top line, but they also claim sales that other channels led to. Some negative keywords are for everything, such as “jobs”, and some for one group: “kids” gets in the way of adult shoes, while you live on it.',
+        'Sort your phrases by intent: your shop’s name, buying, asking, competitors’ names. Look at searches for your own name separately. Ads there keep rivals off the top line, but they also claim sales that other channels led to. Some negative keywords are for everything, such as “jobs”, and some for one group: “kids” gets in the way if you sell adult shoes, but you need it for children’s.',
         'Set the region and the language. People search in different words in Russian, in Uzbek in Latin letters and in Uzbek in Cyrillic, so you need three lists, not one that’s been translated. Once you have data, adjust bids by device, hour and district: few people look for a tyre fitter at night, but nearly every call ends in a job. Adjusting after ten clicks is guesswork.',
       ],
     },
@@ -158,39 +158,39 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Растить можно то, в чём вы уверены: данных хватает, CPA держится ровно, реклама окупается. После каждого шага дождитесь, пока цифры успокоятся. Следите за ценой следующей заявки, а не средней. Первые 50 стоили по 5000 сумов, с новым бюджетом пришло ещё 10, но за 100 000 сумов. Средняя подросла чуть-чуть, а каждая новая обошлась вдвое дороже.',
+        'Растить можно то, в чём вы уверены: данных хватает, CPA держится ровно, реклама окупается. После каждого шага дождитесь, пока цифры успокоятся. Следите за ценой следующей заявки, а не средней. Первые 50 стоили по 5000 сумов, с новым бюджетом пришло ещё 10, но за 100 000 сумов. Средняя теперь всего 5833 сума, а каждая новая обошлась в 10 000.',
         'Если цена растёт, вернитесь на шаг назад и ищите причину: аудитория кончилась, картинка надоела, сезон прошёл, товара нет на складе. Вместе с рекламой должно расти и дело. Сто новых заказов на кухни не обрадуют, если мастер один, а трубку никто не берёт. Готовьте новые картинки и аудитории заранее, пока старые ещё работают.',
       ],
       uz: [
-        'Ishonchingiz komil bo‘lgan reklamani o‘stiring: ma’lumot yetarli, CPA bir tekis, xarajat qoplanyapti. Har bir qadamdan keyin raqamlar tinchishini kuting. O‘rtacha narxga emas, keyingi arizaning narxiga qarang. Birinchi 50 ta ariza 5000 so‘mdan tushdi, yangi budjet esa 100 000 so‘mga yana 10 ta keltirdi. O‘rtacha narx sal ko‘tarildi, lekin har bir yangi ariza ikki barobar qimmatga tushdi.',
+        'Ishonchingiz komil bo‘lgan reklamani o‘stiring: ma’lumot yetarli, CPA bir tekis, xarajat qoplanyapti. Har bir qadamdan keyin raqamlar tinchishini kuting. O‘rtacha narxga emas, keyingi arizaning narxiga qarang. Birinchi 50 ta ariza 5000 so‘mdan tushdi, yangi budjet esa 100 000 so‘mga yana 10 ta keltirdi. O‘rtacha narx endi bor-yo‘g‘i 5833 so‘m, lekin har bir yangi ariza 10 000 so‘mga tushdi.',
         'Narx oshsa, bir qadam orqaga qayting va sababini izlang: auditoriya tugadi, rasm jonga tegdi, mavsum o‘tdi, omborda mol yo‘q. Reklama bilan birga ishning o‘zi ham o‘sishi kerak. Usta bitta bo‘lsa-yu, telefonni hech kim ko‘tarmasa, oshxona mebeliga yuzta yangi buyurtma xursand qilmaydi. Yangi rasm va auditoriyalarni eskisi ishlab turganida tayyorlang.',
       ],
       en: [
-        'Scale only what you’re sure of: there’s enough data, CPA is steady and the ads pay off. After every step, wait until the figures settle. Watch the price of the next lead, not the average. The first 50 cost 5,000 UZS each, and the bigger budget brought 10 more for another 100,000 UZS. The average has barely moved, yet each new lead cost twice as much.',
+        'Scale only what you’re sure of: there’s enough data, CPA is steady and the ads pay off. After every step, wait until the figures settle. Watch the price of the next lead, not the average. The first 50 cost 5,000 UZS each, and the bigger budget brought 10 more for another 100,000 UZS. The average is now only 5,833 UZS, yet each new lead cost 10,000.',
         'If the price climbs, go one step back and look for the cause: the audience is used up, people are tired of the picture, the season is over, the goods are out of stock. The business has to grow along with its ads. A hundred new kitchen orders are no joy if there’s one carpenter and nobody answers the phone. Prepare new pictures and audiences while the old ones still work.',
       ],
     },
     {
       ru: [
-        'Если каналов много, их вклад оценивают моделью маркетинг-микса (MMM): она ищет связь между недельными расходами и продажами. Готовые инструменты открыты: Meridian от Google, Robyn от Meta. Личные данные им не нужны, поэтому без cookie и рекламных номеров они становятся важнее. Выводы сверяют с экспериментами.',
+        'Если каналов много, их вклад оценивают моделью маркетинг-микса (MMM): она ищет связь между недельными расходами и продажами. Есть готовые инструменты с открытым кодом: Meridian от Google, Robyn от Meta. Личные данные им не нужны, поэтому без cookie и рекламных идентификаторов они становятся важнее. Выводы сверяют с экспериментами.',
         'Площадки умеют делить людей случайно и сами: это Conversion Lift у Meta и эксперименты в Google Ads. До начала запишите главную метрику, срок и наименьший прирост, ради которого стоило платить.',
       ],
       uz: [
-        'Kanallar ko‘p bo‘lsa, ularning hissasi marketing-miks modeli (MMM) bilan baholanadi: u haftalik xarajat bilan savdo orasidagi bog‘liqlikni izlaydi. Tayyor vositalar hammaga ochiq: Google’da Meridian, Meta’da Robyn. Ularga shaxsiy ma’lumot kerak emas, shuning uchun cookie va reklama raqamlari kamaygan sari ahamiyati oshyapti. Xulosalar tajribalar bilan solishtiriladi.',
+        'Kanallar ko‘p bo‘lsa, ularning hissasi marketing-miks modeli (MMM) bilan baholanadi: u haftalik xarajat bilan savdo orasidagi bog‘liqlikni izlaydi. Tayyor vositalar hammaga ochiq: Google’da Meridian, Meta’da Robyn. Ularga shaxsiy ma’lumot kerak emas, shuning uchun cookie va reklama identifikatorlari kamaygan sari ahamiyati oshyapti. Xulosalar tajribalar bilan solishtiriladi.',
         'Platformalar odamlarni tasodifan bo‘lishni o‘zi ham biladi: Meta’da Conversion Lift, Google Ads’da tajribalar bor. Boshlashdan oldin asosiy metrikani, muddatni va pul to‘lashga arziydigan eng kichik o‘sishni yozib qo‘ying.',
       ],
       en: [
         'With many channels, you can estimate what each contributes by marketing mix modelling (MMM), which looks for links between weekly spend and sales. Google’s Meridian and Meta’s Robyn are open tools for it. They need no personal data, so they matter more as cookies and ad IDs fade. Check their results against experiments.',
-        'Platforms can also split people at random for you: Meta has Conversion Lift, and Google Ads has experiments. Before you start, write down the main metric, how long it runs and the smallest lift that would be worth the money.',
+        'Platforms can also split people at random for you: Meta has Conversion Lift, and Google Ads has experiments. Before you start, write down the main metric, how long the test runs and the smallest lift that would be worth the money.',
       ],
     },
     {
       ru: [
         'Для подписки LTV считают по оттоку: средний платёж в месяц (ARPU) умножают на валовую маржу и делят на месячный отток. Если каждый месяц уходят 5 % клиентов, средний остаётся на 1 : 0,05 = 20 месяцев. Снизите отток до 4 %, и выйдет 25.',
-        'Каналы удобно выстроить по отношению LTV к CAC. Часто ориентируются на 3 и на окупаемость в пределах года, но это привычка, а не закон. При тонкой марже и пустом счёте нужен срок покороче.',
+        'Каналы удобно выстроить по отношению LTV к CAC. Часто ориентируются на 3 и на окупаемость в пределах года, но это привычка, а не закон. При маленькой марже и пустом счёте нужен срок покороче.',
       ],
       uz: [
-        'Obunada LTV ketish ulushidan hisoblanadi: bir oylik o‘rtacha to‘lov (ARPU) yalpi marjaga ko‘paytiriladi va oylik ketish ulushiga bo‘linadi. Har oyda mijozlarning 5 foizi ketsa, o‘rtacha mijoz 1 : 0,05 = 20 oy qoladi. Ketish 4 foizga tushsa, 25 oy chiqadi.',
+        'Obunada LTV ketish ulushidan hisoblanadi: bir oylik o‘rtacha to‘lov (ARPU) yalpi marjaga ko‘paytiriladi va oylik ketish ulushiga bo‘linadi. Har oyda mijozlarning 5 foizi ketsa, o‘rtacha mijoz 1 : 0,05 = 20 oy qoladi. Ketish 4 foizgacha tushsa, 25 oy chiqadi.',
         'Kanallarni LTV’ning CAC’ga nisbati bo‘yicha tartiblash qulay. Ko‘pincha 3 ga va bir yil ichida qoplanishga qarashadi, lekin bu qonun emas, odat. Marja yupqa, hisob bo‘sh bo‘lsa, muddat qisqaroq bo‘lgani ma’qul.',
       ],
       en: [

@@ -16,7 +16,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
   makeLesson(
     'Klik va buyurtma qancha turadi',
     [
-      'E’lon 10 000 marta ko‘rsatildi, uni 200 marta bosishdi. CTR ko‘rsatishlarning qancha qismi klik bilan tugaganini aytadi: 200 : 10 000 × 100 = 2 %. CPC — bitta klik narxi: xarajatni kliklarga bo‘lasan. CPA — maqsadli harakat narxi. Bu senga kerak bo‘lgan ish: buyurtma, yozilish yoki ariza. Xarajatni shularga bo‘lasan.',
+      'E’lon 10 000 marta ko‘rsatildi, uni 200 marta bosishdi. CTR ko‘rsatishlarning qancha qismi klik bilan tugaganini aytadi: 200 : 10 000 × 100 = 2 %. CPC — bitta klik narxi: xarajatni kliklarga bo‘lasan. CPA — maqsadli harakat narxi. Maqsadli harakat — senga kerak bo‘lgan ish: buyurtma, yozilish yoki ariza. Xarajatni shularga bo‘lasan.',
       'CR kliklarning qancha qismi maqsadli harakat bilan tugaganini aytadi. CTR baland bo‘lsa, e’lonni payqashgan, xolos. «Sandal tekin» degan yozuvni ko‘pchilik bosadi, sotib oladigani esa kam. Reklama foydalimi, buni CPA aytadi.',
     ],
     'Xarajat 50 $, 5000 ko‘rsatish, 200 klik: CTR = 200 : 5000 × 100 = 4 %, CPC = 50 : 200 = 0,25 $',
@@ -44,7 +44,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         '240 : 120 = 2. Arizalarga bo‘lsang, CPA chiqadi, u bu yerda 30 $.',
       ),
       makeInput(
-        'Shinomontaj reklamaga 150 $ sarfladi. U 20 000 marta ko‘rsatildi, 500 marta bosildi, 25 haydovchi shina almashtirishga yozildi. Bitta yozilish necha dollarga tushdi? Faqat sonni yoz',
+        'Shinomontaj reklamaga 150 $ sarfladi. Reklama 20 000 marta ko‘rsatildi, 500 marta bosildi, 25 haydovchi shina almashtirishga yozildi. Bitta yozilish necha dollarga tushdi? Faqat sonni yoz',
         ['6'],
         '150 : 25 = 6. Bu yerda maqsadli harakat — yozilish, ko‘rsatish va kliklar kerak emas.',
       ),
@@ -64,7 +64,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
     'Qidiruvdagi reklama',
     [
       'Qidiruvdagi reklamani ayni paytda biror narsa izlayotgan odam ko‘radi. Sen kalit so‘zlarni tanlaysan, masalan, «shina almashtirish», e’loning shunday so‘rovlarda chiqadi. Uni bosgan odam lendingga tushadi. E’lon ham, lending ham so‘rovga javob bersin: stuli singan odamga yangi stullar katalogi kerak emas.',
-      '«Shina» so‘zi bo‘yicha eski shinadan gulzor yasamoqchi bo‘lganlar ham keladi, har bir klikka esa pul to‘laysan. Haftada bir marta qidiruv so‘rovlari hisobotini och: odamlar aslida nima yozgani o‘sha yerda. Ortiqcha so‘zni minus-so‘zlarga qo‘sh, shunda u bor so‘rovlarda reklama chiqmaydi.',
+      '«Shina» so‘zi bo‘yicha eski shinadan gulzor yasamoqchi bo‘lganlar ham keladi, har bir klikka esa pul to‘laysan. Haftada bir marta qidiruv so‘rovlari hisobotini och: odamlar aslida nima yozgani o‘sha yerda. Ortiqcha so‘zni minus-so‘zlarga qo‘sh, shunda bu so‘z bor so‘rovlarda reklama chiqmaydi.',
     ],
     'Hisobotda: «telefon g‘ilofi to‘qish», 14 ta klik, 0 ta xarid. Yangi minus-so‘z: «to‘qish».',
     [
@@ -72,21 +72,21 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Do‘kon tayyor charm g‘iloflar sotadi, buyurtma bilan rasm bosmaydi. Minus-so‘z qaysi so‘rovda yashiringan?',
         ['«rasmim tushirilgan g‘ilof»', '«charm g‘ilof»', '«erimga sovg‘a g‘ilof»', '«g‘ilof yetkazib berish»'],
         0,
-        'Do‘konda rasmli g‘ilof yo‘q, demak, «rasm» so‘zi uchun pul to‘lashdan foyda yo‘q. Qolgan so‘rovlarga u javob bera oladi.',
+        'Do‘konda rasmli g‘ilof yo‘q, demak, «rasmim» so‘zi uchun pul to‘lashdan foyda yo‘q. Qolgan so‘rovlarga u javob bera oladi.',
       ),
       makeChoice(
         'Kechqurun kimdir telefonida «yo‘lda balon yorildi» deb qidiryapti. Unga shinomontajning qaysi e’loni kerak?',
         ['«Borib, zapaska qo‘yib beramiz»', '«Qishki shinalar 15 % arzon»', '«Shinangizni bahorgacha saqlaymiz»', '«G‘ildirakni bir soatda balanslaymiz»'],
         0,
-        'U uyiga yetib olishi kerak. Chegirma bilan saqlash boshqa kunga, balanslashga esa hozir yetib ham borolmaydi.',
+        'U uyiga yetib olishi kerak. Chegirma ham, saqlash ham boshqa kunga yaraydi, balanslashga esa hozir yetib ham borolmaydi.',
       ),
       makeInput(
         'Reklamada bolalar sandali bor. Odam uni bosib, faqat shu sandallar va «Buyurtma berish» tugmasi turgan sahifaga tushdi. Reklama olib boradigan bunday sahifa nima deyiladi? Bitta so‘z yetadi',
-        ['lending', 'lending sahifa', 'lending sahifasi', 'landing', 'landing page', 'qo‘nish sahifasi'],
+        ['lending', 'lending sahifa', 'lending sahifasi', 'landing', 'landing sahifa', 'landing sahifasi', 'landing page', 'qo‘nish sahifasi'],
         'Bu lending. Inglizcha landing — «qo‘nish»: odam reklamadan shu sahifaga qo‘nadi.',
       ),
       makeTrueFalse(
-        'Ichimlik suvi xizmati «akkumulyatorga distillangan suv» so‘rovidan kelgan 30 ta klikka pul to‘ladi. «Akkumulyator» minus-so‘z bo‘lsa, u pulini tejaydi, o‘z xaridorlarini esa yo‘qotmaydi.',
+        'Ichimlik suvi xizmati «akkumulyatorga distillangan suv» so‘rovidan kelgan 30 ta klikka pul to‘ladi. «Akkumulyatorga» minus-so‘z bo‘lsa, xizmat pulini tejaydi, o‘z xaridorlarini esa yo‘qotmaydi.',
         true,
         'Akkumulyatorga ichimlik suvi quyilmaydi, bu odamlar baribir buyurtma bermasdi. Endi ularga reklama chiqmaydi.',
       ),
@@ -114,7 +114,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
         'Reklamada «Suvni ikki soatda yetkazamiz» deyilgan. Odam uni bosdi. Sahifada uni qaysi sarlavha kutib olsin?',
         ['«Ikki soatda suv eshigingizda»', '«Butun oila salomatligi uchun toza suv»', '«Birinchi idish 20 % arzon»', '«Tog‘ bulog‘idan idishdagi suv»'],
         0,
-        'U tezlik uchun keldi va ko‘zi shuni qidiradi. Chegirma bilan buloq pastroqda tursa ham bo‘ladi.',
+        'U tezlik uchun keldi va ko‘zi shuni qidiradi. Chegirma ham, buloq ham pastroqda tursa bo‘ladi.',
       ),
       makeChoice(
         'Mebel ustaxonasi va’da beryapti: «Oshxona mebeli katalogini xat qilib yuboramiz». Qo‘ng‘iroq qilmaydi, o‘lcham va manzilni keyin so‘raydi. Formada qaysi maydon kerak?',
@@ -130,7 +130,7 @@ const clicks = makeUnit('Klik, ariza, buyurtma', [
           'Tayyor sahifani telefonda ochish',
           'Noqulay chiqqan joylarini tuzatish',
         ],
-        'Maqsadsiz nima yozishni bilmaysan. Sinab ko‘rmagan narsani esa tuzatib bo‘lmaydi.',
+        'Maqsadsiz nima yozishni bilmaysan. Sinab ko‘rilmagan narsani esa tuzatib bo‘lmaydi.',
       ),
       makeTrueFalse(
         'Poyabzal do‘konining formasi kompyuterda ekranga sig‘adi va bir soniyada ochiladi. Demak, uni telefonda ham bemalol to‘ldirishadi.',
@@ -198,7 +198,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     [
       makeInput(
         'Telefon g‘iloflari do‘koni reklamaga 150 $ sarfladi, u 900 $ lik savdo keltirdi. ROAS nechaga teng? Tushum xarajatdan necha marta ko‘pligini yoz',
-        ['6', '6x'],
+        ['6', '6x', '6:1', 'olti', 'olti marta'],
         '900 : 150 = 6. Reklamaning har bir dollari 6 dollar tushum keltirdi.',
         'masalan, 3',
       ),
@@ -242,7 +242,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
         'Muddat — mart, auditoriya — ko‘chayotganlar, prognoz — 40 ta ariza. Bunga qancha pul ketishi esa aytilmagan.',
       ),
       makeInput(
-        'Suv yetkazib berish xizmatining reklamaga 360 $ puli bor. Prognozga ko‘ra, ariza 4 $ ga tushadi. U nechta ariza kutyapti? Faqat sonni yoz',
+        'Suv yetkazib berish xizmatining reklamaga 360 $ puli bor. Prognozga ko‘ra, ariza 4 $ ga tushadi. Xizmat nechta ariza kutyapti? Faqat sonni yoz',
         ['90'],
         '360 : 4 = 90. Ariza qimmatlashsa, soni kamayadi va rejani tuzatish kerak bo‘ladi.',
       ),
@@ -272,8 +272,8 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
   makeLesson(
     'Savdo kimning hisobiga?',
     [
-      'Ona Instagramda sandal ko‘rdi, keyin Telegramdagi postni bosdi, sandalni esa qidiruv orqali sotib oldi. Savdo kimniki? Uni taqsimlash qoidasi atributsiya modeli deyiladi. Oxirgi klik hammasini qidiruvga, birinchi klik Instagramga beradi, chiziqli model uchalasiga teng bo‘ladi. Chekkalarga ko‘proq beradigan model ham bor: birinchi va oxirgi kanal ko‘p, o‘rtadagilar kam oladi.',
-      'Har bir qoida kimgadir yon bosadi. Oxirgi klikda mahsulot bilan tanishtirgan kanallar yutqazadi. Ularni o‘chirsang, bir oydan keyin qidiruvga keladigan odam qolmaydi. Shuning uchun bitta qoidani tanla va kanallarni faqat shu bilan solishtir.',
+      'Ona Instagramda sandal reklamasini, keyin Telegramdagi postni bosdi, sandalni esa qidiruv orqali sotib oldi. Savdo kimniki? Uni taqsimlash qoidasi atributsiya modeli deyiladi. Oxirgi klik hammasini qidiruvga, birinchi klik Instagramga beradi, chiziqli model uchalasiga teng bo‘lib beradi. Chekkalarga ko‘proq beradigan model ham bor: birinchi va oxirgi kanal ko‘p, o‘rtadagilar kam oladi.',
+      'Har bir qoida kimgadir yon bosadi. Oxirgi klikda mahsulot bilan tanishtirgan kanallar yutqazadi. Ularni o‘chirsang, bir oydan keyin qidiruvdan ham xaridor kamroq keladi. Bitta qoidani tanla va kanallarni faqat shu bilan solishtir.',
     ],
     'Instagram, keyin Telegram, keyin qidiruv va 60 $ lik xarid. Chiziqli model: har biriga 60 : 3 = 20 $',
     [
@@ -284,7 +284,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
         'Hammasi Telegramdan boshlangan. Oxirgi klik bo‘yicha savdo Instagramniki bo‘lardi.',
       ),
       makeMatch(
-        'Odam Instagramdan keldi, Telegramdan qaytdi, keyin YouTubedan kirdi va qidiruvdan kelib, 100 $ lik suv buyurtma qildi. Har bir model bu pulni qanday bo‘ladi?',
+        'Odam Instagramdan keldi, Telegramdan yana keldi, keyin YouTubedan kirdi va qidiruvdan kelib, 100 $ lik suv buyurtma qildi. Har bir model bu pulni qanday bo‘ladi?',
         [
           ['Birinchi klik', 'Instagramga 100 $'],
           ['Oxirgi klik', 'qidiruvga 100 $'],
@@ -315,7 +315,7 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
     'Mijoz qancha foyda keltiradi',
     [
       'Yunit-ekonomika bitta mijozga to‘g‘ri keladigan pulni sanaydi. CAC yangi mijozning narxini aytadi: reklamaga ketgan pulni birinchi marta xarid qilganlarga bo‘lasan. LTV — mijoz butun vaqt davomida keltiradigan pul. Gap tushum haqidami yoki foyda haqidami, doim ayt. Biz foydani sanaymiz. Ketish ulushi mijozlarning qancha qismi ketganini aytadi.',
-      'LTV CAC’dan kam bo‘lsa, har bir savdo zararni oshiradi, ko‘proq reklama buni tuzatmaydi. Zaxira kerak: ko‘plar LTV CAC’dan uch barobar katta bo‘lishini istaydi. Odamlar uzoqroq qolsa, tez-tez olsa, marja oshsa yoki reklama arzonlashsa, zaxira ko‘payadi.',
+      'LTV CAC’dan kam bo‘lsa, har bir yangi mijoz zararni oshiradi, ko‘proq reklama buni tuzatmaydi. Zaxira kerak: ko‘plar LTV CAC’dan uch barobar katta bo‘lishini istaydi. Odamlar uzoqroq qolsa, tez-tez olsa, marja oshsa yoki reklama arzonlashsa, zaxira ko‘payadi.',
     ],
     'Reklama 400 $, yangi mijoz 50 ta: CAC = 400 : 50 = 8 $. LTV 24 $, bu 24 : 8 = 3 ta CAC',
     [
@@ -333,8 +333,8 @@ const profit = makeUnit('Reklama o‘zini oqlaydimi?', [
       makeMatch(
         'Mebel ustaxonasi raqamlarni yig‘di. Har biri nimani ko‘rsatadi?',
         [
-          ['CAC', 'bitta yangi mijozga reklamadan 20 $ ketdi'],
-          ['LTV', 'mijoz shuncha yilda 90 $ foyda keltirdi'],
+          ['CAC', 'bitta yangi mijozga reklama pulidan 20 $ ketdi'],
+          ['LTV', 'mijoz butun vaqt davomida 90 $ foyda keltirdi'],
           ['Marja', 'har 100 $ tushumdan 35 $ qoladi'],
           ['Ketish ulushi', '100 ta doimiy mijozdan 4 tasi ketdi'],
         ],
@@ -360,7 +360,7 @@ const growth = makeUnit(
     makeLesson(
       'Kalit so‘zlar va minus-so‘zlar',
       [
-        'Yandex Direct reklamani Yandex qidiruvida va RSYa saytlarida, Google Ads esa Google qidiruvida va YouTubeda ko‘rsatadi. Qidiruvga «pul to‘lashga tayyorman» degan ma’nosi bor so‘zlarni tanla: xizmat va shahar, «narxi», «buyurtma», «yaqin». «Shina» deb istagan odam yozadi, «shinomontaj toshkent» deb esa ustaga bormoqchi bo‘lgan haydovchi qidiradi.',
+        'Yandex Direct reklamani Yandex qidiruvida va RSYa saytlarida, Google Ads esa Google qidiruvida va YouTubeda ko‘rsatadi. Qidiruvga «pul to‘lashga tayyorman» degan ma’nosi bor so‘zlarni tanla: xizmat va shahar, «narxi», «buyurtma», «yaqin». «Shina» deb har kim yozishi mumkin, «shinomontaj toshkent» deb esa ustaga bormoqchi bo‘lgan haydovchi qidiradi.',
         'Minus-so‘zlar pul to‘lamaydiganlarni chetda qoldiradi: «vakansiya», «o‘z qo‘li bilan», «tekin». Klik kamayadi, lekin ularning ko‘proq qismi xaridga aylanadi. Telegram Ads kanallarda, Meta Ads Instagram va Facebookda ishlaydi. U yerda hech kim hech narsa qidirmagan, reklama qiziqishga qarab tanlanadi.',
       ],
       `shinomontaj toshkent, shina almashtirish yaqin, balanslash narxi
@@ -409,7 +409,7 @@ const growth = makeUnit(
           'To‘rt haydovchi shinomontaj reklamasini ko‘rdi. U har biriga qaysi platforma orqali yetib borgan?',
           [
             ['Yandex Direct', 'Yandexda «shina almashtirish» deb qidirdi'],
-            ['Google Ads', 'YouTubeda mashina sharhini qo‘ydi'],
+            ['Google Ads', 'YouTubeda mashina sharhini ko‘rdi'],
             ['Telegram Ads', 'tirbandlik haqidagi kanalni o‘qidi'],
             ['Meta Ads', 'Instagramda storis varaqladi'],
           ],
@@ -451,7 +451,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
           'O‘sha pulga reklamani uch barobar ko‘p odam ko‘radi. Postni ochmaydigan obunachi hech narsa sotib olmaydi.',
         ),
         makeMulti(
-          'Mebel ustaxonasi postni kamida har beshinchi obunachi ko‘radigan kanallarni oladi. Qaysilari mos?',
+          'Mebel ustaxonasi postni kamida har beshinchi obunachi ko‘radigan kanallarni tanlaydi. Qaysilari mos?',
           [
             '3000 ta obunachi, 900 ta ko‘rish',
             '8000 ta obunachi, 2000 ta ko‘rish',
@@ -468,7 +468,7 @@ CPM: 250 000 : 5000 × 1000 = 50 000 so‘m
           'son',
         ),
         makeChoice(
-          'Shinomontaj mashinalar haqidagi yuzta kanalda birdan bitta gapni ko‘rsatmoqchi. Har bir kanal egasi bilan kelishishga vaqti yo‘q. Nimani tanlagani ma’qul?',
+          'Shinomontaj mashinalar haqidagi yuzta kanalda bir vaqtda bitta gapni ko‘rsatmoqchi. Har bir kanal egasi bilan kelishishga vaqti yo‘q. Nimani tanlagani ma’qul?',
           ['Telegram Ads', 'Seeding', 'O‘z kanali', 'Izohlar'],
           0,
           'Telegram Ads e’lonni kanal egalariga yozmasdan joylaydi. Seeding uchun har biriga yozish kerak bo‘lardi.',
@@ -528,7 +528,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
             'Qidiruvdagi reklama oy oxirigacha o‘chadi',
           ],
           0,
-          'O‘sha pulga qidiruvdan ko‘proq ariza keladi. Telegram ham xaridor keltiryapti, shuning uchun undan bir qismini olamiz, xolos.',
+          'O‘sha pulga qidiruvdan ko‘proq ariza keladi. Telegram ham xaridor keltiryapti, shuning uchun uning pulidan faqat bir qismini olamiz.',
         ),
       ],
     ),
@@ -536,7 +536,7 @@ Xulosa: 200 000 so‘mni qidiruvdan Telegramga o‘tkazamiz`,
       'Budjetni oshirish',
       [
         'Foyda keltirishini isbotlagan reklamagagina ko‘proq pul ber. Uchta omadli buyurtma isbot emas, tasodif bo‘lishi mumkin. Oz-ozdan qo‘sh, masalan, 20 % dan, va har safar bir necha kun kut. Budjet birdan sakrasa, platforma reklamani kimga ko‘rsatishni qaytadan o‘rganadi, ariza narxi ham sakrashi mumkin.',
-        'Bo‘yiga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Eniga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi platformalar. Ariza tushumdan tezroq qimmatlashsa, avvalgi budjetga qayt va sababini top.',
+        'Bo‘yiga o‘ssa bo‘ladi: o‘sha e’lonlar, ko‘proq pul. Eniga o‘ssa ham bo‘ladi: yangi auditoriya, yangi rasmlar, yangi platformalar. Ariza narxi tushumdan tezroq o‘ssa, avvalgi budjetga qayt va sababini top.',
       ],
       `ROAS 6, foyda uchun 4 yetadi: o‘ssa bo‘ladi
 1-hafta: kuniga 500 000 so‘m
@@ -570,7 +570,7 @@ CPL’ni har 2 kunda ko‘ramiz`,
           'Avval 300 000 : 30 = 10 000 edi, endi 900 000 : 60 = 15 000. Pul uch barobar ko‘p ketdi, ariza esa faqat ikki barobar ko‘paydi.',
         ),
         makeChoice(
-          'Shinomontaj bitta yozilishga 12 000 so‘mgacha to‘lay oladi va iloji boricha ko‘p odam kerak. Qaysi kunlik budjet ma’qul?',
+          'Shinomontaj bitta yozilishga 12 000 so‘mgacha to‘lay oladi va unga iloji boricha ko‘p odam kerak. Qaysi kunlik budjet ma’qul?',
           ['440 000 so‘m, 40 kishi yoziladi', '100 000 so‘m, 10 kishi yoziladi', '200 000 so‘m, 20 kishi yoziladi', '600 000 so‘m, 48 kishi yoziladi'],
           0,
           '440 000 : 40 = 11 000, bunga qurbi yetadi. 600 000 da odam ko‘proq, lekin har biri 12 500 ga tushadi.',
@@ -625,7 +625,7 @@ const truth = makeUnit(
           'Bu odamlar shundoq ham stol tanlayotgan edi, bir qismi eslatmasiz ham olardi. Ular nechta ekanini nazorat guruhi ko‘rsatadi.',
         ),
         makeChoice(
-          'Shinomontaj reklamasini tekshiryapti. Haftasiga 100 kishi yoziladigan Shimoliy tumanda u qoladi, boshqa birida o‘chadi. Qaysi birida?',
+          'Shinomontaj reklamasini tekshiryapti. Haftasiga 100 kishi yoziladigan Shimoliy tumanda reklama qoladi, boshqa bir tumanda o‘chadi. Qaysi birida?',
           ['Janubiy, haftasiga 98 kishi', 'G‘arbiy, haftasiga 30 kishi', 'Sharqiy, haftasiga 260 kishi', 'Markaziy, haftasiga 170 kishi'],
           0,
           'O‘xshashini solishtirish kerak, Janubiy esa Shimoliy bilan deyarli teng. Shunda farq tumanlar haqida emas, reklama haqida gapiradi.',
@@ -647,10 +647,10 @@ const truth = makeUnit(
           '300 − 240 = 60. Qolgan 240 kishi shundoq ham olardi: reklamasiz guruhda xaridor shuncha chiqdi.',
         ),
         makeMulti(
-          'Reklama hisoboti suvga to‘rtta buyurtmani o‘ziga yozdi. Qaysilari, aftidan, reklamasiz ham bo‘lardi?',
+          'Reklama to‘rtta suv buyurtmasini o‘ziga yozdi. Qaysilari, aftidan, reklamasiz ham bo‘lardi?',
           [
             'Mijoz har dushanbadagidek ikki idish suv oldi',
-            'Qo‘shnisi xizmat nomini aytdi, u qidiruvga shuni yozdi',
+            'Qo‘shnisi xizmat nomini aytdi, mijoz shuni qidiruvga yozdi',
             'Odam banner chiqqanda buyurtmasini to‘ldirayotgan edi',
             'Odam kuler qidirib, xizmat haqida birinchi marta eshitdi',
           ],
@@ -681,13 +681,13 @@ const truth = makeUnit(
         makeInput(
           'Shinomontaj shinalarni oylik to‘lov evaziga saqlaydi. Yangi mijoz 90 000 so‘mga tushadi. U oyiga 30 000 to‘laydi, shundan 18 000 foyda. CAC necha oyda qaytadi? Faqat sonni yoz',
           ['5'],
-          '90 000 : 18 000 = 5. To‘lovning hammasiga bo‘lsang, 3 oy chiqadi, lekin uning bir qismi ombor ijarasiga ketadi.',
+          '90 000 : 18 000 = 5. To‘lovning hammasiga bo‘lsang, 3 oy chiqadi, lekin to‘lovning bir qismi ombor ijarasiga ketadi.',
           'oy',
         ),
         makeTrueFalse(
-          'Suv reklamasi 2 000 000 so‘m turdi, birinchi buyurtmalar esa 1 500 000 keltirdi. U o‘zini oqlamasligi ma’lum bo‘ldi, o‘chirish kerak.',
+          'Suv reklamasi 2 000 000 so‘m turdi, birinchi buyurtmalar esa 1 500 000 keltirdi. Demak, reklama o‘zini oqlamaydi, uni o‘chirish kerak.',
           false,
-          'Suvni qayta-qayta buyurtma qilishadi. Qarorni bu odamlar bir necha oyda qancha keltirishi ko‘ringanda qilsa bo‘ladi.',
+          'Suvni qayta-qayta buyurtma qilishadi. Avval bu odamlar bir necha oyda qancha pul keltirishini ko‘r, keyin qaror qil.',
         ),
         makeChoice(
           'Bolalar poyabzali do‘koni mart kogortasini kuzatyapti. 3-oy oxirigacha reklama pulining 55 foizi, 6-oy oxirigacha 85 foizi, 9-oy oxirigacha 120 foizi qaytdi. Reklama qachon o‘zini qopladi?',
@@ -699,8 +699,8 @@ const truth = makeUnit(
           'Suv yetkazib berish xizmati yangi mijozlarini o‘rganyapti. Har bir atamaga jadvaldagi yozuvni top',
           [
             ['Kogorta', 'birinchi buyurtmasini may oyida berganlar'],
-            ['CAC', 'bitta yangi mijozga reklamadan 70 000 so‘m ketdi'],
-            ['Payback', '5-oyda mijoz shu xarajatni qaytardi'],
+            ['CAC', 'bitta yangi mijozga reklama pulidan 70 000 so‘m ketdi'],
+            ['Payback', '5-oyda mijoz reklama xarajatini qaytardi'],
             ['Yalpi foyda', 'bir oylik buyurtmalardan 14 000 so‘m qoldi'],
           ],
           '70 000 : 14 000 = 5 oy. Foyda bilan CAC’dan qoplash muddati shunday chiqadi.',
@@ -711,7 +711,7 @@ const truth = makeUnit(
             'Mijozlar tez-tezroq buyurtma bersa',
             'Har bir idishdan ko‘proq foyda qolsa',
             'Yangi mijoz arzonroqqa tushsa',
-            'Yangi mijoz ikki barobar ko‘p kelsa',
+            'Yangi mijozlar soni ikki barobar oshsa',
           ],
           [0, 1, 2],
           'Muddat bitta mijoz bo‘yicha hisoblanadi. Mijoz ko‘paysa-yu, har biri o‘zgarmasa, baribir sakkiz oy kutasan.',
@@ -732,8 +732,8 @@ const truth = makeUnit(
     makeLesson(
       'Piksel ko‘rmagan savdolar',
       [
-        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun o‘tgan to‘lov haqida server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id bu ikkita emas, bitta xarid ekanini bildiradi.',
-        'Telefonda buyurtma qilingan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: xeshdan raqamni o‘qib bo‘lmaydi. Shunda platforma qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
+        'Piksel — saytdagi kod, u reklama platformasiga xarid haqida xabar beradi. Uni bloklovchi dasturlar va iOS cheklovlari to‘xtatadi, odam sahifani erta yopib qo‘yishi ham mumkin. Shuning uchun o‘tgan to‘lov haqida server ham xabar beradi: Meta’ga Conversions API, Google Analytics’ga Measurement Protocol orqali. Bir xil event_id Meta’ga bu ikkita emas, bitta xarid ekanini bildiradi.',
+        'Qo‘ng‘iroq qilib buyurilgan stolni sayt umuman ko‘rmaydi. U haqda CRM xabar beradi va klik raqamini (Google’da gclid, Meta’da fbclid) yoki mijoz telefonining SHA-256 xeshini qo‘shadi: telefon raqamining o‘zi yuborilmaydi. Shunda platforma qaysi reklama sotayotganini biladi va ariza qoldirishni yaxshi ko‘radiganlarni emas, xaridorlarni izlaydi.',
       ],
       undefined,
       [
@@ -746,7 +746,7 @@ const truth = makeUnit(
             'Reklama iPhone telefonlarida chiqmay qo‘ygan',
           ],
           0,
-          'Kassa hamma pulni ko‘radi, u esa kamaymagan. Demak, xaridorlar emas, ular haqidagi xabarlar yo‘qolgan.',
+          'Kassa hamma pulni ko‘radi, pul esa kamaymagan. Demak, xaridorlar emas, ular haqidagi xabarlar yo‘qolgan.',
         ),
         makeTrueFalse(
           'Ona botinka pulini to‘ladi-yu, sahifani darrov yopdi, piksel ishlab ulgurmadi. Do‘kon to‘lovlar haqida serverdan ham xabar beradi, shuning uchun platforma bu xaridni baribir biladi.',
@@ -762,7 +762,7 @@ const truth = makeUnit(
         makeMulti(
           'Mebel ustaxonasiga to‘rtta to‘lov keldi. Saytdagi piksel qaysilarini bilmaydi?',
           [
-            'Stolni telefonda buyurtma qilib, kuryerga to‘lashdi',
+            'Qo‘ng‘iroq qilib stol buyurishdi, kuryerga to‘lashdi',
             'Kafe stullar pulini bank orqali o‘tkazdi',
             'Tokchani ustaxonaning o‘zidan tanlab olishdi',
             'Shkafni saytda buyurtma qilib, o‘sha yerda to‘lashdi',
@@ -784,12 +784,12 @@ const truth = makeUnit(
           'Shinomontajning to‘rtta reklamasi bir xil pul turdi. Platforma faqat arizalarni biladi, to‘lovlar haqida unga hech kim aytmaydi. U qaysi reklamani ko‘proq ko‘rsatadi?',
           [
             '«Qish»: 100 ta ariza, 2 ta to‘lov',
-            '«Yaqinda»: 40 ta ariza, 9 ta to‘lov',
+            '«Yoningizda»: 40 ta ariza, 9 ta to‘lov',
             '«Chegirma»: 80 ta ariza, 5 ta to‘lov',
             '«Tunda»: 20 ta ariza, 6 ta to‘lov',
           ],
           0,
-          'U ariza ko‘p joyni izlaydi. Eng yaxshi sotadigani «Yaqinda», lekin platforma buni CRM to‘lovlarni yuborsagina biladi.',
+          'U ariza ko‘p joyni izlaydi. Eng yaxshi sotadigani «Yoningizda», lekin platforma buni CRM to‘lovlarni yuborsagina biladi.',
         ),
         makeChoice(
           'Bir kunda 100 ta g‘ilof puli to‘landi. Server hammasi haqida, piksel 70 tasi haqida xabar berdi. Bitta xarid haqidagi ikki xabarda event_id bir xil. Platforma nechta xarid sanaydi?',
@@ -802,7 +802,7 @@ const truth = makeUnit(
     makeLesson(
       'Esda qoladigan reklama',
       [
-        'Media reklama, ya’ni banner va videolar, klik kutmaydi. Uning ishi — keyin seni eslashlari, shuning uchun uni CTR bilan baholama. Mingta ko‘rsatish uchun to‘laysan, bu CPM. Qamrovga (reklamani nechta har xil odam ko‘rdi) va chastotaga qara: ko‘rsatishlarni qamrovga bo‘lasan. Bir marta ko‘rgan unutadi, yigirma marta ko‘rgan bezor bo‘ladi. Shuning uchun bir odamga chiqish soni cheklanadi, rasmlar yangilanadi.',
+        'Media reklama, ya’ni banner va videolar, klik kutmaydi. Uning ishi — seni odamlarning esida qoldirish, shuning uchun uni CTR bilan baholama. Mingta ko‘rsatish uchun to‘laysan, bu CPM. Qamrovga (reklamani nechta har xil odam ko‘rdi) va chastotaga qara: ko‘rsatishlarni qamrovga bo‘lasan. Bir marta ko‘rgan unutadi, yigirma marta ko‘rgan bezor bo‘ladi. Shuning uchun bir odamga chiqish soni cheklanadi, rasmlar yangilanadi.',
         'Reklama esda qolganini so‘rovnomadan bilishadi: uni ko‘rganlar nazorat guruhi bilan solishtiriladi. Farqi brand lift deyiladi. Media reklama yangi narsa chiqqanda, katta mavsum boshlanganda yoki qidiruvdagi reklamaga yordam kerak bo‘lganda yaxshi. Buyurtma bugun kerak bo‘lsa, qidiruvdan boshla.',
       ],
       undefined,
@@ -864,14 +864,14 @@ const truth = makeUnit(
             'Shinomontajga: bugunoq yana beshta mashina kerak',
           ],
           [0, 1, 2],
-          'Yangi narsa, katta mavsum va qidiruvga yordam — aynan uning ishi. Bugungi beshta mashinani qidiruv keltiradi: u yerda shinomontajni allaqachon izlashyapti.',
+          'Yangi narsa, katta mavsum va qidiruvga yordam — aynan media reklamaning ishi. Bugungi beshta mashinani qidiruv keltiradi: u yerda shinomontajni allaqachon izlashyapti.',
         ),
       ],
     ),
   ],
   [
     'Reklama bergan o‘sish faqat reklamasiz guruh bo‘lsa ko‘rinadi.',
-    'Payback: CAC’ni mijozning bir oylik foydasiga bo‘lasan.',
+    'Payback: CAC’ni mijozdan keladigan oylik foydaga bo‘lasan.',
     'Xarid haqida piksel, server va CRM xabar beradi, event_id takrorni olib tashlaydi.',
     'Media reklama qamrov, chastota va brand lift bilan baholanadi.',
   ],

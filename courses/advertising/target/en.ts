@@ -22,7 +22,7 @@ const firstCampaign = makeUnit('Your first campaign', [
         'That’s 9 bookings for the same $50. “Conversions” is usually closest to the point, but these people like to ask first.',
       ),
       makeInput(
-        'A driving school’s ads are there to get people to book a trial drive. What do you call the step that an ad is after? Type two words; the second one is “action”',
+        'A driving school’s ads are there to get people to book a trial drive. What do you call the step an ad wants people to take? Type two words; the second one is “action”',
         ['target action', 'target', 'conversion action', 'desired action'],
         'Everybody has their own target action: a booking for a driving school, a paid tour for a travel agency. You choose it before you launch.',
       ),
@@ -71,7 +71,7 @@ const firstCampaign = makeUnit('Your first campaign', [
         'A language centre offers: “Bring a friend to your course, and you both get a discount.” Everybody who has visited its site sees the ad, and some ask: “Which course?” Who should be excluded?',
         ['People who aren’t students yet', 'People who are already students', 'People who came from an ad', 'People who visited twice'],
         0,
-        'An offer for insiders is being seen by outsiders. Students are usually left out of ads for newcomers, but here it’s the other way round: the ad is for them.',
+        'An offer for insiders is being seen by outsiders. Students are usually left out of ads for newcomers, but here it’s the other way round: the ad is for students.',
       ),
       makeTrueFalse(
         'An optician opened yesterday, and nobody knows the shop yet. Retargeting will bring in its first customers.',
@@ -146,8 +146,8 @@ const firstCampaign = makeUnit('Your first campaign', [
   makeLesson(
     'The first money is for testing',
     [
-      'Your first money buys knowledge, not profit: you find out which idea works. Write down the sum and a stopping rule before you launch, such as “I’ll switch off any group that has spent $25 without a single lead”. Later you’ll be tempted to wait just one more day, and then another.',
-      'Test two or three ideas at a time. Share $60 among twelve, and each gets $5 and teaches you nothing. And don’t jump to conclusions: one or two leads may be luck. How much money you need depends on the CPA, the price of one lead.',
+      'Your first money buys knowledge, not profit: you find out which idea works. Write down the sum and a stopping rule before you launch, such as “I’ll switch off any ad group that has spent $25 without a single lead”. Later you’ll be tempted to wait just one more day, and then another.',
+      'Test two or three ideas at a time. Share $60 among twelve, and each gets $5 and teaches you nothing. And don’t jump to conclusions: one or two leads may be luck. How much money you need depends on the CPA, the price of one target action.',
     ],
     'Same audience, same text, $30 each: in one photo the couple is laughing, in the other they’re dancing',
     [
@@ -158,13 +158,13 @@ const firstCampaign = makeUnit('Your first campaign', [
         'One idea takes 10 × 4 = $40, and 120 / 40 = 3. 30 is the number of leads in all.',
       ),
       makeInput(
-        'A driving school has $140 for a test. It keeps $20 in reserve and shares the rest equally among 4 groups. How many dollars does one group get? Type only the number',
+        'A driving school has $140 for a test. It keeps $20 in reserve and shares the rest equally among 4 ad groups. How many dollars does one group get? Type only the number',
         ['30'],
         '140 − 20 = 120, and 120 / 4 = 30. With the same money, the groups can be compared.',
         'amount, no spaces',
       ),
       makeChoice(
-        'A language centre switches off any group that has spent $25 without a lead. Which group has to go?',
+        'A language centre switches off any ad group that has spent $25 without a lead. Which group has to go?',
         ['“Students”: $28, 0 leads', '“Parents”: $30, 2 leads', '“Engineers”: $20, 0 leads', '“Doctors”: $26, 1 lead'],
         0,
         '“Engineers” has no leads either, but it hasn’t spent its $25 yet. The same rule holds for everybody.',
@@ -187,7 +187,7 @@ const measuring = makeUnit('Measuring and growing', [
   makeLesson(
     'When people are tired of your ad',
     [
-      'Impressions are how many times your ad appeared on a screen. Reach is how many different people saw it. Divide impressions by reach, and you get the frequency: how often one person saw it on average. There’s no ideal frequency for everybody. You can repeat a last-minute tour more often than a six-month course.',
+      'Impressions are how many times your ad appeared on a screen. Reach is how many different people saw it. Divide impressions by reach, and you get the frequency: how often one person saw it on average. There’s no ideal frequency for everybody. You can remind people of a last-minute tour more often than of a six-month course.',
       'If frequency goes up and results go down, the ad is burning out: everybody it could convince has already answered. First check the dates, as it may just be a holiday. If that’s not it, try a new idea, not a new border around the old photo.',
     ],
     '9,000 impressions / 3,000 people = a frequency of 3',
@@ -536,7 +536,7 @@ Ad: “Your eye test is waiting. Just choose a time”`,
         ),
         makeInput(
           'A photographer is editing an ad for Reels. In how many seconds must the hook stop the viewer? Type it in figures',
-          ['3', '2', 'three', '1-3', '1–3'],
+          ['3', '2', 'three', '1-3', '1–3', '1–3 seconds', '1 to 3'],
           'The hook has 1–3 seconds. If the album appears in second ten, few people will see it.',
           'how many seconds',
         ),
@@ -545,14 +545,14 @@ Ad: “Your eye test is waiting. Just choose a time”`,
     makeLesson(
       'Why was the ad rejected?',
       [
-        'The platform checks an ad before it runs. What usually gets rejected: promises of an exact result, bodies “before and after”, hints at something personal (“Put on weight?”) and banned goods. The rules differ and change, so read them on the platform itself.',
+        'The platform checks an ad before it runs. What usually gets rejected: promises of an exact result, “before and after” photos of bodies, hints at something personal (“Put on weight?”) and banned goods. The rules differ and change, so read them on the platform itself.',
         'Rejected? No harm done. Read the reason, put that very thing right and send the ad again. The harm comes from sending the same ad over and over: repeated violations can cost you the whole account.',
       ],
       `Rejected: “Speak English in 30 days, guaranteed”
 Fine: “English from scratch. Your first lesson is free”`,
       [
         makeChoice(
-          'A platform rejected four ads of an optician, each for a reason of its own. Which one hinted at something personal?',
+          'A platform rejected four of an optician’s ads, each for a reason of its own. Which one hinted at something personal?',
           [
             '“You can’t see well. Time for glasses”',
             '“Eyes like an eagle in 7 days, guaranteed”',
@@ -585,9 +585,9 @@ Fine: “English from scratch. Your first lesson is free”`,
         ),
         makeChoice(
           'A photographer’s ad: “A shoot for $90. No stiff poses, lots of laughter.” The page says $120. The platform writes: “The ad’s promise doesn’t match the page.” What must be put right?',
-          ['The price in the ad', 'The words on laughter', 'The photo in the ad', 'The name of the page'],
+          ['The price in the ad', 'The words about laughter', 'The photo in the ad', 'The name of the page'],
           0,
-          'It promises $90 and asks for $120, and that’s what the platform wrote about. It had nothing against the laughter or the photo, so they can stay.',
+          'The ad promises $90, but the page asks for $120, and that’s what the platform wrote about. It had nothing against the laughter or the photo, so they can stay.',
         ),
         makeGap(
           'A language centre gives no diplomas or certificates and can’t answer for other people’s progress. Finish the headline so that it passes the review',
@@ -614,7 +614,7 @@ const algorithm = makeUnit(
       'Whose sale is it?',
       [
         'Somebody clicked on a tour ad on Monday and paid on Thursday. Does the ad get the credit? That depends on the attribution window. Meta’s is usually 7 days after a click and 1 day after a view, but check your settings. Google Analytics counts by its own rules, and a CRM sees only money. So three reports show three numbers, and that’s normal.',
-        'Ask the algorithm for something close to money: ask for clicks, and it will find people who love clicking. But it needs examples. By Meta’s guidance, an ad set needs about 50 of the events you want per week in order to learn. Not that many purchases? Choose a step that happens more often, such as starting a checkout.',
+        'Ask the algorithm for something close to money: ask for clicks, and it will find people who love clicking. But it needs examples. According to Meta, an ad set needs about 50 of the events you want per week in order to learn. Not that many purchases? Choose a step that happens more often, such as starting a checkout.',
       ],
       undefined,
       [
@@ -742,7 +742,7 @@ const algorithm = makeUnit(
     makeLesson(
       'Advantage+ and bids',
       [
-        'In Advantage+, Meta chooses the people, the placements and the combinations of pictures and text without you. What’s left to you is strong ideas, correct events and clean data. Report wrong numbers as leads, and the system will find you more wrong numbers. A major edit (budget, audience, event, creative) may start the learning all over again.',
+        'In Advantage+, Meta chooses the people, the placements and the combinations of pictures and text without you. What’s left to you is strong ideas, correct events and clean data. Report wrong phone numbers as leads, and the system will find you more of them. A major edit (budget, audience, event, creative) may start the learning all over again.',
         'A bid strategy says what to protect. “Lowest cost” spends the whole budget and gets as many results as it can. “Cost cap” keeps the average cost of a result near your figure. “Target ROAS” watches the revenue that each UZS brings in, and “bid cap” is a ceiling for each single auction. Set a cap too low, and your ads hardly run.',
       ],
       undefined,
@@ -756,7 +756,7 @@ const algorithm = makeUnit(
         makeTrueFalse(
           'A travel agency switched on Advantage+, and now the system chooses the people. So the agency no longer needs to look after the events on its site.',
           false,
-          'Those events are what the system chooses by. If Purchase fires without a purchase, it will march confidently in the wrong direction.',
+          'Those events are what the system chooses by. If Purchase fires without a purchase, the system will march confidently in the wrong direction.',
         ),
         makeMatch(
           'Four owners explain what they want from their ads. Which strategy suits each?',

@@ -8,7 +8,7 @@ export default transposeOverlay({
         'Возможности таргетинга меняются, и строже всего правила для здоровья, финансов и рекламы детям. Что разрешено сегодня, смотрите в справке площадки, а не в старом видео. И не ищите секретную настройку: хороший оффер, понятный креатив и удобная страница дают больше, чем редкий интерес в списке.',
       ],
       uz: [
-        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda faqat eng katta stavka yutmaydi: platforma odam sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yaqinroq qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
+        'Har bir ko‘rsatish uchun auksion bo‘ladi. Unda yutish uchun eng katta stavkaning o‘zi yetmaydi: platforma odamning sizga kerakli ishni qilish ehtimolini va reklamaning sifatini ham hisobga oladi. Ehtimolni baholash uchun unga misol kerak. Yozilganlar hali kam bo‘lsa, yaqinroq qadamni, masalan anketa ochilishini maqsad qiling, ko‘paygach, yozilishga qayting.',
         'Targeting imkoniyatlari o‘zgarib turadi, sog‘liq, moliya va bolalarga oid reklamada qoidalar eng qattiq. Bugun nimaga ruxsat borligini eski videodan emas, platformaning o‘z yo‘riqnomasidan qarang. Sirli sozlama ham izlamang: yaxshi taklif, tushunarli kreativ va qulay sahifa ro‘yxatdagi noyob qiziqishdan ko‘proq foyda beradi.',
       ],
       en: [
@@ -18,16 +18,16 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Удобно думать о пяти ступенях: холодные, заинтересованные, тёплые, горячие, клиенты. Каждой нужно своё: знакомство, доказательство, предложение, напоминание, следующая покупка. Клиентов исключайте из рекламы для новичков, а списки обновляйте: кто искал фотографа два года назад, уже сыграл свадьбу.',
-        'Список клиентов можно загрузить на площадку и для ретаргетинга, и для похожей аудитории (Lookalike), но только если люди на это согласились и закон вам это позволяет. Следите и за пересечениями. Если один человек попал в три ваши группы, вы торгуетесь за него в аукционе сами с собой.',
+        'Удобно выделить пять ступеней: холодные, заинтересованные, тёплые, горячие, клиенты. Каждой нужно своё: знакомство, доказательство, предложение, напоминание, следующая покупка. Клиентов исключайте из рекламы для новичков, а списки обновляйте: кто искал фотографа два года назад, уже сыграл свадьбу.',
+        'Список клиентов можно загрузить на площадку и для ретаргетинга, и для похожей аудитории (Lookalike), но только если люди на это согласились и закон вам это позволяет. Следите и за пересечениями. Если один человек попал в три ваши группы, в аукционе за него соперничают ваши же объявления.',
       ],
       uz: [
-        'Besh pog‘onani tasavvur qiling: sovuq, qiziqqan, iliq, issiq va mijoz. Har biriga o‘zi keraklisi bor: tanishuv, isbot, taklif, eslatma, keyingi xarid. Mijozlarni yangilarga atalgan reklamadan chiqarib tashlang, ro‘yxatlarni esa yangilab turing: ikki yil oldin to‘yga fotograf izlagan odam allaqachon oilali.',
-        'Mijozlar ro‘yxatini platformaga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, auksionda u uchun o‘zingiz bilan o‘zingiz savdolashasiz.',
+        'Besh pog‘onani tasavvur qiling: sovuq, qiziqqan, iliq, issiq va mijoz. Har biriga boshqa narsa kerak: tanishuv, isbot, taklif, eslatma, keyingi xarid. Mijozlarni yangilarga atalgan reklamadan chiqarib tashlang, ro‘yxatlarni esa yangilab turing: ikki yil oldin to‘yga fotograf izlagan odam allaqachon oilali.',
+        'Mijozlar ro‘yxatini platformaga yuklab, retargeting yoki o‘xshash auditoriya (Lookalike) uchun ishlatish mumkin, lekin faqat odamlar bunga rozi bo‘lgan va qonun yo‘l qo‘ygan bo‘lsa. Auditoriyalar ustma-ust tushib qolmasin. Bitta odam uchta guruhingizga tushsa, auksionda u uchun o‘z reklamalaringiz bir-biri bilan talashadi.',
       ],
       en: [
         'It helps to think of five steps: cold, interested, warm, hot, customer. Each needs something else: an introduction, proof, an offer, a reminder, a further purchase. Keep customers out of ads for newcomers, and keep your lists fresh. Whoever was looking for a wedding photographer two years ago is married by now.',
-        'You can upload a customer list for retargeting or as the source of a Lookalike audience, but only if those people have agreed and the law allows it. Watch for overlaps, too. If one person is in three of your ad groups, you’re bidding against yourself in the auction.',
+        'You can upload a customer list for retargeting or as the source of a Lookalike audience, but only if those people have agreed and the law allows it. Watch for overlaps, too. If one person is in three of your ad groups, your own ads compete for them in the auction.',
       ],
     },
     {
@@ -55,7 +55,7 @@ export default transposeOverlay({
       ],
       en: [
         'A test budget comes from your economics, not from what you wouldn’t mind losing. A language centre can pay up to 40,000 UZS for a lead (that’s the CPL) and wants to see 25 of them: 25 × 40,000 = 1,000,000 UZS. Write down your limits, too: after how many clicks, and how much money, does an idea without leads have to go?',
-        'Small numbers are noisy. 3 leads against 5 mean next to nothing, while 30 against 50 speak up. As long as there are few leads, read the comments and questions and look at the saves: they’ll tell you what people liked and what they didn’t understand. Keep some money back as well. Once you’ve found a winner, you’ll want to show it to people.',
+        'Small numbers are noisy. 3 leads against 5 mean next to nothing, while 30 against 50 do tell you something. As long as there are few leads, read the comments and questions and look at the saves: they’ll tell you what people liked and what they didn’t understand. Keep some money back as well. Once you’ve found a winner, you’ll want to show it to people.',
       ],
     },
     {
@@ -64,12 +64,12 @@ export default transposeOverlay({
         'Тёплые люди терпят повторы дольше холодных: тому, кто выбирает тур, седьмое напоминание ещё может помочь, а незнакомому хватит и трёх. Проверяйте охват и частоту каждую неделю. Отчёт о кликах не покажет, что имя оптики уже вызывает зубную боль: раздражение не нажимает, оно просто запоминает.',
       ],
       uz: [
-        'Reklama eskirganini faqat chastotadan bilib bo‘lmaydi. Bir nechta belgiga birdan qarang: chastota oshyapti, CTR tushyapti, CPM yoki CPA qimmatlashyapti, izohlarda norozilik bor. Davosi ham har xil: yangi kreativ, chastotani cheklash, kengroq auditoriya, sotib olganlarni chiqarib tashlash.',
+        'Reklama eskirganini faqat chastotadan bilib bo‘lmaydi. Bir nechta belgiga birdaniga qarang: chastota oshyapti, CTR tushyapti, CPM yoki CPA qimmatlashyapti, izohlarda norozilik bor. Davosi ham har xil: yangi kreativ, chastotani cheklash, kengroq auditoriya, sotib olganlarni chiqarib tashlash.',
         'Iliq odamlar takrorga sovuqlardan ko‘ra uzoqroq chidaydi: tur tanlayotganga yettinchi eslatma ham foyda berishi mumkin, notanishga esa uchtasi yetadi. Qamrov va chastotani har hafta tekshiring. Kliklar hisoboti optikaning nomi odamlarning joniga tegganini ko‘rsatmaydi: jahli chiqqan odam bosmaydi, shunchaki eslab qoladi.',
       ],
       en: [
         'Frequency alone doesn’t prove that an ad is tired. Look at several signs together: frequency rises, CTR falls, CPM or CPA goes up, and people grumble in the comments. There are several cures, too: a new creative, a cap on frequency, a wider audience, leaving out those who’ve already bought.',
-        'Warm people put up with repeats for longer than cold ones. A seventh reminder may still help somebody who’s choosing a tour, while three are plenty for a stranger. Check reach and frequency every week. A click report won’t show you that people groan at the optician’s name: annoyance doesn’t click, it just remembers.',
+        'Warm people put up with repeats for longer than cold ones. A seventh reminder may still help somebody who’s choosing a tour, while three are plenty for a stranger. Check reach and frequency every week. A click report won’t show you that people groan at your name: annoyance doesn’t click, it just remembers.',
       ],
     },
     {
@@ -79,11 +79,11 @@ export default transposeOverlay({
       ],
       uz: [
         'Voronkani sonlar bilan yozing: 50 000 ta ko‘rsatish, CTR 2 % — 1000 ta klik, ularning 5 % i ariza qoldirdi — 50 ta, shundan 20 % i pul to‘ladi — 10 ta savdo. Endi savdolarni bittasidan keladigan foydaga ko‘paytirib, xarajat bilan solishtiring. Birovning o‘rtacha raqamlari yordam bermaydi, mo‘ljal — o‘zingizning o‘tgan oyingiz.',
-        'Eng katta yo‘qotish qayerdan izlash kerakligini aytadi. Ko‘pincha sabab reklamada emas: sayt sekin ochiladi, narx cho‘chitadi, administrator «ertaga qo‘ng‘iroq qiling» deydi. Kampaniyalarni solishtirishdan oldin atributsiya oynalarini tenglang, takroriy arizalarni olib tashlang va o‘sha kunlari ta’til yoki chegirma bo‘lganmi, eslab ko‘ring.',
+        'Eng katta yo‘qotish sababni qayerdan izlash kerakligini aytadi. Ko‘pincha sabab reklamada emas: sayt sekin ochiladi, narx cho‘chitadi, administrator «ertaga qo‘ng‘iroq qiling» deydi. Kampaniyalarni solishtirishdan oldin atributsiya oynalarini tenglang, takroriy arizalarni olib tashlang va o‘sha kunlari ta’til yoki chegirma bo‘lganmi, eslab ko‘ring.',
       ],
       en: [
         'Write your funnel down in numbers: 50,000 impressions and a CTR of 2% make 1,000 clicks; 5% of them leave an enquiry, that’s 50; 20% of those pay, that’s 10 sales. Now multiply the sales by the profit on one and compare it with what you spent. Other people’s averages won’t help. Your benchmark is your own last month.',
-        'The biggest loss is a hint where to look, and often it has nothing to do with advertising: the site is slow, the price is a shock, or the person on the phone says “call again tomorrow”. Before you compare campaigns, give them the same attribution window, remove repeated enquiries and remember whether there was a holiday or a sale on.',
+        'The biggest loss shows you where to look, and often it has nothing to do with advertising: the site is slow, the price is a shock, or the person on the phone says “call again tomorrow”. Before you compare campaigns, give them the same attribution window, remove repeated enquiries and remember whether there was a holiday or a sale on.',
       ],
     },
     {
@@ -97,21 +97,21 @@ export default transposeOverlay({
       ],
       en: [
         'The rule is simple: one action, one event. Add the amount, the currency and the order number to a purchase. If somebody reloads the “Thank you” page, the number shows that it’s the same purchase. Browsers hold back some events, so they’re sent from the server as well. You need people’s consent for that, too.',
-        'Check it by hand: go the customer’s way on a phone and see what arrives in the test tool. A small difference between ad account, analytics and CRM is normal; if one shows twice as much, look for a mistake. And keep a table of all your events, or the next redesign of the site will quietly break them.',
+        'Check it by hand: take the customer’s path on a phone and see what arrives in the test tool. A small difference between ad account, analytics and CRM is normal; if one shows twice as much, look for a mistake. And keep a table of all your events, or the next redesign of the site will quietly break them.',
       ],
     },
     {
       ru: [
-        'Лучший источник для похожей аудитории — не все, кто оставил почту, а те, кто принёс больше прибыли за всё время (LTV). Начните с самых похожих людей, и только когда они закончатся, расширяйте сходство. Сам список обновляйте: вкусы покупателей трёхлетней давности могли измениться.',
-        'Увеличивая бюджет, смотрите на последние деньги, а не на среднее: сколько результатов добавили именно новые 10 $? Дайте системе несколько дней после каждого шага. Новое сочетание лучше запускать отдельной кампанией, чтобы не трогать ту, что работает. Рост здоровый, если растёт прибыль, а не только оборот.',
+        'Лучший источник для похожей аудитории — не все, кто оставил почту, а те, кто принёс больше прибыли за всё время (LTV). Начните с самых похожих людей, и только когда они закончатся, переходите к менее похожим. Сам список обновляйте: вкусы покупателей трёхлетней давности могли измениться.',
+        'Увеличивая бюджет, смотрите на добавленные деньги, а не на среднее: сколько результатов добавили именно новые 10 $? Дайте системе несколько дней после каждого шага. Новое сочетание лучше запускать отдельной кампанией, чтобы не трогать ту, что работает. Рост здоровый, если растёт прибыль, а не только оборот.',
       ],
       uz: [
-        'O‘xshash auditoriya uchun eng yaxshi manba — pochtasini qoldirganlarning hammasi emas, butun davrda ko‘proq foyda keltirganlar (LTV). Avval eng o‘xshash odamlardan boshlang, ular tugagach, o‘xshashlikni kengaytiring. Ro‘yxatni ham yangilab turing: uch yil oldingi xaridorlarning didi o‘zgargan bo‘lishi mumkin.',
-        'Budjetni oshirganda o‘rtacha songa emas, oxirgi pulga qarang: aynan yangi 10 $ nechta natija qo‘shdi? Har qadamdan keyin tizimga bir necha kun bering. Yangi g‘oyani alohida kampaniyada yoqqan ma’qul, shunda ishlab turganiga tegmaysiz. Aylanma emas, foyda oshsa, o‘sish sog‘lom.',
+        'O‘xshash auditoriya uchun eng yaxshi manba — pochtasini qoldirganlarning hammasi emas, butun davrda ko‘proq foyda keltirganlar (LTV). Avval eng o‘xshash odamlardan boshlang, ular tugagach, kamroq o‘xshaganlariga o‘ting. Ro‘yxatni ham yangilab turing: uch yil oldingi xaridorlarning didi o‘zgargan bo‘lishi mumkin.',
+        'Budjetni oshirganda o‘rtacha songa emas, qo‘shilgan pulga qarang: aynan yangi 10 $ nechta natija qo‘shdi? Har qadamdan keyin tizimga bir necha kun bering. Yangi g‘oyani alohida kampaniyada yoqqan ma’qul, shunda ishlab turganiga tegmaysiz. Aylanma emas, foyda oshsa, o‘sish sog‘lom.',
       ],
       en: [
         'The best source for similar audiences isn’t everybody who left an email address but those who brought in the most profit over time (LTV). Begin with the most similar people and widen the match only when you run out of them. Refresh the list as well: people who bought three years ago may have changed their tastes.',
-        'When you raise the budget, look at the last of the money, not at the average: how many results did the new $10 add? Give the system a few days after each step. Start a new combination as a campaign of its own, so as not to disturb the one that works. Growth is healthy if profit grows, not just turnover.',
+        'When you raise the budget, look at the money you added, not at the average: how many results did the new $10 add? Give the system a few days after each step. Start a new combination as a campaign of its own, so as not to disturb the one that works. Growth is healthy if profit grows, not just turnover.',
       ],
     },
     {
@@ -124,14 +124,14 @@ export default transposeOverlay({
         'Retargeting birovning xizmatini o‘ziga yozishni yaxshi ko‘radi: bu odamlar shundoq ham olmoqchi edi. Haqiqatni bilish uchun auditoriyaning bir qismini reklamasiz qoldirib, savdoni solishtiring. Odamlarni ham asrang: sog‘lig‘i yoki qarziga ishora qilmang, maxfiylik siyosatida esa qanday ma’lumotni nega yig‘ishingizni yozing.',
       ],
       en: [
-        'Sort people not only by how far they got but also by how recently. For the first 3 days a reminder, from day 4 to 14 reviews and answers to doubts, from day 15 to 30 a special condition. The window should fit the decision: an English course is chosen in a week or two, a wedding photographer over months. Leave out buyers and your own staff.',
+        'Sort people not only by how far they got but also by how recently. For the first 3 days a reminder, from day 4 to 14 reviews and answers to doubts, from day 15 to 30 a special offer. The window should fit the decision: an English course is chosen in a week or two, a wedding photographer over months. Leave out buyers and your own staff.',
         'Retargeting likes to take credit for sales that would have happened anyway. To find out the truth, leave part of the audience without ads and compare sales. And be considerate: no hints at anybody’s health or debts, and a privacy policy that says which data you collect, and what for.',
       ],
     },
     {
       ru: [
         'Структура должна отвечать на вопросы: цели сравниваем на уровне кампаний, аудитории и места показа — на уровне групп, креативы — внутри группы. Если раздробить бюджет на десятки групп, ни одна не наберёт данных. Называйте всё по одной схеме: meta_bookings_parents_sandcastle_2026-05. Тогда отчёт соберётся почти без вашей помощи.',
-        'Ведите журнал: дата, что поменяли, чего ждали, что вышло. Через месяц никто не вспомнит, почему в среду подешевели заявки. Креативы сравнивайте в равных условиях, а победителей складывайте в копилку и подписывайте, чем они взяли. Это единственная часть рекламы, которая со временем только дорожает.',
+        'Ведите журнал: дата, что поменяли, чего ждали, что вышло. Через месяц никто не вспомнит, почему в среду подешевели заявки. Креативы сравнивайте в равных условиях, а победителей складывайте в копилку и подписывайте, чем они взяли. Это единственная часть рекламы, которая со временем становится только ценнее.',
       ],
       uz: [
         'Tuzilma savollarga javob bersin: maqsadlar kampaniyalarda, auditoriya va chiqadigan joylar guruhlarda, kreativlar guruh ichida solishtiriladi. Budjetni o‘nlab guruhga maydalasangiz, birortasi ham ma’lumot yig‘olmaydi. Hammasini bitta qolipda nomlang: meta_bookings_parents_sandcastle_2026-05. Shunda hisobot deyarli sizsiz yig‘iladi.',
@@ -166,7 +166,7 @@ export default transposeOverlay({
         'Isbotlar uchun papka oching: imtihondan o‘tganlar soni qayerdan, fikrni kim yozgan, rasm shartnomasi qani. Rad etilsa, aylanma yo‘l emas, sababini izlang. Bitta reklamaning har xil nomdagi o‘nta nusxasi tekshiruvni aldashga o‘xshaydi, buning jazosini butun akkaunt oladi.',
       ],
       en: [
-        'The rules depend on the platform, the country and the year, so open them on the platform’s own site before you launch. People mostly stumble over guarantees, comparisons without proof, health and finance, personal characteristics, other people’s brands and cartoon heroes, the label “ad” and children’s data. Advertising to children is strictest: fewer options, no pressure, and parents must consent.',
+        'The rules depend on the platform, the country and the year, so open them on the platform’s own site before you launch. People mostly stumble over guarantees, comparisons without proof, health and finance, personal characteristics, other people’s brands and cartoon characters, the label “ad” and children’s data. The rules for advertising to children are the strictest: fewer options, no pressure, and parents must consent.',
         'Keep a folder of evidence: where the number of passes comes from, who wrote the review, the contract for the photo. If an ad is rejected, look for the reason, not for a way round. Ten copies under different names look like an attempt to fool the review, and it’s the whole account that pays.',
       ],
     },
@@ -200,11 +200,11 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Advantage+ раскрывается там, где аудитория широкая, а конверсий много. Если вы продаёте редкую услугу в одном районе или тратите совсем мало, ручные ограничения могут сработать лучше. Пределы цены и ставки меняют объём на предсказуемость, поэтому включайте их, когда у кампании уже есть история.',
+        'Advantage+ раскрывается там, где аудитория широкая, а конверсий много. Если вы продаёте редкую услугу в одном районе или тратите совсем мало, ручные ограничения могут сработать лучше. Пределы цены и ставки убавляют объём, зато дают предсказуемость, поэтому включайте их, когда у кампании уже есть история.',
         'Качество сигналов важнее настроек. Передавайте сумму покупки, чтобы система отличала тур на двоих от экскурсии, и не пускайте в данные пробные заказы и пустые заявки.',
       ],
       uz: [
-        'Advantage+ auditoriya keng va konversiya ko‘p joyda yaxshi ishlaydi. Bitta tumanda noyob xizmat sotsangiz yoki juda kam pul sarflasangiz, qo‘lda qo‘yilgan cheklovlar yaxshiroq chiqishi mumkin. Narx va stavka chegarasi hajmni kamaytirib, narxni oldindan bilsa bo‘ladigan qiladi, shuning uchun ularni kampaniyaning tarixi bo‘lgach yoqing.',
+        'Auditoriya keng va konversiya ko‘p bo‘lgan joyda Advantage+ yaxshi ishlaydi. Bitta tumanda noyob xizmat sotsangiz yoki juda kam pul sarflasangiz, qo‘lda qo‘yilgan cheklovlar yaxshiroq chiqishi mumkin. Narx va stavka chegarasi hajmni kamaytirib, narxni oldindan bilsa bo‘ladigan qiladi, shuning uchun ularni kampaniyaning tarixi bo‘lgach yoqing.',
         'Signallar sifati sozlamalardan muhimroq. Xarid summasini yetkazing, shunda tizim ikki kishilik turni ekskursiyadan ajratadi. Sinov buyurtmalari va bo‘sh arizalarni esa ma’lumotga qo‘shmang.',
       ],
       en: [
@@ -215,10 +215,10 @@ export default transposeOverlay({
     {
       ru: [
         'Смотрите на окупаемость по месяцам прихода: сколько вернули майские клиенты через 30, 60 и 90 дней. Если люди покупают снова, допустимый CPA может быть выше прибыли с первой покупки. Часто ориентируются на LTV втрое больше CAC, но важнее другое: хватит ли вам денег дождаться.',
-        'Рост упирается и в людей. Если автошкола приведёт 200 учеников к пяти инструкторам, она купит на рекламу очередь и злые отзывы. Сначала руки, потом бюджет.',
+        'Рост упирается и в людей. Если автошкола приведёт 200 учеников к пяти инструкторам, за деньги на рекламу она купит очередь и злые отзывы. Сначала руки, потом бюджет.',
       ],
       uz: [
-        'Qoplanishni mijozlar kelgan oyga qarab kuzating: may oyida kelganlar 30, 60 va 90 kunda qancha qaytardi? Odamlar qayta xarid qilsa, CPA birinchi xarid foydasidan baland bo‘lishi ham mumkin. Ko‘pincha LTV CAC’dan uch barobar katta bo‘lsin deyishadi, lekin muhimi boshqa: kutishga pulingiz yetadimi?',
+        'Qoplanishni mijozlar kelgan oyga qarab kuzating: may mijozlari 30, 60 va 90 kunda qancha foyda berdi? Odamlar qayta xarid qilsa, CPA birinchi xarid foydasidan baland bo‘lishi ham mumkin. Ko‘pincha LTV CAC’dan uch barobar katta bo‘lsin deyishadi, lekin muhimi boshqa: kutishga pulingiz yetadimi?',
         'O‘sish odamlarga ham borib taqaladi. Avtomaktab beshta instruktorga 200 o‘quvchi olib kelsa, reklama puliga navbat va achchiq fikrlar sotib oladi. Avval xodim, keyin budjet.',
       ],
       en: [

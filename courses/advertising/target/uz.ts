@@ -5,7 +5,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
     'Targeting nimadan boshlanadi',
     [
       'Targeting — reklamani kim ko‘rishini tanlash. Odamlar signallarga qarab tanlanadi: shahri va yoshi, qiziqishi, xatti-harakati, konteksti, ya’ni hozir nima o‘qiyotgani. Har bir reklama platformasining o‘z signallari va o‘z qoidalari bor, ular o‘zgarib turadi.',
-      'Lekin avval nima kutayotganingni hal qil. «Qamrov» maqsadi seni ko‘proq odamga tanitadi, «trafik» saytga, «xabarlar» chatga olib keladi, «konversiya» esa maqsadli harakatga: yozilish, ariza yoki to‘lovga. Platforma aynan so‘raganingni topadi. Klik so‘rasang, bosishni yaxshi ko‘radiganlarni olib keladi.',
+      'Lekin avval nima kutayotganingni hal qil. «Qamrov» maqsadi seni ko‘proq odamga tanitadi, «trafik» odamlarni saytga, «xabarlar» chatga olib keladi, «konversiya» esa maqsadli harakatga: yozilish, ariza yoki to‘lovga. Platforma aynan so‘raganingni topadi. Klik so‘rasang, bosishni yaxshi ko‘radiganlarni olib keladi.',
     ],
     'Avtomaktab. Maqsadli harakat: instruktor bilan sinov mashg‘ulotiga yozilish',
     [
@@ -73,7 +73,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Ular kunni tanlagan, qaror qilish qoldi. To‘lagan yoki boshqa fotograf topganlarga kun ushlab turishning hojati yo‘q, mehmonga esa fotograf kerak emas.',
       ),
       makeInput(
-        'Odam sayohat agentligi saytida tog‘ turini ko‘rib, chiqib ketdi. Kechqurun o‘sha tur lentasida yana chiqdi. Bunday reklama nima deyiladi? «Targeting» so‘zining boshiga ikkita harf qo‘sh',
+        'Odam sayohat agentligi saytida tog‘ turini ko‘rib, chiqib ketdi. Kechqurun lentasida o‘sha tur yana chiqdi. Bunday reklama nima deyiladi? «Targeting» so‘zining boshiga ikkita harf qo‘sh',
         ['retargeting', 're-targeting', 'retarget', 'remarketing'],
         'Bu retargeting: «re» — «yana» degani. Sovuq auditoriya bunday reklamani ko‘rmaydi.',
       ),
@@ -81,7 +81,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Til markazi: «Kursingizga do‘stingizni olib keling, ikkovingizga chegirma», deydi. Buni saytga kirganlarning hammasi ko‘radi, ba’zilar hayron: «Qanaqa kurs?» Auditoriyadan kimlarni chiqarish kerak?',
         ['Hali o‘qimayotganlarni', 'Allaqachon o‘qiyotganlarni', 'Reklamadan kelganlarni', 'Saytga ikki marta kirganlarni'],
         0,
-        'O‘zimiznikilarga atalgan taklifni begonalar ham ko‘ryapti. O‘quvchilar odatda yangilarga chiqqan reklamadan chiqariladi, bu yerda esa teskarisi: reklama aynan ular uchun.',
+        'O‘zimiznikilarga atalgan taklifni begonalar ham ko‘ryapti. O‘quvchilar odatda yangilarga chiqqan reklamadan chiqariladi, bu yerda esa teskarisi: reklama aynan o‘quvchilar uchun.',
       ),
       makeTrueFalse(
         'Optika kecha ochildi, uni hali hech kim bilmaydi. Unga birinchi xaridorlarni retargeting olib keladi.',
@@ -104,7 +104,7 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
     'Rasm, taklif, chaqiriq',
     [
       'Kreativ — odam ko‘radigan hamma narsa: rasm yoki video va matn. Taklif, ya’ni offer, nima berayotganing va qanday shart bilan berayotganing. Chaqiriq keyin nima qilishni aytadi. Mana bu zanjir yaxshi ishlaydi: muammo, yechim, isbot, harakat.',
-      'Faqat isbotlay oladigan narsani va’da qil. «Shaharda eng zo‘ri» degan gapni tekshirib bo‘lmaydi, «bu yil 320 o‘quvchimiz imtihondan o‘tdi» deyish mumkin, agar sanab yurgan bo‘lsang. Telefonni qo‘l uzunligida ushlab qara: rasmdagi yozuvni o‘qib bo‘lmasa, u juda ko‘p.',
+      'Faqat isbotlay oladigan narsangni va’da qil. «Shaharda eng zo‘ri» degan gapni tekshirib bo‘lmaydi, «bu yil 320 o‘quvchimiz imtihondan o‘tdi» deyish mumkin, agar sanab yurgan bo‘lsang. Telefonni qo‘lingni uzatib ushla-da, qara: rasmdagi yozuvni o‘qib bo‘lmasa, u juda ko‘p.',
     ],
     '«Shahar yo‘lidan qo‘rqasizmi? Instruktor bilan 10 ta dars, birinchisi bepul. Yoziling» → keyin odam kunni tanlaydi',
     [
@@ -151,8 +151,8 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
   makeLesson(
     'Birinchi pul sinovga ketadi',
     [
-      'Birinchi pulga foyda emas, bilim olasan: qaysi g‘oya ishlashini bilasan. Summani va to‘xtash qoidasini reklamani yoqishdan oldin yozib qo‘y, masalan «25 $ sarflab, bitta ham ariza bermagan guruhni o‘chiraman». Keyin yana bir kun kutging keladi, keyin yana bir kun.',
-      'Birdan ikki-uchta g‘oyani sina. 60 $ ni o‘n ikkiga bo‘lsang, har biriga 5 $ tegadi va hech narsani bilolmaysan. Xulosaga ham shoshilma: bitta-ikkita ariza shunchaki omad bo‘lishi mumkin. Qancha pul kerakligini CPA, ya’ni bitta ariza narxi aytadi.',
+      'Birinchi pulga foyda emas, bilim olasan: qaysi g‘oya ishlashini bilasan. Summani va to‘xtash qoidasini reklamani yoqishdan oldin yozib qo‘y, masalan «25 $ sarflab, bitta ham ariza bermagan e’lonlar guruhini o‘chiraman». Keyin yana bir kun kutging keladi, keyin yana bir kun.',
+      'Bir yo‘la ikki-uchta g‘oyani sina. 60 $ ni o‘n ikkiga bo‘lsang, har biriga 5 $ tegadi va hech narsani bilolmaysan. Xulosaga ham shoshilma: bitta-ikkita ariza shunchaki omad bo‘lishi mumkin. Qancha pul kerakligini CPA, ya’ni bitta maqsadli harakat narxi aytadi.',
     ],
     'Auditoriya ham, matn ham bir xil, 30 $ dan: bir rasmda juftlik kulyapti, ikkinchisida raqsga tushyapti',
     [
@@ -163,13 +163,13 @@ const firstCampaign = makeUnit('Birinchi kampaniya', [
         'Bitta g‘oyaga 10 × 4 = 40 $ ketadi, 120 : 40 = 3. 30 — hamma arizalar soni.',
       ),
       makeInput(
-        'Avtomaktabda sinov uchun 140 $ bor. 20 $ ni zaxiraga qoldirib, qolganini 4 ta guruhga teng bo‘ladi. Bitta guruhga necha dollar tegadi? Faqat sonni yoz',
+        'Avtomaktabda sinov uchun 140 $ bor. 20 $ ni zaxiraga qoldirib, qolganini 4 ta e’lonlar guruhiga teng bo‘ladi. Bitta guruhga necha dollar tegadi? Faqat sonni yoz',
         ['30'],
         '140 − 20 = 120, 120 : 4 = 30. Pul teng bo‘lsa, guruhlarni solishtirsa bo‘ladi.',
         'summa, bo‘sh joysiz',
       ),
       makeChoice(
-        'Til markazi 25 $ sarflab, bitta ham ariza bermagan guruhni o‘chiradi. Qaysi guruh o‘chiriladi?',
+        'Til markazi 25 $ sarflab, bitta ham ariza bermagan e’lonlar guruhini o‘chiradi. Qaysi guruh o‘chiriladi?',
         ['«Talabalar»: 28 $, 0 ta ariza', '«Ota-onalar»: 30 $, 2 ta ariza', '«Muhandislar»: 20 $, 0 ta ariza', '«Shifokorlar»: 26 $, 1 ta ariza'],
         0,
         '«Muhandislar»da ham ariza yo‘q, lekin ular hali 25 $ sarflamagan. Qoida hammaga bitta.',
@@ -203,7 +203,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         '12 000 : 4000 = 3. Bu o‘rtacha son: kimdir reklamani bir marta, kimdir yetti marta ko‘rgan.',
       ),
       makeChoice(
-        'Avtomaktab reklamalarining mart va aprel natijalarini solishtirdi. Qaysi reklama eskirgan?',
+        'Avtomaktab o‘z reklamalarining mart va aprel natijalarini solishtirdi. Qaysi reklama eskirgan?',
         [
           '«Parkovka»: chastota 2 va 5, ariza 20 va 8 ta',
           '«Tungi yo‘l»: chastota 2 va 2, ariza 20 va 9 ta',
@@ -211,7 +211,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
           '«Imtihon»: chastota 5 va 5, ariza 20 va 19 ta',
         ],
         0,
-        'Faqat shunda chastota oshib, arizalar kamaygan. «Tungi yo‘l» avvalgidan ko‘p chiqmayapti, sababni boshqa joydan izlash kerak.',
+        'Faqat «Parkovka»da chastota oshib, arizalar kamaygan. «Tungi yo‘l» avvalgidan ko‘p chiqmayapti, sababni boshqa joydan izlash kerak.',
       ),
       makeChoice(
         'Dekabrning oxirgi haftasida til markaziga ariza ikki barobar kam keldi. Chastota avvalgidek, 2. Ishni nimadan boshlash kerak?',
@@ -225,7 +225,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Bayram oldidan o‘qishga kam odam boradi. Chastota oshmagan, demak, videoda ayb yo‘qqa o‘xshaydi.',
       ),
       makeInput(
-        'Fotograf reklamasini 1500 kishi o‘rtacha 4 martadan ko‘rishini istaydi. Buning uchun nechta ko‘rsatish kerak? Faqat sonni yoz',
+        'Fotograf o‘z reklamasini 1500 kishi o‘rtacha 4 martadan ko‘rishini istaydi. Buning uchun nechta ko‘rsatish kerak? Faqat sonni yoz',
         ['6000'],
         '1500 × 4 = 6000. Qamrovni chastotaga ko‘paytirsang, ko‘rsatishlar chiqadi.',
       ),
@@ -235,7 +235,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
           ['Ko‘rsatishlar', '«Bir haftada 8000 marta chiqdi»'],
           ['Qamrov', '«Uni 2000 ta har xil odam ko‘rdi»'],
           ['Chastota', '«Har biriga 4 martadan to‘g‘ri keladi»'],
-          ['Eskirish', '«Borgan sari ko‘p ko‘rishadi-yu, kam yozilishadi»'],
+          ['Eskirish', '«Uni borgan sari ko‘p ko‘rishadi-yu, kam yozilishadi»'],
         ],
         '8000 : 2000 = 4. Dastlabki uch son bir-biriga bog‘liq, eskirganini esa faqat avvalgi davr bilan solishtirib bilasan.',
       ),
@@ -256,7 +256,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Arizagacha hammasi avvalgidek, odamlar undan keyin yo‘qolyapti. Balki ularga faqat uchinchi kuni qo‘ng‘iroq qilishayotgandir.',
       ),
       makeChoice(
-        'Sayohat agentligiga aprelda 50 ta anketa va 30 ta xabar, mayda 45 va 35 ta keldi. Aprelda ariza deb faqat anketalar sanaldi, mayda ikkalasi ham. Arizalar soni aslida qanday o‘zgargan?',
+        'Sayohat agentligiga aprelda 50 ta anketa va 30 ta xabar, may oyida 45 va 35 ta keldi. Aprelda ariza deb faqat anketalar sanaldi, may oyida ikkalasi ham. Arizalar soni aslida qanday o‘zgargan?',
         ['O‘zgarmagan', '30 taga oshgan', '35 taga oshgan', '5 taga kamaygan'],
         0,
         '50 + 30 = 80, 45 + 35 = 80. Hisobotdagi 30 talik o‘sish boshqacha sanashgani uchun chiqqan, xolos.',
@@ -283,7 +283,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
   makeLesson(
     'Piksel: reklamaning ko‘zi',
     [
-      'Platforma klikni ko‘radi, lekin keyin nima bo‘lganini bilmaydi. Buni unga piksel, saytingdagi kichkina kod aytadi. U hodisalarni yetkazadi: PageView — sahifani ochdi, AddToCart — savatga soldi, Lead — ariza qoldirdi, Purchase — sotib oldi. Shularga qarab tizim o‘xshash odamlarni topishni o‘rganadi va retargeting uchun auditoriya yig‘adi.',
+      'Platforma klikni ko‘radi, lekin keyin nima bo‘lganini bilmaydi. Buni unga piksel, ya’ni saytingdagi kichkina kod aytadi. U hodisalarni yetkazadi: PageView — sahifani ochdi, AddToCart — savatga soldi, Lead — ariza qoldirdi, Purchase — sotib oldi. Shularga qarab tizim o‘xshash odamlarni topishni o‘rganadi va retargeting uchun auditoriya yig‘adi.',
       'Hodisa bir marta va o‘z vaqtida ishlashi kerak. Purchase «Xaridingiz uchun rahmat» sahifasiga qo‘yiladi, tugmaga emas: tugmani uch marta bosib, bir marta ham to‘lamaslik mumkin. Reklamadan oldin hodisalarni platformaning o‘z vositasida tekshir. Sayt mehmonlarini ogohlantir, qonun talab qilsa, cookie uchun rozilik so‘ra.',
     ],
     'Ariza ketdi → «Rahmat» sahifasi ochildi → Lead ishladi → tizim o‘xshash odamlarni izlaydi',
@@ -321,7 +321,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Yo‘q degani — yo‘q: roziliksiz piksel hech narsa yig‘maydi. Xarid qilish ham, ismni yashirish ham rozilik o‘rnini bosmaydi.',
       ),
       makeOrder(
-        'Til markazi saytini reklamaga tayyorlayapti. Qadamlarni tartib bilan ter',
+        'Til markazi o‘z saytini reklamaga tayyorlayapti. Qadamlarni tartib bilan ter',
         ['Saytga piksel qo‘yish', 'Darsga yozilish hodisasini sozlash', 'O‘zi yozilib, hodisa kelganini ko‘rish', 'Kampaniyani yoqish'],
         'Pikselsiz hodisani yetkazadigan narsa yo‘q. Tekshirilmasa, reklama bir hafta bo‘sh ma’lumotdan o‘rganishi mumkin.',
       ),
@@ -331,7 +331,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
     'O‘xshash odamlar va katta budjet',
     [
       'Platformaga xaridorlaring ro‘yxatini bersang, u shularga o‘xshaganlarni topadi. Bu o‘xshash auditoriya, inglizchasi Lookalike. Ro‘yxat qanday bo‘lsa, odamlar ham shunday: pul to‘lagan 300 o‘quvchi saytni bir marta ochgan 5000 o‘tkinchidan foydaliroq.',
-      'Bo‘yiga, ya’ni vertikal o‘sish mumkin: reklama o‘sha, pul ko‘proq. Yoki eniga, gorizontal: yangi auditoriyalar, shaharlar, kreativlar. Budjetni oz-ozdan, masalan 20 % dan oshir. Birdan ko‘p qo‘shsang, tizim qaytadan o‘rgana boshlashi va ariza qimmatlashishi mumkin. Har qadamdan keyin natija necha pul turganiga qara.',
+      'Bo‘yiga, ya’ni vertikal o‘sish mumkin: reklama o‘sha, pul ko‘proq. Yoki eniga, gorizontal: yangi auditoriyalar, shaharlar, kreativlar. Budjetni oz-ozdan, masalan, har safar 20 % ga oshir. Bir yo‘la ko‘p qo‘shsang, tizim qaytadan o‘rgana boshlashi va ariza qimmatlashishi mumkin. Har qadamdan keyin natija necha pul turganiga qara.',
     ],
     'Xaridorlar ro‘yxati → o‘xshash auditoriya → budjet kuniga 50 $ → 60 $ → 72 $',
     [
@@ -350,7 +350,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Sayohat agentligining reklamasi kuniga 50 $ bilan yaxshi ishlayapti. Endi agentlik eniga o‘smoqchi, bo‘sh puli kuniga 60 $. Qaysi qadam to‘g‘ri keladi?',
         ['Yangi shaharda reklama, 60 $', 'O‘sha reklama, kuniga 60 $', 'Yangi shaharda reklama, 200 $', 'O‘sha reklama, kuniga 200 $'],
         0,
-        'Eniga o‘sish — yangi odamlarga borish. O‘sha reklamaga 60 $ berish bo‘yiga ehtiyotkor o‘sish bo‘lardi, 200 $ esa agentlikda yo‘q.',
+        'Eniga o‘sish — yangi odamlarga borish. O‘sha reklamaga 60 $ berish bo‘yiga ehtiyotkorlik bilan o‘sish bo‘lardi, 200 $ esa agentlikda yo‘q.',
       ),
       makeTrueFalse(
         'Fotografda ikkita ro‘yxat bor: suratga olishni buyurtma qilgan 300 juftlik va saytga tasodifan kirgan 10 000 kishi. O‘xshash auditoriya uchun ikkinchisi yaxshi, chunki u uzunroq.',
@@ -368,7 +368,7 @@ const measuring = makeUnit('O‘lchash va o‘sish', [
         'Bo‘yiga pul bilan, eniga yangi odamlar bilan o‘siladi. Narxlarni ochib ko‘rgan odam esa yangi emas.',
       ),
       makeInput(
-        'Ko‘z tekshiruviga bitta yozilish optikaga 8 $ ga tushardi. Budjet birdan oshirilgach, 10 $ bo‘ldi. U necha foizga qimmatlashdi? Faqat sonni yoz',
+        'Ko‘z tekshiruviga bitta yozilish optikaga 8 $ ga tushardi. Budjet keskin oshirilgach, 10 $ bo‘ldi. Yozilish necha foizga qimmatlashdi? Faqat sonni yoz',
         ['25'],
         '2 $ qo‘shildi, 2 : 8 × 100 = 25 %. Yangi narx bilan emas, eskisi bilan solishtiriladi.',
         'necha foiz',
@@ -448,7 +448,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Avval maqsad, keyin odamlar, keyin rasm. Bitta guruhda bir nechta e’lon bo‘lishi mumkin.',
         ),
         makeMatch(
-          'Optika reklamasini o‘zgartiryapti. Bu qaysi darajada qilinadi?',
+          'Optika o‘z reklamasini o‘zgartiryapti. Bu qaysi darajada qilinadi?',
           [
             ['Kampaniya', 'endi klik emas, yozilish kerak'],
             ['Guruh', 'endi 40–60 yoshdagilarni chaqiramiz'],
@@ -478,14 +478,14 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Sayohat agentligi kampaniyasida ikkita guruh, har birida uchtadan e’lon bor. Birinchi guruh endi Toshkentda emas, Samarqandda chiqsin, ikkinchisi esa o‘zgarmasin. Shahar qayerda almashtiriladi?',
           ['Birinchi guruhda', 'Uning uchta e’lonida', 'Butun kampaniyada', 'Kabinet sozlamalarida'],
           0,
-          'Shahar guruhda turadi, shuning uchun uchala e’lon uchun birdan almashadi. E’lonning o‘zida shahar yo‘q.',
+          'Shahar guruhda turadi, shuning uchun uchala e’lon uchun bir yo‘la almashadi. E’lonning o‘zida shahar yo‘q.',
         ),
       ],
     ),
     makeLesson(
       'Reels va Stories reklamasi',
       [
-        'Barmoq videoni o‘tkazib yuboradi yoki to‘xtaydi, buni u 1–3 soniyada hal qiladi. Shu vaqt ichida ko‘rsatganing xuk (hook) deyiladi: savol, kutilmagan kadr yoki birdan natija. Butun ekranni egallagan logotip hali birorta barmoqni to‘xtatmagan.',
+        'Barmoq videoni o‘tkazib yuboradi yoki to‘xtaydi, buni u 1–3 soniyada hal qiladi. Shu vaqt ichida ko‘rsatganing xuk (hook) deyiladi: savol, kutilmagan kadr yoki darrov natija. Butun ekranni egallagan logotip hali birorta barmoqni to‘xtatmagan.',
         'Oddiy videoga o‘xshagan reklama yaxshiroq ishlaydi. Uni mijozning o‘zi telefonida olishi ham mumkin, bu UGC deyiladi. Subtitr qo‘y, ko‘pchilik ovozsiz ko‘radi. Oxirida nima qilishni ayt: bu chaqiriq, ya’ni CTA.',
       ],
       `0–2 s: «Birinchi darsda mashinam 11 marta o‘chib qoldi»
@@ -514,7 +514,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
           'Savol to‘xtatadi, linza ishontiradi, chaqiriq nima qilishni aytadi. Birinchisi bo‘lmasa, qolganini hech kim ko‘rmaydi.',
         ),
         makeMatch(
-          'Til markazi reklamasini qismlarga ajratyapti. Qaysi biri nima?',
+          'Til markazi o‘z reklamasini qismlarga ajratyapti. Qaysi biri nima?',
           [
             ['Xuk', '«Siz bu xatoni har kuni qilasiz»'],
             ['UGC', 'o‘quvchi darsni o‘z telefoniga olgan'],
@@ -536,7 +536,7 @@ Reklama: «Ko‘z tekshiruvi sizni kutyapti. Vaqtini tanlash qoldi»`,
         ),
         makeInput(
           'Fotograf Reels uchun reklama tayyorlayapti. Xuk tomoshabinni necha soniyada to‘xtatishi kerak? Raqam bilan yoz',
-          ['3', '2', 'uch', 'uchta', '1-3', '1–3'],
+          ['3', '2', 'uch', 'uchta', '1-3', '1–3', '1–3 soniya', '1–3 soniyada'],
           'Xukka 1–3 soniya bor. Albom o‘ninchi soniyada chiqsa, uni kam odam ko‘radi.',
           'necha soniya',
         ),
@@ -556,7 +556,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           [
             '«Ko‘zingiz yaxshi ko‘rmaydi. Ko‘zoynak taqing»',
             '«7 kunda burgutday ko‘rasiz, kafolat beramiz»',
-            '«Linzamizdan oldin va keyin: uning yuzi»',
+            '«Mijozimiz yuzi linzadan oldin va keyin»',
             '«Charchagan ko‘zga dori, retsept shart emas»',
           ],
           0,
@@ -570,7 +570,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
         makeOrder(
           'Sayohat agentligining reklamasi rad etildi. Qadamlarni tartib bilan ter',
           ['Qaysi qoida buzilganini o‘qish', 'O‘sha joyini tuzatish', 'Tekshiruvga qayta yuborish'],
-          'Tavakkal tuzatilsa, yaxshi joyi buzilib, yomoni qolib ketishi mumkin.',
+          'Tavakkaliga tuzatilsa, yaxshi joyi buzilib, yomoni qolib ketishi mumkin.',
         ),
         makeMulti(
           'Sayohat agentligi tur reklamasini tayyorlayapti. Tekshiruvdan o‘tishiga nima yordam beradi?',
@@ -590,7 +590,7 @@ Mumkin: «Ingliz tili noldan. Birinchi dars bepul»`,
           '90 $ va’da qilib, 120 $ so‘rashyapti: platforma ham shuni yozgan. Kulish va rasm haqida u hech narsa demagan, ular qolsa bo‘ladi.',
         ),
         makeGap(
-          'Til markazi diplom ham, sertifikat ham bermaydi va birovning yutug‘iga javob bera olmaydi. Sarlavhani shunday tugatki, tekshiruvdan o‘tsin',
+          'Til markazi diplom ham, sertifikat ham bermaydi va birovning yutug‘iga kafil bo‘la olmaydi. Sarlavhani shunday tugatki, tekshiruvdan o‘tsin',
           '«Ingliz tili noldan: ___»',
           ['birinchi dars bepul', 'universitet diplomi', 'bir oyda gapirasiz', 'hammaga sertifikat'],
           0,
@@ -614,7 +614,7 @@ const algorithm = makeUnit(
       'Bu kimning savdosi',
       [
         'Odam tur reklamasini dushanba kuni bosdi, pulini payshanba kuni to‘ladi. Savdo reklamaga yoziladimi? Buni atributsiya oynasi hal qiladi. Meta’da u odatda shunday: klikdan keyin 7 kun, ko‘rgandan keyin 1 kun, lekin sozlamada tekshirib ol. Google Analytics o‘z qoidasi bilan sanaydi, CRM esa faqat pulni ko‘radi. Shuning uchun uchta hisobotda uch xil son chiqadi va bu normal.',
-        'Algoritmdan pulga yaqinroq narsani so‘ra: klik so‘rasang, bosishni yaxshi ko‘radiganlarni topadi. Lekin unga misol kerak. Meta tavsiyasiga ko‘ra, e’lonlar guruhi o‘rganishi uchun haftasiga 50 tacha shunday hodisa kerak. Xarid buncha emasmi? Ko‘proq bo‘ladigan qadamni, masalan rasmiylashtirishni boshlashni tanla.',
+        'Algoritmdan pulga yaqinroq narsani so‘ra: klik so‘rasang, bosishni yaxshi ko‘radiganlarni topadi. Lekin unga misol kerak. Meta tavsiyasiga ko‘ra, e’lonlar guruhi o‘rganishi uchun haftasiga 50 tacha shunday hodisa kerak. Xarid buncha ko‘p emasmi? Ko‘proq bo‘ladigan qadamni, masalan rasmiylashtirishni boshlashni tanla.',
       ],
       undefined,
       [
@@ -636,7 +636,7 @@ const algorithm = makeUnit(
           'Har birining o‘z qoidasi bor: biri ko‘rganlarni ham sanaydi, biri faqat kliklarni, yana biri pulni kutadi. Sonlar bir xil chiqishi shart emas.',
         ),
         makeInput(
-          'Avtomaktabning e’lonlar guruhi bir haftada 35 kishini yozdi va hali o‘rganyapti. Meta haftasiga nechta hodisa bo‘lishini tavsiya qiladi? Faqat sonni yoz',
+          'Avtomaktabning e’lonlar guruhi bir haftada 35 kishini yozdirdi va hali o‘rganyapti. Meta haftasiga nechta hodisa bo‘lishini tavsiya qiladi? Faqat sonni yoz',
           ['50'],
           'Meta’ning mo‘ljali — bitta guruhga haftasiga 50 tacha hodisa. Bu yerda 15 tacha yetmayapti.',
         ),
@@ -665,15 +665,15 @@ const algorithm = makeUnit(
             'Reklama Reels’da ham, Stories’da ham chiqqan',
           ],
           [0, 1, 2],
-          'Ko‘rganlar va takrorlar bir hisobotga to‘lov qo‘shadi, qaytarilgan pul boshqasidan ayiradi. Reklama qayerda chiqqani sanoqni o‘zgartirmaydi.',
+          'Ko‘rganlar va takrorlar bir hisobotga to‘lov qo‘shadi, qaytarilgan pul boshqasidan ayiriladi. Reklama qayerda chiqqani sanoqni o‘zgartirmaydi.',
         ),
       ],
     ),
     makeLesson(
       'Tugmani emas, g‘oyani sina',
       [
-        'Hozir auditoriyani ko‘pincha sensiz algoritm tanlaydi. Kimni chaqirishni unga kreativ aytadi: chorrahadan qo‘rqish haqidagi videoni chorrahadan qo‘rqadiganlar ko‘radi. Shuning uchun har xil g‘oyalarni sina: boshqa taklif, boshqa dard, boshqa format, boshqa birinchi kadr. Qizil tugma o‘rniga ko‘k tugma — g‘oya emas.',
-        'Halol sinovda ikkala variantga o‘xshash odamlar, teng pul va bir xil kunlar beriladi, faqat bitta narsa farq qiladi. Meta’ning A/B testi odamlarni shunday bo‘ladiki, ikkala variantni hech kim ko‘rmaydi. Yetarli konversiya yig‘ilguncha kut va CPA’ni solishtir: baland CTR faqat reklamani bosishayotganini aytadi.',
+        'Hozir algoritm auditoriyani ko‘pincha sensiz tanlaydi. Kimni chaqirishni unga kreativ aytadi: chorrahadan qo‘rqish haqidagi videoni chorrahadan qo‘rqadiganlar ko‘radi. Shuning uchun har xil g‘oyalarni sina: boshqa taklif, boshqa dard, boshqa format, boshqa birinchi kadr. Qizil tugma o‘rniga ko‘k tugma — g‘oya emas.',
+        'Halol sinovda ikkala variant bir-biriga o‘xshash odamlarga, teng pul bilan va bir xil kunlarda ko‘rsatiladi, faqat bitta narsa farq qiladi. Meta’ning A/B testi odamlarni shunday ajratadiki, har kim faqat bitta variantni ko‘radi. Yetarli konversiya yig‘ilguncha kut va CPA’ni solishtir: baland CTR faqat reklamani bosishayotganini aytadi.',
       ],
       undefined,
       [
@@ -705,7 +705,7 @@ const algorithm = makeUnit(
           'Dam olish kunlari odamlarning ta’til tanlashga vaqti ko‘proq, xolos. Ikkala rasm bir xil kunlarda chiqishi kerak.',
         ),
         makeInput(
-          'Optika videoga 1 200 000 so‘m sarfladi va u orqali 24 ta ko‘zoynak sotdi. Bitta savdoga reklamadan necha so‘m ketdi? Faqat sonni yoz',
+          'Optika videoga 1 200 000 so‘m sarfladi va u orqali 24 ta ko‘zoynak sotdi. Bitta savdoga necha so‘mlik reklama to‘g‘ri keladi? Faqat sonni yoz',
           ['50000'],
           '1 200 000 : 24 = 50 000. Bu CPA: xarajat savdolarga bo‘linadi.',
           'summa',
@@ -742,16 +742,16 @@ const algorithm = makeUnit(
     makeLesson(
       'Advantage+ va stavkalar',
       [
-        'Advantage+ ishlaganda odamlarni, chiqadigan joyni, rasm va matn juftini sensiz Meta tanlaydi. Senga kuchli g‘oyalar, to‘g‘ri hodisalar va toza ma’lumot qoladi. Noto‘g‘ri raqamlarni ham ariza deb yetkazsang, tizim yana shunday raqamlarni topadi. Katta o‘zgarish (budjet, auditoriya, hodisa, kreativ) o‘rganishni boshidan boshlatishi mumkin.',
+        'Advantage+ ishlaganda Meta odamlarni, chiqadigan joyni, rasm va matn juftini sensiz tanlaydi. Senga kuchli g‘oyalar, to‘g‘ri hodisalar va toza ma’lumot qoladi. Noto‘g‘ri telefon raqamlarini ham ariza deb yetkazsang, tizim yana shunday raqamlarni topadi. Katta o‘zgarish (budjet, auditoriya, hodisa, kreativ) o‘rganishni boshidan boshlatishi mumkin.',
         'Stavka strategiyasi nimani asrashni aytadi. «Eng past narx» butun budjetni sarflab, iloji boricha ko‘p natija oladi. «Narx chegarasi» (Cost cap) natijaning o‘rtacha narxini sen aytgan summa atrofida ushlaydi. «Maqsadli ROAS» har so‘m reklamadan keladigan tushumga, «stavka chegarasi» esa bitta auksiondagi eng katta stavkaga qaraydi. Chegara juda past bo‘lsa, reklama deyarli chiqmaydi.',
       ],
       undefined,
       [
         makeChoice(
-          'Til markazi bitta o‘quvchiga o‘rtacha 80 000 so‘m to‘lashga tayyor. Biri qimmatroq, biri arzonroq tushishi mumkin. Buni qaysi strategiya eplaydi?',
+          'Til markazi har bir yangi o‘quvchi uchun reklamaga o‘rtacha 80 000 so‘m to‘lashga tayyor. Biri qimmatroqqa, biri arzonroqqa tushishi mumkin. Buni qaysi strategiya eplaydi?',
           ['Narx chegarasi', 'Eng past narx', 'Stavka chegarasi', 'Maqsadli ROAS'],
           0,
-          'U natijaning o‘rtacha narxini ushlab turadi. «Eng past narx» esa o‘quvchi 80 000 dan qimmat tushsa ham, budjetni oxirigacha sarflaydi.',
+          'U natijaning o‘rtacha narxini ushlab turadi. «Eng past narx» esa o‘quvchi 80 000 dan qimmatga tushsa ham, budjetni oxirigacha sarflaydi.',
         ),
         makeTrueFalse(
           'Sayohat agentligi Advantage+ yoqdi, endi odamlarni tizim tanlaydi. Demak, saytdagi hodisalarga qarab turishning hojati qolmadi.',
@@ -769,10 +769,10 @@ const algorithm = makeUnit(
           'Ikkita chegarani adashtirish oson. Biri natijaning o‘rtacha narxi haqida, ikkinchisi har bir auksiondagi stavka haqida.',
         ),
         makeChoice(
-          'Ko‘z tekshiruviga bitta yozilish optikaga odatda 60 000 so‘mcha tushadi. U narx chegarasini 20 000 qilib qo‘ydi va reklama deyarli chiqmay qoldi. Nima qilish kerak?',
+          'Ko‘z tekshiruviga bitta yozilish optikaga odatda taxminan 60 000 so‘mga tushadi. U narx chegarasini 20 000 qilib qo‘ydi va reklama deyarli chiqmay qoldi. Nima qilish kerak?',
           ['Chegarani 60 000 ga ko‘tarish', 'Chegarani 24 000 ga ko‘tarish', 'Budjetga 600 000 qo‘shish', 'Yana 20 kun kutib turish'],
           0,
-          '20 000 ga ham, 24 000 ga ham hech kim yozilmaydi, shuning uchun tizim auksionga kirmayapti. U eski budjetni ham sarflamayapti, yangisi yordam bermaydi.',
+          'Bitta yozilish 20 000 ga ham, 24 000 ga ham tushmaydi, shuning uchun tizim auksionga kirmayapti. U eski budjetni ham sarflamayapti, yangisi yordam bermaydi.',
         ),
         makeMulti(
           'Avtomaktab reklamasi nihoyat o‘rganib bo‘ldi. Qaysi o‘zgarishdan keyin u qaytadan boshlashi mumkin?',
@@ -799,7 +799,7 @@ const algorithm = makeUnit(
       'O‘sishni qayerda to‘xtatish kerak',
       [
         'Faqat o‘zini oqlaydigan reklamani kengaytir. Bo‘yiga: budjetni oz-ozdan oshir. Eniga: yangi auditoriya, shahar, chiqadigan joy, format va yangi kreativlar ol. Birinchi bo‘lib taklifingga eng muhtoj odamlar javob beradi, qolganlarini ko‘ndirish qiyinroq. Shuning uchun budjet oshgan sari har bir yangi savdo odatda avvalgisidan qimmatga tushadi.',
-        'Qo‘shilgan savdolarning CPA’sini alohida hisobla: har biri necha puldan tushdi? Budjet 1 000 000 so‘m edi, 1 400 000 bo‘ldi, savdo 20 ta edi, 24 ta bo‘ldi. To‘rtta yangi savdo 100 000 dan tushdi. Savdo 80 000 foyda bersa, har bir yangisida 20 000 yo‘qotasan, o‘rtacha son esa hali chiroyli. Mijoz yana kelib xarid qiladigan bo‘lsa, gap boshqa.',
+        'Qo‘shilgan savdolarning CPA’sini alohida hisobla: har biri necha pulga tushdi? Budjet 1 000 000 so‘m edi, 1 400 000 bo‘ldi, savdo 20 ta edi, 24 ta bo‘ldi. To‘rtta yangi savdoning har biri 100 000 so‘mga tushdi. Savdo 80 000 foyda bersa, har bir yangisida 20 000 yo‘qotasan, o‘rtacha son esa hali chiroyli. Mijoz yana kelib xarid qiladigan bo‘lsa, gap boshqa.',
       ],
       undefined,
       [
@@ -815,7 +815,7 @@ const algorithm = makeUnit(
           'Xarajatidan ko‘p foyda berayotgani faqat «Tog‘»: 320 000 − 200 000 = 120 000. «Shaharlar»da CPA eng past, lekin u ham foydadan katta.',
         ),
         makeMatch(
-          'Til markazi reklamasini kengaytiryapti. U har safar nimani qo‘shdi?',
+          'Til markazi o‘z reklamasini kengaytiryapti. U har safar nimani qo‘shdi?',
           [
             ['Budjet', 'kuniga 500 000 o‘rniga 600 000'],
             ['Geografiya', 'Toshkent yoniga Samarqand va Buxoro'],
@@ -841,7 +841,7 @@ const algorithm = makeUnit(
             'Yangi buyurtma keltirganidan qimmatga tushyapti',
             'Chastota oshyapti, buyurtma esa ko‘paymayapti',
             'Kuzgacha birorta bo‘sh shanba qolmadi',
-            'Buyurtma avvalgidek narxda tushyapti',
+            'Buyurtma avvalgi narxga tushyapti',
           ],
           [0, 1, 2],
           'Narx oshmagan bo‘lsa, yana o‘ssa bo‘ladi. Yo‘q shanbalarni sotish esa yomon fikr yig‘ishning eng oson yo‘li.',
@@ -858,7 +858,7 @@ const algorithm = makeUnit(
           '3 × 100 000 = 300 000, bu xarajatdan ikki barobar ko‘p. Birinchi xaridda rostdan ham zarar bor, lekin undan keyin yana ikkitasi keladi.',
         ),
         makeInput(
-          'Qo‘shimcha tur sayohat agentligiga reklamadan 365 000 so‘mga tushadi, foydasi esa 290 000. Har bir shunday turda necha so‘m yo‘qoladi? Faqat sonni yoz',
+          'Har bir qo‘shimcha tur uchun sayohat agentligi reklamaga 365 000 so‘m sarflaydi, turning foydasi esa 290 000. Har bir shunday turda necha so‘m yo‘qoladi? Faqat sonni yoz',
           ['75000'],
           '365 000 − 290 000 = 75 000. Avvalgi budjetga qaytish vaqti keldi.',
           'summa',
