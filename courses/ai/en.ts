@@ -7,13 +7,13 @@ const talking = makeUnit('Learning to talk to AI', [
       'An AI assistant runs on a language model. The model doesn’t look the answer up. It writes it piece by piece, each time choosing what continues the text well and resembles everything it has learned from. So it can describe an article that doesn’t exist, and do it smoothly. Such an invention is called a hallucination.',
       'Truth or invention, the model sounds equally sure. And without the internet it knows nothing of yesterday: its training is long over. Check prices, dates and doses at the primary source, the place they come from: the organisation’s own site, the leaflet, the book itself.',
     ],
-    'When does the museum close? Link its website so that I can check',
+    'When does the museum close? Link to its website so that I can check',
     [
       makeChoice(
         'A model finished “Plov is made of rice, meat and …” with “carrots”. Why this word?',
         ['The word fits the sentence well', 'The word is in its recipe database', 'The word turned up on the internet', 'The word came up in another chat'],
         0,
-        'In the texts it learned from, carrots and plov stand together thousands of times. It opened no book, so it would write a mistake just as smoothly.',
+        'In the texts it learned from, carrots and plov appear together thousands of times. It opened no book, so it would write a mistake just as smoothly.',
       ),
       makeChoice(
         'An assistant without the internet confidently gives the score of yesterday’s match: 2–1. Where do you check it?',
@@ -29,7 +29,7 @@ const talking = makeUnit('Learning to talk to AI', [
       makeTrueFalse(
         'In one chat the assistant is certain that the market closes on Mondays. In another it is just as certain about Tuesdays. A language model can do that.',
         true,
-        'It picks a confident tone the same way it picks words. When the market is closed, its timetable will tell you.',
+        'It picks a confident tone the same way it picks words. The market’s own opening hours will tell you when it is closed.',
       ),
       makeMatch(
         'The assistant’s answer needs checking. Find the primary source',
@@ -55,12 +55,12 @@ const talking = makeUnit('Learning to talk to AI', [
         'Aziza writes: “I teach Korean to beginners. Write an ad for them, in one paragraph.” The assistant sends 300 words, but the notice board has room for 40. What did the prompt lack?',
         ['A limit', 'A task', 'Context', 'A format'],
         0,
-        'Aziza said what to do, for whom and in what form. How many words it takes, the model decided without her.',
+        'Aziza said what to do, for whom and in what form. The number of words was left to the model.',
       ),
       makeOrder(
         'Lola writes her prompts like this: task, context, limit, format. Put the parts in that order',
         ['Think up a breakfast menu', 'I have guests from Korea', 'Nothing spicy', 'Answer in a table'],
-        'The model copes with another order too. But when the parts always stand the same way, you see at once which one is missing.',
+        'The model copes with another order too. But when the parts always come in the same order, you see at once which one is missing.',
       ),
       makeInput(
         '“Explain fractions with a loaf of bread” is something you write to an AI. What is it called? The word begins with “prom”',
@@ -85,7 +85,7 @@ const talking = makeUnit('Learning to talk to AI', [
     'The first answer is a draft',
     [
       'The first answer is almost there, but read it with five questions in mind. Does it do the task? Are the facts right? Does the tone fit? Is anything missing? Does it keep to the limits? Then say exactly what to change. Told to “make it better”, the model changes whatever it likes.',
-      'Write a long text in steps: first a plan, then a draft, then corrections. A mistake in the plan is easier to mend than one in ten pages. And check whatever you send to people: the sender answers for a letter, not the program.',
+      'Write a long text in steps: first a plan, then a draft, then corrections. A mistake in the plan is easier to mend than one in ten pages. And check whatever you send to people: it is the sender who answers for a letter, not the program.',
     ],
     'Before: “Make it better.” After: “Cut it to 50 words, add the address”',
     [
@@ -126,19 +126,19 @@ const talking = makeUnit('Learning to talk to AI', [
   makeLesson(
     'What to keep to yourself',
     [
-      'Whatever you write to an assistant goes to somebody else’s server. So find out first what the service stores and whether you may give it this data at all: at work, that is for the organisation to decide. Share only what the task needs. Take out names, phones and document numbers, and never paste a password.',
+      'Whatever you write to an assistant goes to somebody else’s server. So find out first what the service stores and whether you may give it this data at all: at work, that is for the organisation to decide. Share only what the task needs. Take out names, phone numbers and document numbers, and never paste a password.',
       'Removing everything that could identify a person is called anonymisation. But “the only doctor in the village” needs no name to be recognised. Made-up data is safer: for a formula in your table, three invented rows are all that the model needs.',
     ],
     'Not “Lola Karimova from flat 5” but “customer A, bought a kettle”',
     [
       makeChoice(
-        'Malika needs a formula for a table of people’s pay. She will show the assistant an invented table. What has to be as in the real one?',
+        'Malika needs a formula for a table of people’s pay. She will show the assistant an invented table. What has to be the same as in the real one?',
         ['The order of the columns', 'The names of the people', 'The size of their pay', 'The name of the file'],
         0,
         'A formula takes its numbers from certain columns: move them, and it works out something else. Names and pay make no difference to it, so there is no need to show them.',
       ),
       makeChoice(
-        'Temur asks an assistant to write to a client that the phone is ready, and how much there is left to pay. What does the assistant need to know?',
+        'Temur asks an assistant to tell a client that the phone is ready and how much is left to pay. What does the assistant need to know?',
         [
           'The client has already paid by card',
           'The new screen came from Tashkent',
@@ -232,7 +232,7 @@ const atWork = makeUnit('AI gets to work', [
         '“Late again!!!” gives no address and no time, so the assistant may be at a loss. Test it on what people really write.',
       ),
       makeOrder(
-        'Lola is deciding whether to pay for an assistant. Put the steps in order',
+        'Lola is deciding whether to pay for an assistant for her hostel. Put the steps in order',
         ['Collect guests’ questions and right answers', 'Give the questions to the assistant', 'Count its mistakes', 'Decide whether to pay'],
         'The right answers are written down first. Otherwise it is easy to take a smooth text for a correct one.',
       ),
@@ -253,7 +253,7 @@ const atWork = makeUnit('AI gets to work', [
     'Pictures from a description',
     [
       'An image generator draws what you describe and makes up the rest. Name the object, action, place, style, light, angle (where we look from) and format. “Beautiful” and “masterpiece” don’t say what to draw. Not what you wanted? Change one thing in the description and try again.',
-      'Read in the service’s rules whether you may sell such pictures. Don’t draw real people without their consent, other people’s logos or “exactly like that artist”. And if a picture could pass for a photo, add a line saying that AI made it.',
+      'Check in the service’s rules whether you may sell such pictures. Don’t draw real people without their consent, other people’s logos or “exactly like that artist”. And if a picture could pass for a photo, add a line saying that AI made it.',
     ],
     'A ginger cat asleep on a teahouse roof, watercolour, dusk, from above, square',
     [
@@ -264,9 +264,9 @@ const atWork = makeUnit('AI gets to work', [
       ),
       makeChoice(
         'Lola asks for “A blue bus, mountains, watercolour, evening”. The bus is pretty, but it is parked, and she needs it on the move. What should she add?',
-        ['An action', 'A place', 'A style', 'A light'],
+        ['The action', 'The place', 'The style', 'The light'],
         0,
-        'She named the object, place, style and light. What the bus is doing, the generator decided without her.',
+        'She named the object, place, style and light. What the bus is doing was left to the generator.',
       ),
       makeTrueFalse(
         'Malika needs a house with a green door, and the door in the picture is blue. If she adds “so beautiful, a masterpiece”, the door will turn green.',
@@ -299,7 +299,7 @@ const atWork = makeUnit('AI gets to work', [
   makeLesson(
     'An assistant for every day',
     [
-      'Hand the routine over: shorten this, plan that, explain it more simply, find the typos, suggest some ideas. Say who it is and who will read it: “You are a teacher, explain it to a ten-year-old.” Keep a good prompt as a template, with brackets for the part that changes: “Congratulate [name].”',
+      'Hand the routine over: shorten this, plan that, explain it more simply, find the typos, suggest some ideas. Say who the assistant is and who will read the answer: “You are a teacher, explain it to a ten-year-old.” Keep a good prompt as a template, with brackets for the part that changes: “Congratulate [name].”',
       'Decisions stay with you: an assistant knows neither your money nor your family, and it answers for nothing. Show advice about health to a doctor, a contract to a lawyer, and a big money question to a financial adviser who isn’t selling you anything.',
     ],
     'You are a physics teacher. Tell a ten-year-old why ships don’t sink',
@@ -308,7 +308,7 @@ const atWork = makeUnit('AI gets to work', [
         'Malika writes four requests to an assistant. To which one must she add something that it can’t know?',
         ['“What should I give my sister?”', '“How many days are there in February 2028?”', '“What is a tax?”', '“Write a riddle about the moon”'],
         0,
-        'The assistant knows nothing about Malika’s sister. How old she is and what she likes, Malika has to tell it.',
+        'The assistant knows nothing about Malika’s sister. Malika has to tell it how old her sister is and what she likes.',
       ),
       makeTrueFalse(
         'An assistant explains taxes as drily as the law does. “Tell a ten-year-old girl, with a corner shop as the example” will change the answer.',
@@ -320,7 +320,7 @@ const atWork = makeUnit('AI gets to work', [
         'Write to the client: the phone will be ready ___.',
         ['[when]', 'on Friday', '[for whom]', 'by noon'],
         0,
-        'With “on Friday”, the prompt is good for one time. The brackets remind you to fill in a new day every time.',
+        'With “on Friday”, the prompt is good only once. The brackets remind you to fill in a new day every time.',
       ),
       makeMatch(
         'What should you ask the assistant to do?',
@@ -348,7 +348,7 @@ const professionals = makeUnit(
     makeLesson(
       'Role, samples and a chain',
       [
-        'A system instruction holds for the whole conversation: who the assistant is, how it answers, what it doesn’t do. You write it once instead of repeating it with every question. To fix a style, put a few finished pairs of question and answer into the prompt. This is called few-shot, and the model itself isn’t retrained for it.',
+        'A system instruction holds for the whole conversation: who the assistant is, how it answers, what it doesn’t do. You write it once instead of repeating it with every question. To set a style, put a few finished pairs of question and answer into the prompt. This is called few-shot, and the model itself isn’t retrained for it.',
         'Split a hard task into a chain: plan, text, check, corrections. Each step is a request of its own that receives the result of the one before. Look at every result: if the plan forgets the price, the text will too.',
       ],
       `Role: you run a hostel desk, answer in up to 30 words
@@ -359,7 +359,7 @@ Task: “Can I arrive at night?”`,
           'A pharmacy’s bot answers everybody in Uzbek, and that needn’t change. But one tourist would like it to speak English with her. Where do you say so?',
           ['In her chat with the bot', 'In the system instruction', 'In the pharmacy’s price list', 'In the bot’s description'],
           0,
-          'What is said in a chat holds only there. The bot gets the system instruction in every conversation, so it would speak English with everybody.',
+          'What is said in a chat holds only there. Put it into the system instruction, and the bot will speak English with everybody.',
         ),
         makeOrder('Temur writes the guide “How to hand in a phone for repair” as a chain of requests. Put them in order', [
           'Make a plan of the guide',
@@ -400,7 +400,7 @@ Task: “Can I arrive at night?”`,
     makeLesson(
       'Checking the facts',
       [
-        'An invention often looks exact: a number down to the last digit, the name of a law, a quotation, a link. A link may open, and the words you need may still not be on the page. So find the fact itself: a figure in the report that counted it, a quotation in its author’s book.',
+        'An invention often looks exact: a number down to the last digit, the name of a law, a quotation, a link. A link may open, and the words you need may still not be on the page. So find the fact itself: a figure in the report it comes from, a quotation in its author’s book.',
         'There will be fewer inventions if you give the model a document, ask for a source for every fact and allow it to say “I don’t know”. But they won’t disappear. List the numbers, dates, names and quotations in the answer and compare each one.',
       ],
       'Answer from this contract and name the clause. If none fits, say “not found”',
@@ -445,7 +445,7 @@ Task: “Can I arrive at night?”`,
       'Agents: AI that acts',
       [
         'A chatbot answers, an agent acts. It gets a goal, picks a tool (search, files, mail, calendar, code), looks at the result and decides what to do next. It goes on like this until it reaches the goal or stops to ask you.',
-        'Give an agent only the permissions it can’t do without: reading a calendar doesn’t mean changing it. A website or a letter may hide somebody’s command, and the agent will obey. What can’t be undone, such as a payment or a deletion, should wait for your “yes”. Whoever starts an agent answers for the result.',
+        'Give an agent only the permissions it can’t do without: reading a calendar doesn’t mean changing it. A website or a letter may hide somebody’s command, and the agent might obey. What can’t be undone, such as a payment or a deletion, should wait for your “yes”. Whoever starts an agent answers for the result.',
       ],
       `Goal: find a hall for 80 guests, up to 5,000,000 UZS
 Agent: looks for halls → compares prices → prepares a booking
@@ -485,7 +485,7 @@ Person: checks the date and presses “Pay”`,
             ['Find out if Tuesday is free', 'read the calendar'],
             ['Put a meeting on Tuesday', 'change the calendar'],
             ['Sum up the morning’s mail', 'read mail'],
-            ['Answer the morning’s mail', 'send mail'],
+            ['Invite the guests by email', 'send mail'],
           ],
           'An agent that can only read spoils nothing and sends nothing. A permission it doesn’t need is waiting for somebody else’s command.',
         ),
@@ -530,10 +530,10 @@ Person: checks the date and presses “Pay”`,
           'A shop wants to sell postcards exactly in the style of an artist who lives in the same city. Whom should it ask first of all?',
           ['The artist herself', 'Other artists', 'The generator’s owner', 'Its own customers'],
           0,
-          'The shop would earn with her style in her place. The generator’s rules matter too, but they don’t replace her consent.',
+          'The shop, not the artist, would make money from her style. The generator’s rules matter too, but they don’t replace her consent.',
         ),
         makeOrder('Jasur is making a poster for a competition. Put the steps in order', [
-          'Read whether AI is allowed',
+          'Find out whether AI is allowed',
           'Make a poster that keeps the rules',
           'Check it for other people’s logos',
           'Hand it in with a note about AI',
@@ -605,7 +605,7 @@ const inside = makeUnit(
           'The model sees only what it is given: the chat, the file and the instruction. It knows nothing of the film.',
         ),
         makeChoice(
-          'A book has 600 pages, and only the first 400 fit into a model’s window. About what will it be guessing?',
+          'A book has 600 pages, and only the first 400 fit into a model’s window. What will it have to guess?',
           ['How the story ends', 'How the story begins', 'What the title is', 'What the first line says'],
           0,
           'The ending stayed outside the window, and the model will make it up. Giving it the last chapter alone will help.',
@@ -652,7 +652,7 @@ const inside = makeUnit(
         makeTrueFalse(
           'A letter breaks off in mid-word. If max_tokens goes down from 400 to 200, the model will manage to finish it.',
           false,
-          'Now the letter will break off even earlier. Raise the limit, or ask for no more than five sentences in the prompt.',
+          'Now the letter will break off even earlier. Raise the limit, or ask in the prompt for no more than five sentences.',
         ),
         makeMatch(
           'Which setting will help?',
@@ -662,7 +662,7 @@ const inside = makeUnit(
             ['system', 'the bot forgets it works at a hotel'],
             ['stop', 'nothing should come after the mark ###'],
           ],
-          'Boldness, length, role and the place to stop are set separately. Only max_tokens cuts a text off instead of making it shorter.',
+          'Boldness, length, role and the place to stop are set separately. Remember that max_tokens doesn’t make a text more concise: it just cuts it off.',
         ),
         makeGap(
           'Answers should vary as little as possible. Complete the setting',
@@ -689,7 +689,7 @@ const inside = makeUnit(
       'Answers from your own documents',
       [
         'A model doesn’t know your price list, but you can show it. Documents are cut into passages, one idea in each. The meaning of a passage is written down in numbers: an embedding. The numbers live in a vector database. The question becomes numbers too, passages close in meaning are found, and the model answers from them. This is RAG, retrieval-augmented generation.',
-        'Links to the passages stand under the answer so that it can be checked. If the search brings the wrong thing, even the best model gets it wrong, so look first at what was found. A price has changed? Update the document in the database: the model needn’t be retrained. And if the passages hold no answer, the bot should say so.',
+        'Links to the passages appear under the answer so that it can be checked. If the search brings the wrong thing, even the best model gets it wrong, so look first at what was found. A price has changed? Update the document in the database: the model needn’t be retrained. And if the passages hold no answer, the bot should say so.',
       ],
       undefined,
       [
@@ -715,7 +715,7 @@ const inside = makeUnit(
           'The model takes the price from the passage that was found, every time. A new passage gives a new answer.',
         ),
         makeChoice(
-          'Somebody asked about parking. The bot was brought the right passage, and its answer is true, but it begins with three screens of greetings and advice. What needs mending?',
+          'Somebody asked about parking. The bot was given the right passage, and its answer is true, but it begins with three screens of greetings and advice. What needs mending?',
           ['The length of the answer', 'The role of the bot', 'The model’s temperature', 'The search for passages'],
           0,
           'The search brought what was needed, so leave it alone. Tell the bot to be brief: “Parking is free.”',
@@ -752,14 +752,14 @@ const inside = makeUnit(
     makeLesson(
       'An exam for your prompt',
       [
-        'A prompt isn’t tested on one lucky answer but on a set of 20–50 cases: ordinary ones and tricky ones, with typos and with two languages mixed. Each has its expected result. Such a set is called an eval. Run all of it after every edit: an edit mends one thing and quietly breaks another.',
+        'A prompt isn’t tested on one lucky answer but on a set of 20–50 cases: ordinary ones and tricky ones, with typos and with two languages mixed. Each has its expected result. Such a set is called an eval. Run all of it after every edit: an edit that mends one thing may quietly break another.',
         'What to test depends on the task. Whether the JSON is valid and the answer short enough, a program can tell. Tone and humour take a person. Sometimes a second model gives the marks (LLM-as-a-judge), but a person still checks some of them. And mind the price: one more per cent of right answers may cost three times as much.',
       ],
       undefined,
       [
         makeChoice(
           'A bot recognised 12 of 20 complaints and 19 of 20 questions. After an edit of the prompt it recognises 18 complaints and 11 questions. Which prompt is better on the whole set?',
-          ['The old one, by 2 letters', 'The new one, by 6 letters', 'The new one, by 2 letters', 'The old one, by 8 letters'],
+          ['The old one, by 2 messages', 'The new one, by 6 messages', 'The new one, by 2 messages', 'The old one, by 8 messages'],
           0,
           'It was 12 + 19 = 31, and now it is 18 + 11 = 29. The edit mended complaints and broke questions, and only the whole set shows it.',
         ),
@@ -775,10 +775,10 @@ const inside = makeUnit(
           'A person can move one letter in a hundred by hand. It is different if a mistake in that letter is very expensive.',
         ),
         makeMulti(
-          'Which demands on an answer can a simple program check, without a person or a second model?',
+          'Which requirements for an answer can a simple program check, without a person or a second model?',
           ['It is valid JSON', 'It has at most 300 characters', 'It has a field called price', 'Its joke hurts nobody’s feelings'],
           [0, 1, 2],
-          'Characters, fields and brackets are easy for a program to count exactly. Whether a joke hurts takes somebody who reads it.',
+          'Characters, fields and brackets are easy for a program to count exactly. Only somebody who reads the joke can tell whether it hurts.',
         ),
         makeChoice(
           'A bot answered all 20 questions of its set correctly. Then a customer wrote “wen is my dostavka”, and the bot got lost. What kind of questions does the set lack?',

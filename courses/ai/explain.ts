@@ -40,13 +40,13 @@ export default transposeOverlay({
         'Uzun matnni qismlab yozing va qarorlar ro‘yxatini yoningizda tuting: atamalar, ohang, nima aytib bo‘lingani. Yaxshi chiqqaniga qaytish uchun versiyalarni saqlang, e’lon qilishdan oldingi oxirgi so‘zni esa odamga qoldiring.',
       ],
       en: [
-        'Draw up a checklist of 4–6 criteria, and have the model mark its own draft against it and then mend the weak spots. Such a self-review finds some of the mistakes but doesn’t replace your own.',
+        'Draw up a checklist of 4–6 criteria, and have the model mark its own draft against it and then mend the weak spots. Such a self-review finds some of the mistakes, but you still have to check the text yourself.',
         'Write a long text in parts and keep a list of decisions beside it: terms, tone, what has already been said. Save versions so that you can return to a good one, and leave the last word before publication to a person.',
       ],
     },
     {
       ru: [
-        'Разделите данные на классы: открытые, внутренние, секретные, и решите, какие сервисы допустимы для каждого. Прочтите договор и условия тарифа: хранятся ли запросы, учат ли на них модель. Для личных данных закон требует законного основания и может ограничивать передачу за границу.',
+        'Разделите данные на классы: открытые, внутренние, секретные — и решите, какие сервисы допустимы для каждого. Прочтите договор и условия тарифа: хранятся ли запросы, учат ли на них модель. Для личных данных закон требует правового основания и может ограничивать передачу за границу.',
         'Псевдонимы вместо имён удобны, но таблицу соответствий храните отдельно, а из файлов удаляйте скрытые метаданные; ключи API и пароли не вставляйте никогда. В своём продукте записывайте в журнал вызовов только необходимое и дайте людям возможность удалить свои данные.',
       ],
       uz: [
@@ -55,7 +55,7 @@ export default transposeOverlay({
       ],
       en: [
         'Sort data into classes (public, internal, secret) and decide which services are allowed for each. Read the contract and the terms of your plan: whether requests are stored, and whether models learn from them. For personal data, the law asks for a lawful basis and may limit transfers abroad.',
-        'Pseudonyms instead of names are handy, but keep the table that links them elsewhere, and strip hidden metadata from files; never paste API keys or passwords. In a product of your own, log only what you need of each call, and let people delete their data.',
+        'Pseudonyms instead of names are handy, but keep the table that links the two somewhere else, and strip hidden metadata from files; never paste API keys or passwords. In a product of your own, log only what you need of each call, and let people delete their data.',
       ],
     },
     {
@@ -64,7 +64,7 @@ export default transposeOverlay({
         'Модель предлагает, а подтверждает правило или человек; каждый шаг попадает в журнал. Начните с одного узкого типа заявок и расширяйте список, когда доля ошибок станет стабильной.',
       ],
       uz: [
-        'Ishonchli avtomatlashtirish to‘rt narsani belgilaydi: hodisa, tekshiruvlar, amal va xato chiqsa nima qilish. Har bir hodisaning takrorlanmas kaliti bo‘lsin: shunda qayta chaqiruv hech narsani o‘zgartirmaydi, buni idempotentlik deyishadi. Muvaffaqiyatsiz chaqiruv tobora uzunroq tanaffus bilan takrorlanadi, keyin xatolar navbatiga tushib, uni odam ko‘rib chiqadi.',
+        'Ishonchli avtomatlashtirish to‘rt narsani belgilaydi: hodisa, tekshiruvlar, amal va xato chiqsa nima qilish. Har bir hodisaning takrorlanmas kaliti bo‘lsin: shunda qayta chaqiruv hech narsani o‘zgartirmaydi, buni idempotentlik deyishadi. Muvaffaqiyatsiz chaqiruv tobora uzunroq tanaffus bilan takrorlanadi, keyin xatolar navbatiga tushadi va uni odam ko‘rib chiqadi.',
         'Model taklif qiladi, qoida yoki odam tasdiqlaydi; har bir qadam jurnalga tushadi. Arizalarning bitta tor turidan boshlang va xatolar ulushi barqaror bo‘lgach, ro‘yxatni kengaytiring.',
       ],
       en: [
@@ -74,12 +74,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Проверяйте модель как в эксперименте: набор с эталонными ответами (golden set), метрика и порог, ниже которого её не запускают. Для поиска важны точность (сколько найденного верно) и полнота (сколько верного найдено), а тексты оценивают баллами по критериям. Если судит другая модель, помните: похожие на свои ответы она может завышать.',
+        'Проверяйте модель как в эксперименте: набор с эталонными ответами (golden set), метрика и порог, ниже которого её не запускают. Для поиска важны точность (сколько найденного верно) и полнота (сколько верного найдено), а тексты оценивают баллами по критериям. Если судит другая модель, помните: ответы, похожие на её собственные, она может переоценивать.',
         'Рост точности на 1 % не всегда стоит удвоенной цены и долгого ожидания. Редкие, но дорогие ошибки проверяйте отдельными случаями и не вставляйте эти случаи в промпт, иначе проверка потеряет смысл.',
       ],
       uz: [
         'Modelni tajribadagidek tekshiring: etalon javobli to‘plam (golden set), metrika va undan past bo‘lsa ishga tushirilmaydigan chegara. Qidiruvda aniqlik (topilganning qanchasi to‘g‘ri) va to‘liqlik (to‘g‘risining qanchasi topildi) muhim, matnga esa mezonlar bo‘yicha ball qo‘yiladi. Boshqa model baholasa, esda tuting: o‘zinikiga o‘xshagan javobga balandroq baho qo‘yishi mumkin.',
-        'Aniqlik 1 % oshgani ikki barobar narx va uzoq kutishga har doim ham arzimaydi. Kam uchraydigan, lekin qimmatga tushadigan xatolarni alohida holatlar bilan tekshiring va ularni promptga qo‘shmang, aks holda tekshiruvning ma’nosi qolmaydi.',
+        'Aniqlik 1 % oshgani ikki barobar narx va uzoq kutishga har doim ham arzimaydi. Kam uchraydigan, lekin qimmatga tushadigan xatolarni alohida holatlar bilan tekshiring va bu holatlarni promptga qo‘shmang, aks holda tekshiruvning ma’nosi qolmaydi.',
       ],
       en: [
         'Test a model as in an experiment: a set with reference answers (a golden set), a metric, and a threshold below which it doesn’t go live. For finding things, precision (how much of what was found is right) and recall (how much of what is right was found) matter, while texts get marks by criteria. If another model is the judge, remember that it may favour answers that resemble its own.',
@@ -89,10 +89,10 @@ export default transposeOverlay({
     {
       ru: [
         'Описание картинки складывается из объекта, действия, среды, стиля, света, ракурса и формата. «Без людей» работает хуже, чем «пустая улица»: запрет упоминает то, чего вы не хотите. Чтобы серия выглядела единой, повторяйте одну и ту же часть описания с теми же параметрами, а палитру задавайте кодами цветов.',
-        'Ищите артефакты: лишние пальцы, буквы-каракули, невозможные тени, и дорабатывайте их вручную. Проверьте в условиях сервиса коммерческое использование и права автора, храните промпты и версии как доказательство происхождения и подписывайте работы, сделанные ИИ.',
+        'Ищите артефакты: лишние пальцы, буквы-каракули, невозможные тени — и исправляйте их вручную. Проверьте в условиях сервиса коммерческое использование и права автора, храните промпты и версии как доказательство происхождения и подписывайте работы, сделанные ИИ.',
       ],
       uz: [
-        'Rasm tavsifi obyekt, harakat, muhit, uslub, yorug‘lik, rakurs va formatdan tuziladi. «Odamsiz» degandan ko‘ra «bo‘m-bo‘sh ko‘cha» yaxshiroq ishlaydi: taqiq siz xohlamagan narsani tilga oladi. Rasmlar to‘plami bir xil ko‘rinsin desangiz, tavsifning bir qismini o‘sha parametrlar bilan takrorlang, palitrani esa rang kodlari bilan bering.',
+        'Rasm tavsifi obyekt, harakat, muhit, uslub, yorug‘lik, rakurs va formatdan tuziladi. «Odamsiz» degandan ko‘ra «bo‘m-bo‘sh ko‘cha» yaxshiroq ishlaydi: taqiq o‘zingiz xohlamagan narsani tilga oladi. Rasmlar to‘plami bir xil ko‘rinsin desangiz, tavsifning bir qismini o‘sha parametrlar bilan takrorlang, palitrani esa rang kodlari bilan bering.',
         'Nuqsonlarni qidiring: ortiqcha barmoq, tushunarsiz harf, bo‘lmaydigan soya, va ularni qo‘lda tuzating. Xizmat shartlaridan tijoratda ishlatish va mualliflik huquqini tekshiring, prompt va versiyalarni rasm qayerdan chiqqaniga dalil qilib saqlang, sun’iy intellekt ishini esa shunday deb belgilang.',
       ],
       en: [
@@ -103,11 +103,11 @@ export default transposeOverlay({
     {
       ru: [
         'Шаблон задачи удобно писать с полями в скобках: [для кого], [текст], [срок]. В библиотеке промптов к каждому добавляют, когда он полезен и когда его проверяли последний раз. Для итогов встреч держите одну схему: решения, кто делает, к какому дню, что осталось открытым.',
-        'Помощник не видит того, что вы не сказали, и ошибается в счёте, поэтому числа отдавайте таблице или калькулятору. Если ошибка в теме дорого стоит, ответ проверяет специалист.',
+        'Помощник не видит того, что вы не сказали, и ошибается в счёте, поэтому числа отдавайте таблице или калькулятору. Если ошибка обойдётся дорого, ответ проверяет специалист.',
       ],
       uz: [
         'Vazifa shablonini qavsli maydonlar bilan yozish qulay: [kim uchun], [matn], [muddat]. Promptlar kutubxonasida har biriga qachon foydali ekani va oxirgi marta qachon tekshirilgani yoziladi. Yig‘ilish natijalari uchun bitta andoza tuting: qarorlar, kim qiladi, qaysi kungacha, nima ochiq qoldi.',
-        'Yordamchi siz aytmagan narsani ko‘rmaydi va hisobda adashadi, shuning uchun sonlarni jadval yoki kalkulyatorga bering. Xatosi qimmatga tushadigan mavzuda javobni mutaxassis tekshiradi.',
+        'Siz aytmagan narsani yordamchi ko‘rmaydi, hisobda esa adashadi, shuning uchun sonlarni jadval yoki kalkulyatorga bering. Xatosi qimmatga tushadigan mavzuda javobni mutaxassis tekshiradi.',
       ],
       en: [
         'A task template is easy to use with fields in brackets: [for whom], [text], [deadline]. In a prompt library, each one says when it is useful and when it was last reviewed. For meeting summaries, keep one scheme: decisions, who acts, by which day, what is still open.',
@@ -124,7 +124,7 @@ export default transposeOverlay({
         'Zanjir qadamlari tuzilmali javob qaytarsin, masalan, dastur tekshira oladigan JSON. Tekshiruvdan o‘tmasa, zanjir to‘xtaydi yoki bir qadam orqaga qaytadi. Eng zaif qadamni kuchaytiring: butun natijani o‘sha cheklab turadi.',
       ],
       en: [
-        'In a system instruction, state the priorities (accuracy before brevity), the limits of the topic and what to do when in doubt: ask back, refuse or call a person. Choose varied few-shot samples and add edge cases, or the model will copy some accidental feature of samples that are all alike.',
+        'In a system instruction, state the priorities (accuracy before brevity), the limits of the topic and what to do when in doubt: ask a question, refuse or call a person. Choose varied few-shot samples and add edge cases, or the model will copy some accidental feature of samples that are all alike.',
         'Let the steps of a chain return structured output, such as JSON that a program can check. If a check fails, the chain stops or goes one step back. Strengthen the weakest step, because it limits the whole result.',
       ],
     },
@@ -145,11 +145,11 @@ export default transposeOverlay({
     {
       ru: [
         'Агент работает по кругу: цель → план → действие → наблюдение → решение. Чем больше самостоятельности, тем выше риск: ранняя ошибка тянет за собой следующие, а чужой текст может содержать скрытые команды. Поэтому ограничивают права, бюджет и число шагов, а код запускают в песочнице.',
-        'Необратимое действие подтверждает человек, и оно попадает в журнал. Заранее решите, как остановить агента и кто это сделает. Права расширяйте понемногу, когда журнал показывает, что прежних хватало без ошибок.',
+        'Необратимое действие подтверждает человек, и оно попадает в журнал. Заранее решите, как остановить агента и кто это сделает. Права расширяйте понемногу, когда журнал показывает, что с прежними агент работал без ошибок.',
       ],
       uz: [
         'Agent aylana bo‘ylab ishlaydi: maqsad → reja → harakat → kuzatish → qaror. Mustaqillik qancha ko‘p bo‘lsa, xavf ham shuncha katta: boshidagi xato keyingilarini ergashtiradi, begona matnda esa yashirin buyruq bo‘lishi mumkin. Shuning uchun huquq, budjet va qadamlar soni cheklanadi, kod esa alohida muhitda (sandbox) ishga tushiriladi.',
-        'Qaytarib bo‘lmaydigan ishni odam tasdiqlaydi va u jurnalga tushadi. Agentni qanday va kim to‘xtatishini oldindan hal qiling. Huquqlarni oz-ozdan kengaytiring: jurnal avvalgilari bilan xatosiz ishlaganini ko‘rsatsin.',
+        'Qaytarib bo‘lmaydigan ishni odam tasdiqlaydi, ishning o‘zi esa jurnalga yoziladi. Agentni qanday va kim to‘xtatishini oldindan hal qiling. Huquqlarni oz-ozdan kengaytiring: jurnal avvalgilari bilan xatosiz ishlaganini ko‘rsatsin.',
       ],
       en: [
         'An agent works in a loop: goal → plan → action → observation → decision. The more freedom it has, the higher the risk: an early mistake drags others after it, and outside texts may hold hidden commands. That is why permissions, budget and the number of steps are limited, and code runs in a sandbox.',
@@ -158,7 +158,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Ответственная работа держится на прозрачности, согласии и отчётности: люди знают, где участвует ИИ, согласны на обработку своих данных и знают, к кому обратиться. Обман, тайная слежка и дискриминация недопустимы, даже если инструмент на это способен.',
+        'Ответственная работа держится на прозрачности, согласии и подотчётности: люди знают, где участвует ИИ, согласны на обработку своих данных и знают, к кому обратиться. Обман, тайная слежка и дискриминация недопустимы, даже если инструмент на это способен.',
         'Решения о людях (приём на работу, кредит, оценка) проверяет человек, их умеют объяснить, а систему испытывают на предвзятость. Законы в странах разные и быстро меняются, поэтому сверяйтесь с действующими. Публикуйте только то, что готовы объяснить и защитить как своё.',
       ],
       uz: [
@@ -190,7 +190,7 @@ export default transposeOverlay({
         'Если нужен строгий формат, одной температуры мало: задайте JSON Schema или вызов инструмента, если сервис это умеет.',
       ],
       uz: [
-        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ulardan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Avval fikr yuritadigan modellarda haroratni o‘zgartirib bo‘lmasligi mumkin.',
+        'Haroratdan tashqari top-p (nucleus sampling) ham bor: model faqat birgalikda belgilangan ulushni beradigan eng ehtimolli tokenlar orasidan tanlaydi. Odatda ulardan bittasi o‘zgartiriladi, aks holda qaysi biri ta’sir qilgani bilinmaydi. Javobdan oldin fikr yuritadigan modellarda haroratni o‘zgartirib bo‘lmasligi mumkin.',
         'Qat’iy format kerak bo‘lsa, haroratning o‘zi kamlik qiladi: xizmat qo‘llasa, JSON Schema yoki vosita chaqiruvini bering.',
       ],
       en: [
@@ -200,7 +200,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Часто сочетают два поиска: векторный находит близкое по смыслу, а BM25 точные слова, артикулы и фамилии. Найденное заново сортирует отдельная модель (reranker). К отрывкам добавляют метаданные и права доступа, чтобы человек не получил ответ из документа, который ему закрыт.',
+        'Часто сочетают два поиска: векторный находит близкое по смыслу, а BM25 — точные слова, артикулы и фамилии. Найденное заново сортирует отдельная модель (reranker). К отрывкам добавляют метаданные и права доступа, чтобы человек не получил ответ из документа, который ему закрыт.',
         'Поиск и ответ оценивайте отдельно: нашлись ли нужные отрывки и верно ли ответ передаёт их содержание.',
       ],
       uz: [
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Модель-судья может предпочитать длинные ответы и первый из двух. Меняйте ответы местами и сверяйте часть оценок с человеком.',
       ],
       uz: [
-        'To‘plamni ikkiga bo‘ling: promptni bir qismida sozlang, ikkinchisini oxirgi tekshiruvga saqlang, aks holda u tanish misollarga moslashib qoladi. Aniqlik bilan birga javob vaqti, narx va rad javoblari ulushini kuzating. Model yoki uning versiyasi har safar almashganda butun to‘plamni qayta o‘tkazing: bu regressiya testi.',
+        'To‘plamni ikkiga bo‘ling: promptni bir qismida sozlang, ikkinchisini oxirgi tekshiruvga saqlang, aks holda prompt tanish misollarga moslashib qoladi. Aniqlik bilan birga javob vaqti, narx va rad javoblari ulushini kuzating. Model yoki uning versiyasi har safar almashganda promptni butun to‘plamda qayta sinang: bu regressiya testi.',
         'Hakam model uzun javobni va ikkitadan birinchisini afzal ko‘rishi mumkin. Javoblar o‘rnini almashtiring va baholarning bir qismini odamniki bilan solishtiring.',
       ],
       en: [

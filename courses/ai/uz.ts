@@ -4,7 +4,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
   makeLesson(
     'Model nega adashadi?',
     [
-      'Sun’iy intellekt yordamchisi til modeli bilan ishlaydi. Model javobni kitobdan qidirmaydi, uni bo‘lak-bo‘lak yozadi: har safar matnni yaxshi davom ettiradigan va o‘qigan matnlariga o‘xshaydigan so‘zni tanlaydi. Shu sababli aslida yo‘q maqola haqida ham ravon gapirib beradi. Bunday to‘qima gallyutsinatsiya deyiladi.',
+      'Sun’iy intellekt yordamchisi til modeli bilan ishlaydi. Model javobni kitobdan qidirmaydi, uni bo‘lak-bo‘lak yozadi: har safar matnni yaxshi davom ettiradigan va o‘qigan matnlariga o‘xshaydigan bo‘lakni tanlaydi. Shu sababli aslida yo‘q maqola haqida ham ravon gapirib beradi. Bunday to‘qima gallyutsinatsiya deyiladi.',
       'Model rostni ham, to‘qimani ham bir xil ishonch bilan yozadi. Kechagi voqealarni esa internetsiz bilmaydi: o‘qishi allaqachon tugagan. Narx, sana va dori miqdorini birinchi manbadan, ya’ni ma’lumot chiqqan joydan tekshir: tashkilot sayti, dori yo‘riqnomasi yoki kitobning o‘zidan.',
     ],
     'Muzey soat nechada yopiladi? Saytiga havola ber, tekshirib olaman',
@@ -23,7 +23,16 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
       ),
       makeInput(
         'Yordamchi Sardorga bitta kitobni maslahat berdi. Bunday kitob ham, muallif ham yo‘q ekan. Modelning bunday to‘qimasi nima deyiladi?',
-        ['gallyutsinatsiya', 'galyutsinatsiya', 'gallyutsinatsiyalar', 'gallutsinatsiya', 'gallyusinatsiya', 'hallucination'],
+        [
+          'gallyutsinatsiya',
+          'galyutsinatsiya',
+          'gallyutsinatsiyalar',
+          'gallutsinatsiya',
+          'gallyusinatsiya',
+          'gallyutsinasiya',
+          'gallyusinasiya',
+          'hallucination',
+        ],
         'Model ataylab aldamaydi: u shunchaki haqiqiyga o‘xshagan nom yozdi. Shuning uchun kitobni avval katalogdan qidirishadi.',
       ),
       makeTrueFalse(
@@ -52,7 +61,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
     '7-sinf uchun fizikadan 5 ta savol tuz, formulasiz, ro‘yxat qilib',
     [
       makeChoice(
-        'Aziza yozdi: «Men boshlovchilarga koreys tilini o‘rgataman. Ularga e’lon yoz, bitta xatboshi bo‘lsin». Yordamchi 300 so‘z yubordi, e’lonlar taxtasiga esa 40 ta so‘z sig‘adi. Promptda nima yetishmadi?',
+        'Aziza yozdi: «Men yangi boshlaganlarga koreys tilini o‘rgataman. Ularga e’lon yoz, bitta xatboshi bo‘lsin». Yordamchi 300 so‘z yubordi, e’lonlar taxtasiga esa 40 ta so‘z sig‘adi. Promptda nima yetishmadi?',
         ['Cheklov', 'Vazifa', 'Kontekst', 'Shakl'],
         0,
         'Nima qilishni, kimga va qanday ko‘rinishda yozishni Aziza aytdi. Necha so‘z kerakligini esa model o‘zi hal qildi.',
@@ -73,7 +82,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
         'Sardorning javoblari kontekst bo‘ladi. Ularsiz model unga birovning hayotini to‘qib berardi.',
       ),
       makeGap(
-        'Xaridor Jasurning ustaxonasidan: «Uni qachon olib ketsam bo‘ladi?» deb so‘radi. Model gap nima haqida ekanini bilmaydi. Buni unga qaysi gap aytadi?',
+        'Jasurning ustaxonasiga xaridordan xat keldi: «Uni qachon olib ketsam bo‘ladi?» Model gap nima haqida ekanini bilmaydi. Buni unga qaysi gap aytadi?',
         'Xaridorga bizning uslubda javob yoz. ___',
         ['U bizdan eshik buyurtma qilgan', '30 so‘zdan oshmasin', 'Mana ikkita eski javobimiz', 'Ro‘yxat emas, xat bo‘lsin'],
         0,
@@ -84,10 +93,10 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
   makeLesson(
     'Birinchi javob — qoralama',
     [
-      'Birinchi javob deyarli tayyor, lekin uni o‘qiyotib, beshta savol ber. Vazifa bajarilganmi? Faktlar to‘g‘rimi? Ohangi mosmi? Hammasi aytilganmi? Cheklovlarga amal qilinganmi? Keyin nimani o‘zgartirish kerakligini aniq ayt. «Yaxshiroq qil» desang, model duch kelgan joyini o‘zgartiradi.',
+      'Birinchi javob deyarli tayyor, lekin uni o‘qiyotib, o‘zingga beshta savol ber. Vazifa bajarilganmi? Faktlar to‘g‘rimi? Ohangi mosmi? Hammasi aytilganmi? Cheklovlarga amal qilinganmi? Keyin nimani o‘zgartirish kerakligini aniq ayt. «Yaxshiroq qil» desang, model duch kelgan joyini o‘zgartiradi.',
       'Katta matnni qadamma-qadam yoz: avval reja, keyin qoralama, keyin tuzatish. Rejadagi xatoni tuzatish o‘n betli matndagidan oson. Odamlarga yuboradigan narsangni albatta tekshir: xat uchun dastur emas, uni yuborgan odam javob beradi.',
     ],
-    'Avval: «Yaxshiroq qil». Endi: «50 so‘zga qisqartir, manzilni qo‘sh»',
+    'Avval: «Yaxshiroq qil». Endi: «50 so‘zgacha qisqartir, manzilni qo‘sh»',
     [
       makeOrder(
         'Jasur yordamchi bilan o‘ymakor eshiklar haqida katta maqola yozyapti. Qadamlarni tartib bilan ter',
@@ -157,7 +166,7 @@ const talking = makeUnit('Sun’iy intellekt bilan gaplashamiz', [
         'Hamshira yordamchi bemorlar haqidagi yozuvlarni qisqartirib berishini xohlaydi. Eng avval kimning ruxsati kerak?',
         ['Klinikaning', 'Smenadagi hamkasblarning', 'Modelni yaratganlarning', 'Qo‘shni bo‘limning'],
         0,
-        'Yozuvlarga klinika javob beradi, ularni xizmatga berish mumkinmi, shuni ham u hal qiladi. Hamkasblar yoki modelni yaratganlar bunga ruxsat berolmaydi.',
+        'Yozuvlar uchun klinika javobgar, ularni xizmatga berish mumkinmi, shuni ham u hal qiladi. Hamkasblar yoki modelni yaratganlar bunga ruxsat berolmaydi.',
       ),
     ],
   ),
@@ -167,14 +176,14 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
   makeLesson(
     'Ish o‘zi yuradi',
     [
-      'Zerikarli ishni zanjir qilsa bo‘ladi: hodisa, shart, amal, jurnalga yozuv. Xat keldi, model mavzusini aytdi, xat kerakli odamga ketdi. Lekin model yo‘q mavzuni ham aytib yuborishi mumkin. Shuning uchun javobi ro‘yxatga solishtiriladi, tushunarsizi esa odamga beriladi.',
-      'Bitta hodisa ba’zan ikki marta keladi. Jurnaldagi raqamdan buyurtma jo‘natilgani bilinadi va ikkinchi posilka ketmaydi. Xato qimmatga tushadigan joyda, masalan, pulni qaytarmaslikda, model faqat taklif qiladi, qarorni odam beradi.',
+      'Zerikarli ishni zanjir qilsa bo‘ladi: hodisa, shart, amal, jurnalga yozuv. Xat keldi, model uning mavzusini aytdi, xat kerakli odamga ketdi. Lekin model yo‘q mavzuni ham aytib yuborishi mumkin. Shuning uchun javobi ro‘yxat bilan solishtiriladi, tushunarsizi esa odamga beriladi.',
+      'Bitta hodisa ba’zan ikki marta keladi. Jurnaldagi raqamdan buyurtma jo‘natilgani bilinadi va ikkinchi posilka ketmaydi. Xato qimmatga tushadigan joyda, masalan, pulni qaytarmaslikda, model faqat taklif qiladi, qarorni odam chiqaradi.',
     ],
     'Xat → mavzu «qaytarish» → ro‘yxatda bor → menejerga → jurnalga',
     [
       makeOrder(
         'Velosiped do‘koni xatlarni avtomatik saralaydi. Qadamlarni tartib bilan ter',
-        ['Xaridor xat yubordi', 'Model mavzusini aytdi: «ta’mir»', 'Bu mavzu ro‘yxatdan topildi', 'Xat ustaga ketdi'],
+        ['Xaridor xat yubordi', 'Model xat mavzusini aytdi: «ta’mir»', 'Bu mavzu ro‘yxatdan topildi', 'Xat ustaga ketdi'],
         'Ro‘yxat xat ketishidan oldin tekshiriladi. Aks holda to‘qima mavzuli xat hech kimga yetib bormasdi.',
       ),
       makeChoice(
@@ -210,7 +219,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
     'Foydasi bormi o‘zi?',
     [
       'Yordamchi xatni bir daqiqada yozadi. Lekin keyin o‘n daqiqa tuzatsang, yordamchisiz yozgan tezroq. Shuning uchun butun ishni solishtir, u bilan va usiz: qancha vaqt va pul ketadi, nechta xato qoladi. Reklamadagi chiroyli misolni emas, haqiqiy ishlarni ol.',
-      'Tekshirish uchun to‘plam yig‘: oddiy va qiyin holatlar, har biriga to‘g‘ri javob. To‘g‘ri javoblar ulushini hisobla: 50 tadan 45 tasi — 90 %. To‘plamni saqlab qo‘y. Model yoki prompt o‘zgarsa, uni yana o‘tkaz: ilgari to‘g‘ri chiqqan joyi buzilgan bo‘lishi mumkin.',
+      'Tekshirish uchun to‘plam yig‘: oddiy va qiyin holatlar, har biriga to‘g‘ri javob. To‘g‘ri javoblar ulushini hisobla: 50 tadan 45 tasi — 90 %. To‘plamni saqlab qo‘y. Model yoki prompt o‘zgarsa, to‘plamda yana sinab ko‘r: ilgari to‘g‘ri chiqqan joyi buzilgan bo‘lishi mumkin.',
     ],
     'Yordamchi bilan: 1 daqiqa + 10 daqiqa tuzatish = 11. Usiz: 8',
     [
@@ -227,7 +236,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
         '«Yana kechikdingiz!!!» degan gapda manzil ham, vaqt ham yo‘q, yordamchi adashib qolishi mumkin. Uni odamlar rostdan yozadigan gaplarda sina.',
       ),
       makeOrder(
-        'Lola yordamchiga pul to‘lash-to‘lamaslikni o‘ylayapti. Qadamlarni tartib bilan ter',
+        'Lola o‘z xosteli uchun yordamchiga pul to‘lash-to‘lamaslikni o‘ylayapti. Qadamlarni tartib bilan ter',
         [
           'Mehmonlar savoli va to‘g‘ri javobini yig‘ish',
           'Shu savollarni yordamchiga berish',
@@ -239,7 +248,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
       makeTrueFalse(
         'Eski model 50 ta xatda sinovdan o‘tgan. Xizmat uni yangisiga almashtirdi, yangisi aqlliroq. Demak, qayta tekshirish shart emas.',
         false,
-        'Yangi model deyarli hamma ishda yaxshiroq, aynan sening xatlaringda esa yomonroq bo‘lishi mumkin. To‘plam tayyor, uni o‘tkazish ko‘p vaqt olmaydi.',
+        'Yangi model deyarli hamma ishda yaxshiroq, aynan sening xatlaringda esa yomonroq bo‘lishi mumkin. To‘plam tayyor, unda sinash ko‘p vaqt olmaydi.',
       ),
       makeInput(
         'Yordamchi 40 ta arizani saraladi, shundan 34 tasi to‘g‘ri. Bu necha foiz?',
@@ -295,7 +304,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
     'Har kungi yordamchi',
     [
       'Zerikarli ishni yordamchiga ber: qisqartirsin, reja tuzsin, soddaroq tushuntirsin, imlo xatosini topsin, variantlar aytsin. U kim va kimga yozayotganini ayt: «Sen o‘qituvchisan, o‘n yoshli qizga tushuntir». Yaxshi chiqqan promptni shablon qilib saqla, o‘zgaradigan joyiga qavs qo‘y: «[ism]ni tabrikla».',
-      'Qaror senda qoladi: yordamchi pulingni ham, oilangni ham bilmaydi va hech narsaga javob bermaydi. Sog‘liq haqidagi maslahatni shifokorga, shartnomani yuristga, katta pul masalasini esa senga hech narsa sotmaydigan moliya mutaxassisiga ko‘rsat.',
+      'Qaror senda qoladi: yordamchi pulingni ham, oilangni ham bilmaydi va hech narsa uchun javobgar emas. Sog‘liq haqidagi maslahatni shifokorga, shartnomani yuristga, katta pul masalasini esa senga hech narsa sotmaydigan moliya mutaxassisiga ko‘rsat.',
     ],
     'Sen fizika o‘qituvchisisan. Kema nega cho‘kmaydi? 5-sinfga tushuntir',
     [
@@ -328,7 +337,7 @@ const atWork = makeUnit('Sun’iy intellekt ish boshlaydi', [
         'Fe’l qancha aniq bo‘lsa, javob shuncha foydali. «Xatga yordam ber» degan gapni har xil tushunsa bo‘ladi.',
       ),
       makeChoice(
-        'Yordamchi hisoblab chiqdi: do‘koning yiliga 40 000 000 so‘m ijarani ko‘taradi. Shartnomaning o‘zi joyida. Imzolashdan oldin hisobni kimga ko‘rsatish kerak?',
+        'Yordamchi hisoblab chiqdi: do‘koning yiliga 40 000 000 so‘m ijara to‘lay oladi. Shartnomaning o‘zi joyida. Imzolashdan oldin hisobni kimga ko‘rsatish kerak?',
         ['O‘z buxgalteringga', 'Bino egasining yuristiga', 'O‘z yuristingga', 'Bino egasining agentiga'],
         0,
         'O‘z buxgaltering do‘konning kirim-chiqimini biladi va sen uchun ishlaydi. Yurist shartlarni tekshiradi, bino egasining odamlariga esa imzoying kerak.',
@@ -372,7 +381,7 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
           'Malika promptga uchta «chek — xarajat turi» misolini qo‘shdi, modelni esa qayta o‘qitmadi. Bu ___.',
           ['few-shot', 'fine-tuning', 'zero-shot', 'RAG'],
           0,
-          'Few-shot — «bir necha urinish»: misollar promptning ichida turadi. Zero-shot misolsiz bo‘ladi, fine-tuning esa modelni qayta o‘qitadi.',
+          'Few-shot — «bir nechta misol bilan»: ular promptning ichida turadi. Zero-shot misolsiz bo‘ladi, fine-tuning esa modelni qayta o‘qitadi.',
         ),
         makeMulti(
           'Mehmonxona botining tizim ko‘rsatmasiga nimalar mos?',
@@ -395,7 +404,7 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
     makeLesson(
       'Faktlarni tekshiramiz',
       [
-        'To‘qima ko‘pincha juda aniq ko‘rinadi: oxirgi raqamigacha aytilgan son, qonun nomi, qo‘shtirnoqdagi iqtibos, havola. Havola ochilib, sahifada kerakli gap bo‘lmasligi ham mumkin. Shuning uchun faktning o‘zini top: sonni uni hisoblagan hisobotdan, iqtibosni muallifning kitobidan.',
+        'To‘qima ko‘pincha juda aniq ko‘rinadi: oxirgi raqamigacha aytilgan son, qonun nomi, qo‘shtirnoqdagi iqtibos, havola. Havola ochilib, sahifada kerakli gap bo‘lmasligi ham mumkin. Shuning uchun faktning o‘zini top: sonni u olingan hisobotdan, iqtibosni muallifning kitobidan.',
         'Modelga hujjat bersang, har bir faktga manba so‘rasang va «bilmayman» deyishga ruxsat bersang, to‘qima kamayadi. Lekin butunlay yo‘qolmaydi. Javobdan son, sana, ism va iqtiboslarni yozib ol va har birini solishtir.',
       ],
       'Shu shartnoma bo‘yicha javob ber, bandini ayt. Topmasang, «topmadim» de',
@@ -440,7 +449,7 @@ Vazifa: «Kechasi kelsam bo‘ladimi?»`,
       'Agent: ish qiladigan yordamchi',
       [
         'Chat-bot javob beradi, agent esa ish qiladi. U maqsadni oladi, vosita tanlaydi (qidiruv, fayl, pochta, kalendar, kod), natijaga qaraydi va keyin nima qilishni hal qiladi. Maqsadga yetguncha yoki sendan so‘rash uchun to‘xtaguncha shunday davom etadi.',
-        'Agentga zarur huquqnigina ber: kalendarni o‘qish uni o‘zgartirish degani emas. Sayt yoki xat ichiga birov buyruq yashirgan bo‘lishi mumkin, agent esa unga quloq soladi. To‘lov yoki o‘chirish kabi qaytarib bo‘lmaydigan ish sening roziligingni kutsin. Natijaga agentni ishga tushirgan odam javob beradi.',
+        'Agentga zarur huquqnigina ber: kalendarni o‘qish uni o‘zgartirish degani emas. Sayt yoki xat ichiga birov buyruq yashirgan bo‘lishi mumkin, agent esa unga quloq solishi ham mumkin. To‘lov yoki o‘chirish kabi qaytarib bo‘lmaydigan ish sening roziligingni kutsin. Natija uchun agentni ishga tushirgan odam javobgar.',
       ],
       `Maqsad: 80 mehmonga 5 000 000 so‘mgacha zal topish
 Agent: zal qidiradi → narxni solishtiradi → bron tayyorlaydi
@@ -459,12 +468,12 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
         ),
         makeMulti(
           'Agent ustaxona ishlarini yuritadi. Nima qilishdan oldin egasidan so‘rashi kerak?',
-          ['Taxtaga pul o‘tkazish', 'Nusxasi yo‘q arxivni o‘chirish', '500 mijozga xat jo‘natish', 'Bir haftalik buyurtmalarni sanash'],
+          ['Taxta uchun pul o‘tkazish', 'Nusxasi yo‘q arxivni o‘chirish', '500 mijozga xat jo‘natish', 'Bir haftalik buyurtmalarni sanash'],
           [0, 1, 2],
-          'Pul, arxiv va xatni ortga qaytarib bo‘lmaydi. Hisobni esa xohlagancha takrorlasa bo‘ladi.',
+          'Pul, arxiv va xatni ortga qaytarib bo‘lmaydi. Sanashni esa xohlagancha takrorlasa bo‘ladi.',
         ),
         makeTrueFalse(
-          'Agent Sardorga boshqa kunga chipta oldi. Chiptani agent tanlagan, demak, bu muammoni modelni yaratganlar hal qiladi.',
+          'Agent Sardorga noto‘g‘ri kunga chipta oldi. Chiptani agent tanlagan, demak, bu muammoni modelni yaratganlar hal qiladi.',
           false,
           'Agentni ishga tushirgan ham, pulga yo‘l bergan ham — Sardor. Shuning uchun agent to‘lovdan oldin unga sanani ko‘rsatishi kerak.',
         ),
@@ -480,7 +489,7 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
             ['Seshanba bo‘shmi, bilish', 'kalendarni o‘qish'],
             ['Seshanbaga uchrashuv yozish', 'kalendarni o‘zgartirish'],
             ['Ertalabki xatlarni aytib berish', 'pochtani o‘qish'],
-            ['Ertalabki xatlarga javob berish', 'pochta jo‘natish'],
+            ['Mehmonlarni xat bilan taklif qilish', 'pochta jo‘natish'],
           ],
           'Faqat o‘qiy oladigan agent hech narsani buzmaydi va jo‘natmaydi. Ortiqcha huquq esa birovning buyrug‘ini kutib turadi.',
         ),
@@ -496,7 +505,7 @@ Odam: sanani tekshiradi va «To‘lash»ni bosadi`,
       'Halollik va birovning haqi',
       [
         'Maktab, buyurtmachi yoki tanlov sun’iy intellekt yordamini aytishni talab qilsa, ochiq ayt. Model yozganini tirik odamning so‘zi deb ko‘rsatma: aslida yo‘q xaridor nomidan yozilgan sharh — aldov. Birovning shaxsiy ma’lumotini va firma sirini ruxsatsiz hammaga ochiq xizmatga yozma.',
-        'Rasm, qahramon va logotipning egasi bor. Birovning belgisini boshqa rangga bo‘yash yetmaydi: uni baribir tanishadi. Tirik rassomning o‘rniga sotish uchun uslubini ko‘chirma. Qonunlar har davlatda har xil, shuning uchun qoidalarni ish boshlashdan oldin bilib ol. E’lon qilgan odam javob beradi.',
+        'Rasm, qahramon va logotipning egasi bor. Birovning belgisini boshqa rangga bo‘yash yetmaydi: uni baribir tanishadi. Tirik rassomning o‘rniga sotish uchun uslubini ko‘chirma. Qonunlar har davlatda har xil, shuning uchun qoidalarni ish boshlashdan oldin bilib ol. E’lon qilgan odam javobgar.',
       ],
       `Halol ishlaymiz:
 — sun’iy intellekt yordamini aytamiz
@@ -652,7 +661,7 @@ const inside = makeUnit(
             ['system', 'bot administratorligini unutyapti'],
             ['stop', '### belgisidan keyin yozish kerak emas'],
           ],
-          'Dadillik, uzunlik, rol va to‘xtash joyi alohida sozlanadi. Faqat max_tokens matnni qisqartirmaydi, shunchaki uzib qo‘yadi.',
+          'Dadillik, uzunlik, rol va to‘xtash joyi alohida sozlanadi. Esda tut: max_tokens matnni qisqartirmaydi, shunchaki uzib qo‘yadi.',
         ),
         makeGap(
           'Javoblar iloji boricha bir xil chiqishi kerak. Sozlamani to‘ldir',
@@ -678,7 +687,7 @@ const inside = makeUnit(
     makeLesson(
       'O‘z hujjatlaring bo‘yicha javob',
       [
-        'Model narxnomangni bilmaydi, lekin unga ko‘rsatsa bo‘ladi. Hujjatlar parchalarga bo‘linadi, har birida bitta fikr. Parchaning ma’nosi sonlar bilan yoziladi, bu embedding. Sonlar vektor bazasida turadi. Savol ham songa aylanadi, ma’nosi yaqin parchalar topiladi va model shular bo‘yicha javob beradi. Bu RAG, retrieval-augmented generation.',
+        'Model narxnomangni bilmaydi, lekin unga ko‘rsatsa bo‘ladi. Hujjatlar parchalarga bo‘linadi, har birida bitta fikr. Parchaning ma’nosi sonlar bilan yoziladi, bu embedding. Sonlar vektor bazasida turadi. Savol ham sonlarga aylanadi, ma’nosi yaqin parchalar topiladi va model shular bo‘yicha javob beradi. Bu RAG, retrieval-augmented generation.',
         'Javobni tekshirish oson bo‘lsin deb, tagiga parchalarning havolasi qo‘yiladi. Qidiruv boshqa narsa topsa, eng zo‘r model ham adashadi, shuning uchun avval nima topilganiga qarashadi. Narx o‘zgardimi? Bazadagi hujjatni yangila, modelni qayta o‘qitish kerak emas. Parchalarda javob yo‘q bo‘lsa, bot shuni ochiq aytsin.',
       ],
       undefined,
@@ -697,7 +706,7 @@ const inside = makeUnit(
           'Mehmon «It bilan kelsam maylimi?» deb so‘radi. Mehmonxona qoidasida «hayvonlarni joylashtirish» deb yozilgan. Embedding bo‘yicha qidiruv bu qatorni nega topadi?',
           ['Ma’nosi savolga yaqin', 'So‘zlari savoldagidek', 'Uzunligi savolnikidek', 'Mehmonlar uni ko‘p o‘qiydi'],
           0,
-          'Umumiy so‘z yo‘q, lekin ma’noni yozgan sonlar o‘xshash. So‘z bo‘yicha qidiruv bu qatorni o‘tkazib yuborishi mumkin edi.',
+          'Umumiy so‘z yo‘q, lekin ma’noni bildirgan sonlar o‘xshash. So‘z bo‘yicha qidiruv bu qatorni o‘tkazib yuborishi mumkin edi.',
         ),
         makeTrueFalse(
           'Kafe boti o‘z bazasidagi menyu bo‘yicha javob beradi. Lag‘mon qimmatladi. Bazadagi menyuni yangilash yetadi, modelga tegmasa ham bo‘ladi.',
@@ -705,7 +714,7 @@ const inside = makeUnit(
           'Narxni model har safar topilgan parchadan oladi. Parcha almashsa, javob ham almashadi.',
         ),
         makeChoice(
-          'Mashina qo‘yish joyini so‘rashdi. Botga kerakli parchani keltirishdi, javobi ham to‘g‘ri, lekin boshida uch ekran salom va maslahat turibdi. Nimani tuzatish kerak?',
+          'Mashina qo‘yish haqida so‘rashdi. Bot kerakli parchani oldi, javobi ham to‘g‘ri, lekin boshida uch ekran salom va maslahat turibdi. Nimani tuzatish kerak?',
           ['Javobning uzunligini', 'Botning rolini', 'Modelning haroratini', 'Parchalar qidiruvini'],
           0,
           'Qidiruv keragini topdi, unga tegmasa ham bo‘ladi. Botga qisqa yozishni ayt: «Mashina qo‘yish bepul».',
@@ -742,7 +751,7 @@ const inside = makeUnit(
     makeLesson(
       'Prompt imtihon topshiradi',
       [
-        'Prompt bitta omadli javobda emas, 20–50 ta holatli to‘plamda tekshiriladi: oddiysi ham, qiyini ham, imlo xatolisi va ikki tilda aralashi ham bo‘lsin. Har biriga kutilgan natija yoziladi. Bunday to‘plam eval deyiladi. Har tuzatishdan keyin uni to‘liq o‘tkaz: tuzatish birini yaxshilab, boshqasini sezdirmay buzadi.',
+        'Prompt bitta omadli javobda emas, 20–50 ta holatli to‘plamda tekshiriladi: oddiysi ham, qiyini ham, imlo xatolisi va ikki tilda aralashi ham bo‘lsin. Har biriga kutilgan natija yoziladi. Bunday to‘plam eval deyiladi. Har tuzatishdan keyin promptni butun to‘plamda sina: tuzatish birini yaxshilab, boshqasini sezdirmay buzishi mumkin.',
         'Nimani tekshirish vazifaga bog‘liq. JSON to‘g‘rimi, javob uzun emasmi, buni dastur aytadi. Ohang bilan hazilni odam baholaydi. Ba’zan bahoni ikkinchi model qo‘yadi (LLM-as-a-judge), lekin uni ham odam tanlab tekshiradi. Narxga ham qara: yana bir foiz to‘g‘ri javob uch barobar qimmatga tushishi mumkin.',
       ],
       undefined,
@@ -777,8 +786,8 @@ const inside = makeUnit(
           'Odamlar shoshib yozadi va tillarni aralashtiradi. Bunday savollar to‘plamda bo‘lsa, tuzatish yordam bergan-bermagani ko‘rinadi.',
         ),
         makeOrder(
-          'Prompt ichida ikkita savoli bor xatlarda adashyapti. Qadamlarni tartib bilan ter',
-          ['To‘plamni o‘tkazib, xatolarni ko‘rish', 'Ularning umumiy sababini topish', 'Promptga bitta qoida qo‘shish', 'To‘plamni yana o‘tkazish'],
+          'Prompt ikkita savoli bor xatlarda adashyapti. Qadamlarni tartib bilan ter',
+          ['To‘plamda sinab, xatolarni ko‘rish', 'Ularning umumiy sababini topish', 'Promptga bitta qoida qo‘shish', 'To‘plamda yana sinash'],
           'Qoida bitta xatga emas, sababga qarab yoziladi. Oxirgi sinov qolgan joyi buzilmaganini ko‘rsatadi.',
         ),
         makeChoice(
@@ -794,7 +803,7 @@ const inside = makeUnit(
     'Narx ham, oynadagi joy ham tokenda o‘lchanadi.',
     'Aniqlik uchun harorat 0 atrofida, g‘oya uchun 1 atrofida.',
     'O‘z hujjating: parchani top, javob ber, havola qo‘y.',
-    'Har tuzatishdan keyin butun to‘plamni o‘tkaz, narxga qara.',
+    'Har tuzatishdan keyin butun to‘plamda sina, narxga qara.',
   ],
 );
 
