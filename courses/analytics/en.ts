@@ -87,7 +87,7 @@ Median: 6`,
       ),
       makeInput(
         'Over three days, Lola solved 8, 5 and 11 problems. How many is that a day on average?',
-        ['8'],
+        ['8', 'eight'],
         'That’s 24 problems in three days: 24 ÷ 3 = 8.',
       ),
       makeInput(
@@ -98,7 +98,7 @@ Median: 6`,
       makeTrueFalse(
         'Nine pizzas arrived in 25 to 35 minutes, and the tenth took six hours. That one pizza made the median time several times longer.',
         false,
-        'The median is still somewhere between 25 and 35 minutes. It’s the mean that could grow several times.',
+        'The median is still somewhere between 25 and 35 minutes. It’s the mean that has about doubled.',
       ),
     ],
   ),
@@ -265,7 +265,21 @@ Common cause: the weather.`,
       ),
       makeInput(
         'On the same days, a city sells out of both fans and cold lemonade. It’s the weather. What is it like on those days?',
-        ['hot', 'very hot', 'it’s hot', 'it is hot', 'hot weather', 'heat', 'heatwave', 'warm'],
+        [
+          'hot',
+          'very hot',
+          'really hot',
+          'too hot',
+          'it’s hot',
+          'it is hot',
+          'it’s very hot',
+          'it’s really hot',
+          'hot and sunny',
+          'hot weather',
+          'heat',
+          'heatwave',
+          'warm',
+        ],
         'Lemonade doesn’t make anybody buy a fan. In the heat, people want both.',
       ),
       makeTrueFalse(
@@ -382,11 +396,11 @@ const product = makeUnit(
     makeLesson(
       'A/B tests',
       [
-        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1,000 visits is 8%.',
+        'An A/B test compares two versions fairly: a random half of the people see the old one (A), the other half see the new one (B). Change one thing only, or you won’t know what helped. Conversion is the share of people who took the step you wanted: 80 sign-ups from 1,000 visitors is 8%.',
         'The order is: an idea, the size of the groups, the launch, the check for significance. A difference usually counts as significant if the p-value is below 0.05. And don’t stop the test early, even if B takes the lead: in the first days the leader often changes by pure chance.',
       ],
-      `A “Start”: 1,000 visits, 80 sign-ups, 8%
-B “Try it”: 1,000 visits, 95 sign-ups, 9.5%
+      `A “Start”: 1,000 visitors, 80 sign-ups, 8%
+B “Try it”: 1,000 visitors, 95 sign-ups, 9.5%
 The difference is 1.5 points. Is it significant?`,
       [
         makeChoice(
@@ -437,7 +451,7 @@ The difference is 1.5 points. Is it significant?`,
         'The road to a purchase is like a funnel: with every step there are fewer people. 1,000 opened the site, 300 signed up, 150 did a lesson, 15 paid. The conversion of a step counts from the step before: 150 out of 300 is 50%. End to end, it counts from the very start: 15 out of 1,000, or 1.5%.',
         'Find the step that loses the most people and start there. A long form, a slow page or a hidden button may be in the way. Compare the funnels of phones and computers, of adverts and search: one overall number hides that something works well in one place and is broken in another.',
       ],
-      `1,000 visits → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
+      `1,000 visitors → 300 sign-ups (30%) → 150 lessons (50%) → 15 payments (10%)
 From visit to payment: 15 out of 1,000 = 1.5%`,
       [
         makeInput(
@@ -537,8 +551,8 @@ Retention: the share that returned on day 7`,
     makeLesson(
       'Tables in pandas',
       [
-        'pandas is a Python library for tables. You import it under the short name pd. `pd.read_csv("learners.csv")` loads a file and gives you a DataFrame, a table with rows and columns. `df.head()` shows the first 5 rows, so you can check that everything is there.',
-        'Much of it is like SQL. `df["points"].mean()` finds the average, as AVG does. `df.groupby("course")` makes groups, like GROUP BY. `df[df["points"] > 100]` keeps the rows that fit a condition, like WHERE, and a name alone in the brackets takes a column, like SELECT. In SQL, it’s LIMIT that cuts off the first rows.',
+        'pandas is a Python library for tables. You import it under the short name pd. `pd.read_csv("learners.csv")` loads a file and gives you a DataFrame, a table with rows and columns. `df.head()` shows the first 5 rows, so you can check that the table looks right.',
+        'Much of it is like SQL. `df["points"].mean()` finds the average, as AVG does. `df.groupby("course")` makes groups, like GROUP BY. `df[df["points"] > 100]` keeps the rows that fit a condition, like WHERE, and a name alone in the brackets takes a column, like SELECT. In SQL, it’s LIMIT that takes only the first rows.',
       ],
       `import pandas as pd
 
@@ -608,7 +622,7 @@ const deeper = makeUnit(
       'Window functions',
       [
         'GROUP BY squeezes a group into one row. A window function also works on a group, but every row stays. `SUM(amount) OVER (PARTITION BY customer)` writes next to each purchase what that customer has spent in all. `ORDER BY` inside `OVER` gives a running total: 50, 70, 100.',
-        '`ROW_NUMBER()` numbers the rows one by one: the first purchase gets 1. `RANK()` gives equals the same place and skips the next: 1, 1, 3. `LAG(x)` takes x from the row before, which is how you find the growth in a day. You can’t write a window function in `WHERE`: let an outer query choose from the finished answer.',
+        '`ROW_NUMBER()` numbers the rows one by one: the first purchase gets 1. `RANK()` gives equal rows the same place and skips the next: 1, 1, 3. `LAG(x)` takes x from the row before, which is how you find the growth in a day. You can’t write a window function in `WHERE`: let an outer query choose from the finished answer.',
       ],
       `SELECT customer, day,
   ROW_NUMBER() OVER (
@@ -660,7 +674,7 @@ FROM sales;`,
         makeTrueFalse(
           'You only want each customer’s first purchase. The condition ROW_NUMBER() OVER (PARTITION BY customer ORDER BY day) = 1 can go straight into WHERE.',
           false,
-          'WHERE does its work before there are any numbers. Number the rows in an inner query, then pick the ones.',
+          'WHERE does its work before there are any numbers. Number the rows in an inner query, then pick those with number 1.',
         ),
         makeChoice(
           'The four best results at an olympiad are 90, 80, 80 and 70 points. Which place does RANK() give to the person with 70?',
@@ -723,7 +737,7 @@ WHERE price > (
         ),
         makeInput(
           'The table books has four prices: 10, 30, 20 and 60. How many rows does `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` return?',
-          ['1', 'one'],
+          ['1', 'one', 'one row'],
           'The average is 120 ÷ 4 = 30. Only 60 is above it: a price of 30 equals the average, so it doesn’t fit.',
         ),
         makeChoice(
@@ -754,7 +768,7 @@ WHERE price > (
     makeLesson(
       'Chance or effect?',
       [
-        'Toss a coin ten times, and you won’t always get five heads. It’s the same in a test: groups differ a little by chance. The p-value tells you how often such a difference, or a bigger one, would turn up if the versions were really equal. You choose the limit α in advance, usually 0.05. Below it, the difference is significant. But significant doesn’t mean big: a rise from 5 to 5.01% may not be worth the work.',
+        'Toss a coin ten times, and you won’t always get five heads. It’s the same in a test: groups differ a little by chance. The p-value tells you how often such a difference, or a bigger one, would turn up if the versions were really equal. You choose the limit α in advance, usually 0.05. If p is below it, the difference is significant. But significant doesn’t mean big: a rise from 5 to 5.01% may not be worth the work.',
         'A survey gave 40% ± 3 points: the confidence interval is 37 to 43%, the values that are plausible. To make it half as wide, you need four times as many people. If the intervals of two versions overlap a lot, it’s too early to decide. Power is the chance of noticing an effect that is there: in small groups, it’s low. And don’t go looking for luck: if you watch twenty metrics, or wait for a good day, chance can easily pass for success.',
       ],
       undefined,
@@ -778,7 +792,7 @@ WHERE price > (
         ),
         makeInput(
           'A survey of 100 people gave too wide an interval. How many times as many people do you need to make it half as wide?',
-          ['4', '4x', 'four', 'four times'],
+          ['4', '4x', 'four', 'four times', '4 times as many', 'four times as many'],
           'The width depends on the square root of the number of people. To divide it by 2, multiply the people by 2 × 2 = 4.',
           'a number',
         ),

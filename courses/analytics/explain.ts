@@ -32,12 +32,12 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'База выполняет запрос не в том порядке, в котором он написан: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Поэтому в WHERE обычно нельзя взять имя, данное в SELECT, или условие на итог группы. И не пишите `city = NULL`: такое условие никогда не истинно, пустые значения находит IS NULL.',
+        'База выполняет запрос не в том порядке, в котором он написан: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Поэтому в WHERE обычно нельзя использовать имя, данное в SELECT, или условие на итог группы. И не пишите `city = NULL`: такое условие никогда не истинно, пустые значения находит IS NULL.',
         'Пишите каждый столбец с новой строчки и давайте понятные имена: запрос читают чаще, чем пишут. В отчётах, которые живут долго, не оставляйте `SELECT *`. С большой таблицей знакомьтесь через LIMIT. А если порядок строк важен, укажите `ORDER BY`: без него база вправе вернуть их как угодно.',
       ],
       uz: [
         'Baza so‘rovni yozilgan tartibda emas, mana bunday bajaradi: FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. Shuning uchun SELECT’da berilgan nomni ham, guruh natijasiga qo‘yilgan shartni ham odatda WHERE ichida ishlatib bo‘lmaydi. `city = NULL` deb ham yozmang: bu shart hech qachon rost bo‘lmaydi, bo‘sh qiymatni IS NULL topadi.',
-        'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov bir marta yoziladi, lekin ko‘p marta o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadvalning avval bir nechta qatorini LIMIT bilan ko‘ring. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: usiz baza ularni istagan tartibda qaytaradi.',
+        'Har bir ustunni yangi qatordan yozing va tushunarli nom bering: so‘rov bir marta yoziladi, lekin ko‘p marta o‘qiladi. Uzoq ishlatiladigan hisobotda `SELECT *` qoldirmang. Katta jadvalning avval bir nechta qatorini LIMIT bilan ko‘ring. Qatorlar tartibi muhim bo‘lsa, `ORDER BY` ni yozing: u bo‘lmasa, baza qatorlarni istagan tartibda qaytaradi.',
       ],
       en: [
         'A database doesn’t run a query in the order in which you write it: it goes FROM, WHERE, GROUP BY, HAVING, SELECT, ORDER BY, LIMIT. So WHERE usually can’t use a name given in SELECT, or a condition on a group’s total. And never write `city = NULL`: it is never true. IS NULL finds missing values.',
@@ -60,7 +60,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Вид диаграммы подсказывает вопрос. Изменение — линия, сравнение — столбцы, состав — столбец из частей, распределение — гистограмма или «ящик с усами», связь — точки. Круг годится для двух-трёх долей, дальше глаз путается. Категории без своего порядка расставьте по величине.',
+        'Вид диаграммы зависит от вопроса. Изменение — линия, сравнение — столбцы, состав — столбец из частей, распределение — гистограмма или «ящик с усами», связь — точки. Круг годится для двух-трёх долей, дальше глаз путается. Категории без своего порядка расставьте по величине.',
         'Уберите всё, что не несёт смысла: густую сетку, объём, радугу цветов. Оставьте один яркий цвет для главного. В заголовке назовите вывод, а не тему: «Заказы выросли после рекламы» лучше, чем «Заказы». Мелко подпишите источник и период.',
       ],
       uz: [
@@ -74,15 +74,15 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Ложная связь рождается по-разному. Общая причина. Обратная причина: не реклама поднимает спрос, а на растущий спрос дают больше рекламы. Отбор: об ушедших клиентах данных нет, и кажется, что все довольны. И просто случай: сравните сто пар чисел, и несколько совпадут.',
+        'Ложная связь рождается по-разному. Общая причина. Обратная причина: не реклама поднимает спрос, а на растущий спрос дают больше рекламы. Отбор: об ушедших клиентах данных нет, и кажется, что все довольны. И просто случай: сравните сто пар показателей, и несколько будут меняться вместе.',
         'Лучше всего причину проверяет случайный эксперимент. Если он невозможен, берут похожие группы или «разность разностей»: насколько один город изменился сильнее другого. Это работает, только если без вмешательства оба менялись бы одинаково. В отчёте пишите «связано с», а не «вызвано».',
       ],
       uz: [
-        'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan bu oddiy tasodif: yuz juft sonni solishtirsangiz, bir nechtasi mos kelib qoladi.',
+        'Soxta bog‘liqlik har xil yo‘l bilan paydo bo‘ladi. Ba’zan ikkalasining sababi bitta. Ba’zan sabab bilan oqibat almashib qoladi: reklama talabni oshirmagan, talab oshgani uchun reklama ko‘paytirilgan. Ba’zan tanlanma aldaydi: ketib qolgan mijozlar haqida ma’lumot yo‘q, shuning uchun hamma mamnundek ko‘rinadi. Ba’zan bu oddiy tasodif: yuz juft ko‘rsatkichni solishtirsangiz, bir nechtasi birga o‘zgaradi.',
         'Sababni tekshirishning eng yaxshi yo‘li — tasodifiy tajriba. Iloji bo‘lmasa, o‘xshash guruhlar solishtiriladi yoki «farqlar farqi» hisoblanadi: bir shahar ikkinchisiga qaraganda qancha ko‘proq o‘zgardi? Buning bitta sharti bor: yangilik bo‘lmaganida ikkala shahar ham bir xil o‘zgarishi kerak edi. Hisobotda «sababi shu» emas, «shu bilan bog‘liq» deb yozing.',
       ],
       en: [
-        'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of numbers, and a few will agree.',
+        'A false link can arise in several ways. A common cause. A reversed cause: adverts don’t raise demand, but growing demand gets more adverts. Selection: you have no data on customers who left, so everybody seems happy. And plain chance: compare a hundred pairs of metrics, and a few will move together.',
         'A randomised experiment is the best test of a cause. If you can’t run one, compare similar groups, or take the difference in differences: how much more did one city change than another? That only works if both would have changed alike on their own. In a report, write “is linked to”, not “is caused by”.',
       ],
     },
@@ -103,11 +103,11 @@ export default transposeOverlay({
     {
       ru: [
         'Когорты удобно сложить в таблицу: строка — месяц регистрации, столбец — сколько времени прошло, начиная с дня 0, в клетке — доля вернувшихся. Строка показывает, как остывает одна когорта, диагональ — что случилось у всех в один календарный месяц. Заранее решите, что такое возвращение: вход, урок или покупка.',
-        'Удержание может упасть без единой правки в продукте: пришло больше людей из рекламы, которые и раньше возвращались реже. Сравнивайте когорты внутри одного источника. И не спешите с маленькими: если пришли 20 человек, один вернувшийся меняет результат сразу на 5 пунктов.',
+        'Удержание может упасть без единой правки в продукте: пришло больше людей из рекламы, а такие и раньше возвращались реже. Сравнивайте когорты внутри одного источника. И не спешите с маленькими: если пришли 20 человек, один вернувшийся меняет результат сразу на 5 пунктов.',
       ],
       uz: [
         'Kogortalarni jadvalga joylash qulay: qator — ro‘yxatdan o‘tilgan oy, ustun — 0-kundan boshlab o‘tgan vaqt, katakda qaytganlar ulushi. Qator bitta kogortaning qiziqishi qanday so‘nishini, diagonal esa bitta oyning o‘zida hammada nima bo‘lganini ko‘rsatadi. Nimani qaytish deb sanashni oldindan hal qiling: kirishnimi, darsnimi yoki xaridnimi?',
-        'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, ular esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
+        'Mahsulotga hech kim tegmasa ham, saqlab qolish pasayishi mumkin: reklamadan ko‘proq odam kelgan, bundaylar esa oldin ham kamroq qaytardi. Kogortalarni bitta manba ichida solishtiring. Kichigidan xulosa chiqarishga shoshilmang: 20 kishi kelgan bo‘lsa, bitta odam natijani birdaniga 5 foiz bandiga o‘zgartiradi.',
       ],
       en: [
         'Cohorts fit well into a table: a row is the month of signing up, a column is the time since then, starting from day 0, and a cell is the share that returned. A row shows one cohort cooling down, a diagonal shows what happened to all of them in one calendar month. Decide in advance what counts as returning: a visit, a lesson or a purchase.',
@@ -159,20 +159,20 @@ export default transposeOverlay({
     {
       ru: [
         'Запись `df[df["points"] > 100]["level"] = 2` меняет временную копию, а таблица остаётся прежней. Надёжно работает `df.loc[df["points"] > 100, "level"] = 2`. Даты из файла приходят текстом: `pd.to_datetime` делает из них настоящие. Потом `resample` собирает их по неделям, а `dt.to_period` достаёт месяц.',
-        'Таблицы соединяет `merge`, это JOIN из SQL. Несколько итогов сразу даёт `df.groupby("course").agg(["mean", "max"])`. Повторяющиеся шаги вынесите в функции. Блокнот или скрипт лучше ручных правок в таблице: через месяц его можно запустить снова и получить тот же результат.',
+        'Таблицы соединяет `merge`, это JOIN из SQL. Несколько итогов сразу даёт `df.groupby("course")["points"].agg(["mean", "max"])`. Повторяющиеся шаги вынесите в функции. Блокнот или скрипт лучше ручных правок в таблице: через месяц его можно запустить снова и получить тот же результат.',
       ],
       uz: [
         '`df[df["points"] > 100]["level"] = 2` yozuvi vaqtinchalik nusxani o‘zgartiradi, jadval esa avvalgidek qoladi. Ishonchli yo‘li — `df.loc[df["points"] > 100, "level"] = 2`. Fayldan sanalar matn bo‘lib keladi: `pd.to_datetime` ularni haqiqiy sanaga aylantiradi. Keyin `resample` ularni haftama-hafta yig‘adi, `dt.to_period` esa oyini ajratib oladi.',
-        'Jadvallarni `merge` ulaydi, bu SQL’dagi JOIN. Bir nechta natijani birdaniga `df.groupby("course").agg(["mean", "max"])` beradi. Takrorlanadigan qadamlarni funksiyaga chiqaring. Jadvalni qo‘lda tuzatgandan ko‘ra bloknot yoki skript yaxshi: uni bir oydan keyin ham ishga tushirib, o‘sha natijani olasiz.',
+        'Jadvallarni `merge` ulaydi, bu SQL’dagi JOIN. Bir nechta natijani birdaniga `df.groupby("course")["points"].agg(["mean", "max"])` beradi. Takrorlanadigan qadamlarni funksiyaga chiqaring. Jadvalni qo‘lda tuzatgandan ko‘ra bloknot yoki skript yaxshi: uni bir oydan keyin ham ishga tushirib, o‘sha natijani olasiz.',
       ],
       en: [
         'The line `df[df["points"] > 100]["level"] = 2` changes a temporary copy, and the table stays as it was. What works is `df.loc[df["points"] > 100, "level"] = 2`. Dates come out of a file as text: `pd.to_datetime` makes them real dates. Then `resample` gathers them by week, and `dt.to_period` gives you the month.',
-        'To join tables, use `merge`, the JOIN of pandas. For several results at once, there is `df.groupby("course").agg(["mean", "max"])`. Put steps that repeat into functions. A notebook or a script is better than editing a spreadsheet by hand: run it again in a month, and you get the same result.',
+        'To join tables, use `merge`, the JOIN of pandas. For several results at once, there is `df.groupby("course")["points"].agg(["mean", "max"])`. Put steps that repeat into functions. A notebook or a script is better than editing a spreadsheet by hand: run it again in a month, and you get the same result.',
       ],
     },
     {
       ru: [
-        'Сумму за последние семь строк даёт рамка `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW`. Если рамку не указать, но написать ORDER BY, берётся RANGE: строки с одинаковой датой считаются вместе, и нарастающий итог прыгает сразу на всех. Для счёта строка за строкой пишите ROWS.',
+        'Сумму за последние семь строк даёт рамка `ROWS BETWEEN 6 PRECEDING AND CURRENT ROW`. Если рамку не указать, но написать ORDER BY, берётся RANGE: строки с одинаковой датой считаются вместе, и нарастающий итог прыгает сразу на всю их сумму. Для счёта строка за строкой пишите ROWS.',
         'На больших таблицах окна дороги: базе приходится сортировать строки. Помогает индекс по столбцам, которые стоят в PARTITION BY и ORDER BY. Если одно окно нужно нескольким функциям, в PostgreSQL его можно назвать один раз: `WINDOW w AS (PARTITION BY customer ORDER BY day)`.',
       ],
       uz: [
@@ -186,7 +186,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Дерево категорий, цепочку приглашений или подчинённых обходит `WITH RECURSIVE`: запрос берёт верхний уровень и сам добавляет следующий, пока есть что добавлять. PostgreSQL с версии 12 обычно встраивает CTE в основной запрос. Слово `MATERIALIZED` просит сначала посчитать его отдельно.',
+        'Дерево категорий, цепочку приглашений или подчинённых обходит `WITH RECURSIVE`: запрос берёт верхний уровень и сам добавляет следующий, пока есть что добавлять. PostgreSQL с версии 12 обычно встраивает CTE в основной запрос. Слово `MATERIALIZED` просит сначала посчитать CTE отдельно.',
         'Подзапрос, который смотрит на строку внешнего запроса, может выполняться заново для каждой строки. На миллионе строк это медленно: замените его на JOIN или оконную функцию. Куда уходит время, покажет `EXPLAIN ANALYZE`. Только помните, что он действительно выполняет запрос.',
       ],
       uz: [
@@ -218,7 +218,7 @@ export default transposeOverlay({
         'Пересчитывайте оценки регулярно, например раз в месяц, и смотрите, кто куда перешёл. Если лучшие клиенты один за другим теряют R, это тревожный звонок: в выручке проблема станет видна только через несколько месяцев, а позвонить им можно уже сегодня.',
       ],
       uz: [
-        '«Yaqinda» degani har joyda har xil: qahva har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Kelajakni taxmin qilish uchun mijozning qaytish ehtimolini hisoblaydigan modellar, masalan, BG/NBD va mijozdan kutiladigan daromad, ya’ni LTV bor.',
+        '«Yaqinda» degani har joyda har xil: qahva har kuni, divan esa o‘n yilda bir marta olinadi. Chegaralarni xaridlar orasidagi odatiy muddatga moslang. RFM foydani ko‘rmaydi: saxiy mijoz faqat chegirmada xarid qilayotgan bo‘lishi mumkin. Kelajakni taxmin qilish uchun mijozning qaytish ehtimolini hisoblaydigan modellar (masalan, BG/NBD) va mijozdan kutiladigan daromad, ya’ni LTV bor.',
         'Baholarni muntazam, masalan, oyda bir marta qayta hisoblang va kim qaysi guruhga o‘tganini kuzating. Eng yaxshi mijozlarning R bahosi birin-ketin tushsa, bu xavf belgisi: tushumda muammo bir necha oydan keyin ko‘rinadi, ularga esa bugunoq qo‘ng‘iroq qilsa bo‘ladi.',
       ],
       en: [

@@ -75,12 +75,12 @@ Mediana: 6`,
         'Tartib bilan: 10, 12, 14, 15, 90. O‘rtada 14 turibdi, kechikkan do‘st buni o‘zgartirmaydi.',
       ),
       makeChoice(
-        'Tug‘ilgan kunda to‘rtta bola bor, hammasi 10 yoshda. Lola yoshlar medianasini, Temur o‘rta arifmetigini hisoblaydi. Keyin 70 yoshli bobo keldi. Kimning natijasi ko‘proq oshadi va qanchaga?',
+        'Tug‘ilgan kunda to‘rtta bola bor, hammasi 10 yoshda. Lola ularning yoshi bo‘yicha medianani, Temur esa o‘rta arifmetikni hisoblaydi. Keyin 70 yoshli bobo keldi. Kimning natijasi ko‘proq oshadi va qanchaga?',
         ['Temurniki, 12 ga', 'Temurniki, 15 ga', 'Lolaniki, 12 ga', 'Lolaniki, 15 ga'],
         0,
         'Hammasining yoshi jami 4 × 10 + 70 = 110, besh kishiga o‘rtacha 22, ya’ni 12 ga oshdi. Mediana esa 10 ligicha qoldi. Ortiqcha 60 yosh to‘rt kishiga bo‘linib, bobo unutilsa, 15 chiqadi.',
       ),
-      makeInput('Lola uch kunda 8, 5 va 11 ta masala yechdi. Kuniga o‘rtacha nechta?', ['8'], 'Uch kunda jami 24 ta masala: 24 : 3 = 8.'),
+      makeInput('Lola uch kunda 8, 5 va 11 ta masala yechdi. Kuniga o‘rtacha nechta?', ['8', 'sakkiz', 'sakkizta'], 'Uch kunda jami 24 ta masala: 24 : 3 = 8.'),
       makeInput(
         'Bir xil krossovka do‘konlarda 300, 420, 360 va 900 ming so‘m turadi. Narxlar medianasi necha ming?',
         ['390', '390 000'],
@@ -89,7 +89,7 @@ Mediana: 6`,
       makeTrueFalse(
         'To‘qqizta pitsa 25–35 daqiqada yetib keldi, o‘ninchisi esa olti soat yurdi. Shu bitta pitsa tufayli vaqt medianasi bir necha barobar oshdi.',
         false,
-        'Mediana baribir 25 bilan 35 daqiqa orasida qoladi. Bir necha barobar oshadigani — o‘rta arifmetik.',
+        'Mediana baribir 25 bilan 35 daqiqa orasida qoladi. O‘rta arifmetik esa taxminan ikki barobar oshdi.',
       ),
     ],
   ),
@@ -248,14 +248,14 @@ Umumiy sabab: ob-havo.`,
         'So‘rovnoma uchta bog‘liqlik topdi, sabab esa bitta ham yo‘q: odatlar ham, baho ham oilaning o‘qishga munosabatiga bog‘liq bo‘lishi mumkin.',
       ),
       makeChoice(
-        'Ko‘l bo‘yidagi kafe 1-iyunda menyusini yangiladi, lekin tushumi o‘zgarmadi. Yangi menyuning foydasini nima yashirgan bo‘lishi mumkin?',
+        'Ko‘l bo‘yidagi kafe 1-iyunda menyusini yangiladi, lekin tushumi o‘zgarmadi. Yangi menyuning nafini nima yashirgan bo‘lishi mumkin?',
         ['Iyunda yonida kafe ochilgani', 'Iyunda sayyohlar kelgani', 'Iyunda masalliqlar arzonlagani', 'Iyunda ijara haqi oshgani'],
         0,
         'Yangi qo‘shni mijozlarni olib ketadi, menyu esa shuncha mijoz olib kelgan bo‘lishi mumkin. Sayyohlar tushumni faqat oshirardi. Masalliq va ijara narxi tushumni emas, foydani o‘zgartiradi.',
       ),
       makeInput(
         'Shaharda ventilyator ham, yaxna limonad ham bir xil kunlarda talash bo‘ladi. Gap ob-havoda. O‘sha kunlari havo qanaqa?',
-        ['issiq', 'juda issiq', 'issiqlik', 'issiq havo', 'jazirama', 'jazirama issiq'],
+        ['issiq', 'juda issiq', 'issiqlik', 'issiq havo', 'havo issiq', 'jazirama', 'jazirama issiq', 'issiq bo‘ladi', 'juda issiq bo‘ladi', 'havo juda issiq'],
         'Limonad ventilyator sotib olishga majburlamaydi. Issiqda odamlarga ikkalasi ham kerak.',
       ),
       makeTrueFalse(
@@ -323,7 +323,7 @@ JOIN orders ON users.id = user_id;`,
     'Kogorta: kim qaytdi?',
     [
       'Kogorta — bir davrda bir xil ishni qilgan odamlar: masalan, martda ro‘yxatdan o‘tganlarning hammasi. Kogorta keyin ham kuzatiladi: 1, 7 va 30 kundan so‘ng qancha ulushi qaytdi? Bu ulush saqlab qolish (retention) deyiladi: 200 kishi keldi, yettinchi kuni 50 tasi qaytdi, saqlab qolish 25 %.',
-      'Kogortalarni solishtirish uchun kirish hodisasini tanla, odamlarni uning sanasiga qarab bo‘l, qaytganlarni sana va ulushlarni yonma-yon qo‘y. Yangilanishdan keyin saqlab qolish oshdimi? Maqtashga shoshilma: balki yangilar boshqa reklamadan kelgandir yoki ta’til boshlangandir.',
+      'Kogortalarni solishtirish uchun hisob boshlanadigan hodisani tanla, odamlarni uning sanasiga qarab bo‘l, qaytganlarni sanab chiq va ulushlarni yonma-yon qo‘y. Yangilanishdan keyin saqlab qolish oshdimi? Maqtashga shoshilma: balki yangilar boshqa reklamadan kelgandir yoki ta’til boshlangandir.',
     ],
     `1-martda ro‘yxatdan o‘tdi: 200 kishi
 7-kuni qaytdi: 50
@@ -372,16 +372,16 @@ const product = makeUnit(
     makeLesson(
       'A/B testlar',
       [
-        'A/B testi ikki versiyani halol solishtiradi: odamlarning tasodifiy yarmi eskisini (A), qolgan yarmi yangisini (B) ko‘radi. Faqat bitta narsani o‘zgartir, bo‘lmasa nima yordam berganini bilmaysan. Konversiya — kerakli qadamni qilganlar ulushi: 1000 tashrifda 80 ta ro‘yxatdan o‘tish — bu 8 %.',
+        'A/B testi ikki versiyani halol solishtiradi: odamlarning tasodifiy yarmi eskisini (A), qolgan yarmi yangisini (B) ko‘radi. Faqat bitta narsani o‘zgartir, bo‘lmasa nima yordam berganini bilmaysan. Konversiya — kerakli qadamni qilganlar ulushi: 1000 kishidan 80 tasi ro‘yxatdan o‘tsa, bu 8 %.',
         'Tartib shunday: taxmin, guruhlar kattaligi, ishga tushirish, farqni tekshirish. p-qiymat 0,05 dan kichik bo‘lsa, farq odatda ishonchli sanaladi. B oldinga chiqib ketsa ham, testni muddatidan oldin to‘xtatma: dastlabki kunlarda kim oldinda ekani ko‘pincha tasodif.',
       ],
-      `A «Boshlash»: 1000 tashrif, 80 kishi yozildi, 8 %
-B «Sinab ko‘rish»: 1000 tashrif, 95 kishi yozildi, 9,5 %
+      `A «Boshlash»: 1000 kishidan 80 tasi yozildi, 8 %
+B «Sinab ko‘rish»: 1000 kishidan 95 tasi yozildi, 9,5 %
 Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
       [
         makeChoice(
           'Saytdagi yangi tugmani mehmonlarning yarmi ko‘rishi kerak. Ularni qanday tanlaysan?',
-          ['Har bir mehmonga tanga tashlayman', 'Kechqurun kirganlarni olaman', 'Telefondan kirganlarni olaman', 'Doimiy mijozlarni olaman'],
+          ['Har mehmon uchun tanga tashlayman', 'Kechqurun kirganlarni olaman', 'Telefondan kirganlarni olaman', 'Doimiy mijozlarni olaman'],
           0,
           'Tanga mehmonlarni tasodifan bo‘ladi, guruhlar tugmadan boshqa hamma narsada o‘xshash chiqadi. Kechqurun kirganlar yoki doimiy mijozlar esa tugmasiz ham boshqacha xarid qiladi.',
         ),
@@ -422,7 +422,7 @@ Farq 1,5 foiz bandi. Ishonchlimi, tekshirish kerak`,
         'Xaridgacha bo‘lgan yo‘l voronkaga o‘xshaydi: har qadamda odam kamayadi. 1000 kishi saytni ochdi, 300 tasi ro‘yxatdan o‘tdi, 150 tasi darsni tugatdi, 15 tasi pul to‘ladi. Qadam konversiyasi oldingi qadamdan olinadi: 300 dan 150 — bu 50 %. Umumiy konversiya esa eng boshidan: 1000 dan 15, ya’ni 1,5 %.',
         'Odam eng ko‘p yo‘qoladigan qadamni top va o‘shandan boshla. Uzun anketa, sekin sahifa, ko‘zga tashlanmaydigan tugma xalaqit berayotgan bo‘lishi mumkin. Telefon va kompyuter, reklama va qidiruv voronkalarini solishtir: umumiy son bir joyda hammasi yaxshi, boshqa joyda buzuq ekanini yashiradi.',
       ],
-      `1000 tashrif → 300 ro‘yxat (30 %) → 150 dars (50 %) → 15 to‘lov (10 %)
+      `1000 kishi → 300 ro‘yxat (30 %) → 150 dars (50 %) → 15 to‘lov (10 %)
 Tashrifdan to‘lovgacha: 1000 dan 15 = 1,5 %`,
       [
         makeInput(
@@ -490,7 +490,7 @@ Saqlab qolish: 7-kuni qaytganlar ulushi`,
           'necha foiz',
         ),
         makeTrueFalse(
-          'Ekranda bitta raqam turibdi: «Maydagi buyurtmalar: 5200». Oy yaxshi o‘tganmi, bundan bilib bo‘lmaydi.',
+          'Ekranda bitta raqam turibdi: «May oyidagi buyurtmalar: 5200». Oy yaxshi o‘tganmi, bundan bilib bo‘lmaydi.',
           true,
           'Aprelda 8000 ta bo‘lgan bo‘lsa, ish yomon, 3000 ta bo‘lgan bo‘lsa, a’lo. Raqamni biror narsa bilan solishtirish kerak.',
         ),
@@ -708,7 +708,7 @@ WHERE price > (
         ),
         makeInput(
           'books jadvalida to‘rtta narx bor: 10, 30, 20 va 60. `SELECT * FROM books` `WHERE price >` `(SELECT AVG(price)` `FROM books)` necha qator qaytaradi?',
-          ['1', 'bir', 'bitta'],
+          ['1', 'bir', 'bitta', 'bitta qator'],
           'O‘rtacha narx 120 : 4 = 30. Undan kattasi faqat 60. 30 esa o‘rtachaga teng, shartga mos emas.',
         ),
         makeChoice(
@@ -748,7 +748,7 @@ WHERE price > (
           'Yangi tugma eskisi bilan solishtirildi, chegara 0,05. Ro‘yxatdan o‘tish 3 bandga oshdi, p = 0,2. Xaridlar 2 bandga oshdi, p = 0,03. Qaysi farq ishonchli?',
           ['Faqat xaridlardagisi', 'Faqat ro‘yxatdagisi', 'Ikkalasi ham', 'Hech qaysisi'],
           0,
-          'p chegaradan kichik bo‘lsa, farq ishonchli. Tugmalar teng bo‘lganida, xaridlar shuncha yoki ko‘proq 100 ta testdan taxminan 3 tasida oshardi. Ro‘yxatdagi farq kattaroq, lekin uni tasodif 100 ta testdan 20 tasida berardi.',
+          'p chegaradan kichik bo‘lsa, farq ishonchli. Tugmalar teng bo‘lganida, 100 ta testdan taxminan 3 tasida xaridlar shuncha yoki ko‘proq oshardi. Ro‘yxatdagi farq kattaroq, lekin uni tasodif 100 ta testdan 20 tasida berardi.',
         ),
         makeTrueFalse(
           'Yangi shrift xaridlar ulushini 5 foizdan 5,01 foizga ishonchli oshirdi. Demak, do‘kon sezilarli boyiydi.',
@@ -763,7 +763,7 @@ WHERE price > (
         ),
         makeInput(
           '100 kishidan so‘rashdi, oraliq juda keng chiqdi. Oraliq ikki barobar torayishi uchun odamlar necha barobar ko‘p bo‘lishi kerak?',
-          ['4', 'to‘rt', 'to‘rt barobar'],
+          ['4', 'to‘rt', 'to‘rt barobar', 'to‘rt marta'],
           'Kenglik odamlar sonining ildiziga bog‘liq. Uni 2 ga bo‘lish uchun odamlar soni 2 × 2 = 4 ga ko‘paytiriladi.',
           'son',
         ),
