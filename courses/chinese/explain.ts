@@ -61,7 +61,7 @@ export default transposeOverlay({
     {
       ru: [
         'В китайской семье каждого зовут дважды: 爸爸, 妈妈! Брат постарше — 哥哥, помладше — 弟弟. Сестра постарше — 姐姐, помладше — 妹妹.',
-        'Есть сестра? Хвастайся: 我有姐姐! Нет брата? Тогда 没有 (méiyǒu): 我没有哥哥.',
+        'Есть старшая сестра? Хвастайся: 我有姐姐! Нет старшего брата? Тогда 没有 (méiyǒu): 我没有哥哥.',
       ],
       uz: [
         'Xitoy oilasida har bir so‘z ikki marta jaranglaydi: 爸爸, 妈妈! Aka — 哥哥, uka — 弟弟, opa — 姐姐, singil — 妹妹.',
@@ -103,7 +103,7 @@ export default transposeOverlay({
     {
       ru: [
         'Иероглифы начинались с рисунков! 山 — гора с тремя вершинами, 木 — дерево, 人 — человек. А если человеку тесно слева, он втягивает живот: 亻.',
-        'Рисунки складывают: солнце 日 и луна 月 — это 明, «светлый». Иногда одна часть шепчет звук: в 吗 (ma) прячется лошадка 马 (mǎ), чтобы ты знал, как читать.',
+        'Рисунки складывают: солнце 日 и луна 月 — это 明, «светлый». Иногда одна часть шепчет звук: в 吗 (ma) прячется лошадка 马 (mǎ), чтобы было понятно, как читать.',
       ],
       uz: [
         'Iyerogliflar rasmdan boshlangan! 山 — uch cho‘qqili tog‘, 木 — daraxt, 人 — odam. Odamga chap tomonda joy tor bo‘lsa, qornini ichiga tortadi: 亻.',
@@ -162,7 +162,7 @@ export default transposeOverlay({
         'Ищешь телефон? 手机在哪儿？ Вагончик 吗 не нужен: 哪儿 уже спрашивает. Смотри налево, 左边, и направо, 右边. Нашёлся!',
       ],
       uz: [
-        'Bekinmachoq o‘ynaymiz! 你在哪儿？— qayerdasan? 我在家! — uydaman! 在 (zài) kim qayerda o‘tirganini har doim biladi. Uyda hech kim bo‘lmasa, 不在家 de.',
+        'Bekinmachoq o‘ynaymiz! 你在哪儿？— qayerdasan? 我在家! — uydaman! 在 (zài) kim qayerda o‘tirganini har doim biladi. Kimdir uyda bo‘lmasa, 不在家 de.',
         'Telefonni qidiryapsanmi? 手机在哪儿？ 吗 vagoni kerak emas: 哪儿 ning o‘zi so‘rayapti. Chapga qara — 左边, o‘ngga qara — 右边. Topildi!',
       ],
       en: [
@@ -174,12 +174,12 @@ export default transposeOverlay({
   deep: [
     {
       ru: [
-        'Кроме четырёх тонов есть лёгкий, или нейтральный: слог короткий, и знака над ним нет. Так звучит второй слог в māma, «мама». Тоны влияют и друг на друга: если рядом два третьих, как в nǐ hǎo, первый произносят как второй, хотя на письме знак остаётся прежним.',
+        'Кроме четырёх тонов есть лёгкий, или нейтральный: слог короткий, и знака над ним нет. Так звучит второй слог в māma, «мама». Тоны влияют и друг на друга: если рядом два третьих, как в nǐ hǎo, первый слог произносят вторым тоном, хотя на письме знак остаётся прежним.',
         'Пиньинь приняли в Китае в 1958 году, и сегодня им набирают текст на телефоне: вы печатаете латиницу и выбираете нужный иероглиф. Читать его по правилам английского нельзя: q похоже на мягкое «ч», x — на «сь», а zh — на твёрдое «чж».',
       ],
       uz: [
         'To‘rtta tondan tashqari yengil ton ham bor: bo‘g‘in qisqa aytiladi, ustida belgi bo‘lmaydi. Māma, ya’ni «oyi» so‘zining ikkinchi bo‘g‘ini shunday. Tonlar bir-biriga ham ta’sir qiladi: nǐ hǎo iborasidagidek ikkita uchinchi ton yonma-yon kelsa, birinchisi ikkinchi tonda aytiladi, yozuvda esa belgi o‘zgarmaydi.',
-        'Pinyin Xitoyda 1958-yilda qabul qilingan. Bugun telefonda ham shu yozuv bilan matn teriladi: siz lotin harflarini yozasiz va kerakli iyeroglifni tanlaysiz. Uni inglizcha o‘qib bo‘lmaydi: q yumshoq «ch» ga, x yumshoq «s» ga, zh esa qattiq «j» ga o‘xshaydi.',
+        'Pinyin Xitoyda 1958-yilda qabul qilingan. Bugun telefonda ham shu yozuv bilan matn teriladi: siz lotin harflarini yozasiz va kerakli iyeroglifni tanlaysiz. Pinyinni inglizcha o‘qib bo‘lmaydi: q yumshoq «ch» ga, x yumshoq «s» ga, zh esa qattiq «j» ga o‘xshaydi.',
       ],
       en: [
         'Besides the four tones there is a light, or neutral, one: the syllable is short and has no mark. The second syllable of māma, “mum”, sounds like that. Tones also affect each other: when two third tones meet, as in nǐ hǎo, the first is spoken like a second tone, although the spelling keeps its mark.',
@@ -221,7 +221,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yuz — 一百 (yìbǎi), ming — 一千 (yìqiān), undan keyin minglab emas, o‘n minglab sanaladi: 一万 (yíwàn) — 10 000. Shuning uchun yuz ming «o‘nta o‘n ming», ya’ni 十万 (shíwàn) bo‘ladi. Bunga birdan ko‘nikib bo‘lmaydi, katta summalarni yozib olgan ma’qul.',
-        'Sakkiz raqamini yaxshi ko‘rishadi: bā «boyimoq» ma’nosidagi fā so‘zini eslatadi. To‘rtdan esa qochishadi, chunki sì «o‘lim» degan sǐ ga o‘xshaydi: ba’zi binolarda to‘rtinchi qavat yo‘q. Yana birdan o‘ngacha bir qo‘l barmoqlari bilan ko‘rsatiladi. Olti — bosh barmoq va jimjiloq.',
+        'Sakkiz raqamini yaxshi ko‘rishadi: bā «boyimoq» ma’nosidagi fā so‘zini eslatadi. To‘rtdan esa qochishadi, chunki sì «o‘lim» degan sǐ ga o‘xshaydi: ba’zi binolarda to‘rtinchi qavat yo‘q. 1 dan 10 gacha sonlar bir qo‘l barmoqlari bilan ham ko‘rsatiladi. Olti — bosh barmoq va jimjiloq.',
       ],
       en: [
         'A hundred is 一百 (yìbǎi) and a thousand 一千 (yìqiān), but after that people count in ten thousands: 一万 (yíwàn) is 10,000. A hundred thousand is therefore “ten ten-thousands”, 十万 (shíwàn). It takes some getting used to, so write large sums down.',
@@ -248,12 +248,12 @@ export default transposeOverlay({
         'В Китае часто пьют горячую воду, 热水 (rè shuǐ), и в кафе её могут принести без просьбы. Холодную закажите отдельно: 冰水 (bīng shuǐ). Палочки не втыкают в рис торчком: так поминают умерших. Тому, кто налил вам чай, говорят спасибо или слегка постукивают пальцами по столу.',
       ],
       uz: [
-        'Ichimliklar idish bilan sanaladi: 一杯茶 (yì bēi chá) — bir piyola choy, 一碗米饭 (yì wǎn mǐfàn) — bir kosa guruch. Kafeda ko‘proq 要 (yào) bilan so‘raladi: 我要一杯茶 — «menga bir piyola choy». Bu qo‘pol emas, hamma shunday buyurtma beradi.',
+        'Taom va ichimliklar idish bilan sanaladi: 一杯茶 (yì bēi chá) — bir piyola choy, 一碗米饭 (yì wǎn mǐfàn) — bir kosa guruch. Kafeda ko‘proq 要 (yào) bilan so‘raladi: 我要一杯茶 — «menga bir piyola choy». Bu qo‘pol emas, hamma shunday buyurtma beradi.',
         'Xitoyda ko‘pincha issiq suv, ya’ni 热水 (rè shuǐ) ichiladi, kafeda uni so‘ramasangiz ham keltirishlari mumkin. Sovug‘ini alohida so‘rang: 冰水 (bīng shuǐ). Tayoqchalarni guruchga tik sanchib qo‘ymang: marhumlar shunday yod etiladi. Sizga choy quygan odamga rahmat aytiladi yoki barmoq bilan stol sekin chertiladi.',
       ],
       en: [
         'Food and drinks are counted by what they come in: 一杯茶 (yì bēi chá) is a cup of tea, 一碗米饭 (yì wǎn mǐfàn) a bowl of rice. In a café people usually order with 要 (yào): 我要一杯茶, “a cup of tea, please”. It isn’t rude, everybody does it.',
-        'People in China often drink hot water, 热水 (rè shuǐ), and cafés may bring it without being asked. For a cold one, ask for 冰水 (bīng shuǐ). Never stand your chopsticks upright in rice: that is how the dead are remembered. When somebody pours you tea, say thank you or tap the table lightly with your fingers.',
+        'People in China often drink hot water, 热水 (rè shuǐ), and cafés may bring it without being asked. If you want it cold, ask for 冰水 (bīng shuǐ). Never stand your chopsticks upright in rice: that is how the dead are remembered. When somebody pours you tea, say thank you or tap the table lightly with your fingers.',
       ],
     },
     {
@@ -290,7 +290,7 @@ export default transposeOverlay({
         'И 想 (xiǎng), и 要 (yào) переводят как «хотеть». 想 мягче: это желание или мысль, «хотелось бы». 要 решительнее: «буду, собираюсь, мне нужно». А без второго глагола 想 значит «скучать» или «думать»: 我想你 — «я по тебе скучаю».',
       ],
       uz: [
-        '吗 siz ham savol bersa bo‘ladi: fe’l takrorlanadi, o‘rtasida 不 turadi. 你想不想看？— «ko‘rishni xohlaysizmi?» 喜欢 ning faqat birinchi bo‘g‘ini takrorlanadi: 你喜不喜欢茶？ Bunday savolga ham fe’l bilan javob beriladi.',
+        '吗 qo‘shmay ham savol bersa bo‘ladi: fe’l takrorlanadi, o‘rtasida 不 turadi. 你想不想看？— «ko‘rishni xohlaysizmi?» 喜欢 ning faqat birinchi bo‘g‘ini takrorlanadi: 你喜不喜欢茶？ Bunday savolga ham fe’l bilan javob beriladi.',
         '想 (xiǎng) ham, 要 (yào) ham «xohlamoq» deb tarjima qilinadi. 想 yumshoqroq: bu istak yoki o‘y. 要 qat’iyroq: «qilaman, menga kerak». Yonida boshqa fe’l bo‘lmasa, 想 «sog‘inmoq» yoki «o‘ylamoq» bo‘ladi: 我想你 — «sizni sog‘indim».',
       ],
       en: [

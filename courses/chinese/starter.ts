@@ -212,7 +212,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'Чтобы назвать имя, возьми глагол 叫 (jiào): 我叫 Lola — «меня зовут Лола». Слово 是 (shì) говорит, кто есть кто: 他是老师 — «он учитель». Представиться можно и с ним: 我是 Lola.',
-                'Ismingni 叫 (jiào) bilan ayt: 我叫 Lola — «mening ismim Lola». 是 (shì) kim kimligini bildiradi: 他是老师 — «u o‘qituvchi». U bilan ham tanishsa bo‘ladi: 我是 Lola.',
+                'Ismingni 叫 (jiào) bilan ayt: 我叫 Lola — «mening ismim Lola». 是 (shì) kim kimligini bildiradi: 他是老师 — «u o‘qituvchi». Ismingni 是 bilan ham aytsa bo‘ladi: 我是 Lola.',
                 'Give your name with 叫 (jiào): 我叫 Lola, “my name is Lola”. 是 (shì) says who somebody is: 他是老师, “he is a teacher”. You can introduce yourself with it too: 我是 Lola.',
               ],
               [
@@ -249,7 +249,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ],
                 ['他是老师吗？', '你是老师吗？', '他是老师。', '你是老师。'],
                 [
-                  '«Он» — 他, а в вопрос фразу превращает 吗 в конце. С 你 вышло бы «Ты учитель?»',
+                  '«Он» — 他, а в вопрос фразу превращает 吗 в конце. С 你 вышло бы «Ты учитель?».',
                   '«U» — 他, gapni savolga oxiridagi 吗 aylantiradi. 你 bilan «Sen o‘qituvchimisan?» bo‘lardi.',
                   '“He” is 他, and 吗 at the end makes it a question. With 你 it would be “Are you a teacher?”',
                 ],
@@ -297,7 +297,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 'Learn ten words and you can count to 99. Eleven is “ten one”, 十一. Twenty is “two tens”, 二十. Twenty-one is 二十一.',
               ],
               [
-                'Смотри, с какой стороны от 十 стоит цифра. После неё — единицы: 十三, 13. Перед ней — десятки: 三十, 30. С обеих сторон — всё вместе: 三十五, 35.',
+                'Смотри, с какой стороны от 十 стоит цифра. После 十 — единицы: 十三, 13. Перед 十 — десятки: 三十, 30. С обеих сторон — всё вместе: 三十五, 35.',
                 '十 ning qaysi tomonida son turganiga qara. Keyin tursa, birliklar: 十三 — 13. Oldin tursa, o‘nliklar: 三十 — 30. Ikki tomonda bo‘lsa, ikkalasi ham: 三十五 — 35.',
                 'Look at which side of 十 the other number is on. After it come the ones: 十三 is 13. Before it come the tens: 三十 is 30. With both you get 三十五, 35.',
               ],
@@ -316,9 +316,9 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 v.seven,
                 [v.one, v.nine, v.five],
                 [
-                  '七 (qī) — семь. Один звучит похоже, но без согласного в начале: yī.',
-                  '七 (qī) — yetti. Bir ham shunga o‘xshaydi, lekin boshida «q» tovushi yo‘q: yī.',
-                  '七 (qī) is seven. One sounds similar, but has no “ch” sound at the start: yī.',
+                  '七 (qī) — семь. «Один» звучит похоже, но без согласного в начале: yī.',
+                  '七 (qī) — yetti. «Bir» so‘zi ham shunga o‘xshaydi, lekin boshida «q» tovushi yo‘q: yī.',
+                  '七 (qī) is seven. “One” sounds similar, but has no “ch” sound at the start: yī.',
                 ],
               ),
               digit(
@@ -616,7 +616,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               ],
               [
                 'Часто одна часть подсказывает смысл, а другая — звук. 吗 (ma) читается почти как 马 (mǎ), «лошадь», хотя лошади в вопросе нет. Рот 口 слева намекает: слово связано с речью.',
-                'Ko‘pincha bir qismi ma’noni, boshqasi talaffuzni aytib turadi. 吗 (ma) 马 (mǎ) ga o‘xshab o‘qiladi, lekin savolda hech qanday ot yo‘q. Chapdagi og‘iz 口 bu so‘z nutqqa tegishli ekanini bildiradi.',
+                'Ko‘pincha iyeroglifning bir qismi ma’noni, boshqasi talaffuzni aytib turadi. 吗 (ma) 马 (mǎ), ya’ni «ot» so‘ziga o‘xshab o‘qiladi, lekin savolda hech qanday hayvon yo‘q. Chapdagi og‘iz 口 bu so‘z nutqqa tegishli ekanini bildiradi.',
                 'Often one part hints at the meaning and the other at the sound. 吗 (ma) sounds like 马 (mǎ), “horse”, though no question has a horse in it. The mouth 口 on the left says that the word has to do with speech.',
               ],
             ],
@@ -703,7 +703,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
             [
               [
                 'Четыре глагола на каждый день: 看 (kàn) — смотреть, 听 (tīng) — слушать, 学 (xué) — изучать, 喜欢 (xǐhuan) — любить. 喜欢 подходит и к вещам, и к занятиям: 我喜欢茶 — «я люблю чай», 我喜欢看书 — «я люблю читать».',
-                'Har kuni kerak to‘rtta fe’l: 看 (kàn) — ko‘rmoq, 听 (tīng) — tinglamoq, 学 (xué) — o‘rganmoq, 喜欢 (xǐhuan) — yoqtirmoq. 喜欢 narsaga ham, mashg‘ulotga ham yaraydi: 我喜欢茶 — «choyni yoqtiraman», 我喜欢看书 — «kitob o‘qishni yoqtiraman».',
+                'Har kuni kerak bo‘ladigan to‘rtta fe’l: 看 (kàn) — ko‘rmoq, 听 (tīng) — tinglamoq, 学 (xué) — o‘rganmoq, 喜欢 (xǐhuan) — yoqtirmoq. 喜欢 narsaga ham, mashg‘ulotga ham yaraydi: 我喜欢茶 — «choyni yoqtiraman», 我喜欢看书 — «kitob o‘qishni yoqtiraman».',
                 'Four verbs for every day: 看 (kàn) is to watch, 听 (tīng) to listen, 学 (xué) to learn, 喜欢 (xǐhuan) to like. 喜欢 works for things and for activities: 我喜欢茶, “I like tea”, 我喜欢看书, “I like reading”.',
               ],
               [
@@ -986,7 +986,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
                 ],
                 ['你在家吗？', '你在哪儿？', '手机在家吗？', '手机在哪儿？'],
                 [
-                  'Друг ответит «да» или «нет», поэтому нужно 吗. 哪儿 спрашивает «где?»',
+                  'Друг ответит «да» или «нет», поэтому нужно 吗. 哪儿 спрашивает «где?».',
                   'Do‘sting «ha» yoki «yo‘q» deb javob beradi, shuning uchun 吗 kerak. 哪儿 esa «qayerda?» deb so‘raydi.',
                   'He will answer yes or no, so you need 吗. 哪儿 asks “where?”',
                 ],
@@ -1008,7 +1008,7 @@ export function chineseStarterCourse(locale: ContentLocale): Course {
               truth(
                 [
                   'Друг пишет: 我不在家。 Самое время зайти к нему домой в гости.',
-                  'Do‘sting yozdi: 我不在家。 Uning uyiga mehmonga borish ayni vaqti.',
+                  'Do‘sting yozdi: 我不在家。 Uning uyiga mehmonga borishning ayni vaqti.',
                   'A friend texts 我不在家。 It’s a good moment to visit him at home.',
                 ],
                 false,
