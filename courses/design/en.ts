@@ -82,7 +82,7 @@ const basics = makeUnit('Interface basics', [
         'The price depends on the address, and a car is only assigned after the order. A good screen follows your train of thought.',
       ),
       makeTrueFalse(
-        'On a concert notice the singer’s name, the date, the address and the house rules are all equally large. That makes the date quicker to find.',
+        'On a concert poster the singer’s name, the date, the address and the house rules are all equally large. That makes the date quicker to find.',
         false,
         'When everything is large, the eye has nowhere to land. Shrink the rules and the date turns up faster.',
       ),
@@ -180,7 +180,7 @@ const system = makeUnit('Accessibility and systems', [
   makeLesson(
     'So that everybody can do it',
     [
-      'Some people listen to a site: a screen reader reads it out. Others get around with the keyboard. Accessibility means that it works for them too. A button should be a real button, a label should be tied to its field, and a picture should be described in its alt attribute. Mere decoration gets an empty alt, and the screen reader skips it.',
+      'Some people listen to a site: a screen reader reads it out. Others get around with the keyboard. Accessibility means that the site works for them too. A button should be a real button, a label should be tied to its field, and a picture should be described in its alt attribute. Mere decoration gets an empty alt, and the screen reader skips it.',
       'Contrast matters too. At level AA, the WCAG rules ask for at least 4.5:1 for normal text and 3:1 for large text. You can’t judge that by eye: what you can read on a new phone in the shade may vanish on an old one. Any contrast checker will tell you the number.',
     ],
     `<label for="email">E-mail</label>
@@ -231,7 +231,7 @@ const system = makeUnit('Accessibility and systems', [
     [
       makeChoice(
         'You want to know whether people can manage delivery in a pharmacy app. Which task do you give them?',
-        ['Order some cough syrup to your home', 'Tap “Delivery” and enter your address', 'Find out when the pharmacy closes', 'Find the cheapest vitamin C'],
+        ['Get some cough syrup sent to your home', 'Tap “Delivery” and enter your address', 'Find out when the pharmacy closes', 'Find the cheapest vitamin C'],
         0,
         'With this job, people either get to delivery by themselves or get stuck on the way. Telling them to tap “Delivery” already shows the way.',
       ),
@@ -252,7 +252,7 @@ const system = makeUnit('Accessibility and systems', [
         'A new version can confuse people too, so the testing starts again.',
       ),
       makeTrueFalse(
-        'Five people called a prototype easy to use, though only two managed to buy a ticket. It’s ready for the developers.',
+        'Five people called a prototype easy to use, though only two managed to buy a ticket. The prototype is ready for the developers.',
         false,
         'Praise is cheap, and three out of five went home without a ticket. First find out where they got stuck.',
       ),
@@ -267,7 +267,7 @@ const system = makeUnit('Accessibility and systems', [
   makeLesson(
     'Grid and spacing',
     [
-      'Spacing isn’t a matter of guesswork. A handy step is 8 px: 8, 16, 24, 32. For small details, like the gap between an icon and a number, 4 will do. Spacing also shows what belongs together: 8 px from a label to its own field, 24 to the next label.',
+      'Spacing isn’t a matter of guesswork. A handy step is 8 px: 8, 16, 24, 32. For small details, like the gap between an icon and a number, 4 will do. Spacing also shows what belongs together: 8 px from a label to its own field, 24 from the field to the next label.',
       'A finger is wider than a mouse pointer. Google recommends a touch area of at least 48 dp on Android, and Apple 44 pt on the iPhone. The icon itself can be smaller, as the space around it reacts too. The units dp and pt come out at nearly the same size on any screen.',
     ],
     'label · 8 · field · 24 · label',
@@ -276,7 +276,7 @@ const system = makeUnit('Accessibility and systems', [
         'All the spacing on a site is a multiple of 8 px. The cards are 40 px apart, and that feels cramped. Which gap comes next?',
         ['48 px', '44 px', '56 px', '80 px'],
         0,
-        'The next step after 40 is 48. You can’t divide 44 by 8, and with 56 or 80 you’d skip a step.',
+        'The next step after 40 is 48. 44 isn’t a multiple of 8, and with 56 or 80 you’d skip a step.',
       ),
       makeTrueFalse(
         'On Android a basket icon is only 24 dp, but the whole 48 dp square around it can be tapped. That’s enough for a finger.',
@@ -309,7 +309,7 @@ const system = makeUnit('Accessibility and systems', [
   makeLesson(
     'One colour for every screen',
     [
-      'If a colour was typed into 60 screens by hand, changing it means 60 edits. So a decision gets a name, called a token: “main button = #F4B942”. Screens look the colour up by its name, and a new one shows up everywhere at once.',
+      'If a colour was typed into 60 screens by hand, changing it means 60 edits. So a decision gets a name, called a token: “main button = #F4B942”. Screens look the colour up by its name, and a new colour shows up everywhere at once.',
       'Tokens go into components: a button, a field, a card. A button has variants (normal, “Delete”) and states (loading, error). Rules say when to use which. Together that’s a design system. It needs looking after: merge what’s nearly the same, and when you add something, add it for everybody.',
     ],
     'gold = #F4B942, the main button',
@@ -391,7 +391,7 @@ Bad: “Would you look for a tutor in an app?”`,
             'I waited 40 minutes for a bus yesterday',
             'I was late on Wednesday and took a taxi',
             'I took a photo of the timetable at the stop',
-            'I’d open a map of the buses every day',
+            'I’d use a map of the buses if I had one',
           ],
           [0, 1, 2],
           'She’s never had a map of the buses, so that’s a dream. The photo of the timetable shows what she’s missing.',
@@ -516,7 +516,7 @@ right #2CC5B4, wrong #EF5466`,
       'Handing over to developers',
       [
         'You can’t build a site from one beautiful picture. Developers need tokens: the names and values of colours, spacing and fonts. In CSS a token is a variable, and its name starts with two hyphens: --gold. That way the design and the code speak the same language.',
-        'Draw the things that get forgotten, too: an empty list, loading, an error, a very long name. Show how it all fits on a phone and on a computer. And when a page is ready, compare it with the mock-up together with the developer, before anybody else sees it.',
+        'Draw the things that get forgotten, too: an empty list, loading, an error, a very long name. Show how it all fits on a phone and on a computer. And when a page is ready, sit down with the developer and compare it with the mock-up, before anybody else sees it.',
       ],
       `Tokens of this app:
 --bg: #0d1330;
@@ -539,7 +539,7 @@ right #2CC5B4, wrong #EF5466`,
         makeTrueFalse(
           'A shop has only been designed for phones. Two developers will build the same desktop page from that design.',
           false,
-          'One will stretch the cards, the other will put them in four rows. A wide screen needs its own mock-up, or at least a rule.',
+          'One will stretch the cards, the other will put them four to a row. A wide screen needs its own mock-up, or at least a rule.',
         ),
         makeBuild(
           'Write a token in CSS: the variable --gold, the colour #f4b942',
@@ -761,7 +761,7 @@ article { max-width: 70ch; }`,
           'You’re holding your phone in one hand. Which buttons of a taxi app belong at the bottom, under your thumb?',
           ['“Where to?”', '“Order”', '“Call the driver”', '“Delete account”'],
           [0, 1, 2],
-          'The bottom is for what you press on every ride. Deleting should be further away, where nobody hits it by accident.',
+          'The bottom is for what you need on a ride. Deleting should be further away, where nobody hits it by accident.',
         ),
         makeChoice(
           'A table of prices is wider than a phone, and people have to push the page from side to side. What should you do?',
@@ -799,7 +799,7 @@ article { max-width: 70ch; }`,
       'Numbers instead of “I like it”',
       [
         'Give people something real to do and ask them to think aloud: “Looking for the price… funny, it’s nowhere.” Five people at a time are usually enough to see the common problems. Fix those and invite the next five. Start with what stops people from finishing, then take what bothers many of them, and leave the little things for last.',
-        'Measure four things. Success: what share of people managed it. Time: how long the task took. Errors: how often they pressed the wrong thing. And SUS, a score from 0 to 100 worked out from ten short questions. The average is about 68. That isn’t a percentage: it just tells you whether your product is easier to use than most.',
+        'Measure four things. Success: what share of people managed it. Time: how long the task took. Errors: how often they pressed the wrong thing. And SUS, a score from 0 to 100 worked out from ten short questions. The average is about 68. Your score isn’t a percentage: it just tells you whether your product is easier to use than most.',
       ],
       undefined,
       [

@@ -19,11 +19,11 @@ export default transposeOverlay({
     {
       ru: [
         'Выделить можно размером, жирностью, цветом, местом и пустотой вокруг. Обычно хватает одного-двух способов сразу. У кнопок удобны три уровня: главная залита цветом, у второй только рамка, третья похожа на простой текст. Так важность видно ещё до чтения.',
-        'Размойте снимок экрана и посмотрите, какое пятно осталось самым заметным. Если не то, не добавляйте ему яркости, а убавьте её у соседей: выделенное со всех сторон не выделено ничем. Порядок создают и невидимые линии. Чем меньше на экране разных левых краёв, тем он спокойнее.',
+        'Размойте снимок экрана и посмотрите, какое пятно осталось самым заметным. Если не то, не добавляйте яркости нужному, а убавьте её у соседей: когда выделено всё, не выделено ничего. Порядок создают и невидимые линии. Чем меньше на экране разных левых краёв, тем он спокойнее.',
       ],
       uz: [
         'Narsani o‘lchami, qalinligi, rangi, joyi va atrofidagi bo‘shliq bilan ajratish mumkin. Odatda bittasi yoki ikkitasi yetadi. Tugmalarda uch daraja qulay: asosiysi rangga to‘ldirilgan, ikkinchisining faqat ramkasi bor, uchinchisi oddiy matnga o‘xshaydi. Shunda nima muhimligi o‘qimasdan ham bilinadi.',
-        'Ekran suratini xiralashtiring va qaysi dog‘ eng ko‘p ko‘zga tashlanishini ko‘ring. Kerakli joy bo‘lmasa, uni yorqinlashtirmang, yonidagilarini xiralashtiring: hammasi ajratilgan ekranda hech narsa ajralmaydi. Ko‘rinmas chiziqlar ham tartib beradi. Ekranda har xil chap chetlar qancha kam bo‘lsa, u shuncha tinch ko‘rinadi.',
+        'Ekran suratini xiralashtiring va qaysi dog‘ eng ko‘p ko‘zga tashlanishini ko‘ring. U kerakli joy bo‘lmasa, keraklisini yorqinlashtirmang, yonidagilarini xiralashtiring: hammasi ajratilgan ekranda hech narsa ajralmaydi. Ko‘rinmas chiziqlar ham tartib beradi. Ekranda har xil chap chetlar qancha kam bo‘lsa, u shuncha tinch ko‘rinadi.',
       ],
       en: [
         'You can stress things by size, weight, colour, position or the empty space around them. One or two of these at a time will usually do. For buttons, three levels work well: the main one is filled, the second has just an outline, and the third looks like plain text. That way importance shows before anybody reads.',
@@ -41,7 +41,7 @@ export default transposeOverlay({
       ],
       en: [
         'Don’t pick a size for every occasion. Set up a system: five or six sizes, two or three weights, and a line height for each size. Give them in relative units such as rem, so that text grows for people who have chosen larger type in their settings.',
-        'Try the font in your own languages. Does it have Cyrillic and the Uzbek letters o‘ and g‘? Are the digits equally wide in tables? Two families are nearly always enough. And test the longest words you have: Uzbek “muvaffaqiyatli” (successful) easily sticks out of a narrow column.',
+        'Try the font in your own languages. Does it have Cyrillic and the Uzbek letters o‘ and g‘? Are the digits equally wide in tables? Two font families are nearly always enough. And test the longest words you have: Uzbek “muvaffaqiyatli” (successful) easily sticks out of a narrow column.',
       ],
     },
     {
@@ -74,7 +74,7 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Готовьте проверку как эксперимент: цель, три–пять заданий, заранее записанный успех и сценарий для ведущего. Пример задания: «Вы хотите научиться защищать телефон. Найдите подходящий курс и начните его». Пять участников — не закон, а удобное начало. Для разных групп людей набирайте своих пятерых.',
+        'Готовьте проверку как эксперимент: цель, три–пять заданий, заранее записанный критерий успеха и сценарий для ведущего. Пример задания: «Вы хотите научиться защищать телефон. Найдите подходящий курс и начните его». Пять участников — не закон, а удобное начало. Для разных групп людей набирайте своих пятерых.',
         'Просите думать вслух, но не помогайте. Потом оцените каждую находку: насколько сильно мешает и у скольких встретилась. Команде покажите короткие отрывки записи (с согласия участников): минута чужих мучений убеждает лучше отчёта. После правок повторите те же задания, иначе сравнивать будет нечего.',
       ],
       uz: [
@@ -83,17 +83,17 @@ export default transposeOverlay({
       ],
       en: [
         'Plan a test like an experiment: a goal, three to five tasks, success defined beforehand and a script for whoever runs it. A task might be “You want to learn how to protect your phone. Find a suitable course and start it.” Five participants are a handy start, not a law. If your groups of users differ, find five for each.',
-        'Ask people to think aloud, but don’t help. Then grade every finding: how badly it gets in the way, and for how many people. Show the team short clips (if the participants agree). A minute of somebody struggling convinces better than a report. After the fixes, repeat the same tasks, or you’ll have nothing to compare.',
+        'Ask people to think aloud, but don’t help. Then grade every finding: how badly it gets in the way, and for how many people. Show the team short clips (if the participants agree). A minute of somebody struggling is more convincing than a report. After the fixes, repeat the same tasks, or you’ll have nothing to compare.',
       ],
     },
     {
       ru: [
-        'Чем короче шкала отступов, тем ровнее экраны: 4, 8, 16, 24, 32, 48 хватает почти на всё. Для телефона, планшета и компьютера задайте своё число колонок, а границы между ними ищите на живом содержании: там, где заголовку или карточке становится тесно.',
+        'Чем короче шкала отступов, тем ровнее экраны: 4, 8, 16, 24, 32, 48 хватает почти на всё. Для телефона, планшета и компьютера задайте своё число колонок, а ширину, на которой оно меняется, ищите на живом содержании: там, где заголовку или карточке становится тесно.',
         'Близость можно измерить: внутри группы промежуток хотя бы вдвое меньше, чем между группами. На телефоне проверьте края: вырез камеры, скруглённые углы и полоска жестов не должны закрывать кнопки. Главное держите в нижней части, докуда палец достаёт без второй руки.',
       ],
       uz: [
-        'Oraliqlar shkalasi qancha qisqa bo‘lsa, ekranlar shuncha tekis chiqadi: 4, 8, 16, 24, 32, 48 deyarli hamma narsaga yetadi. Telefon, planshet va kompyuterga alohida ustunlar sonini belgilang. Ular orasidagi chegarani esa haqiqiy mazmunda qidiring: sarlavha yoki kartaga tor kelgan joyda.',
-        'Yaqinlikni o‘lchasa bo‘ladi: guruh ichidagi oraliq guruhlar orasidagidan kamida ikki barobar kichik. Telefonda chetlarni tekshiring: kamera o‘yig‘i, yumaloq burchaklar va imo-ishora chizig‘i tugmalarni to‘smasin. Asosiy narsani pastda, ikkinchi qo‘lsiz barmoq yetadigan joyda tuting.',
+        'Oraliqlar shkalasi qancha qisqa bo‘lsa, ekranlar shuncha tekis chiqadi: 4, 8, 16, 24, 32, 48 deyarli hamma narsaga yetadi. Telefon, planshet va kompyuterga ustunlar sonini alohida belgilang. Ular orasidagi chegarani esa haqiqiy mazmunda qidiring: sarlavha yoki kartaga tor kelgan joyda.',
+        'Yaqinlikni o‘lchasa bo‘ladi: guruh ichidagi oraliq guruhlar orasidagidan kamida ikki barobar kichik. Telefonda chetlarni tekshiring: kamera o‘yig‘i, yumaloq burchaklar va imo-ishora chizig‘i tugmalarni to‘smasin. Asosiy narsani pastda, telefonni ushlagan qo‘lning barmog‘i yetadigan joyda tuting.',
       ],
       en: [
         'The shorter your spacing scale, the tidier your screens: 4, 8, 16, 24, 32 and 48 cover almost everything. Give phones, tablets and computers their own number of columns. Find the limits between them with real content, where a heading or a card begins to feel cramped.',
@@ -107,7 +107,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Tokenlarni asosiy va ma’noli turlarga ajratish qulay. Asosiysi rangni saqlaydi: gold-500. Ma’nolisi u nimaga kerakligini aytadi: asosiy tugma foni → gold-500. Komponentlar faqat ma’nolisini oladi. Shunda qorong‘i mavzu yoki yangi brend uchun tugmalarga tegilmaydi, faqat shu bog‘lanish o‘zgaradi.',
-        'Tizimga ega va o‘zgartirish tartibi kerak: kim taklif qiladi, kim hal qiladi, eski komponent qaysi versiyada yo‘qoladi. Eng ko‘p takrorlanadigan narsadan boshlang, odatda bu tugma va maydonlar. Foydasi ikki sonda ko‘rinadi: ekranlarning qancha ulushi umumiy komponentlardan yig‘ilgan va yangi ekranga qancha vaqt ketadi.',
+        'Tizimning egasi va o‘zgartirish tartibi bo‘lishi kerak: kim taklif qiladi, kim hal qiladi, eski komponent qaysi versiyada yo‘qoladi. Eng ko‘p takrorlanadigan narsadan boshlang, odatda bu tugma va maydonlar. Foydasi ikki sonda ko‘rinadi: ekranlarning qancha ulushi umumiy komponentlardan yig‘ilgan va yangi ekranga qancha vaqt ketadi.',
       ],
       en: [
         'It pays to split tokens into base and semantic ones. A base token holds a colour: gold-500. A semantic one says what it’s for: main button background → gold-500. Components only use the semantic ones. Then a dark theme or a new brand changes the arrows, not the buttons.',
@@ -130,29 +130,29 @@ export default transposeOverlay({
     },
     {
       ru: [
-        'Точность рисунка выбирают под вопрос. Спорите о порядке шагов — хватит бумаги. Проверяете слова и расположение — нужны рамки с настоящим текстом. Обсуждаете впечатление — время макета. Красивый рисунок слишком рано мешает: люди говорят о цвете и боятся предложить большое изменение.',
-        'В Figma у компонента есть варианты и свойства: размер, состояние, наличие значка. Auto Layout отвечает за отступы внутри, а ограничения (constraints) — за поведение у краёв фрейма. Цвета и размеры кладут в переменные с режимами для светлой и тёмной темы. Проверяйте всё на длинных живых текстах, и на каждом языке.',
+        'Точность рисунка выбирают под вопрос. Спорите о порядке шагов — хватит бумаги. Проверяете слова и расположение — нужны рамки с настоящим текстом. Обсуждаете впечатление — время макета. Красивый рисунок в самом начале мешает: люди говорят о цвете и боятся предложить большое изменение.',
+        'В Figma у компонента есть варианты и свойства: размер, состояние, наличие значка. Auto Layout отвечает за отступы внутри, а ограничения (constraints) — за то, что станет с элементом, когда изменится размер фрейма. Цвета и размеры кладут в переменные с режимами для светлой и тёмной темы. Проверяйте всё на длинных живых текстах, и на каждом языке.',
       ],
       uz: [
         'Rasm qanchalik aniq bo‘lishi savolga qarab tanlanadi. Qadamlar tartibini gaplashayotgan bo‘lsangiz, qog‘oz yetadi. So‘zlar va joylashuvni tekshirish uchun haqiqiy matnli ramkalar kerak. Taassurotga navbat kelsa, maket chizing. Juda erta chizilgan chiroyli rasm xalaqit beradi: odamlar rangni gaplashadi va katta o‘zgarish taklif qilishga tortinadi.',
-        'Figma’da komponentning variantlari va xossalari bor: o‘lcham, holat, belgisi bor-yo‘qligi. Auto Layout ichki oraliqlarga, cheklovlar (constraints) esa freym chetida o‘zini qanday tutishiga javob beradi. Rang va o‘lchamlar yorug‘ va qorong‘i mavzu rejimlari bor o‘zgaruvchilarga solinadi. Hammasini uzun, haqiqiy matnda va har bir tilda tekshiring.',
+        'Figma’da komponentning variantlari va xossalari bor: o‘lcham, holat, belgisi bor-yo‘qligi. Auto Layout ichki oraliqlarga, cheklovlar (constraints) esa freym o‘lchami o‘zgarganda element o‘zini qanday tutishiga javob beradi. Rang va o‘lchamlar yorug‘ va qorong‘i mavzu rejimlari bor o‘zgaruvchilarga solinadi. Hammasini uzun, haqiqiy matnda va har bir tilda tekshiring.',
       ],
       en: [
         'Let the question decide how finished a drawing should be. If you’re arguing about the order of steps, paper will do. To check words and layout, you need boxes with the real text. For the overall impression, make a mock-up. A pretty picture too early gets in the way: people discuss colours and are shy of suggesting big changes.',
-        'In Figma, a component has variants and properties: size, state, with or without an icon. Auto Layout looks after the spacing inside, and constraints say what happens at the edges of a frame. Colours and sizes go into variables, with modes for the light and the dark theme. Test it all with long, real texts, in every language you have.',
+        'In Figma, a component has variants and properties: size, state, with or without an icon. Auto Layout looks after the spacing inside, and constraints say what happens to an element when its frame is resized. Colours and sizes go into variables, with modes for the light and the dark theme. Test it all with long, real texts, in every language you have.',
       ],
     },
     {
       ru: [
-        'Контраст считают по относительной яркости двух цветов, а оттенок тут ни при чём: яркие красный и зелёный могут почти не отличаться. На уровне AA обычному тексту нужно 4,5:1, крупному тексту, значкам и рамкам полей — 3:1. Золотой текст на белом в этом приложении темнее кнопок: #85570A на #FFFFFF даёт 6,2:1.',
-        'Некоторые не различают красный и зелёный, поэтому проверьте экран в оттенках серого: если «оплачено» и «отказано» стали одинаковыми, добавьте слово или значок. Тёмная тема — не перевёрнутая светлая. Фон делают не чёрным, а очень тёмным, ближние поверхности чуть светлее, а цвета подбирают и проверяют заново.',
+        'Контраст считают по относительной яркости двух цветов, а оттенок тут ни при чём: яркие красный и зелёный могут по ней почти не отличаться. На уровне AA обычному тексту нужно 4,5:1, крупному тексту, значкам и рамкам полей — 3:1. Золотой текст на белом в этом приложении темнее кнопок: #85570A на #FFFFFF даёт 6,2:1.',
+        'Некоторые не различают красный и зелёный, поэтому проверьте экран в оттенках серого: если цвета для «оплачено» и «отказано» стали одинаковыми, добавьте слово или значок. Тёмная тема — не перевёрнутая светлая. Фон делают не чёрным, а очень тёмным, ближние поверхности чуть светлее, а цвета подбирают и проверяют заново.',
       ],
       uz: [
-        'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang matn tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
-        'Ba’zi odamlar qizil bilan yashilni farqlamaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
+        'Kontrast ikki rangning nisbiy yorqinligidan hisoblanadi, tusning bunga aloqasi yo‘q: yorqin qizil bilan yashil yorqinlik bo‘yicha deyarli farq qilmasligi mumkin. AA darajasida oddiy matnga 4,5:1, yirik matn, belgilar va maydon ramkalariga 3:1 kerak. Shu ilovada oq fondagi tilla rang matn tugmalardan to‘qroq: #85570A bilan #FFFFFF orasida 6,2:1 bor.',
+        'Ba’zi odamlar qizil bilan yashilni farqlamaydi, shuning uchun ekranni kulrang tuslarda tekshiring: «to‘landi» bilan «rad etildi» rangi bir xil bo‘lib qolsa, so‘z yoki belgi qo‘shing. Qorong‘i mavzu yorug‘ining teskarisi emas. Fon qora emas, juda to‘q qilinadi, yaqin yuzalar sal ochroq bo‘ladi, ranglar esa boshqatdan tanlanib, tekshiriladi.',
       ],
       en: [
-        'Contrast is worked out from the relative luminance of two colours. Hue doesn’t come into it: a bright red and a bright green may hardly differ. At level AA, normal text needs 4.5:1, while large text, icons and the borders of fields need 3:1. Gold text on white is darker than the buttons in this app: #85570A on #FFFFFF gives 6.2:1.',
+        'Contrast is worked out from the relative luminance of two colours. Hue doesn’t come into it: a bright red and a bright green may hardly differ in luminance. At level AA, normal text needs 4.5:1, while large text, icons and the borders of fields need 3:1. Gold text on white is darker than the buttons in this app: #85570A on #FFFFFF gives 6.2:1.',
         'Some people can’t tell red from green, so look at your screen in shades of grey. If “paid” and “refused” now look the same, add a word or an icon. A dark theme isn’t a light one turned inside out. Make the background very dark rather than black and nearer surfaces a little lighter, then choose the colours afresh and check them again.',
       ],
     },
@@ -177,7 +177,7 @@ export default transposeOverlay({
       ],
       uz: [
         'Yozuvni maydonga `<label for="phone">` orqali bog‘lang. Xato maydonni `aria-invalid` bilan belgilang, xato matnini esa `aria-describedby` bilan ulang: shunda u maydon bilan birga ovoz chiqarib o‘qiladi. `autocomplete` qiymatlari brauzerga ism qayerda, manzil qayerda ekanini aytadi. Forma ketmay qolsa, fokusni birinchi xato maydonga o‘tkazing.',
-        'Raqamga bo‘sh joyni o‘zi qo‘yadigan niqob nusxalab qo‘yilgan matnni ham qabul qilsin, ichida qanday bo‘sh joy va qavs bo‘lmasin. Har bir maydon uchun savdolashing: buyurtma rasmiylashtirish haqidagi tadqiqotlar, masalan, Baymard Institute ishlari, xarid tashlab ketilishining sabablari orasida uzun formani yildan yilga aytib keladi.',
+        'Raqamga bo‘sh joyni o‘zi qo‘yadigan niqob nusxalab qo‘yilgan matnni ham qabul qilsin, ichida bo‘sh joy va qavs bo‘lsa ham. Har bir maydon uchun savdolashing: buyurtma rasmiylashtirish haqidagi tadqiqotlar, masalan, Baymard Institute ishlari, xarid tashlab ketilishining sabablari orasida uzun formani yildan yilga aytib keladi.',
       ],
       en: [
         'Tie a label to its field with `<label for="phone">`. Mark a field that’s wrong with `aria-invalid`, and connect the message through `aria-describedby`, so that it’s read out with the field. The values of `autocomplete` tell the browser which field is a name and which an address. If sending fails, move the focus to the first field with an error.',
@@ -209,7 +209,7 @@ export default transposeOverlay({
       ],
       en: [
         'A card can go by the space it’s been given rather than by the screen: that’s what `@container` is for. Font sizes change smoothly with `clamp()`. The line `font-size: clamp(1rem, 0.9rem + 0.5vw, 1.25rem)` sets the smallest size, the growth and the largest size. And `env(safe-area-inset-*)` keeps buttons clear of the cutout and the gesture bar.',
-        'A browser window on a computer won’t show you everything. Take a real, inexpensive phone. There you’ll see how the list stutters, how the keyboard covers a field and how the screen shines outdoors. Two or three different devices will do, as long as one of them is old.',
+        'A browser window on a computer won’t show you everything. Take a real, inexpensive phone. There you’ll see how the list stutters, how the keyboard covers a field and how the screen reflects the light outdoors. Two or three different devices will do, as long as one of them is old.',
       ],
     },
     {
@@ -219,10 +219,10 @@ export default transposeOverlay({
       ],
       uz: [
         'Boshlovchisiz sinovda odamlar topshiriqni uyida o‘zi bajaradi: javob ko‘proq, lekin qayta so‘rab bo‘lmaydi. Mehmon ko‘p bo‘lsa, ikki versiyani A/B testi solishtiradi. Bosishlar xaritasi va tashriflar yozuvi odam qayerda to‘xtab qolishini ko‘rsatadi, nega ekanini aytmaydi. Yozishdan oldin rozilik so‘rang va shaxsiy ma’lumotlarni yashiring.',
-        'So‘rovnomalar manzarani to‘ldiradi. NPS mahsulotni do‘stlariga tavsiya qiladimi, deb so‘raydi, CES esa ishni bitirish osonmidi, deb. Hisobotda muammoni shunday yozing: nima bo‘ldi, qanchalik xalaqit beradi, nechta odamda uchradi, yoniga yozuv parchasi yoki ekran surati. Shunda jamoa muammo bormi-yo‘qmi deb emas, yechimi haqida bahslashadi.',
+        'So‘rovnomalar manzarani to‘ldiradi. NPS odam mahsulotni do‘stlariga tavsiya qiladimi, deb so‘raydi, CES esa ishni bitirish osonmidi, deb. Hisobotda muammoni shunday yozing: nima bo‘ldi, qanchalik xalaqit beradi, nechta odamda uchradi, yoniga yozuv parchasi yoki ekran surati. Shunda jamoa muammo bormi-yo‘qmi deb emas, yechimi haqida bahslashadi.',
       ],
       en: [
-        'In an unmoderated test, people do the tasks alone at home. You get more answers but can’t ask back. With plenty of visitors, an A/B test can compare two versions. Click maps and recordings of visits show where people get stuck, though not why. Ask for consent before you record, and hide personal data.',
+        'In an unmoderated test, people do the tasks alone at home. You get more answers but can’t ask any follow-up questions. With plenty of visitors, an A/B test can compare two versions. Click maps and recordings of visits show where people get stuck, though not why. Ask for consent before you record, and hide personal data.',
         'Surveys complete the picture. NPS asks whether people would recommend the product to friends, and CES how easy it was to get the job done. In a report, say what happened, how badly it gets in the way and for how many people, and add a clip or a screenshot. Then the team argues about the solution, not about whether there’s a problem.',
       ],
     },

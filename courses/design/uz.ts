@@ -97,7 +97,7 @@ const basics = makeUnit('Interfeys asoslari', [
   makeLesson(
     'Oxirigacha o‘qiladigan matn',
     [
-      'Harf mayda, qator uzun bo‘lmasa va kontrast yetarli bo‘lsa, matn oson o‘qiladi. Telefonda asosiy matn odatda 16 px bo‘ladi. Bir qatorga 45 tadan 80 tagacha belgi qulay: uzun qator tugaganda ko‘z keyingisining boshini topolmay qoladi. Och kulrang harflar esa oftobda yo‘qolib ketadi.',
+      'Harf mayda bo‘lmasa, qator uzun bo‘lmasa va kontrast yetarli bo‘lsa, matn oson o‘qiladi. Telefonda asosiy matn odatda 16 px bo‘ladi. Bir qatorga 45 tadan 80 tagacha belgi qulay: uzun qator tugaganda ko‘z keyingisining boshini topolmay qoladi. Och kulrang harflar esa oftobda yo‘qolib ketadi.',
       'Qatorlar orasida ham joy kerak. Uni qatorlar oralig‘i beradi, CSS’da bu line-height. Oddiy matnda u harf o‘lchamidan taxminan bir yarim barobar katta bo‘ladi. Xatoni faqat rang bilan ko‘rsatma: qizil bilan yashilni hamma ham farqlamaydi. So‘z bilan belgini esa hamma tushunadi.',
     ],
     'Dars matni: 16 px × 1,5 → 24 px',
@@ -161,7 +161,7 @@ const basics = makeUnit('Interfeys asoslari', [
         'Bu «Yozilish» tugmasi. Har bir holatda nima bo‘layotganini top',
         [
           ['hover', 'ustiga kursor keldi'],
-          ['focus', 'Tab bosib, u tanlandi'],
+          ['focus', 'u Tab bilan tanlandi'],
           ['disabled', 'vaqt hali tanlanmagan'],
           ['loading', 'yozilish so‘rovi ketyapti'],
         ],
@@ -180,8 +180,8 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
   makeLesson(
     'Hamma eplay olsin',
     [
-      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma haqiqiy tugma (button) bo‘lsin, yozuv maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakda alt bo‘sh qoladi, dastur uni aytmaydi.',
-      'Kontrast ham kerak. WCAG qoidalarining AA darajasi oddiy matn uchun kamida 4,5:1, yirik matn uchun 3:1 kontrast so‘raydi. Uni ko‘z bilan chamalab bo‘lmaydi: yangi telefonda, soyada ko‘ringan yozuv eski telefonda ko‘rinmasligi mumkin. Sonni kontrastni tekshiradigan istalgan vosita aytadi.',
+      'Kimdir saytni eshitadi: ekranni o‘qib beradigan dastur uni ovoz chiqarib o‘qiydi. Kimdir saytda faqat klaviatura bilan yuradi. Ular ham ishini bitira olsa, bu hamma uchun qulaylik. Tugma haqiqiy tugma (button) bo‘lsin, yozuv o‘z maydoniga bog‘lansin (label), rasm alt atributida tasvirlansin. Oddiy bezakda alt bo‘sh qoladi, dastur uni aytmaydi.',
+      'Kontrast ham kerak. WCAG qoidalarining AA darajasi oddiy matn uchun kamida 4,5:1, yirik matn uchun 3:1 kontrast so‘raydi. Uni ko‘z bilan chamalab bo‘lmaydi: yangi telefonda, soyada ko‘ringan yozuv eski telefonda ko‘rinmasligi mumkin. Kontrastni tekshiradigan istalgan vosita aniq sonni aytadi.',
     ],
     `<label for="email">E-mail</label>
 <input id="email" type="email">`,
@@ -206,11 +206,11 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
           'Interneti sekin ishlaydigan odam',
         ],
         0,
-        'Haqiqiy tugmaga Tab bilan yetib kelinadi va Enter bosiladi. Rasm bularning birini ham bilmaydi.',
+        'Haqiqiy tugmaga Tab bilan yetib kelinadi va Enter bosiladi. Rasmda esa bularning biri ham ishlamaydi.',
       ),
       makeInput(
         'Mahsulot tavsifi oddiy harfda yozilgan. WCAG AA bo‘yicha unga kamida qancha kontrast kerak?',
-        ['4,5:1', '4,5', '4,5 ga 1'],
+        ['4,5:1', '4,5', '4,5 ga 1', 'kamida 4,5:1'],
         'Oddiy matnga 4,5:1 kerak. Yirik sarlavhaga 3:1 yetadi: uning harflari qalinroq va yaxshiroq ko‘rinadi.',
         'masalan, 7:1',
       ),
@@ -248,11 +248,11 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
       ),
       makeOrder(
         'Prototip qanday sinaladi? Qadamlarni tartib bilan ter',
-        ['Topshiriq o‘ylab topish', 'Uni qanday bajarishganini kuzatish', 'Xalaqit bergan joyni tuzatish', 'Yangi versiyani sinash'],
+        ['Topshiriq o‘ylab topish', 'Uni qanday bajarishlarini kuzatish', 'Xalaqit bergan joyni tuzatish', 'Yangi versiyani sinash'],
         'Yangi versiya ham chalg‘itishi mumkin, shuning uchun sinov takrorlanadi.',
       ),
       makeTrueFalse(
-        'Besh kishi prototipni qulay dedi, lekin faqat ikkitasi chipta ololdi. Uni dasturchilarga bersa bo‘ladi.',
+        'Besh kishi prototipni qulay dedi, lekin faqat ikkitasi chipta ololdi. Prototipni dasturchilarga bersa bo‘ladi.',
         false,
         'Maqtash oson, lekin besh kishidan uchtasi chiptasiz qoldi. Avval qayerda to‘xtab qolishganini topish kerak.',
       ),
@@ -267,8 +267,8 @@ const system = makeUnit('Hamma uchun qulaylik va tizim', [
   makeLesson(
     'To‘r va oraliqlar',
     [
-      'Oraliqni ko‘z bilan chamalab qo‘yishmaydi. Qulay qadam — 8 px: 8, 16, 24, 32. Belgi bilan son orasidek mayda joylarga 4 ham yetadi. Oraliq nima nimaga tegishli ekanini ham ko‘rsatadi: yozuvdan o‘z maydonigacha 8 px, keyingi yozuvgacha 24.',
-      'Barmoq kursordan yo‘g‘on. Google Android uchun kamida 48 dp, Apple iPhone uchun 44 pt bosish joyini tavsiya qiladi. Belgining o‘zi kichikroq bo‘lishi mumkin: atrofidagi joy ham bosiladi. dp va pt birliklari har xil ekranda deyarli bir xil o‘lcham beradi.',
+      'Oraliqni ko‘z bilan chamalab qo‘yishmaydi. Qulay qadam — 8 px: 8, 16, 24, 32. Belgi bilan son orasidek mayda joylarga 4 ham yetadi. Oraliq nima nimaga tegishli ekanini ham ko‘rsatadi: yozuvdan o‘z maydonigacha 8 px, maydondan keyingi yozuvgacha 24.',
+      'Barmoq kursordan yo‘g‘on. Android uchun Google kamida 48 dp, iPhone uchun Apple kamida 44 pt bosish joyini tavsiya qiladi. Belgining o‘zi kichikroq bo‘lishi mumkin: atrofidagi joy ham bosiladi. dp va pt birliklari har xil ekranda deyarli bir xil o‘lcham beradi.',
     ],
     'yozuv · 8 · maydon · 24 · yozuv',
     [
@@ -371,7 +371,7 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
             'O‘tgan safar mashinani qancha kutgansiz?',
           ],
           0,
-          'O‘tgan safar narxi odamning esida, «to‘lardingiz» degan savolga esa taxminan javob beradi. Hamroh bilan kutish ham fakt, lekin narx haqida emas.',
+          'O‘tgan safar narxi odamning esida, «to‘lardingiz» degan savolga esa taxminan javob beradi. Hamroh ham, kutish ham fakt, lekin narx haqida emas.',
         ),
         makeTrueFalse(
           'O‘n kishidan sakkiztasi mevaga obuna bo‘lardim, dedi. Demak, ochilganda ularning deyarli hammasi obuna bo‘ladi.',
@@ -386,7 +386,7 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
           'Fikr bilan yulduzlar yordamchi, xolos. Ilovaning o‘zi yaxshi joy tavsiya qilsa, onamga ular kerak bo‘lmaydi.',
         ),
         makeMulti(
-          'Dilnoza ishga qanday borishini aytib beryapti. Qaysi biri rostdan bo‘lgan?',
+          'Dilnoza ishga qanday borishini aytib beryapti. Qaysilari rostdan bo‘lgan?',
           [
             'Kecha avtobusni 40 daqiqa kutdim',
             'Chorshanba kuni kechikib, taksi oldim',
@@ -408,7 +408,7 @@ Yomon: «Repetitorni ilovadan qidirarmidingiz?»`,
         ),
         makeInput(
           'Eng ko‘p uchraydigan qiyinchiliklarni eshitish uchun o‘xshash odamlar bilan odatda nechta intervyu yetadi?',
-          ['5', 'besh', 'beshta', '5-8', '5–8'],
+          ['5', 'besh', 'beshta', '5-8', '5–8', '5–8 ta', '5 dan 8 gacha', '5 tadan 8 tagacha'],
           '5 tasi yetadi: keyin voqealar takrorlana boshlaydi. Odamlar butunlay boshqa-boshqa bo‘lsa, masalan, shifokorlar va bemorlar, har bir guruh bilan alohida gaplash.',
           'son',
         ),
@@ -549,7 +549,7 @@ to‘g‘ri #2CC5B4, xato #EF5466`,
         makeTrueFalse(
           'Do‘kon faqat telefon uchun chizilgan. Shu maketdan ikki dasturchi kompyuter uchun bir xil sahifa yasaydi.',
           false,
-          'Biri kartalarni cho‘zadi, boshqasi to‘rt qator qilib qo‘yadi. Keng ekranga alohida maket yoki hech bo‘lmasa qoida kerak.',
+          'Biri kartalarni cho‘zadi, boshqasi bir qatorga to‘rttadan qo‘yadi. Keng ekranga alohida maket yoki hech bo‘lmasa qoida kerak.',
         ),
         makeBuild(
           'CSS’da token yoz: --gold o‘zgaruvchisi, rangi #f4b942',
@@ -771,7 +771,7 @@ article { max-width: 70ch; }`,
           'Telefon bir qo‘lda. Taksi ilovasining qaysi tugmalarini pastga, bosh barmoq ostiga qo‘yasan?',
           ['«Qayerga boramiz?»', '«Buyurtma berish»', '«Haydovchiga qo‘ng‘iroq»', '«Akkauntni o‘chirish»'],
           [0, 1, 2],
-          'Har safar bosiladigan tugmalar pastda turadi. O‘chirish uzoqroqda tursin, barmoq bexosdan tegib ketmasin.',
+          'Safarda kerak bo‘ladigan tugmalar pastda turadi. O‘chirish uzoqroqda tursin, barmoq bexosdan tegib ketmasin.',
         ),
         makeChoice(
           'Narxlar jadvali telefon ekranidan keng, sahifani u yoqdan bu yoqqa surishga to‘g‘ri kelyapti. Nima qilish kerak?',
@@ -782,7 +782,7 @@ article { max-width: 70ch; }`,
             'Jadvalni mayda harfda yozish',
           ],
           0,
-          'Kartalar ustma-ust turadi, hech biri ekrandan keng emas. Mayda harf sig‘ardi-yu, o‘qilmasdi, tugma bilan bosish joyi esa jadvalni toraytirmaydi.',
+          'Kartalar ostma-ost turadi, hech biri ekrandan keng emas. Mayda harf sig‘ardi-yu, o‘qilmasdi, tugma bilan bosish joyi esa jadvalni toraytirmaydi.',
         ),
         makeMatch(
           'Ekrandagi har bir muammoni nima tuzatadi?',
@@ -809,7 +809,7 @@ article { max-width: 70ch; }`,
       '«Yoqdi» o‘rniga raqamlar',
       [
         'Odamga haqiqiy ish ber va ovoz chiqarib o‘ylashini so‘ra: «Narxini qidiryapman… qiziq, hech qayerda yo‘q». Ko‘p uchraydigan qiyinchiliklarni ko‘rish uchun odatda bir safarga besh kishi yetadi. Ularni tuzatib, keyingi beshtasini chaqir. Avval ishni bitirishga qo‘ymaydigan narsani, keyin ko‘pchilikka xalaqit berganini tuzat, maydasi oxirida.',
-        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Bu foiz emas: u mahsuloting boshqalarning ko‘pidan qulayroqmi, shuni ko‘rsatadi.',
+        'To‘rt narsani hisobla. Muvaffaqiyat: odamlarning qancha ulushi eplay oldi. Vaqt: topshiriqqa qancha ketdi. Xatolar: necha marta boshqa joy bosildi. Va SUS: o‘nta qisqa savoldan chiqadigan 0 dan 100 gacha ball. O‘rtacha ball 68 atrofida. Balling foiz emas: u mahsuloting boshqalarning ko‘pidan qulayroqmi, shuni ko‘rsatadi.',
       ],
       undefined,
       [
